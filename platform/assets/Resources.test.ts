@@ -1,0 +1,59 @@
+import type { Texture } from 'pixi.js';
+import { expect, test, vi } from 'vitest';
+import { Resources } from './Resources';
+
+function open(files: Record<string, unknown>) {
+    const read = vi.fn(async (address: string) => {
+        const file = files[decodeURI(address)];
+        return file === undefined ? new Response(null, { status: 404 }) : Response.json(file);
+    });
+    const resources = new Resources();
+    resources.open({ base: 'res/', version: '7', read, toPicture: async (file) => (await file.json()) as Texture });
+    return { resources, read };
+}
+
+test('a resource is read once, then held until it is released', async () => {
+    const { resources, read } = open({ 'res/ref/英雄.json?v=7': { a: 1 } });
+    const early = Promise.all([resources.load('ref/英雄', 'json'), resources.load('ref/英雄', 'json')]);
+    expect(resources.held('ref/英雄', 'json')).toBeUndefined();
+    const [one, other] = await early;
+    expect(one).toEqual({ a: 1 });
+    expect(other).toBe(one);
+    expect(resources.held('ref/英雄', 'json')).toBe(one);
+    expect(read).toHaveBeenCalledTimes(1);
+
+    resources.release('ref/英雄');
+    expect(resources.held('ref/英雄', 'json')).toBeUndefined();
+    expect(await resources.load('ref/英雄', 'json')).toEqual(one);
+    expect(read).toHaveBeenCalledTimes(2);
+});
+
+test('released on its way, a resource reaches those who wait and is not held', async () => {
+    const { resources } = open({ 'res/a.json?v=7': 1 });
+    const load = resources.load('a', 'json');
+    resources.release('a');
+    expect(await load).toBe(1);
+    expect(resources.held('a', 'json')).toBeUndefined();
+});
+
+test('a resource that is missing gives nothing, says where, and can be asked for again', async () => {
+    const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+    const files: Record<string, unknown> = {};
+    const { resources } = open(files);
+    expect(await resources.load('a', 'json')).toBeUndefined();
+    expect(String(error.mock.calls[0])).toContain('res/a.json');
+    files['res/a.json?v=7'] = 1;
+    expect(await resources.load('a', 'json')).toBe(1);
+    error.mockRestore();
+});
+
+test('an atlas is its data and its picture', async () => {
+    const { resources } = open({ 'res/world/names.json?v=7': { city_1: {} }, 'res/world/names.png?v=7': 'picture' });
+    expect(await resources.load('world/names', 'atlas')).toEqual({ picture: 'picture', frames: { city_1: {} } });
+});
+
+test('where nothing is heard, sounds are not even read', async () => {
+    const { resources, read } = open({});
+    expect(await resources.load('audio/click', 'sound')).toBeUndefined();
+    expect(read).not.toHaveBeenCalled();
+});

@@ -1,0 +1,97 @@
+import type { Texture } from 'pixi.js';
+
+/** What each type of resource gives. */
+export interface Assets {
+    json: any;
+    picture: Texture;
+    /** A picture that holds many, and where each lies in it, by name. */
+    atlas: { picture?: Texture; frames: Record<string, any> };
+    sound: AudioBuffer;
+}
+
+type AssetType = keyof Assets;
+
+/** How files of each type end. An atlas is a data file and a picture of one name; fonts and films are used by their address. */
+export const EXTENSIONS = { json: 'json', picture: 'png', sound: 'mp3', font: 'woff2', video: 'mp4' } as const;
+
+export interface ResourceHost {
+    /** The folder of all resources, with "/" at its end; paths count from here. */
+    base: string;
+    /** Changes with the files, so that no browser shows old ones. */
+    version?: string;
+    read?: (address: string) => Promise<Response>;
+    /** Left out where nothing is drawn or heard: such resources are then neither read nor given. */
+    toPicture?: (file: Response) => Promise<Texture>;
+    toSound?: (file: Response) => Promise<AudioBuffer | undefined>;
+}
+
+interface Load {
+    arrival: Promise<unknown>;
+    asset?: unknown;
+}
+
+/** The files packaged with the program, by path without extension. Each is loaded once and held until it is released. */
+export class Resources {
+    #host: ResourceHost = { base: '' };
+    readonly #loads = new Map<string, Partial<Record<AssetType, Load>>>();
+
+    open(host: ResourceHost): void {
+        this.#host = host;
+    }
+
+    /** The resource, if it has arrived. */
+    held<Type extends AssetType>(path: string, type: Type): Assets[Type] | undefined {
+        return this.#loads.get(path)?.[type]?.asset;
+    }
+
+    /** Gives nothing when the resource can't be had; the next call tries again. */
+    load<Type extends AssetType>(path: string, type: Type): Promise<Assets[Type] | undefined> {
+        let loads = this.#loads.get(path);
+        if (!loads) this.#loads.set(path, (loads = {}));
+        const load = (loads[type] ??= this.#start(path, type, loads));
+        return load.arrival;
+    }
+
+    /** Lets go of all that is held under a path. A picture still on the screen stays; the renderer frees it when it is no longer drawn. */
+    release(path: string): void {
+        this.#loads.delete(path);
+    }
+
+    address(path: string, type: keyof typeof EXTENSIONS): string {
+        const { base, version } = this.#host;
+        return `${base}${encodeURI(path)}.${EXTENSIONS[type]}${version ? `?v=${version}` : ''}`;
+    }
+
+    #start(path: string, type: AssetType, loads: Partial<Record<AssetType, Load>>): Load {
+        const load: Load = {
+            arrival: this.#read(path, type).then((asset) => {
+                load.asset = asset;
+                if (asset === undefined) delete loads[type];
+                return asset;
+            }),
+        };
+        return load;
+    }
+
+    async #read(path: string, type: AssetType): Promise<unknown> {
+        const { read = fetch, toPicture, toSound } = this.#host;
+        if (type === 'atlas') {
+            const [frames, picture] = await Promise.all([this.load(path, 'json'), this.load(path, 'picture')]);
+            return frames && (picture || !toPicture) ? { picture, frames } : undefined;
+        }
+        const decode = { json: (file: Response) => file.json(), picture: toPicture, sound: toSound }[type];
+        if (!decode) return undefined;
+        const address = this.address(path, type);
+        try {
+            const file = await read(address);
+            if (!file.ok) throw new Error(`${file.status} ${file.statusText}`);
+            return await decode(file);
+        } catch (error) {
+            console.error(`resource ${address}:`, error);
+            return undefined;
+        }
+    }
+}
+
+/** The program's own resources; opened at start. */
+export const resources = new Resources();

@@ -1,0 +1,177 @@
+import { autoDetectRenderer, type Renderer } from 'pixi.js';
+import { Com } from '../ui/Com';
+import type { Owner } from '../ui/events';
+import { hooks } from '../ui/hooks';
+import { moveAll } from '../ui/moving';
+import { Listeners } from './Listeners';
+import { sheets } from './Sheets';
+import type { StageHost } from './StageHost';
+import { Touches } from './Touches';
+
+export interface Key {
+    code: string;
+    down: boolean;
+    alt: boolean;
+    ctrl: boolean;
+    shift: boolean;
+}
+
+/** A phone that wakes up doesn't run a minute at once. */
+const LONGEST_FRAME = 1000;
+
+/** Owns the canvas, the frame and the fingers; everything the player sees hangs on its root. */
+export class Stage {
+    /** The stage on which everything stands. */
+    static current: Stage;
+
+    readonly designWidth = 750;
+    readonly designHeight = 1334;
+    readonly root = new Com();
+    readonly touches = new Touches(this.root);
+    /** False: frames run, but nothing is drawn. */
+    draws = true;
+    fps: 30 | 60 = 60;
+    /** How many frames have run. */
+    frame = 0;
+    width = 750;
+    height = 1334;
+    /** How wide screens are; only maps fill a wider stage. */
+    readonly screenWidth = 750;
+    notch = 0;
+    /** The page's pixels to a design pixel, and the device's. */
+    pageScale = 1;
+    scale = 1;
+    renderer: Renderer | undefined;
+
+    private readonly frames = new Listeners<number>();
+    private readonly resizes = new Listeners();
+    private readonly hides = new Listeners<boolean>();
+    private readonly keys = new Listeners<Key>();
+    private readonly waiting = new Map<() => void, number>();
+
+    private constructor(readonly host: StageHost) {
+        Stage.current = this;
+        this.root.name = 'root';
+        this.root.opaque = true;
+        hooks.heldPicture = (path) => host.held(path);
+        hooks.loadPicture = (path) => host.load(path);
+    }
+
+    static async start(host: StageHost): Promise<Stage> {
+        const stage = new Stage(host);
+        stage.fit();
+        if (host.canvas) {
+            stage.renderer = await autoDetectRenderer({
+                canvas: host.canvas,
+                // Letters are drawn by a pipe of our own, which only this renderer has.
+                preference: ['webgl'],
+                width: stage.width,
+                height: stage.height,
+                resolution: stage.scale,
+                antialias: false,
+                roundPixels: true,
+                background: 0x0d0f12,
+            });
+            limitTextures(stage.renderer);
+        }
+        host.connect(stage);
+        stage.run();
+        return stage;
+    }
+
+    /** Frames follow the host's; at 30 a second every other one is left out. */
+    private run(): void {
+        let last: number | undefined;
+        const next = (now: number): void => {
+            this.host.nextFrame(next);
+            last ??= now;
+            // Half a frame's tolerance: screens don't tick exactly.
+            if (now - last < 1000 / this.fps - 8) return;
+            this.step(now - last);
+            last = now;
+        };
+        this.host.nextFrame(next);
+    }
+
+    /** One frame: the game's beat, then everything in motion, then drawing. */
+    step(ms: number): void {
+        const time = Math.min(ms, LONGEST_FRAME);
+        this.frame++;
+        this.touches.advance(time);
+        this.runWaiting(time);
+        this.frames.call(time);
+        moveAll(time);
+        if (!this.draws || !this.renderer) return;
+        sheets.upload();
+        this.renderer.render(this.root.node);
+    }
+
+    private runWaiting(ms: number): void {
+        if (!this.waiting.size) return;
+        for (const [fn, left] of [...this.waiting]) {
+            if (left > ms) this.waiting.set(fn, left - ms);
+            else if (this.waiting.delete(fn)) fn();
+        }
+    }
+
+    scheduleOnce(fn: () => void, seconds: number): void {
+        this.waiting.set(fn, seconds * 1000);
+    }
+    unschedule(fn: () => void): void {
+        this.waiting.delete(fn);
+    }
+
+    onFrame(fn: (ms: number) => void, caller?: Owner): void {
+        this.frames.add(fn, caller);
+    }
+    onResize(fn: () => void, caller?: Owner): void {
+        this.resizes.add(fn, caller);
+    }
+    onHidden(fn: (hidden: boolean) => void, caller?: Owner): void {
+        this.hides.add(fn, caller);
+    }
+    onKey(fn: (key: Key) => void, caller?: Owner): void {
+        this.keys.add(fn, caller);
+    }
+
+    // ---- what the host reports
+
+    key(key: Key): void {
+        this.keys.call(key);
+    }
+    hidden(hidden: boolean): void {
+        if (hidden) this.touches.cancelAll();
+        this.hides.call(hidden);
+    }
+    resize(): void {
+        if (!this.fit()) return;
+        this.renderer?.resize(this.width, this.height, this.scale);
+        this.resizes.call();
+    }
+
+    /** Phones: 750 wide and as tall as they are. Wider windows: 1334 high and as wide as they are. */
+    private fit(): boolean {
+        const before = `${this.width} ${this.height} ${this.scale} ${this.notch}`;
+        const { width, height, notch, ratio } = this.host.size();
+        const isPhone = width * this.designHeight <= height * this.designWidth;
+        this.pageScale = (isPhone ? width / this.designWidth : height / this.designHeight) || 1;
+        this.width = Math.round(width / this.pageScale);
+        this.height = Math.round(height / this.pageScale);
+        this.notch = notch / this.pageScale;
+        this.scale = this.pageScale * ratio;
+        this.root.setSize(this.width, this.height);
+        sheets.scale = this.scale;
+        return before !== `${this.width} ${this.height} ${this.scale} ${this.notch}`;
+    }
+}
+
+/** Software drivers draw three times as fast when the shader chooses among few textures. */
+function limitTextures(renderer: Renderer): void {
+    const { gl, limits } = renderer as Renderer & {
+        gl?: WebGL2RenderingContext;
+        limits?: { maxBatchableTextures: number };
+    };
+    const info = gl?.getExtension('WEBGL_debug_renderer_info');
+    const driver = info ? String(gl!.getParameter(info.UNMASKED_RENDERER_WEBGL)) : '';
+    if (limits && /swiftshader|llvmpipe|software/i.test(driver)) limits.maxBatchableTextures = 4;
+}

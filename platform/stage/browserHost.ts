@@ -1,0 +1,82 @@
+import 'pixi.js/unsafe-eval';
+import type { Texture } from 'pixi.js';
+import { Frame } from '../ui/Frame';
+import type { Stage } from './Stage';
+import type { StageHost } from './StageHost';
+
+/** Pictures by resource path; the page's resource loader offers them. */
+export interface PictureSource {
+    load(path: string): Promise<Texture | undefined>;
+    held(path: string): Texture | undefined;
+    release(path: string): void;
+}
+
+/** Connects the stage to a page: its canvas, its fingers and its keys. */
+export function browserHost(pictures: PictureSource, parent: HTMLElement = document.body): StageHost {
+    const canvas = document.createElement('canvas');
+    canvas.style.cssText = 'display:block;width:100%;height:100%;touch-action:none;user-select:none';
+    parent.append(canvas);
+    const frames = new WeakMap<Texture, Frame>();
+    const frameOf = (texture: Texture | undefined): Frame | undefined => {
+        if (!texture) return undefined;
+        const frame = frames.get(texture) ?? Frame.of(texture);
+        frames.set(texture, frame);
+        return frame;
+    };
+    return {
+        canvas,
+        size() {
+            const { width, height } = parent.getBoundingClientRect();
+            return { width, height, notch: notchOf(parent), ratio: window.devicePixelRatio || 1 };
+        },
+        nextFrame: (fn) => void requestAnimationFrame(fn),
+        connect: (stage) => connect(stage, canvas, parent),
+        load: async (path) => frameOf(await pictures.load(path)),
+        held: (path) => frameOf(pictures.held(path)),
+        release: (path) => pictures.release(path),
+    };
+}
+
+/** How far the phone's notch reaches into the page. */
+function notchOf(parent: HTMLElement): number {
+    const probe = document.createElement('div');
+    probe.style.cssText = 'position:fixed;top:0;height:env(safe-area-inset-top);visibility:hidden';
+    parent.append(probe);
+    const { height } = probe.getBoundingClientRect();
+    probe.remove();
+    return height;
+}
+
+function connect(stage: Stage, canvas: HTMLCanvasElement, parent: HTMLElement): void {
+    const at = (event: MouseEvent): [number, number] => {
+        const { left, top } = canvas.getBoundingClientRect();
+        return [(event.clientX - left) / stage.pageScale, (event.clientY - top) / stage.pageScale];
+    };
+    const { touches } = stage;
+    canvas.addEventListener('pointerdown', (event) => {
+        if (event.button > 0) return;
+        canvas.setPointerCapture(event.pointerId);
+        touches.begin(event.pointerId, ...at(event));
+    });
+    canvas.addEventListener('pointermove', (event) => touches.move(event.pointerId, ...at(event)));
+    // Handled at once: the page opens keyboards and windows only while it reports the finger.
+    canvas.addEventListener('pointerup', (event) => touches.end(event.pointerId, ...at(event)));
+    canvas.addEventListener('pointercancel', (event) => touches.cancel(event.pointerId));
+    canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+    canvas.addEventListener(
+        'wheel',
+        (event) => {
+            event.preventDefault();
+            touches.wheel(...at(event), event.deltaY / stage.pageScale);
+        },
+        { passive: false },
+    );
+    for (const type of ['keydown', 'keyup'] as const) {
+        window.addEventListener(type, ({ code, altKey, ctrlKey, shiftKey }) =>
+            stage.key({ code, down: type === 'keydown', alt: altKey, ctrl: ctrlKey, shift: shiftKey }),
+        );
+    }
+    window.addEventListener('blur', () => stage.touches.cancelAll());
+    document.addEventListener('visibilitychange', () => stage.hidden(document.hidden));
+    new ResizeObserver(() => stage.resize()).observe(parent);
+}

@@ -1,0 +1,14 @@
+import './navigator';
+import type { StageHost } from './StageHost';
+
+/** A stage without a screen: everything runs, nothing is drawn, and frames come only when `step` is called. */
+export function headlessHost(width = 750, height = 1334, notch = 0): StageHost {
+    return {
+        size: () => ({ width, height, notch, ratio: 1 }),
+        nextFrame: () => {},
+        connect: () => {},
+        load: async () => undefined,
+        held: () => undefined,
+        release: () => {},
+    };
+}

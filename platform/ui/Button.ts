@@ -1,0 +1,86 @@
+import type { Touch } from '../stage/Touches';
+import { Com } from './Com';
+import type { PackedCom, UseKid } from './packed';
+
+const PRESSED_SCALE = 0.95;
+
+/** A component that gives way under the finger and sounds; it may stay selected, alone or as one of several. */
+export class Button extends Com {
+    static defaultSound = '';
+    /** The program replaces it at start. */
+    static playSound: (key: string) => void = () => {};
+
+    mode: 'tap' | 'check' | 'radio' = 'tap';
+    sound = '';
+    private isSelected = false;
+    private selectedBy: string | undefined;
+    private picks: UseKid['picks'];
+    private isDown = false;
+
+    setup(com: PackedCom): void {
+        this.mode = com.mode ?? 'tap';
+        this.sound = com.sound ?? '';
+        this.selectedBy = com.selectedBy;
+        this.opaque = true;
+    }
+
+    /** Once it stands in its parent's layout: a tap may select one of the parent's pages. */
+    setup_afterAdd(data: object[], at: number): void {
+        this.picks = (data[at] as UseKid).picks;
+        if (!this.picks) return;
+        const [controller, mine] = this.picks;
+        this.parent?.getController(controller)?.follow((page) => {
+            this.selected = page === mine;
+        });
+    }
+
+    get selected(): boolean {
+        return this.isSelected;
+    }
+    set selected(selected: boolean) {
+        if (selected === this.isSelected) return;
+        this.isSelected = selected;
+        if (this.selectedBy) this.setSelectedIndex(this.selectedBy, selected ? 1 : 0);
+        if (selected && this.mode === 'radio') this.deselectOthers();
+        this.emit('change', this);
+    }
+
+    private deselectOthers(): void {
+        const { parent } = this;
+        for (let i = 0; i < (parent?.numChildren ?? 0); i++) {
+            const other = parent!.getChildAt(i);
+            if (
+                other instanceof Button &&
+                other !== this &&
+                other.mode === 'radio' &&
+                other.picks?.[0] === this.picks?.[0]
+            ) {
+                other.selected = false;
+            }
+        }
+    }
+
+    /** It sounds whether or not it has a handler; without one the tap goes on. */
+    override takeClick(touch: Touch): boolean {
+        const sound = this.sound || Button.defaultSound;
+        if (sound && sound !== 'none') Button.playSound(sound);
+        if (this.mode === 'check') this.selected = !this.selected;
+        else if (this.mode === 'radio') this.selected = true;
+        if (this.picks) this.parent?.setSelectedPage(...this.picks);
+        return super.takeClick(touch);
+    }
+
+    override pressed(down: boolean): void {
+        if (down === this.isDown) return;
+        this.isDown = down;
+        const factor = down ? PRESSED_SCALE : 1 / PRESSED_SCALE;
+        this.setPivot(this.pivotX || 0.5, this.pivotY || 0.5, this.pivotAsAnchor);
+        this.setScale(this.scaleX * factor, this.scaleY * factor);
+    }
+
+    override restore(): void {
+        this.pressed(false);
+        this.selected = false;
+        super.restore();
+    }
+}

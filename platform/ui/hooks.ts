@@ -1,0 +1,14 @@
+import type { Frame } from './Frame';
+
+/** What the kit asks of the program around it. The program replaces members at start; the defaults serve tests and tools. */
+export const hooks = {
+    error: (...what: unknown[]): void => console.error(...what),
+    warn: (...what: unknown[]): void => console.warn(...what),
+
+    /** Pictures by resource path: those held already, and those that must be loaded. */
+    heldPicture: (_path: string): Frame | undefined => undefined,
+    loadPicture: async (_path: string): Promise<Frame | undefined> => undefined,
+
+    /** The loose picture for a loader without name and address, counted for its owner: a resource path. */
+    loosePicture: (_ownerIdAddress: string, _loader: string, _ownerKey?: string): string | undefined => undefined,
+};

@@ -1,0 +1,199 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { Button } from './Button';
+import { Com } from './Com';
+import { hooks } from './hooks';
+import { List } from './list/List';
+import { Obj } from './Obj';
+import { TestStage } from './testing/TestStage';
+import type { PackedCom, PackedKid } from './packed';
+import type { Text } from './text/Text';
+import { UIPackage } from './UIPackage';
+
+const box = (kid: Partial<PackedKid>): PackedKid => ({ t: 'shape', x: 0, y: 0, w: 100, h: 50, ...kid }) as PackedKid;
+
+/** Registers components by name in one small package. */
+function pack(coms: Record<string, Partial<PackedCom>>): void {
+    const items = Object.entries(coms).map(([name, com]) => ({
+        id: `x${name}`,
+        name,
+        type: 'component',
+        com: { as: 'com', w: 300, h: 200, kids: [], ...com },
+    }));
+    UIPackage.add({ id: 'testtest', name: 'test', items });
+}
+const make = (name: string): Com => UIPackage.create(`ui://test/${name}`) as Com;
+
+beforeEach(async () => {
+    await TestStage.start();
+});
+
+test('children are drawn by their order, equal ones as they came', () => {
+    const com = new Com();
+    const add = (name: string, order: number, at?: number): void => {
+        const child = new Obj();
+        child.name = name;
+        child.sortingOrder = order;
+        if (at === undefined) com.addChild(child);
+        else com.addChildAt(child, at);
+    };
+    const names = (): string => Array.from({ length: com.numChildren }, (_, i) => com.getChildAt(i)!.name).join('');
+    add('b', 0);
+    add('c', 0);
+    add('x', 5);
+    add('d', 0);
+    add('a', 0, 0);
+    add('w', 5, 0);
+    expect(names()).toBe('abcdwx');
+    com.getChild('a')!.sortingOrder = 5;
+    expect(names()).toBe('bcdwxa');
+    com.addChild(com.getChild('b')!);
+    expect(names()).toBe('cdbwxa');
+});
+
+test('leaving a parent ends taps and lists, and each stay begins once', () => {
+    class Widget extends Com {
+        stays: string[] = [];
+        override initByAddChild(): void {
+            this.stays.push('in');
+        }
+        override doBeforeRemoveChild(): void {
+            this.stays.push('out');
+        }
+    }
+    const parent = new Com();
+    const widget = new Widget();
+    const button = widget.addChild(new Obj());
+    const list = widget.addChild(new List());
+    parent.addChild(widget);
+    parent.addChild(widget);
+    button.setClick(() => {});
+    list.init(parent, () => {});
+    list.setItemData([1]);
+    widget.removeFromParent();
+    expect([button.clickHandler, list.getItemData(0)]).toEqual([undefined, undefined]);
+    parent.addChild(widget);
+    expect(widget.stays).toEqual(['in', 'out', 'in']);
+    parent.destroy();
+    expect([widget.stays.length, widget.destroyed, button.destroyed]).toEqual([4, true, true]);
+});
+
+test('lookups find paths, remember what they found, and never throw', () => {
+    const root = new Com();
+    const inner = root.addChild(new Com());
+    inner.name = 'inner';
+    expect(root.tm('inner.leaf')).toBeUndefined();
+    const leaf = inner.addChild(new Obj());
+    leaf.name = 'leaf';
+    expect([root.tm('inner.leaf'), root.tm('inner', 'leaf'), root.tm('inner.leaf.deeper')]).toEqual([
+        leaf,
+        leaf,
+        undefined,
+    ]);
+    inner.removeChild(leaf);
+    expect(root.tm('inner.leaf')).toBe(leaf);
+    expect(root.tmc('none')?.selectedPage).toBeUndefined();
+    root.setSelectedPage('none', 'x');
+});
+
+test('pages named like numbers are names; places and looks follow them, and code keeps its own', () => {
+    pack({
+        card: {
+            pages: [['状态', ['3', '0']]],
+            kids: [box({ n: 'a' }), box({ n: 'b', x: 10 }), { ...box({ n: 'mark' }), alpha: 0.5 }],
+            moves: [
+                ['0.1', 1, 30, 0, 5, 0],
+                ['W', 1, 1, 0, 0, 0],
+            ],
+            looks: [
+                [0, 0, 'shown', [1, 0]],
+                [0, 2, 'alpha', [null, 1]],
+            ],
+        },
+    });
+    const card = make('card');
+    const [a, b, mark] = ['a', 'b', 'mark'].map((name) => card.tm<Obj>(name)) as [Obj, Obj, Obj];
+    expect([card.getSelectedPage('状态'), a.shown, b.x, mark.alpha]).toEqual(['3', true, 10, 0.5]);
+    b.x += 7;
+    a.visible = false;
+    card.setSelectedPage('状态', '0');
+    card.width += 100;
+    expect([a.shown, b.x, b.width, mark.alpha]).toEqual([false, 147, 105, 1]);
+    const warn = vi.spyOn(hooks, 'warn').mockImplementation(() => {});
+    card.setSelectedPage('状态', '1');
+    expect([card.getSelectedIndex('状态'), warn.mock.calls.length]).toEqual([1, 1]);
+    card.setSelectedIndex('状态', 0);
+    expect([a.shown, b.x, b.width, mark.alpha]).toEqual([false, 117, 100, 0.5]);
+    a.visible = true;
+    expect(a.shown).toBe(true);
+});
+
+test('a text that grows moves its neighbours, and the component around with them', () => {
+    const text = {
+        ...box({ t: 'text', n: 'name', w: 24, h: 31, auto: 1 } as Partial<PackedKid>),
+        text: '金',
+        size: 24,
+    } as PackedKid;
+    pack({
+        pill: {
+            w: 84,
+            kids: [text, box({ n: 'icon', x: 34 })],
+            moves: [
+                ['w0', 1, 1, 0, 0, 0],
+                ['w0', -1, 0, 0, 1, 0],
+            ],
+        },
+        row: {
+            kids: [
+                box({ t: 'use', of: 'ui://test/pill', n: 'pill', w: 84, auto: 1 } as Partial<PackedKid>),
+                box({ n: 'next', x: 90 }),
+            ],
+            moves: [['w0', 1, 1, 0, 0, 0]],
+        },
+    });
+    const row = make('row');
+    row.tm<Text>('pill.name').text = '金币';
+    expect([row.tm('pill.icon').x, row.tm('pill').width, row.tm('next').x]).toEqual([58, 108, 114]);
+    row.tm('pill.name').visible = false;
+    expect([row.tm('pill').width, row.tm('next').x]).toEqual([84, 90]);
+});
+
+test('pooled components come back as they were built', () => {
+    pack({
+        item: {
+            pages: [['锁', ['否', '是']]],
+            kids: [box({ n: 'a' })],
+            motions: { t0: [{ of: 'a', at: 0, ms: 100, x: [0, 50] }] },
+        },
+    });
+    const item = make('item');
+    item.setPosition(5, 6).setScale(2);
+    item.setSelectedPage('锁', '是');
+    item.grayed = true;
+    item.tmt('t0').play();
+    item.tmt('t0').finish();
+    expect(item.tm('a').x).toBe(50);
+    item.restore();
+    expect([item.x, item.scaleX, item.getSelectedPage('锁'), item.grayed, item.tm('a').x]).toEqual([
+        0,
+        1,
+        '否',
+        false,
+        0,
+    ]);
+});
+
+test('radio buttons stand for the pages they pick', async () => {
+    const tab = (page: string): PackedKid =>
+        box({ t: 'use', of: 'ui://test/tab', n: page, picks: ['页签', page] } as Partial<PackedKid>);
+    pack({
+        tab: { as: 'button', mode: 'radio', selectedBy: 'button', pages: [['button', ['up', 'down']]] },
+        window: { pages: [['页签', ['1', '2']]], kids: [tab('1'), { ...tab('2'), x: 100 } as PackedKid] },
+    });
+    const ui = await TestStage.open(make('window'));
+    const selected = (): boolean[] => ['1', '2'].map((name) => ui.com.tm<Button>(name).selected);
+    expect(selected()).toEqual([true, false]);
+    ui.tap('2');
+    expect([selected(), ui.page('页签'), ui.page('2.button')]).toEqual([[false, true], '2', 'down']);
+    ui.com.setSelectedPage('页签', '1');
+    expect(selected()).toEqual([true, false]);
+});
