@@ -1,0 +1,21 @@
+import { chromium, type Page } from 'playwright-core';
+import { expect, inject, onTestFinished } from 'vitest';
+
+/** Opens the game on a device of its own, in a phone's size unless told otherwise. An error on the page fails the test. */
+export async function openPage(options: { width?: number; height?: number; query?: string } = {}): Promise<Page> {
+    const { width = 375, height = 667, query = '' } = options;
+    const browser = await chromium.connect(inject('browser'));
+    const context = await browser.newContext({ viewport: { width, height } });
+    const page = await context.newPage();
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.message));
+    page.on('console', (message) => {
+        if (message.type() === 'error') errors.push(message.text());
+    });
+    onTestFinished(async () => {
+        await browser.close();
+        expect(errors).toEqual([]);
+    });
+    await page.goto(inject('page') + query);
+    return page;
+}

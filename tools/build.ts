@@ -1,0 +1,15 @@
+import { build } from 'vite';
+import { contentPlugin } from './content/index';
+
+/**
+ * `npm run build`: the static site with its content in dist/.
+ * The browser tests build a page of their own in mode "test", which keeps what only tests and developers use.
+ */
+const [mode = 'production', folder = 'dist'] = process.argv.slice(2);
+try {
+    await build({ mode, plugins: [contentPlugin()], logLevel: 'warn', build: { outDir: folder, emptyOutDir: true } });
+} catch (error) {
+    // What is wrong with code or content; the builder's own stack helps nobody.
+    console.error((error as Error).message);
+    process.exit(1);
+}

@@ -1,0 +1,150 @@
+import fontUrl from '../../content/font/game.woff2?url';
+import metrics from '../../content/font/metrics.json';
+import { browserHost } from '#platform/stage/browserHost';
+import { Stage } from '#platform/stage/Stage';
+import '#platform/ui/build';
+import { Com } from '#platform/ui/Com';
+import { hooks } from '#platform/ui/hooks';
+import { List } from '#platform/ui/list/List';
+import { loadFont } from '#platform/ui/text/glyphs';
+import { setMetrics } from '#platform/ui/text/measure';
+import type { Obj } from '#platform/ui/Obj';
+import { probe } from '#platform/ui/probe';
+import { UIPackage } from '#platform/ui/UIPackage';
+import { forget, loadFor, loadTexture, readIndex } from './packages';
+
+const SCREENS: Record<string, [width: number, height: number, notch: number]> = {
+    'small phone': [375, 667, 0],
+    'tall phone': [390, 844, 44],
+    'wide window': [1100, 700, 0],
+};
+
+const nav = document.querySelector('nav')!;
+const controls = document.querySelector('#controls')!;
+const screen = document.querySelector<HTMLElement>('#screen')!;
+
+setMetrics(metrics);
+await loadFont(fontUrl);
+let index = await readIndex();
+let size = 'small phone';
+const host = browserHost({ load: (path) => loadTexture(path), held: () => undefined, release: () => {} }, screen);
+const notchless = host.size;
+host.size = () => ({ ...notchless(), notch: SCREENS[size]![2] });
+resize();
+const stage = await Stage.start(host);
+let shown: Obj | undefined;
+
+hooks.loosePicture = (owner, loader) => {
+    const item = Object.values(index).find((one) => (one as unknown as { url: string }).url === owner);
+    const file = item?.loader?.[loader]?.fn;
+    return file && `res/fgui/${file.replace(/\.\w+$/, '')}`;
+};
+
+function resize(): void {
+    const [width, height] = SCREENS[size]!;
+    screen.style.width = `${width}px`;
+    screen.style.height = `${height}px`;
+}
+
+/** The component that the page's address names, as it would stand on a screen. */
+async function show(): Promise<void> {
+    const name = decodeURI(location.hash.slice(1));
+    const address = `ui://${name}`;
+    shown?.destroy();
+    shown = undefined;
+    if (index[address]) {
+        await loadFor(address, index);
+        shown = UIPackage.create(address);
+    }
+    if (shown) {
+        const isScreen = shown.width >= 750 && shown.height >= 1000;
+        stage.root.addChild(shown);
+        if (isScreen) shown.setSize(stage.screenWidth, stage.height);
+        shown.toCenter();
+        if (shown instanceof Com) fillLists(shown);
+        const spacer = shown instanceof Com ? shown.getChild('组件_通用_全面屏适配') : undefined;
+        if (spacer) spacer.height = stage.notch;
+    }
+    drawNav(name);
+    drawControls();
+}
+
+/** Lists show a few of their rows. */
+function fillLists(com: Com): void {
+    for (let i = 0; i < com.numChildren; i++) {
+        const child = com.getChildAt(i);
+        if (child instanceof List && child.itemUrl && !child.itemCount) child.itemCount = 6;
+        if (child instanceof Com) fillLists(child);
+    }
+}
+
+function button(label: string, isOn: boolean, act: () => void): HTMLElement {
+    const made = document.createElement('button');
+    made.textContent = label;
+    made.className = isOn ? 'on' : '';
+    made.addEventListener('click', act);
+    return made;
+}
+
+function drawControls(): void {
+    const sizes = Object.keys(SCREENS).map((one) =>
+        button(one, one === size, () => {
+            size = one;
+            resize();
+            stage.resize();
+            void show();
+        }),
+    );
+    const pages = (shown instanceof Com ? shown.controllers : []).map((controller) => {
+        const line = document.createElement('span');
+        const choices = controller.pages.map((page) =>
+            button(page, page === controller.selectedPage, () => {
+                controller.selectedPage = page;
+                drawControls();
+            }),
+        );
+        line.append(`${controller.name} `, ...choices);
+        return line;
+    });
+    const motions = (shown instanceof Com ? shown.transitions : []).map((motion) =>
+        button(`▶ ${motion.name}`, false, () => motion.play()),
+    );
+    controls.replaceChildren(...sizes, ...pages, ...motions);
+}
+
+function drawNav(current: string): void {
+    const packages = new Map<string, string[]>();
+    for (const [address, { t, pkgName }] of Object.entries(index)) {
+        if (t !== 'atlas') packages.set(pkgName, [...(packages.get(pkgName) ?? []), address]);
+    }
+    const { scrollTop } = nav;
+    nav.replaceChildren(
+        ...[...packages].map(([name, addresses]) => {
+            const part = document.createElement('details');
+            part.open = current.startsWith(`${name}/`);
+            const head = document.createElement('summary');
+            head.textContent = `${name} (${addresses.length})`;
+            const links = addresses.map((address) => {
+                const link = document.createElement('a');
+                const path = address.slice('ui://'.length);
+                link.textContent = path.slice(name.length + 1);
+                link.href = `#${path}`;
+                link.className = path === current ? 'on' : '';
+                return link;
+            });
+            part.append(head, ...links);
+            return part;
+        }),
+    );
+    nav.scrollTop = scrollTop;
+}
+
+window.addEventListener('hashchange', () => void show());
+import.meta.hot?.on('content', async ({ packages }) => {
+    forget(packages);
+    index = await readIndex();
+    await show();
+});
+await show();
+document.body.dataset.ready = 'yes';
+Object.assign(window, { ui: probe, stage });

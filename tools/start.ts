@@ -1,0 +1,27 @@
+import { spawn } from 'node:child_process';
+import { fileURLToPath } from 'node:url';
+import { createServer } from 'vite';
+import { contentPlugin } from './content/index';
+import { toGameServer } from './toGameServer';
+
+/** `npm start`: the game on this machine, its page and its server. Edits to either show at once. */
+const port = Number(process.env.PORT ?? 7100);
+const serverPort = port + 1;
+
+const page = await createServer({
+    plugins: [contentPlugin()],
+    server: { port, strictPort: true, proxy: toGameServer(serverPort) },
+});
+await page.listen();
+
+const tsx = fileURLToPath(import.meta.resolve('tsx/cli'));
+// Starts anew when its code changes, or the tables that it reads.
+const watch = ['watch', '--clear-screen=false', '--include=build/resources/ref'];
+const server = spawn(process.execPath, [tsx, ...watch, 'server/start.ts'], {
+    env: { ...process.env, PORT: String(port), SERVER_PORT: String(serverPort) },
+    stdio: ['ignore', 'inherit', 'inherit'],
+});
+process.on('exit', () => server.kill());
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
+
+console.log(`http://localhost:${port}`);
