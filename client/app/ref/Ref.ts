@@ -1,0 +1,183 @@
+import { FW } from '#framework/FW';
+import type { RefMgrBase } from '#framework/ref/RefMgrBase';
+import { RefUtil } from '#framework/ref/RefUtil';
+import { resources } from '#platform/assets/Resources';
+import { RefBase, type RefRows } from '../generated/refGen/RefBase';
+import { goodsKinds, goodsType, type GoodsType } from './goodsRules';
+import { RefMgrattribute } from './RefMgrattribute';
+import { RefMgrequipTalent } from './RefMgrequipTalent';
+
+/** Tables that are read without being preloaded, beside those of the merged files. `guideConfig` brings the whole tutorial. */
+const AT_START: readonly (keyof RefRows)[] = [
+    'activityOpen',
+    'awakeItemGetWay',
+    'bandit',
+    'banditConfig',
+    'bountyLevel_1',
+    'buildingLevel',
+    'buildingLot',
+    'competeConfig',
+    'competeGoods',
+    'competeNpc',
+    'cureAida',
+    'duplicateSection',
+    'endTreasureReward',
+    'exploreConfig',
+    'fabulouslyRichReward',
+    'forceTreasureLevel',
+    'guideConfig',
+    'heroGoods',
+    'moneyGoods',
+    'personalAchievement',
+    'pieceTask',
+    'rechargeEmperorEquip',
+    'resourceGoods',
+    'skillEffect',
+    'skillGoods',
+];
+
+/** Where each kind of value stands: in the first of these columns that a goods row has. */
+const COLUMNS = {
+    name: ['name'],
+    desc: ['desc'],
+    quality: ['suitQuality', 'quality'],
+    smallIcon: ['smallIcon', 'smallIcon2', 'typeIcon', 'icon'],
+    bigIcon: ['bigIcon', 'icon2', 'icon', 'typeIcon'],
+} as const;
+
+/** Tables in several numbered editions, by the name that they share. */
+type Edited = { [Name in keyof RefRows]: Name extends `${infer Base}_1` ? Base : never }[keyof RefRows];
+type Edition<Base extends Edited> = RefRows[`${Base}_1`];
+
+/** What decides about editions. */
+interface Server {
+    serverSeasons: number;
+    getIsSeverActivityOpen(key: string): boolean;
+}
+
+/** Everything that the tables say, for the whole client. */
+export class Ref extends RefBase {
+    static readonly instance = new Ref(
+        new RefUtil({
+            held: (file) => resources.held(FW.refPath + file, 'json'),
+            load: (file) => resources.load(FW.refPath + file, 'json'),
+            release: (file) => resources.release(FW.refPath + file),
+        }),
+    );
+
+    /** The server model puts itself here. */
+    server: Server = { serverSeasons: 1, getIsSeverActivityOpen: () => false };
+
+    override get RefMgrattribute(): RefMgrattribute {
+        return this.mgr('attribute', RefMgrattribute) as RefMgrattribute;
+    }
+
+    override get RefMgrequipTalent(): RefMgrequipTalent {
+        return this.mgr('equipTalent', RefMgrequipTalent) as RefMgrequipTalent;
+    }
+
+    /** Makes all tables readable that nobody preloads. False when one is missing: the game can't start then, but try again. */
+    async initAsync(): Promise<boolean> {
+        if (!(await this.util.load('refAllConfig'))) return false;
+        const merged = this.RefMgrrefAllConfig.getRefAll().map(({ fs }) => fs[0]!);
+        const arrived = await Promise.all([...merged, ...AT_START].map((table) => this.util.load(table)));
+        return arrived.every(Boolean);
+    }
+
+    /** The manager of a table that is only known by name. */
+    find(table: string): RefMgrBase<any> | undefined {
+        return Reflect.get(this, `RefMgr${table}`) as RefMgrBase<any> | undefined;
+    }
+
+    /** The rows of that edition of a table which applies to the player's server. `openKey` begins the names in `activityOpen`, where it isn't the table's. */
+    getEditiontlRefAll<Base extends Edited>(tableBase: Base): Promise<readonly Edition<Base>[]>;
+    getEditiontlRefAll<Base extends Edited>(openKey: string, tableBase: Base): Promise<readonly Edition<Base>[]>;
+    async getEditiontlRefAll(openKey: string, tableBase = openKey): Promise<readonly object[]> {
+        const mgr = this.find(this.editionOf(openKey, tableBase))!;
+        await mgr.preloadRef();
+        return mgr.getRefAll();
+    }
+
+    /** From season 2 on the newest form of a season that has begun, else the first edition that is open, else the last one. */
+    private editionOf(openKey: string, base: string): string {
+        for (let season = this.server.serverSeasons; season > 1; season--) {
+            if (this.find(`${base}_season_${season}`)) return `${base}_season_${season}`;
+        }
+        let edition = 1;
+        while (this.find(`${base}_${edition + 1}`) && !this.server.getIsSeverActivityOpen(`${openKey}_${edition}`))
+            edition++;
+        return `${base}_${edition}`;
+    }
+
+    getGoodsType(id: number): GoodsType {
+        return goodsType(id);
+    }
+
+    /** One fact about goods of any kind: what their table says, or as "number" how many the player has. */
+    getRefValueById(id: number, field: keyof typeof COLUMNS | 'number'): string | number | undefined {
+        if (field === 'number') return this.owned(id);
+        const { table, offset } = goodsKinds[goodsType(id)] ?? {};
+        if (!table) return undefined;
+        const below = offset ? this.RefMgridConfig.getRef('key', offset).fragmentFormula : 0;
+        const mgr = this.find(table)!;
+        const row = mgr.getRef('resId', id - below) ?? mgr.getRef('id', id - below) ?? {};
+        const value = row[COLUMNS[field].find((column) => column in row)!];
+        const isFragment = value && field === 'name' && offset?.endsWith('Fragment');
+        return isFragment ? FW.G_W('{0}碎片').replace('{0}', value) : value;
+    }
+
+    getRefNameById(id: number): string {
+        return String(this.getRefValueById(id, 'name') ?? '');
+    }
+
+    getRefDescById(id: number): string {
+        return String(this.getRefValueById(id, 'desc') ?? '');
+    }
+
+    /** Large amounts are decimal texts. */
+    getRefNumById(id: number): number | string {
+        return this.owned(id);
+    }
+
+    getRefQualityById(id: number): number {
+        return Number(this.getRefValueById(id, 'quality') ?? 0);
+    }
+
+    getRefSmallIconById(id: number): string {
+        return String(this.getRefValueById(id, 'smallIcon') ?? '');
+    }
+
+    getRefBigIconById(id: number): string {
+        return String(this.getRefValueById(id, 'bigIcon') ?? '');
+    }
+
+    private owned(id: number): number | string {
+        const { stock } = goodsKinds[goodsType(id)] ?? {};
+        if (stock) return FW.CacheMgr.get(stock, id)?.number ?? 0;
+        const property = this.RefMgrroleProperty.getRef('id', id)?.key;
+        return (property && FW.CacheMgr.get('CmdRole')?.[property]) ?? 0;
+    }
+
+    /** How a skill looks in battle. Levels without a row of their own look like their skill's first. */
+    getRefSkillEffectAni(skillId: number): RefRows['skillEffectAni'] | undefined {
+        return this.RefMgrskillEffectAni.getRef('id', skillId) ?? this.getRefSkillEffectAniByTalentCfg(skillId);
+    }
+
+    getRefSkillEffectAniByEquipTalentCfg(equipTalentId: number): RefRows['skillEffectAni'] | undefined {
+        const skillId = this.RefMgrequipTalent.getEquipTalentSkillEffectSkillId(equipTalentId);
+        return skillId === undefined ? undefined : this.getRefSkillEffectAni(skillId);
+    }
+
+    getRefSkillEffectAniByTalentCfg(skillId: number): RefRows['skillEffectAni'] | undefined {
+        const skill = this.RefMgrskill.getRef('resId', skillId);
+        return skill && this.RefMgrskillEffectAni.getRef('id', skill.commonId);
+    }
+
+    /** The addresses of all components that skill animations show. */
+    getSetAllSkillEffectAni(): Set<string> {
+        const lists = this.RefMgrskillEffectAniStep.getRefAll().flatMap((step) =>
+            Object.values(step).filter(Array.isArray),
+        );
+        return new Set(lists.flat().flatMap(({ url }: { url?: string }) => url ?? []));
+    }
+}

@@ -1,0 +1,35 @@
+import { int, list, table, text } from '#tools/ref/table';
+
+/** Which servers use an older edition of a table, or have a feature that others lack. */
+export default table({
+    key: ['key'],
+    columns: {
+        key: text,
+        /** The ids of the servers. */
+        openSever: list(int),
+    },
+    rows: {
+        auction_1: { openSever: [] },
+        auction_2: { openSever: [] },
+        auction_3: { openSever: [] },
+        auction_4: { openSever: [] },
+        auction_5: { openSever: [] },
+        heroAuction_startday_old: { openSever: [] },
+        heroAuctionShop: { openSever: [] },
+        heroAucitonShop_remove4StarHeros: { openSever: [] },
+        bountyLevel_1: { openSever: [] },
+        bountyLevel_2: { openSever: [] },
+        daily_sign_1: { openSever: [] },
+        taskSevenDayGift_1: { openSever: [] },
+        taskDaily_1: { openSever: [] },
+        rechargeTriggerGift_1: { openSever: [] },
+        season_1: { openSever: [] },
+        taskRoleDaily_1: { openSever: [] },
+        equip_exclude_1_7: { openSever: [] },
+        dailyGift: { openSever: [] },
+        activitySuper: { openSever: [] },
+        firstRechargeDouble: { openSever: [] },
+        continuousRechargeOldServer: { openSever: [] },
+        heroSkill: { openSever: [] },
+    },
+});

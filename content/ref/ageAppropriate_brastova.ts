@@ -1,0 +1,4 @@
+import { notice } from './_notice';
+
+/** The age-rating notice for players of the channel brastova. */
+export default notice();

@@ -1,0 +1,4 @@
+import { notice } from './_notice';
+
+/** The privacy policy. */
+export default notice();

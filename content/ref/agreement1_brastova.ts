@@ -1,0 +1,4 @@
+import { notice } from './_notice';
+
+/** The privacy policy for players of the channel brastova. */
+export default notice();

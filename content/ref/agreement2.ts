@@ -1,0 +1,4 @@
+import { notice } from './_notice';
+
+/** The user agreement. */
+export default notice();

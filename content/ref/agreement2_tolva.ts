@@ -1,0 +1,4 @@
+import { notice } from './_notice';
+
+/** The user agreement for players of the channel tolva. */
+export default notice();

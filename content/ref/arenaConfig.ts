@@ -1,0 +1,37 @@
+import { goodsList, int, list, number, settings } from '#tools/ref/table';
+import { item } from './_goods';
+
+const medals = (count: number) => [item('擂台奖章', count)];
+
+/** The ring challenge. */
+export default settings({
+    /** The day of the season: 0 spring to 3 winter. */
+    openSeason: [int, 0],
+    /** Hours of the day: it shows, fighting begins, fighting ends; and minutes until it closes. */
+    readyTime: [int, 19],
+    beginTime: [int, 20],
+    endTime: [int, 22],
+    clearTime: [int, 30],
+    battleMax: [int, 3],
+    /** Minutes between two challenges, and until a spent try comes back. */
+    challengeCD: [int, 2],
+    recoverTime: [int, 20],
+    /** Tries that can be bought, each dearer by so many diamonds. */
+    buyMax: [int, 6],
+    buyDiamondAutoIncrement: [int, 100],
+    /** Whoever holds the ring fights better: minutes of a step, and thousandths that it adds. */
+    fightingBuff: [list(int), [1, 250]],
+    unexpectedArenaBuff: [number, 0.5],
+    initialElectricity: [int, 50000],
+    autoElectricity: [int, 10000],
+    /** The share of the loser's power that the winner takes. */
+    successElectricity: [number, 0.5],
+    successAward: [goodsList, medals(5)],
+    failAward: [goodsList, medals(3)],
+    occupyAward: [goodsList, medals(1)],
+    guessAward: [int, 100],
+    /** Victories in a row that are announced. */
+    defeatBro1: [int, 5],
+    defeatBro2: [int, 10],
+    defeatBro3: [int, 15],
+});

@@ -1,0 +1,63 @@
+import { goodsList, int, list, picture, ref, table, text } from '#tools/ref/table';
+import { achievement, power } from './_goods';
+
+const KINDS = [
+    { name: '活死人', weakness: '行动迟缓，射手可以从容瞄准。' },
+    { name: '异化人', weakness: '皮肉变异却怕火，战车最能克制。' },
+    { name: '生化武者', weakness: '只会正面冲锋，步兵的盾墙挡得住。' },
+    { name: '肥龙', weakness: '转身极慢，骑兵绕到背后就赢了一半。' },
+];
+
+function boss(id: number, awaitTime: number, minPower: number, npcPower: number) {
+    const { name, weakness } = KINDS[(id - 1) % KINDS.length]!;
+    return {
+        id,
+        type: 1,
+        name: `${id}级${name}`,
+        weakness,
+        headIcon: `ui://图标_丧尸/${name}`,
+        icon: `ui://图标_丧尸/${name}_大`,
+        awaitTime,
+        minPower,
+        npcPower,
+        npcList: [],
+        reward: [achievement(500 * id), power(5000 * id)],
+        rewardOne: [{ resId: 210042 + Math.min(4, Math.floor(id / 3)), number: 1 }],
+    };
+}
+
+/** The zombies that a force hunts together, by level. */
+export default table({
+    key: ['id', 'type'],
+    columns: {
+        id: int,
+        type: int,
+        name: text,
+        weakness: text,
+        headIcon: picture,
+        icon: picture,
+        /** Seconds until it leaves. */
+        awaitTime: int,
+        /** The power that a hero needs to join. */
+        minPower: int,
+        npcPower: int,
+        npcList: list(ref('army')),
+        reward: goodsList,
+        /** For the player who called the others. */
+        rewardOne: goodsList,
+    },
+    rows: [
+        boss(1, 10800, 8653, 298000),
+        boss(2, 10800, 25574, 380000),
+        boss(3, 10800, 42346, 462000),
+        boss(4, 10800, 66826, 544000),
+        boss(5, 14400, 93800, 626000),
+        boss(6, 14400, 126666, 708000),
+        boss(7, 14400, 144800, 790000),
+        boss(8, 14400, 165200, 872000),
+        boss(9, 18000, 185600, 954000),
+        boss(10, 18000, 206000, 1040000),
+        boss(11, 18000, 226400, 1120000),
+        boss(12, 18000, 267200, 1220000),
+    ],
+});

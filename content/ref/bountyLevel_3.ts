@@ -1,0 +1,9 @@
+import { table } from '#tools/ref/table';
+import { columns } from './bountyLevel_1';
+
+/** Season-pass levels and rewards, edition 3. */
+export default table({
+    key: ['level'],
+    columns,
+    rows: [],
+});

@@ -1,0 +1,9 @@
+import { table } from '#tools/ref/table';
+import { columns } from './chooseShopCoin1';
+
+/** Self-select exchange shop, coin kind 3. */
+export default table({
+    key: ['id'],
+    columns,
+    rows: [],
+});

@@ -1,0 +1,12 @@
+import { goodsList, int, list, table } from '#tools/ref/table';
+
+/** Fabulously-rich ranking rewards by rank range. */
+export default table({
+    columns: {
+        /** One rank, or the first and the last of several. */
+        index: list(int),
+        round: int,
+        reward: goodsList,
+    },
+    rows: [],
+});

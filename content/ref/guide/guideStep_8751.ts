@@ -1,0 +1,3 @@
+import { steps } from './_steps';
+
+export default steps(8751, []);

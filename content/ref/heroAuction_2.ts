@@ -1,0 +1,9 @@
+import { table } from '#tools/ref/table';
+import { columns } from './heroAuction_1';
+
+/** Hero auction rows, edition 2. */
+export default table({
+    key: ['id'],
+    columns,
+    rows: [],
+});

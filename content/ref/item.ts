@@ -1,0 +1,121 @@
+import { flag, goodsId, gotoId, int, list, optional, picture, record, ref, rowOf, table, text } from '#tools/ref/table';
+import type { Row } from '#tools/ref/table';
+import { gotoIds, type GotoKey } from './_goto';
+import { BLUE, GREEN, ORANGE, PURPLE, RED } from './_quality';
+import itemType from './itemType';
+
+const columns = {
+    resId: int,
+    name: text,
+    desc: text,
+    type: ref('itemType'),
+    quality: ref('resitemquality'),
+    icon: picture,
+    smallIcon: picture,
+    /** What the button "use" does: 1 asks how many, 4 goes to the first of `gotokey2`, 0 isn't there. */
+    useType: int,
+    /** What one item gives: goods, or seconds of something. */
+    effects: list(record({ resId: optional(goodsId), number: optional(int), time: optional(int) })),
+    /** Where it can be had. */
+    gotokey: list(gotoId),
+    gotokey2: optional(list(gotoId)),
+    /** 1: shown with the mark of a fragment. */
+    isFragment: optional(flag),
+    /** The equipment that it is for. */
+    showEquipId: optional(ref('equip')),
+    /** The suit that it belongs to. */
+    sameType: optional(int),
+};
+
+type Item = Row<typeof columns>;
+
+/** A function that writes items of one type; `sign` names the icon that their picture is made of. */
+function itemsOf(typeKey: (typeof itemType)['rows'][number]['key'], useType = 0) {
+    const { type } = rowOf(itemType, typeKey);
+    return (resId: number, quality: number, sign: string, name: string, desc: string, more?: Partial<Item>): Item => {
+        const icon = `ui://图标_道具/${sign}_${quality}`;
+        const smallIcon = `${icon}_小`;
+        return { resId, name, desc, type, quality, icon, smallIcon, useType, effects: [], gotokey: [], ...more };
+    };
+}
+const USE = 1;
+const GO = 4;
+const material = itemsOf('material');
+const chest = itemsOf('chest', USE);
+const heroExp = itemsOf('heroExp', GO);
+const speedUp = itemsOf('speedUp');
+const resource = itemsOf('resource', USE);
+const tool = itemsOf('tool', USE);
+const coin = itemsOf('coin');
+
+const from = (...keys: GotoKey[]) => ({ gotokey: gotoIds(...keys) });
+const leadsTo = (...keys: GotoKey[]) => ({ useType: GO, gotokey2: gotoIds(...keys) });
+const gives = (resId: number, number: number) => ({ effects: [{ resId, number }], ...from('shopResource') });
+const exp = (number: number) => ({ effects: [{ number }], ...from('pve'), ...leadsTo('hero') });
+const minutes = (count: number) => ({ effects: [{ time: count * 60 }], ...from('shopResource') });
+
+const GOLD = 7;
+const SUPPLIES = 10;
+const POWER = 11;
+
+/** Everything that can lie in the bag. */
+export default table({
+    key: ['resId'],
+    columns,
+    rows: [
+        resource(210001, GREEN, 'canned-fish', '罐头', '保质期早已过了，味道却出奇地好。', gives(SUPPLIES, 1000)),
+        resource(210002, GREEN, 'money-stack', '零钱袋', '银行倒了，钱还认得人。', gives(GOLD, 10_000)),
+        resource(210003, BLUE, 'money-stack', '现金箱', '编号连着，没有人问从哪来。', gives(GOLD, 100_000)),
+        resource(210004, PURPLE, 'money-stack', '运钞箱', '押运员早就跑了，箱子还在。', gives(GOLD, 1_000_000)),
+        resource(210006, BLUE, 'battery-pack', '蓄电池', '接上它，一整条街的灯就亮了。', gives(POWER, 5000)),
+        material(210018, BLUE, 'round-shield', '步兵徽章', '举盾的人才配戴。用来提升步兵兵阶。'),
+        material(210019, BLUE, 'jeep', '骑兵徽章', '跑得最远的人才配戴。用来提升骑兵兵阶。'),
+        material(210020, BLUE, 'crosshair', '射手徽章', '从不浪费子弹的人才配戴。用来提升射手兵阶。'),
+        material(210021, BLUE, 'tank', '战车徽章', '听得懂引擎的人才配戴。用来提升战车兵阶。'),
+        material(210029, PURPLE, 'fangs', '异兽獠牙', '还带着余温。锻造所愿意出高价。', from('equipList')),
+        tool(210012, PURPLE, 'ticket', '高级招募令', '盖着三枚印章，谁见了都得让路。', leadsTo('zhaomu')),
+        tool(210034, GREEN, 'ticket', '招募令', '城门口贴着同样的一张。', leadsTo('zhaomu')),
+
+        chest(210042, GREEN, 'locked-chest', '破旧宝箱', '锁锈死了，得用撬棍。', from('chest')),
+        chest(210043, BLUE, 'locked-chest', '青铜宝箱', '锁还完好，说明没人碰过。', from('chest')),
+        chest(210044, PURPLE, 'locked-chest', '白银宝箱', '摇一摇，里面的东西很沉。', from('chest')),
+        chest(210045, ORANGE, 'locked-chest', '黄金宝箱', '它的上一位主人至死没有松手。', from('chest')),
+        chest(210046, RED, 'locked-chest', '王者宝箱', '打开之前，先把门关好。', from('chest')),
+        chest(210056, PURPLE, 'open-chest', '月度补给箱', '每天一箱，风雨无阻。'),
+
+        coin(210052, PURPLE, 'medal', '荣誉勋章', '战场上的人认它，商店里的人也认。', leadsTo('shopSpirit')),
+        coin(210062, BLUE, 'shambling-zombie', '丧尸样本', '研究所照单全收，不问来历。'),
+        coin(210063, GREEN, 'two-coins', '紫铜币', '在自选豪礼中兑换奖励。', from('zixuanhaoli')),
+        coin(210064, BLUE, 'two-coins', '黄铜币', '在自选豪礼中兑换奖励。', from('zixuanhaoli')),
+        coin(210065, PURPLE, 'two-coins', '白银币', '在自选豪礼中兑换奖励。', from('zixuanhaoli')),
+        coin(210066, ORANGE, 'two-coins', '赤金币', '在自选豪礼中兑换奖励。', from('zixuanhaoli')),
+        coin(210067, RED, 'coins', '黑金币', '在自选豪礼中兑换奖励。', from('zixuanhaoli')),
+        coin(210068, PURPLE, 'laurels-trophy', '擂台奖章', '站到最后的人才有。', from('arena')),
+
+        speedUp(211001, GREEN, 'stopwatch', '5分钟加速', '训练、研究和建造都等得起，敌人不等。', minutes(5)),
+        speedUp(211002, GREEN, 'stopwatch', '30分钟加速', '训练、研究和建造都等得起，敌人不等。', minutes(30)),
+        speedUp(211005, BLUE, 'stopwatch', '1小时加速', '训练、研究和建造都等得起，敌人不等。', minutes(60)),
+        speedUp(211008, PURPLE, 'stopwatch', '8小时加速', '训练、研究和建造都等得起，敌人不等。', minutes(480)),
+
+        heroExp(212001, GREEN, 'white-book', '新兵手册', '第一页只写着一句话：活着回来。', exp(100)),
+        heroExp(212002, BLUE, 'white-book', '战术笔记', '页边的血迹，正是最好的批注。', exp(500)),
+        heroExp(212003, PURPLE, 'white-book', '将军回忆录', '他没写胜仗，只写了每一次犯的错。', exp(2000)),
+        tool(
+            212005,
+            PURPLE,
+            'medicine-pills',
+            '抗体药剂',
+            '救治秘书时使用。她说苦，却一滴没剩。',
+            leadsTo('cureSecretary'),
+        ),
+        tool(212006, BLUE, 'minigun', '自动扳机', '防线的机枪自动开火10分钟。', minutes(10)),
+        tool(212007, PURPLE, 'minigun', '伺服炮架', '防线的机枪自动开火20分钟。', minutes(20)),
+        tool(212008, ORANGE, 'minigun', '火控电脑', '防线的机枪自动开火30分钟。', minutes(30)),
+
+        material(214001, BLUE, 'stone-block', '突破石', '装备突破时使用，敲开时会发光。', from('equipList')),
+        material(214101, GREEN, 'cut-diamond', '粗制强化石', '强化装备时使用，越纯越不易碎。', from('equipList')),
+        material(214102, BLUE, 'cut-diamond', '精制强化石', '强化装备时使用，越纯越不易碎。', from('equipList')),
+        material(214103, PURPLE, 'cut-diamond', '完美强化石', '强化装备时使用，越纯越不易碎。', from('equipList')),
+        material(214104, ORANGE, 'cut-diamond', '王者强化石', '强化装备时使用，越纯越不易碎。', from('equipList')),
+    ],
+});

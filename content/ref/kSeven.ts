@@ -1,0 +1,9 @@
+import { table } from '#tools/ref/table';
+import { columns } from './taskDaily_1';
+
+/** Seven-day tasks of the season pass. */
+export default table({
+    key: ['id'],
+    columns,
+    rows: [],
+});

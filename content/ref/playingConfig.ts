@@ -1,0 +1,26 @@
+import { int, list, ref, settings, text } from '#tools/ref/table';
+
+const cities = list(ref('city'));
+
+/** The war between the forces. Hours are those of the day, rates are in thousandths. */
+export default settings({
+    entryShowTime: [int, 19],
+    time: [list(int), [20, 22]],
+    buffSendHour: [int, 21],
+    buffRomoveHour: [int, 22],
+    harmAddRate: [int, 250],
+    harmReduceRate: [int, 250],
+    marchAddRate: [int, 250],
+    /** What battles for cities yield more in merit. */
+    achievementRate: [int, 500],
+    /** The cities on the border of two forces. */
+    line12: [cities, [545, 546, 618, 619, 620]],
+    line13: [cities, [513, 594, 595, 596, 597]],
+    line23: [cities, [524, 506, 503, 504, 505]],
+    desc: [text, '活动期间，攻城战斗可获得1.5倍战功奖励'],
+    timedesc: [text, '以上加成限时60分钟'],
+    buffdesc: [
+        text,
+        '伤害加成：[color=#52a731]+25%\n[/color]行军速度：[color=#52a731]+25%\n[/color]伤害减免：[color=#52a731]+25%[/color]',
+    ],
+});

@@ -1,0 +1,11 @@
+import { int, payKey, table } from '#tools/ref/table';
+
+/** Season-pass paid gifts. */
+export default table({
+    key: ['id'],
+    columns: {
+        id: int,
+        payChannelKey: payKey,
+    },
+    rows: [],
+});

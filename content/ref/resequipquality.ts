@@ -1,0 +1,9 @@
+import { int, table, text } from '#tools/ref/table';
+import { qualities } from './_quality';
+
+/** The colours of equipment by quality. */
+export default table({
+    key: ['quality'],
+    columns: { quality: int, color: text },
+    rows: qualities.map(({ quality, color }) => ({ quality, color })),
+});

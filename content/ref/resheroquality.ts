@@ -1,0 +1,27 @@
+import { int, picture, table, text } from '#tools/ref/table';
+import { qualities } from './_quality';
+
+/** The colours and frames of heroes by quality. */
+export default table({
+    key: ['quality'],
+    columns: {
+        quality: int,
+        color: text,
+        iconBg: picture,
+        smallIconBg: picture,
+        /** The mark of a fragment, over the picture. */
+        fragmentIconBg: picture,
+        smallFragmentIconBg: picture,
+        /** Behind the card of a hero. */
+        kapaiIconBg: picture,
+    },
+    rows: qualities.map(({ quality, color, frame }) => ({
+        quality,
+        color,
+        iconBg: frame,
+        smallIconBg: frame,
+        fragmentIconBg: 'ui://图标_道具/fragment',
+        smallFragmentIconBg: 'ui://图标_道具/fragment',
+        kapaiIconBg: frame,
+    })),
+});

@@ -1,0 +1,61 @@
+import { flag, gotoId, int, list, picture, table, text } from '#tools/ref/table';
+import { gotoIds, type GotoKey } from './_goto';
+import { BLUE, GREEN, ORANGE, PURPLE, RED } from './_quality';
+
+/** `sign` names the icon that the picture is made of. */
+function property(id: number, name: string, desc: string, quality: number, sign: string, ways: GotoKey[]) {
+    const icon = `ui://图标_道具/${sign}_${quality}`;
+    const isbig = name === '钻石' ? 0 : 1;
+    return {
+        id,
+        name,
+        desc,
+        quality,
+        icon,
+        smallIcon: `${icon}_小`,
+        littleIcon: `图标_${name}`,
+        isbig,
+        gotokey: gotoIds(...ways),
+    };
+}
+
+/** What a player has a single amount of: currencies, resources and points. Their ids are goods ids. */
+export default table({
+    key: ['id'],
+    columns: {
+        id: int,
+        /** The field of the role record that holds the amount. */
+        key: text,
+        name: text,
+        desc: text,
+        quality: int,
+        icon: picture,
+        smallIcon: picture,
+        /** A picture of the UI package 公用0. */
+        littleIcon: text,
+        /** 1: amounts are shown in their short form. */
+        isbig: flag,
+        /** Where it can be had. */
+        gotokey: list(gotoId),
+    },
+    rows: {
+        diamond: property(6, '钻石', '旧世界的珍宝，新世界的硬通货。', RED, 'cut-diamond', [
+            'firstRecharge',
+            'chapterTask',
+        ]),
+        gold: property(7, '美元', '印它的国家没了，信它的人还在。', ORANGE, 'money-stack', [
+            'industry',
+            'shopResource',
+        ]),
+        supplies: property(10, '粮食', '养活士兵，也养活希望。', GREEN, 'wheat', ['pve', 'shopResource']),
+        power: property(11, '电力', '招募英雄、提升兵阶，处处要用电。', BLUE, 'electric', ['pve', 'shopResource']),
+        soulGold: property(14, '英灵勋章', '为倒下的人铸造，由活着的人佩戴。', PURPLE, 'medal-skull', ['decompose']),
+        achievement: property(16, '战功', '城墙上刻着每个人的战功。', ORANGE, 'laurel-crown', [
+            'getAchievement',
+            'cityWar',
+        ]),
+        gest: property(17, '功勋', '为势力出力，势力都记着。', PURPLE, 'ribbon-medal', ['force']),
+        bounty: property(19, '战令币', '完成战令任务所得，可在战令商店使用。', PURPLE, 'token', ['bounty']),
+        competeCoin: property(23, '竞技币', '赢来的比捡来的值钱。', PURPLE, 'crossed-swords', ['compete']),
+    },
+});

@@ -1,0 +1,9 @@
+import { table } from '#tools/ref/table';
+import { columns } from './taskDaily_1';
+
+/** Season tasks, edition 1. */
+export default table({
+    key: ['id'],
+    columns,
+    rows: [],
+});

@@ -1,0 +1,49 @@
+import { goodsList, int, list, record, settings } from '#tools/ref/table';
+import { diamond, power } from './_goods';
+
+const days = list(int);
+
+/** Settings of shops and treasures. Days are counted from the opening of the server. */
+export default settings({
+    /** Free orders: purchases of a day and of each extra buy, and the diamonds of the first extra buy, the second, ... */
+    shopFreeBuyTimes: [int, 5],
+    shopFreeBuyShopCount: [list(int), [50, 100, 200]],
+    /** First and last hour of each time in which free orders are given. */
+    shopFreeHour: [
+        list(list(int)),
+        [
+            [12, 14],
+            [20, 22],
+        ],
+    ],
+    /** Boxes, each with the purchases that open it. */
+    shopFreeRewards: [
+        list(record({ number: int, rewards: goodsList })),
+        [
+            { number: 5, rewards: [diamond(50)] },
+            { number: 10, rewards: [diamond(100), power(20_000)] },
+        ],
+    ],
+    /** Cast treasure: the suit in it, and diamonds of one draw and of ten. */
+    castSuitId: [int, 0],
+    buyOneConsume: [int, 100],
+    buyTenConsume: [int, 900],
+    /** End-of-day treasure: the days on which it runs, by season. */
+    startTime_season_1: [days, [5, 6, 7, 19, 20, 21]],
+    startTime_season_2: [days, [5, 6, 7, 19, 20, 21]],
+    /** World-end treasure: its season, the days on which it begins, and how many it lasts. */
+    worldEndOpenSeason: [int, 2],
+    worldEndOpenTim: [days, [10, 30]],
+    worldEndDurationTime: [int, 3],
+    /** Self-select gifts: the days on which each coin can be exchanged. */
+    shopChooseCoin1Days: [days, [1, 8]],
+    shopChooseCoin2Days: [days, [2, 9]],
+    shopChooseCoin3Days: [days, [3, 10]],
+    shopChooseCoin4Days: [days, [4, 11]],
+    shopChooseCoin5Days: [days, [5, 12]],
+    shopChooseCoin1Days_season_2: [days, [1, 8]],
+    shopChooseCoin2Days_season_2: [days, [2, 9]],
+    shopChooseCoin3Days_season_2: [days, [3, 10]],
+    shopChooseCoin4Days_season_2: [days, [4, 11]],
+    shopChooseCoin5Days_season_2: [days, [5, 12]],
+});

@@ -1,0 +1,9 @@
+import { table } from '#tools/ref/table';
+import { columns } from './taskRoleDaily';
+
+/** Daily activity-point rewards, edition 2. */
+export default table({
+    key: ['id'],
+    columns,
+    rows: [],
+});

@@ -1,0 +1,19 @@
+import { conditions, goodsList, gotoKey, int, table, text } from '#tools/ref/table';
+
+/** Seven-day tasks. */
+export default table({
+    key: ['id'],
+    columns: {
+        id: int,
+        type: int,
+        completeCondition: conditions,
+        day: int,
+        detail: text,
+        gotoKey,
+        /** The task that has to be done before; 0 for none. */
+        preTaskId: int,
+        typeNanme: text,
+        rewards: goodsList,
+    },
+    rows: [],
+});

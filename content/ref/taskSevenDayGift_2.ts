@@ -1,0 +1,9 @@
+import { table } from '#tools/ref/table';
+import { columns } from './taskSevenDayGift_1';
+
+/** Seven-day gift packs, edition 2. */
+export default table({
+    key: ['id'],
+    columns,
+    rows: [],
+});

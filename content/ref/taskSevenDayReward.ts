@@ -1,0 +1,12 @@
+import { goodsList, int, table } from '#tools/ref/table';
+
+/** Seven-day progress rewards. */
+export default table({
+    key: ['id'],
+    columns: {
+        id: int,
+        completeNumber: int,
+        rewards: goodsList,
+    },
+    rows: [],
+});

@@ -1,0 +1,11 @@
+import { goodsList, int, list, table } from '#tools/ref/table';
+
+/** Total achievement rewards by range. */
+export default table({
+    columns: {
+        /** One rank, or the first and the last of several. */
+        index: list(int),
+        reward: goodsList,
+    },
+    rows: [],
+});

@@ -1,0 +1,106 @@
+import { goodsKinds, goodsType, type Goods } from '#app/ref/goodsRules';
+import type { Known } from './Known';
+import type { Columns, Row } from './table';
+
+/** What may stand in a cell: a type for whoever reads it, and a test for the build, which tells what is wrong. */
+export type Kind<T> = (value: T, known: Known, row: object) => string | undefined;
+type Optional<T> = Kind<T> & { optional: true };
+
+/** Tests the cells of a record, or of a whole row. */
+export function* problems(columns: Columns, cells: object, known: Known, row = cells): Iterable<string> {
+    for (const name of Object.keys(cells)) if (!columns[name]) yield `${name}: no such column`;
+    for (const [name, kind] of Object.entries(columns)) {
+        const value = cells[name as never] as unknown;
+        const isMissing = value === undefined;
+        const problem = isMissing
+            ? !(kind as Partial<Optional<unknown>>).optional && 'is missing'
+            : kind(value, known, row);
+        if (problem) yield `${name}: ${problem}`;
+    }
+}
+
+const simple =
+    <T>(isRight: (value: T) => boolean, name: string): Kind<T> =>
+    (value) =>
+        isRight(value) ? undefined : `${typeof value === 'number' ? value : JSON.stringify(value)} is no ${name}`;
+
+export const int = simple<number>(Number.isSafeInteger, 'whole number');
+export const number = simple<number>(Number.isFinite, 'number');
+export const text = simple<string>((value) => typeof value === 'string', 'text');
+/** An amount that may pass 2^53, as digits. */
+export const decimal = simple<string>((value) => /^\d+$/.test(value), 'decimal text');
+/** Settings whose form depends on something else in the row. */
+export const anyRecord = simple<object>((value) => typeof value === 'object', 'record');
+export const flag = simple<number>((value) => value === 0 || value === 1, '0 or 1');
+
+export const list =
+    <T>(kind: Kind<T>): Kind<readonly T[]> =>
+    (values, known, row) =>
+        firstOf(values.map((value) => kind(value, known, row)));
+
+export const record =
+    <C extends Columns>(fields: C): Kind<Row<C>> =>
+    (value, known, row) =>
+        firstOf(problems(fields, value, known, row));
+
+/** Any number of values by name, or by number. */
+export const mapOf =
+    <T>(kind: Kind<T>): Kind<Readonly<Record<string, T>>> =>
+    (values, known, row) =>
+        firstOf(Object.values(values).map((value) => kind(value, known, row)));
+
+/** A column that rows may leave out. */
+export const optional = <T>(kind: Kind<T>): Optional<T> =>
+    Object.assign<Kind<T>, { optional: true }>((value, known, row) => kind(value, known, row), { optional: true });
+
+/** Where 0 or an empty text stands for "none". */
+export const orNone =
+    <T extends number | string>(kind: Kind<T>): Kind<T> =>
+    (value, known, row) =>
+        value ? kind(value, known, row) : undefined;
+
+/** The id of a row in another table: what stands in its key, or in the column named. */
+export const ref =
+    (table: string, column?: string): Kind<number> =>
+    (id, known) =>
+        known.missingRow(table, id, column);
+
+/** The name of a row in another table. */
+export const keyOf =
+    (table: string, column = 'key'): Kind<string> =>
+    (key, known) =>
+        known.missingRow(table, key, column);
+export const tableName: Kind<string> = (name, known) => known.missingTable(name);
+
+export const gotoId = ref('goto');
+export const gotoKey = keyOf('goto');
+export const payKey = keyOf('payChannel');
+export const functionLimit = keyOf('functionLimit');
+
+/** Goods of any kind: their id tells the table that describes them. */
+export const goodsId: Kind<number> = (id, known) => {
+    const { table, offset } = goodsKinds[goodsType(id)] ?? {};
+    if (!table) return `${id} is no goods id`;
+    const below = offset ? known.row('idConfig', 'key', offset)?.fragmentFormula : 0;
+    return known.missingRow(table, id - Number(below));
+};
+const amount: Kind<number | string> = (value, known, row) =>
+    typeof value === 'string' ? decimal(value, known, row) : int(value, known, row);
+export type { Goods };
+export const goods: Kind<Goods> = record({ resId: goodsId, number: amount });
+export const goodsList = list(goods);
+
+/** What a task or an unlocking asks for; the numbers' meaning follows from `type`. */
+export const conditions = list(record({ type: int, subType: int, number: optional(int) }));
+
+const asset: Kind<string> = (address, known) => known.missingAsset(address);
+/** A picture: a file name, or an address in a UI package. */
+export const picture = asset;
+/** The address of a component. */
+export const component = asset;
+export const sound = asset;
+
+function firstOf(found: Iterable<string | undefined>): string | undefined {
+    for (const problem of found) if (problem) return problem;
+    return undefined;
+}
