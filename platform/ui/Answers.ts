@@ -79,20 +79,26 @@ export class Answers {
 
     private give(cause: string, amount: number): void {
         const moves = this.plan.moves.get(cause);
-        if (!moves) return;
+        const both = this.plan.both.get(cause);
+        if (!moves && !both) return;
         const more = amount - (this.given.get(cause) ?? 0);
         if (Math.abs(more) < 1e-6) return;
         this.given.set(cause, amount);
-        for (const [, child, dx, dy, dw, dh] of moves) {
+        for (const [, child, dx, dy, dw, dh] of moves ?? []) {
             if (child === SELF) this.growSelf(dw * more, dh * more);
             else this.moveKid(this.kids[child]!, dx * more, dy * more, dw * more, dh * more);
         }
+        for (const [product, other] of both ?? []) this.give(product, amount * (this.given.get(other) ?? 0));
     }
 
+    /** A size that the layout around the component has fixed stays, and the children make room instead. */
     private growSelf(dw: number, dh: number): void {
         this.grownWidth += dw;
         this.grownHeight += dh;
-        this.com.setSize(this.com.width + dw, this.com.height + dh);
+        const { width, height, kidIndex, auto } = this.com;
+        const free = kidIndex < 0 ? 3 : auto;
+        this.com.setSize(width + (free & 1 ? dw : 0), height + (free & 2 ? dh : 0));
+        this.sized();
     }
 
     private moveKid(kid: Obj, dx: number, dy: number, dw: number, dh: number): void {

@@ -66,6 +66,10 @@ export class Loader extends Com {
             if (!this.destroyed && this.address === address) this.showFrame(frame);
             return;
         }
+        if (!UIPackage.item(address)) {
+            await hooks.loadPackageOf(address);
+            if (this.destroyed || this.address !== address) return;
+        }
         const item = UIPackage.item(address);
         if (!item) hooks.warn(`loader "${this.name}": nothing at ${address}`);
         if (item?.type === 'image') this.showFrame(UIPackage.frame(address));

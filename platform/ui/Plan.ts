@@ -12,6 +12,8 @@ export interface Target {
 /** A packed component made ready for building it many times. */
 export class Plan {
     readonly moves = new Map<string, Move[]>();
+    /** For a cause its answers together with another: "a*b", and that other. */
+    readonly both = new Map<string, [product: string, other: string][]>();
     readonly targets: Target[] = [];
     /** For each controller, the places in `targets` that it speaks of. */
     readonly targetsOf: number[][];
@@ -23,8 +25,14 @@ export class Plan {
             const list = this.moves.get(move[0]);
             if (list) list.push(move);
             else this.moves.set(move[0], [move]);
+            const [a, b] = move[0].split('*') as [string, string?];
+            if (b === undefined || list) continue;
+            this.both.set(a, [...(this.both.get(a) ?? []), [move[0], b]]);
+            this.both.set(b, [...(this.both.get(b) ?? []), [move[0], a]]);
         }
-        this.movers = com.kids.map((_, at) => at).filter((at) => this.moves.has(`w${at}`) || this.moves.has(`h${at}`));
+        this.movers = com.kids
+            .map((_, at) => at)
+            .filter((at) => [`w${at}`, `h${at}`].some((cause) => this.moves.has(cause) || this.both.has(cause)));
         this.targetsOf = (com.pages ?? []).map(() => []);
         for (const [controller, child, attribute, values] of com.looks ?? []) {
             let at = this.targets.findIndex((one) => one.child === child && one.attribute === attribute);

@@ -53,6 +53,8 @@ export interface FontAsset {
 const packages = new Map<string, UIPackage>();
 const types = new Map<string, new () => Com>();
 const atlases = new Map<string, Texture>();
+/** Atlas pixels to a design pixel, by the atlas's file. */
+const scales = new Map<string, number>();
 /** Frames whose atlas is still on its way, by the atlas's file. */
 const waiting = new Map<string, Frame[]>();
 
@@ -73,6 +75,7 @@ export class UIPackage {
             const item = new Item(packed, this);
             this.byName.set(item.name, item);
             this.byId.set(item.id, item);
+            if (packed.type === 'atlas') scales.set(packed.file, packed.scale);
         }
     }
 
@@ -131,6 +134,7 @@ export class UIPackage {
 
     /** An atlas has been loaded: pictures cut from it show from now on. */
     static atlasLoaded(file: string, texture: Texture): void {
+        texture.source.resolution = scales.get(file) ?? 1;
         atlases.set(file, texture);
         for (const frame of waiting.get(file) ?? []) frame.texture = texture;
         waiting.delete(file);

@@ -9,6 +9,9 @@ export const hooks = {
     heldPicture: (_path: string): Frame | undefined => undefined,
     loadPicture: async (_path: string): Promise<Frame | undefined> => undefined,
 
+    /** A loader is to show something of a package that isn't there. */
+    loadPackageOf: async (_address: string): Promise<void> => {},
+
     /** The loose picture for a loader without name and address, counted for its owner: a resource path. */
     loosePicture: (_ownerIdAddress: string, _loader: string, _ownerKey?: string): string | undefined => undefined,
 };

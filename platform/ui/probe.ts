@@ -38,8 +38,8 @@ export const probe = {
 
     /** The page of a controller: its name is the last part of the path. */
     page(path: string): string | undefined {
-        const dot = path.lastIndexOf('.');
-        const owner = dot < 0 ? Stage.current.root : (probe.resolve(path.slice(0, dot)) as Com | undefined);
-        return owner?.getSelectedPage(path.slice(dot + 1));
+        const end = Math.max(path.lastIndexOf('.'), path.lastIndexOf('/'));
+        const owner = end < 0 ? Stage.current.root : (probe.resolve(path.slice(0, end)) as Com | undefined);
+        return owner?.getSelectedPage(path.slice(end + 1));
     },
 };

@@ -20,11 +20,9 @@ async function fetchJson<T>(path: string): Promise<T> {
     return (await fetch(`${RESOURCES}${path}.json?${Date.now()}`)).json() as Promise<T>;
 }
 
-export async function loadTexture(path: string, scale = 1): Promise<Texture> {
+export async function loadTexture(path: string): Promise<Texture> {
     const file = await fetch(`${RESOURCES}${path}.png?${Date.now()}`);
-    const texture = Texture.from(await createImageBitmap(await file.blob()));
-    texture.source.resolution = scale;
-    return texture;
+    return Texture.from(await createImageBitmap(await file.blob()));
 }
 
 const loaded = new Set<string>();
@@ -44,7 +42,7 @@ async function loadPackage(name: string): Promise<void> {
     UIPackage.add(description);
     await Promise.all(
         description.items.map(async (one) => {
-            if (one.type === 'atlas') UIPackage.atlasLoaded(one.file, await loadTexture(one.file, one.scale));
+            if (one.type === 'atlas') UIPackage.atlasLoaded(one.file, await loadTexture(one.file));
         }),
     );
 }

@@ -1,0 +1,32 @@
+/** The words that layouts use for the game's look. */
+
+import { controls } from '#content/art/skin/controls';
+import { slots } from '#content/art/skin/slots';
+import { surfaces } from '#content/art/skin/surfaces';
+
+export { icon } from '#content/art/icon';
+
+/** Pictures that stretch to any size: what a layout puts behind things with `bg`. */
+export const skins = { ...surfaces, ...controls, ...slots };
+
+export const colors = {
+    white: 0xf2eee6,
+    text: 0xd9d6ce,
+    dim: 0x8d949c,
+    dark: 0x1b1f23,
+    amber: 0xf5b64a,
+    gold: 0xffd76e,
+    green: 0x8fd16a,
+    cyan: 0x6fd3e8,
+    blue: 0x74b4f0,
+    red: 0xf0705c,
+    白: 0xc9ced4,
+    绿: 0x86cf77,
+    蓝: 0x74b4f0,
+    紫: 0xc08cf0,
+    橙: 0xf7a945,
+    红: 0xf5695a,
+} satisfies Record<string, number>;
+
+/** Each size costs picture memory on the phone; there are no others. */
+export const textSizes = [18, 20, 22, 24, 28, 32, 36, 44] as const;

@@ -1,0 +1,1 @@
+export { skins as default } from '../theme';

@@ -1,0 +1,81 @@
+import { existsSync } from 'node:fs';
+import { readFile, rm } from 'node:fs/promises';
+import { join } from 'node:path';
+import { ContentError } from './ContentError';
+import { folderIndex } from './folderIndex';
+import { Modules } from './Modules';
+import type { Files, Packer } from './Packer';
+import { stateOf } from './stateOf';
+import { CACHE, writeWhole } from './writeWhole';
+
+export const RESOURCES = 'build/resources';
+const PAST = `${CACHE}/content.json`;
+
+/** By packer: what it had read and given the last time. */
+type Past = Record<string, { state: string; files: string[] }>;
+
+/** Keeps the game's resources equal to their sources. */
+export class ContentBuild {
+    private readonly modules = new Modules();
+
+    /** `onChange` is told at once which files each packer has changed. */
+    constructor(private readonly onChange: (files: string[]) => void = () => {}) {}
+
+    /** Packs what is missing or old, or throws what is wrong with the sources. */
+    async run(): Promise<void> {
+        const past: Past = existsSync(PAST) ? JSON.parse(await readFile(PAST, 'utf8')) : {};
+        const now: Past = {};
+        const problems: string[] = [];
+        for (const packer of await this.packers()) {
+            const last = past[packer.name] ?? { state: '', files: [] };
+            const state = stateOf(packer.reads);
+            now[packer.name] = last;
+            if (state === last.state && last.files.every((file) => existsSync(join(RESOURCES, file)))) continue;
+            try {
+                const files = await packer.pack();
+                await this.replace(last.files, files);
+                now[packer.name] = { state, files: [...files.keys()] };
+            } catch (error) {
+                const { problems: own, stack } = error as ContentError;
+                problems.push(...(own ?? [stack]));
+            }
+        }
+        await this.replace([], folderIndex(Object.values(now).flatMap(({ files }) => files)));
+        await writeWhole(PAST, JSON.stringify(now));
+        if (problems.length) throw new ContentError(problems);
+    }
+
+    /** Packs everything without writing it: what is loaded now needn't be at the first change. */
+    async warmUp(): Promise<void> {
+        for (const packer of await this.packers()) await packer.pack().catch(() => {});
+    }
+
+    /** Takes note that a source has changed; tells whether anything is packed from it. */
+    async changed(file: string): Promise<boolean> {
+        await this.modules.changed(file);
+        const packers = await this.packers();
+        return packers.some(({ reads }) => reads.some((path) => file === path || file.startsWith(`${path}/`)));
+    }
+
+    async close(): Promise<void> {
+        await this.modules.close();
+    }
+
+    private async packers(): Promise<Packer[]> {
+        return (await this.modules.import<{ packers: Packer[] }>('tools/content/packers.ts')).packers;
+    }
+
+    /** Writes what differs and removes what is gone. */
+    private async replace(before: readonly string[], files: Files): Promise<void> {
+        const gone = before.filter((file) => !files.has(file));
+        await Promise.all(gone.map((file) => rm(join(RESOURCES, file), { force: true })));
+        const written = [...files].map(async ([file, content]) => {
+            const path = join(RESOURCES, file);
+            if (existsSync(path) && (await readFile(path)).equals(Buffer.from(content as string))) return [];
+            await writeWhole(path, content);
+            return [file];
+        });
+        const changed = [...gone, ...(await Promise.all(written)).flat()];
+        if (changed.length) this.onChange(changed);
+    }
+}

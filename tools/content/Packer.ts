@@ -1,0 +1,14 @@
+/** Files by their path in the game's resources. */
+export type Files = Map<string, string | Uint8Array>;
+
+/**
+ * One kind of content: it turns sources into resources. It may keep what it made between two runs;
+ * modules that it imports are the same objects as before unless they have changed.
+ */
+export interface Packer {
+    name: string;
+    /** Files and folders of the repository, its own code too: when one of them changes, it packs again. */
+    reads: string[];
+    /** Gives all its files; those that differ from before are written, and those it no longer gives are removed. */
+    pack(): Promise<Files>;
+}

@@ -1,0 +1,40 @@
+import { existsSync, readdirSync } from 'node:fs';
+import type { Drawing, Pictures } from '#tools/ui/drawing';
+import { packLoosePicture } from '#tools/ui/pictures';
+import { ContentError } from './ContentError';
+import { importFile } from './importFile';
+import type { Files, Packer } from './Packer';
+
+const FOLDER = 'content/art';
+
+/** The pictures that layouts name with `file:`. */
+export const FILE_PICTURES = `${FOLDER}/fgui/_pictures.ts`;
+
+/**
+ * Packs large pictures, each into a file of its own. What `content/art/uiIcon/_pictures.ts` names lies in "res/uiIcon/",
+ * and so for each folder with such a list.
+ */
+export class PicturePacker implements Packer {
+    readonly name = 'pictures';
+    readonly reads = [FOLDER, 'tools/ui'];
+
+    async pack(): Promise<Files> {
+        const lists = readdirSync(FOLDER).filter((folder) => existsSync(`${FOLDER}/${folder}/_pictures.ts`));
+        const files = await Promise.all(lists.map((folder) => this.packList(folder)));
+        return new Map(files.flat());
+    }
+
+    private async packList(folder: string): Promise<[path: string, png: Uint8Array][]> {
+        const list = `${FOLDER}/${folder}/_pictures.ts`;
+        const pictures = Object.entries(await importFile<Pictures>(list));
+        const misnamed = pictures.filter(([name]) => /\.\w+$/.test(name));
+        if (misnamed.length)
+            throw new ContentError(misnamed.map(([name]) => `${list}, "${name}": names have no extension`));
+        return Promise.all(
+            pictures.map(async ([name, source]): Promise<[string, Uint8Array]> => {
+                const drawing = typeof source === 'function' ? source() : source;
+                return [`res/${folder}/${name}.png`, await packLoosePicture(drawing as Drawing)];
+            }),
+        );
+    }
+}

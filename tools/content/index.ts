@@ -1,0 +1,86 @@
+import { cp } from 'node:fs/promises';
+import { basename, join, relative } from 'node:path';
+import type { Plugin, ViteDevServer } from 'vite';
+import { ContentBuild, RESOURCES } from './ContentBuild';
+
+/** Sent to pages in development when resources have changed. */
+export interface ContentChange {
+    /** Names of UI packages. */
+    packages: string[];
+    /** Paths in the game's resources. */
+    files: string[];
+}
+
+declare module 'vite/types/customEvent.d.ts' {
+    interface CustomEventMap {
+        content: ContentChange;
+    }
+}
+
+/** Brings the game's resources up to date with their sources, or throws what is wrong there. */
+export async function packContent(): Promise<void> {
+    const build = new ContentBuild();
+    try {
+        await build.run();
+    } finally {
+        await build.close();
+    }
+}
+
+/** Serves the game's resources at "resources/" and packs them anew when their sources change; adds them to a built site. */
+export function contentPlugin(): Plugin {
+    return {
+        name: 'content',
+        // Packing may take longer than bundling; that is no reason for a warning.
+        config: () => ({ build: { rolldownOptions: { checks: { bundlerTimings: false } } } }),
+        async configureServer(server) {
+            server.middlewares.use((request, _response, next) => {
+                if (request.url?.startsWith('/resources/')) request.url = `/build${request.url}`;
+                next();
+            });
+            await follow(server);
+        },
+        async writeBundle({ dir }) {
+            await packContent();
+            await cp(RESOURCES, join(dir!, 'resources'), { recursive: true });
+        },
+    };
+}
+
+async function follow({ config, watcher, ws, httpServer }: ViteDevServer): Promise<void> {
+    let fault: { message: string; stack: string } | undefined;
+    const build = new ContentBuild((files) => ws.send('content', { files, packages: packagesOf(files) }));
+
+    const pack = async (): Promise<void> => {
+        const before = fault;
+        fault = undefined;
+        try {
+            await build.run();
+        } catch (error) {
+            const { name, message, stack } = error as Error;
+            fault = { message, stack: name === 'ContentError' ? '' : stack! };
+            config.logger.error(fault.stack || message, { timestamp: true });
+            ws.send({ type: 'error', err: fault });
+        }
+        // Takes the message off the page.
+        if (before && !fault) ws.send({ type: 'update', updates: [] });
+    };
+
+    await pack();
+    // One after the other: what changes meanwhile is packed next.
+    let last = build.warmUp();
+    watcher.on('all', (_event, path) => {
+        last = last.then(async () => {
+            if (await build.changed(relative(config.root, path))) await pack();
+        });
+    });
+    ws.on('connection', () => {
+        if (fault) ws.send({ type: 'error', err: fault });
+    });
+    httpServer?.once('close', () => void build.close());
+}
+
+function packagesOf(files: readonly string[]): string[] {
+    const own = files.filter((file) => file.startsWith('fgui/'));
+    return [...new Set(own.map((file) => basename(file).replace(/(_\d+\.png|\.json)$/, '')))];
+}

@@ -1,0 +1,8 @@
+import { TablePacker } from '#tools/ref/TablePacker';
+import { UiPacker } from '#tools/ui/UiPacker';
+import { SchemaPacker } from '#tools/wire/SchemaPacker';
+import type { Packer } from './Packer';
+import { PicturePacker } from './PicturePacker';
+
+/** All kinds of content; the tables come last, since they name the others. */
+export const packers: Packer[] = [new UiPacker(), new PicturePacker(), new SchemaPacker(), new TablePacker()];

@@ -1,0 +1,99 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync } from 'node:fs';
+import { icon } from '#content/ui/theme';
+import type { PackedItem, PackedPackage } from '#platform/ui/packed';
+import { setMetrics } from '#platform/ui/text/measure';
+import { ContentError } from '#tools/content/ContentError';
+import { importFile } from '#tools/content/importFile';
+import type { Files, Packer } from '#tools/content/Packer';
+import { FILE_PICTURES } from '#tools/content/PicturePacker';
+import { stateOf } from '#tools/content/stateOf';
+import { CACHE, writeWhole } from '#tools/content/writeWhole';
+import type { Pictures, PictureSource } from './drawing';
+import { packageIndex } from './index';
+import { Layouts, type Packed } from './Layouts';
+import { type PackedPictures, packPictures } from './pictures';
+import { readSources, type Sources } from './readSources';
+
+const FOLDER = 'content/ui';
+const METRICS = 'content/font/metrics.json';
+const LAYOUTS = `${CACHE}/layouts.json`;
+/** What decides, besides the layouts, how they are packed. */
+const RULES = ['tools/ui', 'platform/ui/packed.ts', 'platform/ui/text', METRICS, 'content/ui/theme.ts'];
+
+interface Drawn {
+    declared: Pictures;
+    icons: string;
+    pictures: PackedPictures;
+}
+
+/** Packs the layouts and small pictures of `content/ui/` into UI packages, one a folder. */
+export class UiPacker implements Packer {
+    readonly name = 'ui';
+    readonly reads = [FOLDER, 'content/art', ...RULES];
+    private readonly rules = stateOf(RULES);
+    private packed: ReadonlyMap<string, Packed> | undefined;
+    private readonly drawn = new Map<string, Drawn>();
+
+    async pack(): Promise<Files> {
+        setMetrics(JSON.parse(readFileSync(METRICS, 'utf8')));
+        const sources = await readSources(FOLDER);
+        const files = existsSync(FILE_PICTURES) ? Object.keys(await importFile<Pictures>(FILE_PICTURES)) : [];
+        const { packed, problems } = new Layouts(sources, new Set(files), this.packed ?? this.fromLastTime());
+        if (!this.packed) await writeWhole(LAYOUTS, JSON.stringify({ rules: this.rules, packed: [...packed] }));
+        this.packed = packed;
+        if (problems.length) throw new ContentError(problems);
+
+        const packages = await Promise.all(
+            [...sources].map(([name, source]) => this.packPackage(name, source, packed)),
+        );
+        const descriptions = packages.map(({ description }) => description);
+        return new Map<string, string | Uint8Array>([
+            ...packages.flatMap(({ atlases }) => atlases.map(({ item, png }) => [`${item.file}.png`, png] as const)),
+            ...descriptions.map((one) => [`fgui/${one.name}.json`, JSON.stringify(one)] as const),
+            ['fguiConfig/fguipkginfo.json', JSON.stringify(packageIndex(descriptions, packed))],
+        ]);
+    }
+
+    private fromLastTime(): ReadonlyMap<string, Packed> {
+        const { rules, packed } = existsSync(LAYOUTS) ? JSON.parse(readFileSync(LAYOUTS, 'utf8')) : {};
+        return new Map(rules === this.rules ? packed : []);
+    }
+
+    private async packPackage(
+        name: string,
+        sources: Sources,
+        packed: ReadonlyMap<string, Packed>,
+    ): Promise<{ description: PackedPackage; atlases: PackedPictures['atlases'] }> {
+        const home = `ui://${name}/`;
+        const layouts = [...sources.layouts.keys()].map((layout) => ({ layout, ...packed.get(home + layout)! }));
+        const icons = layouts.flatMap(({ names }) => names.filter((address) => address.startsWith(`${home}icon:`)));
+        const { atlases, pictures } = await this.draw(name, sources.pictures, [...new Set(icons)].toSorted());
+        const items = [
+            ...layouts.map(({ layout, com }) => ({ type: 'component', name: layout, com })),
+            ...pictures,
+            ...atlases.map(({ item }) => item),
+        ].map((item) => ({ id: idOf(item.name, 12), ...item }) as PackedItem);
+        return { description: { id: idOf(name, 8), name, items }, atlases };
+    }
+
+    /** The pictures that a package declares, and the icons in its layouts; drawn only when one of them is new. */
+    private async draw(packageName: string, declared: Pictures, icons: readonly string[]): Promise<PackedPictures> {
+        const before = this.drawn.get(packageName);
+        if (before?.declared === declared && before.icons === icons.join()) return before.pictures;
+        const sources = Object.entries(declared).map(([name, source]): [string, PictureSource] => [
+            name,
+            typeof source === 'function' ? source() : source,
+        ]);
+        for (const address of icons) {
+            const name = address.slice(address.indexOf('icon:'));
+            sources.push([name, icon(name.slice('icon:'.length))]);
+        }
+        const pictures = await packPictures(`fgui/${packageName}`, sources);
+        this.drawn.set(packageName, { declared, icons: icons.join(), pictures });
+        return pictures;
+    }
+}
+
+/** The same from build to build, since clients keep what they have loaded. */
+const idOf = (name: string, length: number): string => createHash('sha1').update(name).digest('hex').slice(0, length);

@@ -1,0 +1,30 @@
+/**
+ * What content hands to the picture build: drawings as SVG, in design pixels.
+ * A package's `_pictures.ts` exports them by the name under which code and layouts ask for them.
+ */
+
+export interface Drawing {
+    width: number;
+    height: number;
+    /** The inside of an <svg> element whose view box is `0 0 width height`; ids in it need to be unique only within the drawing. */
+    body: string;
+    /** Nine-part pictures: the widths of the parts that don't stretch. */
+    insets?: [left: number, top: number, right: number, bottom: number];
+}
+
+export interface ClipDrawing {
+    frames: Drawing[];
+    /** How long each frame shows, in milliseconds. */
+    ms: number;
+}
+
+export interface FontDrawing {
+    /** The text size at which the characters have their drawn size. */
+    size: number;
+    glyphs: Record<string, Drawing & { advance?: number }>;
+}
+
+export type PictureSource = Drawing | ClipDrawing | FontDrawing;
+
+/** The default export of a `_pictures.ts`; functions run only when their picture is (re)built. */
+export type Pictures = Record<string, PictureSource | (() => PictureSource)>;

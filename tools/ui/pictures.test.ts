@@ -1,0 +1,101 @@
+import { expect, test } from 'vitest';
+import type { PackedFrame } from '#platform/ui/packed';
+import type { Drawing } from './drawing';
+import { packLoosePicture, packPictures, SCALE } from './pictures';
+import { type Bitmap, render } from './pictures/render';
+import { placeAll } from './pictures/shelves';
+
+const square = (color: string, more: Partial<Drawing> = {}): Drawing => ({
+    width: 40,
+    height: 40,
+    body: `<rect x="8" y="12" width="20" height="8" fill="${color}"/>`,
+    ...more,
+});
+
+/** Reads a PNG file with the renderer, which knows nothing of how it was written. */
+const read = (png: Uint8Array, width: number, height: number): Promise<Bitmap> =>
+    render(
+        {
+            width,
+            height,
+            body: `<image width="${width}" height="${height}" href="data:image/png;base64,${Buffer.from(png).toString('base64')}" style="image-rendering:pixelated"/>`,
+        },
+        1,
+    );
+
+function pixel({ width, pixels }: Bitmap, x: number, y: number): number[] {
+    return [...pixels.subarray((y * width + x) * 4, (y * width + x) * 4 + 4)];
+}
+
+test('a picture lies trimmed in its atlas, its edge repeated around it', async () => {
+    const { atlases, pictures } = await packPictures('test', [
+        ['red', square('#f00')],
+        ['blue', square('#00f')],
+    ]);
+    expect(atlases).toHaveLength(1);
+    const [red] = pictures as unknown as [PackedFrame];
+    const [x, y, width, height] = red.rect;
+    expect([red.offset, red.sourceSize, width, height]).toEqual([[12, 18], [60, 60], 30, 12]);
+    const png = Buffer.from(atlases[0]!.png);
+    const atlas = await read(png, png.readUInt32BE(16), png.readUInt32BE(20));
+    for (const [px, py] of [
+        [x, y],
+        [x - 1, y - 1],
+        [x + width, y + height],
+        [x + width - 1, y + 5],
+    ])
+        expect(pixel(atlas, px!, py!)).toEqual([255, 0, 0, 255]);
+});
+
+test('nine-part pictures keep their empty edges, equal frames of clips share their place', async () => {
+    const { pictures } = await packPictures('test', [
+        ['panel', square('#f00', { insets: [4, 4, 4, 4] })],
+        ['clip', { ms: 80, frames: [square('#0f0'), square('#00f'), square('#0f0')] }],
+        ['digits', { size: 24, glyphs: { 1: square('#fff', { width: 12 }), 2: { ...square('#fff'), advance: 30 } } }],
+    ]);
+    expect(pictures).toMatchObject([
+        {
+            type: 'image',
+            name: 'panel',
+            insets: [4, 4, 4, 4],
+            rect: [expect.anything(), expect.anything(), 40 * SCALE, 40 * SCALE],
+        },
+        { type: 'movieclip', ms: 80 },
+        { type: 'font', size: 24, glyphs: { 1: { advance: 12 }, 2: { advance: 30 } } },
+    ]);
+    const { frames } = pictures[1] as unknown as { frames: PackedFrame[] };
+    expect(frames[2]).toEqual(frames[0]);
+    expect(frames[1]!.rect).not.toEqual(frames[0]!.rect);
+});
+
+test('a file of few colours looks like the picture, see-through parts included', async () => {
+    const drawing: Drawing = {
+        width: 64,
+        height: 64,
+        body: '<radialGradient id="g"><stop stop-color="#fc8"/><stop offset="1" stop-color="#238" stop-opacity="0"/></radialGradient><rect width="64" height="64" fill="url(#g)"/>',
+    };
+    const png = Buffer.from(await packLoosePicture(drawing));
+    const COLOR_TYPE = 25;
+    expect(png[COLOR_TYPE]).toBe(3);
+    const [before, after] = [await render(drawing, 1), await read(png, 64, 64)];
+    const off = before.pixels.map((value, i) => Math.abs(value - after.pixels[i]!));
+    expect(Math.max(...off)).toBeLessThan(24);
+    expect(off.reduce((sum, value) => sum + value, 0) / off.length).toBeLessThan(2);
+});
+
+test('rectangles never overlap and use most of their pages', () => {
+    const sizes = Array.from({ length: 300 }, (_, i) => ({
+        width: 10 + ((i * 37) % 90),
+        height: 10 + ((i * 53) % 70),
+    }));
+    const { spots, pages } = placeAll(sizes, 512);
+    const taken = pages.map(({ width, height }) => new Uint8Array(width * height));
+    for (const [i, { page, x, y }] of spots.entries()) {
+        for (let row = y; row < y + sizes[i]!.height; row++)
+            for (let column = x; column < x + sizes[i]!.width; column++)
+                taken[page]![row * pages[page]!.width + column]!++;
+    }
+    expect(taken.every((cells) => cells.every((count) => count <= 1))).toBe(true);
+    const area = sizes.reduce((sum, { width, height }) => sum + width * height, 0);
+    expect(area / pages.reduce((sum, { width, height }) => sum + width * height, 0)).toBeGreaterThan(0.85);
+});
