@@ -1,0 +1,191 @@
+import { afterEach, describe, expect, test, vi } from 'vitest';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { encode, messageId } from '#framework/net/codec';
+import { claim } from './claim';
+import { families, timers } from './families';
+import { grant, spend } from './goods';
+import type { Role } from './state';
+import { Store } from './Store';
+import { nonsense } from './testing/nonsense';
+import { TestWorld } from './testing/TestWorld';
+
+const ITEM = 210001;
+
+afterEach(() => {
+    for (const name in timers) delete timers[name];
+    vi.restoreAllMocks();
+});
+
+test('no request breaks the world, whatever its fields', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('late');
+    for (let round = 0; round < 100; round++) {
+        for (const name of Object.keys(families) as (keyof typeof families)[]) {
+            // Refusals are fine.
+            await player.ask(name, nonsense(`Cmd${name}ReqMsg`, player, world.dice)).catch(() => {});
+        }
+        await world.pass(60_000);
+    }
+    world.check();
+});
+
+test('a request that nobody has written is answered with its name', async () => {
+    const player = await new TestWorld().enter();
+    await expect(player.ask('HeroLevelUp')).rejects.toThrow('未实现: CmdHeroLevelUpReqMsg');
+});
+
+test('a malformed request throws, for its connection to be closed', () => {
+    const line = new TestWorld().connect();
+    const messageIdOfGm = messageId('CmdSystemGmRspMsg');
+    expect(() => line.send(new Uint8Array([9]))).toThrow(RangeError);
+    const frame = { messageId: messageIdOfGm, clientIndex: 1, data: new Uint8Array([10, 200]) };
+    expect(() => line.send(encode('ClientCmdData', frame))).toThrow(RangeError);
+});
+
+describe('connections', () => {
+    test('a client that lost its connection logs in again and has the same records', async () => {
+        const world = new TestWorld();
+        const player = await world.enter();
+        const account = await world.account(player);
+        await player.ask('SystemGm', { cmd: `add ${ITEM} 5` });
+        world.join(player);
+        await player.ask('RoleLogin', account);
+        await player.ask('RoleEnter');
+        expect(player.records.CmdItem[ITEM]?.number).toBe(5);
+        world.check();
+    });
+
+    test('a second connection of the same role ends the first', async () => {
+        const world = new TestWorld();
+        const first = await world.enter();
+        const account = await world.account(first);
+        const second = world.join();
+        await second.ask('RoleLogin', account);
+        expect(first.heard.at(-1)).toBe('CmdRoleOfflineBroMsg');
+        await expect(first.ask('SystemSyncTime')).rejects.toThrow('no connection');
+        await second.ask('RoleEnter');
+        world.check();
+    });
+
+    test('a connection can change to an account without a role and create one', async () => {
+        const world = new TestWorld();
+        const player = await world.enter();
+        const account = await world.account();
+        expect(await player.ask('RoleLogin', account)).toMatchObject({ status: 1 });
+        await expect(player.ask('RoleEnter')).rejects.toThrow('请先登录');
+        await player.ask('RoleRegister', { ...account, name: '新人', force: 2, sex: 1 });
+        await player.ask('RoleEnter');
+        expect(player.records.CmdRole).toMatchObject({ name: '新人', force: 2 });
+        world.check();
+    });
+
+    test('a registration that could not be stored gives no role, nor the next one made', async () => {
+        vi.spyOn(console, 'error').mockReturnValue();
+        const world = new TestWorld();
+        const account = await world.account();
+        const player = world.join();
+        vi.spyOn(Store.prototype, 'keep').mockImplementationOnce(() => {
+            throw new Error('disk full');
+        });
+        const register = player.ask('RoleRegister', { ...account, name: '新人', force: 2, sex: 1 });
+        await expect(register).rejects.toThrow('服务器出错');
+        await world.enter();
+        await expect(player.ask('RoleEnter')).rejects.toThrow('请先登录');
+    });
+});
+
+describe('turns', () => {
+    test('a refusal and a fault leave nothing behind', async () => {
+        const world = new TestWorld();
+        const player = await world.enter();
+        const before = world.game.state;
+        const pay = (number: number): void =>
+            world.game.change((turn) => {
+                claim(turn, 'signIn', 1);
+                spend(turn, [{ resId: roleProperty.gold, number }]);
+            }, player.records.CmdRole.id);
+        expect(() => pay(1e15)).toThrow('美元不足');
+        expect(() => pay(-1)).toThrow('数量错误');
+        expect(world.game.state).toBe(before);
+        pay(1);
+        expect(() => pay(1)).toThrow('奖励已领取');
+        await world.pass(0);
+        expect(player.records.CmdRole.gold).toBe('1999999');
+        world.check();
+    });
+
+    test.each<[string, (role: Role) => void]>([
+        ['goods 7: 2000000 became 5', (role) => void (role.CmdRole.gold = '5')],
+        ['goods 210001', (role) => void (role.CmdItem[ITEM] = { resId: ITEM, number: 1 })],
+        ['no timer named nothing', (role) => void (role.timers['nothing 0'] = { name: 'nothing', id: 0, at: 0 })],
+        ["can't be stored", (role) => void (role.registerTime = NaN)],
+        ['CmdHero', (role) => void (role.CmdHero[1] = { resId: 0.5 } as never)],
+    ])('what must not be is not kept: %s', async (message, act) => {
+        const world = new TestWorld();
+        const player = await world.enter();
+        const before = world.game.state;
+        expect(() => world.game.change((turn) => act(turn.role), player.records.CmdRole.id)).toThrow(message);
+        expect(world.game.state).toBe(before);
+    });
+
+    test('timers run in order, each at its own time, and one that fails is gone', async () => {
+        vi.spyOn(console, 'error').mockReturnValue();
+        const world = new TestWorld();
+        const player = await world.enter();
+        const { id } = player.records.CmdRole;
+        const start = world.game.now;
+        const ran: [number, number][] = [];
+        timers.tick = (turn, n) => {
+            ran.push([n, turn.now - start]);
+            if (n === 1) turn.later('tick', turn.now + 1500, 4);
+            if (n === 2) throw new Error('tick 2 fails');
+            grant(turn, [{ resId: ITEM, number: 1 }]);
+        };
+        world.game.change((turn) => {
+            turn.later('tick', start + 3000, 3);
+            turn.later('tick', start + 2000, 2);
+            turn.later('tick', start + 9000, 1);
+            turn.later('tick', start + 1000, 1);
+        }, id);
+        await player.ask('SystemGm', { cmd: 'skip 10' });
+        expect(await player.ask('SystemSyncTime')).toEqual({ serverTime: start + 10_000 });
+        expect(ran).toEqual([
+            [1, 1000],
+            [2, 2000],
+            [4, 2500],
+            [3, 3000],
+        ]);
+        expect(player.records.CmdItem[ITEM]?.number).toBe(3);
+        expect(world.game.faults.splice(0)).toMatchObject([{ message: 'tick 2 fails' }]);
+        expect(world.game.state.roles[id]!.timers).toEqual({});
+        world.check();
+    });
+
+    test('players share the world, but each has his own part of a city', async () => {
+        const world = new TestWorld();
+        const one = await world.enter();
+        const two = await world.enter();
+        const city = {
+            force: 4,
+            state: 0,
+            tlForce: [],
+            nocLevel: 1,
+            tlCmdWorldCityCastellan: [],
+            tlCmdWorldCityOrder: [],
+            tlCmdCityBuildLevel: [],
+            firstOccupy: false,
+        };
+        world.game.change(({ state }) => {
+            for (const id of [7, 8]) state.world.CmdWorldCity[id] = { id, ...city };
+            state.roles[one.records.CmdRole.id]!.CmdWorldCity[7] = { take: 2 };
+        });
+        world.game.change(({ state }) => {
+            state.world.CmdWorldCity[7]!.force = 1;
+            delete state.world.CmdWorldCity[8];
+        });
+        await world.pass(0);
+        expect(one.records.CmdWorldCity).toEqual({ 7: { id: 7, ...city, force: 1, take: 2 } });
+        expect(two.records.CmdWorldCity).toEqual({ 7: { id: 7, ...city, force: 1 } });
+        world.check();
+    });
+});

@@ -1,0 +1,57 @@
+import type { RefBase } from '#app/generated/refGen/RefBase';
+import { encode } from '#framework/net/codec';
+import type { WireMessage } from '#framework/net/frames';
+import type { Messages } from '#protobuf/messages';
+import { refuse } from './Refusal';
+import type { Session } from './Session';
+import type { Role, State, Synced, Table } from './state';
+
+type Push = Extract<keyof Messages, `${string}BroMsg`>;
+
+/**
+ * One request or one timer at work. Handlers change `state` in place;
+ * all of it is kept and told to the players or, after a refusal, none.
+ */
+export class Turn {
+    /** What to tell beside the changed records, and to whom; 0 stands for everybody. */
+    readonly pushes: (WireMessage & { to: number })[] = [];
+    /** Goods given (+) and taken (-), by player and id. */
+    readonly moved: Record<string, bigint> = {};
+
+    constructor(
+        readonly state: State,
+        /** The state before this turn: only to read, but many times faster. */
+        readonly before: State,
+        readonly now: number,
+        readonly ref: RefBase,
+        /** Whose turn it is; 0 for the world's own. */
+        readonly roleId: number,
+        readonly session?: Session,
+    ) {}
+
+    get role(): Role {
+        return this.state.roles[this.roleId] ?? refuse('请先登录');
+    }
+
+    /** The same turn for another player: to pay back an outbid rival, to reward a whole team. */
+    as(roleId: number): Turn {
+        return Object.assign(Object.create(Turn.prototype) as Turn, this, { roleId });
+    }
+
+    /** One of the player's own records, to read and to change. */
+    own<T extends Exclude<Synced, 'CmdRole'>>(type: T, id: number): Role[T][string] {
+        const table = this.role[type] as Table<Role[T][string]>;
+        return (Object.hasOwn(table, id) ? table[id] : undefined) ?? refuse('没有找到该对象');
+    }
+
+    /** Calls the timer `name` at a server time, after a restart as well. The same name and id replace the timer set before. */
+    later(name: string, at: number, id = 0): void {
+        const { timers } = this.roleId ? this.role : this.state.world;
+        timers[`${name} ${id}`] = { at, name, id };
+    }
+
+    /** Sends a message that tells more than changed records do. */
+    push<T extends Push>(name: T, message: Partial<Messages[T]>, to = this.roleId): void {
+        this.pushes.push({ name, data: encode(name, message), to });
+    }
+}

@@ -1,0 +1,64 @@
+import { createHash, randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
+import { promisify } from 'node:util';
+import type { GameServer } from './GameServer';
+import { startRole } from './profiles';
+import { refuse } from './Refusal';
+import type { Account, State } from './state';
+
+/* The account service: passwords are kept as salted scrypt hashes, login tokens as plain hashes. */
+
+const slow = promisify(scrypt) as (password: string, salt: string, length: number) => Promise<Buffer>;
+const quick = (token: string): string => createHash('sha256').update(token).digest('hex');
+const same = (a: string, b: string): boolean =>
+    a.length === b.length && timingSafeEqual(Buffer.from(a), Buffer.from(b));
+const named = (state: State, name: string): Account | undefined =>
+    Object.values(state.accounts).find((account) => account.name === name);
+
+/** What a client needs to log in with its role. */
+interface Login {
+    id: number;
+    lastTime: number;
+    token: string;
+}
+
+/** The account that a client is logged in with; refuses a token that a later login has replaced. */
+export function accountOf(state: State, code: string, token: string): Account {
+    const account = state.accounts[Number(code)];
+    return account && same(account.token, quick(token)) ? account : refuse('登录已失效，请重新登录');
+}
+
+export async function register(game: GameServer, name: string, password: string): Promise<object> {
+    if (!/^[\w\u4e00-\u9fff]{2,20}$/.test(name)) refuse('账号须为2至20个字母、数字或汉字');
+    if (password.length < 4 || password.length > 64) refuse('密码须为4至64位');
+    const salt = randomBytes(16).toString('hex');
+    const hash = (await slow(password, salt, 32)).toString('hex');
+    return game.change(({ state }) => {
+        if (named(state, name)) refuse('账号已存在');
+        const id = state.nextId++;
+        state.accounts[id] = { id, name, salt, hash, token: '', lastTime: 0, roleId: 0 };
+        return {};
+    });
+}
+
+export async function login(game: GameServer, name: string, password: string): Promise<Login> {
+    const known = named(game.state, name);
+    // As slow for an unknown name, so that the time tells nothing.
+    const hash = (await slow(password, known?.salt ?? '', 32)).toString('hex');
+    if (!known || !same(known.hash, hash)) refuse('账号或密码错误');
+    const token = randomBytes(24).toString('base64url');
+    return game.change(({ state, now }) => {
+        Object.assign(state.accounts[known.id]!, { token: quick(token), lastTime: now });
+        return { id: known.id, lastTime: now, token };
+    });
+}
+
+/** In a new world two accounts can play at once: "city" and "late", each with the password "test". */
+export async function makeReadyAccounts(game: GameServer): Promise<void> {
+    for (const name of ['city', 'late'] as const) {
+        if (named(game.state, name)) continue;
+        await register(game, name, 'test');
+        game.change((turn) => {
+            named(turn.state, name)!.roleId = startRole(turn, name, name, 1).roleId;
+        });
+    }
+}

@@ -1,0 +1,29 @@
+import type { CmdCacheOperaterList, Requests } from '#protobuf/messages';
+import type { Turn } from '../Turn';
+import { role } from './role';
+import { system } from './system';
+
+interface CacheSync {
+    cmdCacheOperaterList: CmdCacheOperaterList;
+}
+
+type CacheField<T> = {
+    [K in keyof T]-?: NonNullable<T[K]> extends CacheSync | CacheSync[] ? K : never;
+}[keyof T];
+
+/** A response without its cached records: what a turn changes travels in front of the response by itself. */
+type Reply<T> = Omit<T, CacheField<T>> & Partial<Pick<T, CacheField<T>>>;
+
+/** Answers to the requests of one schema file, by the part of their names between "Cmd" and "ReqMsg". */
+export type Family = {
+    [N in keyof Requests]?: (
+        turn: Turn,
+        ask: Requests[N][0],
+    ) => Reply<Requests[N][1]> | (object extends Reply<Requests[N][1]> ? void : never);
+};
+
+/** What runs later, by the name that `turn.later` gives. */
+export type Timers = Record<string, (turn: Turn, id: number) => void>;
+
+export const families: Family = { ...role, ...system };
+export const timers: Timers = {};

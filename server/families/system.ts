@@ -1,0 +1,12 @@
+import type { Family } from '.';
+import { runGm } from '../gm';
+import { refuse } from '../Refusal';
+
+export const system: Family = {
+    SystemSyncTime: (turn) => ({ serverTime: turn.now }),
+
+    SystemGm(turn, { cmd }) {
+        if (!turn.session?.gm) refuse('权限不足');
+        runGm(turn, cmd);
+    },
+};

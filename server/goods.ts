@@ -1,0 +1,52 @@
+import { goodsKinds, goodsType, type Goods } from '#app/ref/goodsRules';
+import type { CmdGoods } from '#protobuf/messages';
+import { refuse } from './Refusal';
+import type { Turn } from './Turn';
+
+/* Taking and giving goods of every kind. Nothing else may change an amount: the check after each turn compares. */
+
+/** The records that hold goods by number. */
+export const STOCKS = [...new Set(Object.values(goodsKinds).flatMap(({ stock }) => stock ?? []))];
+
+/** The most that a number on the wire can hold; what may grow larger is a decimal text. */
+const MOST = 2n ** 31n - 1n;
+
+export function held(turn: Turn, resId: number): bigint {
+    const property = turn.ref.RefMgrroleProperty.getRef('id', resId);
+    return BigInt(property ? turn.role.CmdRole[property.key] : (turn.role[stockOf(resId)][resId]?.number ?? 0));
+}
+
+/** Takes goods; refuses when the player has too little. */
+export function spend(turn: Turn, goods: readonly Goods[]): void {
+    for (const { resId, number } of goods) change(turn, resId, -amount(number));
+}
+
+/** Gives goods, and returns them as responses show them. */
+export function grant(turn: Turn, goods: readonly Goods[]): CmdGoods[] {
+    return goods.map(({ resId, number }) => {
+        change(turn, resId, amount(number));
+        return { id: resId, number: String(number) };
+    });
+}
+
+function amount(number: number | string): bigint {
+    const n = BigInt(number);
+    return n >= 0n ? n : refuse('数量错误');
+}
+
+function change(turn: Turn, resId: number, by: bigint): void {
+    const { role, moved, roleId } = turn;
+    const property = turn.ref.RefMgrroleProperty.getRef('id', resId);
+    const left = held(turn, resId) + by;
+    if (left < 0n) refuse(`${property?.name ?? '道具'}不足`);
+    const isText = property && typeof role.CmdRole[property.key] === 'string';
+    if (!isText && left > MOST) refuse('数量超出上限');
+    if (property) Object.assign(role.CmdRole, { [property.key]: isText ? String(left) : Number(left) });
+    else role[stockOf(resId)][resId] = { resId, number: Number(left) };
+    const move = `${roleId} ${resId}`;
+    moved[move] = (moved[move] ?? 0n) + by;
+}
+
+function stockOf(resId: number): (typeof STOCKS)[number] {
+    return goodsKinds[goodsType(resId)]?.stock ?? refuse(`未实现: 物品${resId}`);
+}

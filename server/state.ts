@@ -1,0 +1,133 @@
+import { enablePatches } from 'immer';
+import type { Cached } from '#protobuf/messages';
+
+enablePatches();
+
+/** Records of one type by key. */
+export type Table<T> = Record<string, T>;
+
+/** The records that the server keeps current in the client's cache. */
+export type Synced = Exclude<keyof Cached, 'CmdForce' | 'CmdTask'>;
+
+type Shared = 'CmdWorldCity' | 'CmdMarch' | 'CmdActivitySimple';
+
+type Records = {
+    [T in Exclude<Synced, 'CmdRole'>]: Table<T extends Shared ? Partial<Cached[T]> : Cached[T]>;
+};
+
+/** One player. First the records that the client caches, then what only the server knows. */
+export interface Role extends Records {
+    CmdRole: Cached['CmdRole'];
+    registerTime: number;
+    lots: number[];
+    /** Rewards taken, by list and id. */
+    claimed: Record<string, number>;
+    timers: Record<string, Timer>;
+    /** Where the player's row of random numbers stands. */
+    chance: number;
+}
+
+export interface Account {
+    id: number;
+    name: string;
+    salt: string;
+    hash: string;
+    /** Hash of the current login's token. */
+    token: string;
+    lastTime: number;
+    roleId: number;
+}
+
+export interface Timer {
+    at: number;
+    name: string;
+    id: number;
+}
+
+/** What all players share. A player's own part of a shared record lies in his `Role` and covers it. */
+export type World = { [T in Shared]: Table<Cached[T]> } & { timers: Record<string, Timer>; chance: number };
+
+/** Everything that is stored. */
+export interface State {
+    startDate: number;
+    /** Milliseconds that the clock was moved forward. */
+    skipped: number;
+    nextId: number;
+    accounts: Record<number, Account>;
+    roles: Record<number, Role>;
+    world: World;
+}
+
+export function newState(now: number): State {
+    return {
+        startDate: now,
+        skipped: 0,
+        nextId: 1001,
+        accounts: {},
+        roles: {},
+        world: { CmdWorldCity: {}, CmdMarch: {}, CmdActivitySimple: {}, timers: {}, chance: 1 },
+    };
+}
+
+export function newRole(id: number, name: string, force: number, now: number): Role {
+    return {
+        CmdRole: {
+            id,
+            name,
+            avatar: '',
+            sex: 1,
+            diamond: 0,
+            gold: '0',
+            vipLevel: 0,
+            vipExp: 0,
+            supplies: '0',
+            power: '0',
+            nobility: 0,
+            militaryRank: 1,
+            force,
+            soulGold: 0,
+            achievement: 0,
+            gest: 0,
+            bounty: 0,
+            infactPower: '0',
+            competeCoin: 0,
+        },
+        CmdBuilding: {},
+        CmdItem: {},
+        CmdHero: {},
+        CmdSoldier: {},
+        CmdFragment: {},
+        CmdTech: {},
+        CmdEquip: {},
+        CmdWorldCity: {},
+        CmdMarch: {},
+        CmdWorldResource: {},
+        CmdRemind: {},
+        CmdActivitySimple: {},
+        CmdGuide: {},
+        CmdAwake: {},
+        CmdTitle: {},
+        CmdTaskType: {},
+        CmdSoldierTech: {},
+        CmdChip: {},
+        registerTime: now,
+        lots: [],
+        claimed: {},
+        timers: {},
+        chance: id,
+    };
+}
+
+/**
+ * Raise it when the meaning of a stored field changes, and add the step from the version before to `UPGRADES`.
+ * New fields need neither: `complete` fills them in.
+ */
+export const VERSION = 1;
+export const UPGRADES: Record<number, (state: State) => void> = {};
+
+/** A world from before some fields existed, with their start values. */
+export function complete(state: State): State {
+    const fresh = newState(state.startDate);
+    const roles = Object.entries(state.roles).map(([id, role]) => [id, { ...newRole(+id, '', 1, 0), ...role }]);
+    return { ...fresh, ...state, world: { ...fresh.world, ...state.world }, roles: Object.fromEntries(roles) };
+}

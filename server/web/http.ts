@@ -1,0 +1,28 @@
+import type { IncomingMessage, RequestListener } from 'node:http';
+import type { Backstage } from '../backstage';
+import { isOwnPage } from './isOwnPage';
+
+const BIGGEST_FORM = 16 * 1024;
+
+/** Answers the web services: forms in, JSON out. */
+export function answerHttp(backstage: Backstage): RequestListener {
+    return async (req, res) => {
+        const [status, reply] = await answer(backstage, req);
+        res.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(reply));
+    };
+}
+
+async function answer(backstage: Backstage, req: IncomingMessage): Promise<[status: number, reply: object]> {
+    const path = (req.url ?? '').replace(/\?.*/, '');
+    if (!isOwnPage(req)) return [403, {}];
+    try {
+        let form = '';
+        for await (const chunk of req.setEncoding('utf8')) if (form.length <= BIGGEST_FORM) form += chunk;
+        if (form.length > BIGGEST_FORM) return [413, {}];
+        const reply = await backstage(path, Object.fromEntries(new URLSearchParams(form)));
+        return reply ? [200, reply] : [404, {}];
+    } catch (error) {
+        console.error(`${path}:`, error);
+        return [500, {}];
+    }
+}
