@@ -1,0 +1,23 @@
+import type { Obj } from '#platform/ui/Obj';
+import type { GamePanelProxy } from './GamePanelProxy';
+import { GameUI } from './GameUI';
+
+/** The view of a full screen or a dialog. */
+export abstract class GameLayer<Params = void> extends GameUI<Params> {
+    static override readonly __cname: string = 'GameLayer';
+
+    /** Shows the rule text of a key. Whoever has that panel puts it here. */
+    static ruleProxy: (new () => GamePanelProxy<{ key: string }>) | undefined;
+
+    /** The key of the screen's rule text, which its button "按钮_说明" opens; '' when there is none. */
+    protected _ruleKey = '';
+
+    override async initWrap(): Promise<void> {
+        await super.initWrap();
+        if (this._ruleKey) this.com.tm<Obj | undefined>('按钮_说明')?.setClick(this.onClcikRule, this);
+    }
+
+    onClcikRule(): void {
+        if (GameLayer.ruleProxy) this.proxy.addPanel(GameLayer.ruleProxy, { key: this._ruleKey });
+    }
+}

@@ -1,0 +1,39 @@
+import { FW } from '#framework/FW';
+import { UI } from '#framework/layer/UI';
+import type { Obj } from '#platform/ui/Obj';
+import { GameUIUtil } from './GameUIUtil';
+
+/** What screens and panels get from the standard parts of their component, without code of their own. */
+export abstract class GameUI<Params = void> extends UI<Params> {
+    static override readonly __cname: string = 'GameUI';
+
+    /** The parts are connected after the screen's own `init`: a button that it has hidden stays without effect. */
+    override async initWrap(): Promise<void> {
+        await super.initWrap();
+        this.isFullFlag = !!GameUIUtil.getUIFullCoverCom(this.com);
+        this.setCloseClick();
+        this.setBackClick();
+        if (GameUIUtil.getFloatCom(this.com)) this.enableFloat();
+        FW.adjustViewFullPhone(this.com);
+    }
+
+    setTitle(text: string): void {
+        const title = GameUIUtil.getUITitleCom(this.com);
+        if (title) title.text = text;
+    }
+
+    setCloseClick(fn: () => void = this.onClose): void {
+        this.setClick(GameUIUtil.getUICloseCom(this.com), fn);
+    }
+    setBackClick(fn: () => void = this.unload): void {
+        this.setClick(GameUIUtil.getUIBackCom(this.com), fn);
+    }
+    private setClick(button: Obj | undefined, fn: () => void): void {
+        if (button?.shown) button.setClick(fn, this);
+    }
+
+    /** The close button has been tapped. */
+    onClose(): void {
+        this.unload();
+    }
+}

@@ -1,0 +1,61 @@
+import { ScriptObject } from './base/ScriptObject';
+import { Timer } from './base/Timer';
+import type { GameCacheMgr } from './cache/GameCacheMgr';
+import { FWEventCenter } from './event/FWEventCenter';
+import type { adjustViewFullPhone } from './fgui/adjustViewFullPhone';
+import type { FairyMgr } from './fgui/FairyMgr';
+import { Log } from './log/Log';
+import type { Http } from './net/Http';
+import type { NetSocket } from './net/NetSocket';
+import { Pool } from './pool/Pool';
+import { Task } from './task/Task';
+
+class Framework {
+    readonly Task = Task.instance;
+    readonly FWEvent = FWEventCenter.instance;
+    readonly Log = Log.inst;
+
+    /** These are put here when the program starts: they know this file, so it can't know them. */
+    NetSocket!: typeof NetSocket;
+    Http!: Http;
+    CacheMgr!: GameCacheMgr;
+    FairyMgr!: FairyMgr;
+    adjustViewFullPhone!: typeof adjustViewFullPhone;
+
+    readonly resPath = 'res/';
+    readonly refPath = 'ref/';
+    /** Requests that don't show the loading mask. */
+    readonly ignoreShowloadingNet: readonly string[] = ['CmdWorldMarchEndReqMsg', 'CmdSystemSyncTimeReqMsg'];
+
+    poolTimer?: Timer;
+
+    /** The ways from the framework to the player. They lead nowhere until the game has its tips, its mask and its sounds. */
+    showTip = (_text: string): void => {};
+    showLoading = (): void => {};
+    removeLoading = (): void => {};
+    playSound = (_key: string): void => {};
+
+    /** From now on, destroyed objects hear nothing more from the network and the cache, and pools are trimmed. */
+    init(): void {
+        ScriptObject.scriptObjectDestroy = (object) => {
+            this.NetSocket.msgEventProxy.removeCallerListener(object);
+            this.CacheMgr.removeEventCallerAllCache(object);
+        };
+        if (this.poolTimer) return;
+        this.poolTimer = Timer.getTimer(this.timeUpdate, this, 60_000, -1);
+        this.poolTimer!.start();
+    }
+
+    /** Every text that a player reads passes through here. */
+    G_W(text: string): string {
+        return text;
+    }
+
+    /** Trims all pools. */
+    timeUpdate(): void {
+        for (const pool of Pool.tmPool) pool.clear(3);
+    }
+}
+
+/** What the framework offers to everybody. */
+export const FW = new Framework();

@@ -1,0 +1,251 @@
+import { ResourceMgr } from '#engine/ResourceMgr';
+import '#platform/ui/build';
+import type { Com } from '#platform/ui/Com';
+import type { Obj } from '#platform/ui/Obj';
+import { UIPackage } from '#platform/ui/UIPackage';
+import { ScriptObject } from '../base/ScriptObject';
+import { EventProxy } from '../event/EventProxy';
+import { Pool } from '../pool/Pool';
+import { Task } from '../task/Task';
+import type { ItemInfo, PackageIndex, PackageInfo } from './PackageIndex';
+import { UIPackageProxy } from './UIPackageProxy';
+
+const INDEX = 'fguiConfig/fguipkginfo.json';
+const ITEM_EFFECTS = ['特效_限定英雄框', '特效_卡牌框_黑金', '特效_道具框_黑金', '特效_道具框_红'];
+/** So many packages stay after their last use: a screen that was closed opens again at once. */
+const UNUSED_KEPT = 12;
+
+/** "pool": it waits for its next user once it is deleted; "destroy": made for this one use. */
+export type CreateMode = 'pool' | 'destroy';
+
+/**
+ * Makes components of the UI kit from their addresses and takes them back. Packages load when they are needed, and go
+ * when nobody has used them for some time; those that are asked for by name stay until `removeUnUsedByUrl`.
+ */
+export class FairyMgr extends ScriptObject {
+    static override readonly __cname: string = 'FairyMgr';
+    static readonly instance = new FairyMgr();
+
+    _pacakgeInfo: PackageIndex | undefined;
+    readonly uiPackageProxyMap = new Map<string, UIPackageProxy>();
+    /** "loadResource": an atlas (its file, its texture) has arrived. "removePackage": a package has been let go. */
+    readonly eventProxy = new EventProxy();
+    private readonly pools = new WeakMap<Obj, Pool<Obj>>();
+    /** Packages whose last user has gone, the longest first; some may be in use again. */
+    private readonly unused = new Set<UIPackageProxy>();
+
+    // ---- the index
+
+    /** Reads the index of all packages; to be awaited before anything else here is used. */
+    async loadPackageAsync(): Promise<void> {
+        if (this._pacakgeInfo) return;
+        const read = (): Promise<PackageIndex | undefined> => ResourceMgr.loadJson(INDEX);
+        let index = await read();
+        while (!index) {
+            this.error('packageData null ', INDEX);
+            await Task.instance.delay(500);
+            index = await read();
+        }
+        const { itemInfo, pkgInfo } = index;
+        pkgInfo.tmId ??= Object.fromEntries(
+            Object.entries(pkgInfo.tmName).map(([n, info]) => [info.pkgId, Object.assign(info, { n })]),
+        );
+        itemInfo.tmUrl ??= Object.fromEntries(
+            Object.entries(itemInfo.tmUrlName).map(([urlName, info]) => [info.url, Object.assign(info, { urlName })]),
+        );
+        this._pacakgeInfo = index;
+    }
+
+    getItemInfoByUrl(address: string): ItemInfo | undefined {
+        const { tmUrlName, tmUrl } = this._pacakgeInfo!.itemInfo;
+        return tmUrlName[address] ?? tmUrl![address];
+    }
+
+    /** With the packages that must be there before the component can be built. */
+    getItemInfoByIdUrlName(nameAddress: string): ItemInfo | undefined {
+        const { tmUrlName } = this._pacakgeInfo!.itemInfo;
+        const info = tmUrlName[nameAddress];
+        if (info?.need && !info.needAllPackage) {
+            const names = this.getNeedPackageByIdUrlName(nameAddress).flatMap((address) => {
+                const needed = tmUrlName[address];
+                if (!needed) this.error(`not ${address} pkgName`);
+                return needed?.pkgName ?? [];
+            });
+            info.needAllPackage = [...new Set(names)];
+        }
+        return info;
+    }
+
+    /** All that the component needs in other packages, directly and through others. */
+    getNeedPackageByIdUrlName(nameAddress: string): string[] {
+        const { tmUrlName } = this._pacakgeInfo!.itemInfo;
+        const reached = new Set<string>();
+        const follow = (address: string): void => {
+            for (const needed of Object.keys(tmUrlName[address]?.need ?? {})) {
+                if (reached.has(needed)) continue;
+                reached.add(needed);
+                follow(needed);
+            }
+        };
+        follow(nameAddress);
+        return [...reached];
+    }
+
+    getPkgInfoByPkgIdOrName(idOrName: string): PackageInfo | undefined {
+        const { tmId, tmName } = this._pacakgeInfo!.pkgInfo;
+        return tmId![idOrName] ?? tmName[idOrName];
+    }
+
+    /** Package and item name of an address. */
+    parseUrl(nameAddress: string): [packageName: string, itemName: string] {
+        const [packageName = '', ...itemName] = nameAddress.replace(/^ui:\/\//, '').split('/');
+        return [packageName, itemName.join('/')];
+    }
+
+    // ---- packages
+
+    getUIPackageProxy(packageName: string): UIPackageProxy | undefined {
+        let proxy = this.uiPackageProxyMap.get(packageName);
+        if (!proxy && this.getPkgInfoByPkgIdOrName(packageName)) {
+            this.uiPackageProxyMap.set(packageName, (proxy = new UIPackageProxy(packageName, this)));
+        }
+        return proxy;
+    }
+
+    /** Loads a package and all that its components need: from now on they can be created at once. */
+    async addUIPackageProxyAsync(packageName: string): Promise<UIPackageProxy | undefined> {
+        const proxy = await this.loadAndKeep(packageName);
+        const needed = [...(proxy?.getUIPackage()?.items ?? [])].flatMap(
+            ({ address }) => this.getItemInfoByIdUrlName(address)?.needAllPackage ?? [],
+        );
+        await Promise.all([...new Set(needed)].map((name) => this.loadAndKeep(name)));
+        return proxy;
+    }
+
+    private async loadAndKeep(packageName: string): Promise<UIPackageProxy | undefined> {
+        const proxy = this.getUIPackageProxy(packageName);
+        if (!proxy) this.error(`there is no package "${packageName}"`);
+        proxy?.setIsRedsident(true);
+        await proxy?.loadFinish();
+        return proxy;
+    }
+
+    async loadByPkgNameAsync(packageName: string): Promise<void> {
+        await this.addUIPackageProxyAsync(packageName);
+    }
+
+    async loadByTlUrlAsync(addresses: readonly string[]): Promise<void> {
+        const names = new Set(addresses.map((address) => this.parseUrl(address)[0]));
+        await Promise.all([...names].map((name) => this.addUIPackageProxyAsync(name)));
+    }
+
+    /** The frames that glow around rare goods. */
+    async loadItemEffectAsync(): Promise<void> {
+        await Promise.all(ITEM_EFFECTS.map((name) => this.addUIPackageProxyAsync(name)));
+    }
+
+    /** The address's package stays loaded, whether or not somebody uses it. */
+    keepPackageOf(nameAddress: string): void {
+        this.getUIPackageProxy(this.parseUrl(nameAddress)[0])?.setIsRedsident(true);
+    }
+
+    /** Lets go of the address's package, unless somebody uses it. */
+    removeUnUsedByUrl(nameAddress: string): void {
+        const proxy = this.getUIPackageProxy(this.parseUrl(nameAddress)[0]);
+        if (proxy?.packageUseNum) return;
+        proxy?.setIsRedsident(false);
+        proxy?.unload();
+    }
+
+    /** Called by a package whose last user has gone. */
+    packageUnused(proxy: UIPackageProxy): void {
+        if (proxy.isResident) return;
+        this.unused.delete(proxy);
+        this.unused.add(proxy);
+        for (const one of this.unused) {
+            if (this.unused.size <= UNUSED_KEPT) return;
+            this.unused.delete(one);
+            if (!one.packageUseNum && !one.isResident) one.unload();
+        }
+    }
+
+    /** Counts one use, or one less, of the component's package and of all that it needs; loads what is missing. */
+    private async use(nameAddress: string, addRef: boolean, onlyPackage = true): Promise<void> {
+        const [packageName, itemName] = this.parseUrl(nameAddress);
+        const proxy = this.getUIPackageProxy(packageName);
+        if (!proxy) return;
+        if (addRef) proxy.addRef();
+        else proxy.removeRef();
+        const needed = proxy.checkRelyOnPackage(itemName, onlyPackage, addRef);
+        await Promise.all([needed, addRef && proxy.loadFinish(onlyPackage)]);
+    }
+
+    // ---- components
+
+    /** The component at an address, at once; nothing when its package isn't loaded. */
+    createCom<T extends Obj = Com>(nameAddress: string, mode: CreateMode = 'destroy'): T | undefined {
+        if (!UIPackage.item(nameAddress)) {
+            this.error(`nothing can be created at ${nameAddress}`);
+            return undefined;
+        }
+        if (mode === 'destroy') return this.build(nameAddress) as T;
+        const pool = this.getUIPackageProxy(this.parseUrl(nameAddress)[0])!.getPool(nameAddress);
+        const obj = pool.getFromPool();
+        this.pools.set(obj, pool);
+        return obj as T;
+    }
+
+    /**
+     * Loads what the component needs, then creates it. With `onlyPackage` it comes sooner, and its pictures fill in.
+     * Whoever has ended meanwhile gives it straight back to `deleteObject`.
+     */
+    async createComAsync<T extends Obj = Com>(
+        nameAddress: string,
+        mode?: CreateMode,
+        onlyPackage = false,
+    ): Promise<T | undefined> {
+        await this.use(nameAddress, true, onlyPackage);
+        const obj = this.createCom<T>(nameAddress, mode);
+        // From now on the component itself counts.
+        void this.use(nameAddress, false);
+        return obj;
+    }
+
+    /** Takes a component back into its pool; one that has none, or with "destroy", ends. */
+    deleteObject(component: Obj | undefined, mode?: CreateMode): void {
+        if (!component || component.destroyed) return;
+        const pool = this.pools.get(component);
+        if (pool && mode !== 'destroy') pool.returnToPool(component);
+        else component.destroy();
+    }
+
+    /** Ends the components that wait at an address. */
+    clearCacheByUrl(nameAddress: string): void {
+        this.getUIPackageProxy(this.parseUrl(nameAddress)[0])?.clearCache(nameAddress);
+    }
+
+    createPool(nameAddress: string): Pool<Obj> {
+        return new Pool<Obj>(
+            () => this.build(nameAddress),
+            (obj) => obj.destroy(),
+            undefined,
+            (obj) => {
+                // It has ended with its parent.
+                if (obj.destroyed) return false;
+                obj.removeFromParent();
+                obj.restore();
+                return true;
+            },
+        );
+    }
+
+    private build(nameAddress: string): Obj {
+        const obj = UIPackage.create(nameAddress)!;
+        void this.use(nameAddress, true);
+        obj.onEnd = () => {
+            void this.use(nameAddress, false);
+            this.pools.get(obj)?.returnToPool(obj);
+        };
+        return obj;
+    }
+}

@@ -1,0 +1,55 @@
+import { Clip } from '#platform/ui/Clip';
+import { Com } from '#platform/ui/Com';
+import type { Obj } from '#platform/ui/Obj';
+import { Stage } from '#platform/stage/Stage';
+import { FairyMgr } from './FairyMgr';
+import type { ItemInfo } from './PackageIndex';
+
+/** Small helpers for components of the UI kit. */
+export const FguiUtil = {
+    /** Whether the build has named a child, because its layout doesn't. */
+    isDefaultName(name: string): boolean {
+        return /^n\d+$/.test(name);
+    },
+
+    getPkgUrlInfo(nameAddress: string): ItemInfo | undefined {
+        return FairyMgr.instance.getItemInfoByUrl(nameAddress);
+    },
+
+    /** Plays all movie clips in a component, 0 times meaning for ever; `onEnd` is called with `args` when the longest has ended. */
+    playComMovieAni<Args extends unknown[]>(
+        component: Obj,
+        times: number,
+        _?: unknown,
+        onEnd?: (...args: Args) => void,
+        caller?: object,
+        _last?: unknown,
+        ...args: Args
+    ): void {
+        const clips = clipsIn(component);
+        const longest = clips.find(({ length }) => clips.every((other) => other.length <= length));
+        const end = (): void => onEnd?.apply(caller, args);
+        for (const clip of clips) clip.play(times || -1, clip === longest ? end : undefined, caller);
+        if (!longest) end();
+    },
+
+    /** Lets the finger move the view, no further than `x` and `y` beyond its edges. */
+    setViewDrag(view: Obj, _?: unknown, x = 0, y = 0): void {
+        const { width, height } = Stage.current;
+        const from = view.parent!.globalToLocal(0, 0);
+        const to = view.parent!.globalToLocal(width, height);
+        view.draggable = true;
+        view.dragBounds = {
+            x: to.x - view.width - x,
+            y: to.y - view.height - y,
+            width: from.x - to.x + 2 * (view.width + x),
+            height: from.y - to.y + 2 * (view.height + y),
+        };
+    },
+};
+
+function clipsIn(obj: Obj): Clip[] {
+    if (obj instanceof Clip) return [obj];
+    if (!(obj instanceof Com)) return [];
+    return Array.from({ length: obj.numChildren }, (_, i) => clipsIn(obj.getChildAt(i)!)).flat();
+}

@@ -1,0 +1,120 @@
+import { ResourceMgr } from '#engine/ResourceMgr';
+import type { Obj } from '#platform/ui/Obj';
+import type { PackedAtlas } from '#platform/ui/packed';
+import { UIPackage } from '#platform/ui/UIPackage';
+import { ScriptObject } from '../base/ScriptObject';
+import type { Pool } from '../pool/Pool';
+import { PoolMap } from '../pool/PoolMap';
+import type { FairyMgr } from './FairyMgr';
+
+/** One package of the UI kit: loads it once for all who ask, and counts who uses it. */
+export class UIPackageProxy extends ScriptObject {
+    static override readonly __cname: string = 'UIPackageProxy';
+
+    packageUseNum = 0;
+    /** It stays loaded although nobody uses it. */
+    isResident = false;
+    /** Components that wait for their next user, by address. */
+    readonly poolMmap: PoolMap<Pool<Obj>>;
+    private _imgLoaded = false;
+
+    constructor(
+        readonly _packageName: string,
+        private readonly mgr: FairyMgr,
+    ) {
+        super();
+        this.poolMmap = new PoolMap((address) => mgr.createPool(address));
+    }
+
+    getUIPackage(): UIPackage | undefined {
+        return UIPackage.get(this._packageName);
+    }
+
+    isLoadFinish(onlyPackage = false): boolean {
+        return !!this.getUIPackage() && (onlyPackage || this._imgLoaded);
+    }
+
+    /** With `onlyPackage` it doesn't wait for the pictures: they fill in later. What can't be had is tried again next time. */
+    async loadFinish(onlyPackage = false): Promise<void> {
+        if (this.isLoadFinish(onlyPackage)) return;
+        if (!this.getUIPackage()) await this.loadDescription();
+        const pictures = this.loadPictures();
+        if (!onlyPackage) await pictures;
+    }
+
+    private get path(): string {
+        return `fgui/${this._packageName}`;
+    }
+
+    private async loadDescription(): Promise<void> {
+        const description = await ResourceMgr.loadJson(this.path);
+        // Others may have waited for it, too.
+        if (this.getUIPackage()) return;
+        if (description) UIPackage.add(description);
+        else this.error(`the package "${this._packageName}" can't be loaded`);
+    }
+
+    private async loadPictures(): Promise<void> {
+        const pkg = this.getUIPackage();
+        if (!pkg || this._imgLoaded) return;
+        const loads = atlasesOf(pkg).map(async ({ file, scale }) => {
+            const texture = await ResourceMgr.load(file);
+            // Nobody may need it any more.
+            if (!texture || pkg !== this.getUIPackage()) return false;
+            texture.source.resolution = scale;
+            this.mgr.eventProxy.execute('loadResource', file, texture);
+            return true;
+        });
+        this._imgLoaded = (await Promise.all(loads)).every(Boolean);
+    }
+
+    /** Counts one use, or one less, of each package that the item needs, and loads those that are missing. */
+    async checkRelyOnPackage(itemName: string, onlyPackage = false, addRef = true): Promise<void> {
+        const address = `ui://${this._packageName}/${itemName}`;
+        const info = this.mgr.getItemInfoByIdUrlName(address);
+        if (!info) {
+            this.error('itemInfo null', address);
+            return;
+        }
+        const needed = (info.needAllPackage ?? []).flatMap((name) => this.mgr.getUIPackageProxy(name) ?? []);
+        for (const one of needed) {
+            if (addRef) one.addRef();
+            else one.removeRef();
+        }
+        if (addRef) await Promise.all(needed.map((one) => one.loadFinish(onlyPackage)));
+    }
+
+    setIsRedsident(flag: boolean): void {
+        this.isResident = flag;
+    }
+
+    addRef(): void {
+        this.packageUseNum++;
+    }
+
+    removeRef(): void {
+        if (!--this.packageUseNum) this.mgr.packageUnused(this);
+    }
+
+    getPool(address: string): Pool<Obj> {
+        return this.poolMmap.getPool(address);
+    }
+
+    clearCache(address: string): void {
+        this.poolMmap.clear(address);
+    }
+
+    /** Lets go of the package and its pictures; the next who asks loads it again. */
+    unload(): void {
+        const pkg = this.getUIPackage();
+        if (!pkg) return;
+        for (const { file } of [{ file: this.path }, ...atlasesOf(pkg)]) ResourceMgr.release(file);
+        UIPackage.remove(pkg.name);
+        this._imgLoaded = false;
+        this.mgr.eventProxy.execute('removePackage', pkg);
+    }
+}
+
+function atlasesOf(pkg: UIPackage): PackedAtlas[] {
+    return [...pkg.items].flatMap(({ packed }) => (packed.type === 'atlas' ? packed : []));
+}

@@ -1,0 +1,15 @@
+import { UpdateBeat } from './base/UpdateBeat';
+import { FW } from './FW';
+import { Http } from './net/Http';
+import { NetSocket } from './net/NetSocket';
+
+/* The entry of the bundle "framework". */
+
+declare global {
+    /** The framework's frame, left here for the start component to take over. */
+    var frameworkUpdate: ((ms: number) => void) | undefined;
+}
+
+FW.Http = Http.instance;
+FW.NetSocket = NetSocket;
+globalThis.frameworkUpdate = (ms) => UpdateBeat.tick(ms);

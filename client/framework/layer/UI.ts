@@ -1,0 +1,78 @@
+import { Stage } from '#platform/stage/Stage';
+import { Com } from '#platform/ui/Com';
+import { fitToStage } from './stagePlaces';
+import { UIBase } from './UIBase';
+import type { UIProxy } from './UIProxy';
+
+/** The view of a screen: it lies above and below others, and says what that means for them. */
+export abstract class UI<Params = any> extends UIBase<Params> {
+    static override readonly __cname: string = 'UI';
+
+    declare proxy: UIProxy<Params>;
+    isFullFlag = false;
+    private comFloat: Com | undefined;
+
+    unload(): void {
+        this.proxy.unload();
+    }
+
+    /** It covers the whole screen. */
+    getIsFull(): boolean {
+        return this.isFullFlag;
+    }
+    /** It wants everything below it dimmed, and safe from taps. */
+    getHasBackground(): boolean {
+        return true;
+    }
+    /** A full screen above it hides it. */
+    isFullEffectShow(): boolean {
+        return true;
+    }
+    /** As a full screen it hides even those that others don't. */
+    whenFullEffectEverything(): boolean {
+        return false;
+    }
+
+    /** Hook: something has covered it, or covers it no longer. */
+    onVisibleChanged(): void {}
+
+    override get isVisible(): boolean {
+        return this.proxy.isVisible;
+    }
+
+    /** Called by the screen manager. */
+    setVisible(visible: boolean): void {
+        this.container.visible = visible;
+        if (visible === this.isVisible) return;
+        this.proxy.isVisible = visible;
+        this.onVisibleChanged();
+    }
+
+    // ---- place
+
+    protected override fitContainer(): void {
+        this.container.setSize(Stage.current.screenWidth, Stage.current.height);
+    }
+
+    /** What is drawn as large as a phone's screen fills the screen; a dialog stands in its middle. */
+    protected override placeCom(): void {
+        const { designWidth, designHeight } = Stage.current;
+        if (this.com.width >= designWidth && this.com.height >= designHeight) super.placeCom();
+        else this.com.toCenterParent(this.container);
+    }
+
+    override onViewResize(): void {
+        super.onViewResize();
+        if (this.comFloat) fitToStage(this.comFloat);
+    }
+
+    /** From now on a tap beside the component closes the screen. */
+    enableFloat(): void {
+        if (this.comFloat) return;
+        this.comFloat = new Com();
+        this.comFloat.opaque = true;
+        this.comFloat.setClick(this.unload, this);
+        this.container.addChildAt(this.comFloat, 0);
+        fitToStage(this.comFloat);
+    }
+}

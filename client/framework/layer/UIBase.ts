@@ -1,0 +1,184 @@
+import { Com } from '#platform/ui/Com';
+import { ScriptObject } from '../base/ScriptObject';
+import { ToolSet } from '../base/ToolSet';
+import { FWEventCenter } from '../event/FWEventCenter';
+import { FairyMgr } from '../fgui/FairyMgr';
+import { TabViews } from './tab/TabViews';
+import type { UIBaseProxy } from './UIBaseProxy';
+
+/**
+ * The view of a screen or tab, made anew for each opening. Subclasses override the hooks; all of them run after the
+ * view is constructed, so that its own fields can't wipe what they set.
+ */
+export abstract class UIBase<Params = any> extends ScriptObject {
+    static override readonly __cname: string = 'UIBase';
+
+    proxy!: UIBaseProxy<Params>;
+    /** Of a tab: the view around it. */
+    parent: UIBase | undefined;
+    /** Where the component is laid out. Its owner shows it when all in it is ready. */
+    readonly container = new Com();
+    com!: Com;
+    /** What is started here stops with the view. */
+    readonly toolSet = new ToolSet();
+    /** How often `updateLaterTime` is called, in milliseconds; 0: never. */
+    updateLaterTimeMax = 0;
+
+    isInit = false;
+    isEnter = false;
+    enterFinsh = false;
+
+    private readonly tabs = new TabViews(this);
+
+    constructor() {
+        super();
+        this.container.visible = false;
+    }
+
+    // ---- hooks, in their order
+
+    /** The component exists: load what else the screen needs. */
+    async initAsync(_params: Params): Promise<void> {}
+    init(_params: Params): void {}
+    /** Tabs enter again each time they are turned to. */
+    async enterAsync(_params: Params): Promise<void> {}
+    enter(_params: Params): void {}
+    async exitAsync(_params: Params): Promise<void> {}
+    exit(_params: Params): void {}
+    /** For closing animations. */
+    async releaseAsync(_params: Params): Promise<void> {}
+    release(_params: Params): void {}
+
+    /** In each frame in which the view can be seen. */
+    update(): void {}
+    updateLaterTime(): void {}
+    /** What lay above it has closed. */
+    becomeTop(): void {}
+    onSwitchToTab(_name: string): void {}
+    refreshUI(_params?: unknown): void {}
+
+    /** True: the view opens with all its pictures; false: it opens sooner, and they fill in. */
+    isAsyncRes(): boolean {
+        return true;
+    }
+    /** False: its package stays loaded for the next time. */
+    isRemoveRes(): boolean {
+        return true;
+    }
+
+    // ---- the steps, each taken once
+
+    async initWrap(): Promise<void> {
+        this.collectTimeConsuming('load');
+        if (this.isInit) return;
+        this.isInit = true;
+        const { proxy } = this;
+        const com = await FairyMgr.instance.createComAsync(proxy.getUrl(), 'destroy', !this.isAsyncRes());
+        if (!com) throw new Error(`no component at ${proxy.getUrl()}`);
+        this.com = com;
+        await this.initAsync(proxy.initParams);
+        if (this.destroyed) return com.destroy();
+        this.fitContainer();
+        if (!com.parent) this.placeCom();
+        proxy.ui = this;
+        this.init(proxy.initParams);
+        proxy.init(proxy.initParams);
+        FWEventCenter.instance.setViewResizeEvent(this, this.onViewResize);
+        this.toolSet.addUpdateFrame(this.onFrame, this);
+        if (this.updateLaterTimeMax) this.toolSet.addTimer(this.updateLaterTimeMax, this.updateLaterTime, this);
+    }
+
+    async enterWrap(): Promise<void> {
+        if (this.isEnter) return;
+        this.isEnter = true;
+        const { proxy } = this;
+        await this.enterAsync(proxy.initParams);
+        this.enter(proxy.initParams);
+        proxy.enter(proxy.initParams);
+        await this.tabs.follow();
+        this.collectTimeConsuming('load');
+        this.enterFinsh = true;
+    }
+
+    async exitWrap(): Promise<void> {
+        if (!this.isEnter) return;
+        this.isEnter = this.enterFinsh = false;
+        const { proxy } = this;
+        await this.exitAsync(proxy.initParams);
+        this.exit(proxy.initParams);
+        proxy.exit(proxy.initParams);
+    }
+
+    async releaseWrap(): Promise<void> {
+        if (!this.isInit) return;
+        this.isInit = false;
+        const { proxy } = this;
+        const isBuilt = !!proxy.ui;
+        if (isBuilt) await this.attempt(() => this.releaseAsync(proxy.initParams));
+        // Not before the closing animation is over: those that belong to a destroyed owner never end.
+        this.destroyed = true;
+        await this.tabs.release();
+        if (isBuilt) await this.attempt(() => this.release(proxy.initParams));
+        await this.attempt(() => proxy.releaseWrap());
+    }
+
+    becomeTopWrap(): void {
+        if (!this.isEnter || this.destroyed) return;
+        this.becomeTop();
+        this.tabs.runingView?.becomeTopWrap();
+    }
+
+    private onFrame(): void {
+        if (!this.enterFinsh) return;
+        if (this.tabs.isBehind) void this.tabs.follow();
+        if (this.isVisible) this.update();
+    }
+
+    /** Takes the steps that are left before `destroy`. */
+    async leave(): Promise<void> {
+        await this.attempt(this.exitWrap);
+        await this.releaseWrap();
+    }
+
+    /** A step that fails is reported, and keeps nothing on the screen: the next ones follow all the same. */
+    async attempt(step: () => unknown): Promise<void> {
+        try {
+            await step.call(this);
+        } catch (error) {
+            this.error(error);
+        }
+    }
+
+    override destroy(): void {
+        if (this.container.destroyed) return;
+        super.destroy();
+        this.toolSet.destroy();
+        FWEventCenter.instance.removeViewResizeEvent(this, this.onViewResize);
+        if (!this.isRemoveRes()) FairyMgr.instance.keepPackageOf(this.proxy.getUrl());
+        FairyMgr.instance.deleteObject(this.com);
+        this.container.destroy();
+        if (this.proxy.isNeedDestroyed) this.proxy.destroy();
+    }
+
+    // ---- place
+
+    /** Whether the player can see it; a tab is covered with the view around it. */
+    get isVisible(): boolean {
+        return this.parent?.isVisible ?? true;
+    }
+
+    /** Brings the container to the place that the view has on the stage. */
+    protected abstract fitContainer(): void;
+
+    /** Lays the component out, unless the screen has done so itself. */
+    protected placeCom(): void {
+        this.com.toFullCenterParent(this.container);
+    }
+
+    /** The stage has another size, or the notch. */
+    onViewResize(): void {
+        this.fitContainer();
+        if (this.com.getUserData('isToFull')) this.com.toFullCenter();
+        else if (this.com.getUserData('isToCenter')) this.com.toCenter();
+    }
+}

@@ -1,0 +1,23 @@
+import { Stage } from '#platform/stage/Stage';
+import { fitToStage } from '../stagePlaces';
+import { UI } from '../UI';
+
+/** The view of a scene: it fills the whole stage, also where that is wider than screens are. */
+export abstract class AppScene<Params = any> extends UI<Params> {
+    static override readonly __cname: string = 'AppScene';
+
+    /** On a wide window the scene shows beside a full screen. */
+    override isFullEffectShow(): boolean {
+        return Stage.current.width <= Stage.current.designWidth;
+    }
+    override getIsFull(): boolean {
+        return false;
+    }
+    override getHasBackground(): boolean {
+        return false;
+    }
+
+    protected override fitContainer(): void {
+        fitToStage(this.container);
+    }
+}

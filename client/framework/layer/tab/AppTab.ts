@@ -1,0 +1,40 @@
+import type { Obj } from '#platform/ui/Obj';
+import { UIBase } from '../UIBase';
+import type { AppTabProxy } from './AppTabProxy';
+import { ExtendTab, type TabBtnBehavior } from './ExtendTab';
+
+/** The view of a tab. It lies in the child "节点_分页" of the component around it, or over all of that. */
+export abstract class AppTab<Params = any> extends UIBase<Params> {
+    static override readonly __cname: string = 'AppTab';
+
+    declare proxy: AppTabProxy<Params>;
+    declare parent: UIBase;
+    private readonly tmTabBtnBehavior = new Map<AppTabProxy, TabBtnBehavior>();
+    private extendTab: ExtendTab | undefined;
+
+    protected override fitContainer(): void {
+        const { com, container: around } = this.parent;
+        const place = com.tmone<Obj | undefined>('节点_分页');
+        if (place) com.addChildAt(this.container, com.getChildIndex(place) + 1);
+        else around.addChild(this.container);
+        this.container.setPosition(place?.x ?? 0, place?.y ?? 0);
+        this.container.setSize((place ?? around).width, (place ?? around).height);
+    }
+
+    /** The button that stands for one of the tab's own tabs; to be set until `init` is over. */
+    setTabBtnBehavior(tab: AppTabProxy, behavior: TabBtnBehavior): void {
+        this.tmTabBtnBehavior.set(tab, behavior);
+    }
+
+    override async initWrap(): Promise<void> {
+        const isNew = !this.isInit;
+        await super.initWrap();
+        if (!isNew || !this.tmTabBtnBehavior.size) return;
+        this.extendTab = new ExtendTab();
+        this.extendTab.startup(this, this.tmTabBtnBehavior);
+    }
+
+    override onSwitchToTab(name: string): void {
+        this.extendTab?.onSwitchToTab(name);
+    }
+}
