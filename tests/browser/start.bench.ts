@@ -41,10 +41,6 @@ interface Start {
 async function start({ browser, address }: Site, path: string): Promise<Start> {
     const context = await browser.newContext({ viewport: { width: 375, height: 667 } });
     const page = await context.newPage();
-    const scripts: Promise<Buffer>[] = [];
-    page.on('response', (response) => {
-        if (response.request().resourceType() === 'script') scripts.push(response.body());
-    });
     await page.addInitScript(() => {
         for (const name of ['drawElements', 'drawArrays'] as const) {
             const draw = WebGL2RenderingContext.prototype[name] as (...args: unknown[]) => void;
@@ -57,9 +53,17 @@ async function start({ browser, address }: Site, path: string): Promise<Start> {
     await page.goto(address + path);
     const drawn = await page.waitForFunction(() => globalThis.drawnAt);
     const time = (await drawn.jsonValue())!;
-    const sizes = (await Promise.all(scripts)).map((script) => gzipSync(script).length);
+    // What the page asks for afterwards keeps nobody waiting.
+    const scripts = await page.evaluate(
+        (until) =>
+            (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+                .filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd <= until)
+                .map(({ name }) => name),
+        time,
+    );
     await context.close();
-    return { time, size: sizes.reduce((sum, size) => sum + size, 0) };
+    const sizes = scripts.map(async (script) => gzipSync(await (await fetch(script)).arrayBuffer()).length);
+    return { time, size: (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0) };
 }
 
 function median(values: number[]): number {

@@ -1,0 +1,33 @@
+import { ScriptObject } from '#framework/base/ScriptObject';
+import type { ViewExtendObjItem } from './ViewExtendObjItem';
+
+type ItemClass<T extends ViewExtendObjItem> = new () => T;
+
+/** All that is seen of one entity on a map: one item of each class. */
+export class ViewExtendObj extends ScriptObject {
+    static override readonly __cname: string = 'ViewExtendObj';
+
+    private readonly items = new Map<ItemClass<ViewExtendObjItem>, ViewExtendObjItem>();
+
+    /** Makes an item, in place of the last one of its class. The caller loads it. */
+    addViewWorldItem<T extends ViewExtendObjItem>(Item: ItemClass<T>, x: number, y: number, id: number): T {
+        this.removeViewWorldItem(Item);
+        const item = Object.assign(new Item(), { x, y, id });
+        this.items.set(Item, item);
+        return item;
+    }
+
+    getViewWorldItem<T extends ViewExtendObjItem>(Item: ItemClass<T>): T | undefined {
+        return this.items.get(Item) as T | undefined;
+    }
+
+    removeViewWorldItem(Item: ItemClass<ViewExtendObjItem>): void {
+        this.items.get(Item)?.destroy();
+        this.items.delete(Item);
+    }
+
+    override destroy(): void {
+        for (const Item of this.items.keys()) this.removeViewWorldItem(Item);
+        super.destroy();
+    }
+}

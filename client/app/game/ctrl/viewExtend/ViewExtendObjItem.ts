@@ -1,0 +1,55 @@
+import { DIEventCenter } from '#app/controller/event/DIEventCenter';
+import { ScriptObject } from '#framework/base/ScriptObject';
+import { FairyMgr } from '#framework/fgui/FairyMgr';
+import type { Com } from '#platform/ui/Com';
+
+/** One thing that is seen of an entity on a map: its head, its ring, an effect. `ViewExtendObj` makes it and says where. */
+export abstract class ViewExtendObjItem extends ScriptObject {
+    static override readonly __cname: string = 'ViewExtendObjItem';
+
+    /** Its place on the map. */
+    x = 0;
+    y = 0;
+    /** Of the building, the lot or the city that it belongs to. */
+    id = 0;
+    /** Tells kinds of entities apart, where a map has several. */
+    type = 0;
+    com: Com | undefined;
+    private isVisible = true;
+
+    /** Shows the item in a layer of the map; most do so with `createCom`. */
+    abstract load(parent: Com, ...more: any[]): void | Promise<void>;
+
+    update(_ms: number): void {}
+
+    /** Hook: the map's zoom, once `followMapScale` was called. What keeps its size on the screen scales against it. */
+    mapScale(_scale: number): void {}
+
+    setVisible(flag: boolean): void {
+        this.isVisible = flag;
+        if (this.com) this.com.visible = flag;
+    }
+
+    /** Makes the item's component and puts it in its place; nothing when the item has ended meanwhile. */
+    protected async createCom<C extends Com>(address: string, parent: Com): Promise<C | undefined> {
+        const com = await FairyMgr.instance.createComAsync<C>(address, 'pool');
+        if (this.destroyed) FairyMgr.instance.deleteObject(com);
+        if (this.destroyed || !com) return undefined;
+        com.visible = this.isVisible;
+        this.com = com.setPosition(this.x, this.y).toParent(parent);
+        return com;
+    }
+
+    /** `scale`: the map's present zoom. */
+    protected followMapScale(scale: number): void {
+        DIEventCenter.instance.setMapScaleEvent(this, this.mapScale);
+        this.mapScale(scale);
+    }
+
+    override destroy(): void {
+        DIEventCenter.instance.removeMapScaleEvent(this, this.mapScale);
+        FairyMgr.instance.deleteObject(this.com);
+        this.com = undefined;
+        super.destroy();
+    }
+}

@@ -1,0 +1,101 @@
+import { expect, test, vi } from 'vitest';
+import { DIEventCenter } from '#app/controller/event/DIEventCenter';
+import { UpdateBeat } from '#framework/base/UpdateBeat';
+import { throwAside } from '#framework/utils/throwAside';
+import { Com } from '#platform/ui/Com';
+import { Obj } from '#platform/ui/Obj';
+import { TestStage } from '#platform/ui/testing/TestStage';
+import { GameECSBaseScrollSystem } from './GameECSBaseScrollSystem';
+import { HouseSystem, TestMap } from './testing/TestMap';
+
+vi.mock(import('#framework/utils/throwAside'), () => ({ throwAside: vi.fn<typeof throwAside>() }));
+
+async function openScene(): Promise<TestStage> {
+    const ui = await TestStage.open(new Com().setSize(750, 1334));
+    ui.stage.onFrame((ms) => UpdateBeat.tick(ms));
+    return ui;
+}
+
+/** A wait that ends when told. */
+function makeWait(): { wait: () => Promise<void>; end: () => void } {
+    let end = (): void => {};
+    const ended = new Promise<void>((resolve) => (end = resolve));
+    return { wait: () => ended, end };
+}
+
+/** Lets everything go on that waits for nothing but its turn. */
+const settle = (): Promise<void> => new Promise((resolve) => setImmediate(resolve));
+
+test('a map is entered, moved and tapped', async () => {
+    const ui = await openScene();
+    const map = new TestMap();
+    expect(await map.init(ui.com)).toBe(true);
+    expect(map.isDelayStateChange).toBe(true);
+    ui.run(300);
+    expect(map.isDelayStateChange).toBe(false);
+
+    const tapped: number[] = [];
+    DIEventCenter.instance.setSelectEntityIdEvent(ui, (id) => tapped.push(id));
+    map.cameraAtMapPos(2100, 900);
+    expect(map.isDelayStateChange).toBe(true);
+    ui.run(1000);
+    expect([map.getStageXYByMapXY(2100, 900), map.isDelayStateChange]).toEqual([{ x: 375, y: 667 }, false]);
+    ui.tap({ x: 400, y: 700 });
+    ui.tap({ x: 300, y: 700 });
+    expect(tapped).toEqual([3]);
+
+    ui.stage.touches.wheel(375, 667, -200);
+    ui.run(500);
+    const { com } = map.houses!.signOf(3);
+    expect(map.mapCom!.scaleX).toBeGreaterThan(1.1);
+    expect(com!.scaleX * map.rootCom!.scaleX).toBeCloseTo(1);
+
+    map.unload();
+    DIEventCenter.instance.eventProxy.removeCallerListener(ui);
+});
+
+test('who leaves in the middle of entering leaves nothing behind, and can come back', async () => {
+    const ui = await openScene();
+    const objects = Obj.alive;
+    const map = new TestMap();
+    const slow = makeWait();
+    map.fetch = slow.wait;
+    const first = map.init(ui.com);
+    await settle();
+    map.unload();
+    expect(await first).toBe(false);
+    expect([Obj.alive, map.ecs.systemMgr.get(HouseSystem), map.mapCom]).toEqual([objects, undefined, undefined]);
+
+    map.fetch = async () => {};
+    expect(await map.init(ui.com)).toBe(true);
+    const { houses } = map;
+    const objectsNow = Obj.alive;
+    // What the first stay still waited for arrives.
+    slow.end();
+    await settle();
+    expect([map.houses, Obj.alive]).toEqual([houses, objectsNow]);
+    expect(houses!.isRuning()).toBe(true);
+
+    map.unload();
+    expect([Obj.alive, ui.com.hasOn('touchBegin')]).toEqual([objects, false]);
+});
+
+test('a part of the map that fails is missing, and nothing else', async () => {
+    const ui = await openScene();
+    const fault = new Error('no houses');
+    const map = new TestMap(4, () => Promise.reject(fault));
+    expect(await map.init(ui.com)).toBe(true);
+    expect(throwAside).toHaveBeenCalledExactlyOnceWith(fault);
+    expect(map.houses).toBeUndefined();
+    map.cameraAtMapPos(2100, 900);
+    ui.run(400);
+    expect(map.getStageXYByMapXY(2100, 900)).toEqual({ x: 375, y: 667 });
+    map.unload();
+});
+
+test('a second tap on the same thing can be told from the first', () => {
+    const scroll = new (class extends GameECSBaseScrollSystem {})(new TestMap());
+    const taps = [5, 5, 7, null, null, 7, 0, 0].map((id) => scroll.updateSelectEntityId(id));
+    expect(taps).toEqual([false, true, false, false, false, false, false, true]);
+    expect([scroll.getStageXByMapX(100), scroll.isMoveing()]).toEqual([0, false]);
+});

@@ -1,0 +1,146 @@
+import { Com } from '#platform/ui/Com';
+import type { Point } from '#platform/ui/Obj';
+import { ScriptObject } from '#framework/base/ScriptObject';
+import { ToolSet } from '#framework/base/ToolSet';
+import { UpdateBeat } from '#framework/base/UpdateBeat';
+import { ECSImpl } from '#framework/ecs/ECSImpl';
+import type { ECSSystem } from '#framework/ecs/ECSSystem';
+import { throwAside } from '#framework/utils/throwAside';
+import { GameECSBaseScrollSystem } from './GameECSBaseScrollSystem';
+
+/**
+ * A step of building a map. Each stay on a map has a tool set of its own, which ends with it: a step tests its `isValid`
+ * after each await, and leaves to it whatever has to end with the stay.
+ */
+export type EnterStep = (stay: ToolSet) => Promise<void> | void;
+
+/** For so many milliseconds nothing has moved a map that is at rest. */
+const SETTLING = 200;
+
+/** A map scene: built step by step when the player comes, gone when he leaves. The object itself lives for the process. */
+export abstract class GameBaseECS extends ScriptObject {
+    static override readonly __cname: string = 'GameBaseECS';
+
+    stageCom: Com | undefined;
+    protected _mapCom: Com | undefined;
+    protected _rootCom: Com | undefined;
+    private readonly _ecs = ECSImpl.createECS();
+    private stay: ToolSet | undefined;
+    private isBuilt = false;
+    private stillFor = 0;
+
+    get ecs(): ECSImpl {
+        return this._ecs;
+    }
+    /** As large as the map; its scale is the map's zoom. */
+    get mapCom(): Com | undefined {
+        return this._mapCom;
+    }
+    /** Lies on `mapCom` and moves with it. */
+    get rootCom(): Com | undefined {
+        return this._rootCom;
+    }
+
+    // ---- coming and going
+
+    /** The first step makes `_mapCom` and `_rootCom`. */
+    protected abstract getTlInitView(): EnterStep[];
+    protected getTlOnEnter(): EnterStep[] {
+        return [];
+    }
+
+    /** Takes all steps, one after another; false when the player has left before the last one ended. */
+    async init(stageCom: Com): Promise<boolean> {
+        const stay = new ToolSet();
+        const left = new Promise<void>((resolve) => stay.addDefer(resolve));
+        this.stay = stay;
+        this.stageCom = stageCom;
+        UpdateBeat.addListener(this.onFrame, this);
+        for (const getSteps of [this.getTlInitView, this.getTlOnEnter]) {
+            for (const step of getSteps.call(this)) {
+                try {
+                    await Promise.race([step.call(this, stay), left]);
+                } catch (error) {
+                    // A map with a gap is better than none.
+                    throwAside(error);
+                }
+                if (!stay.isValid) return false;
+            }
+        }
+        this.isBuilt = true;
+        return true;
+    }
+
+    /** Ends the stay, also one whose steps are still under way. */
+    unload(): void {
+        this.stop();
+        this._ecs.clear();
+        // After the systems, which take what is theirs off the layers.
+        this.stay?.destroy();
+        this.stay = this.stageCom = this._mapCom = this._rootCom = undefined;
+        this.isBuilt = false;
+    }
+
+    /** The map stands still from now on. */
+    stop(): void {
+        UpdateBeat.removeListenerByCaller(this);
+    }
+
+    override destroy(): void {
+        this.unload();
+        super.destroy();
+    }
+
+    // ---- for steps
+
+    /** A layer on the stage, for this stay. It is drawn apart: moving and zooming it costs nothing for what lies in it. */
+    protected addLayer(order: number, width = 0, height = 0): Com {
+        const layer = new Com().setSize(width, height);
+        layer.layer = true;
+        layer.sortingOrder = order;
+        this.stay!.addDefer(() => layer.destroy());
+        return this.stageCom!.addChild(layer);
+    }
+
+    /** Adds a system and gives it back when it runs; nothing when it has failed to. */
+    protected async loadSystem<T extends ECSSystem>(system: T): Promise<T | undefined> {
+        const { stay } = this;
+        const { systemMgr } = this._ecs;
+        systemMgr.add(system);
+        await systemMgr.loading;
+        // Once the player has left, the step must not go on: it could meet the next stay. Nobody waits for it.
+        if (!stay!.isValid) await new Promise(() => {});
+        return system.isRuning() ? system : undefined;
+    }
+
+    // ---- the view
+
+    private onFrame(ms: number): void {
+        this.stillFor += ms;
+        this._ecs.update(ms);
+    }
+
+    /** True until the map is built and at rest: whoever points at something on it waits for that. */
+    get isDelayStateChange(): boolean {
+        return !this.isBuilt || this.stillFor < SETTLING;
+    }
+
+    /** Called by the scroll system as long as something moves the map. */
+    viewChanged(): void {
+        this.stillFor = 0;
+    }
+
+    private get scrollSystem(): GameECSBaseScrollSystem | undefined {
+        return this._ecs.systemMgr.get(GameECSBaseScrollSystem);
+    }
+
+    /** Nothing happens before the map can be moved. */
+    cameraAtMapPos(x: number, y: number): void {
+        this.scrollSystem?.cameraAtMapPos(x, y);
+    }
+
+    getStageXYByMapXY(x: number, y: number): Point {
+        const scroll = this.scrollSystem;
+        return { x: scroll?.getStageXByMapX(x) ?? 0, y: scroll?.getStageYByMapY(y) ?? 0 };
+    }
+}

@@ -1,0 +1,29 @@
+import { ScriptObject } from '../base/ScriptObject';
+import type { ECSImpl } from './ECSImpl';
+import { ECSSystemStateEnum } from './ECSSystemStateEnum';
+
+/** One concern of a world, such as its ground or its marches. Subclasses override the hooks; the world calls them. */
+export abstract class ECSSystem extends ScriptObject {
+    static override readonly __cname: string = 'ECSSystem';
+
+    /** The world, once the system was added to it. */
+    ecs!: ECSImpl;
+    state = ECSSystemStateEnum.added;
+
+    isRuning(): boolean {
+        return this.state === ECSSystemStateEnum.running;
+    }
+
+    // ---- hooks, in their order; `destroy` is the last
+
+    /** Fetches what `load` needs. The system may end meanwhile: test `isValid` after each await. */
+    async loadAsync(): Promise<void> {}
+    load(): void {}
+    start(): void {}
+    /** In each frame, before any system's `update`. */
+    beforeUpdate(_ms: number): void {}
+    update(_ms: number): void {}
+    stop(): void {}
+    /** Undoes `load`. */
+    unload(): void {}
+}
