@@ -1,10 +1,9 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import { generateTables } from './ref/generate';
-import { generateWire } from './wire/index';
+import { generated } from './generated';
 
-/** `npm run generate`: all code that is written by the schema and the tables. */
-for (const [path, text] of [...generateWire(), ...(await generateTables())]) {
+/** `npm run generate`: to be run after a change of the wire schema or of a table's columns. */
+for (const [path, text] of await generated()) {
     mkdirSync(dirname(path), { recursive: true });
     writeFileSync(path, text);
 }

@@ -1,0 +1,30 @@
+/* Generated from schema/ by `npm run generate`. */
+import { request } from '#framework/net/RequestMsg';
+
+export class RequestActivityJson extends request('ActivityJson') {}
+export class RequestActivitySingRechargeInfo extends request('ActivitySingRechargeInfo') {}
+export class RequestActivitySingRechargeReward extends request('ActivitySingRechargeReward') {}
+export class RequestActivitySumRechargeInfo extends request('ActivitySumRechargeInfo') {}
+export class RequestActivitySumRechargeReward extends request('ActivitySumRechargeReward') {}
+export class RequestActivitySignInfo extends request('ActivitySignInfo') {}
+export class RequestActivitySign extends request('ActivitySign') {}
+export class RequestCdKey extends request('CdKey') {}
+export class RequestActivitySumDiamondConsumeInfo extends request('ActivitySumDiamondConsumeInfo') {}
+export class RequestActivitySumDiamondConsumeReward extends request('ActivitySumDiamondConsumeReward') {}
+export class RequestActivityDiamondSupplyInfo extends request('ActivityDiamondSupplyInfo') {}
+export class RequestActivityDiamondSupplyReward extends request('ActivityDiamondSupplyReward') {}
+export class RequestHeroComingIndex extends request('HeroComingIndex') {}
+export class RequestHeroComingReward extends request('HeroComingReward') {}
+export class RequestEndTreasureIndex extends request('EndTreasureIndex') {}
+export class RequestEndTreasureChoice extends request('EndTreasureChoice') {}
+export class RequestEndTreasureDraw extends request('EndTreasureDraw') {}
+export class RequestEndTreasureRecord extends request('EndTreasureRecord') {}
+export class RequestEndTreasureReward extends request('EndTreasureReward') {}
+export class RequestActivityCastTreasureInfo extends request('ActivityCastTreasureInfo') {}
+export class RequestActivityCastTreasureBuy extends request('ActivityCastTreasureBuy') {}
+export class RequestActivityCastTreasureExchange extends request('ActivityCastTreasureExchange') {}
+export class RequestFabulouslyRichReward extends request('FabulouslyRichReward') {}
+export class RequestActivityWorldEndsTreasureInfo extends request('ActivityWorldEndsTreasureInfo') {}
+export class RequestActivityWorldEndsTreasureAcceptAward extends request('ActivityWorldEndsTreasureAcceptAward') {}
+export class RequestActivityWorldEndsTreasureBuy extends request('ActivityWorldEndsTreasureBuy') {}
+export class RequestActivityWorldEndsTreasureExchange extends request('ActivityWorldEndsTreasureExchange') {}

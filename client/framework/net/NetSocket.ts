@@ -1,0 +1,219 @@
+import { connect, type Socket } from '#platform/net/Socket';
+import type { Messages } from '#protobuf/messages';
+import { ScriptObject } from '../base/ScriptObject';
+import { ToolSet } from '../base/ToolSet';
+import type { CacheSync } from '../cache/GameCacheMgr';
+import { EventProxy } from '../event/EventProxy';
+import { FW } from '../FW';
+import { throwAside } from '../utils/throwAside';
+import { decode } from './codec';
+import { readServerFrame, type WireMessage } from './frames';
+import type { NetworkRequest } from './NetworkRequest';
+
+type Frame =
+    | { clientIndex: number; error: string }
+    | { clientIndex: number; messages: { name: string; message: object }[]; syncs: CacheSync[] };
+
+/** Milliseconds within which a connection must stand, and a request be answered. */
+const CONNECT_TIME = 10_000;
+const ANSWER_TIME = 15_000;
+/** Milliseconds before each attempt to come back. */
+const PAUSES = [0, 1000, 2000, 3000, 5000, 5000, 5000];
+/** After this push somebody else plays the role, and coming back would throw him out. */
+const REPLACED = 'CmdRoleOfflineBroMsg';
+
+/**
+ * Carries requests to the server, and what the server sends to whom it concerns: first to the cache, then to all who
+ * listen, then to the one who asked. Comes back by itself when the connection is lost.
+ */
+export class NetSocket extends ScriptObject {
+    static override readonly __cname: string = 'NetSocket';
+    /**
+     * Every response and push under its name, and what becomes of the connection: "disconnect", always followed by either
+     * "reconnectSuccess" or "connectFail". "errorTips" has a refusal as `content` that no request's handler takes.
+     */
+    static readonly msgEventProxy = new EventProxy();
+    /** Makes the connections. Tests put their own server behind it. */
+    static connect = connect;
+
+    connectUrl = '';
+    private state: 'closed' | 'connecting' | 'connected' | 'reconnecting' = 'closed';
+    private line?: Socket;
+    private connectResolve?: (isOpen: boolean) => void;
+    private readonly toolSet = new ToolSet();
+    /** Raised by each `close`, so that what began before notices. */
+    private turn = 0;
+    private isReplaced = false;
+    /** Frame time so far. */
+    private time = 0;
+    private readonly sent = new Map<number, NetworkRequest>();
+    /** Requests made while the connection is lost. */
+    private held: NetworkRequest[] = [];
+
+    /** `resume` makes a new connection fit to go on where the lost one was. */
+    constructor(private readonly resume: () => Promise<boolean>) {
+        super();
+    }
+
+    connect(): Promise<boolean> {
+        this.close();
+        this.state = 'connecting';
+        return this.open();
+    }
+
+    /** Nothing is left waiting: all requests fail. */
+    close(): void {
+        const isLost = this.state === 'reconnecting';
+        this.state = 'closed';
+        this.turn++;
+        this.isReplaced = false;
+        this.drop();
+        this.toolSet.removeAll();
+        const { held } = this;
+        this.held = [];
+        for (const request of held) request.onTimeOut();
+        if (isLost) NetSocket.msgEventProxy.execute('connectFail');
+    }
+
+    /** False when there is no connection. While a lost one is looked for, only what resumes it is sent at once. */
+    addNetworkRequest(request: NetworkRequest, isResuming = false): boolean {
+        const isHeld = (): boolean => this.state === 'reconnecting' && !isResuming;
+        if (!isHeld() && this.line?.send(request.data)) {
+            request.timeStamp = this.time;
+            this.sent.set(request.index, request);
+            return true;
+        }
+        // The loss may be noticed here first.
+        if (this.state === 'connected') this.drop();
+        if (isHeld()) this.held.push(request);
+        return isHeld();
+    }
+
+    update(ms: number): void {
+        // A page that slept hasn't waited.
+        this.time += Math.min(ms, 1000);
+        for (const request of this.sent.values()) {
+            if (this.time - request.timeStamp < ANSWER_TIME) break;
+            this.sent.delete(request.index);
+            request.onTimeOut();
+        }
+    }
+
+    override destroy(): void {
+        this.close();
+        this.toolSet.destroy();
+        super.destroy();
+    }
+
+    private open(): Promise<boolean> {
+        const line = NetSocket.connect(this.connectUrl);
+        const timeOut = this.toolSet.addDelay(CONNECT_TIME, this.drop, this);
+        line.onMessage = (bytes) => this.receive(bytes);
+        line.onClose = () => this.drop();
+        line.onOpen = () => {
+            if (this.state === 'connecting') this.state = 'connected';
+            this.connectResolve?.(true);
+        };
+        this.line = line;
+        return new Promise((resolve) => {
+            this.connectResolve = (isOpen) => {
+                this.connectResolve = undefined;
+                this.toolSet.removeDelay(timeOut);
+                resolve(isOpen);
+            };
+        });
+    }
+
+    /** The connection is gone, or never stood. The server may have carried out what was under way: nothing is sent twice. */
+    private drop(): void {
+        this.line?.close();
+        this.line = undefined;
+        this.connectResolve?.(false);
+        const under = [...this.sent.values()];
+        this.sent.clear();
+        if (this.state === 'connected' && !this.isReplaced) void this.reconnect();
+        else if (this.state !== 'reconnecting') this.state = 'closed';
+        for (const request of under) request.onTimeOut();
+    }
+
+    private async reconnect(): Promise<void> {
+        const { turn } = this;
+        this.state = 'reconnecting';
+        NetSocket.msgEventProxy.execute('disconnect');
+        for (const pause of PAUSES) {
+            await new Promise((resolve) => this.toolSet.addDelay(pause, resolve));
+            if (turn !== this.turn) return;
+            const isIn = (await this.open()) && (await this.tryToResume());
+            if (turn !== this.turn) return;
+            if (isIn && this.line) {
+                this.goOn();
+                return;
+            }
+            // The server answers, but doesn't let the player in.
+            if (this.line) break;
+        }
+        this.close();
+    }
+
+    private async tryToResume(): Promise<boolean> {
+        try {
+            return await this.resume();
+        } catch (error) {
+            throwAside(error);
+            return false;
+        }
+    }
+
+    private goOn(): void {
+        this.state = 'connected';
+        NetSocket.msgEventProxy.execute('reconnectSuccess');
+        const { held } = this;
+        this.held = [];
+        for (const request of held) if (!this.addNetworkRequest(request)) request.onTimeOut();
+    }
+
+    private receive(bytes: Uint8Array): void {
+        let frame: Frame;
+        try {
+            frame = this.read(bytes);
+        } catch (error) {
+            this.error(`damaged frame: ${(error as Error).message}`);
+            return;
+        }
+        const request = this.sent.get(frame.clientIndex);
+        this.sent.delete(frame.clientIndex);
+        if ('error' in frame) {
+            if (!request?.reqMsg.fErrorCallback) {
+                NetSocket.msgEventProxy.execute('errorTips', { content: frame.error });
+            }
+            request?.reject(frame.error);
+            return;
+        }
+        FW.CacheMgr.apply(frame.syncs);
+        for (const { name, message } of frame.messages) {
+            if (name === REPLACED) this.isReplaced = true;
+            if (!name.endsWith('CacheAppMsg')) NetSocket.msgEventProxy.execute(name, message);
+            if (name.endsWith('RspMsg')) request?.resolve(message);
+        }
+        // Only if the frame had no response.
+        request?.onTimeOut();
+    }
+
+    /** Reads all of a frame before any of it takes effect. */
+    private read(bytes: Uint8Array): Frame {
+        const frame = readServerFrame(bytes);
+        if ('error' in frame) return frame;
+        const messages = frame.messages.filter(this.isKnown, this).map(({ name, data }) => {
+            return { name, message: decode(name as keyof Messages, data) };
+        });
+        const syncs = messages.flatMap(({ name, message }) => FW.CacheMgr.read(message, name));
+        return { clientIndex: frame.clientIndex, messages, syncs };
+    }
+
+    /** A newer server may send more than this client knows. */
+    private isKnown({ name }: WireMessage): boolean {
+        const isKnown = Number.isNaN(Number(name));
+        if (!isKnown) this.error('ProtoCoder decodeDataById messageId rspClass null: ', name);
+        return isKnown;
+    }
+}

@@ -1,0 +1,60 @@
+import { FW } from '../FW';
+import { throwAside } from '../utils/throwAside';
+import type { RequestMsg } from './RequestMsg';
+
+interface Caller {
+    destroyed?: boolean;
+    disabled?: boolean;
+}
+
+/** A request that waits for its answer, under the loading mask unless its name is exempt. It ends once, whatever happens. */
+export class NetworkRequest {
+    readonly messageName: string;
+    /** True after a response, false after a failure. The handler has run by then. */
+    readonly promise: Promise<boolean>;
+    /** The frame in which it travels. */
+    data!: Uint8Array;
+    /** When it was sent, on the socket's clock. */
+    timeStamp = 0;
+    private settle?: (isAnswered: boolean) => void;
+
+    constructor(
+        readonly index: number,
+        readonly reqMsg: RequestMsg,
+    ) {
+        this.messageName = reqMsg.getReqMsgProtoName();
+        this.promise = new Promise((settle) => (this.settle = settle));
+        if (this.hasMask) FW.showLoading();
+    }
+
+    resolve(reply: object): void {
+        const { caller, fCallback } = this.reqMsg;
+        const { destroyed, disabled } = (caller ?? {}) as Caller;
+        this.end(true, destroyed || disabled ? undefined : fCallback, reply);
+    }
+
+    reject(errorText: string): void {
+        this.end(false, this.reqMsg.fErrorCallback, errorText);
+    }
+
+    onTimeOut(): void {
+        this.reject('timeout');
+    }
+
+    private get hasMask(): boolean {
+        return !FW.ignoreShowloadingNet.includes(this.messageName);
+    }
+
+    private end<T>(isAnswered: boolean, handler: ((value: T) => void) | null | undefined, value: T): void {
+        const { settle } = this;
+        if (!settle) return;
+        this.settle = undefined;
+        try {
+            handler?.call(this.reqMsg.caller, value);
+        } catch (error) {
+            throwAside(error);
+        }
+        settle(isAnswered);
+        if (this.hasMask) FW.removeLoading();
+    }
+}
