@@ -10,6 +10,7 @@ export const diamond = of(6);
 export const gold = of(7);
 export const supplies = of(10);
 export const power = of(11);
+export const soulGold = of(14);
 export const achievement = of(16);
 export const competeCoin = of(23);
 

@@ -23,3 +23,6 @@ export const qualities = looks.map(([frame, color], quality) => ({
     color,
     frame: `ui://公用皮肤/q-${frame}`,
 }));
+
+/** Fragments that make a hero, by quality. */
+export const HERO_FRAGMENTS = [0, 10, 20, 40, 60, 80, 100];

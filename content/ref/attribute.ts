@@ -1,6 +1,9 @@
 import { flag, int, table, text } from '#tools/ref/table';
 
-/** What bonuses can raise. */
+const amount = (id: number, name: string, fightPower: number) => ({ id, name, fightPower, isRate: 0 });
+const rate = (id: number, name: string, fightPower: number) => ({ id, name, fightPower, isRate: 1 });
+
+/** What bonuses can raise, and the states that skills leave behind. */
 export default table({
     key: ['id'],
     columns: {
@@ -12,5 +15,40 @@ export default table({
         /** 1: the value is in thousandths. */
         isRate: flag,
     },
-    rows: {},
+    rows: {
+        // Of heroes.
+        strength: amount(1, '武力', 10),
+        intelligence: amount(2, '智力', 10),
+        charm: amount(3, '魅力', 10),
+        troops: amount(4, '统帅', 10),
+
+        // Of their soldiers.
+        attack: amount(1001, '攻击', 3),
+        defence: amount(1002, '防御', 4),
+        armyNumber: amount(1003, '兵力', 2),
+        speed: amount(1004, '速度', 20),
+        marchSpeed: rate(1005, '行军速度', 5),
+        attackRate: rate(1011, '攻击', 15),
+        defenceRate: rate(1012, '防御', 15),
+        armyRate: rate(1013, '兵力', 15),
+        harm: rate(1021, '伤害', 20),
+        resistance: rate(1022, '减伤', 20),
+        crit: rate(1031, '暴击', 20),
+        critHarm: rate(1032, '暴击伤害', 8),
+        block: rate(1033, '格挡', 20),
+        dodge: rate(1034, '闪避', 20),
+        healing: rate(1035, '治疗', 10),
+
+        /** Acts before everyone else; has no value. */
+        first: amount(1051, '抢先出手', 0),
+        /** Lose soldiers in each round; the value is the harm, in thousandths of the attack that caused it. */
+        burning: rate(1061, '灼烧', 0),
+        poisoned: rate(1062, '中毒', 0),
+        /** Skips its turns. */
+        stunned: amount(1063, '瘫痪', 0),
+        /** Strikes its own side. */
+        confused: amount(1064, '混乱', 0),
+        /** Takes harm in place of the soldiers, up to thousandths of the attack of whoever put it up. */
+        shield: rate(1065, '护盾', 0),
+    },
 });

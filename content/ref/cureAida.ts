@@ -1,4 +1,6 @@
 import { goods, int, table } from '#tools/ref/table';
+import { range } from './_curves';
+import { item } from './_goods';
 
 /** What each cure of the secretary costs. */
 export default table({
@@ -8,5 +10,5 @@ export default table({
         id: int,
         consume: goods,
     },
-    rows: [],
+    rows: range(1, 12).map((id) => ({ id, consume: item('抗体药剂', 1) })),
 });

@@ -1,4 +1,9 @@
 import { goodsList, int, list, ref, table } from '#tools/ref/table';
+import { item, soulGold } from './_goods';
+import { recruits } from './_recruits';
+import hero from './hero';
+
+const bestOf = (chances: Record<number, number>): number => Math.max(...Object.keys(chances).map(Number));
 
 /** Ways to recruit heroes. */
 export default table({
@@ -19,8 +24,19 @@ export default table({
         rewardGoods: goodsList,
         /** After so many draws a hero of the best quality is sure. */
         round: int,
-        /** Free draws a day. */
+        /** Results of one draw. */
         times: int,
     },
-    rows: [],
+    rows: recruits.map(({ ticket, price, results, medals, round, chances }, i) => ({
+        id: i + 1,
+        type: i + 1,
+        heroList: hero.rows.filter(({ quality }) => quality === bestOf(chances)).map(({ resId }) => resId),
+        itemConsume: [item(ticket, 1)],
+        poolRefId: i + 1,
+        priceType: price.resId,
+        priceValue: Number(price.number),
+        rewardGoods: [soulGold(medals)],
+        round,
+        times: results,
+    })),
 });

@@ -1,12 +1,21 @@
-import { int, table, text } from '#tools/ref/table';
+import { int, ref, table, text } from '#tools/ref/table';
+import { recruits } from './_recruits';
+
+const COLOURS = ['白', '绿', '蓝', '紫', '橙', '红'];
 
 /** The chances of a recruitment, as shown. */
 export default table({
     columns: {
-        type: int,
+        type: ref('drawcard'),
         goodsName: text,
         /** Thousandths. */
         proabaility: int,
     },
-    rows: [],
+    rows: recruits.flatMap(({ chances }, i) =>
+        Object.entries(chances).map(([quality, chance]) => ({
+            type: i + 1,
+            goodsName: `${COLOURS[Number(quality)]}色英雄碎片`,
+            proabaility: chance,
+        })),
+    ),
 });

@@ -1,11 +1,13 @@
-import { int, table } from '#tools/ref/table';
+import { int, ref, table } from '#tools/ref/table';
+import { recruits } from './_recruits';
 
-/** Recruit limits by kind. */
+/** How often each way of recruiting can be used in a day. */
 export default table({
     key: ['type'],
     columns: {
-        type: int,
+        type: ref('drawcard'),
+        /** 0 for no limit. */
         limitTimes: int,
     },
-    rows: [],
+    rows: recruits.map(({ limitPerDay }, i) => ({ type: i + 1, limitTimes: limitPerDay })),
 });

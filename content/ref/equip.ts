@@ -1,4 +1,10 @@
 import { flag, int, list, optional, picture, ref, table, text } from '#tools/ref/table';
+import { inWords } from './_bonus';
+import { range } from './_curves';
+import { equips, suits, WORTH } from './_equips';
+import equipTalent from './equipTalent';
+
+const talents = new Map(equipTalent.rows.map(({ id, attribute }) => [id, attribute]));
 
 /** Equipment, a row for each quality of a piece. */
 export default table({
@@ -12,10 +18,12 @@ export default table({
         quality: int,
         /** The id of the piece's row for quality 0; the row of quality n has this id + n. */
         commonId: int,
+        /** Fighting power. */
         point: int,
         /** The suit; 0 for none. */
         sameType: int,
-        skillBase: list(int),
+        /** Rows of `equipTalent`. */
+        skillBase: list(ref('equipTalent')),
         /** The colour, a `quality` of `resequipquality`. */
         suitQuality: int,
         icon: picture,
@@ -27,5 +35,23 @@ export default table({
         /** What this quality adds. */
         skillDesc: optional(text),
     },
-    rows: [],
+    rows: equips.flatMap(({ id, name, icon, desc, type, quality, suit }) => {
+        const picture = `ui://图标_装备/${icon}_${quality}`;
+        return range(0, 5).map((star) => ({
+            resId: id + star,
+            name,
+            desc,
+            type,
+            quality: star,
+            commonId: id,
+            point: 200 * WORTH[quality]! * star,
+            sameType: suit,
+            skillBase: range(1, star).map((one) => id + one),
+            suitQuality: quality,
+            icon: picture,
+            smallIcon: `${picture}_小`,
+            ...(suit && { sameName: suits[suit - 1]!.name }),
+            ...(star && { skillDesc: inWords(talents.get(id + star)!) }),
+        }));
+    }),
 });

@@ -1,11 +1,16 @@
-import { goodsId, goodsList, int, list, orNone, picture, ref, settings, text } from '#tools/ref/table';
+import { goodsId, goodsList, int, list, orNone, picture, ref, rowOf, settings, text } from '#tools/ref/table';
 import { diamond, gold, item, power, supplies } from './_goods';
+import { HERO_FRAGMENTS } from './_quality';
+import { newEquipment } from './_technologies';
+import attribute from './attribute';
 
 const building = ref('building');
 const itemId = ref('item');
 const techs = list(ref('tech'));
 const city = ref('city');
 const ints = list(int);
+
+const DEBUFFS = (['burning', 'poisoned', 'stunned', 'confused'] as const).map((key) => rowOf(attribute, key).id);
 
 /** Settings of the whole game. */
 export default settings({
@@ -26,10 +31,10 @@ export default settings({
     // Income and production.
     /** Minutes that a building goes on earning while nobody collects. */
     buildMaxProduceTime: [int, 480],
-    /** Gold of one tap on the bank, for each of its levels. */
+    /** Gold of one tap on the bank, before rank and research add to it. */
     bankProduce: [int, 50],
     /** Taps that the bank counts in a day. */
-    maxCollectBank: [int, 5000],
+    maxCollectBank: [int, 2000],
     /** Seconds that a diamond takes off a training, a research, the work on a city or on a world resource. */
     soldierSpeedUpCdCost: [int, 60],
     techSpeedUpCdCost: [int, 60],
@@ -41,11 +46,11 @@ export default settings({
     produceOrderCostDiamond: [int, 200],
     produceOrderMaxNum: [int, 3],
     produceOrderTime: [int, 6 * 3_600_000],
-    /** The technologies whose number is the level of a kind of soldiers. */
-    infantryTechList: [techs, []],
-    cavalryTechList: [techs, []],
-    archerTechList: [techs, []],
-    chariotTechList: [techs, []],
+    /** Research that raises the level of a kind of soldiers, by one each. */
+    infantryTechList: [techs, newEquipment],
+    cavalryTechList: [techs, newEquipment],
+    archerTechList: [techs, newEquipment],
+    chariotTechList: [techs, newEquipment],
 
     // The bag and the boxes.
     /** The most items used at once. */
@@ -56,18 +61,18 @@ export default settings({
 
     // Heroes.
     /** Grade of a hero and rank of the player from which on a hero takes a second general. */
-    heroGradeLimit: [int, 60],
+    heroGradeLimit: [int, 90],
     heroMilitaryLimit: [int, 9],
     /** Prices of the first rebirth, of the second, and so on; or the items that pay one. */
     heroResetDiamond: [ints, [100, 200, 300, 500]],
-    heroResetItem: [goodsList, [item('抗体药剂', 1)]],
+    heroResetItem: [goodsList, [item('空白履历', 1)]],
     heroSkillResetDiamond: [int, 200],
-    heroSkillResetItemId: [itemId, 212005],
+    heroSkillResetItemId: [itemId, 212009],
     strategyResetConsume: [goodsList, [diamond(200)]],
     /** Power for each fragment that is taken apart. */
     heroDecomposeElectricity: [int, 500],
     /** Fragments that make a hero, by quality. */
-    heroCompose: [ints, [0, 10, 20, 40, 60, 80, 100]],
+    heroCompose: [ints, HERO_FRAGMENTS],
     /** Thousandths that each level adds to a hero. */
     heroLevelRate: [int, 10],
     heroLevelTips: [int, 10],
@@ -87,7 +92,7 @@ export default settings({
     // The auction of heroes.
     /** The day of its start on servers of the old schedule, and on all others. */
     heroAuctionServerOpenDay: [ints, [3, 2]],
-    heroAuctionFloorPrice: [int, 500],
+    heroAuctionFloorPrice: [int, 5000],
     heroAuctionAddPrice: [int, 100],
     heroAuctionTimes: [int, 1],
     heroAuctionOdds: [int, 1000],
@@ -127,7 +132,8 @@ export default settings({
     killRate: [int, 1000],
     dieRate: [int, 300],
     reduceTime: [int, 10],
-    debuffs: [list(ref('skillBuff')), []],
+    /** States that can be taken off again. */
+    debuffs: [list(ref('skillBuff')), DEBUFFS],
     /** Thousandths of the merit for soldiers of players, and for those of nobody. */
     roleRatio: [int, 1000],
     npcRatio: [int, 500],

@@ -1,9 +1,99 @@
-import { flag, goodsList, gotoId, int, list, optional, picture, ref, table, text } from '#tools/ref/table';
+import { flag, goodsList, gotoId, int, list, optional, picture, ref, rowOf, table, text } from '#tools/ref/table';
+import { Person } from './_battle';
+import { soulGold } from './_goods';
+import { gotoIds, type GotoKey } from './_goto';
+import { heroes, type Hero, type HeroName } from './_heroes';
+import { skillNamed } from './_skills';
+import { soldiers, steps } from './_soldiers';
+import { tacticsOf } from './_tactics';
+import { talentInWords, talentsOf } from './_talents';
+import attribute from './attribute';
+import heroJob from './heroJob';
+import idConfig from './idConfig';
 
 const skills = list(ref('skill'));
 /** Ids of `heroTalent`. */
 const talents = list(int);
 const soldier = ref('soldier');
+
+/** What differs by quality: the sum of the four attributes, steps of growth that soldiers gain, medals for a fragment, and where to find such a hero. */
+const RANKS: [talent: number, leadership: number, medals: number, ...ways: GotoKey[]][] = [
+    [0, 0, 0],
+    [230, 12, 1, 'zhaomu', 'exploration'],
+    [245, 14, 1, 'zhaomu', 'exploration'],
+    [265, 16, 2, 'zhaomu', 'exploration', 'shopSpirit'],
+    [290, 19, 4, 'zhaomu', 'exploration', 'shopSpirit'],
+    [320, 22, 10, 'zhaomu', 'exploration', 'shopSpirit'],
+    [355, 26, 30, 'blackGlodHero'],
+];
+
+const { fragmentFormula } = rowOf(idConfig, 'skillFragment');
+
+function heroRow([name, hero]: [HeroName, Hero]) {
+    const { resId, trade, story, look, isWoman, quality, job } = hero;
+    const [talent, leadership, medals, ...ways] = RANKS[quality]!;
+    const [troops, strength, intelligence, charm] = hero.tenths.map((tenth) => Math.round((talent * tenth) / 10));
+    const [front, rear] = hero.soldiers.map((kind) => soldiers.find((one) => one.name === kind)!.resId);
+    const led = soldiers.map((one) => steps(one, one.resId === front || one.resId === rear ? leadership : 0));
+    const [own, first, second, assist] = hero.skills.map((skill) => [skillNamed(skill!).id]);
+    const { born, bornLater, awakened, awakenedLater } = talentsOf(hero);
+
+    return {
+        resId,
+        name,
+        desc: `${trade}。${story}`,
+        type: heroJob.rows.find((row) => row.name === job)!.jobId,
+        quality,
+        gender: isWoman ? Person.woman : Person.man,
+        gotokey: gotoIds(...ways),
+        isPayRedHero: 0,
+        ignore: 0,
+        decompose: [{ resId: own![0]! + fragmentFormula, number: 1 }, soulGold(medals)],
+
+        strength: strength!,
+        intelligence: intelligence!,
+        charm: charm!,
+        power: powerOf(talent, led),
+        troops: troops!,
+
+        firstSoldierType: front!,
+        secondSoldierType: rear!,
+        attack: led.map((one) => one.attack),
+        defence: led.map((one) => one.defence),
+        armyNumber: led.map((one) => one.armyNumber),
+
+        skills: own!,
+        firstSkills: first!,
+        secondSkills: second!,
+        assistSkills: assist ?? [],
+        interiorSkills: [],
+        strategys: tacticsOf(job),
+
+        tanlent: [born.id],
+        tanlentDesc: [talentInWords(born)],
+        tanlent_2: [bornLater.id],
+        tanlentDesc_2: [talentInWords(bornLater)],
+        evoluteTanlent: awakened ? [awakened.id] : [],
+        evoluteTanlent_2: awakenedLater ? [awakenedLater.id] : [],
+        evoluteTanlentDesc: awakened ? [talentInWords(awakened)] : [],
+
+        icon: `ui://图标_头像/${look}`,
+        smallIcon: `ui://图标_头像/${look}_小`,
+        iconKapai: `ui://图标_头像/${look}_卡牌`,
+        image: `英雄_${look}.png`,
+        atkAniUrl: `heroAni_${look}_背面`,
+        defAniUrl: `heroAni_${look}_正面`,
+    };
+}
+
+/** The fighting power that a hero brings before he has learned anything. */
+function powerOf(talent: number, led: ReturnType<typeof steps>[]): number {
+    const worth = (key: 'strength' | 'attack' | 'defence' | 'armyNumber') => rowOf(attribute, key).fightPower;
+    const ofSoldiers = led.map(
+        (one) => one.attack * worth('attack') + one.defence * worth('defence') + one.armyNumber * worth('armyNumber'),
+    );
+    return talent * worth('strength') + ofSoldiers.reduce((sum, one) => sum + one);
+}
 
 /** The heroes that players can lead. */
 export default table({
@@ -14,6 +104,7 @@ export default table({
         desc: optional(text),
         type: ref('heroJob'),
         quality: ref('resheroquality'),
+        /** 1 a man, 2 a woman. */
         gender: int,
         /** Where the hero can be had. */
         gotokey: optional(list(gotoId)),
@@ -69,5 +160,5 @@ export default table({
         atkAniUrl: text,
         defAniUrl: text,
     },
-    rows: [],
+    rows: (Object.entries(heroes) as [HeroName, Hero][]).map(heroRow),
 });

@@ -1,16 +1,4 @@
-import { int, ref, table } from '#tools/ref/table';
-
-export const columns = {
-    id: int,
-    floorPrice: int,
-    fragmentNumber: int,
-    heroId: ref('hero'),
-    shopPrice: int,
-};
+import { auction } from './_auction';
 
 /** Hero auction rows, edition 1. */
-export default table({
-    key: ['id'],
-    columns,
-    rows: [],
-});
+export default auction(1);

@@ -1,9 +1,4 @@
-import { table } from '#tools/ref/table';
-import { columns } from './heroAuction_1';
+import { auction } from './_auction';
 
 /** Hero auction rows, edition 4. */
-export default table({
-    key: ['id'],
-    columns,
-    rows: [],
-});
+export default auction(4);

@@ -1,4 +1,7 @@
 import { int, ref, table, text } from '#tools/ref/table';
+import { bonds } from './_bonds';
+import { heroes } from './_heroes';
+import { skillNamed } from './_skills';
 
 /** Heroes who fight better together. */
 export default table({
@@ -8,9 +11,22 @@ export default table({
         /** The hero that the bond is with. */
         targetResId: ref('hero'),
         name: text,
+        /** How many heroes it takes. */
         type: int,
-        /** The skill that both use together. */
+        /** The skill that they use together. */
         skillId: ref('skill'),
     },
-    rows: [],
+    rows: bonds.flatMap(({ name, members }) =>
+        members.flatMap((member) =>
+            members
+                .filter((other) => other !== member)
+                .map((other) => ({
+                    resId: heroes[member].resId,
+                    targetResId: heroes[other].resId,
+                    name,
+                    type: members.length,
+                    skillId: skillNamed(name).id,
+                })),
+        ),
+    ),
 });

@@ -1,4 +1,5 @@
 import { component, int, table } from '#tools/ref/table';
+import { HERO_FRAGMENTS } from './_quality';
 
 /** What differs by the quality of a hero. */
 export default table({
@@ -10,5 +11,9 @@ export default table({
         /** The ring under such a hero in battle. */
         aniQuan: component,
     },
-    rows: [],
+    rows: HERO_FRAGMENTS.map((compose, quality) => ({
+        quality,
+        compose,
+        aniQuan: `ui://soldier_战场站位/组件_光圈_${quality}`,
+    })),
 });

@@ -1,4 +1,16 @@
 import { int, table } from '#tools/ref/table';
+import { SkillType } from './_skills';
+
+type Slot = [heroLevel: number, heroStar: number];
+
+/** The slots for each type of skills, from the first on. Stars are grades: 30 is the first purple one, 60 orange. */
+const slots: [type: SkillType, ...Slot[]][] = [
+    [SkillType.hero, [1, 0], [30, 30], [60, 60]],
+    [SkillType.front, [1, 0], [15, 0], [30, 5], [50, 30], [80, 60]],
+    [SkillType.rear, [1, 0], [15, 0], [30, 5], [50, 30], [80, 60]],
+    [SkillType.assist, [20, 0], [50, 30], [90, 60]],
+    [SkillType.bond, [25, 0]],
+];
 
 /** When the skill slots of a hero open. Slots without a row open by technology. */
 export default table({
@@ -11,5 +23,7 @@ export default table({
         /** A grade. */
         heroStar: int,
     },
-    rows: [],
+    rows: slots.flatMap(([type, ...own]) =>
+        own.map(([heroLevel, heroStar], i) => ({ type, index: i + 1, heroLevel, heroStar })),
+    ),
 });

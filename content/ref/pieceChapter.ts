@@ -1,6 +1,7 @@
 import { goodsList, int, list, optional, table, text } from '#tools/ref/table';
+import { chapters, chapterGold } from './_chapters';
 
-/** The chapters that lead through the first weeks. */
+/** The chapters that lead through the first days. */
 export default table({
     key: ['id'],
     columns: {
@@ -14,5 +15,12 @@ export default table({
         tasks: list(int),
         reward: goodsList,
     },
-    rows: [],
+    rows: chapters.map(({ name, story, reward }, i) => ({
+        id: i + 1,
+        name,
+        chapter: String(i + 1).padStart(2, '0'),
+        desc1: story,
+        tasks: [],
+        reward: [...reward, chapterGold(i + 1)],
+    })),
 });

@@ -1,4 +1,5 @@
 import { conditions, goodsList, gotoKey, int, optional, record, ref, table, text } from '#tools/ref/table';
+import { chapters, taskGold } from './_chapters';
 
 /** The tasks of the chapters. */
 export default table({
@@ -12,9 +13,10 @@ export default table({
         gotoParam: record({
             key: optional(gotoKey),
             buildId: optional(ref('building')),
-            lot: optional(ref('buildingLot')),
+            /** 0 looks for an empty one of `lotType`. */
+            lot: optional(int),
             lotType: optional(int),
-            guideSectionResId: optional(int),
+            guideSectionResId: optional(ref('guideSection')),
         }),
         /** 1 goes to a `key`, 2 to a place in the city, 3 starts a section of the tutorial. */
         gotoType: int,
@@ -24,5 +26,15 @@ export default table({
         preTaskId: int,
         rewards: goodsList,
     },
-    rows: [],
+    rows: chapters.flatMap(({ tasks }, i) =>
+        tasks.map(({ rewards, ...task }, place) => ({
+            ...task,
+            id: 1_205_000 + 100 * (i + 1) + place + 1,
+            chapterId: i + 1,
+            ignoreTips: 0,
+            openByChapter: 0,
+            preTaskId: 0,
+            rewards: [taskGold(i + 1), ...rewards],
+        })),
+    ),
 });

@@ -12,5 +12,9 @@ export default table({
         /** Milliseconds between two shots. */
         interval: int,
     },
-    rows: [],
+    rows: [
+        { id: 212006, continueTime: 600, cost: 100, interval: 330 },
+        { id: 212007, continueTime: 1200, cost: 200, interval: 250 },
+        { id: 212008, continueTime: 1800, cost: 300, interval: 200 },
+    ],
 });

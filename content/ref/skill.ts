@@ -1,6 +1,72 @@
-import { flag, goodsList, int, list, optional, orNone, picture, record, ref, table, text } from '#tools/ref/table';
+import {
+    flag,
+    goodsList,
+    int,
+    list,
+    optional,
+    orNone,
+    picture,
+    record,
+    ref,
+    rowOf,
+    table,
+    text,
+    type Goods,
+} from '#tools/ref/table';
+import { Needs, Person } from './_battle';
+import { range, roundTo, through } from './_curves';
+import { power } from './_goods';
+import { skillInWords, skills, SkillType, type Family } from './_skills';
+import idConfig from './idConfig';
 
 const conditions = list(record({ type: int, value: int }));
+
+const { fragmentFormula } = rowOf(idConfig, 'skillFragment');
+const fragmentsFor = through([1, 10], [3, 10], [10, 100]);
+const powerFor = through([1, 1000], [4, 10_000], [10, 250_000]);
+
+const isLearned = (type: SkillType): boolean =>
+    type === SkillType.front || type === SkillType.rear || type === SkillType.assist;
+
+/** Fragments and power. Heroes know their own skills from the start, and raise them to level 3 for power alone. */
+function consume({ id, type }: Family, level: number): Goods[] {
+    const isFree = !level || type === SkillType.soldier || (level === 1 && !isLearned(type));
+    if (isFree) return [];
+    const price = power(roundTo(1000, powerFor(level)));
+    const isForPower = type === SkillType.bond || (type === SkillType.hero && level <= 3);
+    return isForPower ? [price] : [{ resId: id + fragmentFormula, number: roundTo(5, fragmentsFor(level)) }, price];
+}
+
+/** Who can learn what isn't his own, the more of an attribute the better the skill. */
+function learnConditions({ type, quality }: Family) {
+    const least = 40 + 10 * quality;
+    switch (type) {
+        case SkillType.front:
+            return [
+                { type: Needs.person, value: Person.soldierOrAllRound },
+                { type: Needs.strength, value: least },
+            ];
+        case SkillType.rear:
+            return [{ type: Needs.troops, value: least }];
+        case SkillType.assist:
+            return [
+                { type: Needs.person, value: Person.staffOrAllRound },
+                { type: Needs.intelligence, value: least },
+            ];
+        default:
+            return [];
+    }
+}
+
+/** Who comes first in a round. */
+const PRIORITY: Record<SkillType, number> = {
+    [SkillType.bond]: 50,
+    [SkillType.assist]: 40,
+    [SkillType.hero]: 30,
+    [SkillType.front]: 20,
+    [SkillType.rear]: 20,
+    [SkillType.soldier]: 10,
+};
 
 /** The skills of heroes, a row for each level. */
 export default table({
@@ -15,18 +81,18 @@ export default table({
         /** An effect that begins at this level; "0" for none. */
         seniorDesc: text,
         gradeDesc: text,
-        /** 1 of the hero, 2 of the front, 3 of the rear, 4 for others, 5 together with another hero. */
+        /** A `SkillType`. */
         type: int,
         quality: ref('resskillquality'),
         fightPower: int,
 
         canLearn: flag,
-        /** 1 asks for a job or gender, the others for the least of one of the four attributes. */
+        /** What a hero `Needs` to learn it. */
         learnConditions: conditions,
         /** The price of this level. */
         consume: goodsList,
 
-        /** When it works in battle: what sets it off, on which conditions, and who comes first. */
+        /** What sets it off in battle, what has to hold, who comes first (the highest) and who acts: `When`, `If` and `By`. */
         event: optional(int),
         conditions,
         priority: int,
@@ -40,5 +106,30 @@ export default table({
         nameImage: optional(picture),
         time: int,
     },
-    rows: [],
+    rows: skills.flatMap((family) => {
+        const { id, name, icon, quality, type, when, only = [], by, top } = family;
+        const picture = `ui://图标_技能/${icon}_${quality}`;
+        const isShown = type === SkillType.hero || type === SkillType.bond;
+        return range(0, top).map((level) => ({
+            resId: id + level,
+            commonId: id,
+            name,
+            ...skillInWords(family, level),
+            type,
+            quality,
+            fightPower: 100 * (quality + 1) * level,
+            canLearn: isLearned(type) ? 1 : 0,
+            learnConditions: learnConditions(family),
+            consume: consume(family, level),
+            event: when,
+            conditions: only,
+            priority: PRIORITY[type],
+            releaseType: by,
+            superSkillId: 0,
+            icon: picture,
+            smallIcon: `${picture}_小`,
+            ...(isShown && { nameImage: `ui://图标_技能名/${name}` }),
+            time: isShown ? 1500 : 800,
+        }));
+    }),
 });

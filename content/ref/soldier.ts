@@ -1,4 +1,8 @@
 import { int, list, picture, ref, table, text } from '#tools/ref/table';
+import { skills, SkillType } from './_skills';
+import { soldiers } from './_soldiers';
+
+const known = skills.filter(({ type }) => type === SkillType.soldier);
 
 /** The kinds of soldiers. */
 export default table({
@@ -6,10 +10,20 @@ export default table({
     columns: {
         resId: int,
         name: text,
+        /** Thousandths of its attack that a blow is worth. */
         atkRate: int,
+        /** The most that one blow takes from an army, in thousandths. */
         maxDamage: int,
+        /** The first is the one that this kind is known for. */
         skill: list(ref('skill')),
         typeIcon: picture,
     },
-    rows: [],
+    rows: soldiers.map(({ resId, name }, i) => ({
+        resId,
+        name,
+        atkRate: 1000,
+        maxDamage: 300,
+        skill: [known[i]!.id],
+        typeIcon: `ui://图标_兵种/${name}`,
+    })),
 });

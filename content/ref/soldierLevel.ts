@@ -1,4 +1,10 @@
 import { component, int, ref, table, text } from '#tools/ref/table';
+import { range, through } from './_curves';
+import { soldiers, steps } from './_soldiers';
+
+/** Strength in steps of growth. Research brings players to level 3; stronger armies of the dead go beyond. */
+const strength = through([1, 5], [3, 15], [10, 150]);
+const SHADOW = 'ui://soldier_战场站位/组件_投影_人物';
 
 /** The strength and the look of soldiers by level. */
 export default table({
@@ -18,5 +24,18 @@ export default table({
         aniShadow: component,
         aniShadowNPC: component,
     },
-    rows: [],
+    rows: soldiers.flatMap((soldier) =>
+        range(1, 10).map((level) => ({
+            resId: soldier.resId,
+            level,
+            ...steps(soldier, strength(level)),
+            speed: soldier.speed,
+            atkAniUrl: `soldierAni_${soldier.name}_背面`,
+            defAniUrl: `soldierAni_${soldier.name}_正面`,
+            atkAniUrlNpc: `soldierAni_${soldier.dead}_背面`,
+            defAniUrlNpc: `soldierAni_${soldier.dead}_正面`,
+            aniShadow: SHADOW,
+            aniShadowNPC: SHADOW,
+        })),
+    ),
 });

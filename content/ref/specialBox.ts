@@ -1,4 +1,5 @@
 import { picture, ref, table } from '#tools/ref/table';
+import item from './item';
 
 /** Boxes found at the defence line. */
 export default table({
@@ -7,5 +8,8 @@ export default table({
         resId: ref('item'),
         icon: picture,
     },
-    rows: [],
+    rows: ['破旧宝箱', '青铜宝箱', '白银宝箱', '黄金宝箱', '王者宝箱'].map((name) => {
+        const { resId, icon } = item.rows.find((row) => row.name === name)!;
+        return { resId, icon };
+    }),
 });

@@ -1,4 +1,26 @@
-import { int, picture, table, text } from '#tools/ref/table';
+import { int, picture, ref, table, text } from '#tools/ref/table';
+import { bonuses, raisesBy, type Attribute, type Only } from './_bonus';
+import { BLUE, ORANGE, PURPLE, RED } from './_quality';
+
+/** Prizes of the tournament have a package of their own. */
+const TOURNAMENT = '比武大会_称号';
+const OTHERS = '英雄称号_特效';
+/** Thousandths that a title is worth, by quality. */
+const WORTH = [0, 10, 20, 30, 40, 60];
+
+type Title = [name: string, quality: number, days: number, from: string, ...raises: [Attribute, Only?][]];
+
+/** In the order of ids: new ones go to the end. */
+const titles: Title[] = [
+    ['全城公认', RED, 30, TOURNAMENT, ['attackRate'], ['defenceRate']],
+    ['差一点', ORANGE, 30, TOURNAMENT, ['attackRate'], ['defenceRate']],
+    ['第三也行', PURPLE, 30, TOURNAMENT, ['attackRate'], ['defenceRate']],
+    ['擂台不退钱', ORANGE, 14, OTHERS, ['attackRate', '前军'], ['crit']],
+    ['人形路障', PURPLE, 14, OTHERS, ['defenceRate', '前军'], ['block']],
+    ['拆迁办', PURPLE, 14, OTHERS, ['harm']],
+    ['夜班标兵', BLUE, 7, OTHERS, ['armyRate']],
+    ['还活着', BLUE, 7, OTHERS, ['resistance']],
+];
 
 /** Titles for heroes. */
 export default table({
@@ -6,10 +28,25 @@ export default table({
     columns: {
         resId: int,
         name: text,
-        quality: int,
+        quality: ref('resitemquality'),
+        /** How long it stays valid. */
+        days: int,
+        attribute: bonuses,
         icon: picture,
         smallIcon: picture,
         bigIcon: picture,
     },
-    rows: [],
+    rows: titles.map(([name, quality, days, from, ...raises], i) => {
+        const icon = `ui://${from}/${name}`;
+        return {
+            resId: 1_300_001 + i,
+            name,
+            quality,
+            days,
+            attribute: raises.map((one) => raisesBy(WORTH[quality]!, ...one)),
+            icon,
+            smallIcon: icon,
+            bigIcon: icon,
+        };
+    }),
 });

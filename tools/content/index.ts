@@ -1,3 +1,5 @@
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { cp } from 'node:fs/promises';
 import { basename, join, relative } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
@@ -31,8 +33,11 @@ export async function packContent(): Promise<void> {
 export function contentPlugin(): Plugin {
     return {
         name: 'content',
-        // Packing may take longer than bundling; that is no reason for a warning.
-        config: () => ({ build: { rolldownOptions: { checks: { bundlerTimings: false } } } }),
+        async config(_config, { command }) {
+            if (command !== 'build') return undefined;
+            await packContent();
+            return { define: { 'import.meta.env.VITE_RESOURCES': JSON.stringify(versionOf(RESOURCES)) } };
+        },
         async configureServer(server) {
             server.middlewares.use((request, _response, next) => {
                 if (request.url?.startsWith('/resources/')) request.url = `/build${request.url}`;
@@ -41,10 +46,19 @@ export function contentPlugin(): Plugin {
             await follow(server);
         },
         async writeBundle({ dir }) {
-            await packContent();
             await cp(RESOURCES, join(dir!, 'resources'), { recursive: true });
         },
     };
+}
+
+/** Differs whenever a file in the folder does: browsers keep files under the address that ends in it. */
+function versionOf(folder: string): string {
+    const hash = createHash('sha1');
+    for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' }).toSorted()) {
+        const path = join(folder, file);
+        if (statSync(path).isFile()) hash.update(file).update(readFileSync(path));
+    }
+    return hash.digest('hex').slice(0, 8);
 }
 
 async function follow({ config, watcher, ws, httpServer }: ViteDevServer): Promise<void> {

@@ -1,8 +1,17 @@
 import { TablePacker } from '#tools/ref/TablePacker';
+import { SoundPacker } from '#tools/sound/SoundPacker';
 import { UiPacker } from '#tools/ui/UiPacker';
 import { SchemaPacker } from '#tools/wire/SchemaPacker';
+import { FontPacker } from './FontPacker';
 import type { Packer } from './Packer';
 import { PicturePacker } from './PicturePacker';
 
 /** All kinds of content; the tables come last, since they name the others. */
-export const packers: Packer[] = [new UiPacker(), new PicturePacker(), new SchemaPacker(), new TablePacker()];
+export const packers: Packer[] = [
+    new UiPacker(),
+    new PicturePacker(),
+    new FontPacker(),
+    new SoundPacker(),
+    new SchemaPacker(),
+    new TablePacker(),
+];

@@ -12,6 +12,7 @@ import type { Obj } from '#platform/ui/Obj';
 import { probe } from '#platform/ui/probe';
 import { UIPackage } from '#platform/ui/UIPackage';
 import { forget, loadFor, loadTexture, readIndex } from './packages';
+import { sheetOf } from './sheet';
 
 const SCREENS: Record<string, [width: number, height: number, notch: number]> = {
     'small phone': [375, 667, 0],
@@ -40,10 +41,20 @@ hooks.loosePicture = (owner, loader) => {
     return file && `res/fgui/${file.replace(/\.\w+$/, '')}`;
 };
 
-function resize(): void {
-    const [width, height] = SCREENS[size]!;
+function resize([width, height] = SCREENS[size]!): void {
     screen.style.width = `${width}px`;
     screen.style.height = `${height}px`;
+}
+
+/** All that a package holds, in their own sizes. */
+async function showPackage(name: string): Promise<void> {
+    const addresses = Object.keys(index).filter((one) => index[one]!.pkgName === name && index[one]!.t !== 'atlas');
+    for (const address of addresses) await loadFor(address, index);
+    const sheet = sheetOf(addresses, stage.designWidth);
+    shown = stage.root.addChild(sheet);
+    fillLists(sheet);
+    resize([sheet.width, Math.max(sheet.height, stage.designHeight), 0]);
+    stage.resize();
 }
 
 /** The component that the page's address names, as it would stand on a screen. */
@@ -52,11 +63,13 @@ async function show(): Promise<void> {
     const address = `ui://${name}`;
     shown?.destroy();
     shown = undefined;
-    if (index[address]) {
+    if (name && !name.includes('/')) await showPackage(name);
+    else if (index[address]) {
+        resize();
         await loadFor(address, index);
         shown = UIPackage.create(address);
     }
-    if (shown) {
+    if (shown && !shown.parent) {
         const isScreen = shown.width >= 750 && shown.height >= 1000;
         stage.root.addChild(shown);
         if (isScreen) shown.setSize(stage.screenWidth, stage.height);
@@ -121,18 +134,18 @@ function drawNav(current: string): void {
     nav.replaceChildren(
         ...[...packages].map(([name, addresses]) => {
             const part = document.createElement('details');
-            part.open = current.startsWith(`${name}/`);
+            part.open = current.split('/')[0] === name;
             const head = document.createElement('summary');
             head.textContent = `${name} (${addresses.length})`;
-            const links = addresses.map((address) => {
+            const linkTo = (path: string, label: string): HTMLElement => {
                 const link = document.createElement('a');
-                const path = address.slice('ui://'.length);
-                link.textContent = path.slice(name.length + 1);
+                link.textContent = label;
                 link.href = `#${path}`;
                 link.className = path === current ? 'on' : '';
                 return link;
-            });
-            part.append(head, ...links);
+            };
+            const paths = addresses.map((address) => address.slice('ui://'.length));
+            part.append(head, linkTo(name, '（全部）'), ...paths.map((path) => linkTo(path, path.slice(name.length + 1))));
             return part;
         }),
     );

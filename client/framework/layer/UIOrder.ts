@@ -1,7 +1,9 @@
 /** What lies on the stage above all screens, from the lowest to the highest. */
 export enum UIOrder {
+    /** The line of announcements. */
+    Notice = 1,
     /** The tutorial's overlay and the hints that point at something. */
-    Guide = 1,
+    Guide,
     Loading,
     LoadingView,
     TipBuildUpgrade,

@@ -3,7 +3,7 @@ import type { Pool } from './Pool';
 /** One pool a key, made when the key is first asked for. */
 export class PoolMap<P extends Pool<any, any>> {
     static readonly __cname: string = 'PoolMap';
-    private readonly pools = new Map<string, P>();
+    readonly pools = new Map<string, P>();
 
     constructor(private readonly create: (key: string) => P) {}
 

@@ -1,5 +1,3 @@
-export default (
-    <button w={64} h={64} bg="btn-dark" justify="center" align="center">
-        <image src="icon:return-arrow" w={40} h={40} />
-    </button>
-);
+import { SignButton } from './_button';
+
+export default <SignButton sign="返回" />;

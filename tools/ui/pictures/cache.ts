@@ -1,4 +1,4 @@
-import { createHash } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
@@ -22,8 +22,8 @@ export async function cached<Value>(inputs: unknown, make: () => Promise<Value>)
     } catch {
         const made = await make();
         await mkdir(FOLDER, { recursive: true });
-        // Another process may read it at the same time.
-        const part = `${file}.${process.pid}`;
+        // Others may make or read the same file at this moment.
+        const part = `${file}.${randomUUID()}`;
         await writeFile(part, serialize(made));
         await rename(part, file);
         return made;

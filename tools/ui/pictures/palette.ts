@@ -5,18 +5,19 @@ export interface Indexed {
     width: number;
     height: number;
     indexes: Uint8Array;
-    /** Red, green, blue and alpha of each colour, multiplied by alpha like the bitmap's. */
+    /** Red, green, blue and alpha of each colour, multiplied by alpha like the bitmap's; the first is clear. */
     colors: Uint8Array;
 }
 
-/** Colours that lie so close together are one cell; cells are sorted into the palette. */
+/** Colours that share the upper bits of all their parts are one cell, and cells are sorted into the palette. */
 const cellOf = (red: number, green: number, blue: number, alpha: number): number =>
-    ((red >> 3) << 15) | ((green >> 2) << 9) | ((blue >> 3) << 4) | (alpha >> 4);
+    ((red >> 3) << 15) | ((green >> 3) << 10) | ((blue >> 3) << 5) | (alpha >> 3);
 const CELLS = 1 << 20;
-/** The nearest colour is looked up once for each of these. */
+
+/** The nearest colour is looked up once for each of these smaller cells. */
 const fineCellOf = (red: number, green: number, blue: number, alpha: number): number =>
-    ((red >> 2) << 17) | ((green >> 1) << 10) | ((blue >> 2) << 4) | (alpha >> 4);
-const FINE_CELLS = 1 << 23;
+    ((red >> 2) << 18) | ((green >> 2) << 12) | ((blue >> 2) << 6) | (alpha >> 2);
+const FINE_CELLS = 1 << 24;
 
 interface Cell {
     /** Mean red, green, blue and alpha. */
@@ -27,7 +28,7 @@ interface Cell {
 /** Finds 256 colours for a picture and spreads what is lost over neighbouring pixels, so that gradients stay smooth. */
 export function toPalette(bitmap: Bitmap): Indexed {
     const cells = collect(bitmap.pixels);
-    const colors = refine(cells, split(cells, 256));
+    const colors = Uint8Array.from([0, 0, 0, 0, ...split(cells, 255)]);
     return { width: bitmap.width, height: bitmap.height, indexes: spread(bitmap, colors), colors };
 }
 
@@ -37,6 +38,7 @@ const sums = new Float64Array(CELLS * 5);
 function collect(pixels: Uint8Array): Cell[] {
     const used: number[] = [];
     for (let i = 0; i < pixels.length; i += 4) {
+        if (pixels[i + 3] === 0) continue;
         const cell = cellOf(pixels[i]!, pixels[i + 1]!, pixels[i + 2]!, pixels[i + 3]!) * 5;
         if (sums[cell] === 0) used.push(cell);
         sums[cell]!++;
@@ -63,7 +65,7 @@ interface Group {
 }
 
 /** Splits the group that loses most by having one colour, again and again. */
-function split(cells: Cell[], wanted: number): number[][] {
+function split(cells: Cell[], wanted: number): number[] {
     const groups = [measured(cells)];
     while (groups.length < wanted) {
         const worst = groups.reduce((a, b) => (b.loss > a.loss ? b : a));
@@ -76,7 +78,7 @@ function split(cells: Cell[], wanted: number): number[][] {
             measured(worst.cells.filter(({ color }) => color[worst.part]! > mean)),
         );
     }
-    return groups.map((group) => meanOf(group.cells));
+    return groups.flatMap((group) => meanOf(group.cells).map(Math.round));
 }
 
 function measured(cells: Cell[]): Group {
@@ -89,7 +91,7 @@ function measured(cells: Cell[]): Group {
 }
 
 /** Large even areas must not take all colours away from small things. */
-const weight = (count: number): number => Math.sqrt(count);
+const weight = (count: number): number => count ** 0.75;
 
 function meanOf(cells: Cell[]): number[] {
     const total = cells.reduce((sum, { count }) => sum + weight(count), 0);
@@ -97,20 +99,6 @@ function meanOf(cells: Cell[]): number[] {
         (part) => cells.reduce((sum, { color, count }) => sum + color[part]! * weight(count), 0) / total,
     );
 }
-
-/** Moves each colour to the middle of the cells that are nearest to it. */
-function refine(cells: Cell[], means: number[][]): Uint8Array {
-    for (let round = 0; round < 3; round++) {
-        const colors = packed(means);
-        const nearest: Cell[][] = means.map(() => []);
-        for (const cell of cells)
-            nearest[closest(colors, cell.color[0]!, cell.color[1]!, cell.color[2]!, cell.color[3]!)]!.push(cell);
-        means = means.map((mean, i) => (nearest[i]!.length ? meanOf(nearest[i]!) : mean));
-    }
-    return packed(means);
-}
-
-const packed = (colors: number[][]): Uint8Array => Uint8Array.from(colors.flat(), Math.round);
 
 function closest(colors: Uint8Array, red: number, green: number, blue: number, alpha: number): number {
     let best = 0;
@@ -127,29 +115,28 @@ function closest(colors: Uint8Array, red: number, green: number, blue: number, a
     return best;
 }
 
-/** The index of the colour that is nearest to a fine cell, -1 while nobody has asked. */
+/** One more than the index of the colour that is nearest to a fine cell; all 0 between two pictures. */
 const known = new Int16Array(FINE_CELLS);
 
 /** Floyd and Steinberg's way, with a part of the error dropped to keep even areas quiet. */
 function spread({ width, height, pixels }: Bitmap, colors: Uint8Array): Uint8Array {
     const KEPT = 0.75;
-    known.fill(-1);
+    const asked: number[] = [];
     const indexes = new Uint8Array(width * height);
     let [row, next] = [new Float32Array((width + 2) * 4), new Float32Array((width + 2) * 4)];
     const wanted = [0, 0, 0, 0];
-    const clear = closest(colors, 0, 0, 0, 0);
     for (let y = 0; y < height; y++) {
         for (let x = 0; x < width; x++) {
             const at = (y * width + x) * 4;
-            if (pixels[at + 3] === 0) {
-                indexes[y * width + x] = clear;
-                continue;
-            }
+            if (pixels[at + 3] === 0) continue;
             for (let part = 0; part < 4; part++)
                 wanted[part] = Math.min(255, Math.max(0, pixels[at + part]! + row[(x + 1) * 4 + part]!));
             const cell = fineCellOf(wanted[0]!, wanted[1]!, wanted[2]!, wanted[3]!);
-            if (known[cell] === -1) known[cell] = closest(colors, wanted[0]!, wanted[1]!, wanted[2]!, wanted[3]!);
-            const index = known[cell]!;
+            if (known[cell] === 0) {
+                asked.push(cell);
+                known[cell] = closest(colors, wanted[0]!, wanted[1]!, wanted[2]!, wanted[3]!) + 1;
+            }
+            const index = known[cell]! - 1;
             indexes[y * width + x] = index;
             for (let part = 0; part < 4; part++) {
                 const error = (wanted[part]! - colors[index * 4 + part]!) * KEPT;
@@ -161,6 +148,7 @@ function spread({ width, height, pixels }: Bitmap, colors: Uint8Array): Uint8Arr
         }
         [row, next] = [next, row.fill(0)];
     }
+    for (const cell of asked) known[cell] = 0;
     return indexes;
 }
 
@@ -170,13 +158,14 @@ export function lossOf({ width, height, pixels }: Bitmap, { indexes, colors }: I
     let [sum, squares] = [0, 0];
     for (let top = 0; top + SIDE <= height; top += SIDE) {
         for (let left = 0; left + SIDE <= width; left += SIDE) {
-            const off = [0, 0, 0, 0];
-            for (let i = 0; i < SIDE * SIDE; i++) {
-                const at = (top + Math.floor(i / SIDE)) * width + left + (i % SIDE);
-                for (let part = 0; part < 4; part++)
-                    off[part]! += pixels[at * 4 + part]! - colors[indexes[at]! * 4 + part]!;
+            for (let part = 0; part < 4; part++) {
+                let off = 0;
+                for (let y = top; y < top + SIDE; y++) {
+                    for (let at = y * width + left; at < y * width + left + SIDE; at++)
+                        off += pixels[at * 4 + part]! - colors[indexes[at]! * 4 + part]!;
+                }
+                sum += (off / SIDE ** 2) ** 2;
             }
-            sum += off.reduce((all, value) => all + (value / SIDE ** 2) ** 2, 0);
             squares++;
         }
     }

@@ -4,7 +4,7 @@ import { type Indexed, lossOf, toPalette } from './palette';
 import type { Bitmap } from './render';
 
 /** From this mean difference on a palette can be seen. */
-const VISIBLE = 1.6;
+const VISIBLE = 3;
 
 const CRC = Uint32Array.from({ length: 256 }, (_, n) => {
     for (let k = 0; k < 8; k++) n = n & 1 ? 0xedb88320 ^ (n >>> 1) : n >>> 1;

@@ -1,0 +1,62 @@
+import item from '#content/ref/item';
+import roleProperty from '#content/ref/roleProperty';
+import type { Pictures } from '#tools/ui/drawing';
+import { goods, type Goods } from '../goods';
+import { embossed, iconPath } from '../icon';
+import { resized } from '../resized';
+import { group } from '../svg';
+
+const PACKAGE = 'ui://图标_道具/';
+
+/** What things are made of; whatever isn't listed is a thing of steel. */
+const MADE: Record<string, Partial<Goods>> = {
+    'battery-pack': { color: '#5fa8c4' },
+    'canned-fish': { kind: 'can', color: '#b5482f' },
+    coins: { color: '#e6b445' },
+    'crossed-swords': { kind: 'coin', color: '#b9c4cc' },
+    crosshair: { kind: 'coin' },
+    'cut-diamond': { kind: 'gem', icon: '' },
+    electric: { kind: 'coin', color: '#3f9fd0' },
+    fangs: { color: '#e0d6bc' },
+    jeep: { kind: 'coin' },
+    'laurel-crown': { color: '#e0a83a' },
+    'laurels-trophy': { color: '#e0a83a' },
+    'locked-chest': { kind: 'crate' },
+    medal: { color: '#e0a83a' },
+    'medal-skull': { color: '#b98ad8' },
+    'medicine-pills': { kind: 'bottle' },
+    'money-stack': { color: '#7fa86a' },
+    'open-chest': { kind: 'crate' },
+    'ribbon-medal': { color: '#d0a05a' },
+    'round-shield': { kind: 'coin' },
+    'shambling-zombie': { kind: 'bottle' },
+    'stone-block': { kind: 'shard' },
+    stopwatch: { color: '#e0b45a' },
+    tank: { kind: 'coin' },
+    ticket: { kind: 'card' },
+    token: { color: '#c9a0e0' },
+    wheat: { kind: 'sack', color: '#c9a24a' },
+    'white-book': { kind: 'book', icon: 'upgrade' },
+};
+
+/** Draws what an address like ".../canned-fish_1" or its small form names: an icon and a quality. */
+function picture(name: string) {
+    const [icon, quality, small] = name.split('_');
+    const drawing = goods({ kind: 'thing', icon: icon!, quality: Number(quality), ...MADE[icon!] });
+    return small ? resized(drawing, 80) : drawing;
+}
+
+const names = [...item.rows, ...roleProperty.rows]
+    .flatMap(({ icon, smallIcon }) => [icon, smallIcon])
+    .filter((address) => address.startsWith(PACKAGE))
+    .map((address) => address.slice(PACKAGE.length));
+
+/** The goods that the tables name, and the mark that lies over fragments. */
+export default {
+    ...Object.fromEntries(names.map((name) => [name, () => picture(name)])),
+    fragment: {
+        width: 92,
+        height: 92,
+        body: group('transform="translate(4 4) scale(.062)"', embossed(iconPath('jigsaw-piece'), '#fff0c4', '#e0a83a')),
+    },
+} satisfies Pictures;

@@ -1,0 +1,263 @@
+import { rowOf, type Goods } from '#tools/ref/table';
+import { fragments, wholeBuilding } from './_buildings';
+import { through } from './_curves';
+import { diamond, gold, item, power, supplies } from './_goods';
+import { heroes, type HeroName } from './_heroes';
+import { asks, goTo, learn, lookAt } from './_tasks';
+import idConfig from './idConfig';
+
+type Way = ReturnType<typeof goTo> | ReturnType<typeof learn> | ReturnType<typeof lookAt>;
+
+type Task = Way & {
+    detail: string;
+    completeCondition: ReturnType<typeof asks>;
+    /** Beside gold. */
+    rewards: Goods[];
+};
+
+interface Chapter {
+    name: string;
+    story: string;
+    /** Beside gold. */
+    reward: Goods[];
+    tasks: Task[];
+}
+
+const task = (detail: string, completeCondition: Task['completeCondition'], way: Way, ...rewards: Goods[]): Task => ({
+    detail,
+    completeCondition,
+    ...way,
+    rewards,
+});
+
+/** Gold for a task of each chapter: a few minutes of what the city earns by then. */
+const pay = through([1, 500], [3, 600], [4, 1500], [5, 12_000], [6, 60_000], [8, 1_000_000], [14, 15_000_000]);
+export const taskGold = (chapter: number) => gold(Number(pay(chapter).toPrecision(2)));
+export const chapterGold = (chapter: number) => gold(Number((5 * pay(chapter)).toPrecision(2)));
+
+/* Sections of the tutorial that lead through one step, whenever a task asks for it. */
+const OPEN_BOX = learn(10001);
+const TAP_BANK = learn(10002);
+const BUILD_HOUSE = learn(10004);
+const BUILD_INDUSTRY = learn(10005);
+const BUILD_BUSINESS = learn(10006);
+const COLLECT = learn(10007);
+const RAISE_HOUSE = learn(10010);
+const TRAIN = learn(10013);
+const RAISE_BUILDING = learn(10015);
+const STAR_BUILDING = learn(10016);
+const STAR_HERO = learn(10023);
+
+const EMPTY = 0;
+const INDUSTRY = 1;
+const BUSINESS = 2;
+const HOUSE = 3;
+
+const dose = item('抗体药剂', 1);
+const heroFragments = (name: HeroName, number: number): Goods => ({
+    resId: heroes[name].resId + rowOf(idConfig, 'heroFragment').fragmentFormula,
+    number,
+});
+
+/** The first days of the night, from one gun to a city that others fear. */
+export const chapters: Chapter[] = [
+    {
+        name: '天黑以后',
+        story: '秘书被锁进了研究所，隔着玻璃还在念今天的日程：第一项，活到天亮。',
+        reward: [dose, diamond(50), item('新兵手册', 10)],
+        tasks: [
+            task('用机枪击中丧尸40次', asks('gunHits', 40), learn(1300), item('破旧宝箱', 1)),
+            task('打开1个宝箱', asks('openBox'), learn(1400), item('新兵手册', 10)),
+            task('用机枪累计击中丧尸90次', asks('gunHits', 90), learn(1500), supplies(1000)),
+            task('领取1次防线收益', asks('lineIncome'), learn(1600), item('新兵手册', 5)),
+            task('1名英雄达到5级', asks('heroesAtLevel', 1, 5), learn(1700), power(1000)),
+        ],
+    },
+    {
+        name: '后半夜',
+        story: '后半夜最难熬。丧尸不换班，所以我们也别换了。',
+        reward: [dose, diamond(50), heroFragments('石守桥', 5), item('青铜宝箱', 1)],
+        tasks: [
+            task('用机枪累计击中丧尸150次', asks('gunHits', 150), learn(1900), item('破旧宝箱', 2)),
+            task('打开1个宝箱', asks('openBox'), learn(1950), item('新兵手册', 10)),
+            task('1名英雄达到10级', asks('heroesAtLevel', 1, 10), learn(2000), supplies(2000)),
+            task('用机枪累计击中丧尸220次', asks('gunHits', 220), learn(2100), item('新兵手册', 10)),
+            task('累计领取2次防线收益', asks('lineIncome', 2), learn(2200), item('新兵手册', 5)),
+            task('2名英雄达到10级', asks('heroesAtLevel', 2, 10), learn(2300), power(2000)),
+        ],
+    },
+    {
+        name: '有人敲门',
+        story: '城门被敲了三下，很有礼貌。丧尸不会数数，开门。',
+        reward: [dose, diamond(100), wholeBuilding('小木屋')],
+        tasks: [
+            task('打开1个宝箱', asks('openBox'), learn(3001), item('新兵手册', 10)),
+            task('用机枪累计击中丧尸300次', asks('gunHits', 300), learn(2600), item('青铜宝箱', 1)),
+            task('1名英雄完成1次升星', asks('heroesAtGrade', 1, 1), learn(2700), item('招募令', 1)),
+            task('防线推进到第5关', asks('lineSection', 5), goTo('pve'), supplies(3000)),
+            task('累计领取3次防线收益', asks('lineIncome', 3), learn(2800), item('新兵手册', 10)),
+            task('用机枪累计击中丧尸400次', asks('gunHits', 400), learn(3000), item('青铜宝箱', 1)),
+        ],
+    },
+    {
+        name: '第一盏灯',
+        story: '街上亮起第一盏灯。灯下已经站了三个人，都在问哪里能换到现钱。',
+        reward: [dose, diamond(100), wholeBuilding('集装箱屋'), item('战术笔记', 5)],
+        tasks: [
+            task('解锁银行', asks('lotOpen', 1, 17), learn(3200)),
+            task('在银行取款20次', asks('bankTaps', 20), TAP_BANK),
+            task('建造1座住宅建筑', asks('built', 1, HOUSE), BUILD_HOUSE, item('新兵手册', 10)),
+            task('收取1次建筑收益', asks('collections'), COLLECT, wholeBuilding('废品站')),
+            task('1座建筑达到10级', asks('buildingsAtLevel', 1, 10), RAISE_HOUSE, item('青铜宝箱', 1)),
+            task('建造1座工业建筑', asks('built', 1, INDUSTRY), BUILD_INDUSTRY, wholeBuilding('露天集市')),
+            task('2座建筑达到20级', asks('buildingsAtLevel', 2, 20), RAISE_BUILDING, item('零钱袋', 1)),
+        ],
+    },
+    {
+        name: '开张',
+        story: '招牌还没写完，队已经排到城门口。机枪手申请给机枪装个自动档，他也想去吃面。',
+        reward: [dose, diamond(150), wholeBuilding('锯木场'), heroFragments('葛净', 20), item('自动扳机', 2)],
+        tasks: [
+            task('建造1座商业建筑', asks('built', 1, BUSINESS), BUILD_BUSINESS, item('青铜宝箱', 1)),
+            task('累计收取10次建筑收益', asks('collections', 10), COLLECT, item('战术笔记', 3)),
+            task('3座建筑达到25级', asks('buildingsAtLevel', 3, 25), RAISE_BUILDING, diamond(30)),
+            task('累计在银行取款200次', asks('bankTaps', 200), TAP_BANK, item('零钱袋', 1)),
+            task('累计打开5个宝箱', asks('boxes', 5), OPEN_BOX, item('青铜宝箱', 1)),
+            task('军衔达到中尉', asks('militaryRank', 2), goTo('militaryrank'), item('招募令', 1)),
+            task('解锁1项军衔特权', asks('privileges', 1), goTo('militaryrank_special'), diamond(30)),
+            task('2名英雄达到15级', asks('heroesAtLevel', 2, 15), goTo('hero'), item('招募令', 1)),
+            task('建造2座住宅建筑', asks('built', 2, HOUSE), lookAt(EMPTY, HOUSE), item('青铜宝箱', 1)),
+            task('防线推进到第15关', asks('lineSection', 15), goTo('pve'), item('自动扳机', 1)),
+        ],
+    },
+    {
+        name: '欠费通知',
+        story: '市政厅门上贴着一张欠费通知，落款是七年前。交清了，就算正式接任。',
+        reward: [dose, diamond(150), wholeBuilding('杂货铺'), item('招募令', 5)],
+        tasks: [
+            task('解锁市政厅', asks('lotOpen', 1, 14), lookAt(14), item('招募令', 2)),
+            task('累计招募3次', asks('recruits', 3), goTo('zhaomu'), item('战术笔记', 10)),
+            task('拥有4名英雄', asks('heroes', 4), goTo('getHero'), power(10_000)),
+            task('建造2座工业建筑', asks('built', 2, INDUSTRY), lookAt(EMPTY, INDUSTRY), fragments('小木屋', 50)),
+            task('1座建筑达到1星', asks('buildingsAtStar', 1, 1), STAR_BUILDING, item('青铜宝箱', 2)),
+            task('5座建筑达到70级', asks('buildingsAtLevel', 5, 70), RAISE_BUILDING, item('现金箱', 1)),
+            task('累计收入达到100万美元', asks('goldEarned', 1_000_000), goTo('collectMoney'), item('招募令', 1)),
+            task('累计救治秘书5次', asks('cures', 5), goTo('cureSecretary'), diamond(50)),
+        ],
+    },
+    {
+        name: '按规矩打',
+        story: '各城区都说自己最能打。擂台搭好了，规矩只有一条：打完一起吃饭。',
+        reward: [dose, diamond(200), wholeBuilding('拖车营地'), item('白银宝箱', 1)],
+        tasks: [
+            task('在竞技场挑战1次', asks('competes'), goTo('compete'), item('战术笔记', 10)),
+            task('建造2座商业建筑', asks('built', 2, BUSINESS), lookAt(EMPTY, BUSINESS), item('青铜宝箱', 2)),
+            task('3名英雄达到20级', asks('heroesAtLevel', 3, 20), goTo('hero'), item('招募令', 2)),
+            task('6座建筑达到150级', asks('buildingsAtLevel', 6, 150), RAISE_BUILDING, diamond(50)),
+            task('累计在竞技场挑战5次', asks('competes', 5), goTo('compete'), item('战术笔记', 10)),
+            task('军衔达到上尉', asks('militaryRank', 3), goTo('militaryrank'), item('现金箱', 2)),
+            task('技能累计提升3级', asks('skillLevels', 3), goTo('levelUpHeroSkill'), power(20_000)),
+            task('机枪达到5级', asks('gunLevel', 5), goTo('levelGun'), item('伺服炮架', 1)),
+        ],
+    },
+    {
+        name: '拆东墙',
+        story: '仓库堆满了用不上的东西。秘书说拆开看看，总有一颗螺丝是能用的。',
+        reward: [dose, diamond(200), wholeBuilding('净水厂'), item('白银宝箱', 1)],
+        tasks: [
+            task('分解1次英雄碎片', asks('decomposed'), goTo('decompose'), power(20_000)),
+            task('建造3座住宅建筑', asks('built', 3, HOUSE), lookAt(EMPTY, HOUSE), fragments('废品站', 50)),
+            task('2座建筑达到1星', asks('buildingsAtStar', 2, 1), STAR_BUILDING, item('青铜宝箱', 3)),
+            task('7座建筑达到220级', asks('buildingsAtLevel', 7, 220), RAISE_BUILDING, item('现金箱', 3)),
+            task('1名英雄达到1星', asks('heroesAtGrade', 1, 5), STAR_HERO, item('招募令', 3)),
+            task('累计解锁5项军衔特权', asks('privileges', 5), goTo('militaryrank_special'), diamond(50)),
+            task('防线推进到第50关', asks('lineSection', 50), goTo('pve'), item('战术笔记', 20)),
+        ],
+    },
+    {
+        name: '城门开了',
+        story: '第一批新兵领到了鞋。左脚和右脚，基本能凑齐。',
+        reward: [dose, diamond(200), wholeBuilding('面馆'), heroFragments('岳满山', 20)],
+        tasks: [
+            task('解锁步兵营', asks('lotOpen', 1, 10), lookAt(10), supplies(10_000)),
+            task('解锁射手营', asks('lotOpen', 1, 12), lookAt(12), supplies(10_000)),
+            task('累计训练500名士兵', asks('trained', 500), TRAIN, item('5分钟加速', 5)),
+            task('派英雄出征1次', asks('marches'), goTo('world'), item('步兵徽章', 5)),
+            task('建造3座工业建筑', asks('built', 3, INDUSTRY), lookAt(EMPTY, INDUSTRY), item('现金箱', 5)),
+            task('8座建筑达到280级', asks('buildingsAtLevel', 8, 280), RAISE_BUILDING, diamond(50)),
+            task('2种士兵达到5级兵阶', asks('soldiersAtGrade', 2, 5), goTo('hero'), item('射手徽章', 5)),
+            task('累计训练3000名士兵', asks('trained', 3000), TRAIN, item('将军回忆录', 5)),
+        ],
+    },
+    {
+        name: '别人的城',
+        story: '地图上，那座城标着“无人”。侦察兵回来更正：是没有活人。',
+        reward: [dose, diamond(300), wholeBuilding('炼油厂'), item('白银宝箱', 2)],
+        tasks: [
+            task('参加1次攻城', asks('cityBattles'), goTo('gotoWar'), item('骑兵徽章', 5)),
+            task('累计获得1000战功', asks('merit', 1000), goTo('getAchievement'), item('战车徽章', 5)),
+            task('建造3座商业建筑', asks('built', 3, BUSINESS), lookAt(EMPTY, BUSINESS), fragments('露天集市', 50)),
+            task('全城每秒收入达到2万美元', asks('goldRate', 20_000), goTo('moneyIncomeRate'), diamond(50)),
+            task('军衔达到少校', asks('militaryRank', 4), goTo('militaryrank'), item('运钞箱', 1)),
+            task('4名英雄达到25级', asks('heroesAtLevel', 4, 25), goTo('hero'), item('招募令', 5)),
+            task('9座建筑达到330级', asks('buildingsAtLevel', 9, 330), RAISE_BUILDING, diamond(50)),
+            task('累计参加5次攻城', asks('cityBattles', 5), goTo('cityWar'), item('将军回忆录', 5)),
+        ],
+    },
+    {
+        name: '夜行货车',
+        story: '货车加满了油，副驾驶还空着。荒野里什么都有，除了加油站。',
+        reward: [dose, diamond(300), wholeBuilding('修车行'), item('白银宝箱', 3)],
+        tasks: [
+            task('完成1次荒野探险', asks('explorations'), goTo('exploration'), item('将军回忆录', 3)),
+            task('3座建筑达到1星', asks('buildingsAtStar', 3, 1), STAR_BUILDING, fragments('小木屋', 50)),
+            task('4种士兵达到10级兵阶', asks('soldiersAtGrade', 4, 10), goTo('hero'), item('步兵徽章', 10)),
+            task('9座建筑达到370级', asks('buildingsAtLevel', 9, 370), RAISE_BUILDING, item('运钞箱', 2)),
+            task('累计训练10000名士兵', asks('trained', 10_000), TRAIN, item('1小时加速', 1)),
+            task('累计解锁10项军衔特权', asks('privileges', 10), goTo('militaryrank_special'), diamond(80)),
+            task('防线推进到第100关', asks('lineSection', 100), goTo('pve'), item('将军回忆录', 5)),
+        ],
+    },
+    {
+        name: '旧照片',
+        story: '遗迹里翻出一张合影，每个人都在笑。背面写着日期：那天的前一天。',
+        reward: [dose, diamond(400), wholeBuilding('公寓楼'), item('黄金宝箱', 1)],
+        tasks: [
+            task('通过英雄遗迹第1章', asks('relicStage', 1), goTo('duplicate'), fragments('小木屋', 50)),
+            task('累计救治秘书11次', asks('cures', 11), goTo('cureSecretary'), diamond(100)),
+            task('1座建筑达到2星', asks('buildingsAtStar', 1, 2), STAR_BUILDING, fragments('废品站', 50)),
+            task('军衔达到中校', asks('militaryRank', 5), goTo('militaryrank'), item('运钞箱', 3)),
+            task('5名英雄达到30级', asks('heroesAtLevel', 5, 30), goTo('hero'), item('招募令', 5)),
+            task('9座建筑达到400级', asks('buildingsAtLevel', 9, 400), RAISE_BUILDING, diamond(80)),
+            task('通过英雄遗迹第3章', asks('relicStage', 3), goTo('duplicate'), item('高级招募令', 1)),
+        ],
+    },
+    {
+        name: '她醒了',
+        story: '秘书睁开眼，先问这几个月的报销单放哪了。研究所今天恢复办公。',
+        reward: [diamond(400), wholeBuilding('军工厂'), item('黄金宝箱', 1), item('突破石', 10)],
+        tasks: [
+            task('治好秘书', asks('cures', 12), goTo('cureSecretary'), heroFragments('叶秘书', 10)),
+            task('完成1次科技研究', asks('researched'), goTo('tech'), item('5分钟加速', 10)),
+            task('科技累计提升10级', asks('researched', 10), goTo('tech2'), item('1小时加速', 3)),
+            task('9座建筑达到425级', asks('buildingsAtLevel', 9, 425), RAISE_BUILDING, item('运钞箱', 3)),
+            task('4种士兵达到20级兵阶', asks('soldiersAtGrade', 4, 20), goTo('hero'), item('射手徽章', 10)),
+            task('累计参加20次攻城', asks('cityBattles', 20), goTo('cityWar'), item('将军回忆录', 3)),
+            task('累计获得5000战功', asks('merit', 5000), goTo('getAchievement'), fragments('废品站', 50)),
+        ],
+    },
+    {
+        name: '好铁',
+        story: '铁匠看完我们的装备，没有说话，一件一件全扔回了炉子。',
+        reward: [diamond(500), wholeBuilding('发电厂'), heroFragments('叶秘书', 10), item('黄金宝箱', 2)],
+        tasks: [
+            task('解锁锻造所', asks('lotOpen', 1, 19), lookAt(19), item('突破石', 10)),
+            task('打造1件装备', asks('equipsMade'), goTo('equipList'), item('突破石', 30)),
+            task('科技累计提升25级', asks('researched', 25), goTo('tech2'), item('8小时加速', 1)),
+            task('军衔达到上校', asks('militaryRank', 6), goTo('militaryrank'), item('运钞箱', 5)),
+            task('9座建筑达到450级', asks('buildingsAtLevel', 9, 450), RAISE_BUILDING, diamond(100)),
+            task('累计打造4件装备', asks('equipsMade', 4), goTo('equipList'), item('精制强化石', 10)),
+            task('2座建筑达到2星', asks('buildingsAtStar', 2, 2), STAR_BUILDING, item('黄金宝箱', 1)),
+        ],
+    },
+];

@@ -1,0 +1,86 @@
+import { By, If, When } from './_battle';
+import { bonds } from './_bonds';
+import { assistDrills, frontDrills, rearDrills, soldierDrills } from './_drills';
+import { conditionInWords, effectInWords, type Effect } from './_effects';
+import { heroSkills, type Skill } from './_heroSkills';
+
+/** Where a hero carries a skill. */
+export enum SkillType {
+    hero = 1,
+    front,
+    rear,
+    assist,
+    /** Together with other heroes. */
+    bond,
+    /** Of a kind of soldiers, whoever leads them. */
+    soldier,
+}
+
+export interface Family extends Skill {
+    /** The id of level 0. */
+    id: number;
+    type: SkillType;
+    by: By;
+    top: number;
+}
+
+const families = (firstId: number, type: SkillType, by: By, skills: readonly Skill[], top = 10): Family[] =>
+    skills.map((skill, i) => ({ ...skill, id: firstId + 100 * i, type, by, top }));
+
+export const skills: readonly Family[] = [
+    ...families(800100, SkillType.hero, By.hero, heroSkills),
+    ...families(810100, SkillType.front, By.front, frontDrills),
+    ...families(820100, SkillType.soldier, By.kind, soldierDrills, 25),
+    ...families(830100, SkillType.rear, By.rear, rearDrills),
+    ...families(840100, SkillType.assist, By.hero, assistDrills),
+    ...families(850100, SkillType.bond, By.hero, bonds),
+];
+
+export function skillNamed(name: string): Family {
+    const found = skills.find((skill) => skill.name === name);
+    if (!found) throw new Error(`no skill "${name}"`);
+    return found;
+}
+
+/** How much stronger a skill is at its highest level than at its first. */
+const GROWTH = 0.8;
+
+const startsAt = (top: number, from: Effect['from']): number =>
+    from === 'top' ? top : from === 'half' ? Math.floor(top / 2) : 0;
+
+/** What a skill does at a level. */
+export const effectsAt = (family: Family, level: number): Effect[] =>
+    family.effects
+        .filter(({ from }) => startsAt(family.top, from) <= level)
+        .map((effect) => grown(effect, level, family.top));
+
+function grown(effect: Effect, level: number, top: number): Effect {
+    const by = 1 + (GROWTH * Math.max(level - 1, 0)) / (top - 1);
+    const raise = (share?: number) => share && Number((share * by).toPrecision(2));
+    return { ...effect, harm: raise(effect.harm), heal: raise(effect.heal), value: raise(effect.value) };
+}
+
+const WHEN: Record<When, string> = {
+    [When.battle]: '开战时',
+    [When.round]: '每回合',
+    [When.strike]: '出手时',
+    [When.struck]: '受击时',
+};
+
+/** What a skill does at a level: always, and from half of its levels and from the highest on. */
+export function skillInWords(family: Family, level: number) {
+    const { when, only = [], effects, top } = family;
+    const isSlow = only.some(({ type }) => type === If.everyRounds);
+    const start = `${isSlow ? '' : `${WHEN[when]}，`}${only.map(conditionInWords).join('')}`;
+    const textOf = (from: Effect['from']) =>
+        effects
+            .filter((effect) => effect.from === from)
+            .map((effect) => effectInWords(grown(effect, level, top)))
+            .join('；');
+    const later = (from: 'half' | 'top') => {
+        const text = textOf(from);
+        const at = startsAt(top, from);
+        return text && level >= at ? `${at}级：${text}` : '0';
+    };
+    return { desc: `${start}${textOf(undefined)}。`, seniorDesc: later('half'), gradeDesc: later('top') };
+}

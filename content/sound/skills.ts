@@ -1,0 +1,174 @@
+import type { Sounds } from '#tools/sound/score';
+import { drum, horn, pulse, strings } from './_instruments';
+import { blast, boot, engine, fire, glass, metal, radio, rush, shot, thud } from './_noises';
+
+/** The skills of battle, each by what happens in it. They sound over one another, so none lasts long. */
+export default {
+    /** 步兵: boots and shields. */
+    skill_bubing: {
+        bar: 0.9,
+        room: 0.6,
+        parts: [
+            { instrument: boot, notes: 'x x x -', place: -0.2 },
+            { instrument: thud, notes: '- - - x', level: -1 },
+            { instrument: metal, notes: '- - - G3', level: -7 },
+        ],
+    },
+    /** 穿甲弹: a shot, and the plate that didn't hold. */
+    skill_chuanjiadan: {
+        bar: 0.7,
+        room: 0.8,
+        parts: [
+            { instrument: shot, notes: 'x - - - -' },
+            { instrument: metal, notes: '- E4 . . .', level: -3, place: 0.3 },
+        ],
+    },
+    /** 弹雨: more shots than anyone counts. */
+    skill_danyu: {
+        bar: 1,
+        room: 0.6,
+        level: -2,
+        parts: [
+            { instrument: shot, notes: 'x x - x x x - x x - x -', place: -0.3 },
+            { instrument: shot, notes: '- x x - x - x x - x x x', level: -2, place: 0.3 },
+        ],
+    },
+    /** 干扰: nobody hears the orders. */
+    skill_ganrao: { bar: 0.9, room: 0.4, level: -4, parts: [{ instrument: radio, notes: 'A4 . . E4 . F4' }] },
+    /** 鼓舞: drums and a call. */
+    skill_guwu: {
+        bar: 1.2,
+        room: 1.2,
+        parts: [
+            { instrument: drum, notes: 'x x x - x -' },
+            { instrument: horn, notes: '- - D3+A3 . A3+D4 .', level: -1 },
+        ],
+    },
+    /** 火力压制: steady bursts that keep heads down. */
+    skill_huoliyazhi: {
+        bar: 1.1,
+        room: 0.7,
+        level: -1,
+        parts: [
+            { instrument: shot, notes: 'x x x - x x x - x x x -' },
+            { instrument: thud, notes: 'x - - - x - - - x - - -', level: -5 },
+        ],
+    },
+    /** 迫击炮: out of the tube, and down. */
+    skill_pojipao: {
+        bar: 1.3,
+        room: 1,
+        parts: [
+            { instrument: thud, notes: 'C2 - - - -', level: -3, place: -0.4 },
+            { instrument: rush, notes: '- x . - -', level: -12 },
+            { instrument: blast, notes: '- - - x .', place: 0.3 },
+        ],
+    },
+    /** 骑兵: motorcycles go past. */
+    skill_qibing: {
+        bar: 1.1,
+        room: 0.7,
+        parts: [
+            { instrument: { ...engine, slide: { semitones: -9, seconds: 0.8 } }, notes: 'C3 . . .', place: -0.4 },
+            { instrument: { ...engine, slide: { semitones: 7, seconds: 1 } }, notes: '- A2 . .', level: -3, place: 0.4 },
+        ],
+    },
+    /** 奇袭: out of the dark. */
+    skill_qixi: {
+        bar: 0.7,
+        room: 0.8,
+        parts: [
+            { instrument: rush, notes: 'x . . -', level: -2, place: -0.4 },
+            { instrument: thud, notes: '- - x .', place: 0.2 },
+            { instrument: metal, notes: '- - B4 .', level: -9, place: 0.3 },
+        ],
+    },
+    /** 燃烧弹: a bottle breaks, and it burns. */
+    skill_ranshaodan: {
+        bar: 1.1,
+        room: 0.6,
+        parts: [
+            { instrument: glass, notes: 'E6+G#5 - - - - -', level: -7 },
+            { instrument: fire, notes: '- x . . . .' },
+            { instrument: thud, notes: '- x - - - -', level: -5 },
+        ],
+    },
+    /** 闪电战: engines and guns at once. */
+    skill_shandianzhan: {
+        bar: 1,
+        room: 0.9,
+        parts: [
+            { instrument: rush, notes: 'x . - - - -', level: -5 },
+            { instrument: { ...engine, slide: { semitones: -12, seconds: 0.6 } }, notes: 'E2 . . . . -', level: -3 },
+            { instrument: drum, notes: 'x x - x x x' },
+        ],
+    },
+    /** 射手: one breath, one shot. */
+    skill_sheshou: {
+        bar: 0.8,
+        room: 1.3,
+        parts: [
+            { instrument: metal, notes: 'D5 A4 - - - -', level: -9 },
+            { instrument: shot, notes: '- - - x . .', far: 0.35 },
+        ],
+    },
+    /** 突击: everybody runs. */
+    skill_tuji: {
+        bar: 0.9,
+        room: 0.8,
+        parts: [
+            { instrument: boot, notes: 'x x x x x x - -' },
+            { instrument: drum, notes: '- - - - - - x -', level: 1 },
+            { instrument: horn, notes: '- - - - - - D3+A3 .', level: -5 },
+        ],
+    },
+    /** 战场掌控: somebody sees the whole field. */
+    skill_zhanchangzhangkong: {
+        bar: 1.4,
+        room: 1.6,
+        parts: [
+            { instrument: glass, notes: 'A5 - - A5 - -', level: -4, far: 0.5 },
+            { instrument: { ...strings, attack: 0.3 }, notes: 'D3+A3+E4 . . . . .' },
+        ],
+    },
+    /** 战车: tracks and a gun. */
+    skill_zhanche: {
+        bar: 1.3,
+        room: 1,
+        parts: [
+            { instrument: engine, notes: 'F1 . . . - -', level: -3 },
+            { instrument: metal, notes: 'D3 C3 D3 C3 - -', level: -10, place: 0.3 },
+            { instrument: blast, notes: '- - - - x .' },
+        ],
+    },
+    /** 斩首: one cut. */
+    skill_zhanshou: {
+        bar: 0.7,
+        room: 1,
+        parts: [
+            { instrument: rush, notes: 'x . - - -', level: -1, place: -0.3 },
+            { instrument: metal, notes: '- - E5 . .', level: -5, place: 0.3 },
+            { instrument: thud, notes: '- - x - -', level: -1 },
+        ],
+    },
+    /** 致命打击: a heartbeat, and then the blow. */
+    skill_zhimingdaji: {
+        bar: 1.2,
+        room: 1.2,
+        parts: [
+            { instrument: pulse, notes: 'x x - - - -', level: -3 },
+            { instrument: blast, notes: '- - - x . .' },
+            { instrument: metal, notes: '- - - D3 . .', level: -6 },
+        ],
+    },
+    /** 装甲部队: plates close, one after the other. */
+    skill_zhuangjiabudui: {
+        bar: 1.1,
+        room: 0.9,
+        parts: [
+            { instrument: metal, notes: 'A3 - F3 - D3 .', level: -3 },
+            { instrument: thud, notes: 'x - x - x .' },
+            { instrument: engine, notes: 'D1 . . . . .', level: -7 },
+        ],
+    },
+} satisfies Sounds;

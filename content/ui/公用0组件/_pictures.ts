@@ -1,0 +1,6 @@
+import { glints } from '#content/art/glint';
+import { signs } from '#content/art/sign';
+import { stars } from '#content/art/star';
+import type { Pictures } from '#tools/ui/drawing';
+
+export default { ...signs, ...stars, ...glints } satisfies Pictures;

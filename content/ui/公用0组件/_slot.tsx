@@ -1,0 +1,56 @@
+import type { Element } from '#tools/ui/markup';
+
+interface SlotOptions {
+    w: number;
+    pages?: Record<string, string[]>;
+    /** A person's head fills the frame, a thing keeps clear of it. */
+    isHead?: boolean;
+    children?: Element | Element[];
+}
+
+/** Goods of all kinds look alike: a frame in the colour of their quality, their picture, the mark of a fragment, and how many. */
+export function Slot({ w, pages, isHead, children }: SlotOptions) {
+    const edge = isHead ? 3 : w * 0.09;
+    const size = w - 2 * edge;
+    return (
+        <com w={w} h={w} pages={pages}>
+            <loader name="icon_quality" src="ui://公用皮肤/q-empty" fit="stretch" at={[0, 0]} w={w} h={w} />
+            <loader name="icon" at={[edge, edge]} w={size} h={size} />
+            <loader name="icon_fragment" at={[0, 0]} w={w} h={w} />
+            <use of="ui://公用节点/节点" name="节点_品质特效" at={[0, 0]} />
+            {children}
+            <text name="text_num" size={w > 100 ? 24 : 20} rich outline align="right" left={8} right={7} bottom={3} />
+        </com>
+    );
+}
+
+export const SMALL = 92;
+export const MIDDLE = 108;
+export const BIG = 120;
+
+const HEAD_PAGES = { 神将: ['否', '是'], c_type: ['0', '1', '2', '3'], star: ['no', 'yes'] };
+
+/** A hero: his head, his level, his job and his stars. */
+export function HeroSlot({ w }: { w: number }) {
+    const sign = w > 100 ? 30 : 24;
+    return (
+        <Slot w={w} pages={HEAD_PAGES} isHead>
+            <image src="ui://公用皮肤/select" at={[0, 0]} w={w} h={w} when="神将=是" />
+            <use of="ui://公用节点/节点" name="节点_觉醒特效" at={[0, 0]} />
+            <image
+                src="ui://图标_职业/参谋"
+                w={sign}
+                h={sign}
+                right={3}
+                top={3}
+                when="c_type=1|2|3"
+                on={[
+                    ['c_type=2', { src: 'ui://图标_职业/军事' }],
+                    ['c_type=3', { src: 'ui://图标_职业/全能' }],
+                ]}
+            />
+            <text name="text_level" size={w > 100 ? 20 : 18} outline at={[7, 2]} />
+            <use of="ui://公用0组件/组件_星级_小" name="star" at={[(w - 90) / 2, w - 24]} when="star=yes" />
+        </Slot>
+    );
+}

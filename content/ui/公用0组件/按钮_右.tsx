@@ -1,0 +1,3 @@
+import { SignButton } from './_button';
+
+export default <SignButton sign="右" />;

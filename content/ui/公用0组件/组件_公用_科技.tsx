@@ -1,0 +1,4 @@
+import { BIG, Slot } from './_slot';
+
+// Something to research.
+export default <Slot w={BIG} />;

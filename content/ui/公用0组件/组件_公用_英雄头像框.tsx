@@ -1,0 +1,3 @@
+import { BIG, HeroSlot } from './_slot';
+
+export default <HeroSlot w={BIG} />;

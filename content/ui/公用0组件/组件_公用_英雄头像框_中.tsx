@@ -1,0 +1,3 @@
+import { MIDDLE, HeroSlot } from './_slot';
+
+export default <HeroSlot w={MIDDLE} />;

@@ -1,0 +1,3 @@
+import { SMALL, HeroSlot } from './_slot';
+
+export default <HeroSlot w={SMALL} />;

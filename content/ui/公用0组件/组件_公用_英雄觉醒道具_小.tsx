@@ -1,0 +1,4 @@
+import { SMALL, Slot } from './_slot';
+
+// What awakens a hero.
+export default <Slot w={SMALL} />;

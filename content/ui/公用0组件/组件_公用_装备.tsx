@@ -1,0 +1,4 @@
+import { BIG, Slot } from './_slot';
+
+// A piece of equipment.
+export default <Slot w={BIG} />;

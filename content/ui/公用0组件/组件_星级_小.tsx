@@ -1,0 +1,3 @@
+import { HeroStars } from './_stars';
+
+export default <HeroStars size={18} />;

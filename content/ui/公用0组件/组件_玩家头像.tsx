@@ -1,0 +1,3 @@
+import { PlayerHead } from './_player';
+
+export default <PlayerHead w={104} />;

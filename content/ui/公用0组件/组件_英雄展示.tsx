@@ -1,0 +1,42 @@
+// A hero in full, with name, level, job and stars.
+export default (
+    <com
+        w={702}
+        h={800}
+        pages={{ c_type: ['0', '1', '2', '3'], c_quality: ['0', '1', '2', '3', '4', '5', '6'] }}
+        opaque={false}
+    >
+        <image src="ui://公用皮肤/glow" at={[51, 80]} w={600} h={600} alpha={0.5} />
+        <use of="ui://公用0组件/组件_英雄立绘" name="组件_英雄展示" at={[51, 0]} />
+        <box bg="title-dark" left={0} right={0} top={672} h={120} />
+        <box
+            at={[0, 684]}
+            w={6}
+            h={96}
+            bg="fill-gold"
+            on={[
+                ['c_quality=0|1', { bg: 'fill-green' }],
+                ['c_quality=2|3', { bg: 'fill-blue' }],
+                ['c_quality=5', { bg: 'fill-red' }],
+            ]}
+        />
+        <text name="text_level" size={24} color="gold" outline at={[20, 694]} />
+        <text name="text_name" size={32} rich outline at={[108, 686]} />
+        <use of="ui://公用0组件/按钮_克制" name="按钮_克制" at={[238, 684]} />
+        <row name="occupationinfo_group" at={[238, 684]} w={136} h={48} pad={[0, 10, 4, 8]} gap={6} align="center">
+            <image
+                src="ui://图标_职业/参谋"
+                w={34}
+                h={34}
+                on={[
+                    ['c_type=2', { src: 'ui://图标_职业/军事' }],
+                    ['c_type=3', { src: 'ui://图标_职业/全能' }],
+                ]}
+            />
+            <text name="occupation_tex" size={22}>
+                参谋
+            </text>
+        </row>
+        <use of="ui://公用0组件/组件_星级" name="star" at={[18, 736]} />
+    </com>
+);

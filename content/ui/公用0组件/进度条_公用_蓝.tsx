@@ -1,0 +1,3 @@
+import { ProgressBar } from './_bar';
+
+export default <ProgressBar fill="fill-blue" />;

@@ -1,0 +1,2 @@
+// Takes taps and shows nothing.
+export default <button w={100} h={100} />;

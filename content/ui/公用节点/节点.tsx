@@ -1,0 +1,2 @@
+// An empty place that code fills.
+export default <com w={0} h={0} />;

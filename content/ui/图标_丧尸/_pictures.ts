@@ -1,0 +1,1 @@
+export { dead as default } from '#content/art/sets/heads';

@@ -1,0 +1,31 @@
+// What a task asked for is done, or could be done now.
+export default (
+    <com
+        w={750}
+        h={132}
+        opaque={false}
+        justify="center"
+        align="center"
+        pages={{ 显示完成: ['是', '否'] }}
+        motions={{
+            t0: [
+                { at: 0, ms: 220, alpha: [0, 1], ease: 'quadOut' },
+                { of: 'com_done', at: 180, ms: 260, scale: [2, 1], alpha: [0, 1], ease: 'cubicOut' },
+                { at: 2600, ms: 350, alpha: [1, 0], y: [0, -40], ease: 'quadOut' },
+            ],
+        }}
+    >
+        <box name="ground" bg="banner-win" left={0} right={0} top={18} bottom={18} />
+        <row gap={18} align="center" when="显示完成=是">
+            <text name="text_tip" size={28} rich maxW={520} wrap outline>
+                {'{content}'}
+            </text>
+            <text name="com_done" size={32} color="gold" pivot={[0.5, 0.5]} outline>
+                已完成
+            </text>
+        </row>
+        <text name="text_tip1" size={28} maxW={620} wrap align="center" outline when="显示完成=否">
+            您的机枪已达升级条件
+        </text>
+    </com>
+);

@@ -1,0 +1,7 @@
+import { plaque } from '#content/art/plaque';
+import { drawNamed } from '#content/art/sets/named';
+import title from '#content/ref/title';
+
+const qualities = new Map(title.rows.map(({ name, quality }) => [name, quality]));
+
+export default drawNamed('比武大会_称号', [title], (name) => plaque(name!, qualities.get(name!)!));

@@ -1,0 +1,51 @@
+import { RATE, Tape } from './Tape';
+
+/** The ways of the sound, in samples; without common factors, so that no pitch stands out. */
+const WAYS = [743, 863, 977, 1093, 1229, 1381, 1543, 1709];
+
+/** The echo of streets and halls: what sounds in it comes back softer and darker, until it is gone. */
+export class Room {
+    private readonly lines = WAYS.map((length) => ({ samples: new Float32Array(length), at: 0, dull: 0 }));
+    private readonly gains: number[];
+
+    /** `seconds` until a thousandth is left. */
+    constructor(seconds: number) {
+        this.gains = WAYS.map((length) => 0.001 ** (length / RATE / seconds));
+    }
+
+    /** What comes back of a tape. */
+    answer(tape: Tape): Tape {
+        const answer = new Tape(tape.length, tape.isRing);
+        // On a ring the room is already full of the end when the beginning sounds.
+        if (tape.isRing) this.run(tape, answer);
+        this.run(tape, answer);
+        return answer;
+    }
+
+    private run({ channels: [left, right], length }: Tape, answer: Tape): void {
+        const { lines, gains } = this;
+        const [toLeft, toRight] = answer.channels;
+        for (let i = 0; i < length; i++) {
+            let sum = 0;
+            let [leftSum, rightSum] = [0, 0];
+            for (let n = 0; n < lines.length; n++) {
+                const line = lines[n]!;
+                line.dull += DULLNESS * (line.samples[line.at]! - line.dull);
+                const back = line.dull;
+                sum += back;
+                if (n % 2) rightSum += back;
+                else leftSum += back;
+            }
+            toLeft[i] = leftSum / 2;
+            toRight[i] = rightSum / 2;
+            // Each way feeds all others: the whole keeps its power (a Householder reflection).
+            for (let n = 0; n < lines.length; n++) {
+                const line = lines[n]!;
+                line.samples[line.at] = (line.dull - sum / 4) * gains[n]! + (n % 2 ? right[i]! : left[i]!) / 2;
+                if (++line.at === line.samples.length) line.at = 0;
+            }
+        }
+    }
+}
+/** How much of the treble survives a way. */
+const DULLNESS = 0.55;
