@@ -19,7 +19,7 @@ export default (
             </text>
         </row>
         <row gap={12} align="center">
-            <list name="list" item="ui://公用0组件/组件_公用_道具_小" dir="row" gap={8} h={92} grow={1} />
+            <list name="list" item="ui://公用0组件/组件_公用_物品_小" dir="row" gap={8} h={92} grow={1} />
             <use of="ui://公用0组件/按钮_公用_蓝" name="btn_goto" title="前往" when="状态=未完成" />
             <use of="ui://公用0组件/按钮_公用_黄" name="btn_receive" title="领取" when="状态=可领取" />
             <text size={24} color="dim" when="状态=已领取">
