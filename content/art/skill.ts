@@ -2,25 +2,21 @@ import type { Drawing } from '#tools/ui/drawing';
 import { faint, lit, mix } from './color';
 import { embossed, iconPath } from './icon';
 import { QUALITIES } from './quality';
-import { around, down, ellipse, group, path } from './svg';
-import { cutRect } from './skin/plate';
+import { around, ellipse, group } from './svg';
 
-/** A skill: a sign that glows on a dark plate. */
+/** A skill: a sign that glows in the dark. */
 export function skill(icon: string, quality: number): Drawing {
     const { color } = QUALITIES[quality]!;
+    const dark = mix(color, '#0b0e11', 0.82);
     return {
         width: 120,
         height: 120,
         body: [
-            path(cutRect(8, 8, 104, 104, [22, 22, 22, 22]), { fill: '#0b0d10' }),
-            path(cutRect(10, 10, 100, 100, [21, 21, 21, 21]), { fill: down(lit(color, 0.3), lit(color, -0.35)) }),
-            path(cutRect(13, 13, 94, 94, [19, 19, 19, 19]), {
-                fill: down(mix(color, '#0e1215', 0.7), mix(color, '#0e1215', 0.86)),
-            }),
-            ellipse(60, 62, 44, 44, { fill: around(0.5, 0.5, 0.5, faint(lit(color, 0.3), 0.75), faint(color, 0)) }),
+            ellipse(60, 60, 60, 60, { fill: around(0.5, 0.5, 0.5, dark, [0.72, faint(dark, 0.85)], faint(dark, 0)) }),
+            ellipse(60, 62, 46, 46, { fill: around(0.5, 0.5, 0.5, faint(lit(color, 0.3), 0.8), faint(color, 0)) }),
             group(
-                'transform="translate(25 25) scale(.1367)"',
-                embossed(iconPath(icon), lit(color, 0.85), lit(color, 0.35)),
+                'transform="translate(18 18) scale(.164)"',
+                embossed(iconPath(icon), lit(color, 0.9), lit(color, 0.45)),
             ),
         ].join(''),
     };

@@ -14,14 +14,15 @@ const looks = [
     ['purple', '#e889ff'],
     ['orange', '#ffa34f'],
     ['red', '#cb3737'],
-    ['red', '#ffef3a'],
+    ['black', '#ffef3a'],
 ] as const;
 
-/** A row for each colour: the one of names, and the frame behind pictures. */
-export const qualities = looks.map(([frame, color], quality) => ({
+/** A row for each colour: the one of names, the frame behind pictures, and the card of a hero. */
+export const qualities = looks.map(([look, color], quality) => ({
     quality,
     color,
-    frame: `ui://公用皮肤/q-${frame}`,
+    frame: `ui://公用皮肤/q-${look}`,
+    card: `ui://公用皮肤/card-${look}`,
 }));
 
 /** Fragments that make a hero, by quality. */

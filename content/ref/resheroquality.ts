@@ -15,13 +15,13 @@ export default table({
         /** Behind the card of a hero. */
         kapaiIconBg: picture,
     },
-    rows: qualities.map(({ quality, color, frame }) => ({
+    rows: qualities.map(({ quality, color, frame, card }) => ({
         quality,
         color,
         iconBg: frame,
         smallIconBg: frame,
         fragmentIconBg: 'ui://图标_道具/fragment',
         smallFragmentIconBg: 'ui://图标_道具/fragment',
-        kapaiIconBg: frame,
+        kapaiIconBg: card,
     })),
 });

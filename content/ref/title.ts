@@ -45,8 +45,8 @@ export default table({
             days,
             attribute: raises.map((one) => raisesBy(WORTH[quality]!, ...one)),
             icon,
-            smallIcon: icon,
-            bigIcon: icon,
+            smallIcon: `${icon}_勋章_小`,
+            bigIcon: `${icon}_勋章`,
         };
     }),
 });

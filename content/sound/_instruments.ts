@@ -20,7 +20,10 @@ export const strings: Instrument = {
 
 /** Short strokes of low strings, for haste. */
 export const strokes: Instrument = {
-    tones: [{ wave: harmonics(16, 1), ring: 0.9 }, { wave: 'noise', level: 0.05, ring: 0.08 }],
+    tones: [
+        { wave: harmonics(16, 1), ring: 0.9 },
+        { wave: 'noise', level: 0.05, ring: 0.08 },
+    ],
     players: 3,
     late: 0.012,
     attack: 0.018,

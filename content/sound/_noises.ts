@@ -42,7 +42,10 @@ export const thud: Instrument = {
 
 /** A boot on gravel. */
 export const boot: Instrument = {
-    tones: [{ wave: 'noise', ring: 0.09 }, { level: 0.35, ring: 0.07 }],
+    tones: [
+        { wave: 'noise', ring: 0.09 },
+        { level: 0.35, ring: 0.07 },
+    ],
     pitch: 'G2',
     attack: 0.006,
     release: 0.05,
@@ -66,7 +69,10 @@ export const rush: Instrument = {
 };
 
 export const shot: Instrument = {
-    tones: [{ wave: 'noise', ring: 0.16 }, { level: 0.6, ring: 0.13 }],
+    tones: [
+        { wave: 'noise', ring: 0.16 },
+        { level: 0.6, ring: 0.13 },
+    ],
     pitch: 'G2',
     attack: 0.001,
     release: 0.1,
@@ -76,7 +82,10 @@ export const shot: Instrument = {
 };
 
 export const blast: Instrument = {
-    tones: [{ wave: 'noise', ring: 1.3 }, { level: 0.5, ring: 0.6 }],
+    tones: [
+        { wave: 'noise', ring: 1.3 },
+        { level: 0.5, ring: 0.6 },
+    ],
     pitch: 'D2',
     attack: 0.004,
     release: 0.5,
@@ -103,7 +112,10 @@ export const engine: Instrument = {
 
 /** A radio that finds no station. */
 export const radio: Instrument = {
-    tones: [{ wave: 'noise', level: 0.8 }, { wave: harmonics(5, 1.2), level: 0.7 }],
+    tones: [
+        { wave: 'noise', level: 0.8 },
+        { wave: harmonics(5, 1.2), level: 0.7 },
+    ],
     attack: 0.02,
     release: 0.06,
     vibrato: { hertz: 11, cents: 260 },

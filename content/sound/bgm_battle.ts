@@ -1,11 +1,11 @@
-import type { Sounds } from '#tools/sound/score';
+import { rest, type Sounds } from '#tools/sound/score';
 import { cello, drone, drum, pulse, stick, strings, strokes } from './_instruments';
 
 /** Eight short strokes, twice: the ground note keeps coming back. */
 const hurry = (low: string, middle: string, high: string): string =>
     `${low} ${low} ${middle} ${low} ${high} ${low} ${middle} ${low} |`.repeat(2);
 
-const MINOR = hurry('A2', 'C3', 'E3');
+const A = hurry('A2', 'C3', 'E3');
 const F = hurry('F2', 'A2', 'C3');
 const D = hurry('D2', 'A2', 'F3');
 const E = hurry('E2', 'G#2', 'B2');
@@ -21,9 +21,9 @@ export default {
                 instrument: strokes,
                 far: 0.15,
                 notes: `
-                    ${MINOR} ${MINOR} ${MINOR} ${F} ${D} ${E}
-                    ${F} ${MINOR} ${hurry('Bb2', 'D3', 'F3')} ${E}
-                    - | - | - | - |
+                    ${A} ${A} ${A} ${F} ${D} ${E}
+                    ${F} ${A} ${hurry('Bb2', 'D3', 'F3')} ${E}
+                    ${rest(4)}
                     ${F} ${D} ${E}`,
             },
             {
@@ -32,8 +32,8 @@ export default {
                 place: 0.2,
                 far: 0.25,
                 notes: `
-                    - | - | - | -
-                    | A3 . . .   | C4 . B3 .  | A3 . . .   | F3 . A3 .
+                    ${rest(4)}
+                    A3 . . .   | C4 . B3 .  | A3 . . .   | F3 . A3 .
                     | D4 . . .   | F4 . E4 .  | E4 . . .   | D4 . B3 .
                     | C4 . . A3  | F4 . . C4  | E4 . . .   | . . C4 A3
                     | F4 . . D4  | Bb3 . D4 . | E4 . . .   | G#3 . B3 .
@@ -45,7 +45,7 @@ export default {
                 level: -5,
                 far: 0.4,
                 notes: `
-                    ${'- |'.repeat(12)}
+                    ${rest(12)}
                     F3+A3+C4 | . | E3+A3+C4 | . | F3+Bb3+D4 | . | E3+G#3+B3 | .
                     | E3+A3+B3 | . | . | .
                     | F3+A3+C4 | . | F3+A3+D4 | . | E3+G#3+B3 | .`,
@@ -54,7 +54,7 @@ export default {
                 instrument: drum,
                 level: -4,
                 far: 0.35,
-                notes: `${'- |'.repeat(4)} ${'x - - x - - x - |'.repeat(16)} ${'x - - - |'.repeat(4)} ${'x - - x - - x - |'.repeat(6)}`,
+                notes: `${rest(4)} ${'x - - x - - x - |'.repeat(16)} ${'x - - - |'.repeat(4)} ${'x - - x - - x - |'.repeat(6)}`,
             },
             {
                 instrument: stick,
@@ -63,8 +63,16 @@ export default {
                 far: 0.3,
                 notes: `${'- - x - - - x x |'.repeat(20)} ${'- - - x |'.repeat(4)} ${'- - x - - - x x |'.repeat(6)}`,
             },
-            { instrument: pulse, level: -8, notes: `${'- |'.repeat(20)} ${'A1 A1 . . A1 A1 . . |'.repeat(4)} ${'- |'.repeat(6)}` },
-            { instrument: drone, level: -10, notes: `A2 | . | . | . | ${'- |'.repeat(16)} A2 | . | . | . | ${'- |'.repeat(6)}` },
+            {
+                instrument: pulse,
+                level: -8,
+                notes: `${rest(20)} ${'A1 A1 . . A1 A1 . . |'.repeat(4)} ${rest(6)}`,
+            },
+            {
+                instrument: drone,
+                level: -10,
+                notes: `A2 | . | . | . | ${rest(16)} A2 | . | . | . | ${rest(6)}`,
+            },
         ],
     },
 } satisfies Sounds;

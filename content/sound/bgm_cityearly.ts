@@ -1,4 +1,4 @@
-import type { Sounds } from '#tools/sound/score';
+import { rest, type Sounds } from '#tools/sound/score';
 import { cello, piano, pulse, ruin, strings } from './_instruments';
 
 /** A small shelter in A minor: few notes, and much room between them. The grown city takes up the same tune. */
@@ -47,7 +47,7 @@ export default {
                 place: 0.25,
                 far: 0.3,
                 notes: `
-                    ${'- |'.repeat(8)}
+                    ${rest(8)}
                     A3 . . C4            | B3 . . D4 | E4 . . B3          | C4 . . .
                     | A3 . C4 F4         | E4 . . G3 | D4 . C4 A3         | C4 . B3 .
                     | A3 . . .           | -         | -                  | -`,
@@ -55,7 +55,7 @@ export default {
             {
                 instrument: pulse,
                 level: -11,
-                notes: `${'- |'.repeat(8)} F1 . F1 . | G1 . G1 . | E1 . E1 . | A1 . A1 . | F1 . F1 . | E1 . E1 . | D1 . D1 . | G1 . . . | - | - | - | -`,
+                notes: `${rest(8)} F1 . F1 . | G1 . G1 . | E1 . E1 . | A1 . A1 . | F1 . F1 . | E1 . E1 . | D1 . D1 . | G1 . . . | - | - | - | -`,
             },
             {
                 instrument: ruin,

@@ -1,9 +1,9 @@
-import type { Sounds } from '#tools/sound/score';
+import { rest, type Sounds } from '#tools/sound/score';
 import { cello, horn, piano, pulse, strings } from './_instruments';
 
-/** Eight notes that rock to and fro in a chord. */
-const rocking = (low: string, middle: string, high: string): string =>
-    `${low} ${middle} ${high} ${middle} `.repeat(2);
+/** A bar that rocks to and fro in a chord. */
+const rock = (low: string, middle: string, high: string): string =>
+    `${`${low} ${middle} ${high} ${middle} `.repeat(2)} |`;
 
 const steady = (note: string): string => `${note} . . ${note} ${note} . . . |`;
 
@@ -21,22 +21,19 @@ export default {
                 notes: `
                     B3 . . . G4 . F#4 .  | E4 . . .   | D4 . . . B3 . D4 . | A3 . . .
                     | B3 . . . G4 . F#4 . | E4 . G4 .  | A4 . . . G4 . E4 . | F#4 . D#4 .
-                    ${'| -'.repeat(12)}`,
+                    | ${rest(12)}`,
             },
             {
                 instrument: piano,
                 level: -6,
                 place: -0.3,
                 far: 0.25,
-                notes: [
-                    ...[rocking('E3', 'B3', 'E4'), rocking('C3', 'G3', 'E4'), rocking('G2', 'D3', 'B3')],
-                    ...[rocking('F#2', 'D3', 'A3'), rocking('E3', 'B3', 'E4'), rocking('C3', 'G3', 'E4')],
-                    ...[rocking('A2', 'E3', 'C4'), rocking('B2', 'F#3', 'A3')],
-                    ...[rocking('C3', 'G3', 'E4'), rocking('D3', 'A3', 'F#4'), rocking('B2', 'F#3', 'D4')],
-                    ...[rocking('E3', 'B3', 'G4'), rocking('C3', 'G3', 'E4'), rocking('B2', 'G3', 'D4')],
-                    ...[rocking('A2', 'E3', 'C4'), rocking('B2', 'F#3', 'D#4')],
-                    ...['E3 B3 . .', 'E3 B3 G4 .', 'C3 G3 . .', 'B2 F#3 . .'],
-                ].join('|'),
+                notes: `
+                    ${rock('E3', 'B3', 'E4')} ${rock('C3', 'G3', 'E4')} ${rock('G2', 'D3', 'B3')} ${rock('F#2', 'D3', 'A3')}
+                    ${rock('E3', 'B3', 'E4')} ${rock('C3', 'G3', 'E4')} ${rock('A2', 'E3', 'C4')} ${rock('B2', 'F#3', 'A3')}
+                    ${rock('C3', 'G3', 'E4')} ${rock('D3', 'A3', 'F#4')} ${rock('B2', 'F#3', 'D4')} ${rock('E3', 'B3', 'G4')}
+                    ${rock('C3', 'G3', 'E4')} ${rock('B2', 'G3', 'D4')} ${rock('A2', 'E3', 'C4')} ${rock('B2', 'F#3', 'D#4')}
+                    E3 B3 . . | E3 B3 G4 . | C3 G3 . . | B2 F#3 . .`,
             },
             {
                 instrument: strings,
@@ -55,7 +52,7 @@ export default {
                 place: -0.15,
                 far: 0.3,
                 notes: `
-                    ${'- |'.repeat(8)}
+                    ${rest(8)}
                     E4 . . G4            | F#4 . . A4 | B4 . . F#4         | G4 . . .
                     | E4 . G4 C5         | B4 . . D4  | A4 . G4 E4         | F#4 . D#4 .
                     | E4 . . .           | -          | -                  | -`,

@@ -1,4 +1,4 @@
-import type { Sounds } from '#tools/sound/score';
+import { rest, type Sounds } from '#tools/sound/score';
 import { cello, drone, piano, pulse, ruin, strings } from './_instruments';
 
 const twice = (note: string): string => `${note} ${note} . . . . . .`;
@@ -26,7 +26,7 @@ export default {
                 place: -0.3,
                 far: 0.3,
                 notes: `
-                    D3 A3 . .        | - 
+                    D3 A3 . .        | -
                     | -              | -              | -              | -
                     | D3 A3 D4 A3    | G2 D3 Bb3 D3   | A2 E3 A3 E3    | A2 E3 A3 .
                     | Bb2 F3 Bb3 F3  | A2 F3 C4 F3    | G2 D3 Bb3 D3   | F2 D3 A3 D3
@@ -63,7 +63,7 @@ export default {
             {
                 instrument: pulse,
                 level: -10,
-                notes: `${'- |'.repeat(10)} ${['Bb1', 'A1', 'G1', 'F1', 'E1', 'A1'].map(twice).join('|')} | - | -`,
+                notes: `${rest(10)} ${['Bb1', 'A1', 'G1', 'F1', 'E1', 'A1'].map(twice).join('|')} | - | -`,
             },
             {
                 instrument: ruin,

@@ -41,8 +41,18 @@ export default {
                     | G3+Bb3+Eb4 | .            | F3+A3+D4     | .`,
             },
             { instrument: drone, level: -8, notes: 'D2 | . | . | . | . | . | . | . | D2 | . | . | . | - | - | D2 | .' },
-            { instrument: pulse, level: -10, notes: `${'D1 . . . . . D1 . |'.repeat(12)} Eb1 . . . . . Eb1 . | Eb1 . . . | D1 . . . . . D1 . | D1 . . .` },
-            { instrument: wind, level: -17, place: 0.2, far: 0.5, notes: '- | x | . | - | - | - | x | . | - | - | - | x | . | . | - | -' },
+            {
+                instrument: pulse,
+                level: -10,
+                notes: `${'D1 . . . . . D1 . |'.repeat(12)} Eb1 . . . . . Eb1 . | Eb1 . . . | D1 . . . . . D1 . | D1 . . .`,
+            },
+            {
+                instrument: wind,
+                level: -17,
+                place: 0.2,
+                far: 0.5,
+                notes: '- | x | . | - | - | - | x | . | - | - | - | x | . | . | - | -',
+            },
             {
                 instrument: ruin,
                 level: -13,

@@ -1,4 +1,4 @@
-import type { Sounds } from '#tools/sound/score';
+import { rest, type Sounds } from '#tools/sound/score';
 import { cello, drum, horn, pulse, strings, strokes } from './_instruments';
 
 /** Twelve steps of a heavy march. */
@@ -25,7 +25,7 @@ export default {
                     ${C} ${C} ${AB} ${AB} ${F} ${F} ${G}
                     ${C} ${march('Eb2', 'Bb2', 'G3')} ${march('Bb2', 'D3', 'F3')} ${F}
                     ${AB} ${march('Db2', 'Ab2', 'F3')} ${G}
-                    - | - | - | - |
+                    ${rest(4)}
                     ${AB} ${F} ${G}`,
             },
             {
@@ -33,8 +33,8 @@ export default {
                 place: -0.2,
                 far: 0.45,
                 notes: `
-                    - | - | - | -
-                    | C4 . . F4    | Ab4 . G4 F4  | G4 . . .  | D4 . . .
+                    ${rest(4)}
+                    C4 . . F4    | Ab4 . G4 F4  | G4 . . .  | D4 . . .
                     | Eb4 . . G4   | Bb4 . . G4   | F4 . . D4 | C4 . . .
                     | Eb4 . . C4   | F4 . . Ab4   | G4 . . .  | B3 . D4 .
                     | C4 . . .     | -            | -         | -
@@ -57,7 +57,7 @@ export default {
                 level: -4,
                 place: 0.35,
                 far: 0.3,
-                notes: `${'- |'.repeat(16)} Eb3 . . D3 | C3 . . . | Ab2 . . G2 | C3 . . . | - | - | - | -`,
+                notes: `${rest(16)} Eb3 . . D3 | C3 . . . | Ab2 . . G2 | C3 . . . | ${rest(4)}`,
             },
             {
                 instrument: drum,
@@ -65,7 +65,11 @@ export default {
                 far: 0.4,
                 notes: `${'x - - x - - x - - x x - |'.repeat(16)} ${'x - - - |'.repeat(4)} ${'x - - x - - x - - x x - |'.repeat(4)}`,
             },
-            { instrument: pulse, level: -8, notes: `${'- |'.repeat(16)} ${'C1 C1 . . . . |'.repeat(4)} ${'- |'.repeat(4)}` },
+            {
+                instrument: pulse,
+                level: -8,
+                notes: `${rest(16)} ${'C1 C1 . . . . |'.repeat(4)} ${rest(4)}`,
+            },
         ],
     },
 } satisfies Sounds;

@@ -70,7 +70,12 @@ export default {
         room: 0.7,
         parts: [
             { instrument: { ...engine, slide: { semitones: -9, seconds: 0.8 } }, notes: 'C3 . . .', place: -0.4 },
-            { instrument: { ...engine, slide: { semitones: 7, seconds: 1 } }, notes: '- A2 . .', level: -3, place: 0.4 },
+            {
+                instrument: { ...engine, slide: { semitones: 7, seconds: 1 } },
+                notes: '- A2 . .',
+                level: -3,
+                place: 0.4,
+            },
         ],
     },
     /** 奇袭: out of the dark. */

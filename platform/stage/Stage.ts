@@ -4,6 +4,8 @@ import type { Owner } from '../ui/events';
 import { hooks } from '../ui/hooks';
 import { moveAll } from '../ui/moving';
 import { Listeners } from './Listeners';
+// The renderer must know how to draw them when it starts.
+import './Quads';
 import { sheets } from './Sheets';
 import type { StageHost } from './StageHost';
 import { Touches } from './Touches';

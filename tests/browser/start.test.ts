@@ -1,21 +1,12 @@
-import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openPage } from './openPage';
 
-test('the page starts and draws', async () => {
+test('the page shows its first picture and comes up to the login', async () => {
     const page = await openPage();
-    await expect.poll(() => colorInTheMiddle(page)).toEqual([0xf5, 0xb6, 0x4a]);
+    const isAtLogin = page.waitForEvent('console', (line) => line.text().includes('GameStateLogin enter end'));
+    await page.reload();
+    const picture = () => page.evaluate(() => globalThis.ui?.at('FirstLoadingSprite'));
+    await expect.poll(picture).toMatchObject({ x: -37.5, width: 450, shown: true });
+    await isAtLogin;
+    expect(await picture()).toMatchObject({ shown: true });
 });
-
-async function colorInTheMiddle(page: Page): Promise<number[]> {
-    const { width, height } = page.viewportSize()!;
-    const png = await page.screenshot({ clip: { x: width / 2, y: height / 2, width: 1, height: 1 } });
-    return page.evaluate(
-        async (bytes) => {
-            const context = new OffscreenCanvas(1, 1).getContext('2d')!;
-            context.drawImage(await createImageBitmap(new Blob([new Uint8Array(bytes)])), 0, 0);
-            return [...context.getImageData(0, 0, 1, 1).data.subarray(0, 3)];
-        },
-        [...png],
-    );
-}

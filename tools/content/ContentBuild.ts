@@ -17,6 +17,8 @@ type Past = Record<string, { state: string; files: string[] }>;
 /** Keeps the game's resources equal to their sources. */
 export class ContentBuild {
     private readonly modules = new Modules();
+    /** Packers with a changed source. Where several files change at once, one may have packed with an old module since. */
+    private readonly stale = new Set<string>();
 
     /** `onChange` is told at once which files each packer has changed. */
     constructor(private readonly onChange: (files: string[]) => void = () => {}) {}
@@ -30,11 +32,13 @@ export class ContentBuild {
             const last = past[packer.name] ?? { state: '', files: [] };
             const state = stateOf(packer.reads);
             now[packer.name] = last;
-            if (state === last.state && last.files.every((file) => existsSync(join(RESOURCES, file)))) continue;
+            const isDone = state === last.state && last.files.every((file) => existsSync(join(RESOURCES, file)));
+            if (isDone && !this.stale.has(packer.name)) continue;
             try {
                 const files = await packer.pack();
                 await this.replace(last.files, files);
                 now[packer.name] = { state, files: [...files.keys()] };
+                this.stale.delete(packer.name);
             } catch (error) {
                 const { problems: own, stack } = error as ContentError;
                 problems.push(...(own ?? [stack]));
@@ -53,8 +57,11 @@ export class ContentBuild {
     /** Takes note that a source has changed; tells whether anything is packed from it. */
     async changed(file: string): Promise<boolean> {
         await this.modules.changed(file);
-        const packers = await this.packers();
-        return packers.some(({ reads }) => reads.some((path) => file === path || file.startsWith(`${path}/`)));
+        const reading = (await this.packers()).filter(({ reads }) =>
+            reads.some((path) => file === path || file.startsWith(`${path}/`)),
+        );
+        for (const { name } of reading) this.stale.add(name);
+        return reading.length > 0;
     }
 
     async close(): Promise<void> {

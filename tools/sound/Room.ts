@@ -9,7 +9,7 @@ export class Room {
     private readonly gains: number[];
 
     /** `seconds` until a thousandth is left. */
-    constructor(seconds: number) {
+    constructor(private readonly seconds: number) {
         this.gains = WAYS.map((length) => 0.001 ** (length / RATE / seconds));
     }
 
@@ -17,35 +17,33 @@ export class Room {
     answer(tape: Tape): Tape {
         const answer = new Tape(tape.length, tape.isRing);
         // On a ring the room is already full of the end when the beginning sounds.
-        if (tape.isRing) this.run(tape, answer);
-        this.run(tape, answer);
+        if (tape.isRing) this.run(tape, answer, Math.max(0, tape.length - Math.round(this.seconds * RATE)));
+        this.run(tape, answer, 0);
         return answer;
     }
 
-    private run({ channels: [left, right], length }: Tape, answer: Tape): void {
+    private run({ channels: [left, right], length }: Tape, answer: Tape, start: number): void {
         const { lines, gains } = this;
         const [toLeft, toRight] = answer.channels;
-        for (let i = 0; i < length; i++) {
-            let sum = 0;
+        for (let i = start; i < length; i++) {
             let [leftSum, rightSum] = [0, 0];
             for (let n = 0; n < lines.length; n++) {
                 const line = lines[n]!;
-                line.dull += DULLNESS * (line.samples[line.at]! - line.dull);
-                const back = line.dull;
-                sum += back;
-                if (n % 2) rightSum += back;
-                else leftSum += back;
+                line.dull += TREBLE * (line.samples[line.at]! - line.dull);
+                if (n % 2) rightSum += line.dull;
+                else leftSum += line.dull;
             }
             toLeft[i] = leftSum / 2;
             toRight[i] = rightSum / 2;
             // Each way feeds all others: the whole keeps its power (a Householder reflection).
             for (let n = 0; n < lines.length; n++) {
                 const line = lines[n]!;
-                line.samples[line.at] = (line.dull - sum / 4) * gains[n]! + (n % 2 ? right[i]! : left[i]!) / 2;
+                line.samples[line.at] =
+                    (line.dull - (leftSum + rightSum) / 4) * gains[n]! + (n % 2 ? right[i]! : left[i]!) / 2;
                 if (++line.at === line.samples.length) line.at = 0;
             }
         }
     }
 }
 /** How much of the treble survives a way. */
-const DULLNESS = 0.55;
+const TREBLE = 0.55;

@@ -18,7 +18,8 @@ export class SoundPacker implements Packer {
     readonly reads = [SCORES, PLAYER];
 
     async pack(): Promise<Files> {
-        const player = readdirSync(PLAYER).map((file) => readFileSync(`${PLAYER}/${file}`, 'utf8'));
+        const code = readdirSync(PLAYER).filter((file) => !file.endsWith('.test.ts'));
+        const player = code.map((file) => readFileSync(`${PLAYER}/${file}`, 'utf8'));
         const files: Files = new Map();
         const problems: string[] = [];
         for (const file of readdirSync(SCORES).filter((name) => !name.startsWith('_'))) {

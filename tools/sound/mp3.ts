@@ -1,5 +1,5 @@
 import { createMp3Encoder } from 'wasm-media-encoders';
-import { RATE, Tape } from './Tape';
+import { RATE, type Tape } from './Tape';
 
 /** From 0, the largest files, to 10. */
 const QUALITY = 8;
@@ -66,7 +66,7 @@ function countFrames(frames: Buffer): number {
     return count;
 }
 
-/** CRC-16. */
+/** The CRC-16 by which a player knows that the frame is whole. */
 function checksum(bytes: Uint8Array): number {
     let sum = 0;
     for (const byte of bytes) {

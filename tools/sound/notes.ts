@@ -1,6 +1,6 @@
 export interface Note {
     /** Undefined for the instrument's own pitch. */
-    hertz?: number;
+    hertz: number | undefined;
     /** In bars. */
     start: number;
     length: number;
@@ -29,7 +29,7 @@ export function readNotes(text: string): { notes: Note[]; bars: number } {
             }
             const names = step === '-' ? [] : step.split('+');
             held = names.map((name) => ({
-                ...(name !== 'x' && { hertz: hertzOf(name) }),
+                hertz: name === 'x' ? undefined : hertzOf(name),
                 start: bar + i / steps.length,
                 length: 1 / steps.length,
             }));

@@ -20,7 +20,9 @@ export function render({ bar, parts, loops = false, room = 1, level = 0 }: Score
     const [whole, far] = [new Tape(length, loops), new Tape(length, loops)];
     for (const [i, part] of parts.entries()) {
         const own = perform(part, read[i]!.notes, bar, new Tape(length, loops), i);
-        const gain = toGain((part.level ?? 0) - loudness(own));
+        const heard = loudness(own);
+        if (Number.isNaN(heard)) throw new Error(`nobody hears its part ${i + 1}`);
+        const gain = toGain((part.level ?? 0) - heard);
         const distance = part.far ?? 0.2;
         whole.blend(own, gain * Math.sqrt(1 - distance));
         far.blend(own, gain * Math.sqrt(distance));
@@ -54,9 +56,8 @@ const SILENCE = 0.001;
  */
 function stillest({ channels, length }: Tape): number {
     let [best, least] = [0, Infinity];
-    for (let at = length - RATE / 2; at < length - 4; at++) {
-        let power = 0;
-        for (const samples of channels) for (let i = at - 4; i < at + 4; i++) power += samples[i]! ** 2;
+    for (let at = length - RATE / 10; at < length; at++) {
+        const power = channels.reduce((sum, samples) => sum + samples[at - 1]! ** 2 + samples[at]! ** 2, 0);
         if (power < least) [best, least] = [at, power];
     }
     return best;

@@ -73,3 +73,6 @@ export interface Score {
 }
 
 export type Sounds = Record<string, Score>;
+
+/** So many bars of silence, to be followed by others. */
+export const rest = (bars: number): string => '- |'.repeat(bars);

@@ -28,8 +28,8 @@ export function Light({ w, h, color }: LightOptions) {
             h={h}
             motions={{
                 t0: [
-                    { of: 'glow', at: 0, ms: ROUND / 2, alpha: [0.45, 1], ease: 'quadOut' },
-                    { of: 'glow', at: ROUND / 2, ms: ROUND / 2, alpha: [1, 0.45] },
+                    { of: 'glow', at: 0, ms: ROUND / 2, alpha: [0.2, 0.6], ease: 'quadOut' },
+                    { of: 'glow', at: ROUND / 2, ms: ROUND / 2, alpha: [0.6, 0.2] },
                     ...spark('top', 0, 'x', 0, w - 72),
                     ...spark('bottom', 0, 'x', 0, 72 - w),
                     ...spark('right', RUN * 0.85, 'y', 0, h - 72),
@@ -45,7 +45,7 @@ export function Light({ w, h, color }: LightOptions) {
                 right={-glow}
                 top={-glow}
                 bottom={-glow}
-                alpha={0.45}
+                alpha={0.2}
             />
             <image name="top" {...spot} at={[0, 3 - edge]} />
             <image name="bottom" {...spot} at={[w - 72, h - 3 - edge]} />

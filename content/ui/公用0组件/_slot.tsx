@@ -3,14 +3,14 @@ import type { Element } from '#tools/ui/markup';
 interface SlotOptions {
     w: number;
     pages?: Record<string, string[]>;
-    /** A person's head fills the frame, a thing keeps clear of it. */
-    isHead?: boolean;
+    /** The picture reaches to the frame; things keep clear of it. */
+    fills?: boolean;
     children?: Element | Element[];
 }
 
 /** Goods of all kinds look alike: a frame in the colour of their quality, their picture, the mark of a fragment, and how many. */
-export function Slot({ w, pages, isHead, children }: SlotOptions) {
-    const edge = isHead ? 3 : w * 0.09;
+export function Slot({ w, pages, fills, children }: SlotOptions) {
+    const edge = fills ? 3 : w * 0.09;
     const size = w - 2 * edge;
     return (
         <com w={w} h={w} pages={pages}>
@@ -28,13 +28,29 @@ export const SMALL = 92;
 export const MIDDLE = 108;
 export const BIG = 120;
 
+/** A word pinned to the corner of a slot. */
+export const Tag = ({ bg, when, children }: { bg: 'tag-red' | 'tag-gold'; when?: `${string}=${string}`; children: string }) => (
+    <box bg={bg} at={[3, 3]} w={56} h={26} when={when}>
+        <text size={18} at={[6, 1]}>
+            {children}
+        </text>
+    </box>
+);
+
+/** What awakens a hero. */
+export const AwakeSlot = ({ w }: { w: number }) => (
+    <Slot w={w} fills>
+        <Tag bg="tag-gold">觉醒</Tag>
+    </Slot>
+);
+
 const HEAD_PAGES = { 神将: ['否', '是'], c_type: ['0', '1', '2', '3'], star: ['no', 'yes'] };
 
 /** A hero: his head, his level, his job and his stars. */
 export function HeroSlot({ w }: { w: number }) {
     const sign = w > 100 ? 30 : 24;
     return (
-        <Slot w={w} pages={HEAD_PAGES} isHead>
+        <Slot w={w} pages={HEAD_PAGES} fills>
             <image src="ui://公用皮肤/select" at={[0, 0]} w={w} h={w} when="神将=是" />
             <use of="ui://公用节点/节点" name="节点_觉醒特效" at={[0, 0]} />
             <image

@@ -1,4 +1,4 @@
 import { BIG, Slot } from './_slot';
 
 // One of the dead.
-export default <Slot w={BIG} isHead />;
+export default <Slot w={BIG} fills />;

@@ -1,4 +1,4 @@
 import { BIG, Slot } from './_slot';
 
 // A kind of soldiers.
-export default <Slot w={BIG} />;
+export default <Slot w={BIG} fills />;

@@ -1,4 +1,4 @@
 import { SMALL, Slot } from './_slot';
 
 // A kind of soldiers.
-export default <Slot w={SMALL} />;
+export default <Slot w={SMALL} fills />;

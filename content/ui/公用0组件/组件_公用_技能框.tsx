@@ -1,4 +1,4 @@
 import { BIG, Slot } from './_slot';
 
 // A skill, or a fragment of one.
-export default <Slot w={BIG} />;
+export default <Slot w={BIG} fills />;

@@ -1,4 +1,3 @@
-import { BIG, Slot } from './_slot';
+import { AwakeSlot, BIG } from './_slot';
 
-// What awakens a hero.
-export default <Slot w={BIG} />;
+export default <AwakeSlot w={BIG} />;

@@ -1,4 +1,3 @@
-import { SMALL, Slot } from './_slot';
+import { AwakeSlot, SMALL } from './_slot';
 
-// What awakens a hero.
-export default <Slot w={SMALL} />;
+export default <AwakeSlot w={SMALL} />;

@@ -1,12 +1,10 @@
-import { BIG, Slot } from './_slot';
+import { BIG, Slot, Tag } from './_slot';
 
 // Items, role properties, titles. Some rewards come doubled: "crit".
 export default (
     <Slot w={BIG} pages={{ crit: ['no', 'yes'] }}>
-        <box bg="tag-red" at={[3, 3]} w={66} h={28} when="crit=yes">
-            <text size={18} at={[7, 2]}>
-                暴击
-            </text>
-        </box>
+        <Tag bg="tag-red" when="crit=yes">
+            暴击
+        </Tag>
     </Slot>
 );

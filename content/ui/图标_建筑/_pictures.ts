@@ -1,7 +1,12 @@
 import { building } from '#content/art/building/building';
-import { resized } from '#content/art/resized';
 import { drawNamed } from '#content/art/sets/named';
 import buildings from '#content/ref/building';
 
-/** Buildings for dialogs and, small, as goods. */
-export default drawNamed('图标_建筑', [buildings], (id) => resized(building(Number(id), 1), 180));
+const SIZE = 180;
+
+/** Buildings for dialogs and, small, as goods: without the air around them. */
+export default drawNamed('图标_建筑', [buildings], (id) => ({
+    width: SIZE,
+    height: SIZE,
+    body: `<svg width="${SIZE}" height="${SIZE}" viewBox="25 40 280 280">${building(Number(id), 1).body}</svg>`,
+}));

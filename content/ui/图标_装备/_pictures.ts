@@ -6,7 +6,7 @@ import equip from '#content/ref/equip';
 
 const STEEL = '#aab4bc';
 
-/** Steel with a touch of its quality. */
+/** Steel with a breath of its quality. */
 export default drawNamed('图标_装备', [equip], (icon, quality) =>
     goods({ kind: 'thing', icon: icon!, color: mix(STEEL, QUALITIES[Number(quality)]!.color, 0.35) }),
 );

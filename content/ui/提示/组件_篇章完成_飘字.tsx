@@ -1,10 +1,9 @@
-// What a task asked for is done, or could be done now.
+// What a task asked for is done, or could be done now. It stands above the middle, where other tips rise.
 export default (
     <com
         w={750}
-        h={132}
+        h={560}
         opaque={false}
-        justify="center"
         align="center"
         pages={{ 显示完成: ['是', '否'] }}
         motions={{
@@ -15,8 +14,8 @@ export default (
             ],
         }}
     >
-        <box name="ground" bg="banner-win" left={0} right={0} top={18} bottom={18} />
-        <row gap={18} align="center" when="显示完成=是">
+        <box bg="banner-win" at={[0, 0]} w={750} h={96} />
+        <row h={96} gap={18} align="center" when="显示完成=是">
             <text name="text_tip" size={28} rich maxW={520} wrap outline>
                 {'{content}'}
             </text>
@@ -24,8 +23,10 @@ export default (
                 已完成
             </text>
         </row>
-        <text name="text_tip1" size={28} maxW={620} wrap align="center" outline when="显示完成=否">
-            您的机枪已达升级条件
-        </text>
+        <row h={96} align="center" when="显示完成=否">
+            <text name="text_tip1" size={28} maxW={620} wrap align="center" outline>
+                您的机枪已达升级条件
+            </text>
+        </row>
     </com>
 );

@@ -6,7 +6,7 @@ export default (
         pages={{ 按钮类型: ['单按钮', '双按钮'], 文本类型: ['文本', '富文本'], 不再提示: ['否', '是'] }}
     >
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub" title="提示" self="stretch" />
-        <column pad={[44, 44, 32, 44]} gap={40} align="center">
+        <column pad={[56, 44, 32, 44]} gap={48} align="center">
             <text name="文本_内容" size={28} w={512} wrap align="center" when="文本类型=文本">
                 是否保存本次修改？
             </text>

@@ -1,7 +1,3 @@
-import { plaque } from '#content/art/plaque';
-import { drawNamed } from '#content/art/sets/named';
-import title from '#content/ref/title';
+import { titlePictures } from '#content/art/sets/titles';
 
-const qualities = new Map(title.rows.map(({ name, quality }) => [name, quality]));
-
-export default drawNamed('比武大会_称号', [title], (name) => plaque(name!, qualities.get(name!)!));
+export default titlePictures('比武大会_称号');

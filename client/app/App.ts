@@ -1,0 +1,83 @@
+import { EngineMain } from '#engine/EngineMain';
+import { ResourceMgr } from '#engine/ResourceMgr';
+import { ScriptObject } from '#framework/base/ScriptObject';
+import { FairyExtend_GButton } from '#framework/fgui/FairyExtend_GButton';
+import { FrameworkInit } from '#framework/fgui/FrameworkInit';
+import { FW } from '#framework/FW';
+import { UIOrder } from '#framework/layer/UIOrder';
+import { BigNum } from '#libutil/BigNum';
+import { resources } from '#platform/assets/Resources';
+import { Stage } from '#platform/stage/Stage';
+import { Com } from '#platform/ui/Com';
+import { loadFont } from '#platform/ui/text/glyphs';
+import { setMetrics } from '#platform/ui/text/measure';
+import { DI } from './controller/DI';
+import { FguiExtendMgr } from './game/fguiExtend/FguiExtendMgr';
+
+/** Brings the game up to its login. */
+export class App extends ScriptObject {
+    static override readonly __cname: string = 'App';
+
+    async start(): Promise<void> {
+        this.followScreen();
+        const font = this.loadFont();
+        DI.submitCollect('start_load_game_framework');
+        await this.loadFramework();
+        DI.submitCollect('end_load_game_framework');
+        DI.submitCollect('start_load_ui_config');
+        await ResourceMgr.initUIIconConfig();
+        DI.submitCollect('end_load_ui_config');
+        DI.submitCollect('start_load_ref');
+        // The tutorial's tables share a file; which one, the registry learns from the manager of the first.
+        DI.Ref.find('guideConfig');
+        await FW.Task.waitSuccess(() => DI.Ref.initAsync(), this, 1000);
+        BigNum.setUnits(DI.Ref.RefMgrbigNum.getRefAll());
+        DI.submitCollect('end_load_ref');
+        await Promise.all([font, FW.FairyMgr.loadByPkgNameAsync('提示')]);
+        FW.showTip = (text) => DI.showTip(text);
+        FW.showLoading = () => DI.CtrlMgr.CtrlLoading.showLoading();
+        FW.removeLoading = () => DI.CtrlMgr.CtrlLoading.removeLoading();
+        Stage.current.fps = EngineMain.getFPSFrameRate();
+        DI.submitCollect('start_game');
+        DI.GameStateMgr.startup();
+    }
+
+    private followScreen(): void {
+        const { screenAdapter } = DI.mainccCom;
+        EngineMain.isFullPhone = screenAdapter.isFullPhone;
+        screenAdapter.resizeCallback = () => {
+            EngineMain.isFullPhone = screenAdapter.isFullPhone;
+            FW.FWEvent.dispatchViewResizeEvent();
+        };
+    }
+
+    private async loadFramework(): Promise<void> {
+        DI.submitCollect('start_fw_init');
+        FW.init();
+        DI.submitCollect('end_fw_init');
+        DI.submitCollect('start_fgui_init');
+        await FrameworkInit.initFgui();
+        FairyExtend_GButton.init();
+        FguiExtendMgr.initFguiExtend();
+        DI.guideRoot = new Com();
+        DI.guideRoot.sortingOrder = UIOrder.Guide;
+        Stage.current.root.addChild(DI.guideRoot);
+        DI.submitCollect('end_fgui_init');
+    }
+
+    /** Texts are measured by a table, so that they are as wide everywhere; only where they are drawn a font is needed. */
+    private async loadFont(): Promise<void> {
+        await FW.Task.waitSuccess(
+            async () => {
+                const metrics = await ResourceMgr.loadJson('font/metrics');
+                if (metrics) setMetrics(metrics);
+                return metrics;
+            },
+            this,
+            500,
+        );
+        if (!Stage.current.renderer) return;
+        // The device has fonts as well; they only look different.
+        await loadFont(resources.address('font/game', 'font')).catch((error: unknown) => this.error('font', error));
+    }
+}

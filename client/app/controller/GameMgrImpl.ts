@@ -1,0 +1,53 @@
+import { ScriptObject } from '#framework/base/ScriptObject';
+import type { GameBehavior } from '../game/GameBehavior';
+
+type Step = 'enter' | 'afterEnterGame' | 'exitWrap';
+
+/** Holds controllers or models and leads them through each stay in the game. */
+export abstract class GameMgrImpl extends ScriptObject {
+    static override readonly __cname: string = 'GameMgrImpl';
+    private readonly modules: GameBehavior[] = [];
+    /** What the members have been told of the current stay. */
+    private readonly told: Step[] = [];
+    /** Over when those that came in the middle of a stay have caught up. */
+    protected arrivals: Promise<unknown> = Promise.resolve();
+
+    addModule<T extends GameBehavior>(module: T): T {
+        this.modules.push(module);
+        if (this.told.length) this.arrivals = Promise.all([this.arrivals, this.catchUp(module)]);
+        return module;
+    }
+
+    async enter(): Promise<void> {
+        await this.tellAll('enter');
+    }
+
+    async afterEnterGame(): Promise<void> {
+        await this.tellAll('afterEnterGame');
+    }
+
+    async exit(): Promise<void> {
+        this.told.length = 0;
+        await Promise.all(this.modules.map((module) => this.tell(module, 'exitWrap')));
+    }
+
+    /** All begin at once, in their order, so that what they wait for comes side by side. */
+    private async tellAll(step: Step): Promise<void> {
+        await this.arrivals;
+        this.told.push(step);
+        await Promise.all(this.modules.map((module) => this.tell(module, step)));
+    }
+
+    private async catchUp(module: GameBehavior): Promise<void> {
+        for (const step of [...this.told]) if (this.told.includes(step)) await this.tell(module, step);
+    }
+
+    /** A feature that fails doesn't keep the player from the others. */
+    private async tell(module: GameBehavior, step: Step): Promise<void> {
+        try {
+            await module[step]();
+        } catch (error) {
+            this.error(module.className, step, error);
+        }
+    }
+}

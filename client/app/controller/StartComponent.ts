@@ -1,0 +1,15 @@
+/** What the start bundle offers to the game: it loads bundles, watches the screen, and keeps time for those who belong to no screen. */
+export interface StartComponent {
+    readonly moduleMgr: {
+        isModuleReady(name: string): boolean;
+        loadModule(name: string): Promise<boolean>;
+        loadModuleProto(): Promise<boolean>;
+    };
+    readonly screenAdapter: {
+        readonly isFullPhone: boolean;
+        resizeCallback: () => void;
+    };
+    scheduleOnce(fn: () => void, seconds: number): () => void;
+    unschedule(handle: () => void): void;
+    unscheduleAllCallbacks(): void;
+}

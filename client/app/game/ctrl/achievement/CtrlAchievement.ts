@@ -1,0 +1,6 @@
+import { CtrlBehavior } from '../../CtrlBehavior';
+
+/** The ladder of combat merit. */
+export class CtrlAchievement extends CtrlBehavior {
+    static override readonly __cname = 'CtrlAchievement';
+}

@@ -1,0 +1,6 @@
+import { CtrlBehavior } from '../../CtrlBehavior';
+
+/** The teams that march through the world. */
+export class CtrlBattleFormation extends CtrlBehavior {
+    static override readonly __cname = 'CtrlBattleFormation';
+}

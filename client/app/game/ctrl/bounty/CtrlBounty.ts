@@ -1,0 +1,6 @@
+import { CtrlBehavior } from '../../CtrlBehavior';
+
+/** The season pass. */
+export class CtrlBounty extends CtrlBehavior {
+    static override readonly __cname = 'CtrlBounty';
+}

@@ -1,0 +1,6 @@
+import { CtrlBehavior } from '../../CtrlBehavior';
+
+/** The hub of all campaigns and contests. */
+export class CtrlCampaign extends CtrlBehavior {
+    static override readonly __cname = 'CtrlCampaign';
+}

@@ -1,0 +1,11 @@
+import { DI } from '../../../controller/DI';
+import { CtrlBehavior } from '../../CtrlBehavior';
+
+/** Forging, strengthening and wearing equipment. */
+export class CtrlEquip extends CtrlBehavior {
+    static override readonly __cname = 'CtrlEquip';
+
+    openLayerEquipInfo(equipId: number): void {
+        DI.CtrlMgr.CtrlBag.showItmeTips({ resId: equipId });
+    }
+}

@@ -1,0 +1,91 @@
+import { FW } from '#framework/FW';
+import { AppSceneMgr } from '#framework/layer/common/AppSceneMgr';
+import { UIMgr } from '#framework/layer/UIMgr';
+import { Stage } from '#platform/stage/Stage';
+import type { Com } from '#platform/ui/Com';
+import type { Obj } from '#platform/ui/Obj';
+import { DI } from '../../../controller/DI';
+import type { RefRows } from '../../../generated/refGen/RefBase';
+import { CtrlBehavior } from '../../CtrlBehavior';
+import { gotoTargets } from './gotoTargets';
+
+type GotoRow = RefRows['goto'];
+
+/** Takes the player from any hint to the feature that it speaks of, and points a finger at what is meant there. */
+export class CtrlGoto extends CtrlBehavior {
+    static override readonly __cname = 'CtrlGoto';
+    private _customGuideCom: Com | undefined;
+    /** Rises with each jump, so that what the last one waits for is given up. */
+    private jumps = 0;
+
+    override async enter(): Promise<void> {
+        await Promise.all([DI.Ref.RefMgrgoto.preloadRef(), FW.FairyMgr.loadByPkgNameAsync('新手引导')]);
+    }
+
+    override exit(): void {
+        this.jumps++;
+        this.removeCustomGuideCom();
+    }
+
+    /** Goes to a row of the table `goto`, or says why not. */
+    gotoFunction(key: string): void {
+        const row = DI.Ref.RefMgrgoto.getRef('key', key);
+        if (row && row.key in gotoTargets && row.condition.every((one) => this.checkFunctionOpen(one))) {
+            this.gotoView(row);
+        } else DI.showTip(row?.tips ?? FW.G_W('暂未开启'));
+    }
+
+    gotoView({ key, param }: Pick<GotoRow, 'key' | 'param'>): void {
+        this.jumps++;
+        UIMgr.instance.unLoadAll();
+        gotoTargets[key]?.(param?.tabName ?? '');
+    }
+
+    checkFunctionOpen({ params }: GotoRow['condition'][number]): boolean {
+        if (!params.value) {
+            this.warn('goto：条件参数配错了');
+            return false;
+        }
+        return DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit(params.value);
+    }
+
+    // ---- the finger
+
+    /** Points at something as soon as `find` finds it, unless the player has gone elsewhere by then. */
+    async pointAt(find: () => Obj | null | undefined): Promise<void> {
+        const { jumps } = this;
+        const scene = AppSceneMgr.instance.current;
+        const isHere = (): boolean => jumps === this.jumps && scene === AppSceneMgr.instance.current;
+        let target: Obj | null | undefined;
+        await FW.Task.waitUntil(() => !isHere() || !!(target = find()));
+        if (target && isHere()) this.addCustomGuideCom(target);
+    }
+
+    /** Points at something until the next touch, wherever that is. */
+    addCustomGuideCom(target: Obj): void {
+        const guide = this.getCustomGuideCom();
+        Stage.current.root.setOn('touchBegin', this.removeCustomGuideCom, this, true);
+        const [x, y] = target.pivotAsAnchor ? [target.pivotX, target.pivotY] : [0.5, 0.5];
+        const point = target.localToGlobal(x * target.width, y * target.height);
+        guide.setSelectedPage('显示手指', '是');
+        guide.tm<Obj>('动画_新手引导_手指').setPosition(point.x, point.y);
+    }
+
+    /** An empty overlay in place of the one that is shown. */
+    getCustomGuideCom(): Com {
+        this.removeCustomGuideCom();
+        const guide = FW.FairyMgr.createCom('ui://新手引导/组件_新手引导_添加模式')!;
+        this._customGuideCom = guide;
+        return guide.toFullCenterParent(DI.guideRoot);
+    }
+
+    removeCustomGuideCom(): void {
+        Stage.current.root.removeOn('touchBegin', this.removeCustomGuideCom, this, true);
+        FW.FairyMgr.deleteObject(this._customGuideCom);
+        this._customGuideCom = undefined;
+    }
+
+    getCustomGuideComParent(): Com | undefined {
+        return this._customGuideCom?.parent;
+    }
+}

@@ -1,0 +1,13 @@
+import { CtrlBehavior } from '../../CtrlBehavior';
+
+/** The tutorial. */
+export class CtrlGuide extends CtrlBehavior {
+    static override readonly __cname = 'CtrlGuide';
+    /** Sections start and go on only while it is true. */
+    isEnable = false;
+
+    /** The section that plays: others hold back their pop-ups then. There are none yet. */
+    getRunningGuideSectionMgr(): { stop(): void } | undefined {
+        return undefined;
+    }
+}

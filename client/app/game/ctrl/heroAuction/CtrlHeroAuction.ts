@@ -1,0 +1,6 @@
+import { CtrlBehavior } from '../../CtrlBehavior';
+
+/** Heroes that go to whoever bids most. */
+export class CtrlHeroAuction extends CtrlBehavior {
+    static override readonly __cname = 'CtrlHeroAuction';
+}

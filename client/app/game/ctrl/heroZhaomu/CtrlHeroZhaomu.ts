@@ -1,0 +1,6 @@
+import { CtrlBehavior } from '../../CtrlBehavior';
+
+/** Recruiting heroes. */
+export class CtrlHeroZhaomu extends CtrlBehavior {
+    static override readonly __cname = 'CtrlHeroZhaomu';
+}

@@ -1,0 +1,6 @@
+import { CtrlBehavior } from '../../CtrlBehavior';
+
+/** The mailbox. */
+export class CtrlMail extends CtrlBehavior {
+    static override readonly __cname = 'CtrlMail';
+}

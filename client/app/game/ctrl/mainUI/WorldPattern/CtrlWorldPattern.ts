@@ -1,0 +1,6 @@
+import { CtrlBehavior } from '../../../CtrlBehavior';
+
+/** How the factions share the world, told when it changes. */
+export class CtrlWorldPattern extends CtrlBehavior {
+    static override readonly __cname = 'CtrlWorldPattern';
+}

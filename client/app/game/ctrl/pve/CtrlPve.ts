@@ -1,0 +1,6 @@
+import { CtrlBehavior } from '../../CtrlBehavior';
+
+/** The menus of the defence line: gun, team, boxes and what it has earned. */
+export class CtrlPve extends CtrlBehavior {
+    static override readonly __cname = 'CtrlPve';
+}

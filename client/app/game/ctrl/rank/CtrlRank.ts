@@ -1,0 +1,6 @@
+import { CtrlBehavior } from '../../CtrlBehavior';
+
+/** All rankings. */
+export class CtrlRank extends CtrlBehavior {
+    static override readonly __cname = 'CtrlRank';
+}

@@ -1,0 +1,11 @@
+import { DI } from '../../../controller/DI';
+import { CtrlBehavior } from '../../CtrlBehavior';
+
+/** The store that sells diamonds. */
+export class CtrlRecharge extends CtrlBehavior {
+    static override readonly __cname = 'CtrlRecharge';
+
+    openLayerRecharge(): void {
+        DI.CtrlMgr.CtrlTip.showNotOpen();
+    }
+}

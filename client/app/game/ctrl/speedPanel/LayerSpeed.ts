@@ -1,0 +1,95 @@
+import type { Com } from '#platform/ui/Com';
+import type { List } from '#platform/ui/list/List';
+import type { Slider } from '#platform/ui/Slider';
+import type { Text } from '#platform/ui/text/Text';
+import { DI } from '../../../controller/DI';
+import type { RefRows } from '../../../generated/refGen/RefBase';
+import { itemType } from '../../../generated/refGen/RefEnum';
+import { TimeUtil } from '../../../utils/TimeUtil';
+import { GameLayer } from '../../uiBase/GameLayer';
+import type { SpeedProxy } from './SpeedProxy';
+import { countSpeedItems } from './speedUpRules';
+
+type Item = RefRows['item'];
+
+/** Spends speed-up items on a running job; it closes when the job is over. Follows the player's items. */
+export class LayerSpeed extends GameLayer<any> {
+    static override readonly __cname = 'LayerSpeed';
+    declare proxy: SpeedProxy<any>;
+    private readonly items = DI.Ref.RefMgritem.getTlRef('type', itemType.speedUp) ?? [];
+    private selected: Item | undefined;
+
+    override init(): void {
+        const { com } = this;
+        this.selected = this.items.find(({ resId }) => this.getOwned(resId)) ?? this.items[0];
+        com.tm<List>('list_item').init(this, this.renderListItem, this.onClickItem);
+        this.slider.setOn('change', this.updateTime, this);
+        com.tm('btn_less').setLongPress(() => this.step(-1), this);
+        com.tm('btn_more').setLongPress(() => this.step(1), this);
+        com.tm('btn_use').setClick(this.onClickUse, this);
+        DI.CacheMgr.setEventChange('CmdItem', this, this.updateView);
+        this.toolSet.addTimer(1000, this.updateTime, this);
+        this.updateView();
+    }
+
+    private get slider(): Slider {
+        return this.com.tm('slider_item_num');
+    }
+
+    private getOwned(itemId: number): number {
+        return Number(DI.Ref.getRefNumById(itemId));
+    }
+
+    private updateView(): void {
+        this.com.tm<List>('list_item').update(this.items);
+        this.updateSelectInfo();
+    }
+
+    private renderListItem(_: number, row: Com, { resId }: Item): void {
+        row.setSelectedPage('选中', resId === this.selected?.resId ? '是' : '否');
+        row.tm('goods').updateByRefId(resId, this.getOwned(resId));
+        row.tm('goods').grayed = !this.getOwned(resId);
+    }
+
+    private onClickItem(_index: number, _row: Com, item: Item): void {
+        this.selected = item;
+        this.updateView();
+    }
+
+    /** Suggests how many of the chosen items to use. */
+    private updateSelectInfo(): void {
+        const { selected, slider } = this;
+        this.com.tm('文本_道具描述').text = selected?.desc ?? '';
+        const unit = selected?.effects[0]?.time ?? 0;
+        const owned = selected ? this.getOwned(selected.resId) : 0;
+        const { max, suggested } = countSpeedItems(unit, owned, this.proxy.getEndTime(), TimeUtil.now());
+        slider.max = max;
+        slider.value = suggested;
+        this.updateTime();
+    }
+
+    private step(by: number): void {
+        const { slider } = this;
+        slider.value = Math.min(slider.max, Math.max(0, slider.value + by));
+        this.updateTime();
+    }
+
+    private updateTime(): void {
+        const left = (this.proxy.getEndTime() - TimeUtil.now()) / 1000;
+        if (left <= 0) {
+            this.unload();
+            return;
+        }
+        const { com, slider } = this;
+        const saved = slider.value * (this.selected?.effects[0]?.time ?? 0);
+        com.tm<Text>('text_use_item_count').setVar('use', slider.value).setVar('max', slider.max).flushVars();
+        com.tm('text_time').text = TimeUtil.timeSec2HMSStr(left);
+        com.tm('text_time_after').text = TimeUtil.timeSec2HMSStr(left - saved);
+        com.tm('btn_use').enabled = slider.value > 0;
+    }
+
+    private async onClickUse(): Promise<void> {
+        await this.proxy.speedUp({ resId: this.selected!.resId, number: this.slider.value });
+        if (this.isValid) this.updateSelectInfo();
+    }
+}

@@ -1,0 +1,17 @@
+import { DI } from '../../../controller/DI';
+import { RequestBuildingSpeedUpProductSoldier } from '../../../generated/requestMsg/RequestBuildingMsg';
+import type { Goods } from '../../../ref/goodsRules';
+import { SpeedProxy } from './SpeedProxy';
+
+/** Speeds up the training in barracks, given by their building id. */
+export class MainCityBuildingTrainSpeed extends SpeedProxy<number> {
+    static override readonly __cname = 'MainCityBuildingTrainSpeed';
+
+    getEndTime(): number {
+        return DI.CacheMgr.getCmdBuilding(this.initParams)?.soldierProduceEndTime ?? 0;
+    }
+    speedUp({ resId: itemId, number }: Goods): Promise<unknown> {
+        const buildingId = this.initParams;
+        return DI.Net.send(new RequestBuildingSpeedUpProductSoldier({ buildingId, itemId, number: Number(number) }));
+    }
+}

@@ -1,0 +1,194 @@
+import { FW } from '#framework/FW';
+import { NetSocket } from '#framework/net/NetSocket';
+import { BigNum } from '#libutil/BigNum';
+import { Stage, type Key } from '#platform/stage/Stage';
+import type { Text } from '#platform/ui/text/Text';
+import type { CmdGoods, CmdRoleOfflineBroMsg } from '#protobuf/messages';
+import { DI } from '../../../controller/DI';
+import { effectHeadType } from '../../../generated/refGen/RefEnum';
+import { CtrlBehavior } from '../../CtrlBehavior';
+import { GameLayer } from '../../uiBase/GameLayer';
+import type { GameLayerProxy } from '../../uiBase/GameLayerProxy';
+import { FloatingTips } from './FloatingTips';
+import { GainEffects } from './GainEffects';
+import { ProxyBuildGetTip } from './LayerBuildGetTip';
+import { ConnectFail } from './LayerConnectFail';
+import { ProxyRewardGet } from './LayerRewardGet';
+import { RewardSee, type RewardSeeParams } from './LayerRewardSee';
+import { ProxyTip, type TipParams } from './LayerTip';
+import { ProxyGameRule } from './PanelGameRule';
+import { ProxyGM } from './test/LayerGM';
+import { ProxyTestPool } from './test/LayerTestPool';
+import { ViewScrollNotice } from './ViewScrollNotice';
+
+/** Tells the player something: tips that float by, questions, rewards, announcements. */
+export class CtrlTip extends CtrlBehavior {
+    static override readonly __cname = 'CtrlTip';
+
+    private readonly gm = this.createUI(ProxyGM);
+    private readonly testPool = this.createUI(ProxyTestPool);
+    readonly rewardGet = this.createUI(ProxyRewardGet);
+    private readonly rewardSee = this.createUI(RewardSee);
+    readonly LayerTip = this.createUI(ProxyTip);
+    private readonly buildGetTip = this.createUI(ProxyBuildGetTip);
+    private readonly connectFail = this.createUI(ConnectFail);
+
+    private readonly floating = new FloatingTips();
+    private readonly gains = new GainEffects();
+    private _scrollNotice: ViewScrollNotice | undefined;
+
+    constructor() {
+        super();
+        GameLayer.ruleProxy = ProxyGameRule;
+        NetSocket.msgEventProxy.addListener('errorTips', this, this.showTipsNetError);
+        NetSocket.msgEventProxy.addListener('CmdNoticeBroMsg', this, this.onNoticeBroMsg);
+        NetSocket.msgEventProxy.addListener('CmdRoleOfflineBroMsg', this, this.onRoleOffline);
+        Stage.current.onKey(this.onKey, this);
+    }
+
+    override exit(): void {
+        this._scrollNotice?.destroy();
+        this._scrollNotice = undefined;
+    }
+
+    // ---- tips that float by
+
+    showTip(text: string): void {
+        void this.floating.showTip(text);
+    }
+    /** Something is done; or, with `done` false, could be done now. */
+    showTaskFinishTip(text: string, done = true): void {
+        void this.floating.showTaskFinishTip(text, done);
+    }
+    showTipsUseSucess(): void {
+        this.showTip(FW.G_W('使用成功'));
+    }
+    showNotOpen(): void {
+        this.showTip(FW.G_W('功能未开启，敬请期待！！！'));
+    }
+    showTipsNetError({ content }: { content: string }): void {
+        this.showTip(content);
+    }
+
+    /** A hero's power has changed by so much. */
+    showHeroPowerAddTips(delta: string): void {
+        if (BigNum.isEqualTo(delta, 0)) return;
+        const isMore = BigNum.isGreaterThan(delta, 0);
+        void this.floating.rise('ui://提示/组件_提示_英雄战力提升', (tip) => {
+            tip.setSelectedPage('类型', isMore ? '增加' : '减少');
+            tip.tm('text_add').text = isMore ? `+${delta}` : delta;
+        });
+    }
+
+    /** The income of the city, and how much of it is new since a building grew. */
+    showBuildingLevelUpTip(buildingId: number): void {
+        const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
+        const total = subBuildingProduce.getAllBuildProduce();
+        const gain = BigNum.minus(total, subBuildingProduce.getAllBuildProduce(buildingId));
+        void this.floating.rise('ui://建筑系统/组件_建筑升级提示', (tip) => {
+            tip.tm<Text>('text_totalProduce').setVar('income', BigNum.shortNum(total)).flushVars();
+            tip.tm('text_add').text = `+${BigNum.shortNum(gain)}`;
+        });
+    }
+
+    // ---- dialogs
+
+    showPanelTip(params: TipParams): void {
+        this.open(this.LayerTip, params);
+    }
+
+    /** `callback` is called when the player has closed the dialog. */
+    showConnectFail<C extends object>(callback: (this: C) => void, caller: C): void {
+        this.connectFail.load();
+        this.connectFail.setCloseCallBack(callback, caller);
+    }
+
+    showRewardGet(tlCmdGoods: readonly CmdGoods[], head?: effectHeadType, isNoEffect = false): void {
+        if (tlCmdGoods.length) this.open(this.rewardGet, { tlCmdGoods, effectHeadType: head, isNoEffect });
+    }
+    /** What there is more than usual is marked. */
+    showRewardGetMayCrit(reward: readonly CmdGoods[], normal: readonly CmdGoods[]): void {
+        this.open(this.rewardGet, { tlCmdGoods: reward, normal });
+    }
+    showGoodGetFree(cmdGood: CmdGoods): void {
+        this.showRewardGet([cmdGood], effectHeadType.miandan);
+    }
+    /** What there is to win. */
+    showRewardSee(params: RewardSeeParams): void {
+        this.rewardSee.load(params);
+    }
+    /** Shows the buildings whose ids are in `LayerBuildGetTip.OPEN_LIST`. */
+    showBuildGet(): void {
+        this.buildGetTip.load();
+    }
+
+    /** While one is open, the next lies above it: neither loses its answer. */
+    private open<Params>(proxy: GameLayerProxy<Params>, params: Params): void {
+        let free = proxy;
+        if (proxy.isLoad) {
+            free = new (proxy.constructor as new () => GameLayerProxy<Params>)();
+            free.isNeedDestroyed = true;
+        }
+        free.load(params);
+    }
+
+    // ---- what the player gains
+
+    showShouJiAni(...args: Parameters<GainEffects['showShouJiAni']>): Promise<boolean> {
+        return this.gains.showShouJiAni(...args);
+    }
+    showFlyResToPos(...args: Parameters<GainEffects['showFlyResToPos']>): Promise<boolean> {
+        return this.gains.showFlyResToPos(...args);
+    }
+    playFlyShopGoodItem(...args: Parameters<GainEffects['playFlyShopGoodItem']>): void {
+        void this.gains.playFlyShopGoodItem(...args);
+    }
+    showResNumAni(...args: Parameters<GainEffects['showResNumAni']>): void {
+        void this.gains.showResNumAni(...args);
+    }
+
+    // ---- announcements
+
+    /** Lets those that the backstage has sent run across the screen. */
+    updateAndStartScrollNotice(): void {
+        this._scrollNotice ??= new ViewScrollNotice(FW.FairyMgr.createCom('ui://提示/组件_滚动公告')!);
+        this._scrollNotice.setNotices(DI.ModelMgr.ModelPublicData.getScrollNotice().map(({ content }) => content));
+    }
+    clearAllNotice(): void {
+        this._scrollNotice?.clearAllNotice();
+    }
+    clearTimeNotice(): void {
+        this._scrollNotice?.clearTimeNotice();
+    }
+    justClearTimeNotice(): void {
+        this._scrollNotice?.justClearTimeNotice();
+    }
+    checkNotice(): void {
+        this._scrollNotice?.checkNotice();
+    }
+
+    private async onNoticeBroMsg(): Promise<void> {
+        await DI.ModelMgr.ModelPublicData.getNoticeInfo();
+        this.updateAndStartScrollNotice();
+    }
+
+    // ---- what else it hears
+
+    private onRoleOffline({ type }: CmdRoleOfflineBroMsg): void {
+        if (type === 1) this.showTip(FW.G_W('该账号在其它地方登录'));
+        DI.GameStateMgr.switchToLogin();
+        DI.SDKMgr.loginOut();
+        DI.CtrlMgr.CtrlLoading.closeLoadingView();
+    }
+
+    /** Alt and G open the developers' panel. */
+    private onKey({ code, down, alt, ctrl, shift }: Key): void {
+        if (down && code === 'KeyG' && alt && !ctrl && !shift) this.showGM();
+    }
+    showGM(): void {
+        this.gm.load();
+    }
+    showTestPool(): void {
+        this.testPool.load();
+    }
+}

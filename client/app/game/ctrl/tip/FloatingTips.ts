@@ -1,0 +1,76 @@
+import { FW } from '#framework/FW';
+import { UIOrder } from '#framework/layer/UIOrder';
+import { Stage } from '#platform/stage/Stage';
+import type { Com } from '#platform/ui/Com';
+import type { Transition } from '#platform/ui/Transition';
+import { type Tween, tween } from '#platform/ui/tween';
+import { TimeUtil } from '../../../utils/TimeUtil';
+
+/** Milliseconds between two calls for a tip, and how long one stays at most. */
+const TIP_SPACING = 100;
+const TIP_TIME = 1300;
+const TASK_TIP_TIME = 3000;
+const RISE = { pixels: 50, ms: 1000 };
+/** Whatever is in the way of something new hurries out. */
+const HURRY = 3;
+
+/** Messages that come and go by themselves, above everything. */
+export class FloatingTips {
+    private _lastTipTime = -Infinity;
+    private _lastTipTransition: Transition | undefined;
+    /** The one line that rises at this moment, whatever it tells. */
+    private rising: Tween | undefined;
+
+    /** One line. The next one keeps its distance from this call. */
+    async showTip(text: string): Promise<void> {
+        if (!text) return;
+        const now = TimeUtil.LocalNow();
+        const gap = Math.max(0, now - this._lastTipTime);
+        this._lastTipTime = now;
+        if (gap < TIP_SPACING) await FW.Task.delay(TIP_SPACING - gap);
+        if (this._lastTipTransition) this._lastTipTransition.timeScale = HURRY;
+        const tip = open('ui://提示/组件_提示_飘字');
+        tip.tm('text_msg').text = text;
+        const motion = (this._lastTipTransition = tip.tmt('t0'));
+        motion.timeScale = 1;
+        await Promise.race([new Promise<void>((resolve) => motion.play(resolve)), FW.Task.delay(TIP_TIME)]);
+        this._lastTipTransition = undefined;
+        FW.FairyMgr.deleteObject(tip);
+    }
+
+    /** Something is done; or, with `done` false, could be done now. */
+    async showTaskFinishTip(text: string, done: boolean): Promise<void> {
+        if (!text) return;
+        const tip = open('ui://提示/组件_篇章完成_飘字');
+        tip.setSelectedPage('显示完成', done ? '是' : '否');
+        if (done) tip.tm('text_tip').setVar('content', text).flushVars();
+        else tip.tm('text_tip1').text = text;
+        tip.tmt('t0').play();
+        await FW.Task.delay(TASK_TIP_TIME);
+        FW.FairyMgr.deleteObject(tip);
+    }
+
+    /** A line that rises from the middle of the screen. `fill` writes it. */
+    async rise(address: string, fill: (tip: Com) => void): Promise<void> {
+        const tip = await FW.FairyMgr.createComAsync(address, 'pool');
+        if (!tip) return;
+        fill(tip);
+        if (this.rising) this.rising.timeScale = HURRY;
+        const { y } = place(tip, UIOrder.TipBuildUpgrade);
+        const motion = tween(tip, { y: y - RISE.pixels }, RISE.ms, {
+            ease: 'cubicOut',
+            onEnd: () => {
+                FW.FairyMgr.deleteObject(tip);
+                if (this.rising === motion) this.rising = undefined;
+            },
+        });
+        this.rising = motion;
+    }
+}
+
+const open = (address: string): Com => place(FW.FairyMgr.createCom(address, 'pool')!, UIOrder.Tips);
+
+function place(tip: Com, order: UIOrder): Com {
+    tip.sortingOrder = order;
+    return tip.toCenterParent(Stage.current.root);
+}

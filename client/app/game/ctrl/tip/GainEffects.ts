@@ -1,0 +1,154 @@
+import { FW } from '#framework/FW';
+import { UIOrder } from '#framework/layer/UIOrder';
+import { BigNum } from '#libutil/BigNum';
+import { Stage } from '#platform/stage/Stage';
+import { Com } from '#platform/ui/Com';
+import type { Obj, Point } from '#platform/ui/Obj';
+import { tween } from '#platform/ui/tween';
+import { DI } from '../../../controller/DI';
+import { TimeUtil } from '../../../utils/TimeUtil';
+import { MainCitySortingOrder } from '../mainCity/MainCitySortingOrder';
+
+/** What can fly; the bank pays gold. */
+type FlyKind = 'gold' | 'bank' | 'diamond';
+
+const PACKAGE = 'ui://公用_资源飘动动画/';
+const ICONS = 4;
+/** A flight so many milliseconds after the last one of its kind has fewer icons. */
+const SOON = 200;
+
+/** Shows what the player gains: how much it is, and how it flies to where it is counted. */
+export class GainEffects {
+    /** Where gold and diamonds are counted, in a screen's own pixels. */
+    private targets: Record<FlyKind, Point> | undefined;
+    private readonly _tmFlyTime = new Map<FlyKind, number>();
+    private _lastBankEffIndex = 2;
+
+    /** From something in the city to the resource bar. True once the first icon is there. */
+    async showShouJiAni(com: Obj, kind: FlyKind): Promise<boolean> {
+        const { x, y } = com.localToGlobal();
+        this.targets ??= await measureTargets();
+        const { width, screenWidth } = Stage.current;
+        const target = this.targets[kind];
+        return this.showFlyResToPos(com, x, y, target.x + (width - screenWidth) / 2, target.y, kind);
+    }
+
+    /** Between two points of the stage. */
+    async showFlyResToPos(
+        com: Obj,
+        x: number,
+        y: number,
+        tx: number,
+        ty: number,
+        kind: FlyKind,
+        count = ICONS,
+    ): Promise<boolean> {
+        const row = DI.Ref.RefMgrroleProperty.getRef('key', kind === 'bank' ? 'gold' : kind);
+        if (!cityCom() || !row) return false;
+        if (kind !== 'diamond') void this.burst(com, kind);
+        const icons = this.isSoon(kind) ? Math.min(count, ICONS - 1) : count;
+        const flights: Promise<void>[] = [];
+        for (let number = 1; number <= icons; number++) {
+            const icon = await FW.FairyMgr.createComAsync(`${PACKAGE}组件_资源收集_${number}`, 'pool');
+            if (!icon) break;
+            icon.tm('com').icon = `ui://公用0/${row.littleIcon}`;
+            icon.sortingOrder = UIOrder.TipBuildUpgrade;
+            icon.toParent(Stage.current.root).setPosition(x, y);
+            icon.tmt('t0').play();
+            await FW.Task.delay(50 * number);
+            flights.push(flyAndEnd(icon, tx, ty, 800));
+        }
+        await flights[0];
+        return true;
+    }
+
+    private isSoon(kind: FlyKind): boolean {
+        const now = TimeUtil.now();
+        const last = this._tmFlyTime.get(kind) ?? 0;
+        this._tmFlyTime.set(kind, now);
+        return now - last < SOON;
+    }
+
+    /** Coins jump from where they are taken. */
+    private async burst(com: Obj, kind: FlyKind): Promise<void> {
+        if (kind === 'bank') this._lastBankEffIndex = 3 - this._lastBankEffIndex;
+        const name = kind === 'bank' ? `组件_特效_收集钱_银行_0${this._lastBankEffIndex}` : '组件_特效_收集钱';
+        await playInCity(name, MainCitySortingOrder.MAIN_CITY_COLLECT_MONEY_EFFECT, com);
+    }
+
+    /** "+n" rises from something in the city. */
+    async showResNumAni(com: Obj, n: number | string, short = true, prefix = '', centre = false): Promise<void> {
+        const text = `${prefix}+${short ? BigNum.shortNum(n) : n}`;
+        const order = MainCitySortingOrder.MAIN_CITY_COLLECT_NUM_EFFECT;
+        await playInCity('组件_特效_金钱数值飘动效', order, com, (effect) => {
+            effect.setSelectedPage('图片字', prefix ? '否' : '是');
+            const title = effect.tm(prefix ? 'title' : 'title_imgfont');
+            title.text = text;
+            title.x = centre ? -title.width / 2 : 0;
+        });
+    }
+
+    /** Something bought flies into the bag, within `parent`. */
+    async playFlyShopGoodItem(
+        x: number,
+        y: number,
+        tx: number,
+        ty: number,
+        resId: number,
+        count: number | string,
+        parent: Com,
+    ): Promise<void> {
+        const goods = await FW.FairyMgr.createComAsync('ui://公用0组件/组件_购买动画');
+        if (!goods) return;
+        if (parent.destroyed) {
+            goods.destroy();
+            return;
+        }
+        goods.tm('show_item').updateByRefId(resId, count);
+        goods.toParent(parent).setPosition(x, y);
+        goods.tmt('t0').play();
+        await flyAndEnd(goods, tx, ty, 1000);
+    }
+}
+
+const cityCom = (): Com | undefined => DI.CtrlMgr.CtrlMainCity.mainCityEcs?.rootCom;
+
+async function measureTargets(): Promise<Record<FlyKind, Point>> {
+    const bar = await FW.FairyMgr.createComAsync(`${PACKAGE}组件_资源收集效果`);
+    FW.adjustViewFullPhone(bar);
+    const at = (name: string): Point => {
+        const { x, y } = bar!.tm<Obj>(name);
+        return { x, y };
+    };
+    const gold = at('组件_金币位置');
+    const targets = { gold, bank: gold, diamond: at('组件_钻石位置') };
+    FW.FairyMgr.deleteObject(bar);
+    return targets;
+}
+
+const flyAndEnd = (obj: Obj, x: number, y: number, ms: number): Promise<void> =>
+    new Promise((resolve) => {
+        tween(obj, { x, y }, ms, {
+            ease: 'expoInOut',
+            onEnd: () => {
+                FW.FairyMgr.deleteObject(obj);
+                resolve();
+            },
+        });
+    });
+
+/** Plays an effect where something stands on the city's map, unless the player has left it meanwhile. */
+async function playInCity(name: string, order: number, { x, y }: Obj, fill?: (effect: Com) => void): Promise<void> {
+    const city = cityCom();
+    if (!city) return;
+    const effect = await FW.FairyMgr.createComAsync(PACKAGE + name, 'pool');
+    if (!effect) return;
+    if (city.destroyed) {
+        FW.FairyMgr.deleteObject(effect);
+        return;
+    }
+    fill?.(effect);
+    effect.sortingOrder = order;
+    effect.toParent(city).setPosition(x, y);
+    effect.tmt('t0').play(() => FW.FairyMgr.deleteObject(effect));
+}

@@ -1,0 +1,112 @@
+import { FW } from '#framework/FW';
+import type { Com } from '#platform/ui/Com';
+import type { List } from '#platform/ui/list/List';
+import type { Obj } from '#platform/ui/Obj';
+import type { CmdGoods } from '#protobuf/messages';
+import { DI } from '../../../controller/DI';
+import { effectHeadType } from '../../../generated/refGen/RefEnum';
+import { GameLayer } from '../../uiBase/GameLayer';
+import { GameLayerProxy } from '../../uiBase/GameLayerProxy';
+
+/** Some answers wrap each of their goods. */
+type Reward = CmdGoods | { CmdGoods: CmdGoods };
+
+export interface RewardParams {
+    tlCmdGoods: readonly Reward[];
+    /** The headline. */
+    effectHeadType?: effectHeadType;
+    /** Nothing flies into the bag when a page is turned. */
+    isNoEffect?: boolean;
+    /** What there would have been without luck: more than this is marked. */
+    normal?: readonly CmdGoods[];
+}
+
+export class ProxyRewardGet extends GameLayerProxy<RewardParams> {
+    static override readonly __cname = 'ProxyRewardGet';
+    getUrl(): string {
+        return 'ui://公用1/组件_通用_恭喜获得';
+    }
+    getUIClass() {
+        return LayerRewardGet;
+    }
+}
+
+/** Two lines. */
+const MAX_NUM = 10;
+const REVEAL = 100;
+
+/** Shows the player what he has got, one piece after another, page by page. A tap beside the goods goes on. */
+export class LayerRewardGet extends GameLayer<RewardParams> {
+    static override readonly __cname = 'LayerRewardGet';
+    private params!: RewardParams;
+    private _rewards: CmdGoods[] = [];
+    /** What is on the page. */
+    private _effects: CmdGoods[] = [];
+
+    override init(params: RewardParams): void {
+        this.params = params;
+        this._rewards = params.tlCmdGoods.map((one) => ('CmdGoods' in one ? one.CmdGoods : one));
+        this.com.tm('eff_show').setHeadType(params.effectHeadType ?? effectHeadType.huode);
+        this.com.tm('list').initVirtualList(this, this.renderListItem);
+        this.getCloseBtn().setClick(this.nextGetReward, this);
+        this.nextGetReward();
+    }
+
+    /** It opens often. */
+    override isRemoveRes(): boolean {
+        return false;
+    }
+
+    getCloseBtn(): Obj {
+        return this.com.tm('按钮_空');
+    }
+
+    nextGetReward(): void {
+        if (this._rewards.length && !this.params.isNoEffect) this.showAllEffect();
+        this._effects = this._rewards.splice(0, MAX_NUM);
+        if (!this._effects.length) {
+            this.unload();
+            return;
+        }
+        this.com.setSelectedPage('最后一页', this._rewards.length ? '否' : '是');
+        const list = this.com.tm<List>('list');
+        list.update(this._effects);
+        // Few goods stand in the middle.
+        list.x = (this.com.width - Math.min(list.width, list.contentWidth)) / 2;
+        void this.playEffect();
+    }
+
+    private renderListItem(_: number, item: Com, { id, number }: CmdGoods): void {
+        const usual = this.params.normal?.find((one) => one.id === id)?.number;
+        const goods = item.tm('goods');
+        goods.showTips = true;
+        goods.updateByRefId(id, number, undefined, usual !== undefined && Number(number) > Number(usual));
+        item.visible = false;
+    }
+
+    /** Until all are there, taps do nothing. */
+    private async playEffect(): Promise<void> {
+        const list = this.com.tm<List>('list');
+        this.com.touchable = false;
+        for (const index of this._effects.keys()) {
+            const item = list.itemOf(index)!;
+            item.visible = true;
+            await FW.Task.delay(REVEAL);
+            if (!this.isValid) return;
+            item.tmt('t0').play();
+        }
+        this.com.touchable = true;
+    }
+
+    /** The goods of the page fly into the bag. */
+    private showAllEffect(): void {
+        const { com } = this;
+        const list = com.tm<List>('list');
+        const end = com.tm<Obj>('endPos');
+        this._effects.forEach(({ id, number }, index) => {
+            const item = list.itemOf(index)!;
+            const [x, y] = [list.x + item.x, list.y + item.y];
+            DI.CtrlMgr.CtrlTip.playFlyShopGoodItem(x, y, end.x, end.y, id, number, com);
+        });
+    }
+}

@@ -1,0 +1,29 @@
+import { DI } from '../../../controller/DI';
+import { GameLayer } from '../../uiBase/GameLayer';
+import { GameLayerProxy } from '../../uiBase/GameLayerProxy';
+import type { RewardRow } from '../utils/CtrlCommon';
+
+export interface RewardSeeParams {
+    rewards: readonly RewardRow[];
+    title?: string;
+}
+
+export class RewardSee extends GameLayerProxy<RewardSeeParams> {
+    static override readonly __cname = 'RewardSee';
+    getUrl(): string {
+        return 'ui://提示/组件_奖励预览';
+    }
+    getUIClass() {
+        return LayerRewardSee;
+    }
+}
+
+/** Shows what there is to win. */
+export class LayerRewardSee extends GameLayer<RewardSeeParams> {
+    static override readonly __cname = 'LayerRewardSee';
+
+    override init({ rewards, title }: RewardSeeParams): void {
+        if (title) this.setTitle(title);
+        DI.CtrlMgr.CtrlCommon.setRewardList(this.com.tm('list'), rewards);
+    }
+}

@@ -1,0 +1,33 @@
+import type { Com } from '#platform/ui/Com';
+import { DI } from '../../../controller/DI';
+import { GamePanel } from '../../uiBase/GamePanel';
+import { GamePanelProxy } from '../../uiBase/GamePanelProxy';
+
+export class ProxyGameRule extends GamePanelProxy<{ key: string }> {
+    static override readonly __cname = 'ProxyGameRule';
+    getUrl(): string {
+        return 'ui://提示/组件_规则说明';
+    }
+    getUIClass() {
+        return PanelGameRule;
+    }
+}
+
+/** The rules of a screen in words, from the table `gameRule`. A screen's button "按钮_说明" opens it. */
+export class PanelGameRule extends GamePanel<{ key: string }> {
+    static override readonly __cname = 'PanelGameRule';
+
+    override async initAsync(): Promise<void> {
+        await DI.Ref.RefMgrgameRule.preloadRef();
+    }
+
+    override init({ key }: { key: string }): void {
+        const rule = DI.Ref.RefMgrgameRule.getRef('key', key);
+        if (!rule) this.warn('no rule', key);
+        this.setTitle(rule?.title ?? '');
+        this.com.tm('list').init(this, (_: number, row: Com, text: string) => {
+            row.tm('text_desc').text = text;
+        });
+        this.com.tm('list').update([rule?.desc ?? '']);
+    }
+}

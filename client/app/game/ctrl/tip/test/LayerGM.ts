@@ -1,0 +1,58 @@
+import { FW } from '#framework/FW';
+import { LayerOrder } from '#framework/layer/LayerOrder';
+import type { Com } from '#platform/ui/Com';
+import type { List } from '#platform/ui/list/List';
+import { DI } from '../../../../controller/DI';
+import { RequestSystemGm } from '../../../../generated/requestMsg/RequestSystemMsg';
+import { GameLayer } from '../../../uiBase/GameLayer';
+import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+import { commands, facts, type GmRow } from './gmRows';
+
+export class ProxyGM extends GameLayerProxy {
+    static override readonly __cname = 'ProxyGM';
+    getUrl(): string {
+        return 'ui://GM/组件_GM';
+    }
+    getUIClass() {
+        return LayerGM;
+    }
+    override getSortOrder(): number {
+        return LayerOrder.TipsUI;
+    }
+}
+
+/** For developers: sends commands to the server, which takes them only in development, and tells what the device is. */
+export class LayerGM extends GameLayer {
+    static override readonly __cname = 'LayerGM';
+    /** What was sent last stands there the next time. */
+    static initText = 'add';
+
+    override init(): void {
+        this.com.tm('文本_GM').text = LayerGM.initText;
+        this.com.tm('按钮_确定').setClick(this.onClickOk, this);
+        this.com.tm('按钮_缓存池').setClick(() => DI.CtrlMgr.CtrlTip.showTestPool(), this);
+        this.updateView();
+    }
+
+    private updateView(): void {
+        const list = this.com.tm<List>('list');
+        list.initVirtualList(this, this.renderListItem, this.onClickItem);
+        list.update([...commands(), ...facts()]);
+    }
+
+    private renderListItem(_: number, row: Com, { gm, desc }: GmRow): void {
+        row.tm('gm').text = gm;
+        row.tm('desc').text = desc;
+    }
+
+    private onClickItem(_index: number, _row: Com, { gm }: GmRow): void {
+        this.com.tm('文本_GM').text = gm;
+    }
+
+    private async onClickOk(): Promise<void> {
+        const cmd = this.com.tm('文本_GM').text.trim();
+        if (!cmd) return;
+        LayerGM.initText = cmd;
+        if (await DI.Net.send(new RequestSystemGm({ cmd }))) DI.showTip(FW.G_W('已执行'));
+    }
+}

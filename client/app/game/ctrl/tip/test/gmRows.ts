@@ -1,0 +1,67 @@
+import { EngineMain } from '#engine/EngineMain';
+import { DI } from '../../../../controller/DI';
+
+/** A command with what it does, or a fact with its value. */
+export interface GmRow {
+    gm: string;
+    desc: string;
+}
+
+const row = ([gm, desc]: [string, string]): GmRow => ({ gm, desc });
+
+export function commands(): GmRow[] {
+    const drum = DI.Ref.RefMgrgameConfig.getRef('key', 'beatDrumItemId').value;
+    const roleId = DI.CacheMgr.getCmdRole()?.id ?? '';
+    const list: [string, string][] = [
+        ['add resId number', '发道具(有些Id要+100000)'],
+        ['set resId number', '设置资源多少(玩家属性、道具、各种碎片)'],
+        ['add 6 10000', '钻石'],
+        ['add 7 10000', '美元'],
+        ['add 10 10000', '粮食'],
+        ['add 11 10000', '电力'],
+        [`add ${drum} 1`, `擂鼓道具: ${drum}`],
+        ['add 600001 100', '添加英雄 600001-640005'],
+        ['add 500001 10000', '添加士兵 步兵,骑兵,远程兵,战车 500001-500004'],
+        ['superRole', '超级账号所有道具发100000'],
+        ['refreshCache', '刷新城池、行军缓存'],
+        ['openDormancy', '打开休眠仓'],
+        ['openDrawCard', '打开抽卡'],
+        ['heroEvolute resId', '武将变成神将'],
+        ['completeTask 0', '0每日1七日2每周3赛季4军衔5篇章'],
+        ['piece 1', '完成某个篇章任务'],
+        ['jumpPiece 2', '跳到某个篇章'],
+        ['pve 100', 'pve副本跳到某关'],
+        ['refreshForceBuff', '刷新阵营增益（需重启）'],
+        ['centerCityReset', '中央城重置'],
+        ['CmdBattleReportInfoReqMsg 1', '通用--战报信息'],
+        ['battleFinish cityId ', '结束城池战斗'],
+        ['battle 600005 610001 800801 800801 60 50 60 50', '英雄*2 技能*2 等级*2 星级*2'],
+        ['battlecity 城池id [场次]', '城池战斗'],
+        [`battleplayer ${roleId} 防守方id`, '玩家战斗'],
+        ['heroLevel resId lv', '设置武将多少级'],
+        ['heroGrade resId star', '设置武将多少星'],
+        ['heroSuper', '武将满级'],
+        ['techComplete', '科技满级'],
+        ['becomeLeader', '成为国王'],
+        ['serverDay', '查看开服天数'],
+        ['guidePass', '单个玩家新手指导过滤'],
+        ['guidePassAll 1', '全服新手指引过滤掉(1:过滤，0:不)'],
+        ['bountyActive', '激活高级赏金计划'],
+        ['testPve 1', '测试战场'],
+        ['tournamentSignUp', '王者争霸一键报名'],
+        ['skip 3600', '时间前进多少秒'],
+        ['seed 7', '固定接下来的随机数'],
+    ];
+    return list.map(row);
+}
+
+/** What this device and this build are. */
+export function facts(): GmRow[] {
+    const { ModelPublicData } = DI.ModelMgr;
+    const list: [string, string][] = [
+        ['liuhai', String(EngineMain.liuhaiHeight)],
+        ['device', EngineMain.sDeviceInfo],
+        ['fps', `fps显示:${EngineMain.getFPSFrameRate()}`],
+    ];
+    return list.map(row);
+}

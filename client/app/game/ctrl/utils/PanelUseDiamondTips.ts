@@ -1,0 +1,41 @@
+import { DI } from '../../../controller/DI';
+import { roleProperty } from '../../../generated/refGen/RefEnum';
+import { AnswerLayer } from '../../uiBase/AnswerLayer';
+import { GameLayerProxy } from '../../uiBase/GameLayerProxy';
+
+interface UseDiamondParams {
+    amount: number;
+    callback?: () => void;
+    /** Asked whatever the player has ticked before. */
+    mustShow?: boolean;
+}
+
+export class UseDiamondTips extends GameLayerProxy<UseDiamondParams> {
+    static override readonly __cname = 'UseDiamondTips';
+    getUrl(): string {
+        return 'ui://提示/组件_消耗钻石';
+    }
+    getUIClass() {
+        return PanelUseDiamondTips;
+    }
+}
+
+/** Asks before diamonds are spent. With the tick set it is the last time until the game starts anew. */
+export class PanelUseDiamondTips extends AnswerLayer<UseDiamondParams> {
+    static override readonly __cname = 'PanelUseDiamondTips';
+
+    override init({ amount, callback, mustShow }: UseDiamondParams): void {
+        const { com } = this;
+        const { ModelRole } = DI.ModelMgr;
+        com.tm('text_cost.text_cost').text = String(amount);
+        com.tm('text_num').text = String(ModelRole.getPropertyById(roleProperty.diamond) ?? 0);
+        com.setSelectedPage('必弹', mustShow ? '是' : '否');
+        com.tm('btn_cancle').setClick(() => this.answer(), this);
+        com.tm('btn_ok').setClick(() => {
+            this.answer(() => {
+                if (com.tm('btn_choose').selected) ModelRole.showDiamondTips = !ModelRole.showDiamondTips;
+                callback?.();
+            });
+        }, this);
+    }
+}

@@ -1,0 +1,51 @@
+import { ViewExtend } from '#framework/fgui/ViewExtend';
+import type { Owner } from '#platform/ui/events';
+import type { List } from '#platform/ui/list/List';
+import type { ViewExTabBtn } from './ViewExTabBtn';
+
+export interface TabRow {
+    title: string;
+    tabName: string;
+}
+
+/** Tabs of which one is selected; it is the screen that turns to them. */
+export class ViewExTabList<Row extends TabRow = TabRow> extends ViewExtend {
+    static override readonly __cname = 'ViewExTabList';
+    private rows: readonly Row[] = [];
+    private selected: string | undefined;
+
+    private get list(): List {
+        return this.tmone('分页列表');
+    }
+
+    /** `onClick` is told of taps, after the tab has been selected. */
+    init<Caller extends Owner>(
+        rows: readonly Row[],
+        selectedTabName: string | undefined,
+        onClick: (this: Caller, index: number, item: ViewExTabBtn, row: Row) => void,
+        caller: Caller,
+    ): void {
+        this.rows = rows;
+        this.selected = selectedTabName;
+        this.list.init(this, this.drawTab, (index: number, item: ViewExTabBtn, row: Row) => {
+            this.swithToTab(row.tabName);
+            onClick.call(caller, index, item, row);
+        });
+        this.list.update(rows);
+    }
+
+    private drawTab(_: number, item: ViewExTabBtn, { title, tabName }: Row): void {
+        item.draw(title, tabName === this.selected);
+    }
+
+    swithToTab(tabName: string): void {
+        if (!this.rows.some((row) => row.tabName === tabName)) return;
+        this.selected = tabName;
+        this.list.updateShowItem();
+    }
+
+    /** For badges and locks. */
+    getComTab(tabName: string): ViewExTabBtn | undefined {
+        return this.list.itemOf(this.rows.findIndex((row) => row.tabName === tabName)) as ViewExTabBtn | undefined;
+    }
+}

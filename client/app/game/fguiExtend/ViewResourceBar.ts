@@ -1,0 +1,48 @@
+import { ViewExtend } from '#framework/fgui/ViewExtend';
+import { BigNum } from '#libutil/BigNum';
+import type { Com } from '#platform/ui/Com';
+import type { Text } from '#platform/ui/text/Text';
+import type { CmdRole } from '#protobuf/messages';
+import { DI } from '../../controller/DI';
+import { DIEventType } from '../../controller/event/DIEventType';
+
+const FIELDS = ['gold', 'supplies', 'power', 'diamond'] as const;
+
+/** What the player has of the four things that everything costs. */
+export class ViewResourceBar extends ViewExtend {
+    static override readonly __cname = 'ViewResourceBar';
+
+    override setupAfterAdd(): void {
+        super.setupAfterAdd();
+        DI.CacheMgr.setEventUpdate('CmdRole', this, this.onEventUpdate);
+        DI.DIEvent.addEvent(DIEventType.updateRes, this, this.updateView);
+        this.updateView();
+    }
+
+    /** Handlers last as long as the stay in a parent. */
+    override initByAddChild(): void {
+        this.tmone<Com>('btn_add').setClick(this.onBtnAddClick, this);
+    }
+
+    private onEventUpdate(_: CmdRole, changed: Partial<CmdRole>): void {
+        if (FIELDS.some((field) => field in changed)) this.updateView();
+    }
+
+    updateView(): void {
+        const role = DI.CacheMgr.getCmdRole();
+        if (!role) return;
+        for (const field of FIELDS) {
+            const amount = field === 'diamond' ? String(role.diamond) : BigNum.shortNum(role[field]);
+            this.tmone<Text>(`text_${field}_imgfont`).text = amount;
+        }
+    }
+
+    private onBtnAddClick(): void {
+        DI.CtrlMgr.CtrlRecharge.openLayerRecharge();
+    }
+
+    override dispose(): void {
+        super.dispose();
+        DI.DIEvent.removeEvent(DIEventType.updateRes, this, this.updateView);
+    }
+}

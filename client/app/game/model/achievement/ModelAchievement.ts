@@ -1,0 +1,6 @@
+import { ModelBehavior } from '../../ModelBehavior';
+
+/** The player's combat merit and its rewards. */
+export class ModelAchievement extends ModelBehavior {
+    static override readonly __cname = 'ModelAchievement';
+}

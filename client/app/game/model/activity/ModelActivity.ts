@@ -1,0 +1,19 @@
+import { DI } from '../../../controller/DI';
+import { RequestRechargeFundInfo } from '../../../generated/requestMsg/RequestRechargeMsg';
+import { ModelBehavior } from '../../ModelBehavior';
+
+/** The activities that are on, and what they offer. */
+export class ModelActivity extends ModelBehavior {
+    static override readonly __cname = 'ModelActivity';
+
+    /** Whether the super fund still has something to sell or to give. */
+    async checkSuperFundShow(): Promise<boolean> {
+        await DI.Ref.RefMgrsuperFundReward.preloadRef();
+        const fund = await this.ask(RequestRechargeFundInfo);
+        if (!fund) return true;
+        const stages = DI.Ref.RefMgrsuperFundReward.getRefAll().length;
+        if (fund.buy && fund.receiveRecord.length >= stages) return false;
+        DI.ModelMgr.ModelRecharge.rechargeMoney = fund.accumulateNum > 0;
+        return true;
+    }
+}

@@ -1,0 +1,6 @@
+import { ModelBehavior } from '../../../ModelBehavior';
+
+/** The daily sign-in. */
+export class ModelSignAct extends ModelBehavior {
+    static override readonly __cname = 'ModelSignAct';
+}

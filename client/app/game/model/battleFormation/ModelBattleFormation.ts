@@ -1,0 +1,6 @@
+import { ModelBehavior } from '../../ModelBehavior';
+
+/** The player's march teams. */
+export class ModelBattleFormation extends ModelBehavior {
+    static override readonly __cname = 'ModelBattleFormation';
+}

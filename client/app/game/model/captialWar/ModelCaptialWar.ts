@@ -1,0 +1,6 @@
+import { ModelBehavior } from '../../ModelBehavior';
+
+/** The war for the capital. */
+export class ModelCaptialWar extends ModelBehavior {
+    static override readonly __cname = 'ModelCaptialWar';
+}

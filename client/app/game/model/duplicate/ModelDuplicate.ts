@@ -1,0 +1,6 @@
+import { ModelBehavior } from '../../ModelBehavior';
+
+/** The player's way through the hero relic. */
+export class ModelDuplicate extends ModelBehavior {
+    static override readonly __cname = 'ModelDuplicate';
+}

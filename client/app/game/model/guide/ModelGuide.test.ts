@@ -1,0 +1,53 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Clock } from '#framework/base/Clock';
+import { Log } from '#framework/log/Log';
+import { DI } from '../../../controller/DI';
+import { TestNet } from '../../testing/TestNet';
+import { ModelGuide } from './ModelGuide';
+
+/** By section, what the server has saved. */
+let saved: Record<number, number>;
+let net: TestNet;
+let guide: ModelGuide;
+
+beforeEach(() => {
+    Log.inst.log = () => {};
+    saved = {};
+    net = new TestNet({ GuideSave: {} });
+    guide = new ModelGuide();
+    DI.CacheMgr = { getCmdGuide: (id: number) => ({ stepResId: saved[id] }) } as never;
+    DI.ModelMgr = { ModelPublicData: { isCanSkipGuide: () => false } } as never;
+    const getRef = (_: string, id: number): object => ({ noSaveGuild: id === 100000 ? 1 : 0 });
+    DI.Ref = { RefMgrguideSection: { getRef } } as never;
+});
+
+test('a finish counts at once, and only for the role that has it', () => {
+    guide.saveGuide(1300, 2);
+    guide.saveGuide(1400, -1);
+    guide.saveGuide(150, -1);
+    guide.saveGuide(100000, -1);
+    expect([1300, 1400, 150, 100000].map((id) => guide.getIsFinish(id))).toEqual([false, true, true, false]);
+    expect(net.asked.map(([, fields]) => fields)).toEqual(
+        [
+            [1300, 2],
+            [1400, -1],
+            [100000, -1],
+        ].map(([sectionResId, stepResId]) => ({ tlCmdGuide: [{ sectionResId, stepResId }] })),
+    );
+
+    guide.exit();
+    expect(guide.getIsFinish(1400)).toBe(false);
+    saved[1400] = -1;
+    expect(guide.getIsFinish(1400)).toBe(true);
+});
+
+test('a reminder waits until the player has been idle', () => {
+    let now = 0;
+    const clock = vi.spyOn(Clock, 'now').mockImplementation(() => now);
+    guide.saveLoopGuideTimeByKey('task');
+    now = 1500;
+    expect(guide.getLoopGuideTimeByKey('task')).toBe(1500);
+    guide.saveLoopGuideTimeByKey('');
+    expect(guide.getLoopGuideTimeByKey('task')).toBe(0);
+    clock.mockRestore();
+});

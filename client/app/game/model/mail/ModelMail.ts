@@ -1,0 +1,6 @@
+import { ModelBehavior } from '../../ModelBehavior';
+
+/** The player's mails. */
+export class ModelMail extends ModelBehavior {
+    static override readonly __cname = 'ModelMail';
+}

@@ -1,0 +1,6 @@
+import { ModelBehavior } from '../../ModelBehavior';
+
+/** Which building may stand where. */
+export class ModelMainCityBuild extends ModelBehavior {
+    static override readonly __cname = 'ModelMainCityBuild';
+}

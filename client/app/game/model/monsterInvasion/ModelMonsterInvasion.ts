@@ -1,0 +1,6 @@
+import { ModelBehavior } from '../../ModelBehavior';
+
+/** Monsters on their way to the player's cities. */
+export class ModelMonsterInvasion extends ModelBehavior {
+    static override readonly __cname = 'ModelMonsterInvasion';
+}

@@ -1,0 +1,6 @@
+import { ModelBehavior } from '../../ModelBehavior';
+
+/** The head pictures to choose from. */
+export class ModelPlayerHead extends ModelBehavior {
+    static override readonly __cname = 'ModelPlayerHead';
+}

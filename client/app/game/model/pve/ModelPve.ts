@@ -1,0 +1,6 @@
+import { ModelBehavior } from '../../ModelBehavior';
+
+/** The defence line: its gun, its team and how far it has come. */
+export class ModelPve extends ModelBehavior {
+    static override readonly __cname = 'ModelPve';
+}

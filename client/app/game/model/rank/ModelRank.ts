@@ -1,0 +1,6 @@
+import { ModelBehavior } from '../../ModelBehavior';
+
+/** Fetches the pages of rankings. */
+export class ModelRank extends ModelBehavior {
+    static override readonly __cname = 'ModelRank';
+}

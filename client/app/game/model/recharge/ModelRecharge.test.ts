@@ -1,0 +1,84 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { DI } from '../../../controller/DI';
+import { TestNet } from '../../testing/TestNet';
+import { ModelRecharge } from './ModelRecharge';
+
+const DIAMOND = 6;
+const TICKETS = { id: 210001, number: '2' };
+
+const tip = { showRewardGet: vi.fn<(goods: unknown) => void>(), showPanelTip: vi.fn<(question: unknown) => void>() };
+const gifts = { giftIdList: undefined, needOpenAgain: vi.fn<() => void>(), openTriggerGift: vi.fn<() => void>() };
+const pay = vi.fn<() => void>();
+const checkSuperFundShow = vi.fn<() => void>();
+let isFree: boolean;
+let net: TestNet;
+
+beforeEach(() => {
+    vi.clearAllMocks();
+    isFree = false;
+    net = new TestNet({ RechargeFundInfo: { accumulateNum: 0 }, SystemGm: {} });
+    DI.CtrlMgr = { CtrlTip: tip, CtrlRechargeTriggerGift: gifts } as never;
+    DI.SDKMgr = { pay } as never;
+    DI.ModelMgr = {
+        ModelPublicData: { versionData: { isGMPay: () => isFree }, isFuncHide: () => false },
+        ModelActivity: { checkSuperFundShow },
+    } as never;
+});
+
+async function enter(): Promise<ModelRecharge> {
+    const recharge = new ModelRecharge();
+    recharge.afterEnterGame();
+    await new Promise(setImmediate);
+    return recharge;
+}
+
+test('a purchase goes to the channel, or as a command to a server for testing', async () => {
+    const extra = { fromType: 'common', id: 3 };
+    const recharge = await enter();
+    recharge.onPay('goods_6', extra, 'recharge goods_6');
+    expect(pay).toHaveBeenCalledExactlyOnceWith('goods_6', extra);
+    expect(recharge.rechargeMoney).toBe(true);
+
+    isFree = true;
+    const tester = await enter();
+    tester.onPay('goods_6', extra, 'recharge goods_6');
+    expect(tester.rechargeMoney).toBe(false);
+    await new Promise(setImmediate);
+    expect(tester.rechargeMoney).toBe(true);
+    expect(net.asked.at(-1)).toEqual(['SystemGm', { cmd: 'recharge goods_6' }]);
+    expect(pay).toHaveBeenCalledOnce();
+});
+
+test.each([
+    [
+        'diamonds alone are shown as many as were paid for',
+        [{ id: DIAMOND, number: '1' }],
+        [{ id: DIAMOND, number: '300' }],
+        0,
+    ],
+    ['other goods are shown as they came', [{ id: DIAMOND, number: '1' }, TICKETS], undefined, 1],
+])('%s', async (_, tlCmdGoods, shown, checks) => {
+    const recharge = await enter();
+    recharge.onPayBack({ tlCmdPayResult: [{ payDiamond: 300, tlCmdGoods }] });
+    expect(tip.showRewardGet).toHaveBeenCalledExactlyOnceWith(shown ?? tlCmdGoods);
+    expect(checkSuperFundShow).toHaveBeenCalledTimes(checks);
+    expect(tip.showPanelTip).not.toHaveBeenCalled();
+});
+
+test('a gift that the server offers joins the others', async () => {
+    const recharge = await enter();
+    const cmdTriggerGiftInfo = { id: 9, endTime: 1 };
+    recharge.showTriggerGift({ cmdTriggerGiftInfo });
+    expect(gifts.giftIdList).toEqual([cmdTriggerGiftInfo]);
+    expect(gifts.openTriggerGift).toHaveBeenCalledExactlyOnceWith({ cmdTriggerGiftInfo });
+});
+
+test.each([
+    [undefined, true],
+    [{ accumulMoney: 888, id: 0, grade: 5 }, true],
+    [{ accumulMoney: 888, id: 0, grade: 6 }, false],
+])('with %j the first recharge has more to give: %s', async (info, hasMore) => {
+    const recharge = await enter();
+    if (info) recharge.rfData = { cmdRechargeFirstInfo: info } as never;
+    expect(recharge.checkGetAllForRF()).toBe(hasMore);
+});

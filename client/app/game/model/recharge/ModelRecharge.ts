@@ -1,0 +1,99 @@
+import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
+import type {
+    CmdPayResultBroMsg,
+    CmdRechargeFirstInfoRspMsg,
+    CmdRechargeTriggerGiftActiveBroMsg,
+} from '#protobuf/messages';
+import { DI } from '../../../controller/DI';
+import { roleProperty } from '../../../generated/refGen/RefEnum';
+import { RequestRechargeFundInfo } from '../../../generated/requestMsg/RequestRechargeMsg';
+import { RequestSystemGm } from '../../../generated/requestMsg/RequestSystemMsg';
+import { ModelBehavior } from '../../ModelBehavior';
+
+/** Which screen sells, and which of its rows is bought. */
+export interface PayExtra {
+    fromType: string;
+    id: number;
+}
+
+/** The state in which the first recharge has given all its rewards. */
+const ALL_TAKEN = { accumulMoney: 888, id: 0, grade: 6 };
+
+/** The one place where the game takes money, and where it shows what came of it. */
+export class ModelRecharge extends ModelBehavior {
+    static override readonly __cname = 'ModelRecharge';
+
+    /** Whether the player has ever paid. */
+    rechargeMoney = false;
+    /** The state of the first recharge; its window puts it here. */
+    rfData: CmdRechargeFirstInfoRspMsg | undefined;
+    /** Purchases cost nothing: the server carries them out as commands. */
+    private isGMPay = false;
+
+    override afterEnterGame(): void {
+        this.isGMPay = DI.ModelMgr.ModelPublicData.versionData?.isGMPay() ?? false;
+        DI.Net.addEvent('CmdPayResultBroMsg', this, this.onPayBack);
+        DI.Net.addEvent('CmdRechargeTriggerGiftActiveBroMsg', this, this.showTriggerGift);
+        void this.ask(RequestRechargeFundInfo).then((fund) => {
+            if (fund) this.rechargeMoney = fund.accumulateNum > 0;
+        });
+    }
+
+    override exit(): void {
+        DI.Net.removeEvent('CmdPayResultBroMsg', this, this.onPayBack);
+        DI.Net.removeEvent('CmdRechargeTriggerGiftActiveBroMsg', this, this.showTriggerGift);
+    }
+
+    /** Starts a purchase. `payKey` names the product; `gmCommand` gets the same where purchases cost nothing. */
+    onPay(payKey: string, payExtra: PayExtra, gmCommand: string): void {
+        if (this.isGMPay) {
+            void this.onGMPay(gmCommand);
+            return;
+        }
+        DI.SDKMgr.pay(payKey, payExtra);
+        this.rechargeMoney = true;
+    }
+
+    async onGMPay(gmCommand: string): Promise<void> {
+        if (await this.ask(RequestSystemGm, { cmd: gmCommand })) this.rechargeMoney = true;
+    }
+
+    /** Something that was paid for has arrived. */
+    onPayBack({ tlCmdPayResult: [result] }: CmdPayResultBroMsg): void {
+        const { CtrlTip } = DI.CtrlMgr;
+        if (result) {
+            const { tlCmdGoods, payDiamond, goodsId = '' } = result;
+            const { diamond } = roleProperty;
+            if (payDiamond && tlCmdGoods.length === 1 && tlCmdGoods[0]!.id === diamond) {
+                CtrlTip.showRewardGet([{ id: diamond, number: String(payDiamond) }]);
+                return;
+            }
+            CtrlTip.showRewardGet(tlCmdGoods);
+            if (this.isGMPay) {
+                const tip = StringUtil.format(FW.G_W('充值:{0}\n测试环境，不影响外网'), goodsId);
+                CtrlTip.showPanelTip({ title: FW.G_W('充值成功'), isRich: true, tip });
+            }
+        }
+        void DI.ModelMgr.ModelActivity.checkSuperFundShow();
+    }
+
+    /** The server offers a gift for a short time. */
+    showTriggerGift(message: CmdRechargeTriggerGiftActiveBroMsg): void {
+        const { CtrlRechargeTriggerGift } = DI.CtrlMgr;
+        CtrlRechargeTriggerGift.giftIdList = [
+            ...(CtrlRechargeTriggerGift.giftIdList ?? []),
+            message.cmdTriggerGiftInfo,
+        ];
+        CtrlRechargeTriggerGift.needOpenAgain();
+        CtrlRechargeTriggerGift.openTriggerGift(message);
+    }
+
+    /** Whether the first recharge still has rewards to give. */
+    checkGetAllForRF(): boolean {
+        if (DI.ModelMgr.ModelPublicData.isFuncHide('firstRecharge')) return false;
+        const info = this.rfData?.cmdRechargeFirstInfo;
+        const { accumulMoney, id, grade } = ALL_TAKEN;
+        return !info || info.accumulMoney < accumulMoney || info.id !== id || info.grade !== grade;
+    }
+}

@@ -1,0 +1,6 @@
+import { ModelBehavior } from '../../ModelBehavior';
+
+/** The player's settings. */
+export class ModelSetting extends ModelBehavior {
+    static override readonly __cname = 'ModelSetting';
+}

@@ -1,0 +1,6 @@
+import { ModelBehavior } from '../../ModelBehavior';
+
+/** What the shops offer, and what was bought. */
+export class ModelShop extends ModelBehavior {
+    static override readonly __cname = 'ModelShop';
+}

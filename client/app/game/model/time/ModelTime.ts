@@ -1,0 +1,136 @@
+import { UpdateBeat } from '#framework/base/UpdateBeat';
+import type { UpdateClass } from '#framework/base/UpdateClass';
+import { FW } from '#framework/FW';
+import type { CmdSystemSyncTimeRspMsg } from '#protobuf/messages';
+import { DI } from '../../../controller/DI';
+import { RequestSystemSyncTime } from '../../../generated/requestMsg/RequestSystemMsg';
+import { serverDay } from '../../../utils/dayRules';
+import { TimeUtil } from '../../../utils/TimeUtil';
+import { ModelBehavior } from '../../ModelBehavior';
+
+/** Milliseconds of frame time between two looks at the server's clock. */
+const SYNC = 3000;
+const YEAR = 4;
+
+/** The server's clock and calendar. In between its messages the clock runs on frame time, never on the device's clock. */
+export class ModelTime extends ModelBehavior {
+    static override readonly __cname = 'ModelTime';
+
+    /** The server's time; 0 before the first game was entered. */
+    millisecondServerTime = 0;
+    private _startDate = 0;
+    private _requestSyncTime = 0;
+    /** When the day will turn. */
+    private dayEnd = 0;
+    /** There while the clock runs. */
+    private _updateTime: UpdateClass | undefined;
+
+    override async enter(): Promise<void> {
+        await DI.Ref.RefMgrplayingConfig.preloadRef();
+    }
+
+    override exit(): void {
+        this.clearTime();
+    }
+
+    /** The game has been entered: sets the clock and starts it. */
+    setServerTimeByPlayerEnter(serverTime: number): void {
+        this.millisecondServerTime = serverTime;
+        this.dayEnd = TimeUtil.getNextDay12(serverTime);
+        this._updateTime ??= UpdateBeat.addListener(this.updateTime, this);
+    }
+
+    clearTime(): void {
+        if (this._updateTime) UpdateBeat.removeListener(this._updateTime);
+        this._updateTime = undefined;
+        this._requestSyncTime = 0;
+    }
+
+    private updateTime(ms: number): void {
+        this._requestSyncTime += ms;
+        if (this._requestSyncTime >= SYNC) {
+            this._requestSyncTime = 0;
+            this.syncTimeByServer();
+        }
+        this.millisecondServerTime += ms;
+        // A correction may take the clock back over midnight; the day turns once all the same.
+        if (this.millisecondServerTime < this.dayEnd) return;
+        this.dayEnd = TimeUtil.getNextDay12(this.millisecondServerTime);
+        FW.FWEvent.dispatchNextDayEvent();
+    }
+
+    syncTimeByServer(): void {
+        void DI.Net.send(new RequestSystemSyncTime(null, this, this.msgSyncTime, () => {}));
+    }
+
+    msgSyncTime({ serverTime }: CmdSystemSyncTimeRspMsg): void {
+        this.millisecondServerTime = serverTime;
+    }
+
+    /** In whole seconds. */
+    get serverTime(): number {
+        return Math.floor(this.millisecondServerTime / 1000);
+    }
+
+    // ---- the calendar
+
+    /** When the server opened. */
+    setServerStartData(ms: number): void {
+        this._startDate = ms;
+    }
+    getServerStartDate(): number {
+        return this._startDate;
+    }
+
+    /** The number of the server's day; the one on which it opened is 1. */
+    get openServerDay(): number {
+        return serverDay(this.millisecondServerTime, this._startDate, TimeUtil.timeZone);
+    }
+
+    getHours(): number {
+        return TimeUtil.time2Date(this.millisecondServerTime).getHours();
+    }
+    getSeconds(): number {
+        return TimeUtil.time2Date(this.millisecondServerTime).getSeconds();
+    }
+
+    /** The game's year has four days: 1 is spring, 2 summer, 3 autumn and 0 winter. */
+    getSeasonIdx(): number {
+        return this.openServerDay % YEAR;
+    }
+    getIsSpring(): boolean {
+        return this.getSeasonIdx() === 1;
+    }
+    getIsSummer(): boolean {
+        return this.getSeasonIdx() === 2;
+    }
+
+    /** The end of this winter day or the next one, in seconds. */
+    getNextWinter24Time(): number {
+        const days = (YEAR - this.getSeasonIdx()) % YEAR;
+        return TimeUtil.getNextDay12(this.millisecondServerTime) / 1000 + days * TimeUtil.S_DayTime;
+    }
+    getNextWinter22Time(): number {
+        return this.getNextWinter24Time() - 7200;
+    }
+
+    // ---- the buffs of the forces, given once a day
+
+    /** Seconds until they end; below 0 from then on until the next ones are given. */
+    getForceBuffEndTime(): number {
+        const now = this.millisecondServerTime;
+        const end = TimeUtil.getDayHourTime(now, this.buffHour('buffRomoveHour'));
+        const begun = now >= TimeUtil.getDayHourTime(now, this.buffHour('buffSendHour'));
+        return (end - now) / 1000 - (begun ? 0 : TimeUtil.S_DayTime);
+    }
+
+    /** When the next ones are given: "今日21:00". */
+    getForceBuffStartStr(): string {
+        const hour = this.buffHour('buffSendHour');
+        return `${FW.G_W(this.getHours() < hour ? '今日' : '明日')}${hour}:00`;
+    }
+
+    private buffHour(key: 'buffSendHour' | 'buffRomoveHour'): number {
+        return DI.Ref.RefMgrplayingConfig.getRef('key', key).value;
+    }
+}

@@ -1,0 +1,6 @@
+import { ModelBehavior } from '../../ModelBehavior';
+
+/** The tournament of the season. */
+export class ModelTournament extends ModelBehavior {
+    static override readonly __cname = 'ModelTournament';
+}

@@ -1,0 +1,6 @@
+import { ModelBehavior } from '../../ModelBehavior';
+
+/** Who is on the march. */
+export class ModelMarch extends ModelBehavior {
+    static override readonly __cname = 'ModelMarch';
+}

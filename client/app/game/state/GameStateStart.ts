@@ -1,0 +1,11 @@
+import { DI } from '../../controller/DI';
+import { GameState } from '../GameState';
+
+/** The program is up. */
+export class GameStateStart extends GameState {
+    static override readonly __cname = 'GameStateStart';
+
+    override enter(): void {
+        DI.GameStateMgr.switchToLogin();
+    }
+}

@@ -1,0 +1,37 @@
+import { ToolSet } from '#framework/base/ToolSet';
+import { FW } from '#framework/FW';
+import { NetMgr } from '#framework/net/NetMgr';
+import { App } from './App';
+import { CtrlMgr } from './controller/CtrlMgr';
+import { DI } from './controller/DI';
+import { DIEventCenter } from './controller/event/DIEventCenter';
+import { ModelMgr } from './controller/ModelMgr';
+import type { StartComponent } from './controller/StartComponent';
+import { GameStateMgr } from './game/GameStateMgr';
+import { SDKMgr } from './game/model/sdk/SDKMgr';
+import { CacheMgr } from './net/CacheMgr';
+import { Ref } from './ref/Ref';
+
+/* The entry of the bundle "app". */
+
+declare global {
+    /** Starts the game. */
+    var initAppCallback: ((manifestUrl: string, startComponent: StartComponent) => void) | undefined;
+}
+
+DI.Ref = Ref.instance;
+DI.CacheMgr = FW.CacheMgr = CacheMgr.instance;
+DI.Net = NetMgr.instance.Get();
+DI.DIEvent = DIEventCenter.instance;
+DI.toolSet = ToolSet.createToolSet();
+DI.SDKMgr = new SDKMgr();
+// These ask for the others while they are made.
+DI.GameStateMgr = new GameStateMgr();
+DI.ModelMgr = new ModelMgr();
+DI.CtrlMgr = new CtrlMgr();
+
+globalThis.initAppCallback = (manifestUrl, startComponent) => {
+    DI.manifestUrl = manifestUrl;
+    DI.mainccCom = startComponent;
+    void new App().start();
+};

@@ -1,0 +1,15 @@
+/* The server's days turn at midnight in one time zone, given in minutes east of Greenwich. */
+
+const MINUTE = 60_000;
+export const DAY = 86_400_000;
+
+/** When the day of a moment began. */
+export function dayStart(ms: number, zone: number): number {
+    const ahead = zone * MINUTE;
+    return Math.floor((ms + ahead) / DAY) * DAY - ahead;
+}
+
+/** The day's number since the server opened; its opening day is 1. */
+export function serverDay(ms: number, openedAt: number, zone: number): number {
+    return (dayStart(ms, zone) - dayStart(openedAt, zone)) / DAY + 1;
+}

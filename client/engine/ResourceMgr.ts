@@ -1,0 +1,59 @@
+import { resources, type Assets } from '#platform/assets/Resources';
+import { Stage } from '#platform/stage/Stage';
+
+/** Seconds until the index of files is asked for again. */
+const RETRY = 0.5;
+
+/** Loads the resources packaged with the game, by their paths or by the mere names of their files. */
+export const ResourceMgr = {
+    /** The folder of each file, by its name with its extension. */
+    tmUIIconPath: new Map<string, string>(),
+
+    /** The path of a file that is named with or without its folder. */
+    handlePath(name: string): string {
+        const folder = this.tmUIIconPath.get(name);
+        const path = name.replace(/\.[^./]*$/, '');
+        return folder ? `${folder}/${path}` : path;
+    },
+
+    isHasFile(name: string): boolean {
+        return this.tmUIIconPath.has(name);
+    },
+
+    /** Reads where each file lies. Nothing works without, so it is asked for until it comes. */
+    async initUIIconConfig(): Promise<void> {
+        const file = 'uiIconConfig.json';
+        let index = (await this.loadJson(file)) as Record<string, string[]> | undefined;
+        while (!index) {
+            console.error(file, 'initUIIconConfig error');
+            await new Promise<void>((resolve) => Stage.current.scheduleOnce(resolve, RETRY));
+            index = await this.loadJson(file);
+        }
+        for (const [folder, names] of Object.entries(index)) {
+            for (const name of names) this.tmUIIconPath.set(name, folder);
+        }
+    },
+
+    loadJson(path: string): Promise<any> {
+        return resources.load(this.handlePath(path), 'json');
+    },
+
+    /** Gives nothing when the resource can't be had. What is held already reaches the callback before the call returns. */
+    async load<Type extends keyof Assets = 'picture', C = undefined>(
+        path: string,
+        callback?: (this: C, asset: Assets[Type] | undefined) => void,
+        caller?: C,
+        type = 'picture' as Type,
+    ): Promise<Assets[Type] | undefined> {
+        const fullPath = this.handlePath(path);
+        const asset = resources.held(fullPath, type) ?? (await resources.load(fullPath, type));
+        callback?.call(caller as C, asset);
+        return asset;
+    },
+
+    release(path: string): void {
+        const fullPath = this.handlePath(path);
+        resources.release(fullPath);
+        console.log('=======--------删除资源:', fullPath);
+    },
+};

@@ -1,0 +1,9 @@
+/* oxlint-disable no-restricted-imports -- the one place from which the start bundle reaches the others */
+
+/** The parts of the program that load by name. As each loads, it registers what it offers to the others. */
+export const bundles: Record<string, () => Promise<unknown>> = {
+    engine: () => import('#engine/index'),
+    framework: () => import('#framework/index'),
+    app: () => import('#app/index'),
+    protobuf: () => import('#protobuf/index'),
+};

@@ -1,0 +1,27 @@
+import { resources } from '#platform/assets/Resources';
+import { toPicture } from '#platform/assets/toPicture';
+import { sound } from '#platform/sound/Sound';
+import { browserHost } from '#platform/stage/browserHost';
+import { Stage } from '#platform/stage/Stage';
+import { probe } from '#platform/ui/probe';
+import { AppMain } from './AppMain';
+
+resources.open({
+    base: 'resources/',
+    version: import.meta.env.VITE_RESOURCES,
+    toPicture,
+    toSound: (file) => sound.toClip(file),
+});
+const stage = await Stage.start(
+    browserHost({
+        load: (path) => resources.load(path, 'picture'),
+        held: (path) => resources.held(path, 'picture'),
+        release: (path) => resources.release(path),
+    }),
+);
+// For tests, and for developers at the console.
+if (import.meta.env.MODE !== 'production') globalThis.ui = probe;
+
+const main = new AppMain(stage);
+main.onLoad();
+main.start();

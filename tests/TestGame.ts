@@ -1,0 +1,189 @@
+import { readFileSync } from 'node:fs';
+import { expect, onTestFinished, vi } from 'vitest';
+import { DI } from '#app/controller/DI';
+import { RequestRoleEnter, RequestRoleLogin } from '#app/generated/requestMsg/RequestRoleMsg';
+import { Clock } from '#framework/base/Clock';
+import { Timer } from '#framework/base/Timer';
+import { UpdateClass } from '#framework/base/UpdateClass';
+import { FW } from '#framework/FW';
+import { UIMgr } from '#framework/layer/UIMgr';
+import { UIMgrConfig } from '#framework/layer/UIMgrConfig';
+import { UIProxyMgr } from '#framework/layer/UIProxyMgr';
+import { Log } from '#framework/log/Log';
+import { NetSocket } from '#framework/net/NetSocket';
+import { Pool } from '#framework/pool/Pool';
+import { AppMain } from '#main/AppMain';
+import { resources } from '#platform/assets/Resources';
+import { headlessHost } from '#platform/stage/headlessHost';
+import { Stage } from '#platform/stage/Stage';
+import { movingCount } from '#platform/ui/moving';
+import { Obj } from '#platform/ui/Obj';
+import type { CmdRoleEnterRspMsg } from '#protobuf/messages';
+import type { Profile } from '#server/profiles';
+import { TestWorld } from '#server/testing/TestWorld';
+import type { Turn } from '#server/Turn';
+import { TestScreen } from './TestScreen';
+
+const FRAME = 16;
+/** Milliseconds of real time after which nothing will come any more. */
+const PATIENCE = 10_000;
+/** Milliseconds within which tips have floated by. */
+const LAST_TIPS = 3000;
+
+// The first test of a file waits for the program to start.
+vi.setConfig({ testTimeout: 2 * PATIENCE, hookTimeout: 2 * PATIENCE });
+
+/**
+ * The whole client without a screen, and a server of its own in the same process. Time stands still until `run`.
+ * When the test ends the player leaves, and whatever the game has left behind then fails the test.
+ */
+export class TestGame {
+    private static game: TestGame | undefined;
+
+    world = new TestWorld();
+    private now = Date.UTC(2026, 0, 5, 4);
+    private masks = 0;
+    private readonly errors: string[] = [];
+    /** What is there when nobody plays. */
+    private atRest: object | undefined;
+
+    private constructor(readonly stage: Stage) {}
+
+    /** The game at its login. The program starts once; later tests of the file go on with it, in a new world. */
+    static async start(): Promise<TestGame> {
+        TestGame.game ??= new TestGame(await Stage.start(headlessHost()));
+        await TestGame.game.beginTest();
+        return TestGame.game;
+    }
+
+    /** A player in the game, with a role of that profile, changed as the test likes. */
+    static async enter(profile: Profile = 'city', prepare?: (turn: Turn) => void): Promise<TestGame> {
+        const game = await TestGame.start();
+        await game.play(profile, prepare);
+        return game;
+    }
+
+    /** Leads a player from the login into the game. */
+    async play(profile: Profile, prepare?: (turn: Turn) => void): Promise<void> {
+        const player = await this.world.enter(profile, prepare);
+        const login = await this.world.account(player);
+        DI.GameStateMgr.swtichToRunning();
+        await this.until(() => DI.GameStateMgr.getRunning()?.className === 'GameStateRunning');
+        await this.while(DI.Net.send(new RequestRoleLogin(login)));
+        const enter = (reply: CmdRoleEnterRspMsg): void => {
+            const { ModelTime } = DI.ModelMgr;
+            ModelTime.setServerTimeByPlayerEnter(reply.serverTime);
+            ModelTime.setServerStartData(reply.startDate);
+        };
+        await this.while(DI.Net.send(new RequestRoleEnter({}, null, enter)));
+        await this.while(DI.CtrlMgr.afterEnterGame());
+        await this.while(DI.ModelMgr.afterEnterGame());
+    }
+
+    /** Lets time go by, for the game and for its server. */
+    async run(ms: number): Promise<void> {
+        for (let left = ms; left > 0; left -= FRAME) {
+            const frame = Math.min(FRAME, left);
+            this.now += frame;
+            this.stage.step(frame);
+            await this.world.pass(frame);
+        }
+    }
+
+    /** Runs until the condition holds. */
+    async until(condition: () => unknown): Promise<void> {
+        const end = performance.now() + PATIENCE;
+        while (!condition()) {
+            if (performance.now() > end) throw new Error(`waited in vain for ${String(condition)}`);
+            await this.run(FRAME);
+        }
+    }
+
+    /** Opens a screen by the name of its proxy. */
+    async open(name: string, params?: unknown): Promise<TestScreen> {
+        const proxy = [...UIProxyMgr.instance['tmUIProxyMap'].values()].find(({ className }) => className === name);
+        if (!proxy) throw new Error(`no controller has a screen "${name}"`);
+        proxy.load(params);
+        await this.until(() => !UIMgr.instance.isWorking() && proxy.ui?.enterFinsh);
+        return new TestScreen(this.stage, proxy);
+    }
+
+    async beginTest(): Promise<void> {
+        if (!this.atRest) {
+            const log = vi.spyOn(console, 'log').mockImplementation(() => {});
+            await this.boot();
+            // Some things are made once, for the first player and the first dialog.
+            UIMgrConfig.instance.getBackground();
+            await this.play('new');
+            await this.leave();
+            log.mockRestore();
+            this.atRest = this.count();
+        }
+        this.world = new TestWorld();
+        onTestFinished(() => this.finish());
+    }
+
+    private async boot(): Promise<void> {
+        Log.inst.log = () => {};
+        vi.spyOn(console, 'error').mockImplementation((...what) => this.errors.push(what.join(' ')));
+        Clock.now = () => this.now;
+        NetSocket.connect = () => this.world.connect();
+        resources.open({ base: 'build/resources/', read: async (address) => read(decodeURI(address)) });
+        const main = new AppMain(this.stage);
+        main.onLoad();
+        main.start();
+        await this.until(() => DI.GameStateMgr?.getRunning()?.className === 'GameStateLogin');
+        const { showLoading, removeLoading } = FW;
+        FW.showLoading = () => {
+            this.masks++;
+            showLoading();
+        };
+        FW.removeLoading = () => {
+            this.masks--;
+            removeLoading();
+        };
+    }
+
+    /** Runs as long as the work takes. */
+    private async while(work: Promise<unknown>): Promise<void> {
+        let isDone = false;
+        void work.finally(() => (isDone = true));
+        await this.until(() => isDone);
+    }
+
+    private async leave(): Promise<void> {
+        DI.GameStateMgr.switchToLogin();
+        await this.until(() => DI.GameStateMgr.getRunning()?.className === 'GameStateLogin');
+        await this.run(LAST_TIPS);
+    }
+
+    private async finish(): Promise<void> {
+        await this.leave();
+        const before = this.atRest;
+        // The next test answers only for itself.
+        this.atRest = this.count();
+        expect(this.errors.splice(0)).toEqual([]);
+        expect(this.atRest).toEqual(before);
+        this.world.check();
+    }
+
+    private count(): object {
+        // What waits for its next use isn't left behind.
+        Pool.clearAllPool();
+        return {
+            objects: Obj.alive,
+            moving: movingCount(),
+            beats: UpdateClass.pool.getUseCount(),
+            timers: Timer.pool.getUseCount(),
+            masks: this.masks,
+        };
+    }
+}
+
+function read(path: string): Response {
+    try {
+        return new Response(readFileSync(path));
+    } catch {
+        return new Response(null, { status: 404, statusText: 'no such file' });
+    }
+}
