@@ -2,7 +2,7 @@ import { filter } from './filter';
 import type { Instrument, Tone } from './score';
 import { RATE } from './Tape';
 
-export type Random = () => number;
+type Random = () => number;
 
 /** Always the same numbers from 0 to 1, so that a sound never changes by itself. */
 export function seeded(seed: number): Random {
