@@ -14,6 +14,9 @@ import { setMetrics } from '#platform/ui/text/measure';
 import { DI } from './controller/DI';
 import { FguiExtendMgr } from './game/fguiExtend/FguiExtendMgr';
 
+/** Packages from which tips and goods are made at any moment. */
+const COMMON = ['提示', '公用0组件'];
+
 /** Brings the game up to its login. */
 export class App extends ScriptObject {
     static override readonly __cname: string = 'App';
@@ -33,8 +36,9 @@ export class App extends ScriptObject {
         await FW.Task.waitSuccess(() => DI.Ref.initAsync(), this, 1000);
         BigNum.setUnits(DI.Ref.RefMgrbigNum.getRefAll());
         DI.submitCollect('end_load_ref');
-        await Promise.all([font, FW.FairyMgr.loadByPkgNameAsync('提示')]);
+        await Promise.all([font, ...COMMON.map((name) => FW.FairyMgr.loadByPkgNameAsync(name))]);
         FW.showTip = (text) => DI.showTip(text);
+        FW.playSound = (key) => DI.CtrlMgr.CtrlAudio.playSound(key);
         FW.showLoading = () => DI.CtrlMgr.CtrlLoading.showLoading();
         FW.removeLoading = () => DI.CtrlMgr.CtrlLoading.removeLoading();
         Stage.current.fps = EngineMain.getFPSFrameRate();

@@ -1,14 +1,96 @@
 import { EngineMain } from '#engine/EngineMain';
+import { ResourceMgr } from '#engine/ResourceMgr';
 import { sound } from '#platform/sound/Sound';
+import { DI } from '../../../controller/DI';
 import { CtrlBehavior } from '../../CtrlBehavior';
+
+const MAIN_CITY = 1;
+const MAIN_WORLD = 2;
+/** From this chapter on the city has a music that is less lonely. */
+const CITY_HAS_GROWN = 8;
 
 /** Music and sounds, as loud as the player wants them. Volumes go from 0 to 100. */
 export class CtrlAudio extends CtrlBehavior {
     static override readonly __cname = 'CtrlAudio';
+    /** Whose music belongs to the scene the player is in, for when a battle ends. */
+    static sceneType = MAIN_CITY;
     static readonly musicSwitchKey = 'musicSwitch';
     static readonly soundSwitchKey = 'soundEffectSwitch';
     static readonly musicVolumeKey = 'musicVolume';
     static readonly soundVolumeKey = 'soundVolume';
+
+    /** The file of the music that plays, or is on its way. */
+    private music = '';
+    /** Counts the requests: a file that arrives late starts only if nothing was asked for since. */
+    private request = 0;
+
+    /** Replaces the music that plays. */
+    playMusic(key: string, loop = true): void {
+        if (this.isMusicOpen()) void this.loadMusic(key, loop);
+    }
+
+    private async loadMusic(key: string, loop: boolean): Promise<void> {
+        this.stopMusic();
+        const path = this.pathOf(key);
+        if (!path) return;
+        this.music = path;
+        const { request } = this;
+        const clip = await ResourceMgr.load(path, undefined, undefined, 'sound');
+        if (clip && request === this.request) sound.playMusic(clip, loop);
+    }
+
+    stopMusic(): void {
+        this.request++;
+        sound.stopMusic();
+        // Music is large: only one piece is held.
+        if (this.music) ResourceMgr.release(this.music);
+        this.music = '';
+    }
+
+    playSound(key: string): void {
+        const path = this.isSoundOpen() && this.pathOf(key);
+        if (path) void ResourceMgr.load(path, (clip) => clip && sound.playEffect(clip), undefined, 'sound');
+    }
+
+    private pathOf(key: string): string | undefined {
+        const row: { path: string } | undefined = DI.Ref.RefMgraudio.getRef('key', key as 'dianji1');
+        return row?.path;
+    }
+
+    stopAllEffect(): void {
+        sound.stopEffects();
+    }
+    pauseAll(): void {
+        sound.pause();
+    }
+    resumeAll(): void {
+        sound.resume();
+    }
+    resumeMusic(): void {
+        sound.resume();
+    }
+
+    playLoginBgm(): void {
+        this.playMusic('bgm_login');
+    }
+    playMainCityBgm(): void {
+        CtrlAudio.sceneType = MAIN_CITY;
+        const hasGrown = DI.ModelMgr.ModelChapterTask.curPieceId >= CITY_HAS_GROWN;
+        this.playMusic(hasGrown ? 'bgm_citylate' : 'bgm_cityearly');
+    }
+    playMainWorldBgm(): void {
+        CtrlAudio.sceneType = MAIN_WORLD;
+        this.playMusic('bgm_world');
+    }
+    playBattleBgm(): void {
+        this.playMusic('bgm_battle');
+    }
+    playWorldBattleBgm(): void {
+        this.playMusic('bgm_worldbattle');
+    }
+    playPveBattleBgm(): void {
+        this.playMusic('bgm_pvebattle');
+    }
 
     isMusicOpen(): boolean {
         return EngineMain.readLocalStorage(CtrlAudio.musicSwitchKey) !== 'false';
