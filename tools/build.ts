@@ -6,8 +6,14 @@ import { contentPlugin } from './content/index';
  * The browser tests build a page of their own in mode "test", which keeps what only tests and developers use.
  */
 const [mode = 'production', folder = 'dist'] = process.argv.slice(2);
+const pages = mode === 'test' ? ['index.html', 'tests/browser/kit.html'] : ['index.html'];
 try {
-    await build({ mode, plugins: [contentPlugin()], logLevel: 'warn', build: { outDir: folder, emptyOutDir: true } });
+    await build({
+        mode,
+        plugins: [contentPlugin()],
+        logLevel: 'warn',
+        build: { outDir: folder, emptyOutDir: true, rolldownOptions: { input: pages } },
+    });
 } catch (error) {
     // What is wrong with code or content; the builder's own stack helps nobody.
     console.error((error as Error).message);

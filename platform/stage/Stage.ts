@@ -71,7 +71,6 @@ export class Stage {
                 height: stage.height,
                 resolution: stage.scale,
                 antialias: false,
-                roundPixels: true,
                 background: 0x0d0f12,
             });
             limitTextures(stage.renderer);

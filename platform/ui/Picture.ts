@@ -13,7 +13,7 @@ export class Picture extends Obj implements FrameUser {
     private tint = 0xffffff;
 
     constructor() {
-        super(new Sprite(Texture.EMPTY));
+        super(new Sprite({ texture: Texture.EMPTY, roundPixels: true }));
     }
 
     get frame(): Frame | undefined {
@@ -58,7 +58,8 @@ export class Picture extends Obj implements FrameUser {
 
     private changeNode(nineParts: boolean): void {
         const before = this.node;
-        const node = nineParts ? new NineSliceSprite(Texture.EMPTY) : new Sprite(Texture.EMPTY);
+        const options = { texture: Texture.EMPTY, roundPixels: true };
+        const node = nineParts ? new NineSliceSprite(options) : new Sprite(options);
         node.visible = before.visible;
         node.alpha = before.alpha;
         node.tint = this.tint;

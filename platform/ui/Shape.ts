@@ -1,4 +1,5 @@
 import { Graphics } from 'pixi.js';
+import { sheets } from '../stage/Sheets';
 import { type Color, toColor } from './color';
 import { type Moving, startMoving, stopMoving } from './moving';
 import { Obj } from './Obj';
@@ -86,18 +87,20 @@ export class Shape extends Obj implements Moving {
     private redraw(): void {
         if (!this.rectangle) return;
         const { lineSize, lineColor, fill, fillAlpha, radius } = this.rectangle;
-        const { node, _width: width, _height: height } = this;
+        const { node, _width, _height } = this;
         node.clear();
         if (this.open) {
             const { x, y, width: w, height: h } = this.openAt;
-            node.rect(0, 0, width, y)
+            node.rect(0, 0, _width, y)
                 .rect(0, y, x, h)
-                .rect(x + w, y, width - x - w, h)
-                .rect(0, y + h, width, height - y - h);
-        } else if (radius) node.roundRect(0, 0, width, height, radius);
-        else node.rect(0, 0, width, height);
+                .rect(x + w, y, _width - x - w, h)
+                .rect(0, y + h, _width, _height - y - h);
+        } else if (radius) node.roundRect(0, 0, _width, _height, radius);
+        else node.rect(0, 0, _width, _height);
         node.fill({ color: toColor(fill), alpha: fillAlpha });
-        if (lineSize) node.stroke({ width: lineSize, color: toColor(lineColor), alignment: 1 });
+        // A line thinner than a pixel of the screen would have gaps.
+        const width = Math.max(lineSize, 1.1 / sheets.scale);
+        if (lineSize) node.stroke({ width, color: toColor(lineColor), alignment: 1 });
     }
 
     protected override sized(): void {

@@ -2,8 +2,10 @@ import { chromium, type Page } from 'playwright-core';
 import { expect, inject, onTestFinished } from 'vitest';
 
 /** Opens the game on a device of its own, in a phone's size unless told otherwise. An error on the page fails the test. */
-export async function openPage(options: { width?: number; height?: number; query?: string } = {}): Promise<Page> {
-    const { width = 375, height = 667, query = '' } = options;
+export async function openPage(
+    options: { width?: number; height?: number; path?: string; query?: string } = {},
+): Promise<Page> {
+    const { width = 375, height = 667, path = '', query = '' } = options;
     const browser = await chromium.connect(inject('browser'));
     const context = await browser.newContext({ viewport: { width, height } });
     const page = await context.newPage();
@@ -16,6 +18,6 @@ export async function openPage(options: { width?: number; height?: number; query
         await browser.close();
         expect(errors).toEqual([]);
     });
-    await page.goto(inject('page') + query);
+    await page.goto(inject('page') + path + query);
     return page;
 }
