@@ -1,3 +1,4 @@
+import { sheets } from '#platform/stage/Sheets';
 import { Stage } from '#platform/stage/Stage';
 import { Com } from '#platform/ui/Com';
 import { ScriptObject } from '../base/ScriptObject';
@@ -178,6 +179,7 @@ export class UIMgr extends ScriptObject {
         await view.leave();
         this.tlUI.splice(this.tlUI.indexOf(view), 1);
         view.destroy();
+        sheets.tidy();
         this.arrange();
         const top = this.findTop();
         if (top === this.topUI) return;

@@ -47,10 +47,10 @@ export class ViewTabItem extends Button {
     }
 }
 
-/** Layouts name the two pages of such a controller in English or in Chinese. */
+/** Layouts name the two pages of such a controller in different ways. */
 function turn(com: Com, name: string, on: boolean): void {
     const controller = com.getController(name);
     if (!controller) return;
-    const pages = on ? ['yes', '是'] : ['no', '否'];
+    const pages = on ? ['yes', '是', '有'] : ['no', '否', '无'];
     controller.selectedPage = pages.find((page) => controller.hasPage(page)) ?? controller.selectedPage;
 }
