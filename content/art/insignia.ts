@@ -19,7 +19,8 @@ const star = (x: number, y: number, radius: number, color: string): string => {
 
 /** The shoulder board of a rank, counted from 1: three lieutenants, three majors, four generals, the marshal. */
 export function insignia(rank: number): Drawing {
-    const [group3, place] = rank > 10 ? [3, 1] : rank > 6 ? [2, rank - 6] : [Math.floor((rank - 1) / 3), ((rank - 1) % 3) + 1];
+    const [group3, place] =
+        rank > 10 ? [3, 1] : rank > 6 ? [2, rank - 6] : [Math.floor((rank - 1) / 3), ((rank - 1) % 3) + 1];
     const cloth = CLOTH[group3]!;
     const metal = METAL[group3]!;
     const lines = group3 === 0 ? [60] : group3 === 1 ? [50, 70] : [];

@@ -17,7 +17,9 @@ export function plaque(words: string, quality: number): Drawing {
         [0, 1, 2]
             .map((i) => {
                 const [x, reach] = [middle + side * (middle - 38 + i * 9), side * (12 - i * 2)];
-                return path(`M${x} ${12 + i * 3}L${x + reach} 26L${x} ${40 - i * 3}z`, { fill: lit(color, 0.2 - i * 0.2) });
+                return path(`M${x} ${12 + i * 3}L${x + reach} 26L${x} ${40 - i * 3}z`, {
+                    fill: lit(color, 0.2 - i * 0.2),
+                });
             })
             .join('');
     return {

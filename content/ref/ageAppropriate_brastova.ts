@@ -1,4 +1,4 @@
-import { notice } from './_notice';
+import { ageAdvice } from './_agreements';
 
 /** The age-rating notice for players of the channel brastova. */
-export default notice();
+export default ageAdvice();

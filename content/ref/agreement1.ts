@@ -1,4 +1,4 @@
-import { notice } from './_notice';
+import { privacy } from './_agreements';
 
 /** The privacy policy. */
-export default notice();
+export default privacy();

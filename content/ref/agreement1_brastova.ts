@@ -1,4 +1,4 @@
-import { notice } from './_notice';
+import { privacy } from './_agreements';
 
 /** The privacy policy for players of the channel brastova. */
-export default notice();
+export default privacy('brastova');

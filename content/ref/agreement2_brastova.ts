@@ -1,4 +1,4 @@
-import { notice } from './_notice';
+import { agreement } from './_agreements';
 
 /** The user agreement for players of the channel brastova. */
-export default notice();
+export default agreement('brastova');

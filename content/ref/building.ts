@@ -9,7 +9,7 @@ const pictures = (resId: number) => ({
     icon: `ui://图标_建筑/${resId}`,
     icon2: `ui://图标_建筑/${resId}`,
     smallIcon2: `ui://图标_建筑/${resId}_小`,
-    icon3: `ui://图标_建筑/${resId}_地块`,
+    icon3: `建筑_${resId}_0.png`,
 });
 
 /** Buildings that earn gold, each with the seconds of one cycle. */
@@ -74,7 +74,7 @@ export default table({
         /** As goods, in a frame. */
         icon2: picture,
         smallIcon2: picture,
-        /** On its lot. */
+        /** On its lot, before it has grown; the next numbers are what it looks like later. */
         icon3: picture,
     },
     rows: [

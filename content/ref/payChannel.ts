@@ -1,5 +1,16 @@
 import { flag, int, list, picture, table, text } from '#tools/ref/table';
 
+/** A product is named after its price in yuan. */
+const product = (id: number, rmb: number, diamond: number) => ({
+    key: `goods_${rmb}`,
+    id,
+    common: 1,
+    diamond,
+    rmb,
+    path: 'ui://公用0/图标_钻石',
+    redPacketNum: [Math.round(diamond / 20), Math.round(diamond / 5)],
+});
+
 /** What can be bought for money. */
 export default table({
     key: ['key'],
@@ -15,5 +26,12 @@ export default table({
         /** The least and the highest bonus. */
         redPacketNum: list(int),
     },
-    rows: {},
+    rows: [
+        product(1, 6, 60),
+        product(2, 30, 300),
+        product(3, 68, 680),
+        product(4, 128, 1280),
+        product(5, 328, 3280),
+        product(6, 648, 6480),
+    ],
 });

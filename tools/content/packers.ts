@@ -5,6 +5,7 @@ import { SchemaPacker } from '#tools/wire/SchemaPacker';
 import { FontPacker } from './FontPacker';
 import type { Packer } from './Packer';
 import { PicturePacker } from './PicturePacker';
+import { VersionPacker } from './VersionPacker';
 
 /** All kinds of content; the tables come last, since they name the others. */
 export const packers: Packer[] = [
@@ -13,5 +14,6 @@ export const packers: Packer[] = [
     new FontPacker(),
     new SoundPacker(),
     new SchemaPacker(),
+    new VersionPacker(),
     new TablePacker(),
 ];

@@ -125,34 +125,37 @@ function drawControls(): void {
     controls.replaceChildren(...sizes, ...pages, ...motions);
 }
 
+function link(href: string, label: string, isOn = false): HTMLElement {
+    const made = document.createElement('a');
+    made.textContent = label;
+    made.href = href;
+    made.className = isOn ? 'on' : '';
+    return made;
+}
+
 function drawNav(current: string): void {
     const packages = new Map<string, string[]>();
     for (const [address, { t, pkgName }] of Object.entries(index)) {
-        if (t !== 'atlas') packages.set(pkgName, [...(packages.get(pkgName) ?? []), address]);
+        const path = address.slice('ui://'.length);
+        if (t !== 'atlas') packages.set(pkgName, [...(packages.get(pkgName) ?? []), path]);
     }
     const { scrollTop } = nav;
-    nav.replaceChildren(
-        ...[...packages].map(([name, addresses]) => {
-            const part = document.createElement('details');
-            part.open = current.split('/')[0] === name;
-            const head = document.createElement('summary');
-            head.textContent = `${name} (${addresses.length})`;
-            const linkTo = (path: string, label: string): HTMLElement => {
-                const link = document.createElement('a');
-                link.textContent = label;
-                link.href = `#${path}`;
-                link.className = path === current ? 'on' : '';
-                return link;
-            };
-            const paths = addresses.map((address) => address.slice('ui://'.length));
-            part.append(head, linkTo(name, '（全部）'), ...paths.map((path) => linkTo(path, path.slice(name.length + 1))));
-            return part;
-        }),
-    );
+    const parts = [...packages].map(([name, paths]) => {
+        const part = document.createElement('details');
+        part.open = current.split('/')[0] === name;
+        const head = document.createElement('summary');
+        head.textContent = `${name} (${paths.length})`;
+        const one = (path: string): HTMLElement => link(`#${path}`, path.slice(name.length + 1), path === current);
+        part.append(head, link(`#${name}`, 'all of them', name === current), ...paths.map(one));
+        return part;
+    });
+    nav.replaceChildren(link('try.html', 'goods, tips, dialogs in the game'), ...parts);
     nav.scrollTop = scrollTop;
 }
 
 window.addEventListener('hashchange', () => void show());
+// A package's sheet is longer than the window: there the wheel belongs to the page.
+screen.addEventListener('wheel', (event) => location.hash.includes('/') || event.stopPropagation(), true);
 import.meta.hot?.on('content', async ({ packages }) => {
     forget(packages);
     index = await readIndex();

@@ -7,8 +7,8 @@ import { ViewHeroKapai } from '#app/game/fguiExtend/ViewHeroKapai';
 import { ViewHeroView } from '#app/game/fguiExtend/ViewHeroView';
 import { ViewItemBase } from '#app/game/fguiExtend/ViewItemBase';
 import { ViewPlayerHeadItem } from '#app/game/fguiExtend/ViewPlayerHeadItem';
+import { ServerBackstageData, type ServerGameConfig } from '#app/game/model/public/ServerBackstageData';
 import { goodsKinds, goodsType, GoodsType } from '#app/ref/goodsRules';
-import { FW } from '#framework/FW';
 import { Stage } from '#platform/stage/Stage';
 import type { Com } from '#platform/ui/Com';
 import { List } from '#platform/ui/list/List';
@@ -19,7 +19,15 @@ import { sheetOf } from './sheet';
 
 const FOLDER = 'ui://公用0组件/组件_';
 const PLACES = ['物品', '物品_小', '物品_名称', '物品_名称_小'].map((name) => `公用_${name}`);
-const OF_HEROES = ['公用_英雄头像框', '公用_英雄头像框_中', '公用_英雄头像框_小', '玩家头像', '玩家头像_小', '英雄卡牌', '英雄展示'];
+const OF_HEROES = [
+    '公用_英雄头像框',
+    '公用_英雄头像框_中',
+    '公用_英雄头像框_小',
+    '玩家头像',
+    '玩家头像_小',
+    '英雄卡牌',
+    '英雄展示',
+];
 
 const form = document.querySelector('form')!;
 const field = (name: string): HTMLInputElement => form.elements.namedItem(name) as HTMLInputElement;
@@ -27,15 +35,16 @@ const numberIn = (name: string): number | undefined => Number(field(name).value)
 
 await import('#main/start');
 await import('#app/index');
-// In place of the login.
-DI.GameStateMgr.startup = () => void begin();
+// No server stands behind this page: there are no settings to ask for, and no login.
+const settings = new ServerBackstageData();
+settings.serverGameConfig = { centerUrl: '' } as ServerGameConfig;
+DI.ModelMgr.ModelPublicData.serverBackstageData = settings;
+DI.GameStateMgr.startup = begin;
 
 let sheet: Com | undefined;
 
-async function begin(): Promise<void> {
+function begin(): void {
     globalThis.removeFirstLoading?.();
-    await Promise.all(['公用0组件', '提示', '公用1', '建筑系统'].map((name) => FW.FairyMgr.loadByPkgNameAsync(name)));
-    await DI.Ref.RefMgrskill.preloadRef();
     for (const id of goodsIds()) {
         const option = document.createElement('option');
         option.value = String(id);
@@ -62,15 +71,33 @@ function show(): void {
     sheet?.destroy();
     const { root, screenWidth, height } = Stage.current;
     if (!id) {
-        const list = new List().setup({ t: 'list', x: 0, y: 0, w: 0, h: 0, item: `${FOLDER}${PLACES[3]}`, dir: 'wrap', gap: 16, columnGap: 48 });
-        sheet = root.addChildAt(list).setPosition(34, 20).setSize(screenWidth - 40, height - 40);
+        const list = new List().setup({
+            t: 'list',
+            x: 0,
+            y: 0,
+            w: 0,
+            h: 0,
+            item: `${FOLDER}${PLACES[3]}`,
+            dir: 'wrap',
+            gap: 16,
+            columnGap: 48,
+        });
+        sheet = root
+            .addChildAt(list)
+            .setPosition(34, 20)
+            .setSize(screenWidth - 40, height - 40);
         list.initVirtualList(window, (_: number, item: ViewGoods, one: number) => fill(item, one));
         list.update([...goodsIds()]);
         return;
     }
     if (!DI.Ref.getRefNameById(id)) return;
     const names = goodsType(id) === GoodsType.hero ? [...PLACES, ...OF_HEROES] : PLACES;
-    sheet = root.addChildAt(sheetOf(names.map((name) => FOLDER + name), screenWidth));
+    sheet = root.addChildAt(
+        sheetOf(
+            names.map((name) => FOLDER + name),
+            screenWidth,
+        ),
+    );
     for (let i = 0; i < sheet.numChildren; i++) fill(sheet.getChildAt(i)!, id);
 }
 

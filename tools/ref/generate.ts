@@ -11,6 +11,7 @@ const ENUMERATIONS = [
     ['enumActivityOpen', 'activityOpen', 'key', 'key'],
     ['enumMilitaryType', 'militaryType', 'key', 'type'],
     ['enumCalendarActivityKey', 'activityCalendar', 'key', 'id'],
+    ['enumCondition', 'condition', 'key', 'type'],
 ] as const;
 
 const HEAD = '/* Generated from content/ref/ by `npm run generate`. */\n';

@@ -37,7 +37,7 @@ export async function packPictures(
 
 /** A large picture in a file of its own. */
 export async function packLoosePicture(drawing: Drawing, scale = 1): Promise<Uint8Array> {
-    return cached(['loose', scale, drawing], async () => encodePng(await render(drawing, scale)));
+    return cached(['loose', scale, drawing], async () => encodePng(await render(drawing, scale), drawing.fine));
 }
 
 /** Puts a source's drawings on the sheet; the returned function reads their frames once the sheet is packed. */
@@ -99,7 +99,7 @@ class Sheet {
             this.frames.set(keys[i]!, frameOf(image, names[page]!, x + EDGE, y + EDGE));
         }
         // A palette spreads dots over a gradient, and a stretched part would blow them up.
-        const exact = [...this.drawings.values()].some(({ insets }) => insets);
+        const exact = [...this.drawings.values()].some(({ insets, fine }) => insets || fine);
         return Promise.all(
             bitmaps.map(async (bitmap, i) => ({
                 item: { type: 'atlas', name: names[i]!, file: names[i]!, scale: SCALE },

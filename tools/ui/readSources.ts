@@ -12,7 +12,10 @@ export interface Sources {
 
 const NO_PICTURES: Pictures = {};
 
-/** Loads the layouts and pictures of all packages, one a folder. Files that begin with "_" are no layouts. */
+/**
+ * Loads the layouts and pictures of all packages: one a folder, or many alike from a file beside the folders.
+ * In a folder, files that begin with "_" are no layouts.
+ */
 export async function readSources(folder: string): Promise<Map<string, Sources>> {
     // One broken file may be imported by many, and is one problem.
     const problems = new Set<string>();
@@ -33,8 +36,13 @@ export async function readSources(folder: string): Promise<Map<string, Sources>>
             : NO_PICTURES;
         return [name, { layouts: new Map(await Promise.all(layouts)), pictures: await pictures }];
     };
-    const folders = readdirSync(folder, { withFileTypes: true }).filter((entry) => entry.isDirectory());
-    const packages = new Map(await Promise.all(folders.map(({ name }) => readPackage(name))));
+    const entries = readdirSync(folder, { withFileTypes: true });
+    const packages = await Promise.all([
+        ...entries.filter((entry) => entry.isDirectory()).map(async ({ name }) => [await readPackage(name)]),
+        ...entries
+            .filter(({ name }) => name.endsWith('.tsx'))
+            .map(({ name }) => read<[string, Sources][]>(`${folder}/${name}`)),
+    ]);
     if (problems.size) throw new ContentError([...problems]);
-    return packages;
+    return new Map(packages.flat());
 }

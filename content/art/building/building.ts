@@ -37,19 +37,36 @@ const TOP = `${line([project([FROM, FROM, 0]), project([TO, FROM, 0]), project([
 /** How often a building grows on its way to the last level. */
 export const GROWN = 3;
 
+export const [WIDTH, HEIGHT] = [330, 320];
+/** Where the middle of the slab lies in the picture. */
+export const MIDDLE = [165, 236] as const;
+
 /** All buildings have pictures of the same size, whose slabs cover each other. */
 const onLot = (...content: string[]): Drawing => ({
-    width: 330,
-    height: 320,
-    body: group('transform="translate(165 236)"', ...content),
+    width: WIDTH,
+    height: HEIGHT,
+    body: group(`transform="translate(${MIDDLE.join(' ')})"`, ...content),
 });
 
-/** A building as it stands in the city, grown 0 to 3 times. */
-export function building(id: number, grown = 0): Drawing {
+function planOf(id: number): Plan {
     const plan = plans[id];
     if (!plan) throw new Error(`no building ${id}`);
-    const solids = flatten(plan.solids(grown));
-    return onLot(slab(FROM, TO, plan.ground).svg, clip(TOP, shadows(solids)), arrange(solids));
+    return plan;
+}
+
+/** A building as it stands in the city, grown 0 to 3 times; without its smoke where that is to drift. */
+export function building(id: number, grown = 0, smokes = true): Drawing {
+    const { solids: draw, ground } = planOf(id);
+    const solids = flatten(draw(grown)).filter(({ moving }) => smokes || moving?.kind !== 'smoke');
+    return onLot(slab(FROM, TO, ground).svg, clip(TOP, shadows(solids)), arrange(solids));
+}
+
+/** What moves on a building, with its place in the building's picture. */
+export function movingOn(id: number, grown: number) {
+    return flatten(planOf(id).solids(grown)).flatMap(({ moving, min }) => {
+        const [x, y] = project(min);
+        return moving ? { ...moving, x: x + MIDDLE[0], y: y + MIDDLE[1] } : [];
+    });
 }
 
 /** What a building's stars (1 to 5) add along its street sides; drawn over any building. */

@@ -6,6 +6,7 @@ import type { PersonLook } from '../portrait/look';
 import { portrait } from '../portrait/portrait';
 import { across, around, down, ellipse, group, path, rect } from '../svg';
 import { clouds, deadTree, haze, moon, rubble, searchlight, sky, skyline } from './layers';
+import { guard } from './guards';
 import { dead, standing } from './people';
 
 /** Scenes are drawn larger than a phone's screen; 750 × 1334 in their middle is always seen. */
@@ -199,9 +200,10 @@ export function heroesAtNight(): Drawing {
     };
 }
 
-/** The city from one of its roofs at night. */
-export function nightCity(): Drawing {
+/** The city from one of its roofs at night, or in the night in which its lights went out. */
+export function nightCity(isLit = true): Drawing {
     const horizon = 1210;
+    const lamps = (share: number): number => (isLit ? share : 0);
     return {
         width: WIDTH,
         height: HEIGHT,
@@ -215,32 +217,32 @@ export function nightCity(): Drawing {
                 low: 260,
                 high: 640,
                 color: '#4a5a6c',
-                lamps: 0.12,
+                lamps: lamps(0.12),
                 ruins: 0.3,
                 seed: 61,
                 house: 104,
             }),
             haze(WIDTH, 730, 480, '#8a97a0', 0.42),
-            searchlight(690, 1110, 16, 800),
+            isLit ? searchlight(690, 1110, 16, 800) : '',
             skyline({
                 width: WIDTH,
                 base: horizon + 60,
                 low: 240,
                 high: 560,
                 color: '#2b3848',
-                lamps: 0.4,
+                lamps: lamps(0.4),
                 ruins: 0.05,
                 seed: 73,
                 house: 92,
             }),
-            haze(WIDTH, 950, 340, '#c98f5a', 0.34),
+            isLit ? haze(WIDTH, 950, 340, '#c98f5a', 0.34) : '',
             skyline({
                 width: WIDTH,
                 base: horizon + 180,
                 low: 150,
                 high: 360,
                 color: '#182029',
-                lamps: 0.46,
+                lamps: lamps(0.46),
                 ruins: 0,
                 seed: 88,
                 house: 130,
@@ -249,7 +251,7 @@ export function nightCity(): Drawing {
             rect(0, 1392, WIDTH, 10, { fill: '#5a5348' }),
             Array.from({ length: 19 }, (_, i) => rect(i * 50 - 4, 1344, 4, 50, { fill: '#20262c' })).join(''),
             rect(0, 1342, WIDTH, 4, { fill: '#7a6a52' }),
-            standing('rifle', 640, 1424, 290, '#9fc0d8'),
+            guard('captain', 640, 1420, 300, '#9fc0d8'),
             rect(0, 1360, WIDTH, 340, { fill: down('#05070a00', '#05070ad0') }),
         ].join(''),
     };
@@ -308,4 +310,14 @@ export function wasteland(): Drawing {
             rect(0, 1320, WIDTH, 380, { fill: down('#0a080700', '#0a0807d8') }),
         ].join(''),
     };
+}
+
+/** The dead from close by, to pass before other pictures. */
+export function horde(): Drawing {
+    const [width, height] = [1500, 900];
+    const chance = random(12);
+    const bodies = Array.from({ length: 11 }, (_, i) =>
+        dead(70 + i * 136, height + 30 - chance() * 60, 560 + chance() * 190, { color: '#0d0b0b', eyes: '#ff7a3a' }),
+    );
+    return { width, height, body: bodies.join('') };
 }

@@ -1,7 +1,7 @@
 import { lit } from '../color';
 import { ellipse, path } from '../svg';
 import { door, grime, hazard, seams, windows } from './decals';
-import { glow, lamp, pool } from './light';
+import { beacon, lamp, pool } from './light';
 import { sandbags } from './props';
 import { box, rod, tube } from './shapes';
 import type { Solid, Solids } from './solid';
@@ -64,7 +64,7 @@ export function guardTower([x, y]: Place, height = 56): Solids {
             STEEL,
             1.6,
         ),
-        glow([x + 4, y + 4, height + 41], 5, '#ff4a3a'),
+        beacon([x + 4, y + 4, height + 41]),
         pool([x + 13, y + 36], 30),
     ];
 }

@@ -27,6 +27,11 @@ export function glow(at: Vec, radius: number, color = '#ffc46b', strength = 0.7)
     };
 }
 
+/** A red light on top of something high. */
+export function beacon(at: Vec): Solid {
+    return { ...glow(at, 5, '#ff4a3a'), moving: { kind: 'beacon', size: 5 } };
+}
+
 export function lamp([x, y]: readonly [number, number], height = 34): Solid[] {
     return [
         pool([x + 5, y + 3], 26),

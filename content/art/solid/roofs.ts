@@ -1,5 +1,5 @@
 import { seams } from './decals';
-import { glow } from './light';
+import { beacon } from './light';
 import { box, rod, saddle, tube } from './shapes';
 import type { Solid } from './solid';
 import { project, type Vec } from './space';
@@ -17,7 +17,7 @@ export function antenna(at: Vec, height = 36, color = '#a7b2bc'): Solid[] {
             1,
         ),
     );
-    return [rod([at, [x, y, z + height]], color, 1.6), ...rungs, glow([x, y, z + height], 5, '#ff4a3a')];
+    return [rod([at, [x, y, z + height]], color, 1.6), ...rungs, beacon([x, y, z + height])];
 }
 
 export function dish([x, y, z]: Vec, size = 10): Solid {
@@ -61,7 +61,12 @@ export function smoke(at: Vec, size: number, color = '#b6bcc2'): Solid {
             opacity: 0.42 - i * 0.075,
         }),
     );
-    return { min: at, max: [at[0], at[1], at[2] + size * 4], svg: blur(size * 0.22, ...puffs) };
+    return {
+        min: at,
+        max: [at[0], at[1], at[2] + size * 4],
+        svg: blur(size * 0.22, ...puffs),
+        moving: { kind: 'smoke', size },
+    };
 }
 
 /** A water tank on legs. */

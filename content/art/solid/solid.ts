@@ -5,6 +5,8 @@ export interface Solid {
     min: Vec;
     max: Vec;
     svg: string;
+    /** What drifts or blinks where there is time; its middle lies at `min`. Pictures show one moment of it. */
+    moving?: { kind: 'smoke' | 'beacon'; size: number };
 }
 
 /** Solids in lists of any depth, as the functions for whole things give them. */

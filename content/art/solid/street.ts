@@ -11,7 +11,7 @@ const KERB = 5;
 type Axis = 'x' | 'y';
 
 /** Something flat on the ground: drawn before all that stands on it. */
-function flat([x, y]: readonly [number, number], width: number, depth: number, content: string): Solid {
+export function flat([x, y]: readonly [number, number], width: number, depth: number, content: string): Solid {
     const transform = ontoPlane({ origin: [x, y, 0], u: [1, 0, 0], v: [0, 1, 0] });
     return { min: [x, y, -2], max: [x + width, y + depth, -1], svg: group(`transform="${transform}"`, content) };
 }

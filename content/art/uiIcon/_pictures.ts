@@ -1,18 +1,16 @@
 import type { Pictures } from '#tools/ui/drawing';
 import { building, buildingIds, GROWN, honours } from '../building/building';
-import { logo } from '../logo';
+import { logo, wordmark } from '../logo';
 import { deadPeople, people } from '../portrait/people';
 import type { PersonLook } from '../portrait/look';
-import { head, portrait } from '../portrait/portrait';
+import { portrait } from '../portrait/portrait';
 import { resized } from '../resized';
-import { heroesAtNight, nightCity, nightRoad, wasteland } from '../scene/scenes';
+import { heroesAtNight, horde, nightCity, nightRoad, wasteland } from '../scene/scenes';
+import { lastWatch, lastWatchWide } from '../scene/watch';
 
-/** A large picture and a head of everyone, "英雄_mechanic" and "英雄_mechanic_头像". */
+/** A large picture of everyone, such as "英雄_mechanic". */
 const portraits = (kind: string, looks: Record<string, PersonLook>) =>
-    Object.entries(looks).flatMap(([name, look]) => [
-        [`${kind}_${name}`, () => portrait(look)] as const,
-        [`${kind}_${name}_头像`, () => head(look, 160)] as const,
-    ]);
+    Object.entries(looks).map(([name, look]) => [`${kind}_${name}`, () => portrait(look)] as const);
 
 /** Portraits that the game asks for by number; 0 stands for a hero nobody knows. */
 const half = Object.entries({
@@ -23,17 +21,40 @@ const half = Object.entries({
     46: deadPeople.king,
 }).map(([number, look]) => [`img_icon_hero_half_${number}`, () => resized(portrait(look), 300)] as const);
 
+/** Sharp where the city's map is looked at closely. */
+const MAP_SIZE = 600;
+
 /** Buildings on their lots, "建筑_300001_0" to "_3" as they grow, and what their stars add, "建筑_星级_1" to "_5". */
 const buildings = buildingIds.flatMap((id) =>
-    Array.from({ length: GROWN + 1 }, (_, grown) => [`建筑_${id}_${grown}`, () => building(id, grown)] as const),
+    Array.from({ length: GROWN + 1 }, (_, grown) => [
+        `建筑_${id}_${grown}`,
+        () => ({ ...resized(building(id, grown, false), MAP_SIZE), fine: true as const }),
+    ] as const),
 );
-const stars = [1, 2, 3, 4, 5].map((star) => [`建筑_星级_${star}`, () => honours(star)] as const);
+const stars = [1, 2, 3, 4, 5].map(
+    (star) => [`建筑_星级_${star}`, () => resized(honours(star), MAP_SIZE)] as const,
+);
+
+/** The game's name as each edition writes it. */
+const names = {
+    img_game_logo_dovi_def: () => wordmark(),
+    img_game_logo_kelmi: () => wordmark('#86cf77'),
+    img_game_logo_tolva: () => wordmark('#74b4f0'),
+    img_game_logo_brastova: () => wordmark('#f0705c'),
+    img_game_logo_null: { width: 4, height: 4, body: '' },
+};
 
 export default {
-    登录_背景: heroesAtNight,
+    ...names,
+    登录_背景: lastWatch,
+    登录_背景_宽: lastWatchWide,
+    登录_背景2: nightRoad,
+    登录_背景__Brastova: heroesAtNight,
     登录_标志: logo,
     加载_背景: nightRoad,
-    城市_背景: nightCity,
+    城市_背景: () => nightCity(),
+    开场_断电: () => nightCity(false),
+    开场_尸群: horde,
     荒野_背景: wasteland,
     ...Object.fromEntries([
         ...portraits('英雄', people),

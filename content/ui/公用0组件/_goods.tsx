@@ -1,7 +1,15 @@
 import { Badge } from './_button';
 import { BIG, SMALL } from './_slot';
 
-/** A place for goods of any kind: code puts the slot of that kind in. `isNamed`: their name stands below. */
+/** The room that goods take, with an empty frame until there are some. "bigItem" asks for the big form of their slot. */
+export const GoodsRoom = ({ w, isBig }: { w: number; isBig?: boolean }) => (
+    <com w={w} h={w}>
+        {isBig && <box name="bigItem" w={0} h={0} at={[0, 0]} />}
+        <image name="test" src="ui://公用皮肤/q-empty" at={[0, 0]} w={w} h={w} />
+    </com>
+);
+
+/** A place for goods of any kind: code puts the slot of their kind in. */
 export function GoodsPlace({ isBig, isNamed }: { isBig?: boolean; isNamed?: boolean }) {
     const w = isBig ? BIG : SMALL;
     return (
@@ -9,7 +17,7 @@ export function GoodsPlace({ isBig, isNamed }: { isBig?: boolean; isNamed?: bool
             <use of={isBig ? 'ui://公用节点/框_大' : 'ui://公用节点/框_小'} name="com_item_all" at={[0, 0]} />
             <use of="ui://公用节点/节点" name="节点_道具" at={[0, 0]} />
             {isNamed && <text name="text_name" size={20} align="center" at={[-14, w + 4]} w={w + 28} />}
-            <Badge right={-8} top={-8} />
+            <Badge />
         </com>
     );
 }

@@ -29,7 +29,15 @@ export const MIDDLE = 108;
 export const BIG = 120;
 
 /** A word pinned to the corner of a slot. */
-export const Tag = ({ bg, when, children }: { bg: 'tag-red' | 'tag-gold'; when?: `${string}=${string}`; children: string }) => (
+export const Tag = ({
+    bg,
+    when,
+    children,
+}: {
+    bg: 'tag-red' | 'tag-gold';
+    when?: `${string}=${string}`;
+    children: string;
+}) => (
     <box bg={bg} at={[3, 3]} w={56} h={26} when={when}>
         <text size={18} at={[6, 1]}>
             {children}

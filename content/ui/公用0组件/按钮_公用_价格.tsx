@@ -2,7 +2,15 @@ import { Badge } from './_button';
 
 // Buys for the price that stands on it.
 export default (
-    <button w={168} h={84} bg="btn-gold" pad={[4, 12, 10, 12]} justify="center" align="center" pages={{ 红点: ['无', '有'] }}>
+    <button
+        w={168}
+        h={84}
+        bg="btn-gold"
+        pad={[4, 12, 10, 12]}
+        justify="center"
+        align="center"
+        pages={{ 红点: ['无', '有'] }}
+    >
         <text name="title" size={24} outline align="center" self="stretch">
             购买
         </text>

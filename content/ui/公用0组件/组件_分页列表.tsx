@@ -1,7 +1,7 @@
 // Tabs over what they switch.
 export default (
     <com w={702} h={60}>
-        <box bg="bar-bottom" left={0} right={0} top={54} bottom={0} />
         <list name="分页列表" item="ui://公用0组件/按钮_分页" dir="row" gap={4} left={0} right={0} top={0} bottom={4} />
+        <image src="ui://公用皮肤/fill-gold" left={0} right={0} bottom={0} h={4} />
     </com>
 );

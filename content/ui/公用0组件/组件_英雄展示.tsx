@@ -8,7 +8,6 @@ export default (
     >
         <image src="ui://公用皮肤/glow" at={[51, 80]} w={600} h={600} alpha={0.5} />
         <use of="ui://公用0组件/组件_英雄立绘" name="组件_英雄展示" at={[51, 0]} />
-        <box bg="title-dark" left={0} right={0} top={672} h={120} />
         <box
             at={[0, 684]}
             w={6}

@@ -11,6 +11,15 @@ export default (
         }}
     >
         <use of="ui://公用0组件/组件_公用_物品_名称" name="goods" at={[7, 4]} pivot={[0.5, 0.4]} />
-        <image name="light" src="ui://公用皮肤/glow" at={[-3, -6]} w={140} h={140} alpha={0} pivot={[0.5, 0.5]} touchable={false} />
+        <image
+            name="light"
+            src="ui://公用皮肤/glow"
+            at={[-3, -6]}
+            w={140}
+            h={140}
+            alpha={0}
+            pivot={[0.5, 0.5]}
+            touchable={false}
+        />
     </com>
 );

@@ -1,4 +1,4 @@
+import { GoodsRoom } from '../公用0组件/_goods';
 import { SMALL } from '../公用0组件/_slot';
 
-// The room of small goods.
-export default <com w={SMALL} h={SMALL} />;
+export default <GoodsRoom w={SMALL} />;

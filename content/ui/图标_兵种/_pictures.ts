@@ -1,18 +1,11 @@
-import { figure, type Fighter } from '#content/art/figure/figure';
-import { outfits } from '#content/art/figure/outfits';
+import { fighters } from '#content/art/figure/fighters';
+import { figure } from '#content/art/figure/figure';
 import { drawNamed } from '#content/art/sets/named';
 import soldier from '#content/ref/soldier';
 
-const FIGHTERS: Record<string, Fighter> = {
-    步兵: outfits.infantry,
-    骑兵: outfits.rider,
-    射手: outfits.shooter,
-    战车: outfits.machine,
-};
-
 /** A soldier from the knees up, or his whole machine. */
 export default drawNamed('图标_兵种', [soldier], (name) => {
-    const fighter = FIGHTERS[name!]!;
+    const fighter = fighters[name!]!;
     const view = 'machine' in fighter ? '34 34 112 112' : fighter.bike ? '46 22 88 88' : '52 24 76 76';
     return {
         width: 120,

@@ -12,6 +12,6 @@ export default (
         }}
     >
         <image name="ring" src="ui://公用皮肤/glow" at={[-60, -60]} w={120} h={120} pivot={[0.5, 0.5]} />
-        <image name="hand" src="icon:pointing" at={[-8, -4]} w={96} h={96} rotation={-50} pivot={[0, 0]} tint="amber" />
+        <image name="hand" src="icon:pointing" at={[-8, -4]} w={96} h={96} rotation={40} pivot={[0, 0]} />
     </com>
 );

@@ -75,6 +75,7 @@ const WIDGETS: Record<string, new () => Com> = {
     组件_阵营标志_小: ViewForceItemS,
     组件_阵营标志_微: ViewForceItemSS,
     组件_资源栏: ViewResourceBar,
+    组件_资源栏_长: ViewResourceBar,
     组件_特效_标题: ViewEffectHead,
     按钮_分页: ViewExTabBtn,
     按钮_分页_侧: ViewExTabBtn,

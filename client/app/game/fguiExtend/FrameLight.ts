@@ -18,6 +18,7 @@ export class FrameLight {
     }
 
     async show(address: string): Promise<void> {
+        if (this.light?.url === address) return;
         this.hide();
         const { node, turn } = this;
         if (!node) return;

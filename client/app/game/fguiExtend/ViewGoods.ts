@@ -35,7 +35,7 @@ export class ViewGoods extends ViewExtend {
         const item = this.bringItem(slot?.address, refId);
         if (!slot || !item) return undefined;
         this.refId = refId;
-        item.updateByRefId(refId, count, ...slot.tell({ level, crit, evolute }));
+        slot.show(item, { refId, count, level, crit, evolute });
         item.showTips = this.showTips;
         const quality = type === GoodsType.soldier ? (level ?? 0) : DI.Ref.getRefQualityById(refId);
         this.setName(DI.Ref.getRefNameById(refId), DI.Ref.find(slot.colors)?.getRef('quality', quality)?.color);
@@ -60,7 +60,7 @@ export class ViewGoods extends ViewExtend {
             FW.FairyMgr.deleteObject(item);
             return undefined;
         }
-        room.getChild('test')?.removeFromParent();
+        room.getChild('test')?.destroy();
         node.addChild(item).setPosition((room.width - item.width) / 2, (room.height - item.height) / 2);
         this._viewItem = item;
         return item;

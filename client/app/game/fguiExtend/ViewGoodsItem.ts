@@ -14,6 +14,7 @@ export class ViewGoodsItem extends ViewItemBase {
         super.updateByRefId(refId, this.inWords(refId, count));
         if (crit) this.setSelectedPage('crit', 'yes');
         if (DI.Ref.getRefQualityById(refId) === RARE) void this.addItemEffect();
+        else this.removeItemEffect();
     }
 
     private inWords(refId: number, count: Count): Count {

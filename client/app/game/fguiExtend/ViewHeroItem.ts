@@ -18,20 +18,20 @@ export class ViewHeroItem extends ViewItemBase {
     private readonly awakenedLight = new FrameLight(this, '节点_觉醒特效');
 
     override updateByRefId(refId: number, count?: Count, level?: number, grade?: number, evolute?: boolean): void {
-        this.resetItem();
-        this.refId = refId;
         const type = this.getGoodsType(refId);
         const hero = DI.Ref.RefMgrhero.getRef('resId', heroIdOf(refId, type));
-        if (!hero) return;
+        if (!hero) return this.resetItem();
+        this.begin(refId);
         const frame = this.frameOf(hero.quality);
+        const mark = this.isSmall ? frame.smallFragmentIconBg : frame.fragmentIconBg;
         if (this.isSmall) this.setItemQuick(frame.smallIconBg, hero.smallIcon, count);
         else this.setItemQuick(frame.iconBg, hero.icon, count, this.getLevelStr(level));
+        this.setIconFragment(type === GoodsType.heroFragment ? mark : '');
         this.setSelectedIndex('c_type', this.isSmall ? 0 : hero.type);
-        if (type === GoodsType.heroFragment)
-            this.setIconFragment(this.isSmall ? frame.smallFragmentIconBg : frame.fragmentIconBg);
         if (grade !== undefined) this.updateStar(undefined, grade);
-        if (evolute) this.setIsEvolute(true);
-        else if (hero.quality >= RARE && this.isShowEffect) void this.addItemEffect(hero.quality);
+        if (hero.quality >= RARE && !evolute && this.isShowEffect) void this.addItemEffect(hero.quality);
+        else this.removeItemEffect();
+        this.setIsEvolute(evolute);
     }
     updateByRefId2(refId: number, level?: number): void {
         this.updateByRefId(refId, undefined, level);
@@ -40,7 +40,11 @@ export class ViewHeroItem extends ViewItemBase {
         this.updateByRefId(refId, undefined, undefined, undefined, evolute);
     }
 
-    override updateByCmdX(cmdHero: Pick<CmdHero, 'resId'> & Partial<CmdHero>, count?: Count, level = cmdHero.level): void {
+    override updateByCmdX(
+        cmdHero: Pick<CmdHero, 'resId'> & Partial<CmdHero>,
+        count?: Count,
+        level = cmdHero.level,
+    ): void {
         this.updateByRefId(cmdHero.resId, count, level, undefined, cmdHero.evolute);
     }
     updateByCmdX2(cmdHero: Pick<CmdHero, 'resId'> & Partial<CmdHero>, level?: number): void {

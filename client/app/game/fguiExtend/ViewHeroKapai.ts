@@ -16,11 +16,10 @@ export class ViewHeroKapai extends ViewItemBase {
     static override readonly __cname = 'ViewHeroKapai';
 
     override updateByRefId(heroId: number, level?: number, grade = 0, evolute?: boolean): void {
-        this.resetItem();
-        this.refId = heroId;
         const hero = DI.Ref.RefMgrhero.getRef('resId', heroId);
         const quality = DI.Ref.RefMgrresheroquality.getRef('quality', evolute ? AWAKENED : (hero?.quality ?? 0));
-        if (!hero || !quality) return;
+        if (!hero || !quality) return this.resetItem();
+        this.begin(heroId);
         this.setItemQuick(quality.kapaiIconBg, hero.iconKapai, '', this.getLevelStr(level));
         if (evolute) this.setName(FW.G_W('觉醒·') + hero.name, quality.color);
         else this.setName(hero.name, INK);
@@ -29,6 +28,7 @@ export class ViewHeroKapai extends ViewItemBase {
         this.showTitle(heroId);
         this.isShowLimit(heroId);
         if (quality.quality === BLACK_GOLD || this.isRedHero(heroId)) void this.addItemEffect(BLACK_GOLD, true);
+        else this.removeItemEffect();
     }
 
     override updateByCmdX(cmdHero: CmdHero): void {

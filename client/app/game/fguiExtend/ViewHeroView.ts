@@ -22,11 +22,11 @@ export class ViewHeroView extends ViewItemBase {
     private _oldResId = 0;
 
     override updateByRefId(heroId: number, level?: number, grade = 0, evolute?: boolean): void {
-        this.resetItem();
         const hero = DI.Ref.RefMgrhero.getRef('resId', heroId);
-        if (!hero) return;
+        if (!hero) return this.resetItem();
         if (heroId !== this._oldResId) this.tmone<ViewHeroImage>('组件_英雄展示').updateByRefId(heroId);
-        this.refId = this._oldResId = heroId;
+        this.begin(heroId);
+        this._oldResId = heroId;
         this.setSelectedPage('c_type', String(hero.type));
         this.setSelectedPage('c_quality', String(hero.quality));
         this.showHeroOccupationTex(hero.type);
@@ -59,8 +59,9 @@ export class ViewHeroView extends ViewItemBase {
         DI.CtrlMgr.CtrlHero.heroMain?.ui?.showOccupationInfo();
     }
 
-    override resetItem(): void {
-        super.resetItem();
+    /** Handlers last as long as the stay in a parent. */
+    override initByAddChild(): void {
+        super.initByAddChild();
         this.tmone<Com>('按钮_克制').setClick(this.showOccupationInfo, this);
     }
 }

@@ -1,9 +1,7 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { ViewExtend } from '#framework/fgui/ViewExtend';
 import type { Color } from '#platform/ui/color';
-import type { Com } from '#platform/ui/Com';
 import type { Loader } from '#platform/ui/Loader';
-import type { Obj } from '#platform/ui/Obj';
 import type { Text } from '#platform/ui/text/Text';
 import { DI } from '../../controller/DI';
 import { GoodsType } from '../../ref/goodsRules';
@@ -33,13 +31,13 @@ export class ViewItemBase extends ViewExtend {
     }
 
     /** Shows goods of any kind as their table describes them. */
-    updateByRefId(refId: number, count?: Count, quality: unknown = DI.Ref.getRefQualityById(refId)): void {
+    updateByRefId(refId: number, count?: Count, quality = DI.Ref.getRefQualityById(refId)): void {
+        this.begin(refId);
+        const frame = this.frameOf(quality);
         const icon = this.isSmall ? DI.Ref.getRefSmallIconById(refId) : DI.Ref.getRefBigIconById(refId);
-        const frame = this.frameOf(Number(quality));
-        this.resetItem();
-        this.refId = refId;
+        const mark = this.isSmall ? frame.smallFragmentIconBg : frame.fragmentIconBg;
         this.setItemQuick(this.isSmall ? frame.smallIconBg : frame.iconBg, icon, count);
-        if (this.isFragment()) this.setIconFragment(this.isSmall ? frame.smallFragmentIconBg : frame.fragmentIconBg);
+        this.setIconFragment(this.isFragment() ? mark : '');
     }
 
     /** The number of a record stands for the count unless another is given. */
@@ -61,17 +59,19 @@ export class ViewItemBase extends ViewExtend {
 
     // ---- its parts
 
-    /** Forgets all that it showed, so that a used slot is like a new one. */
-    override resetItem(): void {
-        this.refId = 0;
+    /** Undoes what only some goods, or some owners, do to a slot. Each update sets the pictures and texts itself. */
+    protected begin(refId: number): void {
+        this.refId = refId;
         for (const controller of this.controllers) controller.restore();
-        this.setIconBg('');
-        this.setIcon('');
-        this.setIconFragment('');
-        this.setLevel('');
-        this.setCount('');
         const label = this.getNumText();
         if (label) label.visible = true;
+    }
+
+    /** Forgets all that it showed. */
+    override resetItem(): void {
+        this.begin(0);
+        this.setItemQuick('', '');
+        this.setIconFragment('');
         this.removeItemEffect();
     }
 
@@ -159,7 +159,7 @@ export class ViewItemBase extends ViewExtend {
                 return CtrlBag.showSkillInfo({ resId: refId, numStr });
             default:
                 if (equipId) return CtrlEquip.openLayerEquipInfo(equipId);
-                return CtrlBag.showItmeTips({ resId: refId, number: Number(numStr), numStr });
+                return CtrlBag.showItmeTips({ resId: refId, number: Number(numStr) || 0, numStr });
         }
     }
 

@@ -19,7 +19,10 @@ export class ViewPlayerHeadItem extends ViewExtend {
         const { RefMgrhero, RefMgrresheroquality, RefMgrgameConfig } = DI.Ref;
         const hero = RefMgrhero.getRef('resId', Number(avatar));
         const frame = RefMgrresheroquality.getRef('quality', hero?.quality ?? 0);
-        const nobody = RefMgrgameConfig.getRef('key', this.isSmall ? 'maleDefaultHeadIconSmall' : 'maleDefaultHeadIcon');
+        const nobody = RefMgrgameConfig.getRef(
+            'key',
+            this.isSmall ? 'maleDefaultHeadIconSmall' : 'maleDefaultHeadIcon',
+        );
         const icon = hero ? (this.isSmall ? hero.smallIcon : hero.icon) : nobody.value;
         this.icon = ResourceMgr.handlePath(icon);
         this.tmone<Loader>('icon_quality').url = (this.isSmall ? frame?.smallIconBg : frame?.iconBg) ?? '';

@@ -5,7 +5,9 @@ import { DI } from '../../controller/DI';
 export class ViewTechItem extends ViewExtend {
     static override readonly __cname = 'ViewTechItem';
 
-    updateByRefId(techId: number): void {
+    /** Grey while it can't be researched. */
+    updateByRefId(techId: number, isOpen = true): void {
+        this.grayed = !isOpen;
         this.icon = DI.Ref.RefMgrtech.getRef('resId', techId)?.icon ?? '';
     }
 

@@ -1,7 +1,12 @@
 import { GoodsType } from '../../ref/goodsRules';
+import type { ViewGoodsItem } from './ViewGoodsItem';
+import type { ViewHeroItem } from './ViewHeroItem';
+import type { Count, ViewItemBase } from './ViewItemBase';
 
-/** What is known of shown goods besides their id and count. */
-export interface GoodsDetails {
+/** Goods as somebody wants them shown. */
+export interface ShownGoods {
+    refId: number;
+    count?: Count;
     /** Of heroes; of soldiers their quality. */
     level?: number;
     /** A reward that came doubled. */
@@ -15,19 +20,24 @@ interface GoodsSlot {
     address: string;
     /** The table that gives names their colour by quality. */
     colors: string;
-    /** What the slot's `updateByRefId` is told after id and count. */
-    tell: (details: GoodsDetails) => unknown[];
+    show(item: ViewItemBase, goods: ShownGoods): void;
 }
 
-const slot = (name: string, colors: string, tell: GoodsSlot['tell'] = () => []): GoodsSlot => ({
-    address: `ui://公用0组件/组件_公用_${name}`,
-    colors,
-    tell,
-});
+function slot<Item extends ViewItemBase>(
+    name: string,
+    colors: string,
+    show = (item: Item, { refId, count }: ShownGoods): void => item.updateByRefId(refId, count),
+): GoodsSlot {
+    return { address: `ui://公用0组件/组件_公用_${name}`, colors, show };
+}
 
-const things = slot('道具', 'resitemquality', ({ crit }) => [crit]);
+const things = slot<ViewGoodsItem>('道具', 'resitemquality', (item, { refId, count, crit }) =>
+    item.updateByRefId(refId, count, crit),
+);
+const heroes = slot<ViewHeroItem>('英雄头像框', 'resheroquality', (item, { refId, count, level, evolute }) =>
+    item.updateByRefId(refId, count, level, undefined, evolute),
+);
 const buildings = slot('建筑碎片', 'resbuildquality');
-const heroes = slot('英雄头像框', 'resheroquality', ({ level, evolute }) => [level, undefined, evolute]);
 const skills = slot('技能框', 'resskillquality');
 
 /** How goods of each kind are shown. */
@@ -37,7 +47,9 @@ export const goodsSlots: { readonly [Type in GoodsType]?: GoodsSlot } = {
     [GoodsType.title]: things,
     [GoodsType.build]: buildings,
     [GoodsType.buildFragment]: buildings,
-    [GoodsType.soldier]: slot('兵种头像框', 'ressoldierquality', ({ level }) => [level]),
+    [GoodsType.soldier]: slot('兵种头像框', 'ressoldierquality', (item, { refId, count, level }) =>
+        item.updateByRefId(refId, count, level),
+    ),
     [GoodsType.hero]: heroes,
     [GoodsType.heroFragment]: heroes,
     [GoodsType.skill]: skills,

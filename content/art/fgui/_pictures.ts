@@ -1,0 +1,9 @@
+import { EDGE, HEIGHT, WIDTH } from '#content/map/mainCity';
+import type { Pictures } from '#tools/ui/drawing';
+import { night, terrain } from '../city/terrain';
+
+/** Large pictures that layouts name. */
+export default {
+    主城_地面: () => terrain(WIDTH, HEIGHT, EDGE),
+    主城_夜色: () => night(WIDTH, HEIGHT, EDGE),
+} satisfies Pictures;

@@ -1,0 +1,1 @@
+export default <com w={750} h={1334} opaque />;

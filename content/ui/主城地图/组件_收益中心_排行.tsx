@@ -1,0 +1,9 @@
+import { Centre } from './_centre';
+
+export default (
+    <Centre>
+        <text size={22} color="gold">
+            收益排行
+        </text>
+    </Centre>
+);

@@ -1,0 +1,3 @@
+import { Unlocked } from './_select';
+
+export default <Unlocked tint="green" />;

@@ -1,0 +1,3 @@
+import { Selected } from './_select';
+
+export default <Selected tint="amber" />;

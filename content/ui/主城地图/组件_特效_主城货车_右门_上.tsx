@@ -1,0 +1,3 @@
+import { UpperDoor } from './_door';
+
+export default <UpperDoor side="右" />;

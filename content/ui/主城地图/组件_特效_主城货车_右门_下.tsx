@@ -1,0 +1,3 @@
+import { LowerDoor } from './_door';
+
+export default <LowerDoor side="右" />;

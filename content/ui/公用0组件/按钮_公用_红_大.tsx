@@ -1,0 +1,3 @@
+import { TextButton } from './_button';
+
+export default <TextButton bg="btn-red" size="large" />;

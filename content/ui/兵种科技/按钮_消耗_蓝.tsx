@@ -1,0 +1,3 @@
+import { CostlyButton } from './_costlyButton';
+
+export default <CostlyButton bg="btn-blue" />;

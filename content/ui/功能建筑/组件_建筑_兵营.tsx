@@ -1,0 +1,3 @@
+import { FunctionBuilding } from './_building';
+
+export default <FunctionBuilding />;

@@ -1,0 +1,3 @@
+import { RingButton } from './_ring';
+
+export default <RingButton src="icon:sands-of-time" label="加速" />;

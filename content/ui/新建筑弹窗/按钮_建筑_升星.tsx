@@ -1,0 +1,3 @@
+import { RingButton } from './_ring';
+
+export default <RingButton src="icon:star-swirl" label="升星" />;

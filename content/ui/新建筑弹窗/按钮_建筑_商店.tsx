@@ -1,0 +1,3 @@
+import { RingButton } from './_ring';
+
+export default <RingButton src="icon:shopping-cart" label="商店" />;
