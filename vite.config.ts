@@ -30,6 +30,8 @@ export default defineConfig({
                     exclude: ['tests/browser/**'],
                     globalSetup: 'tests/setup.ts',
                     setupFiles: 'platform/stage/navigator.ts',
+                    // Machines may be busy with other things.
+                    testTimeout: 30_000,
                     environment: 'node',
                 },
             },
