@@ -6,7 +6,7 @@ export abstract class AnswerLayer<Params = void> extends GameLayer<Params> {
     private isAnswered = false;
 
     /** Closes first: what the answer leads to may be the same dialog again. */
-    protected answer(act?: () => void): void {
+    protected answer(act?: () => unknown): void {
         if (this.isAnswered) return;
         this.isAnswered = true;
         this.unload();

@@ -4,15 +4,29 @@ import type { RefRows } from '../../../generated/refGen/RefBase';
 
 type Open = (tabName: string) => unknown;
 
-const tip = (text: string): Open => () => DI.showTip(FW.G_W(text));
 /** The player finds it himself, once no screen is in the way. */
 const onlyClose: Open = () => {};
+
+const toCity: Open = () => {
+    const { CtrlAudio, CtrlLoading, CtrlMainCity } = DI.CtrlMgr;
+    if (!CtrlMainCity.try2MainCity()) return;
+    CtrlAudio.stopMusic();
+    CtrlLoading.showLoadingView();
+    CtrlLoading.autoUpdateLoadingView(30, 1, 96);
+};
 
 /**
  * What each row of the table `goto` opens, after all screens have been closed. Each feature has its lines here; a row
  * without one is refused.
  */
 export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = {
+    mainCity: toCity,
+    moneyIncomeRate: toCity,
+    collectMoney: toCity,
+    tech: () => DI.CtrlMgr.CtrlTech.tech.load(),
+    tech2: () => DI.CtrlMgr.CtrlTech.tech.load({ branch: 2 }),
+    graduateSchool: () => DI.CtrlMgr.CtrlTech.tech.load(),
+    chapterTask: () => DI.CtrlMgr.CtrlChapterTask.chapterTask.load(),
     shopPlanC: tip('活动未开启！'),
     chapter: tip('获得未开启'),
     industry: onlyClose,
@@ -22,3 +36,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = 
     totalCharge: onlyClose,
     rechargeContinuityGift2: onlyClose,
 };
+
+function tip(text: string): Open {
+    return () => DI.showTip(FW.G_W(text));
+}

@@ -60,6 +60,7 @@ export class CtrlLoading extends CtrlBehavior {
         this.toolSet.removeDelay(this.loadingTimer);
         this.loadingTimer = this.toolSet.addDelay(SPINNER_DELAY, () => {
             spinner.visible = true;
+            spinner.tmt('t0').play(undefined, -1);
         });
     }
 
@@ -76,6 +77,7 @@ export class CtrlLoading extends CtrlBehavior {
         if (this._loadCounter) return;
         this.toolSet.removeDelay(this.loadingTimer);
         this._loadingCom!.visible = false;
+        this._loadingCom!.tm<Com>('com_loading_ani').tmt('t0').stop();
     }
 
     private createMask(): Com {
@@ -97,7 +99,7 @@ export class CtrlLoading extends CtrlBehavior {
         const view = FW.FairyMgr.createCom('ui://登录/组件_加载', 'pool')!;
         const { versionData } = DI.ModelMgr.ModelPublicData;
         view.setSelectedPage('背景类型', versionData?.loginBg === '1' ? 'other' : 'def');
-        view.tm('bg').url = ResourceMgr.handlePath(versionData?.bgUrl || '登录_背景.jpg');
+        view.tm('bg').url = versionData?.getBgPath() ?? ResourceMgr.handlePath('登录_背景.jpg');
         view.sortingOrder = UIOrder.LoadingView;
         this._loadingViewCom = view.toFullCenterParent(Stage.current.root);
         this.updateLoadingViewProgress(0);

@@ -70,6 +70,11 @@ export class CtrlTip extends CtrlBehavior {
         this.showTip(content);
     }
 
+    /** What a won fight has brought. */
+    showPopReward(rewards: readonly CmdGoods[]): void {
+        void this.floating.popReward(rewards);
+    }
+
     /** A hero's power has changed by so much. */
     showHeroPowerAddTips(delta: string): void {
         if (BigNum.isEqualTo(delta, 0)) return;
@@ -106,6 +111,10 @@ export class CtrlTip extends CtrlBehavior {
     showRewardGet(tlCmdGoods: readonly CmdGoods[], head?: effectHeadType, isNoEffect = false): void {
         if (tlCmdGoods.length) this.open(this.rewardGet, { tlCmdGoods, effectHeadType: head, isNoEffect });
     }
+    /** What a draw has given. */
+    showRewardGet10Card(list: readonly CmdGoods[], _percen?: unknown, isNoEffect = false): void {
+        this.showRewardGet(list, undefined, isNoEffect);
+    }
     /** What there is more than usual is marked. */
     showRewardGetMayCrit(reward: readonly CmdGoods[], normal: readonly CmdGoods[]): void {
         this.open(this.rewardGet, { tlCmdGoods: reward, normal });
@@ -115,7 +124,7 @@ export class CtrlTip extends CtrlBehavior {
     }
     /** What there is to win. */
     showRewardSee(params: RewardSeeParams): void {
-        this.rewardSee.load(params);
+        this.open(this.rewardSee, params);
     }
     /** Shows the buildings whose ids are in `LayerBuildGetTip.OPEN_LIST`. */
     showBuildGet(): void {

@@ -2,8 +2,11 @@ import { FW } from '#framework/FW';
 import { UIOrder } from '#framework/layer/UIOrder';
 import { Stage } from '#platform/stage/Stage';
 import type { Com } from '#platform/ui/Com';
+import type { List } from '#platform/ui/list/List';
 import type { Transition } from '#platform/ui/Transition';
 import { type Tween, tween } from '#platform/ui/tween';
+import type { CmdGoods } from '#protobuf/messages';
+import { DI } from '../../../controller/DI';
 import { TimeUtil } from '../../../utils/TimeUtil';
 
 /** Milliseconds between two calls for a tip, and how long one stays at most. */
@@ -31,6 +34,7 @@ export class FloatingTips {
         if (this._lastTipTransition) this._lastTipTransition.timeScale = HURRY;
         const tip = open('ui://提示/组件_提示_飘字');
         tip.tm('text_msg').text = text;
+        tip.toCenter();
         const motion = (this._lastTipTransition = tip.tmt('t0'));
         motion.timeScale = 1;
         await Promise.race([new Promise<void>((resolve) => motion.play(resolve)), FW.Task.delay(TIP_TIME)]);
@@ -47,6 +51,17 @@ export class FloatingTips {
         else tip.tm('text_tip1').text = text;
         tip.tmt('t0').play();
         await FW.Task.delay(TASK_TIP_TIME);
+        FW.FairyMgr.deleteObject(tip);
+    }
+
+    /** Goods in a row, as many as fit. */
+    async popReward(goods: readonly CmdGoods[]): Promise<void> {
+        if (!goods.length) return;
+        const tip = open('ui://提示/组件_提示_获得物品');
+        const list = tip.tm<List>('list');
+        DI.CtrlMgr.CtrlCommon.setRewardList(list, goods);
+        list.x = (tip.width - Math.min(list.width, list.contentWidth)) / 2;
+        await new Promise<void>((resolve) => tip.tmt('t0').play(resolve));
         FW.FairyMgr.deleteObject(tip);
     }
 

@@ -2,7 +2,7 @@ import { FW } from '#framework/FW';
 import { UIOrder } from '#framework/layer/UIOrder';
 import { BigNum } from '#libutil/BigNum';
 import { Stage } from '#platform/stage/Stage';
-import { Com } from '#platform/ui/Com';
+import type { Com } from '#platform/ui/Com';
 import type { Obj, Point } from '#platform/ui/Obj';
 import { tween } from '#platform/ui/tween';
 import { DI } from '../../../controller/DI';
@@ -25,7 +25,7 @@ export class GainEffects {
     private _lastBankEffIndex = 2;
 
     /** From something in the city to the resource bar. True once the first icon is there. */
-    async showShouJiAni(com: Obj, kind: FlyKind): Promise<boolean> {
+    async showShouJiAni(com: Obj, kind: FlyKind = 'gold'): Promise<boolean> {
         const { x, y } = com.localToGlobal();
         this.targets ??= await measureTargets();
         const { width, screenWidth } = Stage.current;
@@ -40,13 +40,13 @@ export class GainEffects {
         y: number,
         tx: number,
         ty: number,
-        kind: FlyKind,
-        count = ICONS,
+        kind: FlyKind = 'gold',
+        count = 0,
     ): Promise<boolean> {
         const row = DI.Ref.RefMgrroleProperty.getRef('key', kind === 'bank' ? 'gold' : kind);
         if (!cityCom() || !row) return false;
         if (kind !== 'diamond') void this.burst(com, kind);
-        const icons = this.isSoon(kind) ? Math.min(count, ICONS - 1) : count;
+        const icons = Math.min(count || ICONS, this.isSoon(kind) ? ICONS - 1 : ICONS);
         const flights: Promise<void>[] = [];
         for (let number = 1; number <= icons; number++) {
             const icon = await FW.FairyMgr.createComAsync(`${PACKAGE}组件_资源收集_${number}`, 'pool');

@@ -41,8 +41,9 @@ export class LayerBuildGetTip extends GameLayer {
     }
 
     private countDown(): void {
-        if (!this.secondsLeft) this.unload();
-        else this.com.tm<Text>('text_time').setVar('time', this.secondsLeft--).flushVars();
+        const text = this.com.tm<Text>('text_time');
+        if (this.secondsLeft) text.setVar('time', this.secondsLeft--).flushVars();
+        else this.unload();
     }
 
     override exit(): void {

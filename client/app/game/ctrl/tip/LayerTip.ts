@@ -42,8 +42,10 @@ export class LayerTip extends AnswerLayer<TipParams> {
     static override readonly __cname: string = 'LayerTip';
     /** Whether the question of the last check box is to be asked again. */
     static _showTip = true;
+    private params!: TipParams;
 
     override init(params: TipParams): void {
+        this.params = params;
         const { com } = this;
         const { tip, title = FW.G_W('提示'), btn1Text = FW.G_W('取消'), btn2Text = FW.G_W('确定') } = params;
         com.tm('com_pub').title = title;
@@ -56,15 +58,18 @@ export class LayerTip extends AnswerLayer<TipParams> {
         this.initCheckBox(params);
         com.toCenter();
 
-        const { leftCallback, leftCallbackCaller, rightCallback, rightCallbackCaller, rightcallbackParam = [] } = params;
-        const refuse = (): void =>
-            this.answer(() => leftCallbackCaller && leftCallback?.call(leftCallbackCaller));
-        com.tm('com_pub.btn_close').setClick(refuse, this);
-        com.tm('按钮_取消').setClick(refuse, this);
-        com.tm('按钮_确定').setClick(
-            () => this.answer(() => rightCallback?.apply(rightCallbackCaller, rightcallbackParam as unknown[])),
-            this,
-        );
+        com.tm('com_pub.btn_close').setClick(this.refuse, this);
+        com.tm('按钮_取消').setClick(this.refuse, this);
+        com.tm('按钮_确定').setClick(this.confirm, this);
+    }
+
+    private refuse(): void {
+        const { leftCallback, leftCallbackCaller } = this.params;
+        this.answer(() => leftCallbackCaller && leftCallback?.call(leftCallbackCaller));
+    }
+    private confirm(): void {
+        const { rightCallback, rightCallbackCaller, rightcallbackParam = [] } = this.params;
+        this.answer(() => rightCallback?.apply(rightCallbackCaller, [...rightcallbackParam]));
     }
 
     private initCheckBox({ showCheckBox, isCheck = false, checkBoxText = FW.G_W('不再提示') }: TipParams): void {

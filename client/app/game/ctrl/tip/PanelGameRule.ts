@@ -25,9 +25,9 @@ export class PanelGameRule extends GamePanel<{ key: string }> {
         const rule = DI.Ref.RefMgrgameRule.getRef('key', key);
         if (!rule) this.warn('no rule', key);
         this.setTitle(rule?.title ?? '');
-        this.com.tm('list').init(this, (_: number, row: Com, text: string) => {
+        this.com.tm('list').initVirtualList(this, (_: number, row: Com, text: string) => {
             row.tm('text_desc').text = text;
         });
-        this.com.tm('list').update([rule?.desc ?? '']);
+        this.com.tm('list').update(rule?.desc.split('\n'));
     }
 }

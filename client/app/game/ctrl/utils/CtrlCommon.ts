@@ -3,6 +3,7 @@ import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import { DI } from '../../../controller/DI';
 import { CtrlBehavior } from '../../CtrlBehavior';
+import type { RedDotType } from '../../redDot/RedDotType';
 import { CityBuildSpeed } from '../speedPanel/CityBuildSpeed';
 import { EquipSpeed } from '../speedPanel/EquipSpeed';
 import { MainCityBuildingTrainSpeed } from '../speedPanel/MainCityBuildingTrainSpeed';
@@ -40,7 +41,7 @@ export class CtrlCommon extends CtrlBehavior {
     }
 
     /** Shows on a component whether there is something to do, and with `showNumber` how much. */
-    setCompRedDot(com: Com, redDotType: number, showNumber = false): void {
+    setCompRedDot(com: Com, redDotType: RedDotType, showNumber = false): void {
         const rule = DI.ModelMgr.ModelRedDot.getRD(redDotType);
         const isActive = rule?.getIsActive() ?? false;
         if (!com.getController('红点')) {

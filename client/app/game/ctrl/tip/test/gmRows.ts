@@ -1,4 +1,5 @@
 import { EngineMain } from '#engine/EngineMain';
+import { host } from '#platform/host/host';
 import { DI } from '../../../../controller/DI';
 
 /** A command with what it does, or a fact with its value. */
@@ -55,13 +56,33 @@ export function commands(): GmRow[] {
     return list.map(row);
 }
 
-/** What this device and this build are. */
+/** What this device, this build and its channel's settings are. */
 export function facts(): GmRow[] {
     const { ModelPublicData } = DI.ModelMgr;
-    const list: [string, string][] = [
-        ['liuhai', String(EngineMain.liuhaiHeight)],
+    const { version, appVersionName, appVersionCode, manufacturer, barHeight, osVersion } =
+        ModelPublicData.versionData ?? {};
+    const { verCode, verName } = ModelPublicData.serverBackstageData?.serverGameConfig ?? {};
+    const versions = { v: version, bgV: verCode, bgVn: verName, vn: appVersionName, vc: appVersionCode };
+    const device = { fc: manufacturer, bh: barHeight, osv: osVersion };
+    const inWords = Object.entries({ ...versions, ...device }).map(([name, value]) => ` ${name}:${value ?? ''}`);
+    const list: [string, string | number | null | undefined][] = [
+        ['qudao', ModelPublicData.getChannelCode()],
+        ...Object.entries(DI.appCustomInfo),
+        ['liuhai', EngineMain.liuhaiHeight],
+        ['wx_info', wxInfo()],
         ['device', EngineMain.sDeviceInfo],
-        ['fps', `fps显示:${EngineMain.getFPSFrameRate()}`],
+        ['pkg', ModelPublicData.getPkgUpdateUrl()],
+        ['hot', ModelPublicData.getHotUpdateUrl()],
+        ['fps', `fps显示:${EngineMain.getFPSFrameRate()}${inWords.join('')}`],
     ];
-    return list.map(row);
+    return list.map(([gm, value]) => row([gm, String(value || '')]));
+}
+
+/** Where a mini-game's window has room. */
+function wxInfo(): string {
+    const { menuButton, window } = host.miniGame ?? {};
+    if (!menuButton || !window) return '';
+    const { pixelRatio, statusBarHeight, screenTop, safeArea } = window;
+    const { top, bottom } = safeArea;
+    return `bt:${menuButton.bottom} r:${pixelRatio} bh:${statusBarHeight} st:${screenTop} top:${top} b:${bottom}`;
 }
