@@ -65,10 +65,12 @@ async function follow({ config, watcher, ws, httpServer }: ViteDevServer): Promi
     let fault: { message: string; stack: string } | undefined;
     const build = new ContentBuild((files) => ws.send('content', { files, packages: packagesOf(files) }));
 
-    const pack = async (): Promise<void> => {
+    /** After a change of that file, if anything is packed from it; without one, whatever is old. */
+    const pack = async (file?: string): Promise<void> => {
         const before = fault;
-        fault = undefined;
         try {
+            if (file !== undefined && !(await build.changed(file))) return;
+            fault = undefined;
             await build.run();
         } catch (error) {
             const { name, message, stack } = error as Error;
@@ -84,9 +86,7 @@ async function follow({ config, watcher, ws, httpServer }: ViteDevServer): Promi
     // One after the other: what changes meanwhile is packed next.
     let last = build.warmUp();
     watcher.on('all', (_event, path) => {
-        last = last.then(async () => {
-            if (await build.changed(relative(config.root, path))) await pack();
-        });
+        last = last.then(() => pack(relative(config.root, path)));
     });
     ws.on('connection', () => {
         if (fault) ws.send({ type: 'error', err: fault });
