@@ -8,21 +8,22 @@ import type { Drawing, Pictures } from '#tools/ui/drawing';
 
 const BUTTON = 88;
 
-const thing = (icon: string, color: string, kind: Goods['kind'] = 'thing') =>
-    (): Drawing => resized(goods({ kind, icon, color }), BUTTON);
+const thing =
+    (icon: string, color: string, kind: Goods['kind'] = 'thing') =>
+    (): Drawing =>
+        resized(goods({ kind, icon, color }), BUTTON);
 
 /** A sign of the season on a coin. */
-const season =
-    (icon: string, color: string) => (): Drawing => ({
-        width: 64,
-        height: 64,
-        body: [
-            ellipse(32, 33, 31, 31, { fill: '#0b0d10' }),
-            ellipse(32, 32, 29, 29, { fill: down(lit(color, 0.6), lit(color, -0.3)) }),
-            ellipse(32, 32, 25, 25, { fill: around(0.4, 0.3, 0.8, lit(color, -0.25), lit(color, -0.7)) }),
-            group('transform="translate(11 10.5) scale(.082)"', embossed(iconPath(icon), '#fffaf0', lit(color, 0.35))),
-        ].join(''),
-    });
+const season = (icon: string, color: string) => (): Drawing => ({
+    width: 64,
+    height: 64,
+    body: [
+        ellipse(32, 33, 31, 31, { fill: '#0b0d10' }),
+        ellipse(32, 32, 29, 29, { fill: down(lit(color, 0.6), lit(color, -0.3)) }),
+        ellipse(32, 32, 25, 25, { fill: around(0.4, 0.3, 0.8, lit(color, -0.25), lit(color, -0.7)) }),
+        group('transform="translate(11 10.5) scale(.082)"', embossed(iconPath(icon), '#fffaf0', lit(color, 0.35))),
+    ].join(''),
+});
 
 /** The plate of the button that changes the map: it stands higher than the bar and shines. */
 const gate = (): Drawing => {

@@ -1,16 +1,58 @@
+import { ToolSet } from '#framework/base/ToolSet';
+import { DI } from '../../controller/DI';
+import type { CmdRemindType } from '../../generated/netProto/CmdInterface';
 import { ModelBehavior } from '../ModelBehavior';
+import type { RedDotBase } from './RedDotBase';
+import { redDotRules, type RuleOf } from './redDotRules';
+import type { RedDotType } from './RedDotType';
 
-/** What decides about one kind of badge. */
-interface RedDot {
-    getIsActive(): boolean;
-    getNumber(): number;
-}
+/** Some rules look through everything that the player owns: each look takes only a part of them. */
+const PARTS = 3;
+const INTERVAL = 330;
 
-/** Knows which badges are lit, and why. There are none yet. */
+/** Knows which badges are lit, and tells through `CtrlRedDot` when that changes. */
 export class ModelRedDot extends ModelBehavior {
     static override readonly __cname = 'ModelRedDot';
+    private readonly redDotList = new Map<RedDotType, RedDotBase>();
+    private _toolSet: ToolSet | undefined;
+    private _updateIndex = 0;
 
-    getRD(_redDotType: number): RedDot | undefined {
-        return undefined;
+    override afterEnterGame(): void {
+        if (this._toolSet) return;
+        // Number-like keys come in their order.
+        for (const [kind, make] of Object.entries(redDotRules)) {
+            this.redDotList.set(Number(kind), make(Number(kind)));
+        }
+        this._toolSet = ToolSet.createToolSet();
+        this._toolSet.addTimer(INTERVAL, this.timeUpdate, this);
+    }
+
+    override exit(): void {
+        this._toolSet?.destroy();
+        this._toolSet = undefined;
+        for (const rule of this.redDotList.values()) rule.destroy();
+        this.redDotList.clear();
+    }
+
+    /** The rule of a kind, while the player is in the game. */
+    getRD<K extends RedDotType>(redDotType: K): RuleOf<K> | undefined {
+        return this.redDotList.get(redDotType) as RuleOf<K> | undefined;
+    }
+
+    /** What the server counts for a kind of reminder. */
+    getCmdRemind(remindType: CmdRemindType) {
+        return DI.CacheMgr.getCmdRemind(remindType);
+    }
+
+    private timeUpdate(): void {
+        const rules = [...this.redDotList.values()];
+        const size = Math.floor(rules.length / PARTS);
+        const first = this._updateIndex * size;
+        this._updateIndex = (this._updateIndex + 1) % PARTS;
+        // The last part takes what is left over.
+        const part = rules.slice(first, this._updateIndex ? first + size : undefined);
+        for (const { redDotType } of part.filter((rule) => rule.updateChanged())) {
+            DI.CtrlMgr.CtrlRedDot.eventProxy.execute(redDotType);
+        }
     }
 }

@@ -1,6 +1,13 @@
+import { DI } from '../../../controller/DI';
 import { CtrlBehavior } from '../../CtrlBehavior';
+import { ChapterTask } from './LayerChapterTask';
 
 /** The tasks of the current chapter. */
 export class CtrlChapterTask extends CtrlBehavior {
     static override readonly __cname = 'CtrlChapterTask';
+    readonly chapterTask = this.createUI(ChapterTask);
+
+    override async enter(): Promise<void> {
+        await DI.Ref.RefMgrpieceChapter.preloadRef();
+    }
 }

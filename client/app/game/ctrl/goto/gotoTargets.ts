@@ -1,6 +1,7 @@
 import { FW } from '#framework/FW';
 import { DI } from '../../../controller/DI';
 import type { RefRows } from '../../../generated/refGen/RefBase';
+import { openBarracks } from './openBarracks';
 
 type Open = (tabName: string) => unknown;
 
@@ -23,6 +24,9 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = 
     mainCity: toCity,
     moneyIncomeRate: toCity,
     collectMoney: toCity,
+    armyCamp: openBarracks,
+    soldierSpeed: openBarracks,
+    bulidingCenter: () => DI.CtrlMgr.CtrlMainCity.mainCityBuildingCore.load(),
     tech: () => DI.CtrlMgr.CtrlTech.tech.load(),
     tech2: () => DI.CtrlMgr.CtrlTech.tech.load({ branch: 2 }),
     graduateSchool: () => DI.CtrlMgr.CtrlTech.tech.load(),

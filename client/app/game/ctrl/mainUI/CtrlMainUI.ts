@@ -1,6 +1,111 @@
+import { DI } from '../../../controller/DI';
 import { CtrlBehavior } from '../../CtrlBehavior';
+import {
+    AutoSoldierEdit,
+    MainUILeft,
+    MainUILeftBottom,
+    MainUIMainCityBuff,
+    MainUIPlayer,
+    MainUIRight,
+    MainUIRightTeam,
+    MainUITips,
+    MainUITopRight,
+    MainUITopRightWorld,
+    MainUIWorldPattern,
+} from './EmptyPanel';
+import { MainUIBottom } from './LayerMainUIBottom';
+import { MainUIBottomRDNum } from './LayerMainUIBottomRDNum';
+import { MainUIChat } from './LayerMainChat';
+import { MainUISeason } from './LayerMainUISeason';
+import { MainUITask } from './LayerMainUITask';
+import { MainUITop } from './LayerMainUITop';
+import { MainUITopBG } from './LayerMainUITopBG';
 
-/** The bars, buttons and counters around the city and the world. */
+/** The panels around the map: one set in the city, one in the world. Those loaded later lie above the others. */
 export class CtrlMainUI extends CtrlBehavior {
     static override readonly __cname = 'CtrlMainUI';
+
+    readonly mainUILeft = this.createUI(MainUILeft);
+    private readonly mainUIRight = this.createUI(MainUIRight);
+    readonly mainUIBottom = this.createUI(MainUIBottom);
+    readonly mainUIBottomRDNum = this.createUI(MainUIBottomRDNum);
+    private readonly mainUITop = this.createUI(MainUITop);
+    private readonly mainUITopBG = this.createUI(MainUITopBG);
+    private readonly mainUITopRight = this.createUI(MainUITopRight);
+    readonly mainUIPlayer = this.createUI(MainUIPlayer);
+    readonly mainUITask = this.createUI(MainUITask);
+    private readonly mainUIChat = this.createUI(MainUIChat);
+    readonly mainUIRightTeam = this.createUI(MainUIRightTeam);
+    private readonly mainUIMainCityBuff = this.createUI(MainUIMainCityBuff);
+    private readonly mainUITopRightWorld = this.createUI(MainUITopRightWorld);
+    readonly mainUILeftBottom = this.createUI(MainUILeftBottom);
+    readonly mainUITip = this.createUI(MainUITips);
+    readonly mainUISeason = this.createUI(MainUISeason);
+    readonly mainUIWorldPattern = this.createUI(MainUIWorldPattern);
+    readonly AutoSoldierEdit = this.createUI(AutoSoldierEdit);
+
+    /** What both sets have between their lowest and their highest panels. */
+    private readonly common = [
+        this.mainUIRight,
+        this.mainUITopBG,
+        this.mainUIPlayer,
+        this.mainUIChat,
+        this.mainUITask,
+        this.mainUITop,
+        this.mainUIBottomRDNum,
+        this.mainUISeason,
+    ];
+    /** The set of the city. */
+    private readonly city = [
+        this.mainUILeft,
+        this.mainUILeftBottom,
+        this.mainUIBottom,
+        this.mainUITopRight,
+        ...this.common,
+        this.mainUIWorldPattern,
+    ];
+    /** What the tutorial takes away where it needs room. */
+    private readonly aside = [this.mainUILeft, this.mainUIRight, this.mainUILeftBottom, this.mainUITask];
+
+    loadMainCityUI(): void {
+        this.mainUILeft.load();
+        this.mainUILeftBottom.load();
+        this.mainUIBottom.loadMainCityBottom();
+        this.mainUITopRight.load();
+        for (const panel of this.common) panel.load();
+        this.mainUIWorldPattern.load();
+        DI.CtrlMgr.CtrlAudio.playMainCityBgm();
+    }
+
+    loadworldUI(): void {
+        this.mainUILeft.load();
+        this.mainUILeftBottom.load();
+        this.mainUIBottom.loadWorldBottom();
+        this.mainUITopRightWorld.load();
+        for (const panel of this.common) panel.load();
+        this.mainUIRightTeam.load();
+        this.mainUIWorldPattern.load();
+        DI.CtrlMgr.CtrlAudio.playMainWorldBgm();
+    }
+
+    /** The city is left. */
+    unloadMainUI(): void {
+        for (const panel of [...this.city, this.mainUITopRightWorld, this.mainUIRightTeam]) panel.unload();
+    }
+    /** The world is left. */
+    unloadWorldUI(): void {
+        this.unloadMainUI();
+    }
+
+    /** Makes room on the map while the player deals with something there. */
+    setMainUIVisible(visible: boolean): void {
+        for (const panel of [...this.city, this.mainUIMainCityBuff]) panel.setVisible(visible);
+    }
+
+    guideHideMainUI(): void {
+        for (const panel of this.aside) panel.unload();
+    }
+    guideShowMainUI(): void {
+        for (const panel of this.aside) panel.load();
+    }
 }

@@ -1,0 +1,140 @@
+import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
+import { BigNum } from '#libutil/BigNum';
+import type { Com } from '#platform/ui/Com';
+import type { List } from '#platform/ui/list/List';
+import type { Text } from '#platform/ui/text/Text';
+import { tween } from '#platform/ui/tween';
+import { DI } from '../../../controller/DI';
+import { DIEventType } from '../../../controller/event/DIEventType';
+import type { RefRows } from '../../../generated/refGen/RefBase';
+import { GameLayer } from '../../uiBase/GameLayer';
+import { GameLayerProxy } from '../../uiBase/GameLayerProxy';
+import { getChapter } from './chapter';
+import { lookAtBuildingToRaise, lookAtPlace } from './cityWays';
+
+export class ChapterTask extends GameLayerProxy {
+    static override readonly __cname = 'ChapterTask';
+    getUrl(): string {
+        return 'ui://新手引导/组件_章节任务';
+    }
+    getUIClass() {
+        return LayerChapterTask;
+    }
+}
+
+/** By `CmdTaskStatusEnum`. */
+const STATES = ['未完成', '可领取', '已领取'] as const;
+/** The values of `gotoType`. */
+const TO_FEATURE = 1;
+const TO_PLACE = 2;
+/** A section of the tutorial that only leads to a building. */
+const RAISE_BUILDING = 10015;
+
+const CLOSING = 200;
+/** From the corner of the chapter's button to the middle of its picture. */
+const INTO_BUTTON = 35;
+
+/** The story of the player's chapter, its tasks, and what they and the whole chapter bring. */
+export class LayerChapterTask extends GameLayer {
+    static override readonly __cname = 'LayerChapterTask';
+    private receiveIng = false;
+
+    /** The city stays bright around it while it shrinks. */
+    override getHasBackground(): boolean {
+        return false;
+    }
+
+    override init(): void {
+        const { com } = this;
+        com.tm<List>('task_list').initVirtualList(this, this.renderListItem);
+        com.tm<Com>('btn_receive').setClick(() => this.receive(() => this.clickReceiveChapter()), this);
+        DI.DIEvent.addEvent(DIEventType.chaptertask, this, this.updateView);
+        this.updateView();
+    }
+
+    override release(): void {
+        DI.DIEvent.removeEvent(DIEventType.chaptertask, this, this.updateView);
+    }
+
+    private updateView(): void {
+        const chapter = getChapter();
+        if (!chapter) {
+            this.unload();
+            return;
+        }
+        const { com } = this;
+        const { ref, taskIds, done } = chapter;
+        com.tm('text_chapter').text = StringUtil.format(FW.G_W('第{0}篇 {1}'), ref.id, ref.name);
+        com.tm('text_story').text = ref.desc1;
+        com.tm<Text>('text_pro').setVar('cur', done).setVar('max', taskIds.length).flushVars();
+        com.tm<Com>('btn_receive').enabled = done === taskIds.length;
+        DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list'), ref.reward);
+        com.tm<List>('task_list').update(taskIds);
+    }
+
+    renderListItem(_: number, item: Com, taskId: number): void {
+        const ref = DI.Ref.RefMgrpieceTask.getRef('id', taskId)!;
+        const task = DI.ModelMgr.ModelChapterTask.getCmdTask(taskId);
+        const [reached, target] = [task?.tlCmdTaskCondition[0]?.number ?? 0, ref.completeCondition[0]!.number];
+        item.tm<Text>('text_pro')
+            .setVar('cur', BigNum.shortNum(reached))
+            .setVar('max', BigNum.shortNum(target))
+            .flushVars();
+        item.tm('text_desc').text = ref.detail;
+        item.setSelectedPage('状态', STATES[task?.cmdTaskStatusEnum ?? 0]!);
+        DI.CtrlMgr.CtrlCommon.setRewardList(item.tm('list'), ref.rewards);
+        item.tm<Com>('btn_goto').setClick(() => this.clickGoto(ref), this);
+        item.tm<Com>('btn_receive').setClick(() => this.clickReceive(taskId), this);
+    }
+
+    /** The row of a task, counted from 0. */
+    guide_taskItemIndex(taskId: number): number | undefined {
+        const index = getChapter()?.taskIds.indexOf(taskId) ?? -1;
+        return index < 0 ? undefined : index;
+    }
+
+    // ---- rewards
+
+    clickReceive(taskId: number): Promise<void> {
+        return this.receive(() => DI.ModelMgr.ModelChapterTask.requestTaskTakeReward(taskId));
+    }
+    private async clickReceiveChapter(): Promise<void> {
+        const { ModelChapterTask } = DI.ModelMgr;
+        await ModelChapterTask.requestTaskTakePieceReward(ModelChapterTask.curPieceId);
+    }
+
+    /** One at a time. */
+    private async receive(request: () => Promise<void>): Promise<void> {
+        if (this.receiveIng) return;
+        this.receiveIng = true;
+        await request();
+        this.receiveIng = false;
+    }
+
+    // ---- the way to a task
+
+    clickGoto({ gotoType, gotoParam, completeCondition }: RefRows['pieceTask']): void {
+        const { key, guideSectionResId } = gotoParam;
+        this.unload();
+        if (gotoType === TO_FEATURE && key) DI.CtrlMgr.CtrlGoto.gotoFunction(key);
+        else if (gotoType === TO_PLACE) void lookAtPlace(gotoParam);
+        else if (guideSectionResId === RAISE_BUILDING) void lookAtBuildingToRaise(completeCondition);
+        else if (guideSectionResId) DI.CtrlMgr.CtrlGuide.excuteGuideByRefId(guideSectionResId);
+    }
+
+    /** It shrinks into the button that opens it. */
+    override async releaseAsync(): Promise<void> {
+        const { com, container } = this;
+        const button = DI.CtrlMgr.CtrlMainUI.mainUITask.ui?.com.tm<Com>('组件_篇章.btn_Chapter');
+        com.setPivot(0.5, 0.5);
+        if (button) {
+            const { x, y } = button.localToGlobal(INTO_BUTTON, INTO_BUTTON);
+            const target = container.globalToLocal(x, y);
+            tween(com, { x: target.x - com.width / 2, y: target.y - com.height / 2 }, CLOSING);
+        }
+        await new Promise<void>((resolve) => {
+            tween(com, { scaleX: 0, scaleY: 0 }, CLOSING, { onEnd: resolve });
+        });
+    }
+}

@@ -1,0 +1,26 @@
+import { FW } from '#framework/FW';
+import { DI } from '../../../controller/DI';
+import type { RefRows } from '../../../generated/refGen/RefBase';
+import { TimeUtil } from '../../../utils/TimeUtil';
+
+/** Goes to barracks that could train at this moment; without any to those of the infantry. */
+export function openBarracks(): void {
+    const { CtrlMainCity } = DI.CtrlMgr;
+    const barracks = DI.Ref.RefMgrbuilding.getRefAll().filter(({ soldierType }) => soldierType);
+    const infantry = DI.Ref.RefMgrgameConfig.getRef('key', 'infantryBuildingId').value;
+    const buildingId = barracks.findLast(isFree)?.resId ?? infantry;
+    if (isOpen(buildingId)) CtrlMainCity.mainCityBuildingTrain.load(buildingId);
+    else DI.showTip(FW.G_W('兵营未解锁'));
+}
+
+function isOpen(buildingId: number): boolean {
+    const { ModelBuilding } = DI.ModelMgr;
+    return ModelBuilding.checkLotIsUnlock(ModelBuilding.getBuildingLot(buildingId));
+}
+
+function isFree({ resId, soldierType, maxSoldierNum }: RefRows['building']): boolean {
+    const { soldierProduceEndTime = 0 } = DI.CacheMgr.getCmdBuilding(resId) ?? {};
+    const capacity = maxSoldierNum + DI.CtrlMgr.CtrlMilitaryRank.maxBarrackAmount;
+    const held = DI.ModelMgr.ModelBuilding.subBuildingTrain.getSoldierNumber(soldierType);
+    return isOpen(resId) && soldierProduceEndTime < TimeUtil.now() + 1000 && held < capacity;
+}

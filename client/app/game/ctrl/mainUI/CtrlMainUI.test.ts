@@ -1,0 +1,103 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DI } from '#app/controller/DI';
+import { CmdEnumChatContentType, CmdEnumChatType, CmdRemindType } from '#app/generated/netProto/CmdInterface';
+import { UIMgr } from '#framework/layer/UIMgr';
+import { TestGame } from '#tests/TestGame';
+
+let game: TestGame;
+beforeEach(async () => {
+    game = await TestGame.enter('city');
+});
+afterEach(() => void vi.restoreAllMocks());
+
+/** The open panels from the lowest to the highest; those that are hidden stand in brackets. */
+function panels(): string[] {
+    const open = UIMgr.instance['tlUI'].filter(({ proxy }) => proxy.className.startsWith('MainUI'));
+    return open.map(({ proxy }) => {
+        const name = proxy.className.slice('MainUI'.length);
+        return proxy.isVisible ? name : `(${name})`;
+    });
+}
+const settle = (): Promise<void> => game.until(() => !UIMgr.instance.isWorking());
+
+test('the panels of the city lie in their order, and make room', async () => {
+    const { CtrlMainUI } = DI.CtrlMgr;
+    const order =
+        'Left LeftBottom Bottom TopRight Right TopBG Player Chat Task Top BottomRDNum Season WorldPattern'.split(' ');
+    expect(panels()).toEqual(order);
+    // Pop-ups that wait for a free screen may come.
+    expect(UIMgr.instance.getRunningByNotRedsident()).toBeUndefined();
+
+    CtrlMainUI.loadMainCityUI();
+    CtrlMainUI.setMainUIVisible(false);
+    await settle();
+    expect(panels()).toEqual(order.map((name) => `(${name})`));
+    CtrlMainUI.setMainUIVisible(true);
+
+    CtrlMainUI.guideHideMainUI();
+    CtrlMainUI.guideShowMainUI();
+    await game.run(100);
+    expect(panels().slice(-4)).toEqual(['Left', 'Right', 'LeftBottom', 'Task']);
+});
+
+test('the bottom bar offers to collect what has waited', async () => {
+    const waits = (calendar: boolean, line: boolean, city: boolean): void => {
+        Object.assign(DI.ModelMgr.ModelCanlendar, { isPushReceiveBtn: calendar });
+        Object.assign(DI.ModelMgr.ModelPve, { isPushReceiveBtn: line });
+        const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
+        vi.spyOn(subBuildingProduce, 'isPushReceiveBtn', 'get').mockReturnValue(city);
+    };
+    const bar = await game.open('MainUIBottom');
+    waits(true, true, true);
+    await game.run(50);
+    expect([1, 2, 3].map((row) => bar.text(`list.${row}.title`))).toEqual(['征收', '防线', '城建']);
+    waits(false, false, true);
+    await game.run(50);
+    expect(bar.page('size')).toBe('1');
+    bar.tap('list.1');
+    await game.screen('MainCityBuildingProfitTip');
+    waits(false, false, false);
+});
+
+test('a vote against the leader adds to the number of a badge, and lights none', async () => {
+    let number = 0;
+    vi.spyOn(DI.CacheMgr, 'getCmdRemind').mockImplementation((type) =>
+        type === CmdRemindType.force_bandit ? { cmdRemindType: type, number } : undefined,
+    );
+    const counters = await game.open('MainUIBottomRDNum');
+    const badge = async (): Promise<string[]> => {
+        await game.run(1050);
+        return [counters.page('按钮_功能_阵营.红点')!, counters.text('按钮_功能_阵营.RD.num_imgfont')];
+    };
+    DI.ModelMgr.ModelMain.leaderAndImpeaching = 1;
+    expect(await badge()).toEqual(['无', '1']);
+    number = 3;
+    expect(await badge()).toEqual(['有', '4']);
+    DI.ModelMgr.ModelMain.leaderAndImpeaching = 0;
+    expect(await badge()).toEqual(['有', '3']);
+});
+
+test('the chat strip shows what players typed, and opens where it was said', async () => {
+    const strip = await game.open('MainUIChat');
+    const openChat = vi.spyOn(DI.CtrlMgr.CtrlChat, 'openLayerChatMain').mockReturnValue();
+    const hear = (cmdEnumChatType: CmdEnumChatType, text: string, name?: string): void => {
+        const content = new TextEncoder().encode(text);
+        const cmdChatRoleInfo = name ? { id: 1, name, avatar: '1', sex: 1, forceId: 1, officerId: [] } : undefined;
+        const cmdEnumChatContentType = CmdEnumChatContentType.ChatContentType_Text;
+        const cmdChatContent = { id: 1, cmdEnumChatType, cmdEnumChatContentType, content, time: 0, cmdChatRoleInfo };
+        DI.ModelMgr.ModelChat.addNewChat({ cmdChatContent });
+        strip.tap('按钮_空');
+    };
+    const lines = (): string[] =>
+        ['最新', '上一条'].map((slot) => {
+            const at = `组件_预览.组件_消息${slot}`;
+            return strip.text(`${at}.文本_频道`) + strip.text(`${at}.文本_消息`);
+        });
+    expect(lines()).toEqual(['[世界]幸存者，欢迎来到长夜城。说点什么吧，夜里有人听着。', '']);
+    hear(CmdEnumChatType.ChatType_Force, '守[color=#f00]北门[/color]', '老猎人');
+    hear(CmdEnumChatType.ChatType_System, '天快亮了');
+    expect(lines()[0]).toBe('[系统]天快亮了');
+    expect(lines()[1]!.replaceAll('\u2060', '')).toBe('[阵营]老猎人:守[color=#f00]北门[/color]');
+    expect(lines()[1]).toContain('\u2060');
+    expect(openChat.mock.calls).toEqual([[CmdEnumChatType.ChatType_Force], [CmdEnumChatType.ChatType_World]]);
+});

@@ -1,0 +1,35 @@
+import { GameLayerUI } from '../../uiBase/GameLayerUI';
+import { GameLayerUIProxy } from '../../uiBase/GameLayerUIProxy';
+
+/** A panel that has its name and its place among the others, but nothing to show yet. */
+class LayerEmptyPanel extends GameLayerUI {
+    static override readonly __cname = 'LayerEmptyPanel';
+}
+
+const emptyPanel = (name: string) =>
+    class extends GameLayerUIProxy {
+        static override readonly __cname = name;
+        getUrl(): string {
+            return 'ui://公用节点/节点';
+        }
+        getUIClass() {
+            return LayerEmptyPanel;
+        }
+    };
+
+/** The columns of activities, of functions, and of what can be done at the moment. */
+export const MainUILeft = emptyPanel('MainUILeft');
+export const MainUIRight = emptyPanel('MainUIRight');
+export const MainUILeftBottom = emptyPanel('MainUILeftBottom');
+/** Events of the whole server, in the city and on the world map. */
+export const MainUITopRight = emptyPanel('MainUITopRight');
+export const MainUITopRightWorld = emptyPanel('MainUITopRightWorld');
+/** The player himself, the clock and the orders of his force; and what such an order says. */
+export const MainUIPlayer = emptyPanel('MainUIPlayer');
+export const MainUITips = emptyPanel('MainUITips');
+/** Marches on the world map. */
+export const MainUIRightTeam = emptyPanel('MainUIRightTeam');
+export const AutoSoldierEdit = emptyPanel('AutoSoldierEdit');
+/** What favours the city, and how the forces share the world. */
+export const MainUIMainCityBuff = emptyPanel('MainUIMainCityBuff');
+export const MainUIWorldPattern = emptyPanel('MainUIWorldPattern');

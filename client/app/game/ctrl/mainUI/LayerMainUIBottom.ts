@@ -1,0 +1,110 @@
+import type { Com } from '#platform/ui/Com';
+import type { List } from '#platform/ui/list/List';
+import { DI } from '../../../controller/DI';
+import { RedDotType } from '../../redDot/RedDotType';
+import { GameLayerUI } from '../../uiBase/GameLayerUI';
+import { GameLayerUIProxy } from '../../uiBase/GameLayerUIProxy';
+
+/** The map that the player looks at. */
+type Place = '主城' | '世界';
+
+export class MainUIBottom extends GameLayerUIProxy<Place> {
+    static override readonly __cname = 'MainUIBottom';
+    getUrl(): string {
+        return 'ui://主界面/组件_下UI';
+    }
+    getUIClass() {
+        return LayerMainUIBottom;
+    }
+
+    loadMainCityBottom(): void {
+        this.loadFor('主城');
+    }
+    loadWorldBottom(): void {
+        this.loadFor('世界');
+    }
+    private loadFor(place: Place): void {
+        if (!this.load(place)) this.refreshUI(place);
+    }
+}
+
+const goto = (key: string) => (): void => DI.CtrlMgr.CtrlGoto.gotoFunction(key);
+
+/** What each button opens. */
+const BUTTONS: Readonly<Record<string, () => void>> = {
+    按钮_功能_英雄: goto('hero'),
+    按钮_功能_背包: () => DI.CtrlMgr.CtrlBag.BagMain.load(),
+    按钮_功能_阵营: goto('force'),
+    按钮_功能_宝箱: goto('chest'),
+    按钮_功能_征战: () => DI.CtrlMgr.CtrlCampaign.openLayerDuplicate(),
+    按钮_功能_副本: goto('pve'),
+    按钮_世界: goto('world'),
+    按钮_主城: goto('mainCity'),
+};
+
+const BADGES: readonly [button: string, badge: RedDotType][] = [
+    ['按钮_功能_英雄', RedDotType.RDHeroAll],
+    ['按钮_功能_背包', RedDotType.RDBagAll],
+    ['按钮_功能_阵营', RedDotType.RDForceAll],
+    ['按钮_功能_宝箱', RedDotType.RDPveBoxAll],
+    ['按钮_功能_征战', RedDotType.RDCorpseAll],
+];
+
+/** Income that may wait to be taken, and where that is done. */
+const COLLECTS = [
+    {
+        url: 'ui://主界面/按钮_功能_征收',
+        isWaiting: () => DI.ModelMgr.ModelCanlendar.isPushReceiveBtn,
+        open: () => DI.CtrlMgr.CtrlCanlendar.canlendar.load({ needoHarventClick: true }),
+    },
+    {
+        url: 'ui://主界面/按钮_功能_防线',
+        isWaiting: () => DI.ModelMgr.ModelPve.isPushReceiveBtn,
+        open: () => DI.CtrlMgr.CtrlPve.openLayerPveHangReward(),
+    },
+    {
+        url: 'ui://主界面/按钮_功能_城建',
+        isWaiting: () => DI.ModelMgr.ModelBuilding.subBuildingProduce.isPushReceiveBtn,
+        open: () => DI.CtrlMgr.CtrlMainCity.mainCityBuildingProfitTip.load(),
+    },
+];
+type Collect = (typeof COLLECTS)[number];
+
+/** The bar at the lower edge: the way to heroes, bag, force, boxes, campaigns, defence line and the other map. */
+export class LayerMainUIBottom extends GameLayerUI<Place> {
+    static override readonly __cname = 'LayerMainUIBottom';
+    private shown: Collect[] = [];
+
+    override init(place: Place): void {
+        const { com } = this;
+        for (const [name, open] of Object.entries(BUTTONS)) com.tm<Com>(name).setClick(open, this);
+        for (const [name, badge] of BADGES) DI.CtrlMgr.CtrlRedDot.follow(this, com.tm(name), badge);
+        com.tm<List>('list').init(this, this.renderListItem, this.clickItem, (_, { url }: Collect) => url);
+        this.refreshUI(place);
+    }
+
+    override refreshUI(place: Place): void {
+        this.com.setSelectedPage('地图', place);
+    }
+
+    /** Things fly here on their way into the boxes. */
+    getBagCom(): Com {
+        return this.com.tm('按钮_功能_宝箱');
+    }
+
+    override update(): void {
+        const waiting = COLLECTS.filter(({ isWaiting }) => isWaiting());
+        if (waiting.length === this.shown.length && waiting.every((one, i) => one === this.shown[i])) return;
+        this.shown = waiting;
+        this.com.setSelectedIndex('size', waiting.length);
+        this.com.tm<List>('list').update(waiting);
+    }
+
+    private renderListItem(_: number, item: Com): void {
+        item.tmt('t0').play(undefined, -1);
+    }
+
+    private clickItem(_: number, _item: Com, { open }: Collect): void {
+        open();
+    }
+}

@@ -1,0 +1,73 @@
+import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
+import type { Com } from '#platform/ui/Com';
+import type { Text } from '#platform/ui/text/Text';
+import { DI } from '../../../controller/DI';
+import { DIEventType } from '../../../controller/event/DIEventType';
+import { CmdTaskStatusEnum } from '../../../generated/netProto/CmdInterface';
+import { GameLayerUI } from '../../uiBase/GameLayerUI';
+import { GameLayerUIProxy } from '../../uiBase/GameLayerUIProxy';
+import { getChapter } from '../chapterTask/chapter';
+
+export class MainUITask extends GameLayerUIProxy {
+    static override readonly __cname = 'MainUITask';
+    getUrl(): string {
+        return 'ui://主界面/组件_下UI_任务';
+    }
+    getUIClass() {
+        return LayerMainUITask;
+    }
+}
+
+/** What to do next: the first task of the season pass, and the chapter with its progress. */
+export class LayerMainUITask extends GameLayerUI {
+    static override readonly __cname = 'LayerMainUITask';
+
+    override init(): void {
+        this.com.tm<Com>('组件_篇章.btn_Chapter').setClick(() => DI.CtrlMgr.CtrlChapterTask.chapterTask.load(), this);
+        this.com.tm<Com>('按钮_任务').setClick(this.onClickTask, this);
+        DI.DIEvent.addEvent(DIEventType.chaptertask, this, this.updateView);
+    }
+
+    override enter(): void {
+        this.updateView();
+    }
+
+    override release(): void {
+        DI.DIEvent.removeEvent(DIEventType.chaptertask, this, this.updateView);
+    }
+
+    private updateView(): void {
+        this.updateChapter();
+        void this.updateTask();
+    }
+
+    private updateChapter(): void {
+        const chapter = getChapter();
+        this.com.setSelectedPage('篇章', chapter ? '有' : '无');
+        if (!chapter) return;
+        const { ref, taskIds, done, isWaiting } = chapter;
+        const next = DI.Ref.RefMgrpieceTask.getRef('id', taskIds[0]!);
+        const button = this.com.tm<Com>('组件_篇章.btn_Chapter');
+        button.title = StringUtil.format(FW.G_W('第{0}篇 {1}'), ref.id, ref.name);
+        button.tm<Text>('text_pro').setVar('cur', done).setVar('max', taskIds.length).flushVars();
+        button.tm('text_desc').text = done < taskIds.length ? next!.detail : FW.G_W('篇章完成，领取奖励');
+        button.setSelectedPage('红点', isWaiting ? '有' : '无');
+    }
+
+    async updateTask(): Promise<void> {
+        const task = await DI.ModelMgr.ModelBounty.getMainTaskShowInfo();
+        if (!this.isValid) return;
+        this.com.setSelectedPage('任务', task ? '有' : '无');
+        if (!task) return;
+        const { ref, cmdTask } = task;
+        const isComplete = cmdTask.cmdTaskStatusEnum === CmdTaskStatusEnum.TaskStatus_complete;
+        if (!ref.completeCondition[0]?.number) this.warn(`任务：${ref.id}没有配置完成条件`);
+        this.com.tm('按钮_任务').title = ref.detail;
+        this.com.setSelectedPage('红点', isComplete ? '有' : '无');
+    }
+
+    onClickTask(): void {
+        DI.CtrlMgr.CtrlGoto.gotoFunction('dailyTask');
+    }
+}
