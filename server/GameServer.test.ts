@@ -11,8 +11,10 @@ import { TestWorld } from './testing/TestWorld';
 
 const ITEM = 210001;
 
+const own = Object.keys(timers);
+
 afterEach(() => {
-    for (const name in timers) delete timers[name];
+    for (const name in timers) if (!own.includes(name)) delete timers[name];
     vi.restoreAllMocks();
 });
 

@@ -1,3 +1,7 @@
+import { current, isDraft } from 'immer';
+import { isOpen } from '#app/game/model/functionLimit/functionLimitRules';
+import { addPrivileges, type MilitaryInfos } from '#app/game/model/militaryRank/rankRules';
+import { propertyOf } from '#app/game/model/player/roleRules';
 import type { RefBase } from '#app/generated/refGen/RefBase';
 import { encode } from '#framework/net/codec';
 import type { WireMessage } from '#framework/net/frames';
@@ -17,6 +21,8 @@ export class Turn {
     readonly pushes: (WireMessage & { to: number })[] = [];
     /** Goods given (+) and taken (-), by player and id. */
     readonly moved: Record<string, bigint> = {};
+    /** Other players whom this turn has to do with. */
+    readonly others = new Set<number>();
 
     constructor(
         readonly state: State,
@@ -33,9 +39,34 @@ export class Turn {
         return this.state.roles[this.roleId] ?? refuse('请先登录');
     }
 
+    /** The same, only to read, and many times faster. It doesn't follow later changes. */
+    get roleNow(): Role {
+        const { role } = this;
+        return isDraft(role) ? current(role) : role;
+    }
+
     /** The same turn for another player: to pay back an outbid rival, to reward a whole team. */
     as(roleId: number): Turn {
+        this.others.add(roleId);
         return Object.assign(Object.create(Turn.prototype) as Turn, this, { roleId });
+    }
+
+    /** What the player's military rank and his privileges allow. */
+    get rights(): MilitaryInfos {
+        return addPrivileges(this.role.CmdRole.militaryRank, this.role.privileges, this.ref);
+    }
+
+    /** Refuses, with the reason, what the player's chapter or rank hasn't opened yet. */
+    need(key: string): void {
+        const { CmdRole, pieceId, tasks } = this.role;
+        const row = this.ref.RefMgrfunctionLimit.getRef('key', key);
+        const isFree = isOpen(row, {
+            pieceId,
+            getProperty: (id) => propertyOf(CmdRole, id, this.ref),
+            isFinished: (id) =>
+                this.ref.RefMgrpieceTask.getRef('id', id)!.chapterId < pieceId || !!tasks[id]?.cmdTaskStatusEnum,
+        });
+        if (!isFree) refuse(row!.tips);
     }
 
     /** One of the player's own records, to read and to change. */

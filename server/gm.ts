@@ -1,5 +1,8 @@
+import { setAside } from './city';
 import { grant, held, spend } from './goods';
+import { pay } from './pay';
 import { refuse } from './Refusal';
+import { militaryTasks } from './tasks';
 import type { Turn } from './Turn';
 
 /** What the GM panel and tests may do to a world. The first word is the command, the others are what it takes. */
@@ -15,6 +18,39 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
         const more = BigInt(whole(number)) - held(turn, resId);
         if (more > 0n) grant(turn, [{ resId, number: String(more) }]);
         else spend(turn, [{ resId, number: String(-more) }]);
+    },
+
+    /** recharge PRODUCT EXTRA: buys for no money; EXTRA says which screen sells. */
+    recharge(turn, key = '', ...extra) {
+        pay(turn, key, extra.join(' '));
+    },
+
+    /** completeTask LIST: all tasks of the military rank (4) or of the chapter (5) count as done. */
+    completeTask(turn, list) {
+        const { role } = turn;
+        if (list === '4') role.doneTasks.push(...militaryTasks(turn, role.CmdRole.militaryRank).map(({ id }) => id));
+        else if (list === '5') role.doneTasks.push(...Object.keys(role.tasks).map(Number));
+        else refuse('GM命令只能完成军衔(4)和篇章(5)任务');
+    },
+
+    /** piece PLACE: one task of the chapter counts as done. */
+    piece({ role }, place) {
+        role.doneTasks.push(1_205_000 + 100 * role.pieceId + whole(place));
+    },
+
+    /** jumpPiece CHAPTER: begins a chapter. */
+    jumpPiece({ role }, chapter) {
+        role.pieceId = whole(chapter);
+        role.tasks = {};
+    },
+
+    /** techComplete: all research is done. */
+    techComplete(turn) {
+        setAside(turn);
+        for (const { resId } of turn.ref.RefMgrtech.getRefAll()) {
+            const level = turn.ref.RefMgrtechLevel.getTlRef('resId', resId)!.length;
+            turn.role.CmdTech[resId] = { resId, level, levelUpStartTime: 0, levelUpEndTime: 0, canTake: false, ask: 0 };
+        }
     },
 
     /** skip SECONDS: moves the clock on. */

@@ -1,4 +1,5 @@
 import { goodsKinds, goodsType, type Goods } from '#app/ref/goodsRules';
+import { itemType } from '#app/generated/refGen/RefEnum';
 import type { CmdGoods } from '#protobuf/messages';
 import { refuse } from './Refusal';
 import type { Turn } from './Turn';
@@ -27,6 +28,15 @@ export function grant(turn: Turn, goods: readonly Goods[]): CmdGoods[] {
         change(turn, resId, amount(number));
         return { id: resId, number: String(number) };
     });
+}
+
+/** Takes speed-up items, and returns the milliseconds that they are worth. */
+export function spendTime(turn: Turn, itemId: number, number: number): number {
+    const item = turn.ref.RefMgritem.getRef('resId', itemId);
+    const seconds = (item?.type === itemType.speedUp && item.effects[0]?.time) || refuse('该道具不能加速');
+    if (number < 1) refuse('数量错误');
+    spend(turn, [{ resId: itemId, number }]);
+    return number * seconds * 1000;
 }
 
 function amount(number: number | string): bigint {

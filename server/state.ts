@@ -1,5 +1,6 @@
 import { enablePatches } from 'immer';
-import type { Cached } from '#protobuf/messages';
+import { DAY, dayStart } from '#app/utils/dayRules';
+import type { Cached, CmdTask } from '#protobuf/messages';
 
 enablePatches();
 
@@ -20,11 +21,35 @@ export interface Role extends Records {
     CmdRole: Cached['CmdRole'];
     registerTime: number;
     lots: number[];
+    /** The privileges of military ranks that were unlocked. Everyone has the first. */
+    privileges: number[];
+    /** The chapter that the player is in, and its tasks. */
+    pieceId: number;
+    tasks: Table<CmdTask>;
+    /** What tasks ask for and nothing else keeps, by kind and what it was done with. */
+    counts: Record<string, number>;
+    /** Tasks that count as done whatever was counted: only the client could see it. */
+    doneTasks: number[];
+    /** Who has helped with the research that runs. */
+    helpers: number[];
+    /** The gun of the defence line, and what fires it by itself until when. */
+    gun: { level: number; itemResId: number; endTime: number };
+    /** 1: barracks train without being asked. */
+    autoProduce: number;
+    /** What was paid for, in its order. */
+    payments: Payment[];
     /** Rewards taken, by list and id. */
     claimed: Record<string, number>;
     timers: Record<string, Timer>;
     /** Where the player's row of random numbers stands. */
     chance: number;
+}
+
+export interface Payment {
+    /** The product. */
+    key: string;
+    rmb: number;
+    at: number;
 }
 
 export interface Account {
@@ -50,6 +75,8 @@ export type World = { [T in Shared]: Table<Cached[T]> } & { timers: Record<strin
 /** Everything that is stored. */
 export interface State {
     startDate: number;
+    /** Where the world's days turn at midnight, in minutes east of Greenwich. */
+    timeZone: number;
     /** Milliseconds that the clock was moved forward. */
     skipped: number;
     nextId: number;
@@ -59,13 +86,18 @@ export interface State {
 }
 
 export function newState(now: number): State {
+    // Not merely negated: stored, a -0 would come back as 0.
+    const timeZone = 0 - new Date(now).getTimezoneOffset();
+    // Each day then sees to the next one.
+    const timers = { 'newDay 0': { at: dayStart(now, timeZone) + DAY, name: 'newDay', id: 0 } };
     return {
         startDate: now,
+        timeZone,
         skipped: 0,
         nextId: 1001,
         accounts: {},
         roles: {},
-        world: { CmdWorldCity: {}, CmdMarch: {}, CmdActivitySimple: {}, timers: {}, chance: 1 },
+        world: { CmdWorldCity: {}, CmdMarch: {}, CmdActivitySimple: {}, timers, chance: 1 },
     };
 }
 
@@ -112,6 +144,15 @@ export function newRole(id: number, name: string, force: number, now: number): R
         CmdChip: {},
         registerTime: now,
         lots: [],
+        privileges: [1],
+        pieceId: 1,
+        tasks: {},
+        counts: {},
+        doneTasks: [],
+        helpers: [],
+        gun: { level: 1, itemResId: 0, endTime: 0 },
+        autoProduce: 0,
+        payments: [],
         claimed: {},
         timers: {},
         chance: id,
@@ -129,5 +170,6 @@ export const UPGRADES: Record<number, (state: State) => void> = {};
 export function complete(state: State): State {
     const fresh = newState(state.startDate);
     const roles = Object.entries(state.roles).map(([id, role]) => [id, { ...newRole(+id, '', 1, 0), ...role }]);
-    return { ...fresh, ...state, world: { ...fresh.world, ...state.world }, roles: Object.fromEntries(roles) };
+    const timers = { ...fresh.world.timers, ...state.world.timers };
+    return { ...fresh, ...state, world: { ...fresh.world, ...state.world, timers }, roles: Object.fromEntries(roles) };
 }

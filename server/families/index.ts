@@ -1,7 +1,18 @@
 import type { CmdCacheOperaterList, Requests } from '#protobuf/messages';
 import type { Turn } from '../Turn';
+import { cityTimers } from '../city';
+import { building, buildingTimers } from './building';
+import { force } from './force';
+import { guide } from './guide';
+import { item } from './item';
+import { pveBattle } from './pve_battle';
+import { rank } from './rank';
+import { recharge } from './recharge';
 import { role } from './role';
+import { soldier, soldierTimers } from './soldier';
 import { system } from './system';
+import { task } from './task';
+import { tech, techTimers } from './tech';
 
 interface CacheSync {
     cmdCacheOperaterList: CmdCacheOperaterList;
@@ -25,5 +36,18 @@ export type Family = {
 /** What runs later, by the name that `turn.later` gives. */
 export type Timers = Record<string, (turn: Turn, id: number) => void>;
 
-export const families: Family = { ...role, ...system };
-export const timers: Timers = {};
+export const families: Family = {
+    ...building,
+    ...force,
+    ...guide,
+    ...item,
+    ...pveBattle,
+    ...rank,
+    ...recharge,
+    ...role,
+    ...soldier,
+    ...system,
+    ...task,
+    ...tech,
+};
+export const timers: Timers = { ...buildingTimers, ...cityTimers, ...soldierTimers, ...techTimers };

@@ -1,13 +1,22 @@
 import type { Family } from '.';
+import { addPrivileges } from '#app/game/model/militaryRank/rankRules';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { fieldsOf } from '#framework/net/codec';
 import { accountOf } from '../accounts';
-import { roll } from '../chance';
+import { pick } from '../chance';
 import { whole } from '../changes';
+import { grant, spend } from '../goods';
 import { startRole } from '../profiles';
 import { refuse } from '../Refusal';
-import type { Synced } from '../state';
+import type { Role, Synced } from '../state';
+import { militaryTasks } from '../tasks';
+import type { Turn } from '../Turn';
+import { startTraining } from './building';
+import { recommendedForce } from './force';
 
 const LONGEST_NAME = 12;
+/** Of the names drawn for a new player, most are free. */
+const DRAWS = 20;
 
 export const role: Family = {
     RoleLogin(turn, { code, token }) {
@@ -16,18 +25,25 @@ export const role: Family = {
         return { status: roleId ? 0 : 1, firstLogin: !roleId };
     },
 
-    RoleRandomName: ({ state }) => ({ name: `幸存者${Math.floor(roll(state.world) * 9000) + 1000}` }),
+    RoleRandomName(turn, { gender }) {
+        const { ref, state } = turn;
+        const second = ref.RefMgrnameSecond.getRefAll().filter((row) => row.gender === (gender === 2 ? 2 : 1));
+        const any = <Row>(rows: readonly Row[]): Row => pick(state.world, rows, () => 1);
+        let name = '';
+        for (let i = 0; i < DRAWS && (!name || isTaken(turn, name)); i++) {
+            name = any(ref.RefMgrnameFirst.getRefAll()).firstName + any(second).name;
+        }
+        return { name };
+    },
 
     RoleRegister(turn, { code, token, name: typed = '', sex, force }) {
         const account = accountOf(turn.state, code, token);
-        const name = typed.trim();
         if (account.roleId) refuse('该账号已有角色');
-        if (!name) refuse('名字不能为空');
-        if (name.length > LONGEST_NAME) refuse(`名字不能超过${LONGEST_NAME}个字`);
-        if (Object.values(turn.before.roles).some((other) => other.CmdRole.name === name)) refuse('名字已被使用');
-        if (![1, 2, 3].includes(force)) refuse('请选择势力');
-        const own = startRole(turn, 'city', name, force);
+        const name = checkName(turn, typed);
+        const isRecommended = force === recommendedForce(turn.before);
+        const own = startRole(turn, 'city', name, checkForce(force));
         own.role.CmdRole.sex = sex === 2 ? 2 : 1;
+        if (isRecommended) grant(own, turn.ref.RefMgrforce.getRef('id', force)!.reward);
         account.roleId = own.roleId;
         turn.session!.play(own.roleId);
         return { status: 0, registerTime: turn.now };
@@ -48,11 +64,103 @@ export const role: Family = {
             season: 1,
             tlCmdHeroWorld: [],
             sevenDayHide: false,
-            autoProduce: 0,
+            autoProduce: role.autoProduce,
             goldTips: 0,
             val: 0,
             fabulouslyVal: 0,
             castTreasurePostponeTime: [],
         };
     },
+
+    RoleChangeName(turn, { name: typed }) {
+        if (typed.trim() === turn.role.CmdRole.name) refuse('请输入新的名字');
+        const name = checkName(turn, typed);
+        const { value } = turn.ref.RefMgrgameConfig.getRef('key', 'changeNameConsume')!;
+        spend(turn, [{ resId: roleProperty.diamond, number: value as number }]);
+        turn.role.CmdRole.name = name;
+        return { name };
+    },
+
+    /** Heads are those of the player's heroes; 0 is the one that everybody has. */
+    RoleChangeAvatar(turn, { avatar }) {
+        const heroId = Number(avatar);
+        if (heroId) turn.own('CmdHero', heroId);
+        turn.role.CmdRole.avatar = String(heroId);
+        return { avatar: turn.role.CmdRole.avatar };
+    },
+
+    RoleSelectForce({ role }, { force }) {
+        if (role.CmdRole.force) refuse('已加入势力');
+        role.CmdRole.force = checkForce(force);
+    },
+
+    RoleAutoProduce(turn, { autoProduce }) {
+        const { role, ref } = turn;
+        const isOn = autoProduce === 1;
+        if (isOn && !addPrivileges(role.CmdRole.militaryRank, role.privileges, ref).autoTrain) {
+            refuse('激活军衔特权开启自动练兵');
+        }
+        role.autoProduce = Number(isOn);
+        startTraining(turn);
+        turn.push('CmdRoleAutoProduceBroMsg', { autoProduce: role.autoProduce });
+    },
+
+    /** There are no such tips. */
+    RoleGoldTips: () => ({ goldTips: 0 }),
+
+    // ---- military ranks
+
+    /** The next rank, with the rewards of the tasks that lead to it. */
+    RoleActiveMilitary(turn) {
+        const { CmdRole } = turn.role;
+        const { RefMgrmilitaryRank, RefMgrmilitaryTask } = turn.ref;
+        if (!RefMgrmilitaryRank.getRef('id', CmdRole.militaryRank + 1)) refuse('已达到最高军衔');
+        const tasks = militaryTasks(turn, CmdRole.militaryRank);
+        if (!tasks.every(({ cmdTaskStatusEnum }) => cmdTaskStatusEnum)) refuse('军衔任务未完成');
+        CmdRole.militaryRank++;
+        return {
+            tlCmdGoods: grant(
+                turn,
+                tasks.flatMap(({ id }) => RefMgrmilitaryTask.getRef('id', id)!.rewards),
+            ),
+        };
+    },
+
+    RoleActiveMilitaryPrivilege(turn, { id }) {
+        const { role, ref } = turn;
+        const row = ref.RefMgrmilitaryPrivilege.getRef('id', id) ?? refuse('没有找到该对象');
+        if (row.military > role.CmdRole.militaryRank) refuse('未激活该军衔');
+        if (role.privileges.includes(id)) refuse('该特权已解锁');
+        spend(turn, [{ resId: roleProperty.gold, number: row.consume }]);
+        role.privileges.push(id);
+        return { tlPrivilege: role.privileges };
+    },
+
+    // ---- other players
+
+    RoleInfo({ before }, { roleId }) {
+        const { CmdRole, CmdHero } = other(before.roles[roleId]);
+        const { name, infactPower, avatar, force } = CmdRole;
+        return { roleId, roleName: name, infactPower, avatar, force, tlCmdHero: Object.values(CmdHero) };
+    },
+
+    RoleBuilding({ before }, { roleId }) {
+        const { CmdRole, CmdBuilding } = other(before.roles[roleId]);
+        return { force: CmdRole.force, tlCmdBuilding: Object.values(CmdBuilding) };
+    },
 };
+
+const other = (role: Role | undefined): Role => role ?? refuse('没有找到该玩家');
+
+const checkForce = (force: number): number => ([1, 2, 3].includes(force) ? force : refuse('请选择势力'));
+
+const isTaken = ({ before }: Turn, name: string): boolean =>
+    Object.values(before.roles).some(({ CmdRole }) => CmdRole.name === name);
+
+function checkName(turn: Turn, typed: string): string {
+    const name = typed.trim();
+    if (!name) refuse('名字不能为空');
+    if (name.length > LONGEST_NAME) refuse(`名字不能超过${LONGEST_NAME}个字`);
+    if (isTaken(turn, name)) refuse('名字已被使用');
+    return name;
+}

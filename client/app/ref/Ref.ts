@@ -32,8 +32,10 @@ const AT_START: readonly (keyof RefRows)[] = [
     'pieceTask',
     'rechargeEmperorEquip',
     'resourceGoods',
+    'skill',
     'skillEffect',
     'skillGoods',
+    'soldier',
 ];
 
 /** Where each kind of value stands: in the first of these columns that a goods row has. */

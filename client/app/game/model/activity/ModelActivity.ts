@@ -16,4 +16,7 @@ export class ModelActivity extends ModelBehavior {
         DI.ModelMgr.ModelRecharge.rechargeMoney = fund.accumulateNum > 0;
         return true;
     }
+
+    /** Reminds the player of the gift that he can put together himself. None is on offer yet. */
+    async popSelfSelectGiftLoginTip(): Promise<void> {}
 }

@@ -134,6 +134,7 @@ export class ModelBounty extends ModelBehavior {
     }
 
     private async nextTask(type: TaskList, rows: readonly MainTask['ref'][]): Promise<MainTask | null> {
+        if (!rows.length) return null;
         const tasks = new Map((await this.requestTaskInfo(type))?.tlCmdTask.map((task) => [task.id, task]));
         const open = rows.flatMap((ref) => {
             const cmdTask = tasks.get(ref.id);

@@ -1,6 +1,56 @@
+import type { CmdChatContent, CmdChatContentBroMsg } from '#protobuf/messages';
+import { DI } from '../../../controller/DI';
+import { DIEventType } from '../../../controller/event/DIEventType';
+import { CmdEnumChatContentType, CmdEnumChatType } from '../../../generated/netProto/CmdInterface';
 import { ModelBehavior } from '../../ModelBehavior';
+
+/** The main screen shows so many. */
+const KEPT = 2;
+/** Stands where nobody has spoken yet: screens greet the player in its place. */
+const SILENCE: CmdChatContent = {
+    id: 0,
+    cmdEnumChatType: CmdEnumChatType.ChatType_World,
+    cmdEnumChatContentType: CmdEnumChatContentType.ChatContentType_System,
+    content: new Uint8Array(),
+    time: 0,
+};
 
 /** What was said lately. */
 export class ModelChat extends ModelBehavior {
     static override readonly __cname = 'ModelChat';
+    /** The newest first. */
+    private lastChats: readonly CmdChatContent[] = [SILENCE];
+
+    override async afterEnterGame(): Promise<void> {
+        await DI.Ref.RefMgremoji.preloadRef();
+        DI.Net.addEvent('CmdChatContentBroMsg', this, this.addNewChat);
+    }
+
+    override exit(): void {
+        DI.Net.removeEvent('CmdChatContentBroMsg', this, this.addNewChat);
+        this.lastChats = [SILENCE];
+    }
+
+    addNewChat({ cmdChatContent }: CmdChatContentBroMsg): void {
+        this.lastChats = [cmdChatContent, ...this.lastChats].slice(0, KEPT);
+        DI.DIEvent.dispatchEvent(DIEventType.addNewChat);
+    }
+
+    /** 1 is the latest message, 2 the one before. */
+    getLastChatByIndex(index: number): CmdChatContent | undefined {
+        return this.lastChats[index - 1];
+    }
+
+    /** The words of a message as its sender typed them. */
+    parseContent2Str(content: Uint8Array): string {
+        return new TextDecoder().decode(content);
+    }
+
+    /** For rich texts: "[#emoji7]" becomes a picture. */
+    parseEmoji(text: string): string {
+        return text.replace(/\[#emoji(\d+)\]/g, (code, id) => {
+            const icon = DI.Ref.RefMgremoji.getRef('id', Number(id))?.icon;
+            return icon ? `<img src='ui://聊天/${icon.replace(/\.\w+$/, '')}'/>` : code;
+        });
+    }
 }

@@ -1,19 +1,150 @@
+import { EngineMain } from '#engine/EngineMain';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { FW } from '#framework/FW';
+import { Func } from '#framework/utils/Func';
+import { host } from '#platform/host/host';
 import { DI } from '../../../controller/DI';
 import type { PayExtra } from '../recharge/ModelRecharge';
+import { DremoSDK } from './DremoSDK';
+import { NATIVE_CLASS, type SubmitDataUserInfoType } from './SDKEnum';
+import type { SDKInterface } from './SDKInterface';
 
-/** The publishing channel's own services: accounts, payment, reports. There is no channel yet. */
+const DEVICE_KEY = 'deviceId';
+/** Seconds in which the music falls silent before a restart. */
+const FAREWELL = 0.5;
+
+/** The answer to an order. With "OK" as content everything is done; else the publisher collects the money. */
+interface OrderReply {
+    result?: boolean;
+    content?: 'OK' | { queryId: string };
+    error?: string;
+}
+
+/** The way to the publisher, whoever that is: accounts, payments, reports, and the application around the game. */
 export class SDKMgr extends ScriptObject {
     static override readonly __cname: string = 'SDKMgr';
 
-    getDeviceId(): string {
-        return '';
+    /** Publishers by the names that editions give. */
+    readonly tmSdkClass: Record<string, new () => SDKInterface> = { DremoSDK };
+    private sdk: SDKInterface | undefined;
+    private canRemoveSplash = true;
+
+    async createSDK(name: string): Promise<void> {
+        let sdk = this.createClazz(name);
+        if (!sdk) {
+            this.warn(`${name} isn't part of this build: the game's own accounts take its place`);
+            sdk = new DremoSDK();
+        }
+        this.sdk = sdk;
+        await sdk.initAsync();
+        sdk.init();
+    }
+    createClazz(name: string): SDKInterface | null {
+        return Object.hasOwn(this.tmSdkClass, name) ? new this.tmSdkClass[name]!() : null;
+    }
+    /** There from the end of the program's start. */
+    getSDK(): SDKInterface {
+        return this.sdk!;
     }
 
-    loginOut(): void {}
+    // ---- the publisher
 
-    pay(_payKey: string, _payExtra: PayExtra): void {
-        DI.showTip(FW.G_W('暂时无法充值'));
+    submitData(event: SubmitDataUserInfoType): void {
+        this.getSDK().submitDataUserInfo(event);
+    }
+    loginOut(): void {
+        this.sdk?.loginOut();
+    }
+    switchAccount(): void {
+        this.getSDK().switchAccount();
+    }
+    closeGame(): void {
+        this.getSDK().closeGame();
+    }
+    showServer(): void {
+        this.getSDK().showServer();
+    }
+
+    /** Orders a product, and lets the publisher collect the money. The goods come with a push. */
+    async pay(payKey: string, extra?: PayExtra): Promise<void> {
+        const { ModelAccount, ModelPublicData, ModelServer } = DI.ModelMgr;
+        if (!(await ModelPublicData.serverDataAfterLogin!.requestPayConfiData())) {
+            return DI.showTip(FW.G_W('后台商品配置 数据获取失败'));
+        }
+        const product = ModelServer.getPayInfoById(payKey);
+        if (!product) return DI.showTip(FW.G_W('该商品暂时无法购买'));
+        const sdk = this.getSDK();
+        const { id, name, linkId = '', remark = '', payConfig } = product;
+        const openId = ModelAccount.getOpenID() ?? '';
+        const form = {
+            serverId: ModelServer.serverId,
+            roleId: DI.CacheMgr.getCmdRole()!.id,
+            linkId,
+            payExtra: extra ? JSON.stringify(extra) : '',
+            userType: sdk.getUserType(),
+            payChannel: id,
+            openId,
+            // Without it anybody could order in another player's name.
+            token: ModelAccount.getLoginToken() ?? '',
+        };
+        const url = ModelPublicData.serverBackstageData!.getPayUrl();
+        const reply: OrderReply | null = await FW.Http.post(url, form, null, false);
+        try {
+            if (reply?.content === 'OK') return;
+            if (!reply?.result) return DI.showTip(reply?.error || FW.G_W('下单失败，请检查网络后重试'));
+            sdk.pay({
+                orderId: (reply.content as { queryId: string }).queryId,
+                orderName: name,
+                productNo: sdk.productNo,
+                userId: openId,
+                price: Func.toNum(payConfig.price, 0),
+                linkId,
+                productId: payConfig.id || linkId,
+                remark,
+            });
+        } catch (error) {
+            this.error(error);
+            DI.showTip(FW.G_W('创建订单异常.creatPayOrder exception error'));
+        }
+    }
+
+    // ---- the device and the application around the game
+
+    /** Made once for each device, and kept there. */
+    getDeviceId(): string {
+        let id = EngineMain.readLocalStorage(DEVICE_KEY);
+        if (!id) {
+            id = Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) =>
+                byte.toString(16).padStart(2, '0'),
+            ).join('');
+            EngineMain.saveLocalStorage(DEVICE_KEY, id);
+        }
+        return id;
+    }
+
+    beCallByNativeWithInfo(json: string): void {
+        this.sdk?.beCallByNativeWithInfo(json);
+    }
+
+    /** Calls a method of the Android application: one that takes a text, or one that gives a text. */
+    callJS(method: string, argument = '', wantsText = false): string | undefined {
+        if (!EngineMain.isNative || !EngineMain.isAndroid) return undefined;
+        const answer = host.shell!.call(NATIVE_CLASS.android, method, wantsText ? undefined : argument);
+        return wantsText ? answer : undefined;
+    }
+
+    removeSplashView(): void {
+        if (!this.canRemoveSplash) return;
+        this.canRemoveSplash = false;
+        this.getSDK().removeSplashView();
+        this.callJS('hideSplash');
+    }
+
+    restartGame(): void {
+        DI.CtrlMgr.CtrlAudio.stopMusic();
+        DI.scheduleOnce(FAREWELL, () => host.restart());
+    }
+    endGame(): void {
+        host.exit();
     }
 }

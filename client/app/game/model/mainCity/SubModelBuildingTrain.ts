@@ -1,0 +1,52 @@
+import type { CmdBuilding, CmdRoleAutoProduceBroMsg } from '#protobuf/messages';
+import { DI } from '../../../controller/DI';
+import { DIEventType } from '../../../controller/event/DIEventType';
+import { ModelBehavior } from '../../ModelBehavior';
+
+/** The kinds of soldiers that fight in front, and behind. */
+const FRONT = [500_001, 500_002];
+const BEHIND = [500_003, 500_004];
+
+/** The soldiers in the barracks. */
+export class SubModelBuildingTrain extends ModelBehavior {
+    static override readonly __cname = 'SubModelBuildingTrain';
+
+    /** Barracks train without being asked. */
+    autoTrain = false;
+
+    onAddEvent(): void {
+        DI.CacheMgr.setEventUpdate('CmdBuilding', this, this.onBuilding);
+        DI.Net.addEvent('CmdRoleAutoProduceBroMsg', this, this.onAutoProduce);
+    }
+
+    onRemoveEvent(): void {
+        DI.CacheMgr.removeEventUpdate('CmdBuilding', this, this.onBuilding);
+        DI.Net.removeEvent('CmdRoleAutoProduceBroMsg', this, this.onAutoProduce);
+    }
+
+    getSoldierNumber(soldierType: number): number {
+        return DI.CacheMgr.getCmdSoldier(soldierType)?.number ?? 0;
+    }
+
+    getFrontSoldierNum(): number {
+        return this.sumOf(FRONT);
+    }
+
+    getBehindSoldierNum(): number {
+        return this.sumOf(BEHIND);
+    }
+
+    private sumOf(soldierTypes: readonly number[]): number {
+        return soldierTypes.reduce((sum, type) => sum + this.getSoldierNumber(type), 0);
+    }
+
+    /** A training has ended. */
+    private onBuilding({ resId }: CmdBuilding, { number }: Partial<CmdBuilding>, old: Partial<CmdBuilding>): void {
+        if (number === 0) DI.DIEvent.dispatchEvent(DIEventType.addSoldier, [resId, old.number!]);
+    }
+
+    private onAutoProduce({ autoProduce }: CmdRoleAutoProduceBroMsg): void {
+        this.autoTrain = autoProduce === 1;
+        DI.DIEvent.dispatchEvent(DIEventType.autoProduceChange);
+    }
+}

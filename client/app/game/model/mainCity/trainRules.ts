@@ -1,0 +1,20 @@
+import type { RefBase } from '../../../generated/refGen/RefBase';
+
+/** Food for one soldier of any kind. */
+const FOOD = 20;
+/** Milliseconds that one soldier takes. */
+const TIME = 1000;
+const TRAINING_ORDER = 5;
+
+/** The food that training so many soldiers costs. */
+export const trainingCost = (number: number): number => FOOD * number;
+
+/** How long it takes, in milliseconds; less while a training order of the player's force holds. */
+export function trainingTime(number: number, ref: RefBase, isOrdered = false): number {
+    const saved = isOrdered ? (ref.RefMgrgameOrder.getRef('type', TRAINING_ORDER)?.effect ?? 0) : 0;
+    return Math.ceil((TIME * number * (1000 - saved)) / 1000);
+}
+
+/** Diamonds that end a training at once which has so many milliseconds to go. */
+export const trainingDiamonds = (time: number, ref: RefBase): number =>
+    Math.ceil(Math.max(time, 0) / 1000 / Number(ref.RefMgrgameConfig.getRef('key', 'soldierSpeedUpCdCost').value));

@@ -1,0 +1,11 @@
+import type { CmdRole } from '#protobuf/messages';
+import type { RefBase } from '../../../generated/refGen/RefBase';
+
+/** Properties that are no goods, and therefore have no row in their table. */
+const OTHERS: Record<number, keyof CmdRole> = { 13: 'militaryRank' };
+
+/** What a role has of a property. Large amounts are decimal texts. */
+export function propertyOf(role: CmdRole | undefined, id: number, ref: RefBase): number | string | undefined {
+    const key = ref.RefMgrroleProperty.getRef('id', id)?.key ?? OTHERS[id];
+    return key && role?.[key];
+}

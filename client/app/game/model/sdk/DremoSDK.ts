@@ -1,0 +1,32 @@
+import { DI } from '../../../controller/DI';
+import { SDK_TYPE } from './SDKEnum';
+import { type LoginCallback, type LoginResult, SDKInterface } from './SDKInterface';
+
+/** The game's own accounts, where no publisher brings his. */
+export class DremoSDK extends SDKInterface {
+    static override readonly __cname = 'DremoSDK';
+
+    override isLocalSDK(): boolean {
+        return true;
+    }
+    getUserType(): SDK_TYPE {
+        return SDK_TYPE.Dremo;
+    }
+    init(): void {}
+
+    async login(callback?: LoginCallback): Promise<LoginResult> {
+        const result = await DI.CtrlMgr.CtrlLogin.loginAccount.LoadAndLogin();
+        callback?.(result);
+        return result;
+    }
+
+    /** The backstage has settled the order by itself. */
+    pay(): void {}
+
+    override switchAccount(): void {
+        DI.CtrlMgr.CtrlLogin.logInAnew();
+    }
+    override closeGame(): void {
+        DI.CtrlMgr.CtrlLogin.logInAnew();
+    }
+}

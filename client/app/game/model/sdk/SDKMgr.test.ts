@@ -1,0 +1,79 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { FW } from '#framework/FW';
+import { DI } from '../../../controller/DI';
+import { SDKMgr } from './SDKMgr';
+import { SDKUtil } from './SDKUtil';
+
+const post = vi.fn<(url: string, form: object) => Promise<unknown>>();
+const showTip = vi.fn<(text: string) => void>();
+const logged = (['log', 'warn', 'error'] as const).map((level) =>
+    vi.spyOn(console, level).mockImplementation(() => {}),
+);
+
+beforeEach(() => {
+    post.mockReset();
+    showTip.mockReset();
+    FW.Http = { post } as never;
+    DI.showTip = showTip;
+    DI.CacheMgr = { getCmdRole: () => ({ id: 7 }) } as never;
+    DI.ModelMgr = {
+        ModelAccount: { getOpenID: () => '12', getLoginToken: () => 'token' },
+        ModelServer: {
+            serverId: 1,
+            getPayInfoById: (key: string) =>
+                key === 'goods_6' ? { id: key, name: '60钻石', payConfig: { price: '6' } } : undefined,
+        },
+        ModelPublicData: {
+            getLoginUrl: () => 'login',
+            getRegisterUrl: () => 'register',
+            getChannelCode: () => 'a-b-1',
+            serverDataAfterLogin: { requestPayConfiData: async () => true },
+            serverBackstageData: { getPayUrl: () => 'pay' },
+        },
+    } as never;
+});
+
+test.each([
+    [{ code: 0, id: 12, lastTime: 345, token: 't' }, { openId: '12', timeStamp: 345, token: 't', isOK: true }],
+    [{ id: 12, lastTime: 345, token: 't' }, { isOK: true }],
+    [{ code: '0' }, { isOK: false, tip: 'login account error' }],
+    [{ code: 5, desc: 'why' }, { isOK: false, tip: 'why' }],
+    [null, { isOK: false, tip: '账号登录失败. result null' }],
+])('the account service answers %j', async (reply, expected) => {
+    post.mockResolvedValueOnce(reply);
+    expect(await SDKUtil.instance.login('name', 'secret')).toMatchObject(expected);
+    expect(JSON.stringify(logged.map(({ mock }) => mock.calls))).not.toContain('secret');
+});
+
+test('an account without a name isn’t asked for; one to register may have none', async () => {
+    expect(await SDKUtil.instance.login('', 'x')).toMatchObject({ isOK: false });
+    expect(post).not.toHaveBeenCalled();
+    post.mockResolvedValueOnce({});
+    expect(await SDKUtil.instance.registAccount()).toEqual({ userName: '', password: '', isOK: true });
+    expect(post.mock.calls[0]![1]).toMatchObject({ status: 0, userName: '', password: '' });
+});
+
+test.each<[unknown, tip: string | undefined, orders: number]>([
+    [{ content: 'OK' }, undefined, 0],
+    [{ result: true, content: { queryId: 'Q1' } }, undefined, 1],
+    [{ result: false, error: 'E' }, 'E', 0],
+    [{ result: true }, '创建订单异常.creatPayOrder exception error', 0],
+    [null, '下单失败，请检查网络后重试', 0],
+])('an order that is answered with %j', async (reply, tip, orders) => {
+    const mgr = new SDKMgr();
+    await mgr.createSDK('DremoSDK');
+    const pay = vi.spyOn(mgr.getSDK(), 'pay');
+    post.mockResolvedValueOnce(reply);
+    await mgr.pay('goods_6');
+    expect(showTip.mock.calls).toEqual(tip ? [[tip]] : []);
+    expect(pay).toHaveBeenCalledTimes(orders);
+    if (orders) expect(pay).toHaveBeenCalledWith(expect.objectContaining({ orderId: 'Q1', price: 6, productId: '' }));
+});
+
+test('a product that the channel doesn’t sell', async () => {
+    const mgr = new SDKMgr();
+    await mgr.createSDK('a publisher of another build');
+    await mgr.pay('goods_1');
+    expect(showTip).toHaveBeenCalledOnce();
+    expect(post).not.toHaveBeenCalled();
+});

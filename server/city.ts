@@ -1,0 +1,104 @@
+import { harvestOf, incomeOf, type City, type Harvest } from '#app/game/model/mainCity/buildingRules';
+import { DAY, dayStart, serverDay } from '#app/utils/dayRules';
+import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
+import type { CmdBuilding } from '#protobuf/messages';
+import { pick } from './chance';
+import { count } from './counts';
+import type { Timers } from './families';
+import { grant } from './goods';
+import type { Turn } from './Turn';
+
+/** Buildings that a force is favoured in each day. */
+const FAVOURED = 3;
+
+/** A turn, or what is known of a player who has none. */
+type Owner = Pick<Turn, 'roleNow' | 'state' | 'ref' | 'now'>;
+
+/** What favours a player's force on the day of a moment: the same whenever it is asked for. */
+export function forceBuffs({ roleNow, state, ref }: Owner, at: number): number[] {
+    const day = serverDay(at, state.startDate, state.timeZone);
+    const luck = { chance: 1000 * day + roleNow.CmdRole.force };
+    let rows = ref.RefMgrforceBuff.getRefAll();
+    return Array.from({ length: FAVOURED }, () => {
+        const row = pick(luck, rows, ({ weight }) => weight);
+        rows = rows.filter((other) => other !== row);
+        return row.id;
+    });
+}
+
+/** All that decides how much the player's city earns at a moment. */
+export function cityOf(turn: Owner, at = turn.now): City {
+    const role = turn.roleNow;
+    return {
+        buildings: Object.values(role.CmdBuilding),
+        techs: Object.values(role.CmdTech),
+        forceBuffs: forceBuffs(turn, at),
+    };
+}
+
+/** The buildings in which gold waits. */
+function harvests(turn: Turn, at: number): [CmdBuilding, Harvest][] {
+    const city = cityOf(turn, at);
+    return city.buildings
+        .map((one): [CmdBuilding, Harvest] => [one, harvestOf(one, incomeOf(one, city, turn.ref), turn.ref, at)])
+        .filter(([, { gold }]) => gold);
+}
+
+/** Keeps what buildings have earned, before anything changes how much that is. */
+export function setAside(turn: Turn, at = turn.now): void {
+    for (const [{ resId }, { gold, since }] of harvests(turn, at)) {
+        Object.assign(turn.own('CmdBuilding', resId), { gold: String(gold), lastCollectTime: since });
+    }
+}
+
+/** Gives the player what waits in all buildings. */
+export function collect(turn: Turn): { resId: number; gold: string }[] {
+    return harvests(turn, turn.now).map(([{ resId }, { gold, since }]) => {
+        Object.assign(turn.own('CmdBuilding', resId), { gold: '0', lastCollectTime: 0, lastProduceTime: since });
+        earn(turn, gold);
+        return { resId, gold: String(gold) };
+    });
+}
+
+/** Gold that the city has made, and not got from others. */
+export function earn(turn: Turn, gold: number): void {
+    grant(turn, [{ resId: roleProperty.gold, number: gold }]);
+    count(turn, enumCondition.goldEarned, gold);
+}
+
+/** Opens a lot, with the building that always stands there. */
+export function openLot(turn: Turn, lot: number): void {
+    const { role, ref } = turn;
+    const { resId } = ref.RefMgrbuildingLot.getRef('id', lot)!;
+    role.lots.push(lot);
+    if (resId) addBuilding(turn, resId, lot);
+    growHall(turn);
+    const soldierType = ref.RefMgrbuilding.getRef('resId', resId)?.soldierType;
+    if (!soldierType) return;
+    const times = ref.RefMgrsoldierConfig.getRef('key', 'maxTime').value;
+    role.CmdSoldierTech[soldierType] = { resId: soldierType, level: 1, addPro: 0, exp: 0, times, recoverTime: 0 };
+}
+
+/** The hall is as high as the highest building, and its level is the player's. */
+export function growHall({ role, ref }: Turn): void {
+    const hall = role.CmdBuilding[ref.RefMgrgameConfig.getRef('key', 'cityHallBuildingId').value];
+    if (hall) hall.level = Math.max(...Object.values(role.CmdBuilding).map(({ level }) => level));
+}
+
+export function addBuilding({ role, now }: Turn, resId: number, lot = 0): CmdBuilding {
+    const times = { soldierProduceStartTime: 0, soldierProduceEndTime: 0, lastProduceTime: now, lastCollectTime: 0 };
+    return (role.CmdBuilding[resId] = { resId, level: 1, star: 0, heroId: [], lot, number: 0, gold: '0', ...times });
+}
+
+export const cityTimers: Timers = {
+    /** A new day: other buildings are favoured, and what is counted by the day begins anew. */
+    newDay(turn) {
+        const { state, now } = turn;
+        for (const id in state.roles) {
+            const own = turn.as(Number(id));
+            setAside(own, now - 1);
+            own.role.CmdTaskType = {};
+        }
+        turn.later('newDay', dayStart(now, state.timeZone) + DAY);
+    },
+};

@@ -1,0 +1,58 @@
+import { expect, test } from 'vitest';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { grant } from '../goods';
+import { TestWorld } from '../testing/TestWorld';
+
+test('a rank is reached by its tasks, and its privileges are bought', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('new', (turn) => grant(turn, [{ resId: roleProperty.gold, number: 100_000 }]));
+    await expect(player.ask('RoleActiveMilitary')).rejects.toThrow('军衔任务未完成');
+
+    world.game.change(({ role }) => role.doneTasks.push(1_204_101, 1_204_102, 1_204_103), player.records.CmdRole.id);
+    const { tlCmdGoods } = await player.ask('RoleActiveMilitary');
+    expect(tlCmdGoods).toContainEqual({ id: roleProperty.diamond, number: '50' });
+    expect(player.records.CmdRole.militaryRank).toBe(2);
+    await expect(player.ask('RoleActiveMilitary')).rejects.toThrow('军衔任务未完成');
+
+    const { tlPrivilege } = await player.ask('TaskMilitaryInfo', { military: 2 });
+    expect(tlPrivilege).toEqual([1]);
+    expect(await player.ask('RoleActiveMilitaryPrivilege', { id: 2 })).toEqual({ tlPrivilege: [1, 2] });
+    expect(player.records.CmdRole.gold).toBe('80000');
+    await expect(player.ask('RoleActiveMilitaryPrivilege', { id: 2 })).rejects.toThrow('该特权已解锁');
+    await expect(player.ask('RoleActiveMilitaryPrivilege', { id: 8 })).rejects.toThrow('未激活该军衔');
+    await expect(player.ask('RoleActiveMilitaryPrivilege', { id: 7 })).rejects.toThrow('美元不足');
+    await expect(player.ask('RoleAutoProduce', { autoProduce: 1 })).rejects.toThrow('激活军衔特权');
+    world.check();
+});
+
+test('names are one for each player, and a new one has its price', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('city');
+    const other = await world.enter('city');
+    const { name } = await player.ask('RoleRandomName', { gender: 2 });
+    await player.ask('RoleChangeName', { name: ` ${name} ` });
+    expect(player.records.CmdRole).toMatchObject({ name, diamond: 800 });
+    await expect(player.ask('RoleChangeName', { name })).rejects.toThrow('请输入新的名字');
+    await expect(other.ask('RoleChangeName', { name })).rejects.toThrow('名字已被使用');
+    await expect(other.ask('RoleChangeName', { name: '一二三四五六七八九十一二三' })).rejects.toThrow(
+        '名字不能超过12个字',
+    );
+    expect(await other.ask('RoleInfo', { roleId: player.records.CmdRole.id })).toMatchObject({ roleName: name });
+    await expect(other.ask('RoleInfo', { roleId: 5 })).rejects.toThrow('没有找到该玩家');
+    await expect(other.ask('RoleChangeAvatar', { avatar: '600001' })).rejects.toThrow('没有找到该对象');
+    world.check();
+});
+
+test('new players are asked to join the smallest force, and rewarded when they do', async () => {
+    const world = new TestWorld();
+    await world.enter('new', ({ role }) => void (role.CmdRole.force = 1));
+    const diamonds = async (force: number) => {
+        const player = world.join();
+        await player.ask('RoleRegister', { ...(await world.account()), name: `新兵${force}`, force, sex: 1 });
+        await player.ask('RoleEnter');
+        return player.records.CmdRole.diamond;
+    };
+    expect(await world.join().ask('ForceList')).toEqual({ forceId: 2 });
+    expect((await diamonds(2)) - (await diamonds(1))).toBe(200);
+    world.check();
+});

@@ -1,0 +1,84 @@
+import { chanceOf, nextStep } from '#app/game/model/soldier/soldierTechRules';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import type { CmdSoldierTech } from '#protobuf/messages';
+import type { Family, Timers } from '.';
+import { roll } from '../chance';
+import { spend } from '../goods';
+import { refuse } from '../Refusal';
+import type { Turn } from '../Turn';
+
+export const soldier: Family = {
+    SoilierTechStudy(turn, { resId, isTen }) {
+        const one = soldierTech(turn, resId);
+        const { RefMgrsoldierConfig } = turn.ref;
+        const { exp } = nextStep(one, turn.ref) ?? refuse('兵种科技已达到最高等级');
+        if (one.exp >= exp) refuse('研习已满，请先升级');
+        const times = isTen ? 10 : 1;
+        spend(turn, RefMgrsoldierConfig.getRef('key', isTen ? 'consumeTen' : 'consume').value);
+        spendTimes(turn, one, times);
+        one.exp = Math.min(one.exp + times * RefMgrsoldierConfig.getRef('key', 'addExp').value, exp);
+        return {};
+    },
+
+    /** A failure makes the next try likelier. */
+    SoilierTechLevelUp(turn, { resId }) {
+        const one = soldierTech(turn, resId);
+        const { RefMgrsoldierConfig } = turn.ref;
+        const step = readyStep(turn, one);
+        spend(turn, RefMgrsoldierConfig.getRef('key', 'levelUpConsum').value);
+        spendTimes(turn, one, RefMgrsoldierConfig.getRef('key', 'levelUpCostTimes').value);
+        const success = roll(turn.role) * 1000 < chanceOf(one, step);
+        if (success) rise(one);
+        else one.addPro += RefMgrsoldierConfig.getRef('key', 'failAddPro').value;
+        return { success };
+    },
+
+    /** Turns a failure into a success. */
+    SoilierTechUseDimond(turn, { resId }) {
+        const one = soldierTech(turn, resId);
+        readyStep(turn, one);
+        if (!one.addPro) refuse('升级失败后才能使用');
+        const number = turn.ref.RefMgrsoldierConfig.getRef('key', 'failCostDiamond').value;
+        spend(turn, [{ resId: roleProperty.diamond, number }]);
+        rise(one);
+    },
+};
+
+export const soldierTimers: Timers = {
+    /** A study has come back. */
+    studyBack(turn, resId) {
+        const one = turn.own('CmdSoldierTech', resId);
+        one.times++;
+        waitForNext(turn, one);
+    },
+};
+
+function soldierTech(turn: Turn, resId: number): CmdSoldierTech {
+    if (!turn.rights.soldierTech) refuse('激活军衔特权开启兵种科技');
+    return turn.own('CmdSoldierTech', resId);
+}
+
+/** The step to the next level, once everything for it has been studied. */
+function readyStep({ ref }: Turn, one: CmdSoldierTech): NonNullable<ReturnType<typeof nextStep>> {
+    const step = nextStep(one, ref) ?? refuse('兵种科技已达到最高等级');
+    return one.exp >= step.exp ? step : refuse('研习经验不足');
+}
+
+function rise(one: CmdSoldierTech): void {
+    one.level++;
+    one.exp = 0;
+    one.addPro = 0;
+}
+
+function spendTimes(turn: Turn, one: CmdSoldierTech, times: number): void {
+    if (one.times < times) refuse('研习次数不足');
+    one.times -= times;
+    if (!one.recoverTime) waitForNext(turn, one);
+}
+
+function waitForNext(turn: Turn, one: CmdSoldierTech): void {
+    const { RefMgrsoldierConfig } = turn.ref;
+    const isFull = one.times >= RefMgrsoldierConfig.getRef('key', 'maxTime').value;
+    one.recoverTime = isFull ? 0 : turn.now + RefMgrsoldierConfig.getRef('key', 'recoverTime').value * 1000;
+    if (one.recoverTime) turn.later('studyBack', one.recoverTime, one.resId);
+}

@@ -1,0 +1,62 @@
+import { enumCondition } from '#app/generated/refGen/RefEnum';
+import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
+import type { Family } from '.';
+import { grant } from '../goods';
+import { refuse } from '../Refusal';
+import { militaryTasks } from '../tasks';
+
+const { TaskStatus_complete, TaskStatus_reward } = CmdTaskStatusEnum;
+
+export const task: Family = {
+    // ---- chapters
+
+    TaskPieceInfo(turn) {
+        const { pieceId, tasks } = turn.role;
+        return { pieceId, tlCmdTask: Object.values(tasks) };
+    },
+
+    TaskTakeReward(turn, { id }) {
+        const { tasks } = turn.role;
+        const one = Object.hasOwn(tasks, id) ? tasks[id]! : refuse('没有找到该任务');
+        if (one.cmdTaskStatusEnum === TaskStatus_reward) refuse('奖励已领取');
+        if (one.cmdTaskStatusEnum !== TaskStatus_complete) refuse('任务未完成');
+        one.cmdTaskStatusEnum = TaskStatus_reward;
+        return { tlCmdTask: [one], tlCmdGoods: grant(turn, turn.ref.RefMgrpieceTask.getRef('id', id)!.rewards) };
+    },
+
+    /** Ends the chapter. After the last one the player is in a chapter without tasks. */
+    TaskTakePieceReward(turn, { id }) {
+        const { role, ref } = turn;
+        const { reward } = ref.RefMgrpieceChapter.getRef('id', role.pieceId) ?? refuse('敬请期待后续篇章');
+        if (id !== role.pieceId) refuse('篇章奖励已领取');
+        if (!Object.values(role.tasks).every((one) => one.cmdTaskStatusEnum === TaskStatus_reward)) {
+            refuse('请先领取所有任务奖励');
+        }
+        role.pieceId++;
+        role.tasks = {};
+        return { tlCmdGoods: grant(turn, reward), pieceId: role.pieceId };
+    },
+
+    /** Some things only the client sees: that a box was opened. All others are counted here, and reporting them changes nothing. */
+    TaskPieceComplete({ role }, { id }) {
+        const one = Object.hasOwn(role.tasks, id) ? role.tasks[id]! : refuse('没有找到该任务');
+        if (one.tlCmdTaskCondition[0]!.type === enumCondition.openBox && !role.doneTasks.includes(id)) {
+            role.doneTasks.push(id);
+        }
+    },
+
+    // ---- military ranks
+
+    TaskMilitaryInfo: (turn, { military }) => ({
+        tlCmdTask: militaryTasks(turn, military),
+        tlPrivilege: turn.role.privileges,
+    }),
+
+    // ---- the season's pass
+
+    /** Nobody has begun it yet. */
+    TaskBountyInfo: () => ({ bountyLevel: 0, bountyExp: 0, season: 1, active: 0 }),
+
+    /** Neither the days nor the season have tasks yet. */
+    TaskInfo: () => ({ tlCmdTask: [], tlCmdTaskRoleDaily: [], tlGiftId: [] }),
+};

@@ -1,0 +1,131 @@
+import { current } from 'immer';
+import { lackingTechs, levelOf, researchDiamonds, researchTime, runningTech } from '#app/game/model/tech/techRules';
+import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import type { CmdTech } from '#protobuf/messages';
+import type { Family, Timers } from '.';
+import { whole } from '../changes';
+import { setAside } from '../city';
+import { spend, spendTime } from '../goods';
+import { refuse } from '../Refusal';
+import { remind } from '../reminders';
+import type { Role } from '../state';
+import type { Turn } from '../Turn';
+
+/** The `ask` of a research: whether the player can ask others to help, or has. */
+const CAN_ASK = 1;
+const ASKED = 2;
+/** What each helper saves: a hundredth of the time, but no less than a minute. */
+const SAVED = 0.01;
+const LEAST_SAVED = 60_000;
+/** Milliseconds that a client's clock may be ahead. */
+const AHEAD = 2000;
+
+export const tech: Family = {
+    TechInfo: ({ state, roleId }) => ({ cmdTechCacheAppMsg: whole(state, roleId, 'CmdTech') }),
+
+    TechLevelUp(turn, { resId, consumeDiamond }) {
+        const { role, ref, now } = turn;
+        turn.need('graduateScholl');
+        const techs = Object.values(role.CmdTech);
+        if (runningTech(techs)) refuse('正在升级科技中，不能升级');
+        const level = role.CmdTech[resId]?.level ?? 0;
+        const next = levelOf(resId, level + 1, ref) ?? refuse('科技已达到最高等级');
+        if (lackingTechs(next, techs).length) refuse('前置科技等级不足');
+        spend(turn, next.consume);
+        const levelUpEndTime = now + researchTime(next, techs, ref);
+        role.CmdTech[resId] = { resId, level, levelUpStartTime: now, levelUpEndTime, canTake: false, ask: CAN_ASK };
+        if (consumeDiamond) finishForDiamonds(turn, resId);
+        else turn.later('researchDone', levelUpEndTime, resId);
+    },
+
+    TechSpeedUp(turn, { resId, itemId, number }) {
+        hasten(turn, running(turn, resId), spendTime(turn, itemId, number));
+    },
+
+    TechUseDiamondSpeedUp(turn, { resId }) {
+        running(turn, resId);
+        finishForDiamonds(turn, resId);
+    },
+
+    /** Research ends by itself; the client only asks when it has seen no end yet. */
+    TechLevelUpComplete(turn, { resId }) {
+        const { levelUpEndTime = 0 } = turn.own('CmdTech', resId);
+        if (levelUpEndTime > turn.now + AHEAD) refuse('研究尚未完成');
+        researchDone(turn, resId);
+    },
+
+    TechTakeReward: () => refuse('没有可领取的奖励'),
+
+    BiochemistryResearchAsk(turn, { resId }) {
+        const one = running(turn, resId);
+        if (one.ask !== CAN_ASK) refuse('已经求助过了');
+        one.ask = ASKED;
+        turn.role.helpers = [];
+        remindHelpers(turn);
+    },
+
+    /** Helps everybody at once. */
+    BiochemistryResearchHelp(turn) {
+        const asking = membersOf(turn).asking.filter((other) => canHelp(turn.roleId, other));
+        if (!asking.length) refuse('没有需要帮助的研究');
+        for (const { CmdRole } of asking) {
+            const other = turn.as(CmdRole.id);
+            const one = runningTech(Object.values(other.role.CmdTech))!;
+            other.role.helpers.push(turn.roleId);
+            hasten(other, one, Math.max((one.levelUpEndTime! - one.levelUpStartTime!) * SAVED, LEAST_SAVED));
+        }
+        remindHelpers(turn);
+    },
+};
+
+export const techTimers: Timers = { researchDone };
+
+function running(turn: Turn, resId: number): CmdTech {
+    const one = turn.own('CmdTech', resId);
+    return one.levelUpEndTime ? one : refuse('没有正在进行的研究');
+}
+
+function finishForDiamonds(turn: Turn, resId: number): void {
+    const one = running(turn, resId);
+    spend(turn, [{ resId: roleProperty.diamond, number: researchDiamonds(one.levelUpEndTime! - turn.now, turn.ref) }]);
+    researchDone(turn, resId);
+}
+
+function hasten(turn: Turn, one: CmdTech, ms: number): void {
+    one.levelUpEndTime! -= Math.floor(ms);
+    if (one.levelUpEndTime! > turn.now) turn.later('researchDone', one.levelUpEndTime!, one.resId);
+    else researchDone(turn, one.resId);
+}
+
+function researchDone(turn: Turn, resId: number): void {
+    const one = turn.own('CmdTech', resId);
+    // It is over already.
+    if (!one.levelUpEndTime) return;
+    setAside(turn);
+    const isAsked = one.ask === ASKED;
+    Object.assign(one, { level: one.level + 1, levelUpStartTime: 0, levelUpEndTime: 0, ask: 0 });
+    if (isAsked) remindHelpers(turn);
+}
+
+/** Members of the player's force, and those of them who have asked for help and have too few helpers. */
+function membersOf({ state, role, ref }: Turn): { members: Role[]; asking: Role[] } {
+    const members = Object.values(current(state.roles)).filter(({ CmdRole }) => CmdRole.force === role.CmdRole.force);
+    const most = ref.RefMgrgameConfig.getRef('key', 'helpTimes').value;
+    const asking = members.filter(
+        ({ CmdTech, helpers }) => runningTech(Object.values(CmdTech))?.ask === ASKED && helpers.length < most,
+    );
+    return { members, asking };
+}
+
+const canHelp = (roleId: number, { CmdRole, helpers }: Role): boolean =>
+    CmdRole.id !== roleId && !helpers.includes(roleId);
+
+/** Tells everybody how many wait for his help. */
+function remindHelpers(turn: Turn): void {
+    const { members, asking } = membersOf(turn);
+    for (const { CmdRole } of members) {
+        const number = asking.filter((other) => canHelp(CmdRole.id, other)).length;
+        remind(turn.as(CmdRole.id), CmdRemindType.research_ask, number);
+    }
+}
