@@ -85,7 +85,7 @@ export const Portrait = ({ size = 240 }: { size?: number }) => (
 
 /** Over what has just been won; a tap anywhere goes on. */
 export const Won = ({ children }: { children: Children }) => (
-    <com w={700} opaque={false} align="center" gap={24}>
+    <com w={750} bg="shade" opaque={false} pad={[30, 0, 30, 0]} align="center" gap={24}>
         <box name="组件_通用_浮动界面标识" w={0} h={0} at={[0, 0]} />
         <use of="ui://公用0组件/组件_特效_标题" name="eff_show" />
         {children}

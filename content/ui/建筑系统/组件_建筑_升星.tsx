@@ -26,6 +26,5 @@ export default (
                 五星已满
             </text>
         </column>
-        <use of="ui://公用节点/节点" name="节点_特效" at={[330, 250]} />
     </com>
 );

@@ -21,6 +21,6 @@ export default (
         </text>
         <use of="ui://公用0组件/组件_星级_建筑" name="com_star" at={[9, 166]} when="拥有=是" />
         <use of="ui://公用0组件/进度条_公用_黄" name="prg_fragment" at={[12, 166]} w={144} when="拥有=否" />
-        <Badge right={-6} top={-6} />
+        <Badge right={6} top={6} />
     </com>
 );

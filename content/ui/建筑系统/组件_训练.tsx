@@ -56,7 +56,7 @@ export default (
                     </text>
                     <row gap={6} align="center">
                         <image src="ui://公用0/图标_粮食" w={32} h={32} />
-                        <text name="text_train_use" size={24} rich>
+                        <text name="text_train_use" size={24}>
                             200/50K
                         </text>
                     </row>

@@ -1,0 +1,56 @@
+import { BigNum } from '#libutil/BigNum';
+import type { Com } from '#platform/ui/Com';
+import type { List } from '#platform/ui/list/List';
+import type { Text } from '#platform/ui/text/Text';
+import type { CmdBuilding } from '#protobuf/messages';
+import { DI } from '../../../../controller/DI';
+import { GameLayer } from '../../../uiBase/GameLayer';
+import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+import { drawOwnBuilding } from './drawBuilding';
+import { fillList } from './fillList';
+
+export class MainCityAllBuildProfit extends GameLayerProxy {
+    static override readonly __cname = 'MainCityAllBuildProfit';
+    getUrl(): string {
+        return 'ui://建筑系统/组件_全城收益';
+    }
+    getUIClass() {
+        return LayerMainCityAllBuildProfit;
+    }
+}
+
+/** What the city earns, and each building's share of it. */
+export class LayerMainCityAllBuildProfit extends GameLayer {
+    static override readonly __cname = 'LayerMainCityAllBuildProfit';
+
+    override init(): void {
+        const { com } = this;
+        com.tm<List>('list').initVirtualList(this, this.renderListItem);
+        com.tm('btn_rank').setClick(() => DI.CtrlMgr.CtrlMainCity.mainCityAllBuildProfitRank.load(), this);
+        DI.CacheMgr.setEventChange('CmdBuilding', this, this.updateView);
+    }
+
+    override enter(): void {
+        this.updateView();
+    }
+
+    private updateView(): void {
+        const { com } = this;
+        const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
+        const total = subBuildingProduce.getAllBuildProduce();
+        const rows = subBuildingProduce
+            .getAllLotCmdBuilding()
+            .map((building) => ({ ...building, income: subBuildingProduce.getBuildingProdece(building.resId) }))
+            .toSorted((a, b) => b.income - a.income)
+            .map((row) => ({ ...row, percent: Math.round((100 * row.income) / Number(total)) }));
+        com.tm<Text>('text_total').setVar('income', BigNum.shortNum(total)).flushVars();
+        fillList(this, rows);
+    }
+
+    private renderListItem(_: number, row: Com, { resId, percent }: CmdBuilding & { percent: number }): void {
+        drawOwnBuilding(row, resId);
+        row.setSelectedPage('右侧', '数值');
+        row.tm('text_num').text = `${percent}%`;
+        row.tm('btn_building').setClick(() => DI.CtrlMgr.CtrlMainCity.openLayerProduceBuildingInfo(resId), this);
+    }
+}

@@ -1,0 +1,72 @@
+import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
+import { BigNum } from '#libutil/BigNum';
+import type { Com } from '#platform/ui/Com';
+import type { List } from '#platform/ui/list/List';
+import type { Text } from '#platform/ui/text/Text';
+import type { CmdRankRoleProduce, CmdRankRoleProduceRspMsg } from '#protobuf/messages';
+import { DI } from '../../../../controller/DI';
+import { RequestRankRoleProduce } from '../../../../generated/requestMsg/RequestRankMsg';
+import { GameLayer } from '../../../uiBase/GameLayer';
+import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+import { fillList } from './fillList';
+
+const PAGE = 20;
+
+export class MainCityAllBuildProfitRank extends GameLayerProxy {
+    static override readonly __cname = 'MainCityAllBuildProfitRank';
+    getUrl(): string {
+        return 'ui://建筑系统/组件_收益排行';
+    }
+    getUIClass() {
+        return LayerMainCityAllBuildProfitRank;
+    }
+}
+
+/** The players whose cities earn most, page by page; a tap on one shows his buildings. */
+export class LayerMainCityAllBuildProfitRank extends GameLayer {
+    static override readonly __cname = 'LayerMainCityAllBuildProfitRank';
+    private rows: CmdRankRoleProduce[] = [];
+    private page = 0;
+    private totalPage = 1;
+
+    private get list(): List {
+        return this.com.tm('list');
+    }
+
+    override init(): void {
+        const { com } = this;
+        this.list.initVirtualList(this, this.renderListItem, this.onClickItem);
+        this.list.setOn('pullUp', this.requestPage, this);
+        const total = DI.ModelMgr.ModelBuilding.subBuildingProduce.getAllBuildProduce();
+        com.tm<Text>('text_total').setVar('income', BigNum.shortNum(total)).flushVars();
+    }
+
+    override enter(): void {
+        this.requestPage();
+    }
+
+    private requestPage(): void {
+        if (this.page >= this.totalPage) return;
+        void DI.Net.send(new RequestRankRoleProduce({ page: ++this.page, size: PAGE }, this, this.onPage));
+    }
+
+    private onPage({ tlCmdRankRoleProduce, myIndex, totalPage }: CmdRankRoleProduceRspMsg): void {
+        this.totalPage = totalPage;
+        this.rows = [...this.rows, ...tlCmdRankRoleProduce];
+        this.com.tm('text_me').text = StringUtil.format(FW.G_W('我的排名：{0}'), myIndex || FW.G_W('未上榜'));
+        fillList(this, this.rows);
+    }
+
+    private renderListItem(_: number, row: Com, { index, avatar, name = '', value }: CmdRankRoleProduce): void {
+        row.setSelectedPage('名次', index > 3 ? '其他' : String(index));
+        row.tm('text_index').text = String(index);
+        row.tm('com_head').updateByCmdX({ avatar });
+        row.tm('text_name').text = name;
+        row.tm<Text>('text_num').setVar('income', BigNum.shortNum(value)).flushVars();
+    }
+
+    private onClickItem(_: number, __: Com, { roleId, name }: CmdRankRoleProduce): void {
+        DI.CtrlMgr.CtrlMainCity.mainCityAllOtherBuildInfo.load({ roleId, name });
+    }
+}

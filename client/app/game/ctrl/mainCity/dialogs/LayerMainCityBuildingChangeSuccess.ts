@@ -1,0 +1,36 @@
+import { BigNum } from '#libutil/BigNum';
+import type { Text } from '#platform/ui/text/Text';
+import { DI } from '../../../../controller/DI';
+import { effectHeadType } from '../../../../generated/refGen/RefEnum';
+import { GameLayer } from '../../../uiBase/GameLayer';
+import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+import { drawOwnBuilding } from './drawBuilding';
+
+interface Placed {
+    buildingId: number;
+    /** It has taken the place of another. */
+    isChange?: boolean;
+}
+
+export class MainCityBuildingChangeSuccess extends GameLayerProxy<Placed> {
+    static override readonly __cname = 'MainCityBuildingChangeSuccess';
+    getUrl(): string {
+        return 'ui://建筑系统/组件_更换住宅建筑成功';
+    }
+    getUIClass() {
+        return LayerMainCityBuildingChangeSuccess;
+    }
+}
+
+/** A building on its new lot, and what it earns there. */
+export class LayerMainCityBuildingChangeSuccess extends GameLayer<Placed> {
+    static override readonly __cname = 'LayerMainCityBuildingChangeSuccess';
+
+    override init({ buildingId, isChange }: Placed): void {
+        const { com } = this;
+        const income = DI.ModelMgr.ModelBuilding.subBuildingProduce.getBuildingProdece(buildingId);
+        com.tm('eff_show').setHeadType(isChange ? effectHeadType.genghuan : effectHeadType.fangzhi);
+        drawOwnBuilding(com.tm('组件_建筑'), buildingId);
+        com.tm<Text>('文本_收益').setVar('income', BigNum.shortNum(income)).flushVars();
+    }
+}

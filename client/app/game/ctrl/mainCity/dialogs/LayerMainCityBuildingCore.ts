@@ -1,0 +1,45 @@
+import { FW } from '#framework/FW';
+import type { Com } from '#platform/ui/Com';
+import { DI } from '../../../../controller/DI';
+import { GameLayer } from '../../../uiBase/GameLayer';
+import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+import { DialogEffects } from './DialogEffects';
+import { MaincityBuildingOfAll } from './TabMaincityBuildingOfAll';
+import { MaincityBuildingOfUse } from './TabMaincityBuildingOfUse';
+
+const BOX_LIGHT = 'ui://新建筑弹窗/组件_特效_建筑升级宝箱光效';
+
+export class MainCityBuildingCore extends GameLayerProxy {
+    static override readonly __cname = 'MainCityBuildingCore';
+    getUrl(): string {
+        return 'ui://建筑系统/组件_建筑中心';
+    }
+    getUIClass() {
+        return LayerMainCityBuildingCore;
+    }
+}
+
+/** The building centre: every building that earns, and those that stand in the city. */
+export class LayerMainCityBuildingCore extends GameLayer {
+    static override readonly __cname = 'LayerMainCityBuildingCore';
+    private readonly effects = new DialogEffects(this);
+
+    override init(): void {
+        const { com, proxy } = this;
+        const tabs = [
+            { title: FW.G_W('所有建筑'), tabName: proxy.addTab(MaincityBuildingOfAll).tabName },
+            { title: FW.G_W('使用中'), tabName: proxy.addTab(MaincityBuildingOfUse).tabName },
+        ];
+        const onClick = (_: number, __: Com, { tabName }: { tabName: string }): void => void proxy.switchTab2(tabName);
+        com.tm('com_tabs').init(tabs, tabs[0]!.tabName, onClick, this);
+        proxy.switchTab(MaincityBuildingOfAll);
+    }
+
+    /** What a new level has brought flashes up and flies into the bag. */
+    playBoxEffect(resId: number): void {
+        const { com } = this;
+        const { x, y } = com.tm('节点_特效');
+        void this.effects.play(BOX_LIGHT, com.tm('节点_特效'), 1.25);
+        DI.CtrlMgr.CtrlTip.playFlyShopGoodItem(x, y, x, com.height, resId, 1, com);
+    }
+}

@@ -1,0 +1,100 @@
+import { FW } from '#framework/FW';
+import type { Com } from '#platform/ui/Com';
+import type { List } from '#platform/ui/list/List';
+import type { Text } from '#platform/ui/text/Text';
+import { DI } from '../../../../controller/DI';
+import {
+    RequestBuildingHeroGarrison,
+    RequestBuildingHeroOut,
+} from '../../../../generated/requestMsg/RequestBuildingMsg';
+import { GameLayer } from '../../../uiBase/GameLayer';
+import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+import { MainCityHeroGarrisonChangeTips } from './PanelMainCityHeroGarrisonChangeTips';
+
+export class MainCityBuildingHeroGarrison extends GameLayerProxy<number> {
+    static override readonly __cname = 'MainCityBuildingHeroGarrison';
+    getUrl(): string {
+        return 'ui://建筑系统/组件_英雄驻守';
+    }
+    getUIClass() {
+        return LayerMainCityBuildingHeroGarrison;
+    }
+}
+
+/** Who stays in a building, loaded with its id: heroes are chosen by taps and move when the player confirms. */
+export class LayerMainCityBuildingHeroGarrison extends GameLayer<number> {
+    static override readonly __cname = 'LayerMainCityBuildingHeroGarrison';
+    private chosen: readonly number[] = [];
+
+    override init(): void {
+        const { com } = this;
+        com.tm<List>('list_garrison').init(this, this.renderListItem, (_index, _row, heroId: number) =>
+            this.choose(this.chosen.filter((one) => one !== heroId)),
+        );
+        com.tm<List>('list').initVirtualList(this, this.renderListItem, this.onClickItem);
+        com.tm('btn_ok').setClick(this.onClickOk, this);
+        DI.CacheMgr.setEventChange('CmdBuilding', this, this.updateView);
+    }
+
+    override enter(): void {
+        this.updateView();
+    }
+
+    private get buildingId(): number {
+        return this.proxy.initParams;
+    }
+    private get heroMaxNum(): number {
+        const { level = 1 } = DI.CacheMgr.getCmdBuilding(this.buildingId) ?? {};
+        return DI.Ref.RefMgrbuildingLevel.getRef('level', level)?.heroMaxNum ?? 0;
+    }
+
+    private updateView(): void {
+        this.choose(DI.CacheMgr.getCmdBuilding(this.buildingId)?.heroId ?? []);
+    }
+
+    private choose(heroIds: readonly number[]): void {
+        const { com, heroMaxNum } = this;
+        this.chosen = heroIds;
+        const waiting = DI.CacheMgr.getTlCmdHero().filter(({ resId }) => !heroIds.includes(resId));
+        const empty = Array.from({ length: Math.max(heroMaxNum - heroIds.length, 0) }, () => 0);
+        com.tm<Text>('text_num').setVar('had', heroIds.length).setVar('max', heroMaxNum).flushVars();
+        com.tm<List>('list_garrison').update([...heroIds, ...empty]);
+        com.setSelectedPage('英雄', waiting.length ? '有' : '无');
+        com.tm<List>('list').update(waiting.map(({ resId }) => resId));
+    }
+
+    private renderListItem(_: number, row: Com, heroId: number): void {
+        const hero = DI.CacheMgr.getCmdHero(heroId);
+        row.setSelectedPage('英雄', hero ? '有' : '无');
+        if (hero) row.tm('hero').updateByCmdX(hero);
+        const place = placeOf(heroId);
+        row.tm('text_place').text = place ? DI.Ref.getRefNameById(place) : '';
+    }
+
+    private onClickItem(_: number, __: Com, heroId: number): void {
+        const from = placeOf(heroId);
+        // In a full building he takes the place of the last.
+        const add = (): void => this.choose([...this.chosen.slice(0, this.heroMaxNum - 1), heroId]);
+        if (!from || from === this.buildingId) add();
+        else this.proxy.addPanel(MainCityHeroGarrisonChangeTips, { heroId, from, to: this.buildingId, onOk: add });
+    }
+
+    private async onClickOk(): Promise<void> {
+        const { buildingId, chosen } = this;
+        const before = DI.CacheMgr.getCmdBuilding(buildingId)?.heroId ?? [];
+        const leaving = before.filter((heroId) => !chosen.includes(heroId));
+        const coming = chosen.filter((heroId) => !before.includes(heroId));
+        this.unload();
+        for (const heroId of [...leaving, ...coming]) {
+            const place = placeOf(heroId);
+            if (place) await DI.Net.send(new RequestBuildingHeroOut({ buildingId: place, heroId: [heroId] }));
+        }
+        if (!coming.length) return;
+        const isDone = await DI.Net.send(new RequestBuildingHeroGarrison({ buildingId, heroId: coming }));
+        if (isDone) DI.showTip(FW.G_W('驻守成功'));
+    }
+}
+
+/** The building in which a hero stays; 0 when he is free. */
+const placeOf = (heroId: number): number =>
+    DI.CacheMgr.getTlCmdBuilding().find((building) => building.heroId.includes(heroId))?.resId ?? 0;

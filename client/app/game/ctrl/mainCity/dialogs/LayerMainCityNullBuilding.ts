@@ -1,0 +1,26 @@
+import { DI } from '../../../../controller/DI';
+import { GameLayer } from '../../../uiBase/GameLayer';
+import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+
+export class MainCityNullBuilding extends GameLayerProxy<string> {
+    static override readonly __cname = 'MainCityNullBuilding';
+    getUrl(): string {
+        return 'ui://建筑系统/组件_没有建筑';
+    }
+    getUIClass() {
+        return LayerMainCityNullBuilding;
+    }
+}
+
+/** There is no building for a lot: it leads to the boxes that hold some. Loaded with its title. */
+export class LayerMainCityNullBuilding extends GameLayer<string> {
+    static override readonly __cname = 'LayerMainCityNullBuilding';
+
+    override init(title: string): void {
+        this.setTitle(title);
+        this.com.tm('btn_go').setClick(() => {
+            this.unload();
+            DI.CtrlMgr.CtrlPve.openLayerPveBox();
+        }, this);
+    }
+}

@@ -1,0 +1,58 @@
+import { BigNum } from '#libutil/BigNum';
+import type { Com } from '#platform/ui/Com';
+import type { List } from '#platform/ui/list/List';
+import type { Text } from '#platform/ui/text/Text';
+import type { CmdBuilding } from '#protobuf/messages';
+import { DI } from '../../../../controller/DI';
+import { DIEventType } from '../../../../controller/event/DIEventType';
+import { GameTabProxy } from '../../../uiBase/GameTabProxy';
+import { drawOwnBuilding } from './drawBuilding';
+import { TabBuildingCore } from './TabBuildingCore';
+
+/** Until the buttons are bound anew after `buildingAddListen`. */
+const BIND_DELAY = 200;
+
+export class MaincityBuildingOfUse extends GameTabProxy {
+    static override readonly __cname = 'MaincityBuildingOfUse';
+    getUrl(): string {
+        return 'ui://建筑系统/组件_建筑中心_使用中';
+    }
+    getUIClass() {
+        return TabMaincityBuildingOfUse;
+    }
+}
+
+/** The buildings on their lots, and what they earn together. */
+export class TabMaincityBuildingOfUse extends TabBuildingCore {
+    static override readonly __cname = 'TabMaincityBuildingOfUse';
+
+    override init(): void {
+        super.init();
+        const { com, toolSet } = this;
+        const { buildingAddListen } = DIEventType;
+        com.tm<List>('list').initVirtualList(this, this.renderListItem);
+        com.tm('btn_profit').setClick(() => DI.CtrlMgr.CtrlMainCity.mainCityAllBuildProfit.load(), this);
+        DI.DIEvent.addEvent(buildingAddListen, this, this.onBuildingAddListen);
+        toolSet.addDefer(() => DI.DIEvent.removeEvent(buildingAddListen, this, this.onBuildingAddListen));
+    }
+
+    private onBuildingAddListen(): void {
+        this.toolSet.addDelay(BIND_DELAY, this.updateView, this);
+    }
+
+    updateView(): void {
+        const { com } = this;
+        const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
+        const buildings = subBuildingProduce.getAllLotCmdBuilding().toSorted((a, b) => a.lot - b.lot);
+        com.setSelectedPage('列表', buildings.length ? '有' : '无');
+        com.tm<List>('list').update(buildings);
+        const total = BigNum.shortNum(subBuildingProduce.getAllBuildProduce());
+        com.tm<Text>('text_total').setVar('income', total).flushVars();
+    }
+
+    private renderListItem(_: number, row: Com, { resId }: CmdBuilding): void {
+        drawOwnBuilding(row, resId);
+        row.tm('btn_building').setClick(() => DI.CtrlMgr.CtrlMainCity.mainCityBuildingDetails.load(resId), this);
+        this.bindLevelUp(row, resId);
+    }
+}
