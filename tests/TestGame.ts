@@ -1,7 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { expect, onTestFinished, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
-import { RequestRoleEnter, RequestRoleLogin } from '#app/generated/requestMsg/RequestRoleMsg';
+import { LayerLogin } from '#app/game/ctrl/login/LayerLogin';
+import { SDK_TYPE } from '#app/game/model/sdk/SDKEnum';
 import { Clock } from '#framework/base/Clock';
 import { Timer } from '#framework/base/Timer';
 import { UpdateClass } from '#framework/base/UpdateClass';
@@ -10,6 +11,7 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { UIMgrConfig } from '#framework/layer/UIMgrConfig';
 import { UIProxyMgr } from '#framework/layer/UIProxyMgr';
 import { Log } from '#framework/log/Log';
+import { Http } from '#framework/net/Http';
 import { NetSocket } from '#framework/net/NetSocket';
 import { Pool } from '#framework/pool/Pool';
 import { AppMain } from '#main/AppMain';
@@ -18,7 +20,7 @@ import { headlessHost } from '#platform/stage/headlessHost';
 import { Stage } from '#platform/stage/Stage';
 import { movingCount } from '#platform/ui/moving';
 import { Obj } from '#platform/ui/Obj';
-import type { CmdRoleEnterRspMsg } from '#protobuf/messages';
+import { backstage } from '#server/backstage';
 import type { Profile } from '#server/profiles';
 import { TestWorld } from '#server/testing/TestWorld';
 import type { Turn } from '#server/Turn';
@@ -66,18 +68,11 @@ export class TestGame {
     /** Leads a player from the login into the game. */
     async play(profile: Profile, prepare?: (turn: Turn) => void): Promise<void> {
         const player = await this.world.enter(profile, prepare);
-        const login = await this.world.account(player);
+        const { code, token, time } = await this.world.account(player);
+        const account = { openId: code, token, loginToken: token, timeStamp: time, userType: SDK_TYPE.Dremo };
+        DI.ModelMgr.ModelAccount.setUserInfo(account);
         DI.GameStateMgr.swtichToRunning();
-        await this.until(() => DI.GameStateMgr.getRunning()?.className === 'GameStateRunning');
-        await this.while(DI.Net.send(new RequestRoleLogin(login)));
-        const enter = (reply: CmdRoleEnterRspMsg): void => {
-            const { ModelTime } = DI.ModelMgr;
-            ModelTime.setServerTimeByPlayerEnter(reply.serverTime);
-            ModelTime.setServerStartData(reply.startDate);
-        };
-        await this.while(DI.Net.send(new RequestRoleEnter({}, null, enter)));
-        await this.while(DI.CtrlMgr.afterEnterGame());
-        await this.while(DI.ModelMgr.afterEnterGame());
+        await this.until(() => DI.CtrlMgr.CtrlMainCity.isMainCityEnterFinish);
     }
 
     /** Lets time go by, for the game and for its server. */
@@ -108,6 +103,12 @@ export class TestGame {
         return new TestScreen(this.stage, proxy);
     }
 
+    /** A screen that the game opens by itself, by the name of its proxy. */
+    async screen(name: string): Promise<TestScreen> {
+        await this.until(() => !UIMgr.instance.isWorking() && UIMgr.instance.getProxyByName(name));
+        return new TestScreen(this.stage, UIMgr.instance.getProxyByName(name)!);
+    }
+
     async beginTest(): Promise<void> {
         if (!this.atRest) {
             const log = vi.spyOn(console, 'log').mockImplementation(() => {});
@@ -128,6 +129,13 @@ export class TestGame {
         vi.spyOn(console, 'error').mockImplementation((...what) => this.errors.push(what.join(' ')));
         Clock.now = () => this.now;
         NetSocket.connect = () => this.world.connect();
+        Http.request = async (address, { form = {} } = {}) => {
+            const texts = Object.fromEntries(Object.entries(form).map(([name, value]) => [name, String(value)]));
+            const reply = await backstage(this.world.game)(`/${address.replace(/\?.*/, '')}`, texts);
+            return reply ?? Promise.reject(new Error(`no service at ${address}`));
+        };
+        // Tests of the login turn it on again.
+        LayerLogin.FirstOpen = false;
         resources.open({ base: 'build/resources/', read: async (address) => read(decodeURI(address)) });
         const main = new AppMain(this.stage);
         main.onLoad();
@@ -145,7 +153,7 @@ export class TestGame {
     }
 
     /** Runs as long as the work takes. */
-    private async while(work: Promise<unknown>): Promise<void> {
+    async while(work: Promise<unknown>): Promise<void> {
         let isDone = false;
         void work.finally(() => (isDone = true));
         await this.until(() => isDone);

@@ -5,14 +5,18 @@ import { FairyExtend_GButton } from '#framework/fgui/FairyExtend_GButton';
 import { FrameworkInit } from '#framework/fgui/FrameworkInit';
 import { FW } from '#framework/FW';
 import { UIOrder } from '#framework/layer/UIOrder';
+import { Func } from '#framework/utils/Func';
 import { BigNum } from '#libutil/BigNum';
 import { resources } from '#platform/assets/Resources';
 import { Stage } from '#platform/stage/Stage';
 import { Com } from '#platform/ui/Com';
 import { loadFont } from '#platform/ui/text/glyphs';
 import { setMetrics } from '#platform/ui/text/measure';
+import { initAppCustomInfo, initLocalNativeVersion, updateAppCustomInfoTo } from './buildInfo';
 import { DI } from './controller/DI';
 import { FguiExtendMgr } from './game/fguiExtend/FguiExtendMgr';
+import { notchHeight } from './notchHeight';
+import { reportErrors } from './reportErrors';
 
 /** Packages from which tips and goods are made at any moment. */
 const COMMON = ['提示', '公用0组件'];
@@ -21,9 +25,22 @@ const COMMON = ['提示', '公用0组件'];
 export class App extends ScriptObject {
     static override readonly __cname: string = 'App';
 
+    /** The application around the game has something to say. It may be a login: only its kind is logged. */
+    static beCallByNativeWithInfo(json: string): void {
+        FW.Log.log('beCallByNativeWithInfo', Func.getJsonDataByStr(json)?.msgType);
+        DI.SDKMgr.beCallByNativeWithInfo(json);
+    }
+
+    /** What can't be done without ends the start: the first picture stays. */
     async start(): Promise<void> {
+        const { ModelPublicData } = DI.ModelMgr;
+        DI.appCustomInfo = initAppCustomInfo();
+        initLocalNativeVersion();
         this.followScreen();
         const font = this.loadFont();
+        await ModelPublicData.init();
+        if (!ModelPublicData.isInitOK()) return this.error('ModelPublicData.init 失败');
+        updateAppCustomInfoTo();
         DI.submitCollect('start_load_game_framework');
         await this.loadFramework();
         DI.submitCollect('end_load_game_framework');
@@ -41,6 +58,8 @@ export class App extends ScriptObject {
         FW.playSound = (key) => DI.CtrlMgr.CtrlAudio.playSound(key);
         FW.showLoading = () => DI.CtrlMgr.CtrlLoading.showLoading();
         FW.removeLoading = () => DI.CtrlMgr.CtrlLoading.removeLoading();
+        await DI.SDKMgr.createSDK(ModelPublicData.versionData!.sdkType!);
+        reportErrors();
         Stage.current.fps = EngineMain.getFPSFrameRate();
         DI.submitCollect('start_game');
         DI.GameStateMgr.startup();
@@ -48,9 +67,13 @@ export class App extends ScriptObject {
 
     private followScreen(): void {
         const { screenAdapter } = DI.mainccCom;
-        EngineMain.isFullPhone = screenAdapter.isFullPhone;
-        screenAdapter.resizeCallback = () => {
+        const readNotch = (): void => {
             EngineMain.isFullPhone = screenAdapter.isFullPhone;
+            EngineMain.liuhaiHeight = screenAdapter.isFullPhone ? notchHeight() : 0;
+        };
+        readNotch();
+        screenAdapter.resizeCallback = () => {
+            readNotch();
             FW.FWEvent.dispatchViewResizeEvent();
         };
     }

@@ -9,6 +9,7 @@ import { ModelMgr } from './controller/ModelMgr';
 import type { StartComponent } from './controller/StartComponent';
 import { GameStateMgr } from './game/GameStateMgr';
 import { SDKMgr } from './game/model/sdk/SDKMgr';
+import { SDKUtil } from './game/model/sdk/SDKUtil';
 import { CacheMgr } from './net/CacheMgr';
 import { Ref } from './ref/Ref';
 
@@ -25,6 +26,7 @@ DI.Net = NetMgr.instance.Get();
 DI.DIEvent = DIEventCenter.instance;
 DI.toolSet = ToolSet.createToolSet();
 DI.SDKMgr = new SDKMgr();
+DI.SDkUti = SDKUtil.instance;
 // These ask for the others while they are made.
 DI.GameStateMgr = new GameStateMgr();
 DI.ModelMgr = new ModelMgr();
@@ -33,5 +35,6 @@ DI.CtrlMgr = new CtrlMgr();
 globalThis.initAppCallback = (manifestUrl, startComponent) => {
     DI.manifestUrl = manifestUrl;
     DI.mainccCom = startComponent;
+    globalThis.beCallByNativeWithInfo = App.beCallByNativeWithInfo;
     void new App().start();
 };

@@ -25,7 +25,10 @@ export function flag(force: keyof typeof FORCES): Drawing {
                 rect(26, 44, 160, 420, { fill: 'none', stroke: faint('#ffe9c0', 0.45), width: 3 }),
                 rect(26, 330, 160, 7, { fill: faint('#ffe9c0', 0.4) }),
                 rect(26, 345, 160, 3, { fill: faint('#ffe9c0', 0.4) }),
-                group('transform="translate(38 104) scale(.266)"', embossed(iconPath(sign), '#fff2d6', lit(color, 0.62))),
+                group(
+                    'transform="translate(38 104) scale(.266)"',
+                    embossed(iconPath(sign), '#fff2d6', lit(color, 0.62)),
+                ),
                 ...folds,
                 patch(46, 372, lit(color, -0.5)),
                 rect(0, 0, WIDTH, HEIGHT, { fill: down('#00000000', [0.7, '#00000000'], '#05080bb0') }),
@@ -51,6 +54,10 @@ function patch(x: number, y: number, color: string): string {
     return group(
         `transform="translate(${x} ${y}) rotate(-7)"`,
         rect(0, 0, 44, 34, { fill: color, stroke: '#00000060', width: 1 }),
-        path('M4 -3v6M14 -3v6M24 -3v6M34 -3v6M4 31v6M14 31v6M24 31v6M34 31v6', { stroke: '#e8d8b0', width: 1.6, opacity: 0.7 }),
+        path('M4 -3v6M14 -3v6M24 -3v6M34 -3v6M4 31v6M14 31v6M24 31v6M34 31v6', {
+            stroke: '#e8d8b0',
+            width: 1.6,
+            opacity: 0.7,
+        }),
     );
 }

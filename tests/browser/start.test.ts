@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
+import { Finger } from './Finger';
 import { openPage } from './openPage';
 
-test('the page shows its first picture and comes up to the login', async () => {
+test('the page shows its first picture until the login is there', async () => {
     const page = await openPage();
-    const isAtLogin = page.waitForEvent('console', (line) => line.text().includes('GameStateLogin enter end'));
     await page.reload();
     const picture = () => page.evaluate(() => globalThis.ui?.at('FirstLoadingSprite'));
-    await expect.poll(picture).toMatchObject({ x: -37.5, width: 450, shown: true });
-    await isAtLogin;
-    expect(await picture()).toMatchObject({ shown: true });
+    await expect.poll(picture, { interval: 20, timeout: 20_000 }).toMatchObject({ x: -37.5, width: 450, shown: true });
+    await new Finger(page).screen('LayerLogin');
+    expect(await picture()).toBeUndefined();
 });

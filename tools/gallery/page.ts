@@ -70,9 +70,10 @@ async function show(): Promise<void> {
         shown = UIPackage.create(address);
     }
     if (shown && !shown.parent) {
-        const isScreen = shown.width >= 750 && shown.height >= 1000;
         stage.root.addChild(shown);
-        if (isScreen) shown.setSize(stage.screenWidth, stage.height);
+        const { width, height } = shown;
+        if (width === stage.designWidth && height >= 1000) shown.setSize(stage.screenWidth, stage.height);
+        else shown.setPivot(0.5, 0.5).setScale(Math.min(1, stage.width / width, stage.height / height));
         shown.toCenter();
         if (shown instanceof Com) fillLists(shown);
         const spacer = shown instanceof Com ? shown.getChild('组件_通用_全面屏适配') : undefined;

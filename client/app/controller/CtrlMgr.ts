@@ -43,10 +43,10 @@ type CtrlClass<T extends CtrlBehavior> = (new () => T) & { readonly __cname: str
 
 /** Controllers in bundles of their own. Whoever writes one puts its type here. */
 interface LateCtrls {
-    CtrlBattlePVE: CtrlBehavior;
+    CtrlBattlePVE: CtrlBehavior & { showBattlePVE(): void };
     CtrlBattle: CtrlBehavior;
     CtrlMainWorld: CtrlBehavior;
-    CtrlFirstRechargeAct: CtrlBehavior;
+    CtrlFirstRechargeAct: CtrlBehavior & { openAwaitLayerFirstRecharge(): void };
     CtrlSevenAct: CtrlBehavior;
     CtrlCaptialWar: CtrlBehavior;
     CtrlTournament: CtrlBehavior;

@@ -3,7 +3,9 @@ import type { Net } from '#framework/net/Net';
 import type { Com } from '#platform/ui/Com';
 import type { GameStateMgr } from '../game/GameStateMgr';
 import type { CollectType } from '../game/model/collect/CollectExtend';
+import type { AppCustomInfo } from '../game/model/public/AppCustomInfo';
 import type { SDKMgr } from '../game/model/sdk/SDKMgr';
+import type { SDKUtil } from '../game/model/sdk/SDKUtil';
 import type { CacheMgr } from '../net/CacheMgr';
 import type { Ref } from '../ref/Ref';
 import type { CtrlMgr } from './CtrlMgr';
@@ -17,12 +19,14 @@ class Singletons {
     Net!: Net;
     DIEvent!: DIEventCenter;
     SDKMgr!: SDKMgr;
+    SDkUti!: SDKUtil;
     ModelMgr!: ModelMgr;
     CtrlMgr!: CtrlMgr;
     GameStateMgr!: GameStateMgr;
     /** For timers that belong to no screen. */
     toolSet!: ToolSet;
     mainccCom!: StartComponent;
+    appCustomInfo!: AppCustomInfo;
     /** The manifest of the packaged files, on hosts that can replace them. */
     manifestUrl = '';
     /** Where the tutorial and other hints point at things: above all screens. */

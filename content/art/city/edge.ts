@@ -1,6 +1,6 @@
 import { lit } from '../color';
 import { grime, hazard, seams, windows } from '../solid/decals';
-import { barricade, guardTower, hedgehog, wall } from '../solid/defence';
+import { guardTower, hedgehog, wall } from '../solid/defence';
 import { glow, lamp } from '../solid/light';
 import { barrel, container, crane, crate, stores } from '../solid/props';
 import { box, rod, tube } from '../solid/shapes';
@@ -20,17 +20,7 @@ export const edge = {
         box({ at: [-PITCH / 2, -22, 0], size: [PITCH, 18, 24], color: '#6d6c64', top: seams({ columns: 12 }) }),
     ],
     tower: () => [guardTower([-13, -13], 62), beamPole(0, 0, 77)],
-    wall_ruin: () => [wall([-PITCH / 2, -4], 72, 'x', 34), wall([30, -4], 80, 'x', 26), barricade([-34, 4], 60)],
     hedgehogs: () => [hedgehog([-28, 6]), hedgehog([4, -6]), hedgehog([30, 10])],
-    barricade: () => barricade([-30, 0], 62),
-    barricade_y: () => [
-        [0, 1, 2, 3].map((i) =>
-            i % 2
-                ? tube({ at: [0, -24 + i * 16, 0], radius: 6, height: 9, color: '#2a2e32', rings: [0.33, 0.66] })
-                : box({ at: [-6, -32 + i * 16, 0], size: [12, 13, 13], color: '#8d6b47', left: seams({ rows: 3 }) }),
-        ),
-        lamp([-12, 0], 30),
-    ],
     /** Shorter, beside the gate. */
     wall_short: () => wall([-81, -4], 162, 'x', 38),
     /** The river's bank, with what comes over the water. */

@@ -1,6 +1,7 @@
 import type { Drawing } from '#tools/ui/drawing';
 import { faint, lit } from '../color';
 import { random } from '../random';
+import { resized } from '../resized';
 import { project } from '../solid/space';
 import { around, blur, down, ellipse, group, line, path, type Point, polygon } from '../svg';
 import { UNIT } from './piece';
@@ -98,34 +99,37 @@ const flicker: Drawing = {
     body: ellipse(60, 30, 58, 29, { fill: around(0.5, 0.5, 0.5, '#ffb04a90', '#ff8a3a40', '#ff8a3a00') }),
 };
 
-/** A searchlight's cone on the ground, from its lamp at the upper middle. */
+/** A searchlight's beam and where it meets the ground, from its lamp at the upper middle. */
 const cone: Drawing = {
-    width: 260,
-    height: 420,
-    body: blur(
-        5,
-        polygon(
-            [
-                [126, 6],
-                [134, 6],
-                [236, 360],
-                [24, 360],
-            ],
-            { fill: '#ffe9b8', opacity: 0.15 },
-        ),
-        ellipse(130, 362, 106, 40, { fill: '#ffe9b8', opacity: 0.2 }),
-    ),
+    width: 200,
+    height: 330,
+    body:
+        blur(
+            4,
+            polygon(
+                [
+                    [97, 4],
+                    [103, 4],
+                    [164, 280],
+                    [36, 280],
+                ],
+                { fill: down('#fff3d090', [0.3, '#ffe9b84c'], '#ffe9b81c') },
+            ),
+        ) + ellipse(100, 282, 74, 34, { fill: around(0.5, 0.5, 0.5, '#ffe9b860', '#ffe9b830', '#ffe9b800') }),
 };
 
+/** Soft things lose nothing when they are drawn small and shown large. */
+const soft = (drawing: Drawing): Drawing => resized(drawing, drawing.width / 2);
+
 export const effects: Record<string, Drawing> = {
-    选中: outline(false),
-    圈: outline(true),
-    光柱: rays(),
+    选中: soft(outline(false)),
+    圈: soft(outline(true)),
+    光柱: soft(rays()),
     碎石_1: stone(3),
     碎石_2: stone(7),
     碎石_3: stone(11),
-    尘土: dust,
+    尘土: soft(dust),
     水光: ripple,
     火光: flicker,
-    探照灯: cone,
+    探照灯: soft(cone),
 };

@@ -40,6 +40,18 @@ export const gate = {
     ],
     van_out: () => van(true),
     van_in: () => van(false),
+    /** What the gun stands on. */
+    gun_platform: () => [
+        box({
+            at: [-30, -26, 0],
+            size: [60, 56, 34],
+            color: '#7f827e',
+            left: [seams({ rows: 3, columns: 3, strength: 0.4 }), hazard(0.02, 0.16), grime(14, 7)],
+            right: [seams({ rows: 3, columns: 3, strength: 0.4 }), hazard(0.02, 0.16)],
+            top: seams({ rows: 3, columns: 3 }),
+        }),
+        pool([0, 46], 34),
+    ],
     /** The way to the defence line. */
     bunker: () => [
         box({

@@ -1,7 +1,7 @@
 import { ellipse, path, rect } from '../svg';
 import { board, door, grime, hazard, seams, windows } from '../solid/decals';
 import { glow, lamp, pool } from '../solid/light';
-import { car, crane, crate, fence, flag, garden, planter, sandbags, stores, table, tree } from '../solid/props';
+import { car, crate, fence, flag, garden, planter, sandbags, stores, table, tree } from '../solid/props';
 import { antenna, dish, solarPanels, waterTower } from '../solid/roofs';
 import { box, type Decal, rod, saddle, tube } from '../solid/shapes';
 import type { Solid, Solids } from '../solid/solid';
@@ -138,7 +138,6 @@ export const open = {
                 ),
             ),
         ),
-        crane([50, -58], 84, 66),
         stores([-64, 46], 6, 6),
         fence([-72, 62], 126, 'x', 10),
         sign(-6, 60),

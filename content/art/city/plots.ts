@@ -4,7 +4,7 @@ import { slab } from '../solid/ground';
 import { lamp, pool } from '../solid/light';
 import { crate, fence, stores } from '../solid/props';
 import { box, rod, saddle } from '../solid/shapes';
-import type { Solids } from '../solid/solid';
+import type { Solid, Solids } from '../solid/solid';
 import { flat } from '../solid/street';
 import { rect } from '../svg';
 import type { Piece } from './piece';
@@ -13,11 +13,34 @@ import { deadTree, rubble, rustyCar } from './wild';
 /** As large as the slabs that buildings bring along. */
 const [FROM, TO] = [-78, 70];
 
-/** Lots on which nothing stands yet, by what may be built there. */
+/** Lots on which nothing stands yet. */
 export const plots = {
-    plot_工业: () => plot('concrete', 'factory', '#ffb53d'),
-    plot_商业: () => plot('asphalt', 'shop', '#8fd0ff'),
-    plot_住宅: () => plot('grass', 'house', '#8fe06a'),
+    plot: () => [
+        slab(FROM, TO, 'concrete'),
+        marks,
+        [
+            [-58, -56],
+            [42, -56],
+            [-58, 36],
+            [42, 36],
+        ].map(([x, y]) =>
+            rod(
+                [
+                    [x!, y!, 0],
+                    [x!, y!, 11],
+                ],
+                '#d9902e',
+                2.4,
+            ),
+        ),
+        stores([44, 40], 5, 2),
+        crate([-70, -66, 0], 11),
+        lamp([58, 58], 36),
+    ],
+    /** What may be built there. */
+    plot_工业: () => sign('factory', '#ffb53d'),
+    plot_商业: () => sign('shop', '#8fd0ff'),
+    plot_住宅: () => sign('house', '#8fe06a'),
     /** Nobody has cleared it yet. */
     plot_locked: () => [
         slab(FROM, TO, 'dirt'),
@@ -34,47 +57,32 @@ export const plots = {
     ],
 } satisfies Record<string, Piece>;
 
-function plot(ground: Parameters<typeof slab>[2], icon: string, color: string): Solids {
-    const marks = rect(0, 0, 100, 92, { stroke: color, width: 2.4, opacity: 0.75, more: 'stroke-dasharray="11 7"' });
-    return [
-        slab(FROM, TO, ground),
-        { ...flat([-58, -56], 100, 92, marks), min: [-58, -56, 0], max: [42, 36, 0.01] },
-        [
-            [-58, -56],
-            [42, -56],
-            [-58, 36],
-            [42, 36],
-        ].map(([x, y]) =>
-            rod(
-                [
-                    [x!, y!, 0],
-                    [x!, y!, 11],
-                ],
-                '#d9902e',
-                2.4,
-            ),
-        ),
-        sign(-20, 52, icon, color),
-        pool([-8, 58], 30, color, 0.4),
-        stores([44, 40], 5, 2),
-        crate([-70, -66, 0], 11),
-        lamp([58, 58], 36),
-    ];
-}
+/** Where the house will be. */
+const marks: Solid = {
+    ...flat(
+        [-58, -56],
+        100,
+        92,
+        rect(0, 0, 100, 92, { stroke: '#e6dcc4', width: 2.4, opacity: 0.75, more: 'stroke-dasharray="11 7"' }),
+    ),
+    min: [-58, -56, 0],
+    max: [42, 36, 0.01],
+};
 
-function sign(x: number, y: number, icon: string, color: string): Solids {
+function sign(icon: string, color: string): Solids {
     return [
-        [x + 3, x + 29].map((at) =>
+        [3, 29].map((x) =>
             rod(
                 [
-                    [at, y, 0],
-                    [at, y, 12],
+                    [x, 0, 0],
+                    [x, 0, 12],
                 ],
                 '#5d666e',
                 2,
             ),
         ),
-        box({ at: [x, y, 11], size: [32, 2, 22], color: '#262c32', left: board(icon, '#2f3a42', color) }),
+        box({ at: [0, 0, 11], size: [32, 2, 22], color: '#262c32', left: board(icon, '#2f3a42', color) }),
+        pool([12, 6], 30, color, 0.4),
     ];
 }
 

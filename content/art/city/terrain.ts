@@ -1,5 +1,5 @@
 import type { Drawing } from '#tools/ui/drawing';
-import { faint, lit } from '../color';
+import { lit } from '../color';
 import { random } from '../random';
 import { project } from '../solid/space';
 import { around, blur, clip, define, ellipse, group, line, path, type Point, polygon, rect } from '../svg';

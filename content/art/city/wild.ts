@@ -3,7 +3,7 @@ import { random } from '../random';
 import { grime, seams, windows } from '../solid/decals';
 import { lamp } from '../solid/light';
 import { car, crate, tree } from '../solid/props';
-import { box, rod, saddle, tube } from '../solid/shapes';
+import { box, rod, tube } from '../solid/shapes';
 import type { Solid, Solids } from '../solid/solid';
 import { project } from '../solid/space';
 import { around, down, ellipse, path, polygon, type Point } from '../svg';
@@ -51,32 +51,12 @@ export const wild = {
     ],
     lamp: () => lamp([0, 0], 30),
     tree: () => tree([0, 0], 22, '#4f6b45'),
-    tree_autumn: () => tree([0, 0], 20, '#7d7240'),
     tree_dead: () => deadTree(0, 0, 30, 2),
     pine: () => pine(34, '#39533f'),
     pine_small: () => pine(24, '#43604a'),
     rocks: () => rocks(3),
     rubble: () => rubble(0, 0, 22, 6),
     wreck: () => rustyCar(-14, -6),
-    farmhouse: () => [
-        box({
-            at: [-40, -30, 0],
-            size: [50, 34, 20],
-            color: '#6d4436',
-            left: [seams({ columns: 12 }), windows({ rows: 1, columns: 3, lit: 0.7, margin: [6, 6, 5] })],
-            right: seams({ columns: 8 }),
-        }),
-        saddle({
-            at: [-40, -30, 20],
-            size: [50, 34, 18],
-            color: '#4a4f52',
-            gable: '#6d4436',
-            ridge: 'x',
-            slope: seams({ columns: 10 }),
-        }),
-        tube({ at: [26, -18, 0], radius: 10, height: 38, color: '#8a8c86', rings: [0.3, 0.6] }),
-        tube({ at: [26, -18, 38], radius: 10.5, upper: 1, height: 7, color: '#5d666e' }),
-    ],
 } satisfies Record<string, Piece>;
 
 /** A house without lamps, broken off at the top. */

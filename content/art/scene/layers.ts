@@ -119,11 +119,7 @@ function tower(
     // Drawn by lot in the dark as well, or the houses after this one would be others.
     const lamp = ['#ffcf7a', '#ffb04a', '#ffe0a0'][Math.floor(chance() * 3)]!;
     return (
-        roof +
-        face +
-        side +
-        path(dark, { fill: '#060a10', opacity: 0.3 }) +
-        (warm ? path(warm, { fill: lamp }) : '')
+        roof + face + side + path(dark, { fill: '#060a10', opacity: 0.3 }) + (warm ? path(warm, { fill: lamp }) : '')
     );
 }
 

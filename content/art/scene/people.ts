@@ -84,7 +84,9 @@ export function dead(
     const limbs = DEAD.map(({ d, width }) =>
         path(d, { stroke: color, width, more: 'stroke-linecap="round" stroke-linejoin="round"' }),
     );
-    const eye = ellipse(-28, -168, 9, 7, { fill: around(0.5, 0.5, 0.5, faint(eyes, 0.7), [0.4, faint(eyes, 0.3)], faint(eyes, 0)) }) +
-        ellipse(-28, -168, 2.2, 1.6, { fill: eyes });
+    const eye =
+        ellipse(-28, -168, 9, 7, {
+            fill: around(0.5, 0.5, 0.5, faint(eyes, 0.7), [0.4, faint(eyes, 0.3)], faint(eyes, 0)),
+        }) + ellipse(-28, -168, 2.2, 1.6, { fill: eyes });
     return group(`transform="translate(${x} ${y}) scale(${right ? -scale : scale} ${scale})"`, ...limbs, eye);
 }

@@ -26,14 +26,12 @@ const MAP_SIZE = 600;
 
 /** Buildings on their lots, "建筑_300001_0" to "_3" as they grow, and what their stars add, "建筑_星级_1" to "_5". */
 const buildings = buildingIds.flatMap((id) =>
-    Array.from({ length: GROWN + 1 }, (_, grown) => [
-        `建筑_${id}_${grown}`,
-        () => ({ ...resized(building(id, grown, false), MAP_SIZE), fine: true as const }),
-    ] as const),
+    Array.from(
+        { length: GROWN + 1 },
+        (_, grown) => [`建筑_${id}_${grown}`, () => resized(building(id, grown, false), MAP_SIZE)] as const,
+    ),
 );
-const stars = [1, 2, 3, 4, 5].map(
-    (star) => [`建筑_星级_${star}`, () => resized(honours(star), MAP_SIZE)] as const,
-);
+const stars = [1, 2, 3, 4, 5].map((star) => [`建筑_星级_${star}`, () => resized(honours(star), MAP_SIZE)] as const);
 
 /** The game's name as each edition writes it. */
 const names = {
@@ -51,11 +49,11 @@ export default {
     登录_背景2: nightRoad,
     登录_背景__Brastova: heroesAtNight,
     登录_标志: logo,
-    加载_背景: nightRoad,
     城市_背景: () => nightCity(),
     开场_断电: () => nightCity(false),
+    开场_荒野: wasteland,
     开场_尸群: horde,
-    荒野_背景: wasteland,
+    开场_归途: nightRoad,
     ...Object.fromEntries([
         ...portraits('英雄', people),
         ...portraits('丧尸', deadPeople),

@@ -20,11 +20,8 @@ export default (
         align="center"
         pages={{
             背景类型: ['def', 'other'],
-            状态: ['登录', '更新'],
-            app类型: ['其它', 'app包'],
             账号: ['未登录', '已登录'],
             说明: ['0', '1', '2', '3', '4', '5', '6'],
-            加载中: ['否', '是'],
             跳过提示: ['否', '是'],
             跳过提示按钮: ['无', '有'],
         }}
@@ -34,6 +31,8 @@ export default (
                 { of: name, at, ms: 4200, x: [0, -way], y: [0, -way - 260], ease: 'quadOut' },
                 { of: name, at: at + 2600, ms: 1600, alpha: [0.9, 0] },
             ]),
+            // "Here first."
+            t1: [0, 1, 2, 3].map((time) => ({ of: '协议', at: time * 70, ms: 70, x: time % 2 ? [9, -9] : [-9, 9] })),
         }}
     >
         <loader name="bg" fit="cover" left={0} right={0} top={0} bottom={0} />
@@ -53,7 +52,7 @@ export default (
             </row>
             <box grow={1} />
 
-            <column gap={20} align="center" when="状态=登录">
+            <column gap={20} align="center">
                 <use of="ui://登录/按钮_服务器" name="btn_server" />
                 <use
                     of="ui://公用0组件/按钮_公用_黄_大"
@@ -73,10 +72,12 @@ export default (
                 />
                 <use of="ui://登录/按钮_文字" name="按钮_账号" title="切换账号" when="账号=已登录" keep />
             </column>
-            <use of="ui://公用0组件/按钮_公用_灰" name="按钮_更新中" title="检查更新中" w={420} when="状态=更新" />
 
-            <row h={48} align="center" gap={2}>
-                <use of="ui://公用0组件/按钮_勾选" name="同意勾选框" />
+            <row name="协议" h={52} align="center" gap={2}>
+                <box bg="panel-light" w={46} h={46} justify="center" align="center">
+                    <use of="ui://公用0组件/按钮_勾选" name="同意勾选框" />
+                </box>
+                <box w={8} />
                 <text size={22} color="text" outline>
                     我已阅读并同意
                 </text>

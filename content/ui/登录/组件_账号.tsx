@@ -17,7 +17,14 @@ export default (
                 ))}
             </row>
             <box bg="field" pad={[0, 18, 0, 18]} h={72} justify="center">
-                <input name="input_name" size={28} h={56} prompt="账号：2至20个字母、数字或汉字" max={20} self="stretch" />
+                <input
+                    name="input_name"
+                    size={28}
+                    h={56}
+                    prompt="账号：2至20个字母、数字或汉字"
+                    max={20}
+                    self="stretch"
+                />
             </box>
             <box bg="field" pad={[0, 18, 0, 18]} h={72} justify="center">
                 <input name="input_password" size={28} h={56} prompt="密码：4至64位" max={64} password self="stretch" />
@@ -26,7 +33,7 @@ export default (
                 <input name="input_again" size={28} h={56} prompt="再输一次密码" max={64} password self="stretch" />
             </box>
             <text name="text_error" size={22} color="red" align="center" self="stretch" wrap when="错误=有">
-                账号或密码错误
+                密码须为4至64位
             </text>
             <use
                 of="ui://公用0组件/按钮_公用_黄"

@@ -1,5 +1,6 @@
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { EventProxy } from '#framework/event/EventProxy';
+import type { CmdBuildingCollect } from '#protobuf/messages';
 import { type DIEventDataOf, DIEventType } from './DIEventType';
 
 type Handler<C, T extends DIEventType> = (this: C, data: DIEventDataOf<T>) => void;
@@ -30,6 +31,10 @@ export class DIEventCenter extends ScriptObject {
         this.addEvent(DIEventType.selectEntityId, caller, fn);
     }
 
+    removeSelectEntityIdEvent<C extends object>(caller: C, fn: (this: C, entityId: number) => void): void {
+        this.removeEvent(DIEventType.selectEntityId, caller, fn);
+    }
+
     setTouchStartEvent<C extends object>(caller: C, fn: (this: C) => void): void {
         this.addEvent(DIEventType.touchStart, caller, fn);
     }
@@ -50,7 +55,7 @@ export class DIEventCenter extends ScriptObject {
         this.addEvent(DIEventType.mapMove, caller, fn);
     }
 
-    setBuildingCollectEvent<C extends object>(caller: C, fn: (this: C, buildingId: number) => void): void {
+    setBuildingCollectEvent<C extends object>(caller: C, fn: (this: C, collected: CmdBuildingCollect) => void): void {
         this.addEvent(DIEventType.buildingCollect, caller, fn);
     }
 

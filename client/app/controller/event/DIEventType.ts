@@ -1,4 +1,4 @@
-import type { CmdPveHeroInfo } from '#protobuf/messages';
+import type { CmdBuildingCollect, CmdPveHeroInfo } from '#protobuf/messages';
 
 /** The game's own events. `DIEventData` tells which of them bring something along. */
 export enum DIEventType {
@@ -55,7 +55,7 @@ export interface DIEventData {
     [DIEventType.selectEntityId]: number;
     [DIEventType.mapScale]: number;
     [DIEventType.addSoldier]: [buildingId: number, number: number];
-    [DIEventType.buildingCollect]: number;
+    [DIEventType.buildingCollect]: CmdBuildingCollect;
     /** The whole team. */
     [DIEventType.pveFormationChange]: CmdPveHeroInfo[];
     [DIEventType.openHeroRelicStage]: number;

@@ -11,6 +11,8 @@ export class GameStateLogin extends GameState {
         CtrlAudio.setSoundVolume(CtrlAudio.isSoundOpen() ? CtrlAudio.getSoundVolumeLocal() : 0);
         DI.submitCollect('start_open_login_view');
         await DI.Net.closeScoket();
+        // Whoever comes back from the login itself finds a new one.
+        CtrlLogin.login.unload(true);
         CtrlLogin.login.load();
     }
 }

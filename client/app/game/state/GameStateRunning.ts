@@ -3,15 +3,25 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { Pool } from '#framework/pool/Pool';
 import { DI } from '../../controller/DI';
 import { GameState } from '../GameState';
+import { FirstRechargePopUp } from './FirstRechargePopUp';
 
 /** A role plays on a server. */
 export class GameStateRunning extends GameState {
     static override readonly __cname = 'GameStateRunning';
+    private readonly firstRecharge = new FirstRechargePopUp();
+
+    override async enter(): Promise<void> {
+        const stay = ++DI.GameStateMgr.enterGameStateTimes;
+        FW.showLoading();
+        const isConnected = await this.connect(stay).finally(() => FW.removeLoading());
+        if (stay !== DI.GameStateMgr.enterGameStateTimes) return;
+        if (!isConnected) return GameStateRunning.backToLogin(FW.G_W('连接服务器失败，请稍后再试'));
+        DI.CtrlMgr.CtrlAudio.stopMusic();
+        await GameStateRunning.loginGame();
+    }
 
     /** Makes everything ready for this one stay, and connects. */
-    override async enter(): Promise<void> {
-        const { GameStateMgr } = DI;
-        const stay = ++GameStateMgr.enterGameStateTimes;
+    private async connect(stay: number): Promise<boolean> {
         const steps = [
             ['init_model', () => DI.ModelMgr.enter()],
             ['init_ctrl', () => DI.CtrlMgr.enter()],
@@ -21,14 +31,15 @@ export class GameStateRunning extends GameState {
         for (const [name, run] of steps) {
             DI.submitCollect(`start_${name}`);
             await run();
-            if (stay !== GameStateMgr.enterGameStateTimes) return;
+            if (stay !== DI.GameStateMgr.enterGameStateTimes) return false;
             DI.submitCollect(`end_${name}`);
         }
+        this.firstRecharge.listen();
         DI.submitCollect('start_connect_server');
         const isConnected = await DI.Net.connectServer();
         DI.submitCollect('end_connect_server');
         DI.submitCollect(isConnected ? 'connect_server_success' : 'connect_server_fail');
-        if (!isConnected) GameStateMgr.switchToLogin();
+        return isConnected;
     }
 
     private async loadProto(): Promise<void> {
@@ -36,8 +47,109 @@ export class GameStateRunning extends GameState {
         await DI.Net.protoMgr.protoCoder.init();
     }
 
+    /** The account's role enters; an account without one creates it. */
+    static async loginGame(): Promise<void> {
+        const { GameStateMgr, ModelMgr } = DI;
+        const stay = GameStateMgr.enterGameStateTimes;
+        DI.submitCollect('account_login');
+        const { rsp, errMsg } = await ModelMgr.ModelLogin.playerLogin();
+        if (stay !== GameStateMgr.enterGameStateTimes) return;
+        if (!rsp) {
+            DI.submitCollect('account_login_fail');
+            if (errMsg === 'timeout') return GameStateRunning.backToLogin(FW.G_W('服务器没有回应，请稍后再试'));
+            // What the server doesn't take now it won't take later.
+            ModelMgr.ModelAccount.setUserInfo(null);
+            return GameStateRunning.backToLogin(errMsg);
+        }
+        DI.submitCollect('account_login_ok');
+        if (rsp.status === 0) await GameStateRunning.entenGame();
+        else if (rsp.status === 1) {
+            DI.submitCollect('onpen_create_role');
+            DI.CtrlMgr.CtrlLogin.regist.load();
+        } else GameStateRunning.backToLogin(FW.G_W('服务器暂时不接受登录，请稍后再试'));
+    }
+
+    private static backToLogin(reason: string): void {
+        DI.showTip(reason);
+        DI.GameStateMgr.switchToLogin();
+    }
+
+    /** Brings the role's records, then the city, then what the player should hear of first. */
+    static async entenGame(): Promise<void> {
+        const { CtrlMgr, GameStateMgr, ModelMgr, SDKMgr } = DI;
+        const { CtrlGuide, CtrlLoading, CtrlMainCity } = CtrlMgr;
+        const { ModelBounty, ModelBuilding, ModelLogin, ModelServer, ModelTech } = ModelMgr;
+        const mark = ++GameStateMgr.enterGameStateTimes;
+        const hasLeft = (): boolean => mark !== GameStateMgr.enterGameStateTimes;
+        CtrlLoading.showLoadingView();
+        CtrlLoading.autoUpdateLoadingView(30, 1, 96);
+        CtrlGuide.isEnable = false;
+
+        const hasEntered = await ModelLogin.enterGame();
+        if (hasLeft()) return;
+        if (!hasEntered) return GameStateMgr.switchToLogin();
+        if (ModelLogin.isCreateRoleKey) {
+            ModelLogin.isCreateRoleKey = false;
+            SDKMgr.submitData('createRole');
+        }
+        ModelServer.saveServerId();
+        const steps: (() => unknown)[] = [
+            () => ModelBounty.requestMilitaryTaskInfo(DI.CacheMgr.getCmdRole()!.militaryRank),
+            () => Promise.all([ModelBuilding.loadBuildingRefAsync(), ModelTech.loadTechRefAsync()]),
+            () => ModelBuilding.loadBuildingInfoAsync(),
+            () => ModelTech.initTechTree(),
+            () => CtrlMgr.afterEnterGame(),
+            () => ModelMgr.afterEnterGame(),
+        ];
+        for (const run of steps) {
+            await run();
+            if (hasLeft()) return;
+        }
+        CtrlMainCity.try2MainCity();
+        SDKMgr.submitData('enterServer');
+        await FW.Task.waitUntil(() => CtrlMainCity.isMainCityEnterFinish || hasLeft());
+        if (!hasLeft()) ModelMgr.ModelCollect.collectFinish();
+        for (const popUp of GameStateRunning.getTlOrderShow()) {
+            if (hasLeft() || !CtrlMainCity.isMainCityEnterFinish || (await popUp()) === false) return;
+        }
+    }
+
+    /** What opens after the city, one after the other. One that gives false is the last. */
+    static getTlOrderShow(): readonly (() => unknown)[] {
+        const { CtrlLogin, CtrlTip } = DI.CtrlMgr;
+        const { ModelActivity, ModelCanlendar, ModelPublicData } = DI.ModelMgr;
+        return [
+            () => ModelCanlendar.openCanlendarViewOnce(),
+            () => ModelActivity.popSelfSelectGiftLoginTip(),
+            () => ModelPublicData.getNoticeInfo(),
+            () => CtrlTip.updateAndStartScrollNotice(),
+            () => {
+                const notice = ModelPublicData.getServerNotice();
+                if (notice?.content) CtrlLogin.showNotice(notice);
+            },
+        ];
+    }
+
+    /** The role has entered anew. What that doesn't bring may have changed unheard, and is asked for. */
+    override reconnectSuc(): void {
+        if (!DI.CacheMgr.getCmdRole()) return;
+        void DI.ModelMgr.ModelTech.requestTechInfo();
+        void DI.ModelMgr.ModelChapterTask.requestTaskPiceInfo();
+    }
+
+    /** The player hears of it, and goes back to the login when he has read it. */
     override connectFail(): void {
-        DI.showTip(FW.G_W('网络已断开'));
+        const { CtrlLoading, CtrlTip } = DI.CtrlMgr;
+        // The dialog lies below the view.
+        CtrlLoading.closeLoadingView();
+        CtrlTip.showConnectFail(this.leaveAfterFail, this);
+    }
+    private async leaveAfterFail(): Promise<void> {
+        const { CtrlLoading } = DI.CtrlMgr;
+        // It stays until the login is there.
+        CtrlLoading.showLoadingView();
+        CtrlLoading.autoUpdateLoadingView(30, 1, 96);
+        await this.exit();
         DI.GameStateMgr.switchToLogin();
     }
 
@@ -45,11 +157,14 @@ export class GameStateRunning extends GameState {
     override async exit(): Promise<void> {
         DI.GameStateMgr.enterGameStateTimes++;
         DI.CtrlMgr.CtrlGuide.isEnable = false;
+        // It asks a server that may have ended the connection.
+        DI.ModelMgr.ModelTime.clearTime();
         await FW.Task.waitUntil(this.closeScreens, this, 5);
         await DI.ModelMgr.exit();
         await DI.CtrlMgr.exit();
         Pool.clearAllPool();
         DI.CacheMgr.clearAll();
+        this.firstRecharge.ignore();
     }
 
     /** True when none is left. A late reply may open one more, so they are closed anew each time. */

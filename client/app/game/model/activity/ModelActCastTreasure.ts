@@ -4,7 +4,7 @@ import { ModelBehavior } from '../../ModelBehavior';
 export class ModelActCastTreasure extends ModelBehavior {
     static override readonly __cname = 'ModelActCastTreasure';
     /** By how many days each of its rounds comes later on this server. */
-    private postponed: readonly number[] = [];
+    postponed: readonly number[] = [];
 
     setOpenDay(days: readonly number[]): void {
         this.postponed = days;

@@ -84,6 +84,7 @@ export class ModelChapterTask extends ModelBehavior {
             this._tmCmdTask.clear();
             this.keep(reply.tlCmdTask);
             this._pieceId = reply.pieceId ?? 0;
+            DI.DIEvent.dispatchChapterTaskEvent();
         }
         await this.requestGuideCureSecretary();
     }

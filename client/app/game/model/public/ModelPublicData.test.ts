@@ -57,5 +57,10 @@ test('testers tap five times to be trusted, and ten to go without the tutorial',
         model.addClickTestTime();
         return [model.isUseWhiteList, model.isCanSkipGuide()].join();
     });
-    expect([states[3], states[4], states[8], states[9]]).toEqual(['false,false', 'true,false', 'true,false', 'true,true']);
+    expect([states[3], states[4], states[8], states[9]]).toEqual([
+        'false,false',
+        'true,false',
+        'true,false',
+        'true,true',
+    ]);
 });

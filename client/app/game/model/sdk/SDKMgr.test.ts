@@ -34,10 +34,16 @@ beforeEach(() => {
 });
 
 test.each([
-    [{ code: 0, id: 12, lastTime: 345, token: 't' }, { openId: '12', timeStamp: 345, token: 't', isOK: true }],
+    [
+        { code: 0, id: 12, lastTime: 345, token: 't' },
+        { openId: '12', timeStamp: 345, token: 't', isOK: true },
+    ],
     [{ id: 12, lastTime: 345, token: 't' }, { isOK: true }],
     [{ code: '0' }, { isOK: false, tip: 'login account error' }],
-    [{ code: 5, desc: 'why' }, { isOK: false, tip: 'why' }],
+    [
+        { code: 5, desc: 'why' },
+        { isOK: false, tip: 'why' },
+    ],
     [null, { isOK: false, tip: '账号登录失败. result null' }],
 ])('the account service answers %j', async (reply, expected) => {
     post.mockResolvedValueOnce(reply);

@@ -1,0 +1,90 @@
+import { EngineMain } from '#engine/EngineMain';
+import { FW } from '#framework/FW';
+import type { Input } from '#platform/ui/text/Input';
+import { DI } from '../../../controller/DI';
+import type { LoginResult } from '../../model/sdk/SDKInterface';
+import { GameLayer } from '../../uiBase/GameLayer';
+import { GameLayerProxy } from '../../uiBase/GameLayerProxy';
+
+/** The name that was typed last on this device; the password isn't kept. */
+const NAME_KEY = 'accountName';
+
+export class LoginAccount extends GameLayerProxy {
+    static override readonly __cname = 'LoginAccount';
+    private pending: Promise<LoginResult> | undefined;
+    private settle!: (result: LoginResult) => void;
+    private result: LoginResult | undefined;
+
+    getUrl(): string {
+        return 'ui://登录/组件_账号';
+    }
+    getUIClass() {
+        return LayerLoginAccount;
+    }
+
+    /** Asks for name and password, and gives what came of it. Whoever asks while the dialog is open gets the same answer. */
+    LoadAndLogin(): Promise<LoginResult> {
+        this.pending ??= new Promise((resolve) => {
+            this.settle = resolve;
+            this.load();
+        });
+        return this.pending;
+    }
+
+    finish(result: LoginResult): void {
+        this.result = result;
+        this.unload();
+    }
+
+    /** The dialog is gone, with a login or without. */
+    override release(): void {
+        const { result = { isOK: false, tip: 'closed' } } = this;
+        this.result = this.pending = undefined;
+        this.settle?.(result);
+    }
+}
+
+/** Logs the player in to an account of the game's own, or makes one. */
+export class LayerLoginAccount extends GameLayer {
+    static override readonly __cname = 'LayerLoginAccount';
+    declare proxy: LoginAccount;
+
+    override init(): void {
+        this.input('name').text = EngineMain.readLocalStorage(NAME_KEY, '');
+        this.com.tm('btn_ok').setClick(this.onClickOk, this);
+    }
+
+    private input(name: 'name' | 'password' | 'again'): Input {
+        return this.com.tm<Input>(`input_${name}`);
+    }
+
+    private async onClickOk(): Promise<void> {
+        const userName = this.input('name').text.trim();
+        const password = this.input('password').text;
+        const isNew = this.com.getSelectedPage('类型') === '注册';
+        if (!userName) return this.showError(FW.G_W('请输入账号'));
+        if (!password) return this.showError(FW.G_W('请输入密码'));
+        if (isNew && password !== this.input('again').text) return this.showError(FW.G_W('两次输入的密码不一样'));
+        FW.showLoading();
+        const result = await this.ask(userName, password, isNew);
+        FW.removeLoading();
+        if (result.isOK) EngineMain.saveLocalStorage(NAME_KEY, userName);
+        if (!this.isValid) return;
+        if (result.isOK) this.proxy.finish(result);
+        else this.showError((result as { tip: string }).tip);
+    }
+
+    private async ask(userName: string, password: string, isNew: boolean): Promise<LoginResult> {
+        const { SDkUti, SDKMgr } = DI;
+        if (isNew) {
+            const registration = await SDkUti.registAccount(userName, password, SDKMgr.getDeviceId());
+            if (!registration.isOK) return registration;
+        }
+        return SDkUti.login(userName, password);
+    }
+
+    private showError(text: string): void {
+        this.com.setSelectedPage('错误', '有');
+        this.com.tm('text_error').text = text;
+    }
+}

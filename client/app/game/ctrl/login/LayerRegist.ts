@@ -1,0 +1,106 @@
+import { ResourceMgr } from '#engine/ResourceMgr';
+import { FW } from '#framework/FW';
+import type { Com } from '#platform/ui/Com';
+import { DI } from '../../../controller/DI';
+import { GameStateRunning } from '../../state/GameStateRunning';
+import { GameScene } from '../../uiBase/GameScene';
+import { GameSceneProxy } from '../../uiBase/GameSceneProxy';
+import { LayerLogin } from './LayerLogin';
+
+export class Regist extends GameSceneProxy {
+    static override readonly __cname = 'Regist';
+    getUrl(): string {
+        return 'ui://登录/组件_创建角色';
+    }
+    getUIClass() {
+        return LayerRegist;
+    }
+}
+
+const FORCES = [1, 2, 3];
+const BACKGROUND = '城市_背景.jpg';
+
+/** A new player chooses a name and a force, and enters with them. */
+export class LayerRegist extends GameScene {
+    static override readonly __cname = 'LayerRegist';
+    declare proxy: Regist;
+    private force = 1;
+    private recommended = 1;
+    private isCreating = false;
+
+    override async initAsync(): Promise<void> {
+        const { ModelLogin } = DI.ModelMgr;
+        const [recommended] = await Promise.all([
+            ModelLogin.getRecommendForce(),
+            ResourceMgr.load(BACKGROUND),
+            DI.Ref.RefMgrforce.preloadRef(),
+        ]);
+        this.force = this.recommended = recommended;
+    }
+
+    override init(): void {
+        const { com } = this;
+        FW.adjustViewFullPhone(com);
+        com.tm('bg').url = ResourceMgr.handlePath(BACKGROUND);
+        for (const id of FORCES) {
+            const flag = com.tm<Com>(`按钮_阵营_${id}`);
+            flag.setSelectedPage('推荐', id === this.recommended ? '是' : '否');
+            flag.setClick(() => this.chooseForce(id), this);
+        }
+        com.tm('按钮_随机').setClick(this.updateName, this);
+        com.tm('按钮_创建').setClick(this.onClickEnter, this);
+        com.tm('btn_close').setClick(this.onClickClose, this);
+        this.updateView();
+        void this.updateName();
+    }
+
+    private chooseForce(id: number): void {
+        this.force = id;
+        this.updateView();
+    }
+
+    updateView(): void {
+        const { com, force } = this;
+        const { name, desc, reward } = DI.Ref.RefMgrforce.getRef('id', force)!;
+        com.setSelectedPage('阵营', String(force));
+        com.setSelectedPage('推荐', force === this.recommended ? '是' : '否');
+        com.tm('文本_阵营名').text = name;
+        com.tm('text_desc').text = desc;
+        com.tm('text_reward').text = String(reward[0]?.number ?? '');
+    }
+
+    async updateName(): Promise<void> {
+        const name = await DI.ModelMgr.ModelLogin.getRandomName(1);
+        if (name && this.isValid) this.com.tm('文本_名字').text = name;
+    }
+
+    async onClickEnter(): Promise<void> {
+        const { ModelLogin, ModelServer } = DI.ModelMgr;
+        const name: string = this.com.tm('文本_名字').text.trim();
+        if (!name) return DI.showTip(FW.G_W('名字不能为空'));
+        if (this.isCreating) return;
+        this.isCreating = true;
+        DI.submitCollect('create_role');
+        const { rsp, errMsg } = await ModelLogin.playerRegist(name, this.force, 1, this.force === this.recommended);
+        this.isCreating = false;
+        if (rsp?.status !== 0) return DI.showTip(errMsg ?? FW.G_W('创建角色失败，请重试'));
+        const { registerTime = 0 } = rsp;
+        if (!registerTime) this.error('playerRegist !registerTime: ', registerTime);
+        this.log('playerRegist角色注册时间', registerTime);
+        ModelServer.tlRoleInfo = undefined;
+        ModelLogin.isCreateRoleKey = true;
+        ModelLogin.createRoleTime = registerTime;
+        void GameStateRunning.entenGame();
+        // Nothing comes back from behind it.
+        this.proxy.unload(true);
+    }
+
+    onClickClose(): void {
+        if (!DI.SDKMgr.getSDK().isNeedClearAccountWhenSwitch()) {
+            DI.ModelMgr.ModelAccount.setUserInfo(null);
+            LayerLogin.FirstOpen = true;
+        }
+        DI.submitCollect('click_close_regist');
+        DI.GameStateMgr.switchToLogin();
+    }
+}

@@ -1,0 +1,41 @@
+import { EngineMain } from '#engine/EngineMain';
+import { ScriptObject } from '#framework/base/ScriptObject';
+import { Func } from '#framework/utils/Func';
+import type { CmdRechargeFirstInfoRspMsg } from '#protobuf/messages';
+import { DI } from '../../controller/DI';
+
+/** Who has paid less hasn't had the offer's first reward. */
+const FIRST_REWARD = 6;
+/** The last of the server's days on which it is offered. */
+const LAST_DAY = 7;
+
+/** Offers the first recharge to new players as they enter: once a day, and once for each start of the program. */
+export class FirstRechargePopUp extends ScriptObject {
+    static override readonly __cname = 'FirstRechargePopUp';
+    private isFirstLogin = true;
+
+    listen(): void {
+        DI.Net.addEvent('CmdRechargeFirstInfoRspMsg', this, this.onInfo);
+    }
+    ignore(): void {
+        DI.Net.removeEvent('CmdRechargeFirstInfoRspMsg', this, this.onInfo);
+    }
+
+    private onInfo({ cmdRechargeFirstInfo: { accumulMoney } }: CmdRechargeFirstInfoRspMsg): void {
+        const { CtrlGuide, CtrlMainCity } = DI.CtrlMgr;
+        if (CtrlMainCity.isMainCityEnterFinish || !this.isFirstLogin) return;
+        this.isFirstLogin = false;
+        const { ModelChapterTask, ModelRecharge, ModelTime } = DI.ModelMgr;
+        const day = ModelTime.openServerDay;
+        const isFitting =
+            !CtrlGuide.getRunningGuideSectionMgr() &&
+            ModelChapterTask.isPopFirstRecharge() &&
+            accumulMoney < FIRST_REWARD &&
+            day <= LAST_DAY &&
+            ModelRecharge.checkGetAllForRF();
+        const key = `loginDay_${DI.CacheMgr.getCmdRole()!.id}`;
+        if (!isFitting || Func.toNum(EngineMain.readLocalStorage(key), 0) >= day) return;
+        EngineMain.saveLocalStorage(key, day);
+        void DI.CtrlMgr.getCtrlFirstRechargeAct((ctrl) => ctrl.openAwaitLayerFirstRecharge());
+    }
+}

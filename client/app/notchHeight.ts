@@ -1,0 +1,20 @@
+import { EngineMain } from '#engine/EngineMain';
+import { Func } from '#framework/utils/Func';
+import { host } from '#platform/host/host';
+import { Stage } from '#platform/stage/Stage';
+
+const HEIGHT_KEY = 'liuhaiHeight';
+const USUAL = 44;
+const MOST = 100;
+const MOST_IN_MINI_GAME = 70;
+
+/** How much room the notch takes, in pixels of the design: what the player has set, else what the device says. */
+export function notchHeight(): number {
+    const stored = Func.toNum(EngineMain.readLocalStorage(HEIGHT_KEY), -1);
+    return Math.min(MOST, Math.max(0, stored >= 0 ? stored : measured()));
+}
+
+function measured(): number {
+    if (EngineMain.isMiniGameWeiXin) return Math.min(MOST_IN_MINI_GAME, host.miniGame!.window?.safeArea.top ?? USUAL);
+    return EngineMain.isBrowser ? Stage.current.notch : USUAL;
+}

@@ -1,0 +1,163 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { DI } from '#app/controller/DI';
+import { LayerLogin } from '#app/game/ctrl/login/LayerLogin';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { UIMgr } from '#framework/layer/UIMgr';
+import { NetSocket } from '#framework/net/NetSocket';
+import type { Socket } from '#platform/net/Socket';
+import type { Button } from '#platform/ui/Button';
+import type { Input } from '#platform/ui/text/Input';
+import { login } from '#server/accounts';
+import { grant } from '#server/goods';
+import { TestGame } from './TestGame';
+import type { TestScreen } from './TestScreen';
+
+const type = (screen: TestScreen, path: string, text: string): void => void (screen.at<Input>(path).text = text);
+const tips: string[] = [];
+
+/** The game at its login, as after the program's start. */
+async function start(): Promise<TestGame> {
+    const game = await TestGame.start();
+    DI.ModelMgr.ModelAccount.setUserInfo(null);
+    vi.spyOn(DI.CtrlMgr.CtrlTip, 'showTip').mockImplementation((text) => void tips.push(text));
+    LayerLogin.FirstOpen = true;
+    DI.GameStateMgr.switchToLogin();
+    return game;
+}
+
+afterEach(() => {
+    vi.mocked(DI.CtrlMgr.CtrlTip.showTip).mockRestore();
+    tips.length = 0;
+});
+
+async function register(game: TestGame, name: string): Promise<void> {
+    const account = await game.screen('LoginAccount');
+    account.tap('页签_注册');
+    await game.run(100);
+    type(account, 'input_name', name);
+    type(account, 'input_password', 'secret');
+    type(account, 'input_again', 'secret');
+    account.tap('btn_ok');
+    const notice = await game.screen('LoginNotice');
+    notice.tap('com_pub_layer.btn_close');
+    await game.until(() => !UIMgr.instance.getProxyByName('LoginNotice'));
+}
+
+test('from a new account into the game, past all that can go wrong', async () => {
+    const game = await start();
+    const account = await game.screen('LoginAccount');
+    type(account, 'input_name', '守夜人');
+    type(account, 'input_password', 'wrong');
+    account.tap('btn_ok');
+    await game.until(() => account.page('错误') === '有');
+    expect(account.text('text_error')).toBe('账号或密码错误');
+    await register(game, '守夜人');
+
+    const screen = await game.screen('Login');
+    expect(screen.text('btn_server.title')).toBe('长夜一区');
+    screen.tap('按钮_登录');
+    await game.run(100);
+    expect(tips.splice(0)).toEqual(['请先阅读并同意用户协议和隐私政策']);
+    screen.tap('同意勾选框');
+    screen.tap('按钮_登录');
+    await game.run(1000);
+    screen.tap('node_film');
+    await game.run(100);
+    screen.tap('按钮_确定');
+
+    const regist = await game.screen('Regist');
+    await game.world.enter('new', ({ role }) => void (role.CmdRole.name = '老兵'));
+    expect(regist.page('阵营')).toBe('1');
+    regist.tap('按钮_阵营_2');
+    await game.run(100);
+    expect(regist.text('文本_阵营名')).toBe('灯塔议会');
+    for (const name of [' ', '老兵']) {
+        type(regist, '文本_名字', name);
+        regist.tap('按钮_创建');
+        await game.run(100);
+    }
+    expect(tips.splice(0)).toEqual(['名字不能为空', '名字已被使用']);
+    // A connection that is lost here is found again, too.
+    for (const session of game.world.game.sessions) session.close();
+    await game.run(100);
+    type(regist, '文本_名字', '新兵');
+    regist.tap('按钮_创建');
+    await game.until(() => DI.CtrlMgr.CtrlMainCity.isMainCityEnterFinish);
+    expect(DI.CacheMgr.getCmdRole()).toMatchObject({ name: '新兵', force: 2 });
+});
+
+const isAtLogin = (): boolean =>
+    DI.GameStateMgr.getRunning()?.className === 'GameStateLogin' && UIMgr.instance.checkProxyByName('Login');
+
+test('whoever logs in elsewhere ends the first stay, and its login', async () => {
+    const game = await start();
+    await game.play('new');
+    const [account] = Object.values(game.world.game.state.accounts);
+    const { id, token } = await login(game.world.game, account!.name, 'secret');
+    await game.world.join().ask('RoleLogin', { code: String(id), token });
+    await game.until(isAtLogin);
+    expect(tips.splice(0)).toEqual(['该账号在其它地方登录']);
+
+    const screen = await game.screen('Login');
+    screen.at<Button>('同意勾选框').selected = true;
+    await game.run(300);
+    screen.tap('按钮_登录');
+    await game.run(1000);
+    screen.tap('node_film');
+    await game.run(100);
+    screen.tap('按钮_确定');
+    await game.until(() => tips.length);
+    await game.until(isAtLogin);
+    expect(tips.splice(0)).toEqual(['登录已失效，请重新登录']);
+    expect((await game.screen('Login')).page('账号')).toBe('未登录');
+});
+
+test('a lost connection is found again, with all that has happened meanwhile', async () => {
+    const game = await start();
+    await game.play('new');
+    const { id } = DI.CacheMgr.getCmdRole()!;
+    const { ModelChapterTask, ModelTech } = DI.ModelMgr;
+    const [task] = ModelChapterTask.getChapterTaskInfo() as [number];
+    const { resId } = DI.Ref.RefMgrtech.getRefAll()[0]!;
+    await game.run(1000);
+    for (const session of game.world.game.sessions) session.close();
+    game.world.game.change((turn) => {
+        grant(turn, [{ resId: roleProperty.gold, number: 5 }]);
+        turn.role.CmdTech[resId] = { resId, level: 3, canTake: false, ask: 0 };
+        turn.role.doneTasks.push(task);
+    }, id);
+    await game.until(() => DI.CacheMgr.getCmdRole()?.gold === '5');
+    await game.until(() => ModelTech.getTechInfo(resId).level === 3 && ModelChapterTask.isFinished(task));
+    expect(DI.GameStateMgr.getRunning()?.className).toBe('GameStateRunning');
+});
+
+test('a role that is gone leads back to the login', async () => {
+    const game = await start();
+    await game.play('new');
+    DI.GameStateMgr.switchToLogin();
+    await game.until(isAtLogin);
+    game.world.game.change(({ state }) => {
+        Object.values(state.accounts)[0]!.roleId = 999;
+    });
+    DI.GameStateMgr.swtichToRunning();
+    await game.until(() => tips.length);
+    await game.until(isAtLogin);
+    expect(tips.splice(0)).toEqual(['请先登录']);
+    expect(DI.CtrlMgr.CtrlLoading.loadingViewCom).toBeUndefined();
+});
+
+test('a server that is gone for good is told of, and left', async () => {
+    const game = await start();
+    await game.play('new');
+    const connect = vi.spyOn(NetSocket, 'connect').mockImplementation(() => {
+        const line: Socket = { send: () => false, close: () => {} };
+        queueMicrotask(() => line.onClose?.('gone'));
+        return line;
+    });
+    for (const session of game.world.game.sessions) session.close();
+    const dialog = await game.screen('ConnectFail');
+    connect.mockRestore();
+    dialog.tap('btn_ok');
+    await game.until(isAtLogin);
+    expect(DI.CtrlMgr.CtrlLoading.loadingViewCom).toBeUndefined();
+});
