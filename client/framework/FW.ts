@@ -25,7 +25,11 @@ class Framework {
     readonly resPath = 'res/';
     readonly refPath = 'ref/';
     /** Requests that don't show the loading mask. */
-    readonly ignoreShowloadingNet: readonly string[] = ['CmdWorldMarchEndReqMsg', 'CmdSystemSyncTimeReqMsg'];
+    readonly ignoreShowloadingNet: readonly string[] = [
+        'CmdWorldMarchEndReqMsg',
+        'CmdSystemSyncTimeReqMsg',
+        'CmdPveWeaponInfoReqMsg',
+    ];
 
     poolTimer?: Timer;
 

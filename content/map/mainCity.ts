@@ -104,8 +104,8 @@ export const GATE = between(5);
 /** The van waits behind it. */
 export const VAN_CAMERA: Place = [GATE, EDGE - 120];
 /** The way out to the defence line, and the gun beside it. */
-export const BUNKER: Place = [-30, EDGE + 14];
-export const GUN: Place = [-190, EDGE - 12];
+export const BUNKER: Place = [-224, EDGE + 14];
+export const GUN: Place = [-38, EDGE + 6];
 
 function* edges(): Iterable<Placed> {
     for (let i = -3; i < COUNT; i++) {

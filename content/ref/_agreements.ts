@@ -3,7 +3,9 @@ import { notice } from './_notice';
 /* What players have a right to read before they play. Publishers who run the game themselves stand in for "we". */
 
 const publishedBy = (publisher?: string): string =>
-    publisher ? `本游戏由${publisher}发行，下文中的“我们”同时指游戏的运营者和发行者。` : '下文中的“我们”指游戏的运营者。';
+    publisher
+        ? `本游戏由${publisher}发行，下文中的“我们”同时指游戏的运营者和发行者。`
+        : '下文中的“我们”指游戏的运营者。';
 
 /** What the game keeps of a player, and what for. */
 export const privacy = (publisher?: string) =>

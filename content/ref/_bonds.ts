@@ -1,4 +1,4 @@
-import { At, When } from './_battle';
+import { At, When } from '#app/ref/skillRules';
 import { chance, every, give, harm, heal, targetIs } from './_effects';
 import type { HeroName } from './_heroes';
 import type { Skill } from './_heroSkills';

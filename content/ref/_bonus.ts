@@ -1,3 +1,4 @@
+import { ONLY } from '#app/ref/skillRules';
 import { int, list, optional, record, ref, rowOf } from '#tools/ref/table';
 import attribute from './attribute';
 
@@ -5,7 +6,7 @@ import attribute from './attribute';
 export const bonus = record({
     attribute: ref('attribute'),
     value: int,
-    /** Whom alone it is for: one of `ONLY`. */
+    /** Whom alone it is for: a place in `ONLY`. */
     type: optional(int),
     targetType: optional(int),
 });
@@ -13,9 +14,7 @@ export const bonuses = list(bonus);
 
 export type Attribute = (typeof attribute)['rows'][number]['key'];
 
-/** The kinds of soldiers in the order of `soldier`, and the rows of an army. */
-const ONLY = { 步兵: 1, 骑兵: 2, 射手: 3, 战车: 4, 前军: 5, 后军: 6 };
-export type Only = keyof typeof ONLY;
+export type Only = Exclude<(typeof ONLY)[number], ''>;
 
 export interface Bonus {
     readonly attribute: number;
@@ -26,7 +25,7 @@ export interface Bonus {
 export const raises = (key: Attribute, value: number, only?: Only): Bonus => ({
     attribute: rowOf(attribute, key).id,
     value,
-    ...(only && { type: ONLY[only] }),
+    ...(only && { type: ONLY.indexOf(only) }),
 });
 
 /** How much of a plain bonus, in thousandths, others count for. */
@@ -49,9 +48,8 @@ export const raisesBy = (plain: number, key: Attribute, only?: Only): Bonus =>
 /** Bonuses as players read them: "前军攻击+8%，速度+10". */
 export const inWords = (list: readonly Bonus[]): string => list.map(one).join('，');
 
-function one({ attribute: id, value, type }: Bonus): string {
+function one({ attribute: id, value, type = 0 }: Bonus): string {
     const { key, name, isRate } = attribute.rows.find((row) => row.id === id)!;
     if (key === 'first') return name;
-    const only = Object.entries(ONLY).find(([, number]) => number === type)?.[0] ?? '';
-    return `${only}${name}${value < 0 ? '-' : '+'}${isRate ? `${Math.abs(value) / 10}%` : Math.abs(value)}`;
+    return `${ONLY[type]}${name}${value < 0 ? '-' : '+'}${isRate ? `${Math.abs(value) / 10}%` : Math.abs(value)}`;
 }

@@ -1,8 +1,9 @@
+import { SkillType } from '#app/ref/skillRules';
 import { rowOf } from '#tools/ref/table';
 import { wholeBuilding } from './_buildings';
 import { diamond, item } from './_goods';
 import { BLUE, GREEN, HERO_FRAGMENTS, ORANGE, PURPLE, RED } from './_quality';
-import { skills, SkillType } from './_skills';
+import { skills } from './_skills';
 import building from './building';
 import hero from './hero';
 import idConfig from './idConfig';

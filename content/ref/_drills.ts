@@ -1,4 +1,4 @@
-import { At, When } from './_battle';
+import { At, When } from '#app/ref/skillRules';
 import { chance, every, fromRound, give, harm, heal, targetBelow } from './_effects';
 import type { Skill } from './_heroSkills';
 import { BLUE, GREEN, ORANGE, PURPLE } from './_quality';

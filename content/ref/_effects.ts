@@ -1,5 +1,5 @@
 import { rowOf } from '#tools/ref/table';
-import { At, If } from './_battle';
+import { At, If } from '#app/ref/skillRules';
 import type { Attribute } from './_bonus';
 import attribute from './attribute';
 

@@ -1,4 +1,4 @@
-import { At, When } from './_battle';
+import { At, When } from '#app/ref/skillRules';
 import {
     chance,
     every,

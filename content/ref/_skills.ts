@@ -1,20 +1,8 @@
-import { By, If, When } from './_battle';
+import { By, If, SkillType, When } from '#app/ref/skillRules';
 import { bonds } from './_bonds';
 import { assistDrills, frontDrills, rearDrills, soldierDrills } from './_drills';
 import { conditionInWords, effectInWords, type Effect } from './_effects';
 import { heroSkills, type Skill } from './_heroSkills';
-
-/** Where a hero carries a skill. */
-export enum SkillType {
-    hero = 1,
-    front,
-    rear,
-    assist,
-    /** Together with other heroes. */
-    bond,
-    /** Of a kind of soldiers, whoever leads them. */
-    soldier,
-}
 
 export interface Family extends Skill {
     /** The id of level 0. */

@@ -1,21 +1,11 @@
-/* What research raises: the `type` of its effects. All are in thousandths. */
-const INCOME = 1;
-/** The `subType` of these two is a kind of soldiers, 0 for all. */
-const ATTACK = 2;
-const DEFENCE = 3;
-const BANK = 4;
-/** The idle income of the defence line. */
-const SUPPLIES = 5;
-const POWER = 6;
-/** How much faster research goes. */
-const RESEARCH = 7;
+import { TechEffect } from '#app/game/model/tech/techRules';
 
 interface Technology {
     name: string;
     icon: string;
     levels: number;
     /** What each level adds. New equipment raises the level of soldiers instead. */
-    effect?: { type: number; subType: number; number: number };
+    effect?: { type: TechEffect; subType: number; number: number };
     desc: string;
     /** Gold and seconds for the first level. */
     gold: number;
@@ -31,7 +21,7 @@ const growing = (
     name: string,
     icon: string,
     desc: string,
-    [type, subType, number]: [type: number, subType: number, number: number],
+    [type, subType, number]: [type: TechEffect, subType: number, number: number],
     gold: number,
     needs: Technology['needs'] = [],
 ): Technology => ({ name, icon, levels: 40, effect: { type, subType, number }, desc, gold, time: 300, needs });
@@ -46,12 +36,12 @@ const equipment = (
 ): Technology => ({ name, icon, levels: 1, desc, gold, time: hours * 3600, needs });
 
 const army: Technology[] = [
-    growing('盾墙反击', 'round-shield', '步兵攻击', [ATTACK, 500001, 20], 50_000),
-    growing('双缸改装', 'full-motorcycle-helmet', '骑兵攻击', [ATTACK, 500002, 20], 50_000),
-    growing('风偏校正', 'crosshair', '射手攻击', [ATTACK, 500003, 20], 50_000),
-    growing('加长炮管', 'field-gun', '战车攻击', [ATTACK, 500004, 20], 50_000),
+    growing('盾墙反击', 'round-shield', '步兵攻击', [TechEffect.attack, 500001, 20], 50_000),
+    growing('双缸改装', 'full-motorcycle-helmet', '骑兵攻击', [TechEffect.attack, 500002, 20], 50_000),
+    growing('风偏校正', 'crosshair', '射手攻击', [TechEffect.attack, 500003, 20], 50_000),
+    growing('加长炮管', 'field-gun', '战车攻击', [TechEffect.attack, 500004, 20], 50_000),
     equipment('二型装备', 'armor-upgrade', '四个兵种全部升到2级', 50_000_000, 2, after(10, 1, 2, 3, 4)),
-    growing('轮胎护甲', 'kevlar-vest', '全部兵种防御', [DEFENCE, 0, 20], 1_000_000, after(1, 5)),
+    growing('轮胎护甲', 'kevlar-vest', '全部兵种防御', [TechEffect.defence, 0, 20], 1_000_000, after(1, 5)),
     equipment('三型装备', 'battle-gear', '四个兵种全部升到3级', 50_000_000_000, 12, [
         ...after(25, 1, 2, 3, 4),
         ...after(15, 6),
@@ -59,11 +49,11 @@ const army: Technology[] = [
 ];
 
 const city: Technology[] = [
-    growing('复式记账', 'abacus', '全城建筑收入', [INCOME, 0, 20], 100_000),
-    growing('点钞机', 'banknote', '银行每次取款', [BANK, 0, 50], 50_000),
-    growing('防潮谷仓', 'granary', '防线粮食收益', [SUPPLIES, 0, 25], 200_000, after(5, 8)),
-    growing('天台光伏', 'solar-power', '防线电力收益', [POWER, 0, 25], 200_000, after(5, 9)),
-    growing('夜班咖啡', 'coffee-mug', '科技研究速度', [RESEARCH, 0, 10], 500_000, after(5, 10, 11)),
+    growing('复式记账', 'abacus', '全城建筑收入', [TechEffect.income, 0, 20], 100_000),
+    growing('点钞机', 'banknote', '银行每次取款', [TechEffect.bank, 0, 50], 50_000),
+    growing('防潮谷仓', 'granary', '防线粮食收益', [TechEffect.supplies, 0, 25], 200_000, after(5, 8)),
+    growing('天台光伏', 'solar-power', '防线电力收益', [TechEffect.power, 0, 25], 200_000, after(5, 9)),
+    growing('夜班咖啡', 'coffee-mug', '科技研究速度', [TechEffect.research, 0, 10], 500_000, after(5, 10, 11)),
 ];
 
 /** The pages of the tree. */

@@ -5,7 +5,7 @@ const medals = (count: number) => [item('擂台奖章', count)];
 
 /** The ring challenge. */
 export default settings({
-    /** The day of the season: 0 spring to 3 winter. */
+    /** The days on which it runs, by their place in the season: 0 winter, 1 spring, 2 summer, 3 autumn. */
     openSeason: [int, 0],
     /** Hours of the day: it shows, fighting begins, fighting ends; and minutes until it closes. */
     readyTime: [int, 19],

@@ -1,5 +1,5 @@
 import { flag, goodsList, gotoId, int, list, optional, picture, ref, rowOf, table, text } from '#tools/ref/table';
-import { Person } from './_battle';
+import { Person } from '#app/ref/skillRules';
 import { soulGold } from './_goods';
 import { gotoIds, type GotoKey } from './_goto';
 import { heroes, type Hero, type HeroName } from './_heroes';

@@ -1,5 +1,5 @@
+import { SkillType } from '#app/ref/skillRules';
 import { int, table } from '#tools/ref/table';
-import { SkillType } from './_skills';
 
 type Slot = [heroLevel: number, heroStar: number];
 

@@ -1,5 +1,5 @@
 import { int, table, text } from '#tools/ref/table';
-import { Person } from './_battle';
+import { Person } from '#app/ref/skillRules';
 
 const names = {
     [Person.man]:

@@ -1,4 +1,4 @@
-import { goodsList, int, list, record, settings } from '#tools/ref/table';
+import { goodsList, int, list, record, ref, settings } from '#tools/ref/table';
 import { diamond, power } from './_goods';
 
 const days = list(int);
@@ -25,7 +25,7 @@ export default settings({
         ],
     ],
     /** Cast treasure: the suit in it, and diamonds of one draw and of ten. */
-    castSuitId: [int, 0],
+    castSuitId: [ref('suitDesc'), 3],
     buyOneConsume: [int, 100],
     buyTenConsume: [int, 900],
     /** End-of-day treasure: the days on which it runs, by season. */

@@ -1,3 +1,4 @@
+import { Needs, Person, SkillType } from '#app/ref/skillRules';
 import {
     flag,
     goodsList,
@@ -13,10 +14,9 @@ import {
     text,
     type Goods,
 } from '#tools/ref/table';
-import { Needs, Person } from './_battle';
 import { range, roundTo, through } from './_curves';
 import { power } from './_goods';
-import { skillInWords, skills, SkillType, type Family } from './_skills';
+import { skillInWords, skills, type Family } from './_skills';
 import idConfig from './idConfig';
 
 const conditions = list(record({ type: int, value: int }));

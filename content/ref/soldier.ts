@@ -1,5 +1,6 @@
+import { SkillType } from '#app/ref/skillRules';
 import { int, list, picture, ref, table, text } from '#tools/ref/table';
-import { skills, SkillType } from './_skills';
+import { skills } from './_skills';
 import { soldiers } from './_soldiers';
 
 const known = skills.filter(({ type }) => type === SkillType.soldier);

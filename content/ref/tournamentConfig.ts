@@ -3,7 +3,7 @@ import { power } from './_goods';
 
 /** The tournament. */
 export default settings({
-    /** The day of the season: 0 spring to 3 winter. */
+    /** The days on which it runs, by their place in the season: 0 winter, 1 spring, 2 summer, 3 autumn. */
     openSeason: [int, 3],
     /** The groups begin. */
     openHour: [int, 19],

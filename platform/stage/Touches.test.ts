@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Button } from '../ui/Button';
 import { Com } from '../ui/Com';
 import { Obj } from '../ui/Obj';
 import { Shape } from '../ui/Shape';
@@ -115,6 +116,18 @@ test('a dragged object follows the finger within its bounds; a trembling finger 
     ui.drag(500, 0);
     ui.release();
     expect([button.x, events, clicks()]).toEqual([200, ['dragBegin', 'dragEnd'], 1]);
+});
+
+test('a button that was dragged is let go with the finger', async () => {
+    const { ui, card } = await makeWindow();
+    const button = card.addChild(new Button()).setSize(100, 50);
+    button.name = 'moving';
+    button.draggable = true;
+    ui.press('card.moving');
+    ui.drag(30, 0);
+    expect(button.scaleX).toBeLessThan(1);
+    ui.release();
+    expect(button.scaleX).toBeCloseTo(1);
 });
 
 test('nothing remains of what has ended', async () => {

@@ -46,12 +46,12 @@ export class Touch {
     claim(by: Obj): void {
         if (this.claimedBy) return;
         this.claimedBy = by;
-        this.release();
+        this.release(by);
     }
 
-    /** Nothing on the path is pressed any more. */
-    release(): void {
-        for (const obj of this.path) if (obj !== this.claimedBy) obj.pressed(false);
+    /** Nothing on the path is pressed any more, but what is being dragged. */
+    release(dragged?: Obj): void {
+        for (const obj of this.path) if (obj !== dragged) obj.pressed(false);
     }
 }
 

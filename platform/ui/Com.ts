@@ -75,6 +75,7 @@ export class Com extends Obj {
             child.group = undefined;
             child.updateShown();
         }
+        if (this.drawnGray) child.updateGray();
         this.doRmoveChild(child);
         if (dispose) child.destroy();
         return child;

@@ -77,6 +77,20 @@ test('leaving a parent ends taps and lists, and each stay begins once', () => {
     expect([widget.stays.length, widget.destroyed, button.destroyed]).toEqual([4, true, true]);
 });
 
+test('what leaves a grey parent has its colours again', () => {
+    const [gray, coloured] = [new Com(), new Com()];
+    gray.grayed = true;
+    const drawn: boolean[] = [];
+    class Drawn extends Obj {
+        override updateGray(): void {
+            drawn.push(this.drawnGray);
+        }
+    }
+    const inner = gray.addChild(new Com()).addChild(new Drawn());
+    gray.getChildAt(0)!.toParent(coloured);
+    expect([inner.drawnGray, drawn.at(-1)]).toEqual([false, false]);
+});
+
 test('lookups find paths, remember what they found, and never throw', () => {
     const root = new Com();
     const inner = root.addChild(new Com());

@@ -16,9 +16,9 @@ export const probe = {
     /** Where a path begins; the program may know names for its screens. */
     resolve: (path: string): Obj | undefined => find(Stage.current.root, path),
 
-    /** The object's rectangle in pixels of the page, and whether it can be seen. */
-    at(path: string): Place | undefined {
-        const obj = probe.resolve(path);
+    /** The rectangle of an object, given by its path or itself, in pixels of the page, and whether it can be seen. */
+    at(target: string | Obj): Place | undefined {
+        const obj = typeof target === 'string' ? probe.resolve(target) : target;
         if (!obj) return undefined;
         const { pageScale } = Stage.current;
         const from = obj.localToGlobal();

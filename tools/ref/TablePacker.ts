@@ -15,6 +15,8 @@ export class TablePacker implements Packer {
         'content/ref',
         'tools/ref',
         'client/app/ref/goodsRules.ts',
+        'client/app/ref/skillRules.ts',
+        'client/app/game/model/tech/techRules.ts',
         'client/framework/ref/columnar.ts',
         ...['audio', 'fgui', 'res'].map((folder) => `${RESOURCES}/${folder}`),
     ];

@@ -38,7 +38,10 @@ export class FairyMgr extends ScriptObject {
 
     /** Reads the index of all packages; to be awaited before anything else here is used. */
     async loadPackageAsync(): Promise<void> {
-        if (this._pacakgeInfo) return;
+        this._pacakgeInfo ??= await this.readIndex();
+    }
+
+    private async readIndex(): Promise<PackageIndex> {
         const read = (): Promise<PackageIndex | undefined> => ResourceMgr.loadJson(INDEX);
         let index = await read();
         while (!index) {
@@ -53,7 +56,14 @@ export class FairyMgr extends ScriptObject {
         itemInfo.tmUrl ??= Object.fromEntries(
             Object.entries(itemInfo.tmUrlName).map(([urlName, info]) => [info.url, Object.assign(info, { urlName })]),
         );
-        this._pacakgeInfo = index;
+        return index;
+    }
+
+    /** Takes over packages that have been packed anew while the game runs: what is built from now on is made of them. */
+    async takeOver(packageNames: readonly string[]): Promise<void> {
+        this._pacakgeInfo = await this.readIndex();
+        await Promise.all(packageNames.map((name) => this.uiPackageProxyMap.get(name)?.takeOver()));
+        Pool.clearAllPool();
     }
 
     getItemInfoByUrl(address: string): ItemInfo | undefined {

@@ -42,6 +42,15 @@ export class UIPackageProxy extends ScriptObject {
         if (!onlyPackage) await pictures;
     }
 
+    /** Replaces the package by what has been packed meanwhile. */
+    async takeOver(): Promise<void> {
+        if (!this.getUIPackage()) return;
+        const description = await ResourceMgr.loadJson(this.path);
+        this.unload();
+        UIPackage.add(description);
+        await this.loadFinish();
+    }
+
     private get path(): string {
         return `fgui/${this._packageName}`;
     }

@@ -1,7 +1,7 @@
 import { UNIT } from '#content/art/city/piece';
 import { EDGE, GATE } from '#content/map/mainCity';
 import type { Step } from '#platform/ui/packed';
-import { standing } from './_place';
+import { spot, standing } from './_place';
 
 /** Units from the middle of the gate to the middle of a leaf, and how far the leaf slides. */
 const HALF = 15.5;
@@ -33,16 +33,16 @@ export const UpperDoor = ({ side }: { side: Side }) => (
         <image
             name="leaf"
             src="ui://主城地图/gate_leaf"
-            at={standing('gate_leaf', [GATE + wayOf(side) * HALF, EDGE])}
+            at={standing('gate_leaf', spot([GATE + wayOf(side) * HALF, EDGE]))}
         />
-        <image src="ui://主城地图/gate_tower" at={standing('gate_tower', [GATE + wayOf(side) * TOWER, EDGE])} />
-        {side === '右' && <image src="ui://主城地图/gate_beam" at={standing('gate_beam', [GATE, EDGE])} />}
+        <image src="ui://主城地图/gate_tower" at={standing('gate_tower', spot([GATE + wayOf(side) * TOWER, EDGE]))} />
+        {side === '右' && <image src="ui://主城地图/gate_beam" at={standing('gate_beam', spot([GATE, EDGE]))} />}
     </com>
 );
 
 /** The rails under a leaf, which vehicles cross. */
 export const LowerDoor = ({ side }: { side: Side }) => (
     <com w={0} h={0}>
-        <image src="ui://主城地图/gate_floor" at={standing('gate_floor', [GATE + wayOf(side) * 17, EDGE])} />
+        <image src="ui://主城地图/gate_floor" at={standing('gate_floor', spot([GATE + wayOf(side) * 17, EDGE]))} />
     </com>
 );

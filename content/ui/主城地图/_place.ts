@@ -19,9 +19,8 @@ export function spot(at: Place): [x: number, y: number] {
     return [Math.round(x), Math.round(y)];
 }
 
-/** Where a piece has to lie to stand on a point of the ground, or on a slab there. */
-export function standing(name: string, at: Place | undefined, isOnSlab = false): [x: number, y: number] {
-    const [x, y] = at ? toMap(at) : [0, 0];
+/** Where a piece has to lie to stand on a point of the map, or on a slab there. */
+export function standing(name: string, [x, y]: readonly [x: number, y: number], isOnSlab = false): [number, number] {
     const { foot } = pieceNamed(name);
     return [Math.round(x - foot[0]), Math.round(y - foot[1] - (isOnSlab ? RISE : 0))];
 }

@@ -6,13 +6,13 @@ const [bunkerX, bunkerY] = spot(BUNKER);
 
 /** Searchlights on the towers of the wall: where they stand, and how far they turn in so many milliseconds. */
 const LIGHTS: [x: number, from: number, to: number, ms: number][] = [
-    [-554, 38, 72, 9000],
-    [-334, 70, 30, 7000],
-    [326, 34, 74, 8000],
-    [546, 72, 40, 10_000],
+    [-554, 12, 46, 9000],
+    [-334, 44, 6, 7000],
+    [326, 8, 48, 8000],
+    [546, 50, 14, 10_000],
 ];
-const TOWER = 150;
-const [W, H] = [260, 420];
+const TOWER = 138;
+const [W, H] = [200, 330];
 
 const turning = Object.fromEntries(
     LIGHTS.map(([, from, to, ms], i): [string, Step[]] => [

@@ -27,8 +27,8 @@ const drive: Step[] = [
 /** The van behind the gate. Its motion takes it out, once around and back. */
 export default (
     <com w={0} h={0} pages={{ 操作按钮: ['有', '无'] }} motions={{ t0: drive }}>
-        <image name="车_回" src="ui://主城地图/van_in" at={standing('van_in', VAN_CAMERA)} alpha={0} />
-        <image name="车_出" src="ui://主城地图/van_out" at={standing('van_out', VAN_CAMERA)} />
+        <image name="车_回" src="ui://主城地图/van_in" at={standing('van_in', rest)} alpha={0} />
+        <image name="车_出" src="ui://主城地图/van_out" at={standing('van_out', rest)} />
         <use of="ui://主城地图/按钮_探险" name="按钮_探险" at={[rest[0] - 36, rest[1] - 132]} when="操作按钮=有" keep />
     </com>
 );

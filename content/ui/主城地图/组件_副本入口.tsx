@@ -1,6 +1,6 @@
 import { standing } from './_place';
 
-const [x, y] = standing('bunker', undefined);
+const [x, y] = standing('bunker', [0, 0]);
 
 /** The door to the defence line. */
 export default (

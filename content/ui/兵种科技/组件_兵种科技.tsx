@@ -6,10 +6,10 @@ export default (
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="兵种科技" self="stretch" />
         <column grow={1} justify="center" align="center">
-            <box w={750} h={500}>
-                <image src="ui://公用皮肤/glow" at={[25, 180]} w={700} h={340} alpha={0.45} />
-                <loader name="img_building" at={[155, 0]} w={440} h={440} />
-                <use of="ui://公用节点/节点" name="icon" at={[375, 390]} />
+            <box w={750} h={560}>
+                <image src="ui://公用皮肤/glow" at={[0, 200]} w={750} h={380} alpha={0.45} />
+                <loader name="img_building" at={[75, 0]} w={600} h={520} fit="inside" />
+                <use of="ui://公用节点/节点" name="icon" at={[375, 430]} />
             </box>
         </column>
         <column pad={[0, 24, 20, 24]} gap={10}>

@@ -1,7 +1,10 @@
 import { gunAtRest } from '#content/art/city/gun';
 import { type Place, toMap } from '#content/map/mainCity';
 import type { Step } from '#platform/ui/packed';
+import { standing } from '../主城地图/_place';
 
+/** How high the gun stands. */
+export const PLATFORM = 58;
 /** Half the size of a figure's picture, whose feet stand a little below the middle. */
 const FEET = [90, 104] as const;
 /** The dead are smaller here than in battles. */
@@ -54,7 +57,8 @@ export function walker(
 
 /** The gun at a point of the map. It fires between the given times. */
 export function gun(at: Place, salvos: [from: number, to: number][]) {
-    const [x, y] = toMap(at);
+    const [x, ground] = toMap(at);
+    const y = ground - PLATFORM;
     const place: [number, number] = [Math.round(x - gunAtRest.foot[0]), Math.round(y - gunAtRest.foot[1])];
     const steps = salvos.flatMap(([from, to]): Step[] => [
         { of: '转动', at: from - 300, ms: 0, alpha: [0, 1] },
@@ -69,9 +73,17 @@ export function gun(at: Place, salvos: [from: number, to: number][]) {
     return {
         steps,
         elements: [
+            <image src="ui://主城地图/gun_platform" at={standing('gun_platform', toMap(at))} />,
             <image name="静止" src="ui://加特林PVE/加特林" at={place} />,
             <clip name="转动" src="ui://加特林PVE/加特林_转动" at={place} alpha={0} />,
-            <image name="弹道" src="ui://加特林PVE/弹道" at={[Math.round(x - 226), Math.round(y + 4)]} alpha={0} />,
+            <image
+                name="弹道"
+                src="ui://加特林PVE/弹道"
+                at={[Math.round(x - 226), Math.round(y + 4)]}
+                pivot={[1, 0]}
+                scale={1.9}
+                alpha={0}
+            />,
             <clip name="枪火" src="ui://加特林PVE/枪火" at={[Math.round(x - 130), Math.round(y - 36)]} alpha={0} />,
         ],
     };

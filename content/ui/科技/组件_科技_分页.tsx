@@ -4,6 +4,7 @@ const Page = ({ at, children }: { at: 0 | 1; children: string }) => (
         name={`page${at}`}
         title={children}
         w={200}
+        pages={{ 选中: '否' }}
         on={[[`c_page=${at}`, { pages: { 选中: '是' } }]]}
     />
 );

@@ -15,7 +15,15 @@ const Effect = ({ level, effect, isNext }: EffectOptions) => (
     </row>
 );
 
-const Cost = ({ icon, name, children }: { icon: 'icon:stopwatch' | 'ui://公用0/图标_美元'; name: string; children: string }) => (
+const Cost = ({
+    icon,
+    name,
+    children,
+}: {
+    icon: 'icon:sands-of-time' | 'ui://公用0/图标_美元';
+    name: string;
+    children: string;
+}) => (
     <row gap={8} align="center">
         <image src={icon} w={32} h={32} />
         <text name={name} size={24} rich>
@@ -51,7 +59,7 @@ export default (
                 </text>
             </row>
             <row h={40} justify="around" align="center" when="状态=可研究|未解锁">
-                <Cost icon="icon:stopwatch" name="text_time">
+                <Cost icon="icon:sands-of-time" name="text_time">
                     00:05:00
                 </Cost>
                 <Cost icon="ui://公用0/图标_美元" name="text_cost">
@@ -60,7 +68,13 @@ export default (
             </row>
             <use of="ui://公用0组件/进度条_公用_蓝" name="bar_time" self="stretch" when="状态=研究中" />
             <row gap={16} justify="center" align="center" when="状态=可研究|研究中">
-                <use of="ui://公用0组件/按钮_公用_绿" name="btn_help" title="求助" w={190} when="状态=研究中 & 求助=有" />
+                <use
+                    of="ui://公用0组件/按钮_公用_绿"
+                    name="btn_help"
+                    title="求助"
+                    w={190}
+                    when="状态=研究中 & 求助=有"
+                />
                 <use of="ui://公用0组件/按钮_公用_价格" name="btn_finish" title="立即完成" w={190} />
                 <use of="ui://公用0组件/按钮_公用_蓝" name="btn_speed" title="加速" w={190} when="状态=研究中" />
                 <use of="ui://公用0组件/按钮_公用_黄" name="btn_level" title="研究" w={190} when="状态=可研究" />

@@ -5,7 +5,9 @@ export default (
             研究所正闲着，选一项科技开始研究
         </text>
         <row at={[24, 18]} w={702} h={92} gap={14} align="center" when="状态=研究中">
-            <use of="ui://公用0组件/组件_公用_科技" name="item" w={92} h={92} />
+            <box w={90} h={90}>
+                <use of="ui://公用0组件/组件_公用_科技" name="item" at={[0, 0]} scale={0.75} />
+            </box>
             <column grow={1} gap={8}>
                 <text name="text_name" size={24}>
                     盾墙反击

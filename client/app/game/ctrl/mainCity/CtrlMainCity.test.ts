@@ -1,0 +1,116 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { DI } from '#app/controller/DI';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { RequestPveWeaponInfo } from '#app/generated/requestMsg/RequestPveBattleMsg';
+import type { Obj, Point } from '#platform/ui/Obj';
+import { grant } from '#server/goods';
+import type { Turn } from '#server/Turn';
+import { TestGame } from '#tests/TestGame';
+
+const rich = (turn: Turn): void => void grant(turn, [{ resId: roleProperty.gold, number: '9007199254740993' }]);
+const city = () => DI.CtrlMgr.CtrlMainCity.mainCityEcs;
+
+/** A finger on something of the map, which is brought into view before. */
+async function tap(game: TestGame, { x, y }: Point): Promise<void> {
+    city().cameraAtMapPos(x, y);
+    await game.until(() => !city().isDelayStateChange);
+    const at = city().getStageXYByMapXY(x, y);
+    game.stage.touches.begin(1, at.x, at.y);
+    game.stage.touches.end(1, at.x, at.y);
+    await game.run(200);
+}
+
+function tapButton(game: TestGame, button: Obj): void {
+    const { x, y } = button.localToGlobal(button.width / 2, button.height / 2);
+    game.stage.touches.begin(1, x, y);
+    game.stage.touches.end(1, x, y);
+}
+
+afterEach(() => vi.restoreAllMocks());
+
+test('a lot is unlocked, built on and selected, by a tap each', async () => {
+    const game = await TestGame.enter('city', rich);
+    const { ModelBuilding } = DI.ModelMgr;
+    const lots = city().mainCityBaseMassSystem!;
+    const lot = 5;
+    const at = lots.getComVec2(lot)!;
+    const com = lots.guide_getBuildingCom(lot)!;
+    expect(com.getSelectedPage('解锁')).toBe('否');
+
+    await tap(game, at);
+    await game.run(2000);
+    expect([ModelBuilding.checkLotIsUnlock(lot), com.getSelectedPage('解锁')]).toEqual([true, '是']);
+
+    await tap(game, at);
+    await game.screen('MainCityBuildBuilding');
+    DI.CtrlMgr.CtrlMainCity.mainCityBuildBuilding.unload();
+    await game.while(ModelBuilding.buildingUpLot(301_001, lot));
+    await game.run(100);
+    expect(com.getSelectedPage('放置')).toBe('是');
+
+    await tap(game, at);
+    expect(lots.guide_checkIsHadController()).toBe(true);
+    tapButton(game, lots.guide_getControllerChangeBtn()!);
+    expect(lots.guide_checkIsHadController()).toBe(false);
+    expect((await game.screen('MainCityBuildingChange')).proxy.initParams).toEqual({ buildingId: 301_001 });
+});
+
+test('a touch anywhere on the map takes the ring away', async () => {
+    const game = await TestGame.enter('city');
+    const barracks = city().mainCityArmyProductionSystem!;
+    const at = barracks.getComVec2(11)!;
+    await tap(game, at);
+    expect(barracks.guide_getControllerXunlianBtn()).not.toBeNull();
+    await tap(game, { x: at.x + 150, y: at.y + 80 });
+    expect([barracks.guide_checkIsHadController(), barracks.guide_getControllerXunlianBtn()]).toEqual([false, null]);
+});
+
+test('the bank pays at once, to the last coin', async () => {
+    const game = await TestGame.enter('city', rich);
+    const bank = city().mainCityBankBuildingSystem!;
+    const amount = BigInt(DI.ModelMgr.ModelBuilding.subBuildingProduce.getBankCollect());
+    const before = BigInt(DI.CacheMgr.getCmdRole()!.gold);
+    await tap(game, bank.getComVec2(17)!);
+    tapButton(game, bank.guide_getHeadCom()!.tm('btn_collect'));
+    expect(DI.CacheMgr.getCmdRole()!.gold).toBe(String(before + 2n * amount));
+    await game.run(4000);
+    expect(DI.CacheMgr.getCmdRole()!.gold).toBe(String(before + 2n * amount));
+});
+
+test('whatever happens to the gold, the server is asked about the gun once a second', async () => {
+    const game = await TestGame.enter('city');
+    const send = vi.spyOn(DI.Net, 'send');
+    for (let i = 0; i < 30; i++) {
+        DI.ModelMgr.ModelBuilding.tryRequestBuildingBankProduce();
+        DI.ModelMgr.ModelBuilding.requestBuildingBankProduce();
+        await game.run(100);
+    }
+    const questions = send.mock.calls.filter(([request]) => request instanceof RequestPveWeaponInfo);
+    expect(questions.length).toBeGreaterThan(1);
+    expect(questions.length).toBeLessThan(5);
+});
+
+test('ten visits leave nothing behind, also those that end before the city stands', async () => {
+    const game = await TestGame.enter('city');
+    const { CtrlMainCity } = DI.CtrlMgr;
+    for (let visit = 0; visit < 10; visit++) {
+        CtrlMainCity.mainCity.unload(true);
+        await game.run(50);
+        expect(CtrlMainCity.try2MainCity()).toBe(true);
+        if (visit % 3 === 1) await game.run(visit * 20);
+        else await game.until(() => CtrlMainCity.isMainCityEnterFinish);
+    }
+    expect(CtrlMainCity.try2MainCity()).toBe(false);
+    expect(CtrlMainCity.isMainCityEnterFinish).toBe(true);
+});
+
+test('a research that the server does not take for complete is reported once a second', async () => {
+    const game = await TestGame.enter('city');
+    const { ModelTech } = DI.ModelMgr;
+    const report = vi.spyOn(ModelTech, 'requestTechLevelUpComplete');
+    vi.spyOn(ModelTech, 'getConsumTimeByCmdTech').mockReturnValue(0);
+    await game.while(ModelTech.requestTechLevelUp(1_001_001));
+    await game.run(3500);
+    expect(report.mock.calls.length).toBeGreaterThan(2);
+    expect(report.mock.calls.length).toBeLessThan(6);
+});

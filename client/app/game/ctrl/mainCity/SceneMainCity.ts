@@ -1,0 +1,32 @@
+import { DI } from '../../../controller/DI';
+import { GameScene } from '../../uiBase/GameScene';
+import { GameSceneProxy } from '../../uiBase/GameSceneProxy';
+import { MainCityEcs } from './ecs/MainCityEcs';
+
+export class MainCity extends GameSceneProxy {
+    static override readonly __cname = 'MainCity';
+    getUrl(): string {
+        return 'ui://主城地图/组件_主城';
+    }
+    getUIClass() {
+        return SceneMainCity;
+    }
+}
+
+/** The stage of the player's city. What stands on it is built by `MainCityEcs`, step by step, once the scene is there. */
+export class SceneMainCity extends GameScene {
+    static override readonly __cname = 'SceneMainCity';
+
+    override enter(): void {
+        void this.build();
+    }
+
+    private async build(): Promise<void> {
+        if (await MainCityEcs.instance.init(this.com)) DI.CtrlMgr.CtrlMainCity.isMainCityEnterFinish = true;
+    }
+
+    override release(): void {
+        DI.CtrlMgr.CtrlMainUI.unloadMainUI();
+        MainCityEcs.instance.unload();
+    }
+}

@@ -1,0 +1,110 @@
+import type { Com } from '#platform/ui/Com';
+import type { Obj } from '#platform/ui/Obj';
+import { DI } from '../../../../controller/DI';
+import { MainCitySortingOrder } from '../MainCitySortingOrder';
+import { CityBuildingAction } from '../views/buildingActions';
+import { ViewBuildingInfo } from '../views/ViewBuildingInfo';
+import { ViewLotBuilding } from '../views/ViewLotBuilding';
+import { ViewMainHead } from '../views/ViewMainHead';
+import { ViewMainHeadOperation } from '../views/ViewMainHeadOperation';
+import { ECSMainCityBuildingBaseSystem } from './ECSMainCityBuildingBaseSystem';
+import { ECSMainCityEntity } from './ECSMainCityEntity';
+
+/** The lots from 1 on that the player builds on as he likes. */
+const LOTS = 9;
+
+/** The lots whose buildings earn gold. A tap opens a locked one, builds on an empty one, and selects a building. */
+export class ECSMainCityBaseMassSystem extends ECSMainCityBuildingBaseSystem {
+    static override readonly __cname = 'ECSMainCityBaseMassSystem';
+
+    protected override selectEffectIndex = 2;
+    private viewCom!: Com;
+    /** What the heads of the lots show. */
+    private readonly _tmLotBuilding = new Map<number, number>();
+    private isStale = false;
+
+    override async loadAsync(): Promise<void> {
+        await this.fetch('主城地图', '功能建筑', '建筑系统', '新建筑弹窗');
+    }
+
+    protected override init(): void {
+        const { rootCom } = this.scene;
+        const { MAIN_CITY_MAP_LOT_ORDER, MAIN_CITY_MAP_LOT_PRODUCE_ORDER } = MainCitySortingOrder;
+        this.com = this.createCom('ui://主城地图/组件_主城_地图_地块', rootCom!, MAIN_CITY_MAP_LOT_ORDER);
+        this.viewCom = this.addLayer(MAIN_CITY_MAP_LOT_PRODUCE_ORDER);
+        for (let lot = 1; lot <= LOTS; lot++) this.createBuildEntity(lot, this.com);
+        this.updateLot();
+        DI.CacheMgr.setEventUpdate('CmdBuilding', this, this.markStale);
+        DI.CacheMgr.setEventAdd('CmdBuilding', this, this.markStale);
+    }
+
+    protected override createBuildEntity(lot: number, lots: Com) {
+        const com = lots.tm<Com>(`lot${lot}`);
+        const entity = new ECSMainCityEntity(lot, com);
+        const view = this.addWithView(entity);
+        view.addViewWorldItem(ViewLotBuilding, 0, 0, lot).load(com);
+        const head = entity.getEntityHeadVec2();
+        view.addViewWorldItem(ViewMainHead, head.x, head.y, lot).load(this.viewCom, 'lot');
+        const bubble = entity.pointOf('produceBuilding.bankHead');
+        view.addViewWorldItem(ViewMainHeadOperation, bubble.x, bubble.y, lot).load(this.scene.headsCom!, 'collect');
+        this.lock(view, lot, com, lots);
+        return view;
+    }
+
+    /** One message may change many buildings: they are drawn once, with the next frame. */
+    private markStale(): void {
+        this.isStale = true;
+    }
+
+    override update(ms: number): void {
+        if (this.isStale) this.updateLot();
+        for (const view of this._tmViewMainCityObj.values()) {
+            view.getViewWorldItem(ViewMainHeadOperation)!.update(ms);
+            view.getViewWorldItem(ViewMainHead)!.update(ms);
+        }
+    }
+
+    updateLot(): void {
+        this.isStale = false;
+        for (const [lot, view] of this._tmViewMainCityObj) {
+            const buildingId = DI.ModelMgr.ModelBuilding.getBuildingIdFromLot(lot);
+            view.getViewWorldItem(ViewLotBuilding)!.updateResId(buildingId);
+            if (buildingId === this._tmLotBuilding.get(lot)) continue;
+            this._tmLotBuilding.set(lot, buildingId);
+            view.getViewWorldItem(ViewMainHead)!.updateLotHead(buildingId);
+            view.getViewWorldItem(ViewMainHeadOperation)!.updateLotHead(buildingId);
+        }
+    }
+
+    protected override async select(lot: number): Promise<void> {
+        const { ModelBuilding } = DI.ModelMgr;
+        const buildingId = ModelBuilding.getBuildingIdFromLot(lot);
+        this.cameraAt(lot);
+        if (!ModelBuilding.checkLotIsUnlock(lot)) await ModelBuilding.unlockLot(lot);
+        else if (buildingId) this.showSelection(lot, buildingId);
+        else this._tmViewMainCityObj.get(lot)!.getViewWorldItem(ViewLotBuilding)!.onClickLotBuilding();
+    }
+
+    protected override showSelectInfo(lot: number): void {
+        const view = this._tmViewMainCityObj.get(lot)!;
+        const { x, y } = this.getEntity(lot)!.getEntityInfoVec2();
+        const buildingId = DI.ModelMgr.ModelBuilding.getBuildingIdFromLot(lot);
+        void view.addViewWorldItem(ViewBuildingInfo, x, y, buildingId).load(this._buildingInfo, view);
+    }
+
+    override removeViewMainController(): void {
+        this._viewMainCityObj?.removeViewWorldItem(ViewBuildingInfo);
+        super.removeViewMainController();
+    }
+
+    protected override entityOn(lot: number): ECSMainCityEntity | undefined {
+        return this.getEntity(lot);
+    }
+    /** The component also has the lot of the research institute. */
+    override guide_getBuildingCom(lot: number): Com | undefined {
+        return this.com?.tm(`lot${lot}`);
+    }
+    guide_getControllerChangeBtn(): Obj | null {
+        return this.getRingButton(CityBuildingAction.CITY_BUILDING_CHANGE);
+    }
+}

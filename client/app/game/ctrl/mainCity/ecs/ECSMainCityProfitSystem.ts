@@ -1,0 +1,60 @@
+import { BigNum } from '#libutil/BigNum';
+import type { Com } from '#platform/ui/Com';
+import { FW } from '#framework/FW';
+import type { Text } from '#platform/ui/text/Text';
+import { DI } from '../../../../controller/DI';
+import { MainCitySortingOrder } from '../MainCitySortingOrder';
+import { ECSMainCityBaseSystem } from './ECSMainCityBaseSystem';
+import { ECSMainCityEntity } from './ECSMainCityEntity';
+
+/** Above all lots, below all buildings. */
+const FIRST_ID = 101;
+
+/** The two boards that show what the whole city earns, and how that compares to other cities. */
+export class ECSMainCityProfitSystem extends ECSMainCityBaseSystem {
+    static override readonly __cname = 'ECSMainCityProfitSystem';
+
+    private isStale = true;
+
+    override async loadAsync(): Promise<void> {
+        await FW.FairyMgr.loadByPkgNameAsync('主城地图');
+    }
+
+    override load(): void {
+        const order = MainCitySortingOrder.MAIN_CITY_MAP_PROFIT_ORDER;
+        const com = this.createCom<Com>('ui://主城地图/组件_主城_地图_收益中心', this.scene.rootCom!, order);
+        this.com = com;
+        for (const [i, name] of ['com_profit1', 'com_profit2'].entries()) {
+            this.addWithView(new ECSMainCityEntity(FIRST_ID + i, com.tm(name)));
+        }
+        DI.DIEvent.setSelectEntityIdEvent(this, this.selectEventIdLister);
+        DI.CacheMgr.setEventUpdate('CmdBuilding', this, this.markStale);
+        DI.CacheMgr.setEventUpdate('CmdTech', this, this.markStale);
+    }
+
+    override unload(): void {
+        DI.DIEvent.removeSelectEntityIdEvent(this, this.selectEventIdLister);
+    }
+
+    private markStale(): void {
+        this.isStale = true;
+    }
+
+    /** Many records may change at once: the boards are drawn once. */
+    override update(): void {
+        if (!this.isStale) return;
+        this.isStale = false;
+        this.updateAllProfit();
+    }
+
+    private updateAllProfit(): void {
+        const income = BigNum.shortNum(DI.ModelMgr.ModelBuilding.subBuildingProduce.getAllBuildProduce());
+        this.com!.tm<Text>('com_profit1.text_income').setVar('income', income).flushVars();
+    }
+
+    private selectEventIdLister(entityId: number): void {
+        const { mainCityAllBuildProfit, mainCityAllBuildProfitRank } = DI.CtrlMgr.CtrlMainCity;
+        if (entityId === FIRST_ID) mainCityAllBuildProfit.load();
+        else if (entityId === FIRST_ID + 1) mainCityAllBuildProfitRank.load();
+    }
+}

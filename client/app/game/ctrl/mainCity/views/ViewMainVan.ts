@@ -1,0 +1,34 @@
+import type { Com } from '#platform/ui/Com';
+import { DI } from '../../../../controller/DI';
+import { ViewExtendObjItem } from '../../viewExtend/ViewExtendObjItem';
+import { MainCitySortingOrder } from '../MainCitySortingOrder';
+
+/** The van in which heroes explore, with a button as long as there is something to do for it. */
+export class ViewMainVan extends ViewExtendObjItem {
+    static override readonly __cname = 'ViewMainVan';
+
+    override async load(rootCom: Com): Promise<void> {
+        const van = await this.createCom('ui://主城地图/组件_主城_货车', rootCom);
+        if (!van) return;
+        // Above the lower parts of the gate, which are there already, and below the upper ones.
+        van.sortingOrder = MainCitySortingOrder.MAIN_CITY_BUILDING_UNDER_DOOR_ORDER;
+        const button = van.tm<Com>('按钮_探险');
+        button.setOn('touchBegin', (touch) => touch.stop(), this);
+        button.setClick(() => DI.CtrlMgr.CtrlTip.showNotOpen(), this);
+        this.updateVanBackState(van);
+    }
+
+    updateVanBackState(van: Com): void {
+        const { ModelCityExploration } = DI.ModelMgr;
+        const allowed =
+            DI.Ref.RefMgrexploreConfig.getRef('key', 'times').value + DI.CtrlMgr.CtrlMilitaryRank.heroExplore;
+        const isLeft = allowed > ModelCityExploration.getHeroExplorationTimes();
+        const isOut = !!ModelCityExploration.getHeroExplorationResId()?.length;
+        van.setSelectedPage('操作按钮', isLeft || isOut ? '有' : '无');
+    }
+
+    /** Out through the gate, once around, and back. */
+    drive(): void {
+        this.com?.tmt('t0').play();
+    }
+}
