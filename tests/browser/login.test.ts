@@ -1,26 +1,9 @@
 import { test } from 'vitest';
+import { logIn, skipFilm } from './account';
 import { Finger } from './Finger';
 import { openPage } from './openPage';
 
 const NAME = `n${Date.now() % 1_000_000}`;
-
-/** From the account dialog to the city, or to the creation of a role. */
-async function logIn(player: Finger, isNew: boolean): Promise<void> {
-    if (isNew) await player.tap('LayerLoginAccount/页签_注册');
-    await player.type('LayerLoginAccount/input_name', NAME);
-    await player.type('LayerLoginAccount/input_password', 'secret');
-    if (isNew) await player.type('LayerLoginAccount/input_again', 'secret');
-    await player.tap('LayerLoginAccount/btn_ok');
-    await player.tap('PanelLoginNotice/com_pub_layer.btn_close');
-    await player.screen('PanelLoginNotice', false);
-}
-
-async function skipFilm(player: Finger): Promise<void> {
-    await player.tap('LayerLogin/同意勾选框');
-    await player.tap('LayerLogin/按钮_登录');
-    await player.tap('LayerLogin/node_film.film');
-    await player.tap('LayerLogin/按钮_确定');
-}
 
 test('from a new account to a role that is there again on the next visit, and on another device', async () => {
     const player = new Finger(await openPage());
@@ -28,7 +11,7 @@ test('from a new account to a role that is there again on the next visit, and on
     await player.type('LayerLoginAccount/input_password', 'wrong');
     await player.tap('LayerLoginAccount/btn_ok');
     await player.read('LayerLoginAccount/text_error', '账号或密码错误');
-    await logIn(player, true);
+    await logIn(player, NAME, true);
     await player.tap('LayerLogin/btn_server');
     await player.tap('PanelServer/list.1');
     await player.screen('PanelServer', false);
@@ -44,12 +27,12 @@ test('from a new account to a role that is there again on the next visit, and on
     await player.screen('SceneMainCity');
 
     await player.page.reload();
-    await logIn(player, false);
+    await logIn(player, NAME, false);
     await player.tap('LayerLogin/按钮_登录');
     await player.screen('SceneMainCity');
 
     const second = new Finger(await openPage({ width: 1100, height: 700 }));
-    await logIn(second, false);
+    await logIn(second, NAME, false);
     await skipFilm(second);
     await second.screen('SceneMainCity');
     await player.screen('LayerLogin');

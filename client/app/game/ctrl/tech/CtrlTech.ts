@@ -1,6 +1,11 @@
 import { CtrlBehavior } from '../../CtrlBehavior';
+import { Tech } from './LayerTech';
+import { SoldierTech } from './PanelSoldierTech';
 
-/** The research institute. */
+/** The research institute, and the technology of soldiers. */
 export class CtrlTech extends CtrlBehavior {
     static override readonly __cname = 'CtrlTech';
+
+    readonly tech = this.createUI(Tech);
+    readonly soldierTech = this.createUI(SoldierTech);
 }

@@ -1,12 +1,12 @@
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import { DI } from '../../../controller/DI';
+import { ONLY } from '../../../ref/skillRules';
 
 const FORCE_COLORS: Record<number, string> = { 1: '#8BFF5E', 2: '#5C9DFF', 3: '#FE4444', 4: '#FFA34F' };
-/** By the grade of a tactic, from 1, and by what a bonus is for. */
+/** By the grade of a tactic, from 1. */
 const GRADES = ['', '白色', '绿色', '蓝色', '紫色', '橙色', '红色'];
-const SOLDIERS = ['', '步兵', '骑兵', '射手', '战车', '前军', '后军'];
-/** By what sets a skill off. */
+/** By `When` a skill acts. */
 const EVENTS = ['', '战斗开始时', '每回合开始时', '士兵攻击时', '士兵受到攻击时'];
 
 const inColor = (color: string, text: string): string => `[color=${color}]${text}[/color]`;
@@ -30,7 +30,7 @@ export const CommonUtils = {
 
     /** The soldiers that a bonus is for. */
     getHeroTacticsSolidNameStr(type: number): string {
-        return FW.G_W(SOLDIERS[type] ?? '');
+        return FW.G_W(ONLY[type] ?? '');
     },
 
     /** The colour of a tactic, in words of that colour. */

@@ -1,0 +1,48 @@
+import type { Text } from '#platform/ui/text/Text';
+import { DI } from '../../../controller/DI';
+import { roleProperty } from '../../../generated/refGen/RefEnum';
+import { RequestSoilierTechUseDimond } from '../../../generated/requestMsg/RequestSoldierMsg';
+import { chanceOf, nextStep } from '../../model/soldier/soldierTechRules';
+import { GamePanel } from '../../uiBase/GamePanel';
+import { GamePanelProxy } from '../../uiBase/GamePanelProxy';
+import { SoldierTechUpgradeSucceed } from './PanelSoldierTechUpgradeSucceed';
+
+export class SoldierTechUpgradeFailed extends GamePanelProxy<number> {
+    static override readonly __cname = 'SoldierTechUpgradeFailed';
+    getUrl(): string {
+        return 'ui://兵种科技/组件_升级失败';
+    }
+    getUIClass() {
+        return PanelSoldierTechUpgradeFailed;
+    }
+}
+
+/** A try for the next level has failed: diamonds turn it into a success. */
+export class PanelSoldierTechUpgradeFailed extends GamePanel<number> {
+    static override readonly __cname = 'PanelSoldierTechUpgradeFailed';
+    declare proxy: SoldierTechUpgradeFailed;
+
+    override init(soldierType: number): void {
+        const { com } = this;
+        const record = DI.CacheMgr.getCmdSoldierTech(soldierType)!;
+        const chance = chanceOf(record, nextStep(record, DI.Ref)!) / 10;
+        const price = DI.Ref.RefMgrsoldierConfig.getRef('key', 'failCostDiamond').value;
+        com.tm<Text>('text_chance').setVar('chance', chance).flushVars();
+        com.tm('btn_diamond.文本_价格').text = String(price);
+        com.tm('btn_diamond').setClick(() => this.succeed(soldierType, price), this);
+        com.tm('btn_later').setClick(this.unload, this);
+    }
+
+    private succeed(resId: number, price: number): void {
+        const { ModelRole } = DI.ModelMgr;
+        if (!ModelRole.isPropertyOKById(price, roleProperty.diamond, true)) return;
+        ModelRole.isUseDiamond(price, () => {
+            void DI.Net.send(new RequestSoilierTechUseDimond({ resId }, this, () => this.onSuccess(resId)));
+        });
+    }
+
+    private onSuccess(soldierType: number): void {
+        this.unload();
+        this.proxy.parent.addPanel(SoldierTechUpgradeSucceed, soldierType);
+    }
+}
