@@ -9,9 +9,11 @@ import { Func } from '#framework/utils/Func';
 import { BigNum } from '#libutil/BigNum';
 import { resources } from '#platform/assets/Resources';
 import { Stage } from '#platform/stage/Stage';
+import { Stats } from '#platform/stage/Stats';
 import { Com } from '#platform/ui/Com';
 import { loadFont } from '#platform/ui/text/glyphs';
 import { setMetrics } from '#platform/ui/text/measure';
+import { askToTryAgain } from './askToTryAgain';
 import { initAppCustomInfo, initLocalNativeVersion, updateAppCustomInfoTo } from './buildInfo';
 import { DI } from './controller/DI';
 import { FguiExtendMgr } from './game/fguiExtend/FguiExtendMgr';
@@ -48,9 +50,7 @@ export class App extends ScriptObject {
         await ResourceMgr.initUIIconConfig();
         DI.submitCollect('end_load_ui_config');
         DI.submitCollect('start_load_ref');
-        // The tutorial's tables share a file; which one, the registry learns from the manager of the first.
-        DI.Ref.find('guideConfig');
-        await FW.Task.waitSuccess(() => DI.Ref.initAsync(), this, 1000);
+        while (!(await DI.Ref.initAsync())) await askToTryAgain(FW.G_W('游戏资料加载失败，点击屏幕重试'));
         BigNum.setUnits(DI.Ref.RefMgrbigNum.getRefAll());
         DI.submitCollect('end_load_ref');
         await Promise.all([font, ...COMMON.map((name) => FW.FairyMgr.loadByPkgNameAsync(name))]);
@@ -60,9 +60,18 @@ export class App extends ScriptObject {
         FW.removeLoading = () => DI.CtrlMgr.CtrlLoading.removeLoading();
         await DI.SDKMgr.createSDK(ModelPublicData.versionData!.sdkType!);
         reportErrors();
+        this.showStats();
         Stage.current.fps = EngineMain.getFPSFrameRate();
         DI.submitCollect('start_game');
         DI.GameStateMgr.startup();
+    }
+
+    /** In a browser, the developers' edition tells how it runs. */
+    private showStats(): void {
+        const { versionData } = DI.ModelMgr.ModelPublicData;
+        if (!EngineMain.isBrowser || versionData?.editType !== '1' || !versionData.isNeiWang()) return;
+        const stats = new Stats().toParent(Stage.current.root).setPosition(8, 128);
+        stats.sortingOrder = UIOrder.Stats;
     }
 
     private followScreen(): void {

@@ -52,7 +52,7 @@ test('the program comes up step by step, past a lost picture and a lost connecti
 
     expect(pictures).toEqual(['res/uiIcon/旧', 'res/uiIcon/旧', 'res/uiIcon/登录_背景']);
     const picture = stage.root.getChild('FirstLoadingSprite')!;
-    expect([picture.x, picture.y]).toEqual([-75, -183]);
+    expect([picture.x, picture.width].map(Math.round)).toEqual([0, 750]);
     expect(notes.filter((note) => !note.startsWith('tick'))).toEqual([
         'engine',
         'framework',

@@ -12,6 +12,7 @@ declare global {
 }
 
 const LOGIN_PICTURE = 'res/uiIcon/登录_背景';
+const WIDE_LOGIN_PICTURE = `${LOGIN_PICTURE}_宽`;
 /** Seconds until a bundle that couldn't be had is asked for again. */
 const RETRY = 2;
 
@@ -81,25 +82,31 @@ export class AppStep {
         step.enterWrap();
     }
 
-    /** The picture that the login screen showed last. One that is gone must not keep the player waiting. */
+    /** The picture that the login screen showed last, or will show. One that is gone must not keep the player waiting. */
     private async loadFirstFrame(): Promise<Frame | undefined> {
-        const last = storage.read('last_login_bg')?.replace('.png', '') || LOGIN_PICTURE;
+        const { width, designWidth, host } = this.stage;
+        const usual = width > designWidth ? WIDE_LOGIN_PICTURE : LOGIN_PICTURE;
+        const last = storage.read('last_login_bg')?.replace('.png', '') || usual;
         for (const path of [last, last, LOGIN_PICTURE]) {
-            const frame = await this.stage.host.load(path);
+            const frame = await host.load(path);
             if (frame) return frame;
         }
         return undefined;
     }
 
     private showFirstLoading(frame: Frame | undefined): void {
+        const { stage } = this;
         const picture = new Picture();
         picture.name = 'FirstLoadingSprite';
-        if (frame) {
-            picture.frame = frame;
-            picture.setSize(frame.sourceWidth, frame.sourceHeight);
-        }
-        picture.toCenterParent(this.stage.root);
-        this.stage.onResize(() => picture.toCenter(), picture);
+        picture.frame = frame;
+        // It covers the stage as the login's picture does, which takes its place unnoticed.
+        const fit = (): void => {
+            const { sourceWidth = 1, sourceHeight = 1 } = frame ?? {};
+            const scale = Math.max(stage.width / sourceWidth, stage.height / sourceHeight);
+            picture.setSize(sourceWidth * scale, sourceHeight * scale).toCenterParent(stage.root);
+        };
+        fit();
+        stage.onResize(fit, picture);
         globalThis.removeFirstLoading = () => {
             picture.destroy();
             globalThis.removeFirstLoading = undefined;

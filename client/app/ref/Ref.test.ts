@@ -66,6 +66,7 @@ test('the game learns when a table is missing at its start, and can try again', 
     expect(await ref.initAsync()).toBe(false);
     files.set('refAllConfig', [{ n: 'firstRefAll', fs: ['audio'] }]);
     expect(await ref.initAsync()).toBe(false);
-    files.get = () => ({ audio: [], guideConfig: [] });
+    const merged: Record<string, object> = { firstRefAll: { audio: [] }, guideAll: { guideConfig: [] } };
+    files.get = (file) => merged[file] ?? (file === 'guideConfig' ? undefined : []);
     expect(await ref.initAsync()).toBe(true);
 });

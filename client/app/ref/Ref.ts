@@ -80,9 +80,10 @@ export class Ref extends RefBase {
 
     /** Makes all tables readable that nobody preloads. False when one is missing: the game can't start then, but try again. */
     async initAsync(): Promise<boolean> {
-        if (!(await this.util.load('refAllConfig'))) return false;
-        const merged = this.RefMgrrefAllConfig.getRefAll().map(({ fs }) => fs[0]!);
-        const arrived = await Promise.all([...merged, ...AT_START].map((table) => this.util.load(table)));
+        const { RefMgrrefAllConfig } = this;
+        if (!(await RefMgrrefAllConfig.preloadRef())) return false;
+        const merged = RefMgrrefAllConfig.getRefAll().map(({ fs }) => fs[0]!);
+        const arrived = await Promise.all([...merged, ...AT_START].map((table) => this.find(table)!.preloadRef()));
         return arrived.every(Boolean);
     }
 

@@ -9,4 +9,5 @@ export enum UIOrder {
     TipBuildUpgrade,
     /** Whatever is loading, the player reads what went wrong. */
     Tips,
+    Stats,
 }

@@ -28,6 +28,7 @@ let masks: number;
 let events: unknown[];
 
 beforeEach(async () => {
+    vi.spyOn(console, 'log').mockReturnValue();
     masks = 0;
     events = [];
     Object.assign(FW, { CacheMgr: new GameCacheMgr(), showLoading: () => masks++, removeLoading: () => masks-- });
@@ -143,6 +144,19 @@ test('a lost connection is found again, entered again, and only then used', asyn
     server.answer(DONE);
     expect(await ending).toBe(true);
     expect(events).toEqual(['disconnect', 'reconnectSuccess']);
+});
+
+test('a server that says nothing any more counts as lost, one that leaves out an answer does not', async () => {
+    const ask = (): Promise<boolean> => net.send(new RequestSystemGm({ cmd: 'x' }));
+    const unanswered = ask();
+    await pass(1);
+    server.answer([message('CmdTipsBroMsg')], PUSH);
+    await pass(15);
+    expect([await unanswered, events]).toEqual([false, []]);
+
+    const unheard = ask();
+    await pass(16);
+    expect([await unheard, events]).toEqual([false, ['disconnect', 'reconnectSuccess']]);
 });
 
 test.each<[string, () => void]>([

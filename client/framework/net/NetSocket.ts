@@ -44,8 +44,9 @@ export class NetSocket extends ScriptObject {
     /** Raised by each `close`, so that what began before notices. */
     private turn = 0;
     private isReplaced = false;
-    /** Frame time so far. */
+    /** Frame time so far, and what it was when the server was last heard. */
     private time = 0;
+    private heardAt = 0;
     private readonly sent = new Map<number, NetworkRequest>();
     /** Requests made while the connection is lost. */
     private held: NetworkRequest[] = [];
@@ -94,6 +95,8 @@ export class NetSocket extends ScriptObject {
         this.time += Math.min(ms, 1000);
         for (const request of this.sent.values()) {
             if (this.time - request.timeStamp < ANSWER_TIME) break;
+            // Not a word since: the connection is dead, and phones may take minutes to notice.
+            if (this.heardAt < request.timeStamp) return this.drop();
             this.sent.delete(request.index);
             request.onTimeOut();
         }
@@ -173,6 +176,7 @@ export class NetSocket extends ScriptObject {
     }
 
     private receive(bytes: Uint8Array): void {
+        this.heardAt = this.time;
         let frame: Frame;
         try {
             frame = this.read(bytes);

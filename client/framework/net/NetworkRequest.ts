@@ -1,4 +1,5 @@
 import { FW } from '../FW';
+import { LoadingHold } from '../layer/LoadingHold';
 import { throwAside } from '../utils/throwAside';
 import type { RequestMsg } from './RequestMsg';
 
@@ -16,6 +17,7 @@ export class NetworkRequest {
     data!: Uint8Array;
     /** When it was sent, on the socket's clock. */
     timeStamp = 0;
+    private readonly loading = new LoadingHold('net');
     private settle?: (isAnswered: boolean) => void;
 
     constructor(
@@ -24,7 +26,7 @@ export class NetworkRequest {
     ) {
         this.messageName = reqMsg.getReqMsgProtoName();
         this.promise = new Promise((settle) => (this.settle = settle));
-        if (this.hasMask) FW.showLoading();
+        if (!FW.ignoreShowloadingNet.includes(this.messageName)) this.loading.take();
     }
 
     resolve(reply: object): void {
@@ -41,10 +43,6 @@ export class NetworkRequest {
         this.reject('timeout');
     }
 
-    private get hasMask(): boolean {
-        return !FW.ignoreShowloadingNet.includes(this.messageName);
-    }
-
     private end<T>(isAnswered: boolean, handler: ((value: T) => void) | null | undefined, value: T): void {
         const { settle } = this;
         if (!settle) return;
@@ -55,6 +53,6 @@ export class NetworkRequest {
             throwAside(error);
         }
         settle(isAnswered);
-        if (this.hasMask) FW.removeLoading();
+        this.loading.giveBack();
     }
 }

@@ -26,9 +26,9 @@ export class RefMgrBase<Row extends object> {
         private readonly table: string,
     ) {}
 
-    /** To be awaited before the first read. Also resolves when the table can't be had; it then reads as empty. */
-    async preloadRef(): Promise<void> {
-        await this.util.load(this.table);
+    /** To be awaited before the first read. False when the table can't be had; it then reads as empty. */
+    preloadRef(): Promise<boolean> {
+        return this.util.load(this.table);
     }
 
     /** The first row that matches, by one column or by several. */

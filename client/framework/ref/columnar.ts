@@ -14,13 +14,13 @@ export type Rows = readonly Record<string, unknown>[];
 const SHARED = '>}';
 
 export function unpack({ k, sv = [], v }: Columnar): Rows {
-    const shared = new Map(sv.map((text, i) => [SHARED + i, text]));
     return v.map((cells) => {
         const row: Record<string, unknown> = {};
         for (let i = 0; i < cells.length; i++) {
             const cell = cells[i];
             if (cell === null) continue;
-            row[k[i]!] = typeof cell === 'string' && cell[0] === SHARED[0] ? (shared.get(cell) ?? cell) : cell;
+            const isShared = typeof cell === 'string' && cell.startsWith(SHARED);
+            row[k[i]!] = isShared ? sv[Number(cell.slice(SHARED.length))] : cell;
         }
         return row;
     });

@@ -1,83 +1,96 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { unpack, type Columnar, type Rows } from './columnar';
-import { RefAssetCache } from './RefAssetCache';
+import { basename } from 'node:path';
+import type { Key } from './RefAssetCache';
 import { RefMgrBase } from './RefMgrBase';
+import { RefMgrGuideBase } from './RefMgrGuideBase';
 import { RefUtil } from './RefUtil';
 
 const FOLDER = 'build/resources/ref';
 const ROUNDS = 200;
 const LOOKUPS = 5000;
 
-/** The median time of many rounds, in milliseconds. */
-function measure(work: () => void): number {
-    const times = Array.from({ length: ROUNDS }, () => {
-        const start = performance.now();
-        work();
-        return performance.now() - start;
-    });
-    return times.toSorted((a, b) => a - b)[ROUNDS / 2]!;
+type Row = Record<string, Key>;
+
+/** The median time of each work in many rounds, in milliseconds. They take turns, so that a busy machine slows all alike. */
+function measure(...works: (() => void)[]): number[] {
+    const times = works.map((): number[] => []);
+    for (let round = 0; round < ROUNDS; round++) {
+        for (const [i, work] of works.entries()) {
+            const start = performance.now();
+            work();
+            times[i]!.push(performance.now() - start);
+        }
+    }
+    return times.map((one) => one.toSorted((a, b) => a - b)[ROUNDS / 2]!);
 }
 
-/** The tables in the text of a packed file. */
-function decode(text: string): Rows[] {
-    const content = JSON.parse(text) as Rows | Columnar | Record<string, Rows | Columnar>;
-    const isTable = Array.isArray(content) || 'k' in content;
-    const tables = (isTable ? [content] : Object.values(content)) as (Rows | Columnar)[];
-    return tables.map((table) => ('k' in table ? unpack(table) : table));
+/** What it takes to have all tables ready, beside `JSON.parse` of the same rows. */
+function allTables(): number {
+    const read = (file: string): string => readFileSync(`${FOLDER}/${file}.json`, 'utf8');
+    const texts = new Map(
+        readdirSync(FOLDER)
+            .map((file) => basename(file, '.json'))
+            .map((file) => [file, read(file)]),
+    );
+    const guide = new Set(Object.keys(JSON.parse(texts.get('guideAll')!)));
+    /** The managers of all tables, as a game that starts anew has them. */
+    const open = (names: Iterable<string>): RefMgrBase<Row>[] => {
+        const util = new RefUtil({ held: (file) => JSON.parse(texts.get(file)!) });
+        util.getAssetData('refAllConfig');
+        return Array.from(names, (name) => new (guide.has(name) ? RefMgrGuideBase : RefMgrBase)<Row>(util, name));
+    };
+    const { fs: merged } = JSON.parse(texts.get('refAllConfig')!)[0] as { fs: string[] };
+    const own = [...texts.keys()].filter((file) => file !== 'firstRefAll' && file !== 'guideAll');
+    const names = [...own, ...merged, ...guide];
+
+    const tables = open(names).map((mgr) => mgr.getRefAll());
+    const keys = tables.map(keyOf);
+    const plain = tables.map((rows) => JSON.stringify(rows));
+    const [ready, parse] = measure(
+        () => open(names).forEach((mgr, i) => mgr.getRef(keys[i]!, 0)),
+        () => plain.forEach((text) => JSON.parse(text)),
+    );
+    return ready! / parse!;
 }
 
 /** A column that tells the rows of a table apart, or else its first. */
-function keyOf(rows: Rows): string {
+function keyOf(rows: readonly Row[]): string {
     const columns = Object.keys(rows[0] ?? {});
     return columns.find((column) => new Set(rows.map((row) => row[column])).size === rows.length) ?? columns[0] ?? 'id';
 }
 
-/** Time of look-ups in a table of that many rows. */
-function lookUps(count: number, by: 'id' | ['group', 'place']): number {
-    const rows = Array.from({ length: count }, (_, id) => ({ id, group: id % 5, place: Math.floor(id / 5) }));
-    const mgr = new RefMgrBase<(typeof rows)[number]>(new RefUtil({ held: () => rows }), 'rows');
-    return measure(() => {
-        for (let i = 0; i < LOOKUPS; i++) {
-            const { id, group, place } = rows[(i * 7) % count]!;
-            if (by === 'id') mgr.getRef(by, id);
-            else mgr.getRef(by, group, place);
-        }
-    });
+/** Look-ups among 1,000 rows, beside as many among 10. */
+function lookUps(by: 'id' | ['group', 'place']): number {
+    const among = (count: number) => {
+        const rows = Array.from({ length: count }, (_, id) => ({ id, group: id % 5, place: Math.floor(id / 5) }));
+        const mgr = new RefMgrBase<(typeof rows)[number]>(new RefUtil({ held: () => rows }), 'rows');
+        return () => {
+            for (let i = 0; i < LOOKUPS; i++) {
+                const { id, group, place } = rows[(i * 7) % count]!;
+                if (by === 'id') mgr.getRef(by, id);
+                else mgr.getRef(by, group, place);
+            }
+        };
+    };
+    const [many, few] = measure(among(1000), among(10));
+    return many! / few!;
 }
 
 export default {
     name: 'Config tables',
-    run() {
-        const files = readdirSync(FOLDER).map((file) => readFileSync(`${FOLDER}/${file}`, 'utf8'));
-        const keys = files.map((text) => decode(text).map(keyOf));
-        const plain = files.flatMap(decode).map((rows) => JSON.stringify(rows));
-        const parse = measure(() => plain.forEach((text) => JSON.parse(text)));
-        const ready = measure(() => {
-            for (const [at, text] of files.entries()) {
-                for (const [table, rows] of decode(text).entries()) {
-                    new RefAssetCache('', rows).getRef(keys[at]![table]!, 0);
-                }
-            }
-        });
-        return [
-            {
-                figure: 'all tables decoded and indexed, beside JSON.parse of the same rows',
-                value: ready / parse,
-                limit: 1.5,
-                unit: 'times',
-            },
-            {
-                figure: 'a look-up by one key among 1,000 rows, beside one among 10',
-                value: lookUps(1000, 'id') / lookUps(10, 'id'),
-                limit: 3,
-                unit: 'times',
-            },
-            {
-                figure: 'the same by two keys',
-                value: lookUps(1000, ['group', 'place']) / lookUps(10, ['group', 'place']),
-                limit: 3,
-                unit: 'times',
-            },
-        ];
-    },
+    run: () => [
+        {
+            figure: 'all tables decoded and indexed, beside JSON.parse of the same rows',
+            value: allTables(),
+            limit: 1.5,
+            unit: 'times',
+        },
+        {
+            figure: 'a look-up by one key among 1,000 rows, beside one among 10',
+            value: lookUps('id'),
+            limit: 3,
+            unit: 'times',
+        },
+        { figure: 'the same by two keys', value: lookUps(['group', 'place']), limit: 3, unit: 'times' },
+    ],
 };
