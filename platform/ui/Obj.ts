@@ -1,7 +1,8 @@
 import { Container, type BLEND_MODES } from 'pixi.js';
 import type { Touch } from '../stage/Touches';
 import type { Com } from './Com';
-import { call, type Events, type Handler, type Owner } from './events';
+import { Emitter } from './Emitter';
+import { call } from './events';
 import type { Group } from './Group';
 import type { LookAttribute } from './packed';
 
@@ -28,8 +29,8 @@ interface Built {
     order: number;
 }
 
-/** Anything on the screen: its place, its looks, its handlers and what code remembers with it. */
-export class Obj {
+/** Anything on the screen: its place, its looks, its touches and what code remembers with it. */
+export class Obj extends Emitter {
     /** How many objects have been made and not destroyed: tests look for leaks with it. */
     static alive = 0;
 
@@ -45,8 +46,6 @@ export class Obj {
     group: Group | undefined;
     /** Its stay in a parent has begun. */
     isStaying = false;
-    clickHandler: Handler | undefined;
-    longPressHandler: Handler | undefined;
     /** Told once that the object has ended, whoever ended it: whoever keeps count of objects listens here. */
     onEnd: (() => void) | undefined;
 
@@ -69,10 +68,10 @@ export class Obj {
     /** One bit for each controller whose page hides this object. */
     private hiddenByPages = 0;
     private slots: Map<string, unknown> | undefined;
-    private handlers: Map<keyof Events, Handler[]> | undefined;
     private built: Built | undefined;
 
     constructor(public node: Container = new Container()) {
+        super();
         Obj.alive++;
     }
 
@@ -351,49 +350,7 @@ export class Obj {
         this.slots?.delete(key);
     }
 
-    // ---- handlers
-
-    setClick(fn: () => void, caller?: Owner): void {
-        this.clickHandler = { fn, caller };
-    }
-    removeClick(): void {
-        this.clickHandler = undefined;
-    }
-
-    /** A tap calls the handler once, at its end; holding calls it again and again. */
-    setLongPress(fn: () => void, caller?: Owner): void {
-        this.longPressHandler = { fn, caller };
-    }
-    removeLongPress(): void {
-        this.longPressHandler = undefined;
-    }
-
-    setOn<K extends keyof Events>(type: K, fn: (event: Events[K]) => void, caller?: Owner, capture = false): void {
-        const list = (this.handlers ??= new Map()).get(type) ?? [];
-        // A new list each time: an event under way goes on with the one it began with.
-        this.handlers.set(type, [...list, { fn, caller, capture }]);
-    }
-
-    /** With the type alone, everybody's handlers of that type go. */
-    removeOn<K extends keyof Events>(type: K, fn?: (event: Events[K]) => void, caller?: Owner, capture = false): void {
-        const list = this.handlers?.get(type);
-        if (!list) return;
-        const kept = fn
-            ? list.filter((one) => one.fn !== fn || one.caller !== caller || !!one.capture !== capture)
-            : [];
-        if (kept.length) this.handlers!.set(type, kept);
-        else this.handlers!.delete(type);
-    }
-
-    hasOn(type: keyof Events): boolean {
-        return this.handlers?.has(type) ?? false;
-    }
-
-    /** Calls this object's own handlers; `capture` chooses those that come before the children's. */
-    emit<K extends keyof Events>(type: K, event: Events[K], capture = false): void {
-        const list = this.handlers?.get(type);
-        if (list) for (const handler of list) if (!!handler.capture === capture) call(handler, event);
-    }
+    // ---- touches
 
     /** The innermost object at a point of this object's own pixels that takes touches. */
     hit(x: number, y: number): Obj | undefined {
@@ -404,7 +361,7 @@ export class Obj {
     }
     /** Whether touches on its rectangle are its own; pictures and texts without a handler let them through. */
     protected takesTouches(): boolean {
-        return !!(this.clickHandler || this.longPressHandler || this.draggable || this.handlers?.size);
+        return this.draggable || this.hasHandlers;
     }
     /** A finger has tapped the object; answers whether the tap ends here or goes on to what is around it. */
     takeClick(touch: Touch): boolean {
@@ -510,7 +467,8 @@ export class Obj {
         Obj.alive--;
         this.dispose();
         this.endChildren();
-        this.handlers = this.slots = this.clickHandler = this.longPressHandler = undefined;
+        this.removeHandlers();
+        this.slots = undefined;
         this.node.destroy();
         this.onEnd?.();
     }

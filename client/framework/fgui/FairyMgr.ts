@@ -62,7 +62,7 @@ export class FairyMgr extends ScriptObject {
     /** Takes over packages that have been packed anew while the game runs: what is built from now on is made of them. */
     async takeOver(packageNames: readonly string[]): Promise<void> {
         this._pacakgeInfo = await this.readIndex();
-        await Promise.all(packageNames.map((name) => this.uiPackageProxyMap.get(name)?.takeOver()));
+        await Promise.all(packageNames.map(async (name) => this.uiPackageProxyMap.get(name)?.takeOver()));
         Pool.clearAllPool();
     }
 

@@ -6,6 +6,7 @@ import { UpdateBeat } from '../base/UpdateBeat';
 import { FWEventCenter } from '../event/FWEventCenter';
 import { FW } from '../FW';
 import { TaskQueue } from '../task/TaskQueue';
+import { followContent } from './followContent';
 import { joinProbe } from './joinProbe';
 import { LayerOrder } from './LayerOrder';
 import { fitToScreen, fitToStage } from './stagePlaces';
@@ -50,6 +51,7 @@ export class UIMgr extends ScriptObject {
         UpdateBeat.addListener(this.updateChanged, this);
         FWEventCenter.instance.setViewResizeEvent(this, this.onViewResize);
         joinProbe(this.tlUI);
+        followContent(this.tlUI);
     }
 
     // ---- what is open
