@@ -11,6 +11,8 @@ interface ShownGoods {
 /** The bag, and what its items do. */
 export class CtrlBag extends CtrlBehavior {
     static override readonly __cname = 'CtrlBag';
+    /** The bag's screen. There is none yet. */
+    readonly BagMain = { load: (): void => DI.CtrlMgr.CtrlTip.showNotOpen() };
 
     /** Tells what goods are, in a line that floats by as long as they have no panel. */
     showItmeTips({ resId }: ShownGoods): void {

@@ -1,6 +1,11 @@
+import { DI } from '../../../controller/DI';
 import { CtrlBehavior } from '../../CtrlBehavior';
 
 /** The hub of all campaigns and contests. */
 export class CtrlCampaign extends CtrlBehavior {
     static override readonly __cname = 'CtrlCampaign';
+
+    openLayerDuplicate(): void {
+        DI.CtrlMgr.CtrlTip.showNotOpen();
+    }
 }

@@ -1,3 +1,4 @@
+import { DI } from '../../../controller/DI';
 import { CtrlBehavior } from '../../CtrlBehavior';
 
 /** The tutorial. */
@@ -7,7 +8,17 @@ export class CtrlGuide extends CtrlBehavior {
     isEnable = false;
 
     /** The section that plays: others hold back their pop-ups then. There are none yet. */
-    getRunningGuideSectionMgr(): { stop(): void } | undefined {
+    getRunningGuideSectionMgr(): { stop(): void; getRefGuideSection(): { id: number } } | undefined {
         return undefined;
+    }
+
+    /** The secretary's sickbed. */
+    showLayerCureSecretary(): void {
+        DI.CtrlMgr.CtrlTip.showNotOpen();
+    }
+
+    /** Starts a section. */
+    excuteGuideByRefId(_sectionId: number): void {
+        DI.CtrlMgr.CtrlTip.showNotOpen();
     }
 }

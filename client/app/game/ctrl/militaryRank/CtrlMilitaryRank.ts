@@ -1,8 +1,111 @@
+import { DI } from '../../../controller/DI';
+import { addPrivileges, NO_PRIVILEGES, type MilitaryInfos } from '../../model/militaryRank/rankRules';
 import { CtrlBehavior } from '../../CtrlBehavior';
 
-/** Military ranks and the privileges that come with them. */
+/** What the player's military rank and his privileges allow. There from the entering of the game on. */
 export class CtrlMilitaryRank extends CtrlBehavior {
     static override readonly __cname = 'CtrlMilitaryRank';
-    /** 1: heroes may use tactics. No privilege can be had yet. */
-    readonly strategy: number = 0;
+
+    /** The privileges that the player has unlocked. */
+    tlPrivilege: readonly number[] = [];
+    MilitaryInfos: MilitaryInfos = NO_PRIVILEGES;
+
+    override enter(): void {
+        DI.Net.addEvent('CmdTaskMilitaryInfoRspMsg', this, this.requestMilitaryInfo);
+        DI.Net.addEvent('CmdRoleActiveMilitaryPrivilegeRspMsg', this, this.requestMilitaryInfo);
+    }
+
+    override exit(): void {
+        DI.Net.removeEvent('CmdTaskMilitaryInfoRspMsg', this, this.requestMilitaryInfo);
+        DI.Net.removeEvent('CmdRoleActiveMilitaryPrivilegeRspMsg', this, this.requestMilitaryInfo);
+    }
+
+    requestMilitaryInfo({ tlPrivilege }: { tlPrivilege: number[] }): void {
+        this.tlPrivilege = tlPrivilege;
+        this.updatePrivileges();
+    }
+
+    updatePrivileges(): void {
+        const rank = DI.CacheMgr.getCmdRole()?.militaryRank ?? 0;
+        this.MilitaryInfos = addPrivileges(rank, this.tlPrivilege, DI.Ref);
+    }
+
+    // ---- limits
+
+    get maxBuildingLevel(): number {
+        return this.MilitaryInfos.maxBuildingLevel;
+    }
+    get maxBuildingStar(): number {
+        return this.MilitaryInfos.maxBuildingStar;
+    }
+    get maxHeroStars(): number {
+        return this.MilitaryInfos.maxHeroStars;
+    }
+    get maxHeroLevel(): number {
+        return this.MilitaryInfos.maxHeroLevel;
+    }
+    get maxSkillLevel(): number {
+        return this.MilitaryInfos.maxSkillLevel;
+    }
+    get maxSoldierNumAdd(): number {
+        return this.MilitaryInfos.maxSoldierNumAdd;
+    }
+    get magnificationOfSoldierDeath(): number {
+        return this.MilitaryInfos.magnificationOfSoldierDeath;
+    }
+    get soldierProduceAdd(): number {
+        return this.MilitaryInfos.soldierProduceAdd;
+    }
+    get maxBarrackAmount(): number {
+        return this.MilitaryInfos.maxBarrackAmount;
+    }
+    get maxPveWeaponLevel(): number {
+        return this.MilitaryInfos.maxPveWeaponLevel;
+    }
+    get bankMoneyUp(): number {
+        return this.MilitaryInfos.bankMoneyUp;
+    }
+    get military_rank_level_limit(): number {
+        return this.MilitaryInfos.military_rank_level_limit;
+    }
+    get heroExplore(): number {
+        return this.MilitaryInfos.heroExplore;
+    }
+
+    // ---- rights
+
+    get canBeAppointedMayor(): boolean {
+        return this.MilitaryInfos.canBeAppointedMayor;
+    }
+    get canRetreat(): boolean {
+        return this.MilitaryInfos.canRetreat;
+    }
+    get canDash(): boolean {
+        return this.MilitaryInfos.canDash;
+    }
+    get autoTrain(): boolean {
+        return this.MilitaryInfos.autoTrain;
+    }
+    get resetSkill(): boolean {
+        return this.MilitaryInfos.resetSkill;
+    }
+    /** 1: heroes may use tactics. */
+    get strategy(): number {
+        return this.MilitaryInfos.strategy;
+    }
+    get isSoldierTechActivity(): boolean {
+        return this.MilitaryInfos.soldierTech;
+    }
+    get drawCard(): boolean {
+        return this.MilitaryInfos.drawcard;
+    }
+    get strength(): boolean {
+        return this.MilitaryInfos.equip_strengthen;
+    }
+    get heroScecond(): boolean {
+        return this.MilitaryInfos.heroScecond;
+    }
+    get hasSixthSkill(): boolean {
+        return this.MilitaryInfos.sixthSkill;
+    }
 }

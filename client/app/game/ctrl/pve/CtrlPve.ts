@@ -1,6 +1,17 @@
+import { DI } from '../../../controller/DI';
 import { CtrlBehavior } from '../../CtrlBehavior';
 
 /** The menus of the defence line: gun, team, boxes and what it has earned. */
 export class CtrlPve extends CtrlBehavior {
     static override readonly __cname = 'CtrlPve';
+
+    openLayerPveBox(): void {
+        DI.CtrlMgr.CtrlTip.showNotOpen();
+    }
+    openLayerPveGunLvUp(): void {
+        DI.CtrlMgr.CtrlTip.showNotOpen();
+    }
+    openLayerPveHangReward(): void {
+        DI.CtrlMgr.CtrlTip.showNotOpen();
+    }
 }

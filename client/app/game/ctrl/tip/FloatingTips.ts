@@ -86,6 +86,7 @@ export class FloatingTips {
 const open = (address: string): Com => place(FW.FairyMgr.createCom(address, 'pool')!, UIOrder.Tips);
 
 function place(tip: Com, order: UIOrder): Com {
+    tip.name = 'tip';
     tip.sortingOrder = order;
     return tip.toCenterParent(Stage.current.root);
 }

@@ -51,7 +51,7 @@ export class ModelRecharge extends ModelBehavior {
             void this.onGMPay(gmCommand);
             return;
         }
-        DI.SDKMgr.pay(payKey, payExtra);
+        void DI.SDKMgr.pay(payKey, payExtra);
         this.rechargeMoney = true;
     }
 
