@@ -2,7 +2,7 @@ import type { Plan } from './plan';
 import { band, door, grime, home, seams, shutter, windows } from '../solid/decals';
 import { awning, storeys } from '../solid/houses';
 import { glow, pool } from '../solid/light';
-import { barrel, car, container, crate, fence, garden, sandbags, stores, tree } from '../solid/props';
+import { barrel, campfire, car, container, crate, fence, garden, sandbags, stores, tree } from '../solid/props';
 import { antenna, chimney, dish, solarPanels, vents, waterTower } from '../solid/roofs';
 import { box, dome, rod, saddle, tube } from '../solid/shapes';
 
@@ -224,29 +224,6 @@ function woodpile(x: number, y: number) {
         left: seams({ rows: 4, columns: 8, strength: 0.5 }),
         right: seams({ rows: 4, columns: 3, strength: 0.5 }),
     });
-}
-
-function campfire(x: number, y: number) {
-    return [
-        pool([x, y], 30, '#ff8a3a', 0.7),
-        rod(
-            [
-                [x - 5, y - 3, 1],
-                [x + 5, y + 3, 2],
-            ],
-            '#5d4632',
-            3,
-        ),
-        rod(
-            [
-                [x + 4, y - 5, 1],
-                [x - 4, y + 5, 2],
-            ],
-            '#5d4632',
-            3,
-        ),
-        glow([x, y, 4], 9, '#ff8a2b', 0.9),
-    ];
 }
 
 function trailer(x: number, y: number, color: string) {

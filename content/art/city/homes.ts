@@ -1,7 +1,7 @@
 import { door, grime, home, seams, shutter, windows } from '../solid/decals';
 import { awning, parapet, storeys } from '../solid/houses';
-import { glow, lamp, pool } from '../solid/light';
-import { car, container, crate, fence, garden, stores, table, tree } from '../solid/props';
+import { lamp, pool } from '../solid/light';
+import { campfire, car, container, crate, fence, garden, stores, table, tree } from '../solid/props';
 import { antenna, chimney, dish, solarPanels, vents, waterTower } from '../solid/roofs';
 import { box, rod, saddle, tube } from '../solid/shapes';
 import type { Solids } from '../solid/solid';
@@ -190,29 +190,6 @@ export function tent(x: number, y: number, color: string): Solids {
         slope: seams({ rows: 4, strength: 0.25 }),
         left: door({ width: 8, height: 10, color: '#e0a04a' }),
     });
-}
-
-export function campfire(x: number, y: number): Solids {
-    return [
-        pool([x, y], 34, '#ff8a3a', 0.75),
-        rod(
-            [
-                [x - 5, y - 3, 1],
-                [x + 5, y + 3, 2],
-            ],
-            '#5d4632',
-            3,
-        ),
-        rod(
-            [
-                [x + 4, y - 5, 1],
-                [x - 4, y + 5, 2],
-            ],
-            '#5d4632',
-            3,
-        ),
-        glow([x, y, 4], 9, '#ff8a2b', 0.9),
-    ];
 }
 
 function clothesLine(x: number, y: number, length: number): Solids {

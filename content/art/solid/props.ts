@@ -1,6 +1,7 @@
 import { lit } from '../color';
 import { random } from '../random';
 import { grime, seams, windows } from './decals';
+import { glow, pool } from './light';
 import { box, type Decal, rod, tube } from './shapes';
 import type { Solid, Solids } from './solid';
 import { project, type Vec } from './space';
@@ -27,6 +28,29 @@ export function stores([x, y]: readonly [number, number], seed = 1, count = 4): 
             ? crate([at[0], at[1], 0], 8 + chance() * 2)
             : barrel([at[0] + 4, at[1] + 4], ['#8a5636', '#4f6f7d', '#9a7a2f'][Math.floor(chance() * 3)]);
     });
+}
+
+export function campfire(x: number, y: number): Solids {
+    return [
+        pool([x, y], 34, '#ff8a3a', 0.75),
+        rod(
+            [
+                [x - 5, y - 3, 1],
+                [x + 5, y + 3, 2],
+            ],
+            '#5d4632',
+            3,
+        ),
+        rod(
+            [
+                [x + 4, y - 5, 1],
+                [x - 4, y + 5, 2],
+            ],
+            '#5d4632',
+            3,
+        ),
+        glow([x, y, 4], 9, '#ff8a2b', 0.9),
+    ];
 }
 
 /** A row of sandbags along one axis. */

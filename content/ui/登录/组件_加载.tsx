@@ -2,7 +2,7 @@
 export default (
     <com w={750} h={1334} opaque align="center" pages={{ 背景类型: ['def', 'other'] }}>
         <shape fill={0x07090b} left={0} right={0} top={0} bottom={0} />
-        <loader name="bg" fit="cover" w={900} grow={1} />
+        <loader name="bg" fit="cover" left={0} right={0} top={0} bottom={0} />
         <column left={0} right={0} bottom={86} gap={14} align="center">
             <text name="title" size={28} outline>
                 96%
