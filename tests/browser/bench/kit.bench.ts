@@ -47,7 +47,11 @@ async function start(): Promise<void> {
             draw(...args);
         };
     }
+    // The game has drawn pictures before: the renderer is warm.
+    const picture = stage.root.addChild(new Picture()).setSize(9, 9);
+    picture.frame = UIPackage.frame('ui://公用皮肤/inset');
     frame();
+    picture.destroy();
 }
 
 /** The script time of a frame. Drawing without a graphics card takes far longer: it is waited for, not counted. */
