@@ -1,3 +1,4 @@
+import { BuildingType } from '#app/ref/buildingTypes';
 import { rowOf, type Goods } from '#tools/ref/table';
 import { fragments, wholeBuilding } from './_buildings';
 import { through } from './_curves';
@@ -48,10 +49,8 @@ const RAISE_BUILDING = learn(10015);
 const STAR_BUILDING = learn(10016);
 const STAR_HERO = learn(10023);
 
+const { industry: INDUSTRY, business: BUSINESS, house: HOUSE } = BuildingType;
 const EMPTY = 0;
-const INDUSTRY = 1;
-const BUSINESS = 2;
-const HOUSE = 3;
 
 const dose = item('抗体药剂', 1);
 const heroFragments = (name: HeroName, number: number): Goods => ({

@@ -1,9 +1,5 @@
+import { BuildingType } from '#app/ref/buildingTypes';
 import { int, orNone, picture, ref, table, text } from '#tools/ref/table';
-
-const INDUSTRY = 1;
-const BUSINESS = 2;
-const HOUSE = 3;
-const FUNCTIONAL = 4;
 
 const pictures = (resId: number) => ({
     icon: `ui://图标_建筑/${resId}`,
@@ -14,7 +10,7 @@ const pictures = (resId: number) => ({
 
 /** Buildings that earn gold, each with the seconds of one cycle. */
 function earning(
-    type: number,
+    type: BuildingType,
     firstId: number,
     rows: [name: string, quality: 3 | 4 | 5, time: number, desc: string][],
 ) {
@@ -38,7 +34,7 @@ const functional = (resId: number, name: string, desc: string, soldierType = 0) 
     resId,
     name,
     desc,
-    type: FUNCTIONAL,
+    type: BuildingType.functional,
     quality: 3,
     time: 0,
     compose: 0,
@@ -56,7 +52,7 @@ export default table({
         resId: int,
         name: text,
         desc: text,
-        /** The group, which says on which lots it may stand. */
+        /** A `BuildingType`, which says on which lots it may stand. */
         type: int,
         quality: ref('resbuildquality'),
         /** Seconds of one cycle of earning; 0 for buildings that earn nothing. */
@@ -78,7 +74,7 @@ export default table({
         icon3: picture,
     },
     rows: [
-        ...earning(INDUSTRY, 300001, [
+        ...earning(BuildingType.industry, 300001, [
             ['废品站', 3, 10, '按斤收，按件卖。差价就是这座城的第一笔收入。'],
             ['锯木场', 3, 10, '枯树不值钱，锯成板就能换一顿热饭。'],
             ['净水厂', 3, 15, '三道滤网，最后一道是厂长自己先喝。'],
@@ -91,7 +87,7 @@ export default table({
             ['发电厂', 5, 40, '全城最怕听见它咳嗽。'],
             ['制药厂', 5, 40, '药是苦的，价格也是。'],
         ]),
-        ...earning(BUSINESS, 301001, [
+        ...earning(BuildingType.business, 301001, [
             ['露天集市', 3, 10, '天亮摆摊，天黑收摊。晚一分钟，就不用收了。'],
             ['杂货铺', 3, 10, '老板说什么都有，然后去后院翻了二十分钟。'],
             ['面馆', 3, 15, '招牌上写着牛肉面，大家很有默契，没人追问。'],
@@ -105,7 +101,7 @@ export default table({
             ['赌场', 5, 40, '什么都能押，唯独不收“明天”。'],
             ['购物中心', 5, 40, '扶梯重新动起来那天，大家来回坐了一下午。'],
         ]),
-        ...earning(HOUSE, 302001, [
+        ...earning(BuildingType.house, 302001, [
             ['小木屋', 3, 10, '四面漏风，门却能锁。先住下再说。'],
             ['集装箱屋', 3, 10, '以前冷冻海鱼，现在住人，夏天很受欢迎。'],
             ['拖车营地', 3, 15, '轮子都在，油也满着，就是谁也不走。'],

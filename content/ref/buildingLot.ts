@@ -1,13 +1,38 @@
+import { BuildingType } from '#app/ref/buildingTypes';
 import { flag, functionLimit, goodsList, int, list, orNone, record, ref, table } from '#tools/ref/table';
+import { buildingNamed } from './_buildings';
 import { gold } from './_goods';
+
+const { industry, business, house, functional } = BuildingType;
+
+/** For a building that the player chooses. */
+const free = (id: number, type: BuildingType, price: number) => ({
+    id,
+    type,
+    open: 0,
+    openCondition: [],
+    resId: 0,
+    consume: [gold(price)],
+});
+
+/** For one building; what it waits for is a `functionLimit`. */
+const fixed = (id: number, name: string, waitsFor?: string, isOpen = false) => ({
+    id,
+    type: functional,
+    open: isOpen ? 1 : 0,
+    openCondition: waitsFor ? [{ functionLimit: waitsFor }] : [],
+    resId: buildingNamed(name).resId,
+    consume: [],
+});
 
 /** The lots of the main city, and how they open. */
 export default table({
     key: ['id'],
     columns: {
         id: int,
-        /** The group of buildings that may stand here. */
+        /** The `BuildingType` of those that may stand here. */
         type: int,
+        /** 1: from the start. */
         open: flag,
         /** What has to be unlocked first. */
         openCondition: list(record({ functionLimit })),
@@ -17,25 +42,25 @@ export default table({
         consume: goodsList,
     },
     rows: [
-        { id: 1, type: 3, open: 0, openCondition: [], resId: 0, consume: [gold(10_000)] },
-        { id: 2, type: 3, open: 0, openCondition: [], resId: 0, consume: [gold(200_000)] },
-        { id: 3, type: 3, open: 0, openCondition: [], resId: 0, consume: [gold(5_000_000)] },
-        { id: 4, type: 2, open: 0, openCondition: [], resId: 0, consume: [gold(50_000)] },
-        { id: 5, type: 2, open: 0, openCondition: [], resId: 0, consume: [gold(1_000_000)] },
-        { id: 6, type: 2, open: 0, openCondition: [], resId: 0, consume: [gold(20_000_000)] },
-        { id: 7, type: 1, open: 0, openCondition: [], resId: 0, consume: [gold(20_000)] },
-        { id: 8, type: 1, open: 0, openCondition: [], resId: 0, consume: [gold(500_000)] },
-        { id: 9, type: 1, open: 0, openCondition: [], resId: 0, consume: [gold(10_000_000)] },
-        { id: 10, type: 4, open: 0, openCondition: [{ functionLimit: 'unlockInfantry' }], resId: 310001, consume: [] },
-        { id: 11, type: 4, open: 0, openCondition: [{ functionLimit: 'unlockStable' }], resId: 310002, consume: [] },
-        { id: 12, type: 4, open: 0, openCondition: [{ functionLimit: 'unlockArchers' }], resId: 310003, consume: [] },
-        { id: 13, type: 4, open: 0, openCondition: [{ functionLimit: 'unlockMagician' }], resId: 310004, consume: [] },
-        { id: 14, type: 4, open: 0, openCondition: [{ functionLimit: 'unlockHall' }], resId: 320001, consume: [] },
-        { id: 15, type: 4, open: 1, openCondition: [{ functionLimit: 'graduateScholl' }], resId: 320002, consume: [] },
-        { id: 16, type: 4, open: 1, openCondition: [], resId: 320003, consume: [] },
-        { id: 17, type: 4, open: 0, openCondition: [], resId: 330001, consume: [] },
-        { id: 18, type: 4, open: 1, openCondition: [], resId: 320004, consume: [] },
-        { id: 19, type: 4, open: 0, openCondition: [{ functionLimit: 'unlockForce' }], resId: 320005, consume: [] },
-        { id: 20, type: 4, open: 0, openCondition: [{ functionLimit: 'unlockForce' }], resId: 320006, consume: [] },
+        free(1, house, 10_000),
+        free(2, house, 200_000),
+        free(3, house, 5_000_000),
+        free(4, business, 50_000),
+        free(5, business, 1_000_000),
+        free(6, business, 20_000_000),
+        free(7, industry, 20_000),
+        free(8, industry, 500_000),
+        free(9, industry, 10_000_000),
+        fixed(10, '步兵营', 'unlockInfantry'),
+        fixed(11, '骑兵营', 'unlockStable'),
+        fixed(12, '射手营', 'unlockArchers'),
+        fixed(13, '战车营', 'unlockMagician'),
+        fixed(14, '市政厅', 'unlockHall'),
+        fixed(15, '生化研究所', 'graduateScholl', true),
+        fixed(16, '超级市场', undefined, true),
+        fixed(17, '银行'),
+        fixed(18, '建筑中心', undefined, true),
+        fixed(19, '锻造所', 'unlockForce'),
+        fixed(20, '芯片研究所', 'unlockForce'),
     ],
 });

@@ -6,16 +6,29 @@ import type { Table } from './table';
 
 type Value = string | number;
 
-/**
- * All that a cell can refer to. What nobody has made yet can't be missed: references to a table without rows,
- * to an unknown package or to a family of pictures of which none is drawn are counted in `open` and pass.
- */
+/** Pictures of features that are still to come, by file or by family; their tables name them already. */
+const TO_DRAW: ReadonlySet<string> = new Set([
+    'ui://日历/*',
+    'ui://soldier_战场站位/*',
+    '征战_背景_*.png',
+    '单笔充值_*.png',
+    // The buttons of activities.
+    '主界面_图标_活动_*.png',
+    '主界面_图标_活动_文字_*.png',
+    'img_icon_dwhz_*.png',
+    'img_icon_ldzhz_*.png',
+    'img_icon_zfzas_*.png',
+    '20220704-180042.png',
+]);
+
+/** All that a cell can refer to. References to a table without rows, and to what is `TO_DRAW`, are counted in `open` and pass. */
 export class Known {
     readonly open = new Map<string, number>();
     private readonly values = new Map<string, Map<Value, object>>();
     private readonly tables: ReadonlyMap<string, Table>;
     private readonly assets: Set<string>;
     private readonly families: Set<string>;
+    private readonly missing = new Set<string>();
 
     constructor(tables: readonly TableFile[], resources: string) {
         this.tables = new Map(tables.map(({ name, table }) => [name, table]));
@@ -48,7 +61,12 @@ export class Known {
     missingAsset(address: string): string | undefined {
         if (this.assets.has(address)) return undefined;
         const family = familyOf(address);
-        return this.families.has(family) ? `no "${address}"` : this.pass(family);
+        if (this.families.has(family)) return `no "${address}"`;
+        if (TO_DRAW.has(family) || TO_DRAW.has(address)) return this.pass(family);
+        // Once is enough: whatever else is of that family is missing too.
+        const isTold = this.missing.has(family);
+        this.missing.add(family);
+        return isTold ? undefined : `nothing of "${family}" is there`;
     }
 
     private pass(what: string): undefined {

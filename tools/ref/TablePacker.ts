@@ -14,8 +14,7 @@ export class TablePacker implements Packer {
     readonly reads = [
         'content/ref',
         'tools/ref',
-        'client/app/ref/goodsRules.ts',
-        'client/app/ref/skillRules.ts',
+        'client/app/ref',
         'client/app/game/model/tech/techRules.ts',
         'client/framework/ref/columnar.ts',
         ...['audio', 'fgui', 'res'].map((folder) => `${RESOURCES}/${folder}`),

@@ -78,24 +78,24 @@ test('two rows with one key', () => {
     expect(problemsOf(wrong)).toEqual(['content/ref/wrong.ts, row 7, 1: stands there twice']);
 });
 
-test('pictures and sounds have to exist once the first of their family does', () => {
+test('pictures and sounds have to exist, but for those of features to come', () => {
     const folder = mkdtempSync(join(tmpdir(), 'resources-'));
     for (const name of ['audio', 'res/uiIcon', 'fgui']) mkdirSync(join(folder, name), { recursive: true });
-    writeFileSync(join(folder, 'res/uiIcon/征战_背景_防线.png'), '');
-    writeFileSync(join(folder, 'fgui/日历.json'), JSON.stringify({ items: [{ name: '擂台' }] }));
+    writeFileSync(join(folder, 'res/uiIcon/英雄_医生.png'), '');
+    writeFileSync(join(folder, 'fgui/图标_道具.json'), JSON.stringify({ items: [{ name: '罐头' }] }));
     const known = new Known([], folder);
 
-    const there = ['征战_背景_防线.png', 'ui://日历/擂台'];
-    const missing = ['征战_背景_遗迹.png', 'ui://日历/雷台'];
-    const notMade = ['征战_图标_遗迹.png', 'ui://商店/擂台', 'close.mp3'];
-    expect([...there, ...missing, ...notMade].map((address) => known.missingAsset(address))).toEqual([
-        undefined,
-        undefined,
-        'no "征战_背景_遗迹.png"',
-        'no "ui://日历/雷台"',
-        undefined,
-        undefined,
-        undefined,
-    ]);
-    expect([...known.open.keys()]).toEqual(['征战_图标_*.png', 'ui://商店/*', '*.mp3']);
+    expect(
+        ['英雄_医生.png', 'ui://图标_道具/罐头', '英雄_衣生.png', 'ui://图标_道具/灌头'].map((address) =>
+            known.missingAsset(address),
+        ),
+    ).toEqual([undefined, undefined, 'no "英雄_衣生.png"', 'no "ui://图标_道具/灌头"']);
+
+    // Of a misspelt package one line is enough.
+    expect(
+        ['ui://图标_道俱/罐头', 'ui://图标_道俱/军粮', 'close.mp3'].map((address) => known.missingAsset(address)),
+    ).toEqual(['nothing of "ui://图标_道俱/*" is there', undefined, 'nothing of "*.mp3" is there']);
+
+    expect(known.missingAsset('ui://日历/擂台')).toBeUndefined();
+    expect([...known.open.keys()]).toEqual(['ui://日历/*']);
 });

@@ -16,18 +16,18 @@ export interface TableFile {
 
 /** All tables in the order of their names. Files that begin with "_" hold what several tables share. */
 export async function readTables(): Promise<TableFile[]> {
-    const problems = new Map<string, string>();
+    // One broken file may be imported by many, and is one problem.
+    const problems = new Set<string>();
     const read = async (path: string): Promise<TableFile | undefined> => {
         try {
             return { name: basename(path, '.ts'), path, table: await importFile<Table>(path) };
         } catch (error) {
-            // One broken file may be imported by many.
-            problems.set((error as Error).message, path);
+            problems.add((error as Error).message);
             return undefined;
         }
     };
     const paths = [FOLDER, GUIDE].flatMap((folder) => readdirSync(folder).map((file) => `${folder}/${file}`));
     const files = await Promise.all(paths.filter((path) => /\/[^_][^/]*\.ts$/.test(path)).map(read));
-    if (problems.size) throw new ContentError([...problems].map(([problem, path]) => `${path}: ${problem}`));
+    if (problems.size) throw new ContentError([...problems]);
     return (files as TableFile[]).toSorted((a, b) => (a.name < b.name ? -1 : 1));
 }

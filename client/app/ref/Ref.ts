@@ -25,6 +25,7 @@ const AT_START: readonly (keyof RefRows)[] = [
     'exploreConfig',
     'fabulouslyRichReward',
     'forceTreasureLevel',
+    'gameOrder',
     'guideConfig',
     'heroGoods',
     'moneyGoods',

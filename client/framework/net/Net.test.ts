@@ -159,6 +159,14 @@ test('a server that says nothing any more counts as lost, one that leaves out an
     expect([await unheard, events]).toEqual([false, ['disconnect', 'reconnectSuccess']]);
 });
 
+test('a phone that slept has not waited for an answer', async () => {
+    const ending = net.send(new RequestSystemGm({ cmd: 'x' }));
+    UpdateBeat.tick(3_600_000);
+    net.update(3_600_000);
+    server.answer(DONE);
+    expect([await ending, events]).toEqual([true, []]);
+});
+
 test.each<[string, () => void]>([
     ['the server stays away', () => (server.isUp = false)],
     ['the server does not let the player in', () => (net.resume = async () => false)],
