@@ -5,20 +5,15 @@ import { EventProxy } from './event/EventProxy';
 import { FW } from './FW';
 import { Pool } from './pool/Pool';
 
-test('a destroyed object hears nothing more from the network and the cache', () => {
-    const messages = new EventProxy();
-    const cache = new EventProxy();
-    Object.assign(FW, {
-        NetSocket: { msgEventProxy: messages },
-        CacheMgr: { removeEventCallerAllCache: (caller: object) => cache.removeCallerListener(caller) },
-    });
+test('a destroyed object hears nothing more, from whichever bus', () => {
+    const buses = [new EventProxy(), new EventProxy()];
     FW.init();
 
     const screen = new ScriptObject();
     const draw = vi.fn<() => void>();
-    for (const bus of [messages, cache]) bus.addListener('CmdHero', screen, draw);
+    for (const bus of buses) bus.addListener('CmdHero', screen, draw);
     screen.destroy();
-    for (const bus of [messages, cache]) bus.execute('CmdHero');
+    for (const bus of buses) bus.execute('CmdHero');
     expect(draw).not.toHaveBeenCalled();
     expect(screen.isValid).toBe(false);
 });

@@ -1,12 +1,12 @@
 import { ScriptObject } from './base/ScriptObject';
 import { Timer } from './base/Timer';
 import type { GameCacheMgr } from './cache/GameCacheMgr';
+import { EventProxy } from './event/EventProxy';
 import { FWEventCenter } from './event/FWEventCenter';
 import type { adjustViewFullPhone } from './fgui/adjustViewFullPhone';
 import type { FairyMgr } from './fgui/FairyMgr';
 import { Log } from './log/Log';
 import type { Http } from './net/Http';
-import type { NetSocket } from './net/NetSocket';
 import { Pool } from './pool/Pool';
 import { Task } from './task/Task';
 
@@ -16,7 +16,6 @@ class Framework {
     readonly Log = Log.inst;
 
     /** These are put here when the program starts: they know this file, so it can't know them. */
-    NetSocket!: typeof NetSocket;
     Http!: Http;
     CacheMgr!: GameCacheMgr;
     FairyMgr!: FairyMgr;
@@ -39,12 +38,9 @@ class Framework {
     removeLoading = (): void => {};
     playSound = (_key: string): void => {};
 
-    /** From now on, destroyed objects hear nothing more from the network and the cache, and pools are trimmed. */
+    /** From now on, destroyed objects hear of no event any more, and pools are trimmed. */
     init(): void {
-        ScriptObject.scriptObjectDestroy = (object) => {
-            this.NetSocket.msgEventProxy.removeCallerListener(object);
-            this.CacheMgr.removeEventCallerAllCache(object);
-        };
+        ScriptObject.scriptObjectDestroy = (object) => EventProxy.forget(object);
         if (this.poolTimer) return;
         this.poolTimer = Timer.getTimer(this.timeUpdate, this, 60_000, -1);
         this.poolTimer!.start();

@@ -1,7 +1,6 @@
 import { UpdateBeat } from './base/UpdateBeat';
 import { FW } from './FW';
 import { Http } from './net/Http';
-import { NetSocket } from './net/NetSocket';
 
 /* The entry of the bundle "framework". */
 
@@ -11,5 +10,4 @@ declare global {
 }
 
 FW.Http = Http.instance;
-FW.NetSocket = NetSocket;
 globalThis.frameworkUpdate = (ms) => UpdateBeat.tick(ms);

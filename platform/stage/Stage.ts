@@ -72,6 +72,8 @@ export class Stage {
                 resolution: stage.scale,
                 antialias: false,
                 background: 0x0d0f12,
+                // Fingers are followed by `touches`: nobody else has to look for what lies under them.
+                eventFeatures: { move: false, globalMove: false, click: false, wheel: false },
             });
             limitTextures(stage.renderer);
         }

@@ -1,6 +1,6 @@
 import type { Com } from './Com';
 import { Group } from './Group';
-import type { Obj } from './Obj';
+import type { Obj, Size } from './Obj';
 import { SELF } from './packed';
 import type { Plan } from './Plan';
 
@@ -12,7 +12,7 @@ export class Answers {
     /** How far each cause has been answered. */
     private readonly given = new Map<string, number>();
     /** What the layout expects of the children with a size of their own: only the difference moves others. */
-    private readonly expected = new Map<Obj, { width: number; height: number }>();
+    private readonly expected = new Map<Obj, Size>();
     /** What each page-dependent attribute was set to. */
     private readonly looks: unknown[] = [];
     private grownWidth = 0;
@@ -95,10 +95,17 @@ export class Answers {
     private growSelf(dw: number, dh: number): void {
         this.grownWidth += dw;
         this.grownHeight += dh;
-        const { width, height, kidIndex, auto } = this.com;
-        const free = kidIndex < 0 ? 3 : auto;
-        this.com.setSize(width + (free & 1 ? dw : 0), height + (free & 2 ? dh : 0));
+        const { com, free } = this;
+        com.setSize(com.width + (free & 1 ? dw : 0), com.height + (free & 2 ? dh : 0));
         this.sized();
+    }
+    private get free(): number {
+        return this.com.kidIndex < 0 ? 3 : this.com.auto;
+    }
+
+    /** How much of the component's size comes from its pages and texts. */
+    get growth(): Size {
+        return { width: this.free & 1 ? this.grownWidth : 0, height: this.free & 2 ? this.grownHeight : 0 };
     }
 
     private moveKid(kid: Obj, dx: number, dy: number, dw: number, dh: number): void {

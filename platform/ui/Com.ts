@@ -2,7 +2,7 @@ import type { Container, ContainerChild } from 'pixi.js';
 import type { Answers } from './Answers';
 import type { Controller } from './Controller';
 import { hooks } from './hooks';
-import { Obj } from './Obj';
+import { Obj, type Size } from './Obj';
 import type { LookAttribute } from './packed';
 import type { Transition } from './Transition';
 
@@ -279,6 +279,10 @@ export class Com extends Obj {
 
     /** Hook: the component and all its children are built. */
     setupAfterAdd(): void {}
+
+    protected override get growth(): Size {
+        return this.answers?.growth ?? super.growth;
+    }
 
     override keepBuilt(): void {
         super.keepBuilt();

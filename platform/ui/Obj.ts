@@ -13,6 +13,12 @@ export interface Point {
     y: number;
 }
 
+export interface Size {
+    width: number;
+    height: number;
+}
+const NO_GROWTH: Size = { width: 0, height: 0 };
+
 /** What an object looked like when its component was complete; pools go back to it. */
 interface Built {
     x: number;
@@ -427,13 +433,19 @@ export class Obj extends Emitter {
 
     // ---- pools, and the end
 
+    /** How much of the size comes from what stands inside. Texts keep their words in a pool, and the size that these need. */
+    protected get growth(): Size {
+        return NO_GROWTH;
+    }
+
     /** Remembers the present state as the one that `restore` goes back to. */
     keepBuilt(): void {
+        const { growth } = this;
         this.built = {
             x: this._x,
             y: this._y,
-            width: this._width,
-            height: this._height,
+            width: this._width - growth.width,
+            height: this._height - growth.height,
             scaleX: this._scaleX,
             scaleY: this._scaleY,
             alpha: this._alpha,
@@ -447,9 +459,10 @@ export class Obj extends Emitter {
 
     /** Back to the built place, size, looks and pages; a pooled object knows nothing of its last user. */
     restore(): void {
-        const { built } = this;
+        const { built, growth } = this;
         if (!built) return;
-        this.setPosition(built.x, built.y).setSize(built.width, built.height).setScale(built.scaleX, built.scaleY);
+        this.setPosition(built.x, built.y).setScale(built.scaleX, built.scaleY);
+        this.setSize(built.width + growth.width, built.height + growth.height);
         this.alpha = built.alpha;
         this.rotation = built.rotation;
         this.visible = built.visible;

@@ -65,6 +65,7 @@ export class Picture extends Obj implements FrameUser {
         node.tint = this.tint;
         node.blendMode = before.blendMode;
         this.parent?.replaceNode(this, node);
+        before.texture = Texture.EMPTY;
         before.destroy();
         this.node = node;
     }
@@ -97,5 +98,7 @@ export class Picture extends Obj implements FrameUser {
 
     override dispose(): void {
         this.shownFrame?.forget(this);
+        // A grey copy keeps every sprite that ends with it.
+        this.node.texture = Texture.EMPTY;
     }
 }

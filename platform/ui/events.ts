@@ -25,6 +25,8 @@ export interface Events {
     pullUp: List;
     change: Obj;
     editEnd: Input;
+    /** The player goes on to whatever comes after the input, by a key. */
+    next: Input;
 }
 
 export interface Handler<E = any> {

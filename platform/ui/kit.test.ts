@@ -169,6 +169,16 @@ test('a text that grows moves its neighbours, and the component around with them
     expect([row.tm('pill.icon').x, row.tm('pill').width, row.tm('next').x]).toEqual([58, 108, 114]);
     row.tm('pill.name').visible = false;
     expect([row.tm('pill').width, row.tm('next').x]).toEqual([84, 90]);
+
+    // From a pool it comes with the words of its last use, and with room for them.
+    const pill = make('pill');
+    const name = pill.tm<Text>('name');
+    name.text = '金币';
+    pill.setSize(500, 10);
+    pill.restore();
+    const pooled = pill.width;
+    name.text = '金';
+    expect([pooled, pill.width]).toEqual([108, 84]);
 });
 
 test('pooled components come back as they were built', () => {

@@ -13,8 +13,24 @@ interface Listener {
 /** Listeners by key, the core of every event bus. Each is called on its caller. */
 export class EventProxy {
     static readonly __cname: string = 'EventProxy';
+    private static readonly all = new Set<EventProxy>();
+
     /** Lists are replaced, never changed: an event under way keeps to the one it began with. */
     private readonly lists = new Map<EventKey, readonly Listener[]>();
+
+    constructor() {
+        EventProxy.all.add(this);
+    }
+
+    /** How many listeners all buses have. */
+    static get alive(): number {
+        return [...EventProxy.all].flatMap(({ lists }) => [...lists.values()]).flat().length;
+    }
+
+    /** Removes every listener of the caller, from every bus. */
+    static forget(caller: object): void {
+        for (const bus of EventProxy.all) bus.removeCallerListener(caller);
+    }
 
     /** Adding the same listener again changes nothing. */
     addListener<C extends Caller>(key: EventKey, caller: C, fn: Handler<C>): void {
@@ -53,17 +69,16 @@ export class EventProxy {
     }
 
     destroy(): void {
+        EventProxy.all.delete(this);
         for (const key of this.lists.keys()) this.remove(key, () => true);
     }
 
     private remove(key: EventKey, isMeant: (one: Listener) => boolean): void {
         const list = this.lists.get(key) ?? [];
-        const gone = list.filter(isMeant);
-        if (!gone.length) return;
-        for (const one of gone) one.removed = true;
-        this.lists.set(
-            key,
-            list.filter((one) => !one.removed),
-        );
+        if (!list.some(isMeant)) return;
+        for (const one of list) one.removed = isMeant(one);
+        const rest = list.filter((one) => !one.removed);
+        if (rest.length) this.lists.set(key, rest);
+        else this.lists.delete(key);
     }
 }

@@ -1,5 +1,6 @@
 import { Stage } from '#platform/stage/Stage';
 import { Com } from '#platform/ui/Com';
+import { FW } from '../FW';
 import { fitToStage } from './stagePlaces';
 import { UIBase } from './UIBase';
 import type { UIProxy } from './UIProxy';
@@ -50,6 +51,11 @@ export abstract class UI<Params = any> extends UIBase<Params> {
 
     // ---- place
 
+    override async initWrap(): Promise<void> {
+        await super.initWrap();
+        FW.adjustViewFullPhone(this.com);
+    }
+
     protected override fitContainer(): void {
         this.container.setSize(Stage.current.screenWidth, Stage.current.height);
     }
@@ -63,6 +69,8 @@ export abstract class UI<Params = any> extends UIBase<Params> {
 
     override onViewResize(): void {
         super.onViewResize();
+        // The phone may have been turned upright.
+        FW.adjustViewFullPhone(this.com);
         if (this.comFloat) fitToStage(this.comFloat);
     }
 

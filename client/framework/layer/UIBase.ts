@@ -1,10 +1,13 @@
 import { Com } from '#platform/ui/Com';
+import type { Obj } from '#platform/ui/Obj';
 import { ScriptObject } from '../base/ScriptObject';
 import { ToolSet } from '../base/ToolSet';
 import { FWEventCenter } from '../event/FWEventCenter';
 import { FairyMgr } from '../fgui/FairyMgr';
-import { TabViews } from './tab/TabViews';
-import type { UIBaseProxy } from './UIBaseProxy';
+import { FW } from '../FW';
+import type { AppTabProxy } from './tab/AppTabProxy';
+import { type TabStrip, TabViews } from './tab/TabViews';
+import type { TabClass, UIBaseProxy } from './UIBaseProxy';
 
 /**
  * The view of a screen or tab, made anew for each opening. Subclasses override the hooks; all of them run after the
@@ -54,8 +57,13 @@ export abstract class UIBase<Params = any> extends ScriptObject {
     updateLaterTime(): void {}
     /** What lay above it has closed. */
     becomeTop(): void {}
+    /** The view has turned to one of its tabs. */
     onSwitchToTab(_name: string): void {}
     refreshUI(_params?: unknown): void {}
+    /** What the tutorial points at when it names only the screen; null as long as that isn't there. */
+    getGuideCom(_params?: unknown): Obj | null {
+        return null;
+    }
 
     /** True: the view opens with all its pictures; false: it opens sooner, and they fill in. */
     isAsyncRes(): boolean {
@@ -64,6 +72,18 @@ export abstract class UIBase<Params = any> extends ScriptObject {
     /** False: its package stays loaded for the next time. */
     isRemoveRes(): boolean {
         return true;
+    }
+
+    /** Adds tabs, each by the title of its button in the strip. The first one opens, unless the view turns to another. */
+    protected setTabs(strip: TabStrip, tabs: Readonly<Record<string, TabClass<AppTabProxy>>>): void {
+        const { proxy } = this;
+        const rows = Object.entries(tabs).map(([title, Tab]) => ({
+            title: FW.G_W(title),
+            tabName: proxy.addTab(Tab).tabName,
+        }));
+        strip.init(rows, undefined, (_index, _button, { tabName }) => void proxy.switchTab2(tabName), this);
+        this.tabs.strip = strip;
+        proxy.switchDefaultTab();
     }
 
     // ---- the steps, each taken once
@@ -153,7 +173,6 @@ export abstract class UIBase<Params = any> extends ScriptObject {
         if (this.container.destroyed) return;
         super.destroy();
         this.toolSet.destroy();
-        FWEventCenter.instance.removeViewResizeEvent(this, this.onViewResize);
         if (!this.isRemoveRes()) FairyMgr.instance.keepPackageOf(this.proxy.getUrl());
         FairyMgr.instance.deleteObject(this.com);
         this.container.destroy();

@@ -1,9 +1,10 @@
+import type { Obj } from '#platform/ui/Obj';
 import { ScriptObject } from '../base/ScriptObject';
 import { LoadingHold } from './LoadingHold';
 import type { AppTabProxy } from './tab/AppTabProxy';
 import type { UIBase } from './UIBase';
 
-type TabClass<T> = (new () => T) & { readonly __cname: string };
+export type TabClass<T> = (new () => T) & { readonly __cname: string };
 type Suffix = string | number;
 
 /** The lasting half of a screen or tab: others open it, ask it and find its tabs here. Its view exists only while it is open. */
@@ -47,6 +48,10 @@ export abstract class UIBaseProxy<Params = any> extends ScriptObject {
 
     refreshUI(params?: unknown): void {
         this.ui?.refreshUI(params);
+    }
+
+    getGuideCom(params?: unknown): Obj | null {
+        return this.ui?.getGuideCom(params) ?? null;
     }
 
     /** Calls `fn` once, when the view has been released. */

@@ -245,7 +245,6 @@ export class UIMgr extends ScriptObject {
         UIMgr._instance = undefined;
         super.destroy();
         UpdateBeat.removeListenerByCaller(this);
-        FWEventCenter.instance.removeViewResizeEvent(this, this.onViewResize);
         for (const view of this.tlUI) view.destroy();
         this._tlProxyChange.length = this._tlAwaitListProxyChange.length = this.tlUI.length = 0;
         this.gcomponent.destroy();

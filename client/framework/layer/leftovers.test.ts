@@ -8,6 +8,7 @@ import { Obj } from '#platform/ui/Obj';
 import { tween } from '#platform/ui/tween';
 import { Timer } from '../base/Timer';
 import { UpdateClass } from '../base/UpdateClass';
+import { EventProxy } from '../event/EventProxy';
 import { FairyMgr } from '../fgui/FairyMgr';
 import { AppPanelProxy } from './common/AppPanelProxy';
 import { AppTab } from './tab/AppTab';
@@ -88,7 +89,8 @@ test('a screen that opens and closes 200 times leaves nothing behind that the fi
     const count = (): object => ({
         objects: Obj.alive,
         moving: movingCount(),
-        listeners: UpdateClass.pool.getUseCount(),
+        beats: UpdateClass.pool.getUseCount(),
+        listeners: EventProxy.alive,
         timers: Timer.pool.getUseCount(),
         packages: [...FairyMgr.instance.uiPackageProxyMap.values()].map(({ packageUseNum }) => packageUseNum),
         masks: screens.masks,

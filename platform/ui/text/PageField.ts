@@ -53,8 +53,12 @@ export class PageField {
     /** The game's own keys rest while the player types. */
     private key(event: KeyboardEvent): void {
         event.stopPropagation();
-        const isDone = event.key === 'Enter' && !event.isComposing && this.element instanceof HTMLInputElement;
-        if (isDone) this.leave();
+        const isEnter = event.key === 'Enter' && !event.isComposing && this.element instanceof HTMLInputElement;
+        if (!isEnter && event.key !== 'Tab') return;
+        // The page has nothing else to go to.
+        event.preventDefault();
+        this.leave();
+        this.input.emit('next', this.input);
     }
 
     setText(text: string): void {

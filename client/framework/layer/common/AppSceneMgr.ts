@@ -1,4 +1,4 @@
-import { ScriptObject } from '../../base/ScriptObject';
+import { ScriptObject } from '#framework/base/ScriptObject';
 import type { AppSceneProxy } from './AppSceneProxy';
 
 /** Knows which scene is open, and the way that the player took to it: closing a scene leads back to the one before. */

@@ -1,6 +1,6 @@
 import { TestScreens } from '../testing/TestScreens';
 import { afterEach, expect, test } from 'vitest';
-import { FWEventCenter } from '../../event/FWEventCenter';
+import { FWEventCenter } from '#framework/event/FWEventCenter';
 import { UIMgr } from '../UIMgr';
 import { AppScene } from './AppScene';
 import { AppSceneMgr } from './AppSceneMgr';

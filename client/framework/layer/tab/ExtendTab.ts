@@ -1,6 +1,6 @@
 import type { Button } from '#platform/ui/Button';
-import { ScriptObject } from '../../base/ScriptObject';
-import { FW } from '../../FW';
+import { ScriptObject } from '#framework/base/ScriptObject';
+import { FW } from '#framework/FW';
 import type { AppTab } from './AppTab';
 import type { AppTabProxy } from './AppTabProxy';
 

@@ -1,9 +1,27 @@
-import { TaskQueue } from '../../task/TaskQueue';
+import { TaskQueue } from '#framework/task/TaskQueue';
 import type { UIBase } from '../UIBase';
 import type { AppTabProxy } from './AppTabProxy';
 
+interface TabRow {
+    title: string;
+    tabName: string;
+}
+
+/** Buttons that stand for tabs; one of them is selected. */
+export interface TabStrip {
+    init(
+        rows: readonly TabRow[],
+        selectedTabName: string | undefined,
+        onClick: (index: number, button: unknown, row: TabRow) => void,
+        caller: object,
+    ): void;
+    swithToTab(tabName: string): void;
+}
+
 /** The tabs inside a view. They turn one after another, whatever is asked for meanwhile, and keep their views until they are removed. */
 export class TabViews {
+    /** Shows which tab is open, whoever has turned to it. */
+    strip: TabStrip | undefined;
     private readonly tabMap = new Map<AppTabProxy, UIBase>();
     private runingTab: AppTabProxy | undefined;
     /** Up to which request the view has followed its proxy. */
@@ -61,6 +79,8 @@ export class TabViews {
         }
         view.container.visible = true;
         this.runingTab = tab;
+        // The player may have tapped another one meanwhile.
+        this.strip?.swithToTab((this.host.proxy.getRunningTab() ?? tab).tabName);
         this.host.onSwitchToTab(tab.tabName);
     }
 

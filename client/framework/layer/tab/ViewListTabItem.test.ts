@@ -1,7 +1,7 @@
 import { TestScreens } from '../testing/TestScreens';
 import { expect, test } from 'vitest';
 import { UIPackage } from '#platform/ui/UIPackage';
-import { FairyMgr } from '../../fgui/FairyMgr';
+import { FairyMgr } from '#framework/fgui/FairyMgr';
 import { ViewListTabItem } from './ViewListTabItem';
 import { ViewTabItem } from './ViewTabItem';
 

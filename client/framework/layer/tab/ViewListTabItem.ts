@@ -1,7 +1,7 @@
 import type { List } from '#platform/ui/list/List';
 import type { Text } from '#platform/ui/text/Text';
-import { Log } from '../../log/Log';
-import { ViewExtend } from '../../fgui/ViewExtend';
+import { Log } from '#framework/log/Log';
+import { ViewExtend } from '#framework/fgui/ViewExtend';
 import type { AppTabProxy } from './AppTabProxy';
 import type { ViewTabItem } from './ViewTabItem';
 

@@ -2,10 +2,10 @@ import { TestStage } from '#platform/ui/testing/TestStage';
 import { resources } from '#platform/assets/Resources';
 import type { Stage } from '#platform/stage/Stage';
 import type { PackedCom, PackedPackage } from '#platform/ui/packed';
-import { UpdateBeat } from '../../base/UpdateBeat';
-import { FrameworkInit } from '../../fgui/FrameworkInit';
-import { FW } from '../../FW';
-import { Log } from '../../log/Log';
+import { UpdateBeat } from '#framework/base/UpdateBeat';
+import { FrameworkInit } from '#framework/fgui/FrameworkInit';
+import { FW } from '#framework/FW';
+import { Log } from '#framework/log/Log';
 import { UIMgr } from '../UIMgr';
 
 /** Components by their address. */
@@ -25,6 +25,7 @@ export class TestScreens {
         Log.inst.log = () => {};
         Log.inst.error = (...values) => this.errors.push(values.join(' '));
         stage.onFrame((ms) => UpdateBeat.tick(ms));
+        FW.init();
         FW.showTip = (text) => this.tips.push(text);
         FW.showLoading = () => {
             this.masks++;
