@@ -22,6 +22,8 @@ export default defineConfig({
         },
     },
     test: {
+        // What a test logs matters when it fails.
+        silent: 'passed-only',
         projects: [
             {
                 test: {

@@ -22,7 +22,7 @@ if (inPage.length) await runInPage(inPage);
 process.exit(over ? 1 : 0);
 
 async function runInPage(files: string[]): Promise<void> {
-    const site = await openSite(`${IN_PAGE}/page.html`);
+    const site = await openSite([`${IN_PAGE}/page.html`]);
     for (const file of files) {
         const page = await site.browser.newPage({ viewport: { width: 750, height: 1334 } });
         await page.goto(`${site.address}${IN_PAGE}/page.html`);
@@ -42,7 +42,8 @@ async function runInPage(files: string[]): Promise<void> {
 function print(name: string, figures: Measured[]): void {
     console.log(`\n${name}`);
     for (const { figure, value, limit, unit } of figures) {
-        const isOver = value > limit;
+        // Not a number is no measurement.
+        const isOver = !(value <= limit);
         if (isOver) over++;
         console.log(`  ${figure}: ${`${round(value)} ${unit}`.trim()}, limit ${round(limit)}${isOver ? '  OVER' : ''}`);
     }

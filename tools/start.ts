@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { fileURLToPath } from 'node:url';
-import { createServer } from 'vite';
+import { createServer, type Plugin } from 'vite';
 import { contentPlugin } from './content/index';
 import { toGameServer } from './toGameServer';
 
@@ -8,8 +8,14 @@ import { toGameServer } from './toGameServer';
 const port = Number(process.env.PORT ?? 7100);
 const serverPort = port + 1;
 
+/** Lets the open page wait, in a worker, for a server that has ended, and load itself anew. */
+const comeBack: Plugin = {
+    name: 'come-back',
+    transformIndexHtml: (html) => html.replace("script-src 'self'", "$&; worker-src 'self' blob:"),
+};
+
 const page = await createServer({
-    plugins: [contentPlugin()],
+    plugins: [contentPlugin(), comeBack],
     server: { port, strictPort: true, proxy: toGameServer(serverPort) },
 });
 await page.listen();

@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { readFile, rm } from 'node:fs/promises';
 import { join } from 'node:path';
+import { forgetOld } from './cached';
 import { ContentError } from './ContentError';
 import { folderIndex } from './folderIndex';
 import { Modules } from './Modules';
@@ -46,6 +47,7 @@ export class ContentBuild {
         }
         await this.replace([], folderIndex(Object.values(now).flatMap(({ files }) => files)));
         await writeWhole(PAST, JSON.stringify(now));
+        await forgetOld();
         if (problems.length) throw new ContentError(problems);
     }
 

@@ -1,6 +1,6 @@
 import { existsSync, readdirSync } from 'node:fs';
 import type { Drawing, Pictures } from '#tools/ui/drawing';
-import { packLoosePicture } from '#tools/ui/pictures';
+import { packLoosePicture } from '#tools/ui/pictures/pack';
 import { ContentError } from './ContentError';
 import { importFile } from './importFile';
 import type { Files, Packer } from './Packer';

@@ -6,6 +6,7 @@ import '#platform/ui/build';
 import { Com } from '#platform/ui/Com';
 import { hooks } from '#platform/ui/hooks';
 import { List } from '#platform/ui/list/List';
+import { Shape } from '#platform/ui/Shape';
 import { loadFont } from '#platform/ui/text/glyphs';
 import { setMetrics } from '#platform/ui/text/measure';
 import type { Obj } from '#platform/ui/Obj';
@@ -46,15 +47,24 @@ function resize([width, height] = SCREENS[size]!): void {
     screen.style.height = `${height}px`;
 }
 
-/** All that a package holds, in their own sizes. */
+/** All that a package holds, in their own sizes, on a sheet that fills the window and moves with wheel and finger. */
 async function showPackage(name: string): Promise<void> {
     const addresses = Object.keys(index).filter((one) => index[one]!.pkgName === name && index[one]!.t !== 'atlas');
     for (const address of addresses) await loadFor(address, index);
-    const sheet = sheetOf(addresses, stage.designWidth);
+    resize([innerWidth - screen.offsetLeft - 8, innerHeight - screen.offsetTop - 8, 0]);
+    stage.resize();
+    const sheet = sheetOf(addresses, stage.width);
     shown = stage.root.addChild(sheet);
     fillLists(sheet);
-    resize([sheet.width, Math.max(sheet.height, stage.designHeight), 0]);
-    stage.resize();
+    for (let i = 0; i < sheet.numChildren; i++) sheet.getChildAt(i)!.touchable = false;
+    const below = Math.max(0, sheet.height - stage.height);
+    sheet
+        .addChildAt(new Shape())
+        .setSize(sheet.width, below + stage.height)
+        .drawRect(0, 0, 0x3a4047);
+    sheet.layer = sheet.opaque = sheet.draggable = true;
+    sheet.dragBounds = { x: 0, y: -below, width: sheet.width, height: below + sheet.height };
+    sheet.setOn('wheel', ({ delta }) => (sheet.y = Math.min(0, Math.max(-below, sheet.y - delta))));
 }
 
 /** The component that the page's address names, as it would stand on a screen. */
@@ -66,6 +76,7 @@ async function show(): Promise<void> {
     if (name && !name.includes('/')) await showPackage(name);
     else if (index[address]) {
         resize();
+        stage.resize();
         await loadFor(address, index);
         shown = UIPackage.create(address);
     }
@@ -104,8 +115,6 @@ function drawControls(): void {
     const sizes = Object.keys(SCREENS).map((one) =>
         button(one, one === size, () => {
             size = one;
-            resize();
-            stage.resize();
             void show();
         }),
     );
@@ -155,8 +164,6 @@ function drawNav(current: string): void {
 }
 
 window.addEventListener('hashchange', () => void show());
-// A package's sheet is longer than the window: there the wheel belongs to the page.
-screen.addEventListener('wheel', (event) => location.hash.includes('/') || event.stopPropagation(), true);
 import.meta.hot?.on('content', async ({ packages }) => {
     forget(packages);
     index = await readIndex();

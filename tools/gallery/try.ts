@@ -1,6 +1,7 @@
 import { DI } from '#app/controller/DI';
 import { effectHeadType } from '#app/generated/refGen/RefEnum';
-import { LayerBuildGetTip } from '#app/game/ctrl/tip/LayerBuildGetTip';
+import { ProxyGameRule } from '#app/game/ctrl/tip/PanelGameRule';
+import { ViewScrollNotice } from '#app/game/ctrl/tip/ViewScrollNotice';
 import { ViewGoods } from '#app/game/fguiExtend/ViewGoods';
 import { ViewHeroItem } from '#app/game/fguiExtend/ViewHeroItem';
 import { ViewHeroKapai } from '#app/game/fguiExtend/ViewHeroKapai';
@@ -9,10 +10,12 @@ import { ViewItemBase } from '#app/game/fguiExtend/ViewItemBase';
 import { ViewPlayerHeadItem } from '#app/game/fguiExtend/ViewPlayerHeadItem';
 import { ServerBackstageData, type ServerGameConfig } from '#app/game/model/public/ServerBackstageData';
 import { goodsKinds, goodsType, GoodsType } from '#app/ref/goodsRules';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { FW } from '#framework/FW';
 import { Stage } from '#platform/stage/Stage';
 import type { Com } from '#platform/ui/Com';
 import { List } from '#platform/ui/list/List';
-import type { CmdGoods } from '#protobuf/messages';
+import type { CmdCityBuild, CmdGoods } from '#protobuf/messages';
 import { sheetOf } from './sheet';
 
 /* The game without a player: goods in all widgets, and everything that can pop up. */
@@ -39,11 +42,12 @@ await import('#app/index');
 const settings = new ServerBackstageData();
 settings.serverGameConfig = { centerUrl: '' } as ServerGameConfig;
 DI.ModelMgr.ModelPublicData.serverBackstageData = settings;
-DI.GameStateMgr.startup = begin;
+DI.GameStateMgr.startup = () => void begin();
 
 let sheet: Com | undefined;
 
-function begin(): void {
+async function begin(): Promise<void> {
+    await DI.CtrlMgr.CtrlGoto.enter();
     globalThis.removeFirstLoading?.();
     for (const id of goodsIds()) {
         const option = document.createElement('option');
@@ -122,6 +126,10 @@ const actions: [label: string, act: () => void][] = [
     ['fly into the bag', () => DI.CtrlMgr.CtrlTip.playFlyShopGoodItem(300, 300, 330, 1200, numberIn('id')!, 1, sheet!)],
     ['tip', () => DI.showTip('物资不足，先去废品站看看')],
     ['task done', () => DI.showTaskFinishTip('第一篇 末日求生')],
+    ['something to do', () => DI.showTaskFinishTip('您的机枪已达升级条件', false)],
+    ['what a fight has brought', () => DI.CtrlMgr.CtrlTip.showPopReward(rewards().slice(0, 4))],
+    ['announcement', () => void announce('城防广播：今晚东墙有雾，值夜的请多带一只手电。')],
+    ['finger', () => DI.CtrlMgr.CtrlGoto.addCustomGuideCom(sheet!.getChildAt(0)!)],
     ['power up', () => DI.CtrlMgr.CtrlTip.showHeroPowerAddTips('1280')],
     ['power down', () => DI.CtrlMgr.CtrlTip.showHeroPowerAddTips('-300')],
     ['notice', () => DI.CtrlMgr.CtrlTip.showPanelTip({ tip: '今晚零点停机维护，预计两个小时。' })],
@@ -139,14 +147,13 @@ const actions: [label: string, act: () => void][] = [
     ['reward', () => DI.CtrlMgr.CtrlTip.showRewardGet(rewards().slice(0, 3))],
     ['many rewards', () => DI.CtrlMgr.CtrlTip.showRewardGet(rewards(), effectHeadType.goumai)],
     ['what there is to win', () => DI.CtrlMgr.CtrlTip.showRewardSee({ rewards: rewards() })],
-    [
-        'new building',
-        () => {
-            LayerBuildGetTip.OPEN_LIST.push(DI.Ref.RefMgrbuilding.getRefAll()[0]!.resId);
-            DI.CtrlMgr.CtrlTip.showBuildGet();
-        },
-    ],
+    ['new building', () => DI.CtrlMgr.CtrlTip.showGetBuliding(DI.Ref.RefMgrbuilding.getRefAll()[0]!.resId)],
+    ['new heroes', () => DI.CtrlMgr.CtrlTip.showRewardGet([600001, 600006].map((id) => goods(id, 1)))],
     ['spend diamonds', () => DI.CtrlMgr.CtrlCommon.showUseDiamondTips(100, () => DI.showTip('已花费'))],
+    ['speed up', () => DI.CtrlMgr.CtrlCommon.cityBuildSpeed.load({ cityId: 1, cmdCityBuild: anHourOfWork() })],
+    ['rules', showRules],
+    ['dash', () => DI.CtrlMgr.CtrlDashTips.openLayerDashTips()],
+    ['retreat', () => DI.CtrlMgr.CtrlDashTips.openLayerRetreatTips()],
     ['GM', () => DI.CtrlMgr.CtrlTip.showGM()],
     [
         'wait 3 seconds',
@@ -156,6 +163,19 @@ const actions: [label: string, act: () => void][] = [
         },
     ],
 ];
+
+async function announce(text: string): Promise<void> {
+    const line = await FW.FairyMgr.createComAsync('ui://提示/组件_滚动公告');
+    new ViewScrollNotice(line!).startScrollNotice(text);
+}
+
+const anHourOfWork = (): CmdCityBuild => ({ resId: 1, endTime: TimeUtil.now() + 3_600_000 }) as CmdCityBuild;
+
+function showRules(): void {
+    const { LayerTip } = DI.CtrlMgr.CtrlTip;
+    LayerTip.load({ tip: '规则在上面' });
+    LayerTip.addPanel(ProxyGameRule, { key: 'drawCards' });
+}
 
 function button(label: string, act: () => void): HTMLElement {
     const made = document.createElement('button');

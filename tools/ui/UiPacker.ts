@@ -12,7 +12,7 @@ import { CACHE, writeWhole } from '#tools/content/writeWhole';
 import type { Pictures, PictureSource } from './drawing';
 import { packageIndex } from './index';
 import { Layouts, type Packed } from './Layouts';
-import { type PackedPictures, packPictures } from './pictures';
+import { type PackedPictures, packPictures } from './pictures/pack';
 import { readSources, type Sources } from './readSources';
 
 const FOLDER = 'content/ui';

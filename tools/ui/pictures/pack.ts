@@ -1,15 +1,17 @@
 import type { PackedAtlas, PackedClip, PackedFont, PackedFrame, PackedImage } from '#platform/ui/packed';
-import type { ClipDrawing, Drawing, FontDrawing, PictureSource } from './drawing';
-import { cached } from './pictures/cache';
-import { encodePng } from './pictures/png';
-import { render, trim, type Bitmap, type Trimmed } from './pictures/render';
-import { placeAll } from './pictures/shelves';
+import { cached } from '#tools/content/cached';
+import type { ClipDrawing, Drawing, FontDrawing, PictureSource } from '../drawing';
+import { encodePng } from './png';
+import { render, trim, type Bitmap, type Trimmed } from './render';
+import { placeAll } from './shelves';
 
 /** Picture pixels to a design pixel; a phone's screen has 1.4 to 1.9. */
 export const SCALE = 1.5;
 const LARGEST_SIDE = 2048;
 /** Around each picture its outermost pixels are repeated, so that a scaled neighbour never shines in. */
 const EDGE = 2;
+/** All that decides how a drawing becomes a picture. */
+const MAKER = 'tools/ui/pictures';
 
 type Unnamed<T> = Omit<T, 'id'>;
 export type PictureItem = Unnamed<PackedImage> | Unnamed<PackedClip> | Unnamed<PackedFont>;
@@ -27,7 +29,7 @@ export async function packPictures(
     file: string,
     sources: [name: string, source: PictureSource][],
 ): Promise<PackedPictures> {
-    return cached(['atlas', SCALE, file, sources], async () => {
+    return cached(MAKER, ['atlas', SCALE, file, sources], async () => {
         const sheet = new Sheet(file);
         const wanted = sources.map(([name, source]) => plan(name, source, sheet));
         const atlases = await sheet.pack();
@@ -37,7 +39,7 @@ export async function packPictures(
 
 /** A large picture in a file of its own. */
 export async function packLoosePicture(drawing: Drawing, scale = 1): Promise<Uint8Array> {
-    return cached(['loose', scale, drawing], async () => encodePng(await render(drawing, scale), drawing.fine));
+    return cached(MAKER, ['loose', scale, drawing], async () => encodePng(await render(drawing, scale), drawing.fine));
 }
 
 /** Puts a source's drawings on the sheet; the returned function reads their frames once the sheet is packed. */

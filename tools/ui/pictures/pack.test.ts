@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import type { PackedFrame } from '#platform/ui/packed';
-import type { Drawing } from './drawing';
-import { packLoosePicture, packPictures, SCALE } from './pictures';
-import { type Bitmap, render } from './pictures/render';
-import { placeAll } from './pictures/shelves';
+import type { Drawing } from '../drawing';
+import { packLoosePicture, packPictures, SCALE } from './pack';
+import { type Bitmap, render } from './render';
+import { placeAll } from './shelves';
 
 const square = (color: string, more: Partial<Drawing> = {}): Drawing => ({
     width: 40,
