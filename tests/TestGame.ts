@@ -6,6 +6,7 @@ import { SDK_TYPE } from '#app/game/model/sdk/SDKEnum';
 import { Clock } from '#framework/base/Clock';
 import { Timer } from '#framework/base/Timer';
 import { UpdateClass } from '#framework/base/UpdateClass';
+import { EventProxy } from '#framework/event/EventProxy';
 import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { UIMgrConfig } from '#framework/layer/UIMgrConfig';
@@ -14,6 +15,7 @@ import { Log } from '#framework/log/Log';
 import { Http } from '#framework/net/Http';
 import { NetSocket } from '#framework/net/NetSocket';
 import { Pool } from '#framework/pool/Pool';
+import { RefUtil } from '#framework/ref/RefUtil';
 import { AppMain } from '#main/AppMain';
 import { resources } from '#platform/assets/Resources';
 import { headlessHost } from '#platform/stage/headlessHost';
@@ -96,7 +98,7 @@ export class TestGame {
 
     /** Opens a screen by the name of its proxy. */
     async open(name: string, params?: unknown): Promise<TestScreen> {
-        const proxy = [...UIProxyMgr.instance['tmUIProxyMap'].values()].find(({ className }) => className === name);
+        const proxy = UIProxyMgr.instance.getUIProxyByName(name);
         if (!proxy) throw new Error(`no controller has a screen "${name}"`);
         proxy.load(params);
         await this.until(() => !UIMgr.instance.isWorking() && proxy.ui?.enterFinsh);
@@ -107,6 +109,11 @@ export class TestGame {
     async screen(name: string): Promise<TestScreen> {
         await this.until(() => !UIMgr.instance.isWorking() && UIMgr.instance.getProxyByName(name));
         return new TestScreen(this.stage, UIMgr.instance.getProxyByName(name)!);
+    }
+
+    /** The screen on top, whoever has opened it. */
+    get top(): TestScreen {
+        return new TestScreen(this.stage, UIMgr.instance.getRunningByNotRedsident()!);
     }
 
     async beginTest(): Promise<void> {
@@ -126,7 +133,9 @@ export class TestGame {
 
     private async boot(): Promise<void> {
         Log.inst.log = () => {};
-        vi.spyOn(console, 'error').mockImplementation((...what) => this.errors.push(what.join(' ')));
+        // No spy: tests that restore theirs would end this one too.
+        console.error = (...what) => this.errors.push(what.join(' '));
+        this.noticeMissingTables();
         Clock.now = () => this.now;
         NetSocket.connect = () => this.world.connect();
         Http.request = async (address, { form = {} } = {}) => {
@@ -149,6 +158,17 @@ export class TestGame {
         FW.removeLoading = () => {
             this.masks--;
             removeLoading();
+        };
+    }
+
+    /** A table that is read before it has arrived leaves nothing but a blank. */
+    private noticeMissingTables(): void {
+        const { getAssetData } = RefUtil.prototype;
+        const { errors } = this;
+        RefUtil.prototype.getAssetData = function (name) {
+            const rows = getAssetData.call(this, name);
+            if (!rows) errors.push(`the table ${name} is read before anybody has loaded it`);
+            return rows;
         };
     }
 
@@ -182,6 +202,7 @@ export class TestGame {
             objects: Obj.alive,
             moving: movingCount(),
             beats: UpdateClass.pool.getUseCount(),
+            listeners: EventProxy.alive,
             timers: Timer.pool.getUseCount(),
             masks: this.masks,
         };

@@ -11,6 +11,11 @@ export class TestScreen {
         readonly proxy: UIBaseProxy,
     ) {}
 
+    /** The tab that it has turned to. */
+    get tab(): TestScreen {
+        return new TestScreen(this.stage, this.proxy.getRunningTab()!);
+    }
+
     at<T extends Obj = Obj>(path: string): T {
         const { ui, className } = this.proxy;
         const found = ui && find(ui.com, path);

@@ -86,6 +86,20 @@ test('from a new account into the game, past all that can go wrong', async () =>
     expect(DI.CacheMgr.getCmdRole()).toMatchObject({ name: '新兵', force: 2 });
 });
 
+test('the list of servers stays true while it is open', async () => {
+    const game = await start();
+    (await game.screen('LoginAccount')).tap('com_pub_layer.btn_close');
+    await game.until(() => !UIMgr.instance.getProxyByName('LoginAccount'));
+    (await game.screen('Login')).tap('btn_server');
+    const servers = await game.screen('Server');
+    expect(servers.text('list.1.text_state')).toBe('新服');
+    game.world.game.change(({ state }) => void (state.startDate -= 8 * 86_400_000));
+    await game.run(17_000);
+    expect(servers.text('list.1.text_state')).toBe('流畅');
+    servers.tap('list.1');
+    await game.until(() => !UIMgr.instance.getProxyByName('Server'));
+});
+
 const isAtLogin = (): boolean =>
     DI.GameStateMgr.getRunning()?.className === 'GameStateLogin' && UIMgr.instance.checkProxyByName('Login');
 

@@ -12,9 +12,10 @@ export interface Site {
     close(): Promise<void>;
 }
 
-/** Builds pages of the repository as players get them, and a browser to measure them in. */
-export async function openSite(...pages: string[]): Promise<Site> {
+/** Builds pages of the repository, and a browser to measure them in. Pages in mode "test" keep the global `ui`. */
+export async function openSite(pages: string[], mode = 'production'): Promise<Site> {
     await build({
+        mode,
         plugins: [contentPlugin()],
         logLevel: 'warn',
         build: { outDir: FOLDER, emptyOutDir: true, rolldownOptions: { input: pages } },

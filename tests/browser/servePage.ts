@@ -6,6 +6,9 @@ import { join } from 'node:path';
 import { preview } from 'vite';
 import { toGameServer } from '#tools/toGameServer';
 
+/** Browsers give their fine clock only to pages that share nothing with others. */
+const ALONE = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
+
 /** Serves a built page, with a game server whose world is new and ends with it. */
 export async function servePage(folder: string): Promise<{ address: string; close(): Promise<void> }> {
     const world = mkdtempSync(join(tmpdir(), 'world-'));
@@ -20,7 +23,7 @@ export async function servePage(folder: string): Promise<{ address: string; clos
     const port = Number(/port (\d+)/.exec(line.toString())![1]);
     const page = await preview({
         build: { outDir: folder },
-        preview: { port: 0, host: '127.0.0.1', proxy: toGameServer(port) },
+        preview: { port: 0, host: '127.0.0.1', proxy: toGameServer(port), headers: ALONE },
         logLevel: 'error',
     });
     return {

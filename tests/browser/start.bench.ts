@@ -12,7 +12,7 @@ declare global {
 export default {
     name: 'start of the page',
     async run() {
-        const site = await openSite('index.html', 'tests/browser/bench/bare.html');
+        const site = await openSite(['index.html', 'tests/browser/bench/bare.html']);
         const ours: Start[] = [];
         const bare: Start[] = [];
         for (let i = 0; i < RUNS; i++) {
