@@ -12,7 +12,7 @@ export default (
             ],
         }}
     >
-        <text name="title_imgfont" size={44} color="gold" outline at={[0, -60]} when="图片字=是">
+        <text name="title_imgfont" font="ui://fontNum/金" size={44} at={[0, -60]} when="图片字=是">
             +1280
         </text>
         <text name="title" size={32} color="green" outline at={[0, -50]} when="图片字=否">

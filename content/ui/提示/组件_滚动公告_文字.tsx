@@ -1,6 +1,7 @@
+// A little wider than its line, which therefore cuts off what stands outside.
 export default (
-    <com w={751} h={44} opaque={false}>
-        <text name="text" size={24} color="gold" outline at={[750, 6]}>
+    <com w={631} h={48} opaque={false}>
+        <text name="text" size={24} color="gold" outline at={[630, 8]}>
             公告
         </text>
     </com>

@@ -1,6 +1,6 @@
 import { ViewExtend } from '#framework/fgui/ViewExtend';
 import { FW } from '#framework/FW';
-import { DI } from '../../controller/DI';
+import { DI } from '#app/controller/DI';
 
 /** Tactics open with this military rank. */
 const RANK = 9;

@@ -1,4 +1,4 @@
-import { DI } from '../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { type Count, ViewItemBase } from './ViewItemBase';
 
 /** A building in a large picture, with its name. */

@@ -1,6 +1,6 @@
 import { ViewExtend } from '#framework/fgui/ViewExtend';
-import { DI } from '../../controller/DI';
-import type { effectHeadType } from '../../generated/refGen/RefEnum';
+import { DI } from '#app/controller/DI';
+import type { effectHeadType } from '#app/generated/refGen/RefEnum';
 
 /** The headline over a result, which comes with a blow. */
 export class ViewEffectHead extends ViewExtend {

@@ -1,4 +1,4 @@
-import { DI } from '../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { type Count, ViewItemBase } from './ViewItemBase';
 
 /** A piece of equipment, with the stars that it was forged to. */

@@ -1,6 +1,6 @@
 import { ViewExtend } from '#framework/fgui/ViewExtend';
 import type { Loader } from '#platform/ui/Loader';
-import { DI } from '../../controller/DI';
+import { DI } from '#app/controller/DI';
 
 /** The sign of a force; 4 stands for what no player's force holds. */
 export class ViewForceItem extends ViewExtend {

@@ -1,7 +1,7 @@
 import { BigNum } from '#libutil/BigNum';
-import { DI } from '../../controller/DI';
-import { roleProperty } from '../../generated/refGen/RefEnum';
-import { GoodsType } from '../../ref/goodsRules';
+import { DI } from '#app/controller/DI';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { GoodsType } from '#app/ref/goodsRules';
 import { type Count, ViewItemBase } from './ViewItemBase';
 
 const RARE = 5;

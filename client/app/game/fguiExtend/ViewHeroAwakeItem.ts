@@ -1,4 +1,4 @@
-import { DI } from '../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { type Count, ViewItemBase } from './ViewItemBase';
 
 /** What awakens a hero: his head, and how many there are if it is more than one. */

@@ -1,6 +1,6 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { ViewExtend } from '#framework/fgui/ViewExtend';
-import { DI } from '../../controller/DI';
+import { DI } from '#app/controller/DI';
 
 /** The large picture of a hero. */
 export class ViewHeroImage extends ViewExtend {

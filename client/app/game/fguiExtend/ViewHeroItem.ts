@@ -1,7 +1,7 @@
 import type { Com } from '#platform/ui/Com';
 import type { CmdHero } from '#protobuf/messages';
-import { DI } from '../../controller/DI';
-import { GoodsType } from '../../ref/goodsRules';
+import { DI } from '#app/controller/DI';
+import { GoodsType } from '#app/ref/goodsRules';
 import { FrameLight } from './FrameLight';
 import { showGrade } from './heroStars';
 import { type Count, ViewItemBase } from './ViewItemBase';

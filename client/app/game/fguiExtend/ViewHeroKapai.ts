@@ -1,7 +1,7 @@
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import type { CmdHero } from '#protobuf/messages';
-import { DI } from '../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { showGrade } from './heroStars';
 import { ViewItemBase } from './ViewItemBase';
 import type { ViewHeroTitleItem } from './ViewHeroTitleItem';

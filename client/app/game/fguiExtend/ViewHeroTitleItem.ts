@@ -1,5 +1,5 @@
 import { ViewExtend } from '#framework/fgui/ViewExtend';
-import { DI } from '../../controller/DI';
+import { DI } from '#app/controller/DI';
 
 /** A hero's title on its band. */
 export class ViewHeroTitleItem extends ViewExtend {

@@ -3,7 +3,7 @@ import type { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 import type { Text } from '#platform/ui/text/Text';
 import type { CmdHero } from '#protobuf/messages';
-import { DI } from '../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { showGrade } from './heroStars';
 import type { ViewHeroImage } from './ViewHeroImage';
 import { ViewItemBase } from './ViewItemBase';

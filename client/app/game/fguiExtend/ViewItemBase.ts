@@ -3,8 +3,8 @@ import { ViewExtend } from '#framework/fgui/ViewExtend';
 import type { Color } from '#platform/ui/color';
 import type { Loader } from '#platform/ui/Loader';
 import type { Text } from '#platform/ui/text/Text';
-import { DI } from '../../controller/DI';
-import { GoodsType } from '../../ref/goodsRules';
+import { DI } from '#app/controller/DI';
+import { GoodsType } from '#app/ref/goodsRules';
 import { FguiExtendUtil } from './FguiExtendUtil';
 import { FrameLight } from './FrameLight';
 

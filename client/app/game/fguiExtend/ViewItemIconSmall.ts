@@ -1,5 +1,5 @@
 import { ViewExtend } from '#framework/fgui/ViewExtend';
-import { DI } from '../../controller/DI';
+import { DI } from '#app/controller/DI';
 import type { Count } from './ViewItemBase';
 
 /** Goods within a line of text: their picture without a frame, and a price or "have/need". */

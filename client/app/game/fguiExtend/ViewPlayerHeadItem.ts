@@ -1,7 +1,7 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { ViewExtend } from '#framework/fgui/ViewExtend';
 import type { Loader } from '#platform/ui/Loader';
-import { DI } from '../../controller/DI';
+import { DI } from '#app/controller/DI';
 
 /** What records say of a player, in part. */
 interface Player {

@@ -3,8 +3,8 @@ import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
 import type { Text } from '#platform/ui/text/Text';
 import type { CmdRole } from '#protobuf/messages';
-import { DI } from '../../controller/DI';
-import { DIEventType } from '../../controller/event/DIEventType';
+import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
 
 const FIELDS = ['gold', 'supplies', 'power', 'diamond'] as const;
 
@@ -39,10 +39,5 @@ export class ViewResourceBar extends ViewExtend {
 
     private onBtnAddClick(): void {
         DI.CtrlMgr.CtrlRecharge.openLayerRecharge();
-    }
-
-    override dispose(): void {
-        super.dispose();
-        DI.DIEvent.removeEvent(DIEventType.updateRes, this, this.updateView);
     }
 }

@@ -1,5 +1,5 @@
-import { DI } from '../../controller/DI';
-import { GoodsType } from '../../ref/goodsRules';
+import { DI } from '#app/controller/DI';
+import { GoodsType } from '#app/ref/goodsRules';
 import { type Count, ViewItemBase } from './ViewItemBase';
 
 /** A skill with its level, or a fragment of one. */

@@ -1,5 +1,5 @@
 import { ViewExtend } from '#framework/fgui/ViewExtend';
-import { DI } from '../../controller/DI';
+import { DI } from '#app/controller/DI';
 
 /** Something to research. */
 export class ViewTechItem extends ViewExtend {

@@ -1,5 +1,5 @@
 import { ViewExtend } from '#framework/fgui/ViewExtend';
-import { DI } from '../../controller/DI';
+import { DI } from '#app/controller/DI';
 
 /** One of the dead that a force hunts. */
 export class ViewZombieItem extends ViewExtend {

@@ -1,4 +1,4 @@
-import { GoodsType } from '../../ref/goodsRules';
+import { GoodsType } from '#app/ref/goodsRules';
 import type { ViewGoodsItem } from './ViewGoodsItem';
 import type { ViewHeroItem } from './ViewHeroItem';
 import type { Count, ViewItemBase } from './ViewItemBase';

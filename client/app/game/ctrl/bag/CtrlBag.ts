@@ -1,22 +1,17 @@
-import { DI } from '../../../controller/DI';
-import { CtrlBehavior } from '../../CtrlBehavior';
-
-interface ShownGoods {
-    resId: number;
-    number?: number;
-    /** The count as it was written beside the goods. */
-    numStr?: string;
-}
+import { DI } from '#app/controller/DI';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
+import { ItemInfo, type ShownGoods } from './PanelItemInfo';
 
 /** The bag, and what its items do. */
 export class CtrlBag extends CtrlBehavior {
     static override readonly __cname = 'CtrlBag';
     /** The bag's screen. There is none yet. */
     readonly BagMain = { load: (): void => DI.CtrlMgr.CtrlTip.showNotOpen() };
+    private readonly itemInfo = this.createUI(ItemInfo);
 
-    /** Tells what goods are, in a line that floats by as long as they have no panel. */
-    showItmeTips({ resId }: ShownGoods): void {
-        DI.showTip([DI.Ref.getRefNameById(resId), DI.Ref.getRefDescById(resId)].filter(Boolean).join('：'));
+    /** Tells what goods of any kind are. */
+    showItmeTips(cmdItem: ShownGoods): void {
+        this.itemInfo.load({ cmdItem });
     }
 
     showSkillInfo(skill: ShownGoods): void {

@@ -1,8 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
+import { UIMgr } from '#framework/layer/UIMgr';
 import { Com } from '#platform/ui/Com';
 import { TestGame } from '#tests/TestGame';
 import type { CtrlGoto } from './CtrlGoto';
+import { gotoTargets } from './gotoTargets';
 
 let game: TestGame;
 let goto: CtrlGoto;
@@ -17,7 +19,7 @@ beforeEach(async () => {
 
 test.each([
     ['a feature that is closed to the player', 'duplicate', '篇章第12篇解锁英雄遗迹', true],
-    ['one without a text of its own', 'getHero', '暂未开启', true],
+    ['one that nobody can reach yet, whatever its text', 'firstRecharge', '暂未开启', true],
     ['a target that is only a text', 'chapter', '获得未开启', false],
     ['one that the player finds himself', 'industry', undefined, false],
 ])('going to %s', async (_, key, tip, staysOpen) => {
@@ -25,6 +27,27 @@ test.each([
     goto.gotoFunction(key);
     await game.run(100);
     expect([tips[0], !!screen.proxy.ui]).toEqual([tip, staysOpen]);
+});
+
+test('every way leads to a window or a word, or to the city that is there already', async () => {
+    const silent: string[] = [];
+    for (const key of Object.keys(gotoTargets)) {
+        tips = [];
+        goto.gotoFunction(key);
+        await game.run(100);
+        await game.until(() => !UIMgr.instance.isWorking());
+        if (!tips.length && !UIMgr.instance.getRunningByNotRedsident()) silent.push(key);
+    }
+    const city = ['mainCity', 'moneyIncomeRate', 'collectMoney'];
+    const onMap = [
+        'industry',
+        'discountShop',
+        'limitFreeShop',
+        'singleCharge',
+        'totalCharge',
+        'rechargeContinuityGift2',
+    ];
+    expect(silent).toEqual([...city, ...onMap]);
 });
 
 test('the finger goes with the next touch, and nobody else is disturbed', async () => {

@@ -4,9 +4,9 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { Stage } from '#platform/stage/Stage';
 import type { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
-import { DI } from '../../../controller/DI';
-import type { RefRows } from '../../../generated/refGen/RefBase';
-import { CtrlBehavior } from '../../CtrlBehavior';
+import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { gotoTargets } from './gotoTargets';
 
 type GotoRow = RefRows['goto'];
@@ -30,9 +30,10 @@ export class CtrlGoto extends CtrlBehavior {
     /** Goes to a row of the table `goto`, or says why not. */
     gotoFunction(key: string): void {
         const row = DI.Ref.RefMgrgoto.getRef('key', key);
-        if (row && row.key in gotoTargets && row.condition.every((one) => this.checkFunctionOpen(one))) {
-            this.gotoView(row);
-        } else DI.showTip(row?.tips ?? FW.G_W('暂未开启'));
+        const isClosed = row?.condition.some((one) => !this.checkFunctionOpen(one));
+        if (row && !isClosed && row.key in gotoTargets) this.gotoView(row);
+        // The row's own text tells how to open it, which doesn't help with a feature that isn't there.
+        else DI.showTip((isClosed && row?.tips) || FW.G_W('暂未开启'));
     }
 
     gotoView({ key, param }: Pick<GotoRow, 'key' | 'param'>): void {

@@ -1,6 +1,6 @@
 import { FW } from '#framework/FW';
-import { DI } from '../../../controller/DI';
-import type { RefRows } from '../../../generated/refGen/RefBase';
+import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
 import { openBarracks } from './openBarracks';
 
 type Open = (tabName: string) => unknown;
@@ -26,6 +26,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = 
     collectMoney: toCity,
     armyCamp: openBarracks,
     soldierSpeed: openBarracks,
+    exploration: () => DI.CtrlMgr.CtrlMainCity.mainCityExploration.load(),
     bulidingCenter: () => DI.CtrlMgr.CtrlMainCity.mainCityBuildingCore.load(),
     tech: () => DI.CtrlMgr.CtrlTech.tech.load(),
     tech2: () => DI.CtrlMgr.CtrlTech.tech.load({ branch: 2 }),

@@ -1,7 +1,7 @@
 import { FW } from '#framework/FW';
-import { DI } from '../../../controller/DI';
-import type { RefRows } from '../../../generated/refGen/RefBase';
-import { TimeUtil } from '../../../utils/TimeUtil';
+import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { TimeUtil } from '#app/utils/TimeUtil';
 
 /** Goes to barracks that could train at this moment; without any to those of the infantry. */
 export function openBarracks(): void {

@@ -5,8 +5,8 @@ import { FW } from '#framework/FW';
 import { UIOrder } from '#framework/layer/UIOrder';
 import { Stage } from '#platform/stage/Stage';
 import type { Com } from '#platform/ui/Com';
-import { DI } from '../../../controller/DI';
-import { CtrlBehavior } from '../../CtrlBehavior';
+import { DI } from '#app/controller/DI';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 /** Short waits show nothing but keep the player from tapping; longer ones a spinner. */
 const SPINNER_DELAY = 1000;

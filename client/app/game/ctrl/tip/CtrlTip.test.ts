@@ -2,11 +2,11 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { FW } from '#framework/FW';
+import { UIMgr } from '#framework/layer/UIMgr';
 import { NetSocket } from '#framework/net/NetSocket';
 import { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import { TestGame } from '#tests/TestGame';
-import { LayerBuildGetTip } from './LayerBuildGetTip';
 
 let game: TestGame;
 beforeEach(async () => {
@@ -149,9 +149,35 @@ test('rewards come page by page, what is more than usual is marked, and taps wai
     expect(screen.proxy.ui).toBeUndefined();
 });
 
+test('heroes among the rewards are presented afterwards, unless they were drawn', async () => {
+    const { CtrlTip } = DI.CtrlMgr;
+    const goods = (...ids: number[]) => ids.map((id) => ({ id, number: '1' }));
+    const rewards = goods(600001, 210001, 600006);
+    expect([CtrlTip.checkShowHeroEff(rewards), CtrlTip.checkShowHeroEff(goods(210001, 700001))]).toEqual([true, false]);
+    const close = async (): Promise<void> => {
+        const screen = await game.screen('ProxyRewardGet');
+        await game.run(500);
+        game.stage.touches.simulateClick(screen.at('按钮_空'));
+        await game.run(100);
+    };
+    CtrlTip.showRewardGet10Card(rewards);
+    await close();
+    expect(UIMgr.instance.getUILen()).toBe(1);
+    CtrlTip.showRewardGet(rewards);
+    await close();
+    const reveal = await game.screen('NewHero');
+    expect(reveal.text('hero.text_name')).toContain('贺通');
+    reveal.tap('按钮_空');
+    expect(reveal.text('hero.text_name')).toContain('纪时');
+    // Without a tap it goes on by itself.
+    await game.run(2200);
+    expect(reveal.proxy.ui).toBeUndefined();
+});
+
 test('new buildings are shown one after the other, the last one first', async () => {
-    LayerBuildGetTip.OPEN_LIST.push(300001, 310001);
-    const screen = await game.open('ProxyBuildGetTip');
+    const { CtrlTip } = DI.CtrlMgr;
+    for (const id of [300001, 310001]) CtrlTip.showGetBuliding(id);
+    const screen = await game.screen('ProxyBuildGetTip');
     expect([screen.text('text_name'), screen.text('text_time')]).toEqual(['步兵营', '3秒后关闭']);
     await game.run(3100);
     expect(screen.text('text_name')).toBe('废品站');

@@ -4,16 +4,16 @@ import { BigNum } from '#libutil/BigNum';
 import { Stage, type Key } from '#platform/stage/Stage';
 import type { Text } from '#platform/ui/text/Text';
 import type { CmdGoods, CmdRoleOfflineBroMsg } from '#protobuf/messages';
-import { DI } from '../../../controller/DI';
-import { effectHeadType } from '../../../generated/refGen/RefEnum';
-import { CtrlBehavior } from '../../CtrlBehavior';
-import { GameLayer } from '../../uiBase/GameLayer';
-import type { GameLayerProxy } from '../../uiBase/GameLayerProxy';
+import { DI } from '#app/controller/DI';
+import { effectHeadType } from '#app/generated/refGen/RefEnum';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import type { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { FloatingTips } from './FloatingTips';
 import { GainEffects } from './GainEffects';
-import { ProxyBuildGetTip } from './LayerBuildGetTip';
+import { LayerBuildGetTip, ProxyBuildGetTip } from './LayerBuildGetTip';
 import { ConnectFail } from './LayerConnectFail';
-import { ProxyRewardGet } from './LayerRewardGet';
+import { heroesAmong, ProxyRewardGet } from './LayerRewardGet';
 import { RewardSee, type RewardSeeParams } from './LayerRewardSee';
 import { ProxyTip, type TipParams } from './LayerTip';
 import { ProxyGameRule } from './PanelGameRule';
@@ -113,18 +113,27 @@ export class CtrlTip extends CtrlBehavior {
     }
     /** What a draw has given. */
     showRewardGet10Card(list: readonly CmdGoods[], _percen?: unknown, isNoEffect = false): void {
-        this.showRewardGet(list, undefined, isNoEffect);
+        if (list.length) this.open(this.rewardGet, { tlCmdGoods: list, isNoEffect, isCard: true });
     }
     /** What there is more than usual is marked. */
     showRewardGetMayCrit(reward: readonly CmdGoods[], normal: readonly CmdGoods[]): void {
         this.open(this.rewardGet, { tlCmdGoods: reward, normal });
     }
-    showGoodGetFree(cmdGood: CmdGoods): void {
-        this.showRewardGet([cmdGood], effectHeadType.miandan);
+    showGoodGetFree(cmdGood?: CmdGoods): void {
+        if (cmdGood) this.showRewardGet([cmdGood], effectHeadType.miandan);
+    }
+    /** Whether new heroes are presented once these rewards have been shown. */
+    checkShowHeroEff(rewards: readonly CmdGoods[]): boolean {
+        return heroesAmong(rewards).length > 0;
     }
     /** What there is to win. */
     showRewardSee(params: RewardSeeParams): void {
         this.open(this.rewardSee, params);
+    }
+    /** Shows a new building, after those that are being shown. */
+    showGetBuliding(buildingId: number): void {
+        LayerBuildGetTip.OPEN_LIST.push(buildingId);
+        this.showBuildGet();
     }
     /** Shows the buildings whose ids are in `LayerBuildGetTip.OPEN_LIST`. */
     showBuildGet(): void {

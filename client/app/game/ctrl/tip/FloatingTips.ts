@@ -6,8 +6,8 @@ import type { List } from '#platform/ui/list/List';
 import type { Transition } from '#platform/ui/Transition';
 import { type Tween, tween } from '#platform/ui/tween';
 import type { CmdGoods } from '#protobuf/messages';
-import { DI } from '../../../controller/DI';
-import { TimeUtil } from '../../../utils/TimeUtil';
+import { DI } from '#app/controller/DI';
+import { TimeUtil } from '#app/utils/TimeUtil';
 
 /** Milliseconds between two calls for a tip, and how long one stays at most. */
 const TIP_SPACING = 100;
@@ -38,7 +38,7 @@ export class FloatingTips {
         const motion = (this._lastTipTransition = tip.tmt('t0'));
         motion.timeScale = 1;
         await Promise.race([new Promise<void>((resolve) => motion.play(resolve)), FW.Task.delay(TIP_TIME)]);
-        this._lastTipTransition = undefined;
+        if (this._lastTipTransition === motion) this._lastTipTransition = undefined;
         FW.FairyMgr.deleteObject(tip);
     }
 

@@ -5,8 +5,8 @@ import { Stage } from '#platform/stage/Stage';
 import type { Com } from '#platform/ui/Com';
 import type { Obj, Point } from '#platform/ui/Obj';
 import { tween } from '#platform/ui/tween';
-import { DI } from '../../../controller/DI';
-import { TimeUtil } from '../../../utils/TimeUtil';
+import { DI } from '#app/controller/DI';
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { MainCitySortingOrder } from '../mainCity/MainCitySortingOrder';
 
 /** What can fly; the bank pays gold. */

@@ -1,10 +1,10 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import type { Text } from '#platform/ui/text/Text';
-import { DI } from '../../../controller/DI';
-import { effectHeadType } from '../../../generated/refGen/RefEnum';
-import { GameLayer } from '../../uiBase/GameLayer';
-import { GameLayerProxy } from '../../uiBase/GameLayerProxy';
+import { DI } from '#app/controller/DI';
+import { effectHeadType } from '#app/generated/refGen/RefEnum';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
 export class ProxyBuildGetTip extends GameLayerProxy {
     static override readonly __cname = 'ProxyBuildGetTip';

@@ -3,10 +3,11 @@ import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import type { Obj } from '#platform/ui/Obj';
 import type { CmdGoods } from '#protobuf/messages';
-import { DI } from '../../../controller/DI';
-import { effectHeadType } from '../../../generated/refGen/RefEnum';
-import { GameLayer } from '../../uiBase/GameLayer';
-import { GameLayerProxy } from '../../uiBase/GameLayerProxy';
+import { DI } from '#app/controller/DI';
+import { effectHeadType } from '#app/generated/refGen/RefEnum';
+import { GoodsType } from '#app/ref/goodsRules';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
 /** Some answers wrap each of their goods. */
 type Reward = CmdGoods | { CmdGoods: CmdGoods };
@@ -17,8 +18,18 @@ export interface RewardParams {
     effectHeadType?: effectHeadType;
     /** Nothing flies into the bag when a page is turned. */
     isNoEffect?: boolean;
+    /** They were drawn: whoever drew them presents new heroes in his own way. */
+    isCard?: boolean;
     /** What there would have been without luck: more than this is marked. */
     normal?: readonly CmdGoods[];
+}
+
+const goodsOf = (reward: Reward): CmdGoods => ('CmdGoods' in reward ? reward.CmdGoods : reward);
+
+/** The ids of the whole heroes: they are presented when the pop-up has closed. */
+export function heroesAmong(rewards: readonly Reward[]): number[] {
+    const ids = rewards.map((reward) => goodsOf(reward).id);
+    return ids.filter((id) => DI.Ref.getGoodsType(id) === GoodsType.hero);
 }
 
 export class ProxyRewardGet extends GameLayerProxy<RewardParams> {
@@ -45,9 +56,11 @@ export class LayerRewardGet extends GameLayer<RewardParams> {
 
     override init(params: RewardParams): void {
         this.params = params;
-        this._rewards = params.tlCmdGoods.map((one) => ('CmdGoods' in one ? one.CmdGoods : one));
+        this._rewards = params.tlCmdGoods.map(goodsOf);
         this.com.tm('eff_show').setHeadType(params.effectHeadType ?? effectHeadType.huode);
         this.com.tm('list').initVirtualList(this, this.renderListItem);
+        // The bag into which they fly when a page is turned.
+        this.com.tm('endPos').visible = !params.isNoEffect && this._rewards.length > MAX_NUM;
         this.getCloseBtn().setClick(this.nextGetReward, this);
         this.nextGetReward();
     }
@@ -66,6 +79,7 @@ export class LayerRewardGet extends GameLayer<RewardParams> {
         this._effects = this._rewards.splice(0, MAX_NUM);
         if (!this._effects.length) {
             this.unload();
+            this.presentHeroes();
             return;
         }
         this.com.setSelectedPage('最后一页', this._rewards.length ? '否' : '是');
@@ -96,6 +110,11 @@ export class LayerRewardGet extends GameLayer<RewardParams> {
             item.tmt('t0').play();
         }
         this.com.touchable = true;
+    }
+
+    private presentHeroes(): void {
+        const heroes = this.params.isCard ? [] : heroesAmong(this.params.tlCmdGoods);
+        if (heroes.length) DI.CtrlMgr.CtrlDormancy.getNewHero(heroes);
     }
 
     /** The goods of the page fly into the bag. */

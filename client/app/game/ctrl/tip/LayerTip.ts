@@ -1,7 +1,7 @@
 import { FW } from '#framework/FW';
 import type { Button } from '#platform/ui/Button';
-import { GameLayerProxy } from '../../uiBase/GameLayerProxy';
-import { AnswerLayer } from '../../uiBase/AnswerLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { AnswerLayer } from '#app/game/uiBase/AnswerLayer';
 
 type Callback = (...args: any[]) => void;
 

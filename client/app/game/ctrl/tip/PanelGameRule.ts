@@ -1,7 +1,7 @@
 import type { Com } from '#platform/ui/Com';
-import { DI } from '../../../controller/DI';
-import { GamePanel } from '../../uiBase/GamePanel';
-import { GamePanelProxy } from '../../uiBase/GamePanelProxy';
+import { DI } from '#app/controller/DI';
+import { GamePanel } from '#app/game/uiBase/GamePanel';
+import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 
 export class ProxyGameRule extends GamePanelProxy<{ key: string }> {
     static override readonly __cname = 'ProxyGameRule';

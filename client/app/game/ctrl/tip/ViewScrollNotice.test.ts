@@ -33,6 +33,21 @@ test('announcements run one after the other, and again after ten minutes', async
     }
 });
 
+test('an announcement waits while a window is open', async () => {
+    notice.startScrollNotice('一'.repeat(20));
+    await game.run(1000);
+    const text = com.tm<List>('list').itemOf(0)!.tm<Text>('text');
+    const window = await game.open('ProxyTip', { tip: '？' });
+    await game.run(50);
+    const { x } = text;
+    await game.run(1000);
+    expect([com.visible, text.x]).toEqual([false, x]);
+    window.tap('按钮_确定');
+    await game.run(200);
+    expect(com.visible).toBe(true);
+    expect(text.x).toBeLessThan(x);
+});
+
 test('marks and line breaks become blanks', () => {
     notice.startScrollNotice('甲<ps>乙<br/>丙\n丁');
     expect(running()).toBe('甲\u00a0\u00a0乙\u00a0丙\u00a0丁');

@@ -2,6 +2,7 @@ import { ScriptObject } from '#framework/base/ScriptObject';
 import { ToolSet } from '#framework/base/ToolSet';
 import { FW } from '#framework/FW';
 import { fitToScreen } from '#framework/layer/stagePlaces';
+import { UIMgr } from '#framework/layer/UIMgr';
 import { UIOrder } from '#framework/layer/UIOrder';
 import { Stage } from '#platform/stage/Stage';
 import type { Com } from '#platform/ui/Com';
@@ -66,8 +67,13 @@ export class ViewScrollNotice extends ScriptObject {
         _textCom.text = text.replaceAll('<ps>', '\u00a0\u00a0').replace(/<br\/>|\r?\n/g, '\u00a0');
         _textCom.setPosition(this._textX + BESIDE, (_textCom.parent!.height - _textCom.height) / 2);
         const way = Math.ceil(_textCom.width) + BESIDE;
-        tween(_textCom, { x: -way }, (way / SPEED) * 1000, {
+        const run = tween(_textCom, { x: -way }, (way / SPEED) * 1000, {
             ease: 'linear',
+            // Over an open window it would hide what the player reads, so it waits until that has closed.
+            onUpdate: () => {
+                this._com.visible = !UIMgr.instance.getRunningByNotRedsident();
+                run.timeScale = this._com.visible ? 1 : 0;
+            },
             onEnd: () => this._toolSet.addDelay(pause, this.endScrollNotice, this),
         });
         return way / SPEED;
@@ -114,7 +120,6 @@ export class ViewScrollNotice extends ScriptObject {
 
     override destroy(): void {
         super.destroy();
-        FW.FWEvent.removeViewResizeEvent(this, this.onViewResize);
         this._toolSet.destroy();
         FW.FairyMgr.deleteObject(this._com);
     }

@@ -1,7 +1,7 @@
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
-import { DI } from '../../../controller/DI';
-import { ONLY } from '../../../ref/skillRules';
+import { DI } from '#app/controller/DI';
+import { ONLY } from '#app/ref/skillRules';
 
 const FORCE_COLORS: Record<number, string> = { 1: '#8BFF5E', 2: '#5C9DFF', 3: '#FE4444', 4: '#FFA34F' };
 /** By the grade of a tactic, from 1. */

@@ -5,7 +5,7 @@ import type { Com } from '#platform/ui/Com';
 import type { CmdBuilding } from '#protobuf/messages';
 import { grant } from '#server/goods';
 import { TestGame } from '#tests/TestGame';
-import { TimeUtil } from '../../../utils/TimeUtil';
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { CommonUtils } from './CommonUtils';
 
 const BARRACKS = 310001;

@@ -1,9 +1,9 @@
 import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
-import { DI } from '../../../controller/DI';
-import { CtrlBehavior } from '../../CtrlBehavior';
-import type { RedDotType } from '../../redDot/RedDotType';
+import { DI } from '#app/controller/DI';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
+import type { RedDotType } from '#app/game/redDot/RedDotType';
 import { CityBuildSpeed } from '../speedPanel/CityBuildSpeed';
 import { EquipSpeed } from '../speedPanel/EquipSpeed';
 import { MainCityBuildingTrainSpeed } from '../speedPanel/MainCityBuildingTrainSpeed';

@@ -1,7 +1,7 @@
-import { DI } from '../../../controller/DI';
-import { roleProperty } from '../../../generated/refGen/RefEnum';
-import { AnswerLayer } from '../../uiBase/AnswerLayer';
-import { GameLayerProxy } from '../../uiBase/GameLayerProxy';
+import { DI } from '#app/controller/DI';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { AnswerLayer } from '#app/game/uiBase/AnswerLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
 interface UseDiamondParams {
     amount: number;

@@ -2,10 +2,10 @@ import { FW } from '#framework/FW';
 import { LayerOrder } from '#framework/layer/LayerOrder';
 import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
-import { DI } from '../../../../controller/DI';
-import { RequestSystemGm } from '../../../../generated/requestMsg/RequestSystemMsg';
-import { GameLayer } from '../../../uiBase/GameLayer';
-import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+import { DI } from '#app/controller/DI';
+import { RequestSystemGm } from '#app/generated/requestMsg/RequestSystemMsg';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { commands, facts, type GmRow } from './gmRows';
 
 export class ProxyGM extends GameLayerProxy {

@@ -4,8 +4,8 @@ import { Pool } from '#framework/pool/Pool';
 import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import type { Obj } from '#platform/ui/Obj';
-import { GameLayer } from '../../../uiBase/GameLayer';
-import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
 export class ProxyTestPool extends GameLayerProxy {
     static override readonly __cname = 'ProxyTestPool';

@@ -1,6 +1,6 @@
 import { EngineMain } from '#engine/EngineMain';
 import { host } from '#platform/host/host';
-import { DI } from '../../../../controller/DI';
+import { DI } from '#app/controller/DI';
 
 /** A command with what it does, or a fact with its value. */
 export interface GmRow {
@@ -51,6 +51,7 @@ export function commands(): GmRow[] {
         ['testPve 1', '测试战场'],
         ['tournamentSignUp', '王者争霸一键报名'],
         ['skip 3600', '时间前进多少秒'],
+        ['season 2', '世界进入第几赛季（重新进入后生效）'],
         ['seed 7', '固定接下来的随机数'],
     ];
     return list.map(row);

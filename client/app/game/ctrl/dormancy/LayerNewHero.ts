@@ -1,0 +1,50 @@
+import { FW } from '#framework/FW';
+import { DI } from '#app/controller/DI';
+import { effectHeadType } from '#app/generated/refGen/RefEnum';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+
+interface NewHeroes {
+    ids: readonly number[];
+}
+
+export class NewHero extends GameLayerProxy<NewHeroes> {
+    static override readonly __cname = 'NewHero';
+    getUrl(): string {
+        return 'ui://公用1/组件_获得英雄';
+    }
+    getUIClass() {
+        return LayerNewHero;
+    }
+}
+
+/** How long a hero is shown to a player who doesn't tap. */
+const SHOW_TIME = 2000;
+
+/** Presents the heroes who have joined the player, one after the other. */
+export class LayerNewHero extends GameLayer<NewHeroes> {
+    static override readonly __cname = 'LayerNewHero';
+    private waiting: readonly number[] = [];
+
+    override init({ ids }: NewHeroes): void {
+        this.waiting = ids;
+        this.com.tm('eff_show').setHeadType(effectHeadType.huode);
+        this.com.tm('按钮_空').setClick(this.showEff, this);
+        this.showEff();
+    }
+
+    /** The next one, or the end. */
+    private showEff(): void {
+        const [heroId, ...others] = this.waiting;
+        this.waiting = others;
+        if (!heroId) {
+            this.unload();
+            return;
+        }
+        this.com.tm('hero').updateByRefId(heroId, DI.CacheMgr.getCmdHero(heroId)?.level);
+        this.com.tmt('t0').play();
+        FW.playSound('hero');
+        this.toolSet.removeAllDelay();
+        this.toolSet.addDelay(SHOW_TIME, this.showEff, this);
+    }
+}

@@ -1,0 +1,24 @@
+// A hero who has joined the player.
+export default (
+    <com
+        w={750}
+        h={1334}
+        opaque={false}
+        justify="center"
+        align="center"
+        motions={{
+            t0: [
+                { of: 'hero', at: 0, ms: 320, scale: [1.25, 1], alpha: [0, 1], ease: 'cubicOut' },
+                { of: 'hint', at: 500, ms: 300, alpha: [0, 1] },
+            ],
+        }}
+    >
+        <use of="ui://公用1/公用_按钮_空" name="按钮_空" left={0} right={0} top={0} bottom={0} />
+        <use of="ui://公用0组件/组件_特效_标题" name="eff_show" />
+        <use of="ui://公用0组件/组件_英雄展示" name="hero" pivot={[0.5, 0.5]} touchable={false} />
+        <box h={40} />
+        <text name="hint" size={22} color="dim">
+            点击继续
+        </text>
+    </com>
+);
