@@ -20,8 +20,8 @@ import { FguiExtendMgr } from './game/fguiExtend/FguiExtendMgr';
 import { notchHeight } from './notchHeight';
 import { reportErrors } from './reportErrors';
 
-/** Packages from which tips and goods are made at any moment. */
-const COMMON = ['提示', '公用0组件'];
+/** Packages from which tips, amounts and goods are made at any moment. */
+const COMMON = ['提示', 'fontNum', '公用0组件'];
 
 /** Brings the game up to its login. */
 export class App extends ScriptObject {
@@ -43,6 +43,8 @@ export class App extends ScriptObject {
         await ModelPublicData.init();
         if (!ModelPublicData.isInitOK()) return this.error('ModelPublicData.init 失败');
         updateAppCustomInfoTo();
+        DI.submitCollect('start_check_res_version');
+        DI.submitCollect('end_check_res_version');
         DI.submitCollect('start_load_game_framework');
         await this.loadFramework();
         DI.submitCollect('end_load_game_framework');

@@ -5,7 +5,7 @@ import { type DIEventDataOf, DIEventType } from './DIEventType';
 
 type Handler<C, T extends DIEventType> = (this: C, data: DIEventDataOf<T>) => void;
 
-/** Tells features of each other's events, without either knowing the other. Whoever adds a listener removes it. */
+/** Tells features of each other's events, without either knowing the other. Whoever is destroyed hears nothing more. */
 export class DIEventCenter extends ScriptObject {
     static override readonly __cname: string = 'DIEventCenter';
     static readonly instance = new DIEventCenter();

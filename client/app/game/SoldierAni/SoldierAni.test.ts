@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
+import { UIPackageProxy } from '#framework/fgui/UIPackageProxy';
 import { Log } from '#framework/log/Log';
 import type { Com } from '#platform/ui/Com';
 import { UIPackage } from '#platform/ui/UIPackage';
 import { TestGame } from '#tests/TestGame';
-import { DI } from '../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { SoldierAni } from './SoldierAni';
 import { SoldierAniPlayAction } from './SoldierAniPlayAction';
 
@@ -59,6 +60,17 @@ test('an attack is never cut short: others wait for its end, or are dropped', as
     expect(seen()).toBe('com_正面_待机');
 });
 
+test('who finds the pictures there begins at once, and his attack is not cut short either', async () => {
+    soldier.playIdle();
+    await game.until(seen);
+    vi.spyOn(UIPackageProxy.prototype, 'isLoadFinish').mockReturnValueOnce(true);
+    soldier.destroy();
+    soldier = SoldierAni.create(INFANTRY, 1, true);
+    expect([soldier.playAttack(), soldier.playIdle()]).toEqual([true, false]);
+    await game.run(ACTION / 2);
+    expect(seen()).toBe('com_正面_攻击');
+});
+
 test('what follows a death waits for its gate', async () => {
     soldier.playAttack();
     await game.until(seen);
@@ -77,5 +89,5 @@ test('an animation stays loaded as long as somebody shows it', async () => {
     expect(isLoaded()).toBe(true);
     soldier.destroy();
     SoldierAni.removeBattleSoldierRes();
-    expect(isLoaded()).toBe(false);
+    expect([isLoaded(), soldier.playMove()]).toEqual([false, false]);
 });

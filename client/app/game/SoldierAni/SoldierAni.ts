@@ -3,7 +3,7 @@ import { FairyMgr } from '#framework/fgui/FairyMgr';
 import type { UIPackageProxy } from '#framework/fgui/UIPackageProxy';
 import type { Clip } from '#platform/ui/Clip';
 import { Com } from '#platform/ui/Com';
-import { DI } from '../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { SoldierAniPlayAction } from './SoldierAniPlayAction';
 
 const { idle, move, attack, over } = SoldierAniPlayAction;
@@ -81,6 +81,7 @@ export class SoldierAni extends ScriptObject {
         SoldierAni.packages.add(pkg);
         pkg.addRef();
         this.isLoaded = pkg.isLoadFinish();
+        if (this.isLoaded) return;
         await pkg.loadFinish();
         this.isLoaded = pkg.isLoadFinish(true);
         if (this.isValid && this.isLoaded) this.playNext();
@@ -125,6 +126,7 @@ export class SoldierAni extends ScriptObject {
             this.error('play soldier action name null');
             return false;
         }
+        if (this.destroyed) return false;
         const request = { action, flag: !!flag, overGate };
         if (!force && (this.queue.length || !this.isLoaded)) return this.wait(request);
         if (!this.isLoaded) {
@@ -182,7 +184,10 @@ export class SoldierAni extends ScriptObject {
             if (action === attack) this.onAttackEnd();
             else if (!overGate || overGate()) this.playOverFinish();
         };
-        this.clipOf(com).play(this.isLoopAction(action) ? -1 : 1, onEnd, this);
+        const clip = this.clipOf(com);
+        clip.play(this.isLoopAction(action) ? -1 : 1, onEnd, this);
+        // A crowd doesn't breathe as one.
+        if (this.isLoopAction(action)) clip.advance(Math.random() * clip.length);
         return true;
     }
 

@@ -1,9 +1,11 @@
 import { EventProxy } from '#framework/event/EventProxy';
-import type { UIBase } from '#framework/layer/UIBase';
 import type { Com } from '#platform/ui/Com';
-import { DI } from '../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '../CtrlBehavior';
 import type { RedDotType } from './RedDotType';
+
+/** A screen, a widget or whatever else ends one day: from then on it hears nothing. */
+type View = { readonly destroyed: boolean };
 
 /** Tells screens which badges have changed. */
 export class CtrlRedDot extends CtrlBehavior {
@@ -11,15 +13,14 @@ export class CtrlRedDot extends CtrlBehavior {
     /** Listeners stand under the `RedDotType`; they ask `ModelRedDot` for its state. */
     readonly eventProxy = new EventProxy();
 
-    /** Shows a badge on a component as long as the view is open, and with `showNumber` how much there is to do. */
-    follow(view: UIBase, com: Com, redDotType: RedDotType, showNumber?: boolean): void {
+    /** Shows a badge on a component, and with `showNumber` how much there is to do. */
+    follow(view: View, com: Com, redDotType: RedDotType, showNumber?: boolean): void {
         this.listen(view, redDotType, () => DI.CtrlMgr.CtrlCommon.setCompRedDot(com, redDotType, showNumber));
     }
 
-    /** Calls `draw` now, and whenever the badge has changed while the view is open. */
-    listen(view: UIBase, redDotType: RedDotType, draw: () => void): void {
+    /** Calls `draw` now, and whenever the badge has changed. */
+    listen(view: View, redDotType: RedDotType, draw: () => void): void {
         draw();
         this.eventProxy.addListener(redDotType, view, draw);
-        view.toolSet.addDefer(() => this.eventProxy.removeListener(redDotType, view, draw));
     }
 }

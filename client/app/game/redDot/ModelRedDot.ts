@@ -1,6 +1,6 @@
 import { ToolSet } from '#framework/base/ToolSet';
-import { DI } from '../../controller/DI';
-import type { CmdRemindType } from '../../generated/netProto/CmdInterface';
+import { DI } from '#app/controller/DI';
+import type { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { ModelBehavior } from '../ModelBehavior';
 import type { RedDotBase } from './RedDotBase';
 import { redDotRules, type RuleOf } from './redDotRules';

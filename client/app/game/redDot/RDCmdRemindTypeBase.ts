@@ -1,5 +1,5 @@
-import { DI } from '../../controller/DI';
-import type { CmdRemindType } from '../../generated/netProto/CmdInterface';
+import { DI } from '#app/controller/DI';
+import type { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { RedDotBase } from './RedDotBase';
 import type { RedDotType } from './RedDotType';
 

@@ -1,7 +1,8 @@
-import { CmdRemindType as Remind } from '../../generated/netProto/CmdInterface';
+import { CmdRemindType as Remind } from '#app/generated/netProto/CmdInterface';
 import { RDAllBase } from './RDAllBase';
 import { RDCmdRemindTypeBase } from './RDCmdRemindTypeBase';
 import { RDBuildingStarUp } from './RDList/RDBuildingStarUp';
+import { RDCityExploration } from './RDList/RDCityExploration';
 import { RDPveGunLvUp } from './RDList/RDPveGunLvUp';
 import { RDWelfareAll } from './RDList/RDWelfareAll';
 import { RedDotType as Kind } from './RedDotType';
@@ -126,6 +127,7 @@ export const redDotRules = {
 
     // What the client finds out for itself.
     [Kind.RDBuildingStarUp]: (kind: Kind) => new RDBuildingStarUp(kind),
+    [Kind.RDCityExploration]: (kind: Kind) => new RDCityExploration(kind),
 } satisfies { [K in Kind]?: (kind: Kind) => object };
 
 type Rules = typeof redDotRules;

@@ -2,7 +2,7 @@ import { EngineMain } from '#engine/EngineMain';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { Func } from '#framework/utils/Func';
 import type { CmdRechargeFirstInfoRspMsg } from '#protobuf/messages';
-import { DI } from '../../controller/DI';
+import { DI } from '#app/controller/DI';
 
 /** Who has paid less hasn't had the offer's first reward. */
 const FIRST_REWARD = 6;

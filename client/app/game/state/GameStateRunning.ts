@@ -1,7 +1,7 @@
 import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { Pool } from '#framework/pool/Pool';
-import { DI } from '../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { GameState } from '../GameState';
 import { FirstRechargePopUp } from './FirstRechargePopUp';
 

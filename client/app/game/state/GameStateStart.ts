@@ -1,4 +1,4 @@
-import { DI } from '../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { GameState } from '../GameState';
 
 /** The program is up. */

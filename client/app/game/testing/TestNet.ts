@@ -1,6 +1,6 @@
 import type { RequestMsg } from '#framework/net/RequestMsg';
 import type { Requests } from '#protobuf/messages';
-import { DI } from '../../controller/DI';
+import { DI } from '#app/controller/DI';
 
 type Answers = { [Name in keyof Requests]?: Partial<Requests[Name][1]> };
 

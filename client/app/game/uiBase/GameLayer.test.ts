@@ -1,6 +1,7 @@
 import { TestScreens } from '#framework/layer/testing/TestScreens';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { EngineMain } from '#engine/EngineMain';
+import { FWEventCenter } from '#framework/event/FWEventCenter';
 import { UIMgr } from '#framework/layer/UIMgr';
 import type { PackedKid } from '#platform/ui/packed';
 import { GameLayer } from './GameLayer';
@@ -125,9 +126,12 @@ test('a close button that the screen hides at first stays without effect', async
     expect(bag.isLoad).toBe(true);
 });
 
-test('a phone with a notch gets its room, once', async () => {
+test('a phone with a notch gets its room, at the latest when it is turned upright', async () => {
+    const { com } = (await open()).ui!;
+    const spacer = com.tm('组件_通用_全面屏适配');
+    expect(spacer.height).toBe(0);
     EngineMain.isFullPhone = true;
     EngineMain.liuhaiHeight = 60;
-    const { com } = (await open()).ui!;
-    expect(com.tm('组件_通用_全面屏适配').height).toBe(60);
+    FWEventCenter.instance.dispatchViewResizeEvent();
+    expect(spacer.height).toBe(60);
 });

@@ -1,4 +1,3 @@
-import { FW } from '#framework/FW';
 import { UI } from '#framework/layer/UI';
 import type { Obj } from '#platform/ui/Obj';
 import { GameUIUtil } from './GameUIUtil';
@@ -14,7 +13,6 @@ export abstract class GameUI<Params = void> extends UI<Params> {
         this.setCloseClick();
         this.setBackClick();
         if (GameUIUtil.getFloatCom(this.com)) this.enableFloat();
-        FW.adjustViewFullPhone(this.com);
     }
 
     setTitle(text: string): void {

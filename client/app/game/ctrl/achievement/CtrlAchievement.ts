@@ -1,4 +1,4 @@
-import { CtrlBehavior } from '../../CtrlBehavior';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 /** The ladder of combat merit. */
 export class CtrlAchievement extends CtrlBehavior {

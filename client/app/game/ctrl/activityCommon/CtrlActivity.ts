@@ -1,5 +1,5 @@
-import { DI } from '../../../controller/DI';
-import { CtrlBehavior } from '../../CtrlBehavior';
+import { DI } from '#app/controller/DI';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 /** Activities and welfare, each in its window. */
 export class CtrlActivity extends CtrlBehavior {

@@ -3,7 +3,7 @@ import { resources } from '#platform/assets/Resources';
 import { sound } from '#platform/sound/Sound';
 import { storage } from '#platform/storage/Storage';
 import { TestGame } from '#tests/TestGame';
-import { DI } from '../../../controller/DI';
+import { DI } from '#app/controller/DI';
 
 afterEach(() => vi.restoreAllMocks());
 

@@ -1,8 +1,8 @@
 import { EngineMain } from '#engine/EngineMain';
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { sound } from '#platform/sound/Sound';
-import { DI } from '../../../controller/DI';
-import { CtrlBehavior } from '../../CtrlBehavior';
+import { DI } from '#app/controller/DI';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 const MAIN_CITY = 1;
 const MAIN_WORLD = 2;

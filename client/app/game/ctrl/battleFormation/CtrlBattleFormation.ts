@@ -1,4 +1,4 @@
-import { CtrlBehavior } from '../../CtrlBehavior';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 /** The teams that march through the world. */
 export class CtrlBattleFormation extends CtrlBehavior {

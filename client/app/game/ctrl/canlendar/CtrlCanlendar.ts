@@ -1,5 +1,5 @@
-import { DI } from '../../../controller/DI';
-import { CtrlBehavior } from '../../CtrlBehavior';
+import { DI } from '#app/controller/DI';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 /** The calendar of the season and its events. */
 export class CtrlCanlendar extends CtrlBehavior {

@@ -5,11 +5,11 @@ import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import type { Text } from '#platform/ui/text/Text';
 import { tween } from '#platform/ui/tween';
-import { DI } from '../../../controller/DI';
-import { DIEventType } from '../../../controller/event/DIEventType';
-import type { RefRows } from '../../../generated/refGen/RefBase';
-import { GameLayer } from '../../uiBase/GameLayer';
-import { GameLayerProxy } from '../../uiBase/GameLayerProxy';
+import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { getChapter } from './chapter';
 import { lookAtBuildingToRaise, lookAtPlace } from './cityWays';
 
@@ -51,10 +51,6 @@ export class LayerChapterTask extends GameLayer {
         com.tm<Com>('btn_receive').setClick(() => this.receive(() => this.clickReceiveChapter()), this);
         DI.DIEvent.addEvent(DIEventType.chaptertask, this, this.updateView);
         this.updateView();
-    }
-
-    override release(): void {
-        DI.DIEvent.removeEvent(DIEventType.chaptertask, this, this.updateView);
     }
 
     private updateView(): void {

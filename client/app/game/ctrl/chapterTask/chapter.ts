@@ -1,6 +1,6 @@
-import type { RefRows } from '../../../generated/refGen/RefBase';
-import { CmdTaskStatusEnum } from '../../../generated/netProto/CmdInterface';
-import { DI } from '../../../controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
+import { DI } from '#app/controller/DI';
 
 interface Chapter {
     ref: RefRows['pieceChapter'];

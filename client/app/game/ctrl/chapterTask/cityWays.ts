@@ -1,7 +1,7 @@
 import { FW } from '#framework/FW';
-import { DI } from '../../../controller/DI';
-import type { RefRows } from '../../../generated/refGen/RefBase';
-import { enumCondition } from '../../../generated/refGen/RefEnum';
+import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { enumCondition } from '#app/generated/refGen/RefEnum';
 import type { MainCityEcs } from '../mainCity/ecs/MainCityEcs';
 
 type TaskRow = RefRows['pieceTask'];

@@ -1,6 +1,6 @@
-import { DI } from '../../../controller/DI';
-import type { CmdEnumChatType } from '../../../generated/netProto/CmdInterface';
-import { CtrlBehavior } from '../../CtrlBehavior';
+import { DI } from '#app/controller/DI';
+import type { CmdEnumChatType } from '#app/generated/netProto/CmdInterface';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 /** Talking to the world and to the own faction. */
 export class CtrlChat extends CtrlBehavior {

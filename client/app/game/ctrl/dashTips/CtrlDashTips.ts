@@ -1,6 +1,6 @@
 import { FW } from '#framework/FW';
-import { DI } from '../../../controller/DI';
-import { CtrlBehavior } from '../../CtrlBehavior';
+import { DI } from '#app/controller/DI';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 /** Explains dashing and retreating to those who have nowhere to go. */
 export class CtrlDashTips extends CtrlBehavior {

@@ -1,5 +1,5 @@
-import { DI } from '../../../controller/DI';
-import { CtrlBehavior } from '../../CtrlBehavior';
+import { DI } from '#app/controller/DI';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 /** Forging, strengthening and wearing equipment. */
 export class CtrlEquip extends CtrlBehavior {

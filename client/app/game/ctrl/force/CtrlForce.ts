@@ -1,4 +1,4 @@
-import { CtrlBehavior } from '../../CtrlBehavior';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 /** The player's faction: its offices, treasury, cities and members. */
 export class CtrlForce extends CtrlBehavior {

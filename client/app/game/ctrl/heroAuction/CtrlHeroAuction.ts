@@ -1,4 +1,4 @@
-import { CtrlBehavior } from '../../CtrlBehavior';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 /** Heroes that go to whoever bids most. */
 export class CtrlHeroAuction extends CtrlBehavior {

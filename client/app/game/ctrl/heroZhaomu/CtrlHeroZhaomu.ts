@@ -1,4 +1,4 @@
-import { CtrlBehavior } from '../../CtrlBehavior';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 /** Recruiting heroes. */
 export class CtrlHeroZhaomu extends CtrlBehavior {

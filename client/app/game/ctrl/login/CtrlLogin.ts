@@ -1,6 +1,6 @@
-import { DI } from '../../../controller/DI';
-import type { Notice } from '../../model/public/ModelPublicData';
-import { CtrlBehavior } from '../../CtrlBehavior';
+import { DI } from '#app/controller/DI';
+import type { Notice } from '#app/game/model/public/ModelPublicData';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { LayerLogin, Login } from './LayerLogin';
 import { LoginAccount } from './LayerLoginAccount';
 import { ProxyNotice } from './LayerNotice';

@@ -3,10 +3,10 @@ import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import type { Button } from '#platform/ui/Button';
 import type { Com } from '#platform/ui/Com';
-import { DI } from '../../../controller/DI';
-import type { LoginResult } from '../../model/sdk/SDKInterface';
-import { GameScene } from '../../uiBase/GameScene';
-import { GameSceneProxy } from '../../uiBase/GameSceneProxy';
+import { DI } from '#app/controller/DI';
+import type { LoginResult } from '#app/game/model/sdk/SDKInterface';
+import { GameScene } from '#app/game/uiBase/GameScene';
+import { GameSceneProxy } from '#app/game/uiBase/GameSceneProxy';
 import { drawEdition } from './drawEdition';
 import { OpeningFilm } from './OpeningFilm';
 import { LoginAgeAppropriateTips } from './PanelLoginAgeAppropriateTips';
@@ -53,7 +53,6 @@ export class LayerLogin extends GameScene {
 
     override init(): void {
         const { com } = this;
-        FW.adjustViewFullPhone(com);
         globalThis.removeFirstLoading?.();
         DI.CtrlMgr.CtrlLoading.closeLoadingView();
         DI.SDKMgr.removeSplashView();
@@ -89,6 +88,12 @@ export class LayerLogin extends GameScene {
             按钮_确定: this.onPlayCGEnd,
         };
         for (const [name, act] of Object.entries(clicks)) this.com.tm(name).setClick(act, this);
+    }
+
+    override onViewResize(): void {
+        super.onViewResize();
+        // Another size may have another background.
+        drawEdition(this.com);
     }
 
     override becomeTop(): void {

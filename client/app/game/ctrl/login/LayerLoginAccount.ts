@@ -1,13 +1,14 @@
 import { EngineMain } from '#engine/EngineMain';
 import { FW } from '#framework/FW';
 import type { Input } from '#platform/ui/text/Input';
-import { DI } from '../../../controller/DI';
-import type { LoginResult } from '../../model/sdk/SDKInterface';
-import { GameLayer } from '../../uiBase/GameLayer';
-import { GameLayerProxy } from '../../uiBase/GameLayerProxy';
+import { DI } from '#app/controller/DI';
+import type { LoginResult } from '#app/game/model/sdk/SDKInterface';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
 /** The name that was typed last on this device; the password isn't kept. */
 const NAME_KEY = 'accountName';
+const INPUTS = ['name', 'password', 'again'] as const;
 
 export class LoginAccount extends GameLayerProxy {
     static override readonly __cname = 'LoginAccount';
@@ -52,10 +53,20 @@ export class LayerLoginAccount extends GameLayer {
     override init(): void {
         this.input('name').text = EngineMain.readLocalStorage(NAME_KEY, '');
         this.com.tm('btn_ok').setClick(this.onClickOk, this);
+        for (const type of ['登录', '注册']) this.com.tm(`页签_${type}`).setClick(() => this.showError(''), this);
+        for (const name of INPUTS) this.input(name).setOn('next', this.goOn, this);
     }
 
-    private input(name: 'name' | 'password' | 'again'): Input {
+    private input(name: (typeof INPUTS)[number]): Input {
         return this.com.tm<Input>(`input_${name}`);
+    }
+
+    /** To the next input; after the last one, in. */
+    private goOn(from: Input): void {
+        const inputs = INPUTS.map((name) => this.input(name)).filter(({ shown }) => shown);
+        const next = inputs[inputs.indexOf(from) + 1];
+        if (next) next.focus();
+        else void this.onClickOk();
     }
 
     private async onClickOk(): Promise<void> {
@@ -84,7 +95,7 @@ export class LayerLoginAccount extends GameLayer {
     }
 
     private showError(text: string): void {
-        this.com.setSelectedPage('错误', '有');
+        this.com.setSelectedPage('错误', text ? '有' : '无');
         this.com.tm('text_error').text = text;
     }
 }

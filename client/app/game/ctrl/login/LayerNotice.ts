@@ -1,8 +1,8 @@
 import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
-import type { Notice } from '../../model/public/ModelPublicData';
-import { GameLayer } from '../../uiBase/GameLayer';
-import { GameLayerProxy } from '../../uiBase/GameLayerProxy';
+import type { Notice } from '#app/game/model/public/ModelPublicData';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
 export class ProxyNotice extends GameLayerProxy<{ notice: Notice }> {
     static override readonly __cname = 'ProxyNotice';

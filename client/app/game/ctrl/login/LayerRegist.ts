@@ -1,10 +1,11 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
-import { DI } from '../../../controller/DI';
-import { GameStateRunning } from '../../state/GameStateRunning';
-import { GameScene } from '../../uiBase/GameScene';
-import { GameSceneProxy } from '../../uiBase/GameSceneProxy';
+import { DI } from '#app/controller/DI';
+import { GameStateRunning } from '#app/game/state/GameStateRunning';
+import { fullScreenPicture } from '#app/utils/fullScreenPicture';
+import { GameScene } from '#app/game/uiBase/GameScene';
+import { GameSceneProxy } from '#app/game/uiBase/GameSceneProxy';
 import { LayerLogin } from './LayerLogin';
 
 export class Regist extends GameSceneProxy {
@@ -17,7 +18,12 @@ export class Regist extends GameSceneProxy {
     }
 }
 
-const FORCES = [1, 2, 3];
+/** One of its own stands for each force. */
+const FORCES = new Map([
+    [1, '英雄_scout.png'],
+    [2, '英雄_secretary.png'],
+    [3, '英雄_commander.png'],
+]);
 const BACKGROUND = '城市_背景.jpg';
 
 /** A new player chooses a name and a force, and enters with them. */
@@ -32,7 +38,7 @@ export class LayerRegist extends GameScene {
         const { ModelLogin } = DI.ModelMgr;
         const [recommended] = await Promise.all([
             ModelLogin.getRecommendForce(),
-            ResourceMgr.load(BACKGROUND),
+            ...[fullScreenPicture(BACKGROUND), ...FORCES.values()].map((file) => ResourceMgr.load(file)),
             DI.Ref.RefMgrforce.preloadRef(),
         ]);
         this.force = this.recommended = recommended;
@@ -40,9 +46,8 @@ export class LayerRegist extends GameScene {
 
     override init(): void {
         const { com } = this;
-        FW.adjustViewFullPhone(com);
-        com.tm('bg').url = ResourceMgr.handlePath(BACKGROUND);
-        for (const id of FORCES) {
+        this.drawBackground();
+        for (const id of FORCES.keys()) {
             const flag = com.tm<Com>(`按钮_阵营_${id}`);
             flag.setSelectedPage('推荐', id === this.recommended ? '是' : '否');
             flag.setClick(() => this.chooseForce(id), this);
@@ -52,6 +57,14 @@ export class LayerRegist extends GameScene {
         com.tm('btn_close').setClick(this.onClickClose, this);
         this.updateView();
         void this.updateName();
+    }
+
+    override onViewResize(): void {
+        super.onViewResize();
+        this.drawBackground();
+    }
+    private drawBackground(): void {
+        this.com.tm('bg').url = ResourceMgr.handlePath(fullScreenPicture(BACKGROUND));
     }
 
     private chooseForce(id: number): void {
@@ -64,6 +77,8 @@ export class LayerRegist extends GameScene {
         const { name, desc, reward } = DI.Ref.RefMgrforce.getRef('id', force)!;
         com.setSelectedPage('阵营', String(force));
         com.setSelectedPage('推荐', force === this.recommended ? '是' : '否');
+        com.tm('人物').url = ResourceMgr.handlePath(FORCES.get(force)!);
+        com.tmt('t0').play();
         com.tm('文本_阵营名').text = name;
         com.tm('text_desc').text = desc;
         com.tm('text_reward').text = String(reward[0]?.number ?? '');
@@ -83,7 +98,9 @@ export class LayerRegist extends GameScene {
         DI.submitCollect('create_role');
         const { rsp, errMsg } = await ModelLogin.playerRegist(name, this.force, 1, this.force === this.recommended);
         this.isCreating = false;
-        if (rsp?.status !== 0) return DI.showTip(errMsg ?? FW.G_W('创建角色失败，请重试'));
+        if (rsp?.status !== 0) {
+            return DI.showTip(errMsg && errMsg !== 'timeout' ? errMsg : FW.G_W('创建角色失败，请重试'));
+        }
         const { registerTime = 0 } = rsp;
         if (!registerTime) this.error('playerRegist !registerTime: ', registerTime);
         this.log('playerRegist角色注册时间', registerTime);

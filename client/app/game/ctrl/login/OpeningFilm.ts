@@ -2,6 +2,7 @@ import { ResourceMgr } from '#engine/ResourceMgr';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
+import { fullScreenPicture } from '#app/utils/fullScreenPicture';
 
 /** The film's pictures by the children that show them. */
 const PICTURES: Record<string, string> = {
@@ -18,14 +19,17 @@ const PICTURES: Record<string, string> = {
 export class OpeningFilm extends ScriptObject {
     static override readonly __cname = 'OpeningFilm';
     private com: Com | undefined;
+    private paths: readonly (readonly [child: string, path: string])[] = [];
 
     /** Ends at once when it can't be shown. */
     async play(screen: Com, onTap: () => void, onEnd: () => void): Promise<void> {
-        const paths = Object.entries(PICTURES).map(([name, file]) => [name, ResourceMgr.handlePath(file)] as const);
+        this.paths = Object.entries(PICTURES).map(
+            ([name, file]) => [name, ResourceMgr.handlePath(fullScreenPicture(file))] as const,
+        );
         FW.showLoading();
         const [com] = await Promise.all([
             FW.FairyMgr.createComAsync('ui://登录/组件_开场'),
-            ...paths.map(([, path]) => ResourceMgr.load(path)),
+            ...this.paths.map(([, path]) => ResourceMgr.load(path)),
         ]);
         FW.removeLoading();
         if (!com || this.destroyed) {
@@ -35,7 +39,7 @@ export class OpeningFilm extends ScriptObject {
         }
         this.com = com.toFullParent(screen);
         com.name = 'film';
-        for (const [name, path] of paths) com.tm(name).url = path;
+        for (const [name, path] of this.paths) com.tm(name).url = path;
         com.setClick(onTap, this);
         com.tmt('t0').play(onEnd, 1, this);
     }
@@ -49,7 +53,6 @@ export class OpeningFilm extends ScriptObject {
         super.destroy();
         this.com?.destroy();
         // They are large, and nobody sees them twice. Others are on show elsewhere.
-        const own = Object.values(PICTURES).filter((file) => file.startsWith('开场_'));
-        for (const file of own) ResourceMgr.release(ResourceMgr.handlePath(file));
+        for (const [, path] of this.paths) if (path.includes('开场_')) ResourceMgr.release(path);
     }
 }

@@ -1,4 +1,4 @@
-import { DI } from '../../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { LoginTextProxy, PanelLoginText } from './PanelLoginText';
 
 export enum AgreementType {

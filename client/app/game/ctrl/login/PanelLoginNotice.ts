@@ -1,6 +1,6 @@
-import type { Notice } from '../../model/public/ModelPublicData';
-import { GamePanel } from '../../uiBase/GamePanel';
-import { GamePanelProxy } from '../../uiBase/GamePanelProxy';
+import type { Notice } from '#app/game/model/public/ModelPublicData';
+import { GamePanel } from '#app/game/uiBase/GamePanel';
+import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 import { drawNotice } from './LayerNotice';
 
 export class LoginNotice extends GamePanelProxy<{ noticeList: readonly Notice[] }> {

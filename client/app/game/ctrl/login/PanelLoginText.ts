@@ -1,8 +1,8 @@
 import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
-import { DI } from '../../../controller/DI';
-import { GamePanel } from '../../uiBase/GamePanel';
-import { GamePanelProxy } from '../../uiBase/GamePanelProxy';
+import { DI } from '#app/controller/DI';
+import { GamePanel } from '#app/game/uiBase/GamePanel';
+import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 
 interface Line {
     desc: string;

@@ -2,10 +2,10 @@ import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
 import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
-import { DI } from '../../../controller/DI';
-import { type ServerInfo, ServerState } from '../../model/server/ModelServer';
-import { GamePanel } from '../../uiBase/GamePanel';
-import { GamePanelProxy } from '../../uiBase/GamePanelProxy';
+import { DI } from '#app/controller/DI';
+import { type ServerInfo, ServerState } from '#app/game/model/server/ModelServer';
+import { GamePanel } from '#app/game/uiBase/GamePanel';
+import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 
 export class Server extends GamePanelProxy {
     static override readonly __cname = 'Server';
@@ -38,13 +38,17 @@ export class PanelServer extends GamePanel {
     private tmTab = new Map<number, ServerInfo[]>();
     private tabIndex = 0;
 
+    override async initAsync(): Promise<void> {
+        await DI.Ref.RefMgrmilitaryRank.preloadRef();
+    }
+
     override init(): void {
         this.com.tm('list_tab').initVirtualList(this, this.drawTab, this.onClickTabItem);
         this.com.tm('list').initVirtualList(this, this.drawServer, this.onClickServer);
         this.updateView();
         this.toolSet.addTimer(REFRESH, () => {
             // The login screen keeps the list up to date itself.
-            if (UIMgr.instance.checkProxyByName('Login')) this.updateList();
+            if (UIMgr.instance.checkProxyByName('Login')) this.updateView();
             else void DI.ModelMgr.ModelServer.requestServerListAfterFirstData(() => this.isValid && this.updateView());
         });
     }
@@ -87,7 +91,9 @@ export class PanelServer extends GamePanel {
         row.setSelectedPage('角色', role ? '有' : '无');
         row.tm('text_name').text = server.name;
         row.tm('text_state').text = FW.G_W(STATE_PAGES[server.state]);
-        if (role) row.tm('text_role').text = role.name;
+        if (!role) return;
+        const rank = DI.Ref.RefMgrmilitaryRank.getRef('id', role.militaryRank)?.name ?? '';
+        row.tm('text_role').text = `${rank} ${role.name}`;
     }
 
     private onClickServer(_: number, __: Com, server: ServerInfo): void {

@@ -1,7 +1,7 @@
 import { EngineMain } from '#engine/EngineMain';
 import type { Com } from '#platform/ui/Com';
-import { DI } from '../../../controller/DI';
-import type { ServerGameConfig } from '../../model/public/ServerBackstageData';
+import { DI } from '#app/controller/DI';
+import type { ServerGameConfig } from '#app/game/model/public/ServerBackstageData';
 
 /** Who stands behind the game, in the order in which the login says so. */
 const OPERATORS = [

@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestPveWeaponInfo } from '#app/generated/requestMsg/RequestPveBattleMsg';
+import type { Com } from '#platform/ui/Com';
 import type { Obj, Point } from '#platform/ui/Obj';
 import { grant } from '#server/goods';
 import type { Turn } from '#server/Turn';
@@ -53,6 +54,16 @@ test('a lot is unlocked, built on and selected, by a tap each', async () => {
     tapButton(game, lots.guide_getControllerChangeBtn()!);
     expect(lots.guide_checkIsHadController()).toBe(false);
     expect((await game.screen('MainCityBuildingChange')).proxy.initParams).toEqual({ buildingId: 301_001 });
+});
+
+test('a building lights up when its lot opens', async () => {
+    const game = await TestGame.enter('new');
+    const bank = city().mainCityBankBuildingSystem!;
+    const isDark = () => bank.guide_getBuildingCom()!.tm<Com>('建筑').getSelectedPage('解锁') === '否';
+    expect([isDark(), bank.guide_getHeadCom()!.visible]).toEqual([true, false]);
+    await tap(game, bank.getComVec2()!);
+    await game.run(2000);
+    expect([isDark(), bank.guide_getHeadCom()!.visible]).toEqual([false, true]);
 });
 
 test('a touch anywhere on the map takes the ring away', async () => {

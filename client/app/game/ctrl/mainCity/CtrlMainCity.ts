@@ -1,5 +1,5 @@
 import { UIPackage } from '#platform/ui/UIPackage';
-import { CtrlBehavior } from '../../CtrlBehavior';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { BuildingStarUpSuccess } from './dialogs/LayerBuildingStarUpSuccess';
 import { FunctionBuildingInfo } from './dialogs/LayerFunctionBuildingInfo';
 import { MainCityAllBuildProfit } from './dialogs/LayerMainCityAllBuildProfit';
@@ -16,6 +16,7 @@ import { MainCityBuildingLevel } from './dialogs/LayerMainCityBuildingLevel';
 import { MainCityBuildingProfitTip } from './dialogs/LayerMainCityBuildingProfitTip';
 import { MainCityBuildingStarUp } from './dialogs/LayerMainCityBuildingStarUp';
 import { MainCityBuildingTrain } from './dialogs/LayerMainCityBuildingTrain';
+import { MainCityExploration } from './dialogs/LayerMainCityExploration';
 import { MainCityNullBuilding } from './dialogs/LayerMainCityNullBuilding';
 import { MoneyInsufficient } from './dialogs/LayerMoneyInsufficient';
 import { ProduceBuildingInfo } from './dialogs/LayerProduceBuildingInfo';
@@ -50,6 +51,7 @@ export class CtrlMainCity extends CtrlBehavior {
     private readonly functionBuildingInfo = this.createUI(FunctionBuildingInfo);
     private readonly produceBuildingInfo = this.createUI(ProduceBuildingInfo);
     readonly buildingStarUpSuccess = this.createUI(BuildingStarUpSuccess);
+    readonly mainCityExploration = this.createUI(MainCityExploration);
     readonly mainCityBuildingProfitTip = this.createUI(MainCityBuildingProfitTip);
 
     constructor() {

@@ -1,6 +1,6 @@
-import { DI } from '../../../controller/DI';
-import { GameScene } from '../../uiBase/GameScene';
-import { GameSceneProxy } from '../../uiBase/GameSceneProxy';
+import { DI } from '#app/controller/DI';
+import { GameScene } from '#app/game/uiBase/GameScene';
+import { GameSceneProxy } from '#app/game/uiBase/GameSceneProxy';
 import { MainCityEcs } from './ecs/MainCityEcs';
 
 export class MainCity extends GameSceneProxy {

@@ -1,5 +1,5 @@
-import { DI } from '../../../controller/DI';
-import { CtrlBehavior } from '../../CtrlBehavior';
+import { DI } from '#app/controller/DI';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import {
     AutoSoldierEdit,
     MainUILeft,

@@ -1,5 +1,5 @@
-import { GameLayerUI } from '../../uiBase/GameLayerUI';
-import { GameLayerUIProxy } from '../../uiBase/GameLayerUIProxy';
+import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
+import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
 
 /** A panel that has its name and its place among the others, but nothing to show yet. */
 class LayerEmptyPanel extends GameLayerUI {

@@ -3,11 +3,11 @@ import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import { escapeText } from '#platform/ui/text/markup';
 import type { CmdChatContent } from '#protobuf/messages';
-import { DI } from '../../../controller/DI';
-import { DIEventType } from '../../../controller/event/DIEventType';
-import { CmdEnumChatType } from '../../../generated/netProto/CmdInterface';
-import { GameLayerUI } from '../../uiBase/GameLayerUI';
-import { GameLayerUIProxy } from '../../uiBase/GameLayerUIProxy';
+import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
+import { CmdEnumChatType } from '#app/generated/netProto/CmdInterface';
+import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
+import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
 
 export class MainUIChat extends GameLayerUIProxy {
     static override readonly __cname = 'MainUIChat';
@@ -35,10 +35,6 @@ export class LayerMainChat extends GameLayerUI {
         for (const name of ['按钮_空', '按钮_功能_聊天']) this.com.tm<Com>(name).setClick(this.onClickChat, this);
         DI.DIEvent.addEvent(DIEventType.addNewChat, this, this.addChatContent);
         this.addChatContent();
-    }
-
-    override release(): void {
-        DI.DIEvent.removeEvent(DIEventType.addNewChat, this, this.addChatContent);
     }
 
     addChatContent(): void {

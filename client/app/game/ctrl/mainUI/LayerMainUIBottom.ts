@@ -1,9 +1,9 @@
 import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
-import { DI } from '../../../controller/DI';
-import { RedDotType } from '../../redDot/RedDotType';
-import { GameLayerUI } from '../../uiBase/GameLayerUI';
-import { GameLayerUIProxy } from '../../uiBase/GameLayerUIProxy';
+import { DI } from '#app/controller/DI';
+import { RedDotType } from '#app/game/redDot/RedDotType';
+import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
+import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
 
 /** The map that the player looks at. */
 type Place = '主城' | '世界';

@@ -1,8 +1,8 @@
 import type { Com } from '#platform/ui/Com';
-import { DI } from '../../../controller/DI';
-import { RedDotType } from '../../redDot/RedDotType';
-import { GameLayerUI } from '../../uiBase/GameLayerUI';
-import { GameLayerUIProxy } from '../../uiBase/GameLayerUIProxy';
+import { DI } from '#app/controller/DI';
+import { RedDotType } from '#app/game/redDot/RedDotType';
+import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
+import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
 
 /** The maps close their loading view once it is there: of the panels it comes nearly last. */
 export class MainUIBottomRDNum extends GameLayerUIProxy {

@@ -1,10 +1,10 @@
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
-import { DI } from '../../../controller/DI';
-import { TimeUtil } from '../../../utils/TimeUtil';
-import { RedDotType } from '../../redDot/RedDotType';
-import { GameLayerUI } from '../../uiBase/GameLayerUI';
-import { GameLayerUIProxy } from '../../uiBase/GameLayerUIProxy';
+import { DI } from '#app/controller/DI';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { RedDotType } from '#app/game/redDot/RedDotType';
+import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
+import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
 
 export class MainUISeason extends GameLayerUIProxy {
     static override readonly __cname = 'MainUISeason';

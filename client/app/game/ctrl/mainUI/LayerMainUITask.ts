@@ -2,11 +2,11 @@ import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import type { Text } from '#platform/ui/text/Text';
-import { DI } from '../../../controller/DI';
-import { DIEventType } from '../../../controller/event/DIEventType';
-import { CmdTaskStatusEnum } from '../../../generated/netProto/CmdInterface';
-import { GameLayerUI } from '../../uiBase/GameLayerUI';
-import { GameLayerUIProxy } from '../../uiBase/GameLayerUIProxy';
+import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
+import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
+import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
+import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
 import { getChapter } from '../chapterTask/chapter';
 
 export class MainUITask extends GameLayerUIProxy {
@@ -31,10 +31,6 @@ export class LayerMainUITask extends GameLayerUI {
 
     override enter(): void {
         this.updateView();
-    }
-
-    override release(): void {
-        DI.DIEvent.removeEvent(DIEventType.chaptertask, this, this.updateView);
     }
 
     private updateView(): void {

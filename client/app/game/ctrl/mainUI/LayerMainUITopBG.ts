@@ -1,5 +1,5 @@
-import { GameLayerUI } from '../../uiBase/GameLayerUI';
-import { GameLayerUIProxy } from '../../uiBase/GameLayerUIProxy';
+import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
+import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
 
 export class MainUITopBG extends GameLayerUIProxy {
     static override readonly __cname = 'MainUITopBG';

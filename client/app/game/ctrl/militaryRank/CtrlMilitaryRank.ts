@@ -1,6 +1,6 @@
-import { DI } from '../../../controller/DI';
-import { addPrivileges, NO_PRIVILEGES, type MilitaryInfos } from '../../model/militaryRank/rankRules';
-import { CtrlBehavior } from '../../CtrlBehavior';
+import { DI } from '#app/controller/DI';
+import { addPrivileges, NO_PRIVILEGES, type MilitaryInfos } from '#app/game/model/militaryRank/rankRules';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 /** What the player's military rank and his privileges allow. There from the entering of the game on. */
 export class CtrlMilitaryRank extends CtrlBehavior {

@@ -1,5 +1,5 @@
-import { DI } from '../../../controller/DI';
-import { CtrlBehavior } from '../../CtrlBehavior';
+import { DI } from '#app/controller/DI';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 /** The menus of the defence line: gun, team, boxes and what it has earned. */
 export class CtrlPve extends CtrlBehavior {

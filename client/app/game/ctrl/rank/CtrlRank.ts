@@ -1,4 +1,4 @@
-import { CtrlBehavior } from '../../CtrlBehavior';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 /** All rankings. */
 export class CtrlRank extends CtrlBehavior {

@@ -1,4 +1,4 @@
-import { CtrlBehavior } from '../../CtrlBehavior';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 /** The player's page, his settings and other players' pages. */
 export class CtrlRole extends CtrlBehavior {

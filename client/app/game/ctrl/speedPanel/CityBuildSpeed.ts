@@ -1,7 +1,7 @@
 import type { CmdCityBuild } from '#protobuf/messages';
-import { DI } from '../../../controller/DI';
-import { RequestCityBuildSpeedUp } from '../../../generated/requestMsg/RequestCityMsg';
-import type { Goods } from '../../../ref/goodsRules';
+import { DI } from '#app/controller/DI';
+import { RequestCityBuildSpeedUp } from '#app/generated/requestMsg/RequestCityMsg';
+import type { Goods } from '#app/ref/goodsRules';
 import { SpeedProxy } from './SpeedProxy';
 
 interface CityBuildJob {

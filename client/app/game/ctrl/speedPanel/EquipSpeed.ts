@@ -1,6 +1,6 @@
-import { DI } from '../../../controller/DI';
-import { RequestEquipQualityUpSpeedUp } from '../../../generated/requestMsg/RequestEquipMsg';
-import type { Goods } from '../../../ref/goodsRules';
+import { DI } from '#app/controller/DI';
+import { RequestEquipQualityUpSpeedUp } from '#app/generated/requestMsg/RequestEquipMsg';
+import type { Goods } from '#app/ref/goodsRules';
 import { SpeedProxy } from './SpeedProxy';
 
 /** Speeds up the forging of an equipment. */

@@ -2,11 +2,11 @@ import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import type { Slider } from '#platform/ui/Slider';
 import type { Text } from '#platform/ui/text/Text';
-import { DI } from '../../../controller/DI';
-import type { RefRows } from '../../../generated/refGen/RefBase';
-import { itemType } from '../../../generated/refGen/RefEnum';
-import { TimeUtil } from '../../../utils/TimeUtil';
-import { GameLayer } from '../../uiBase/GameLayer';
+import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { itemType } from '#app/generated/refGen/RefEnum';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
 import type { SpeedProxy } from './SpeedProxy';
 import { countSpeedItems } from './speedUpRules';
 

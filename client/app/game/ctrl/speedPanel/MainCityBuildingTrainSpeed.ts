@@ -1,6 +1,6 @@
-import { DI } from '../../../controller/DI';
-import { RequestBuildingSpeedUpProductSoldier } from '../../../generated/requestMsg/RequestBuildingMsg';
-import type { Goods } from '../../../ref/goodsRules';
+import { DI } from '#app/controller/DI';
+import { RequestBuildingSpeedUpProductSoldier } from '#app/generated/requestMsg/RequestBuildingMsg';
+import type { Goods } from '#app/ref/goodsRules';
 import { SpeedProxy } from './SpeedProxy';
 
 /** Speeds up the training in barracks, given by their building id. */

@@ -1,5 +1,5 @@
-import type { Goods } from '../../../ref/goodsRules';
-import { GameLayerProxy } from '../../uiBase/GameLayerProxy';
+import type { Goods } from '#app/ref/goodsRules';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { LayerSpeed } from './LayerSpeed';
 
 /** Opens the speed-up panel for one kind of job, and knows what becomes of it. */

@@ -1,6 +1,6 @@
-import { DI } from '../../../controller/DI';
-import { RequestTechSpeedUp } from '../../../generated/requestMsg/RequestTechMsg';
-import type { Goods } from '../../../ref/goodsRules';
+import { DI } from '#app/controller/DI';
+import { RequestTechSpeedUp } from '#app/generated/requestMsg/RequestTechMsg';
+import type { Goods } from '#app/ref/goodsRules';
 import { SpeedProxy } from './SpeedProxy';
 
 /** Speeds up the research of a technology, given by its id. */

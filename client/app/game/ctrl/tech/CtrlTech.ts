@@ -1,4 +1,4 @@
-import { CtrlBehavior } from '../../CtrlBehavior';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { Tech } from './LayerTech';
 import { SoldierTech } from './PanelSoldierTech';
 

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import { TestGame } from '#tests/TestGame';
-import { DI } from '../../../controller/DI';
+import { DI } from '#app/controller/DI';
 import type { LayerTech } from './LayerTech';
 
 const SHIELDS = 1001001;

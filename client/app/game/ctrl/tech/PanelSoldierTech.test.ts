@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { TestGame } from '#tests/TestGame';
-import { DI } from '../../../controller/DI';
+import { DI } from '#app/controller/DI';
 import type { SoldierTech } from './PanelSoldierTech';
 
 const buildingId = 310001;

@@ -1,10 +1,10 @@
 import type { Text } from '#platform/ui/text/Text';
-import { DI } from '../../../controller/DI';
-import { roleProperty } from '../../../generated/refGen/RefEnum';
-import { RequestSoilierTechUseDimond } from '../../../generated/requestMsg/RequestSoldierMsg';
-import { chanceOf, nextStep } from '../../model/soldier/soldierTechRules';
-import { GamePanel } from '../../uiBase/GamePanel';
-import { GamePanelProxy } from '../../uiBase/GamePanelProxy';
+import { DI } from '#app/controller/DI';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { RequestSoilierTechUseDimond } from '#app/generated/requestMsg/RequestSoldierMsg';
+import { chanceOf, nextStep } from '#app/game/model/soldier/soldierTechRules';
+import { GamePanel } from '#app/game/uiBase/GamePanel';
+import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 import { SoldierTechUpgradeSucceed } from './PanelSoldierTechUpgradeSucceed';
 
 export class SoldierTechUpgradeFailed extends GamePanelProxy<number> {

@@ -1,7 +1,7 @@
 import type { Text } from '#platform/ui/text/Text';
-import { DI } from '../../../controller/DI';
-import { GamePanel } from '../../uiBase/GamePanel';
-import { GamePanelProxy } from '../../uiBase/GamePanelProxy';
+import { DI } from '#app/controller/DI';
+import { GamePanel } from '#app/game/uiBase/GamePanel';
+import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 
 export class SoldierTechUpgradeSucceed extends GamePanelProxy<number> {
     static override readonly __cname = 'SoldierTechUpgradeSucceed';

@@ -3,14 +3,14 @@ import { StringUtil } from '#framework/utils/StringUtil';
 import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
 import type { Text } from '#platform/ui/text/Text';
-import { DI } from '../../../controller/DI';
-import type { RefRows } from '../../../generated/refGen/RefBase';
-import { roleProperty } from '../../../generated/refGen/RefEnum';
-import { TimeUtil } from '../../../utils/TimeUtil';
-import { LevelUpType } from '../../model/tech/ModelTech';
-import { lackingTechs, levelOf, researchDiamonds, researchTime } from '../../model/tech/techRules';
-import { GamePanel } from '../../uiBase/GamePanel';
-import { GamePanelProxy } from '../../uiBase/GamePanelProxy';
+import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { LevelUpType } from '#app/game/model/tech/ModelTech';
+import { lackingTechs, levelOf, researchDiamonds, researchTime } from '#app/game/model/tech/techRules';
+import { GamePanel } from '#app/game/uiBase/GamePanel';
+import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 import { showResearch } from './showResearch';
 
 interface TechLevelParams {

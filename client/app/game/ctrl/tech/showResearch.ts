@@ -1,6 +1,6 @@
 import type { Bar } from '#platform/ui/Bar';
 import type { CmdTech } from '#protobuf/messages';
-import { TimeUtil } from '../../../utils/TimeUtil';
+import { TimeUtil } from '#app/utils/TimeUtil';
 
 /** Shows on a bar how far a research is, and how long it still takes. */
 export function showResearch(bar: Bar, { levelUpStartTime = 0, levelUpEndTime = 0 }: CmdTech): void {

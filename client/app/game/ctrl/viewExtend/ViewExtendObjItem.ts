@@ -47,7 +47,6 @@ export abstract class ViewExtendObjItem extends ScriptObject {
     }
 
     override destroy(): void {
-        DIEventCenter.instance.removeMapScaleEvent(this, this.mapScale);
         FairyMgr.instance.deleteObject(this.com);
         this.com = undefined;
         super.destroy();

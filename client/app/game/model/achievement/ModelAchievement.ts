@@ -1,4 +1,4 @@
-import { ModelBehavior } from '../../ModelBehavior';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** The player's combat merit and its rewards. */
 export class ModelAchievement extends ModelBehavior {

@@ -1,4 +1,4 @@
-import { ModelBehavior } from '../../ModelBehavior';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** The lottery of treasures. */
 export class ModelActCastTreasure extends ModelBehavior {

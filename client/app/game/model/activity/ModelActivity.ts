@@ -1,6 +1,6 @@
-import { DI } from '../../../controller/DI';
-import { RequestRechargeFundInfo } from '../../../generated/requestMsg/RequestRechargeMsg';
-import { ModelBehavior } from '../../ModelBehavior';
+import { DI } from '#app/controller/DI';
+import { RequestRechargeFundInfo } from '#app/generated/requestMsg/RequestRechargeMsg';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** The activities that are on, and what they offer. */
 export class ModelActivity extends ModelBehavior {

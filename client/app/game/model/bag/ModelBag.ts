@@ -1,7 +1,7 @@
 import { FW } from '#framework/FW';
-import { DI } from '../../../controller/DI';
-import { RequestItemUse } from '../../../generated/requestMsg/RequestItemMsg';
-import { ModelBehavior } from '../../ModelBehavior';
+import { DI } from '#app/controller/DI';
+import { RequestItemUse } from '#app/generated/requestMsg/RequestItemMsg';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** What is in the bag. */
 export class ModelBag extends ModelBehavior {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { DI } from '../../../controller/DI';
-import { TestNet } from '../../testing/TestNet';
+import { DI } from '#app/controller/DI';
+import { TestNet } from '#app/game/testing/TestNet';
 import { ModelBounty } from './ModelBounty';
 
 const tables: Record<string, object[]> = {

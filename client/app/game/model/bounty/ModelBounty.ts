@@ -7,10 +7,10 @@ import type {
     CmdTaskMilitaryInfoRspMsg,
     CmdTaskTakeRewardRspMsg,
 } from '#protobuf/messages';
-import { DI } from '../../../controller/DI';
-import type { RefRows } from '../../../generated/refGen/RefBase';
-import { enumActivityOpen } from '../../../generated/refGen/RefEnum';
-import { RequestRankBountyLevel } from '../../../generated/requestMsg/RequestRankMsg';
+import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { enumActivityOpen } from '#app/generated/refGen/RefEnum';
+import { RequestRankBountyLevel } from '#app/generated/requestMsg/RequestRankMsg';
 import {
     RequestTaskBountyInfo,
     RequestTaskBountyRewardInfo,
@@ -18,8 +18,8 @@ import {
     RequestTaskInfo,
     RequestTaskMilitaryInfo,
     RequestTaskTakeReward,
-} from '../../../generated/requestMsg/RequestTaskMsg';
-import { ModelBehavior } from '../../ModelBehavior';
+} from '#app/generated/requestMsg/RequestTaskMsg';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 type Rows<Table extends keyof RefRows> = readonly RefRows[Table][];
 

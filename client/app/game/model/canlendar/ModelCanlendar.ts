@@ -1,4 +1,4 @@
-import { ModelBehavior } from '../../ModelBehavior';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** The events of each day of the season. */
 export class ModelCanlendar extends ModelBehavior {

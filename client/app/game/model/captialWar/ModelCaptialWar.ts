@@ -1,4 +1,4 @@
-import { ModelBehavior } from '../../ModelBehavior';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** The war for the capital. */
 export class ModelCaptialWar extends ModelBehavior {

@@ -6,16 +6,16 @@ import type {
     CmdTaskBroMsg,
     CmdTaskTakePieceRewardRspMsg,
 } from '#protobuf/messages';
-import { DI } from '../../../controller/DI';
-import { CmdTaskStatusEnum } from '../../../generated/netProto/CmdInterface';
-import { RequestGuideCureSecretaryInfo } from '../../../generated/requestMsg/RequestGuideMsg';
+import { DI } from '#app/controller/DI';
+import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
+import { RequestGuideCureSecretaryInfo } from '#app/generated/requestMsg/RequestGuideMsg';
 import {
     RequestTaskPieceComplete,
     RequestTaskPieceInfo,
     RequestTaskTakePieceReward,
     RequestTaskTakeReward,
-} from '../../../generated/requestMsg/RequestTaskMsg';
-import { ModelBehavior } from '../../ModelBehavior';
+} from '#app/generated/requestMsg/RequestTaskMsg';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 const { TaskStatus_uncomplete, TaskStatus_complete } = CmdTaskStatusEnum;
 /** The section of the tutorial after which a new player stays at the defence line. */

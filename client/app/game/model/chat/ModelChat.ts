@@ -1,8 +1,8 @@
 import type { CmdChatContent, CmdChatContentBroMsg } from '#protobuf/messages';
-import { DI } from '../../../controller/DI';
-import { DIEventType } from '../../../controller/event/DIEventType';
-import { CmdEnumChatContentType, CmdEnumChatType } from '../../../generated/netProto/CmdInterface';
-import { ModelBehavior } from '../../ModelBehavior';
+import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
+import { CmdEnumChatContentType, CmdEnumChatType } from '#app/generated/netProto/CmdInterface';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** The main screen shows so many. */
 const KEPT = 2;

@@ -3,7 +3,7 @@ import { FW } from '#framework/FW';
 import { headlessHost } from '#platform/stage/headlessHost';
 import { Stage } from '#platform/stage/Stage';
 import { storage } from '#platform/storage/Storage';
-import { DI } from '../../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { ModelCollect } from './ModelCollect';
 
 const get = vi.fn(async (_url: string, _report: Record<string, unknown>, ..._flags: boolean[]) => null);

@@ -1,8 +1,8 @@
 import { EngineMain } from '#engine/EngineMain';
 import { FW } from '#framework/FW';
 import { Stage } from '#platform/stage/Stage';
-import { DI } from '../../../controller/DI';
-import { ModelBehavior } from '../../ModelBehavior';
+import { DI } from '#app/controller/DI';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 import type { CollectType } from './CollectExtend';
 
 const START = 'setup';

@@ -1,4 +1,4 @@
-import { ModelBehavior } from '../../ModelBehavior';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** The player's way through the hero relic. */
 export class ModelDuplicate extends ModelBehavior {

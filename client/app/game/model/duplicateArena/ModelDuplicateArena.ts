@@ -1,4 +1,4 @@
-import { ModelBehavior } from '../../ModelBehavior';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** The ranked contest. */
 export class ModelDuplicateArena extends ModelBehavior {

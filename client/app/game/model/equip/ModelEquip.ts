@@ -1,5 +1,5 @@
 import type { CmdEquip } from '#protobuf/messages';
-import { ModelBehavior } from '../../ModelBehavior';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** The player's equipment. */
 export class ModelEquip extends ModelBehavior {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { DI } from '../../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { ModelFunctionLimit } from './ModelFunctionLimit';
 
 const rows: Record<string, object> = {

@@ -1,5 +1,5 @@
-import { DI } from '../../../controller/DI';
-import { ModelBehavior } from '../../ModelBehavior';
+import { DI } from '#app/controller/DI';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 import { isOpen } from './functionLimitRules';
 
 /** Tells whether a feature is open to the player yet. */

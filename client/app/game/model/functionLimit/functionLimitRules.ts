@@ -1,4 +1,4 @@
-import type { RefRows } from '../../../generated/refGen/RefBase';
+import type { RefRows } from '#app/generated/refGen/RefBase';
 
 /** How far a player has come. */
 export interface Progress {

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Clock } from '#framework/base/Clock';
 import { Log } from '#framework/log/Log';
-import { DI } from '../../../controller/DI';
-import { TestNet } from '../../testing/TestNet';
+import { DI } from '#app/controller/DI';
+import { TestNet } from '#app/game/testing/TestNet';
 import { ModelGuide } from './ModelGuide';
 
 /** By section, what the server has saved. */

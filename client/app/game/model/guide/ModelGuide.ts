@@ -1,7 +1,7 @@
-import { DI } from '../../../controller/DI';
-import { RequestGuideSave } from '../../../generated/requestMsg/RequestGuideMsg';
-import { TimeUtil } from '../../../utils/TimeUtil';
-import { ModelBehavior } from '../../ModelBehavior';
+import { DI } from '#app/controller/DI';
+import { RequestGuideSave } from '#app/generated/requestMsg/RequestGuideMsg';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 const FINISHED = -1;
 /** Sections up to this id are never saved. */

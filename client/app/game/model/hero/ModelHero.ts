@@ -1,7 +1,7 @@
 import type { CmdHeroStrategyInfo } from '#protobuf/messages';
-import { TimeUtil } from '../../../utils/TimeUtil';
-import { DI } from '../../../controller/DI';
-import { ModelBehavior } from '../../ModelBehavior';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { DI } from '#app/controller/DI';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** Answers what screens ask about heroes. */
 export class ModelHero extends ModelBehavior {

@@ -1,4 +1,4 @@
-import { ModelBehavior } from '../../ModelBehavior';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** What a login gives, whoever publishes the game. The last group only some publishers fill. */
 export interface AccountUserInfo {

@@ -9,16 +9,16 @@ import type {
     CmdRoleRegisterReqMsg,
     CmdRoleRegisterRspMsg,
 } from '#protobuf/messages';
-import { DI } from '../../../controller/DI';
-import { RequestForceList } from '../../../generated/requestMsg/RequestForceMsg';
+import { DI } from '#app/controller/DI';
+import { RequestForceList } from '#app/generated/requestMsg/RequestForceMsg';
 import {
     RequestRoleEnter,
     RequestRoleLogin,
     RequestRoleRandomName,
     RequestRoleRegister,
-} from '../../../generated/requestMsg/RequestRoleMsg';
-import { TimeUtil } from '../../../utils/TimeUtil';
-import { ModelBehavior } from '../../ModelBehavior';
+} from '#app/generated/requestMsg/RequestRoleMsg';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** The reply to a request, or why there is none. */
 type Result<Reply> = { rsp: Reply; errMsg?: undefined } | { errMsg: string; rsp?: undefined };

@@ -1,6 +1,6 @@
-import { DI } from '../../../controller/DI';
-import { RedDotType } from '../../redDot/RedDotType';
-import { ModelBehavior } from '../../ModelBehavior';
+import { DI } from '#app/controller/DI';
+import { RedDotType } from '#app/game/redDot/RedDotType';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** The state of the player's faction. */
 export class ModelMain extends ModelBehavior {

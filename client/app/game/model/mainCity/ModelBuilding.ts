@@ -2,9 +2,9 @@ import type { Timer } from '#framework/base/Timer';
 import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
 import type { CmdBuilding, CmdBuildingUnlockLotRspMsg, CmdFragment } from '#protobuf/messages';
-import { DI } from '../../../controller/DI';
-import { DIEventType } from '../../../controller/event/DIEventType';
-import { enumCondition } from '../../../generated/refGen/RefEnum';
+import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
+import { enumCondition } from '#app/generated/refGen/RefEnum';
 import {
     RequestBuildingBankProduce,
     RequestBuildingChange,
@@ -14,10 +14,10 @@ import {
     RequestBuildingStarUp,
     RequestBuildingUnlockLot,
     RequestBuildingUpLot,
-} from '../../../generated/requestMsg/RequestBuildingMsg';
-import { GoodsType, goodsType } from '../../../ref/goodsRules';
-import { TimeUtil } from '../../../utils/TimeUtil';
-import { ModelBehavior } from '../../ModelBehavior';
+} from '#app/generated/requestMsg/RequestBuildingMsg';
+import { GoodsType, goodsType } from '#app/ref/goodsRules';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 import { SubModelBuildingProduce } from './SubModelBuildingProduce';
 import { SubModelBuildingTrain } from './SubModelBuildingTrain';
 

@@ -1,4 +1,4 @@
-import { ModelBehavior } from '../../ModelBehavior';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** Which building may stand where. */
 export class ModelMainCityBuild extends ModelBehavior {

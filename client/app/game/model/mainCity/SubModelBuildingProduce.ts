@@ -4,11 +4,11 @@ import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { CmdBuilding, CmdBuildingResIdBroMsg } from '#protobuf/messages';
-import { DI } from '../../../controller/DI';
-import { RequestForceBuffInfo } from '../../../generated/requestMsg/RequestForceMsg';
-import { TimeUtil } from '../../../utils/TimeUtil';
-import { LayerBuildGetTip } from '../../ctrl/tip/LayerBuildGetTip';
-import { ModelBehavior } from '../../ModelBehavior';
+import { DI } from '#app/controller/DI';
+import { RequestForceBuffInfo } from '#app/generated/requestMsg/RequestForceMsg';
+import { BUILDING_TYPES } from '#app/ref/buildingTypes';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 import {
     bankGold,
     baseIncome,
@@ -25,7 +25,6 @@ import {
 const REMIND = 3_600_000;
 /** Sections of the tutorial that only point at things. All others hold back pop-ups. */
 const POINTING = [100_000, 110_000, 120_000];
-const TYPE_NAMES = ['', '工业', '商业', '住宅', '功能'];
 
 /** What the city earns, and the buildings that can do it. Amounts are gold, rates are gold a second. */
 export class SubModelBuildingProduce extends ModelBehavior {
@@ -158,7 +157,7 @@ export class SubModelBuildingProduce extends ModelBehavior {
     }
 
     getBuildingTypeName(type: number): string {
-        return FW.G_W(TYPE_NAMES[type] ?? '');
+        return FW.G_W(BUILDING_TYPES[type] ?? '');
     }
 
     /** Whom a building helps to earn more, and how much: "小木屋收入" and "25%". */
@@ -199,8 +198,7 @@ export class SubModelBuildingProduce extends ModelBehavior {
         const section = DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr();
         if (this.shown.has(buildingId) || (section && !POINTING.includes(section.getRefGuideSection().id))) return;
         this.shown.add(buildingId);
-        LayerBuildGetTip.OPEN_LIST.push(buildingId);
-        DI.CtrlMgr.CtrlTip.showBuildGet();
+        DI.CtrlMgr.CtrlTip.showGetBuliding(buildingId);
     }
 }
 

@@ -1,7 +1,7 @@
 import type { CmdBuilding, CmdRoleAutoProduceBroMsg } from '#protobuf/messages';
-import { DI } from '../../../controller/DI';
-import { DIEventType } from '../../../controller/event/DIEventType';
-import { ModelBehavior } from '../../ModelBehavior';
+import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** The kinds of soldiers that fight in front, and behind. */
 const FRONT = [500_001, 500_002];

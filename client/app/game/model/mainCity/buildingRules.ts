@@ -1,5 +1,5 @@
 import type { CmdBuilding, CmdTech } from '#protobuf/messages';
-import type { RefBase, RefRows } from '../../../generated/refGen/RefBase';
+import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import { TechEffect, techBonus } from '../tech/techRules';
 
 /** All that decides how much a city earns. */

@@ -1,4 +1,4 @@
-import type { RefBase } from '../../../generated/refGen/RefBase';
+import type { RefBase } from '#app/generated/refGen/RefBase';
 
 /** Food for one soldier of any kind. */
 const FOOD = 20;

@@ -1,5 +1,5 @@
-import type { RefBase } from '../../../generated/refGen/RefBase';
-import { enumMilitaryType } from '../../../generated/refGen/RefEnum';
+import type { RefBase } from '#app/generated/refGen/RefBase';
+import { enumMilitaryType } from '#app/generated/refGen/RefEnum';
 
 /** What privileges add up to: one field for each type of effect, in the order of `enumMilitaryType`. */
 export const NO_PRIVILEGES = {

@@ -1,4 +1,4 @@
-import { ModelBehavior } from '../../ModelBehavior';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** Zombies that wait to be cleared from cities. */
 export class ModelZombie extends ModelBehavior {

@@ -1,4 +1,4 @@
-import { ModelBehavior } from '../../ModelBehavior';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** Monsters on their way to the player's cities. */
 export class ModelMonsterInvasion extends ModelBehavior {

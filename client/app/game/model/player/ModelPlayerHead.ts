@@ -1,4 +1,4 @@
-import { ModelBehavior } from '../../ModelBehavior';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** The head pictures to choose from. */
 export class ModelPlayerHead extends ModelBehavior {

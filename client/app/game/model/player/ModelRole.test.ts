@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { DI } from '../../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { ModelRole } from './ModelRole';
 
 const DIAMOND = 6;

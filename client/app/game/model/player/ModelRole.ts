@@ -2,10 +2,10 @@ import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import { BigNum, type Amount } from '#libutil/BigNum';
 import type { CmdRole } from '#protobuf/messages';
-import { DIEventType } from '../../../controller/event/DIEventType';
-import { DI } from '../../../controller/DI';
-import type { Goods } from '../../../ref/goodsRules';
-import { ModelBehavior } from '../../ModelBehavior';
+import { DIEventType } from '#app/controller/event/DIEventType';
+import { DI } from '#app/controller/DI';
+import type { Goods } from '#app/ref/goodsRules';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 import { propertyOf } from './roleRules';
 
 /**

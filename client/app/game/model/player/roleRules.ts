@@ -1,5 +1,5 @@
 import type { CmdRole } from '#protobuf/messages';
-import type { RefBase } from '../../../generated/refGen/RefBase';
+import type { RefBase } from '#app/generated/refGen/RefBase';
 
 /** Properties that are no goods, and therefore have no row in their table. */
 const OTHERS: Record<number, keyof CmdRole> = { 13: 'militaryRank' };

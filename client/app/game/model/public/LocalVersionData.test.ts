@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { EngineMain } from '#engine/EngineMain';
 import { ResourceMgr } from '#engine/ResourceMgr';
 import table from '#content/version';
-import { DI } from '../../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { AppCustomInfo } from './AppCustomInfo';
 import { LocalVersionData } from './LocalVersionData';
 

@@ -4,8 +4,8 @@ import { ScriptObject } from '#framework/base/ScriptObject';
 import { Log } from '#framework/log/Log';
 import { Func } from '#framework/utils/Func';
 import { host } from '#platform/host/host';
-import { Stage } from '#platform/stage/Stage';
-import { DI } from '../../../controller/DI';
+import { DI } from '#app/controller/DI';
+import { fullScreenPicture } from '#app/utils/fullScreenPicture';
 
 /** One edition of the game: the channel that publishes it, and what differs there. */
 export interface Edition {
@@ -133,11 +133,9 @@ export class LocalVersionData extends ScriptObject {
     getLogoPath(): string {
         return this.pathOf(this.logoUrl!);
     }
-    /** The background of the login; for windows that are wider than a phone an edition may have one of their own. */
+    /** The background of the login. */
     getBgPath(): string {
-        const wide = this.bgUrl!.replace('.', '_宽.');
-        const { width, designWidth } = Stage.current;
-        return this.pathOf(width > designWidth && ResourceMgr.isHasFile(wide) ? wide : this.bgUrl!);
+        return this.pathOf(fullScreenPicture(this.bgUrl!));
     }
     private pathOf(file: string): string {
         if (ResourceMgr.isHasFile(file)) return ResourceMgr.handlePath(file);

@@ -1,7 +1,7 @@
 import { FW } from '#framework/FW';
 import { Func } from '#framework/utils/Func';
-import { DI } from '../../../controller/DI';
-import { ModelBehavior } from '../../ModelBehavior';
+import { DI } from '#app/controller/DI';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 import type { ServerInfo } from '../server/ModelServer';
 import { LocalVersionData } from './LocalVersionData';
 import { ServerBackstageData } from './ServerBackstageData';

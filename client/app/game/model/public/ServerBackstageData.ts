@@ -1,6 +1,6 @@
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { FW } from '#framework/FW';
-import { DI } from '../../../controller/DI';
+import { DI } from '#app/controller/DI';
 import type { ServerInfo } from '../server/ModelServer';
 import type { LocalVersionData } from './LocalVersionData';
 

@@ -1,4 +1,4 @@
-import { ModelBehavior } from '../../ModelBehavior';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** The defence line: its gun, its team and how far it has come. */
 export class ModelPve extends ModelBehavior {

@@ -1,4 +1,4 @@
-import { ModelBehavior } from '../../ModelBehavior';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** Fetches the pages of rankings. */
 export class ModelRank extends ModelBehavior {

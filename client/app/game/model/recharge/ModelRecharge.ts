@@ -5,11 +5,11 @@ import type {
     CmdRechargeFirstInfoRspMsg,
     CmdRechargeTriggerGiftActiveBroMsg,
 } from '#protobuf/messages';
-import { DI } from '../../../controller/DI';
-import { roleProperty } from '../../../generated/refGen/RefEnum';
-import { RequestRechargeFundInfo } from '../../../generated/requestMsg/RequestRechargeMsg';
-import { RequestSystemGm } from '../../../generated/requestMsg/RequestSystemMsg';
-import { ModelBehavior } from '../../ModelBehavior';
+import { DI } from '#app/controller/DI';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { RequestRechargeFundInfo } from '#app/generated/requestMsg/RequestRechargeMsg';
+import { RequestSystemGm } from '#app/generated/requestMsg/RequestSystemMsg';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** Which screen sells, and which of its rows is bought. */
 export interface PayExtra {

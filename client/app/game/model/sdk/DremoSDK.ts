@@ -1,4 +1,4 @@
-import { DI } from '../../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { SDK_TYPE } from './SDKEnum';
 import { type LoginCallback, type LoginResult, SDKInterface } from './SDKInterface';
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { FW } from '#framework/FW';
-import { DI } from '../../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { SDKMgr } from './SDKMgr';
 import { SDKUtil } from './SDKUtil';
 

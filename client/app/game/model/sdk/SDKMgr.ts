@@ -3,7 +3,7 @@ import { ScriptObject } from '#framework/base/ScriptObject';
 import { FW } from '#framework/FW';
 import { Func } from '#framework/utils/Func';
 import { host } from '#platform/host/host';
-import { DI } from '../../../controller/DI';
+import { DI } from '#app/controller/DI';
 import type { PayExtra } from '../recharge/ModelRecharge';
 import { DremoSDK } from './DremoSDK';
 import { NATIVE_CLASS, type SubmitDataUserInfoType } from './SDKEnum';

@@ -1,6 +1,6 @@
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { FW } from '#framework/FW';
-import { DI } from '../../../controller/DI';
+import { DI } from '#app/controller/DI';
 import type { FailedLogin } from '../login/ModelAccount';
 import type { LoginResult } from './SDKInterface';
 import { SDK_TYPE } from './SDKEnum';

@@ -1,8 +1,8 @@
 import { EngineMain } from '#engine/EngineMain';
 import { FW } from '#framework/FW';
-import { DI } from '../../../controller/DI';
-import { TimeUtil } from '../../../utils/TimeUtil';
-import { ModelBehavior } from '../../ModelBehavior';
+import { DI } from '#app/controller/DI';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 import type { PayInfo, RoleInfo } from '../public/ServerDataAfterLogin';
 import type { ServerGameConfig } from '../public/ServerBackstageData';
 
@@ -64,8 +64,8 @@ export class ModelServer extends ModelBehavior {
     getServerInfoById(id?: number): ServerInfo | undefined {
         return id === undefined ? undefined : this.tmServer.get(id);
     }
-    isUsable(server: ServerInfo): boolean {
-        return this.tlUsable.includes(server);
+    isUsable({ id }: ServerInfo): boolean {
+        return this.tlUsable.some((server) => server.id === id);
     }
 
     injectServerListData(serverList: readonly ServerInfo[], ignoreServerState?: unknown): void {

@@ -1,4 +1,4 @@
-import { ModelBehavior } from '../../ModelBehavior';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** What the shops offer, and what was bought. */
 export class ModelShop extends ModelBehavior {

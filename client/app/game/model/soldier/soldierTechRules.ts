@@ -1,5 +1,5 @@
 import type { CmdSoldierTech } from '#protobuf/messages';
-import type { RefBase, RefRows } from '../../../generated/refGen/RefBase';
+import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 
 /** What has to be studied for the next level, and how likely it then is; nothing at the highest level. */
 export function nextStep({ resId, level }: CmdSoldierTech, ref: RefBase): RefRows['soldierTech'] | undefined {

@@ -1,7 +1,7 @@
 import { FW } from '#framework/FW';
 import type { CmdTech } from '#protobuf/messages';
-import { DI } from '../../../controller/DI';
-import { RequestSystemSyncTime } from '../../../generated/requestMsg/RequestSystemMsg';
+import { DI } from '#app/controller/DI';
+import { RequestSystemSyncTime } from '#app/generated/requestMsg/RequestSystemMsg';
 import {
     RequestBiochemistryResearchAsk,
     RequestTechInfo,
@@ -9,9 +9,9 @@ import {
     RequestTechLevelUpComplete,
     RequestTechSpeedUp,
     RequestTechUseDiamondSpeedUp,
-} from '../../../generated/requestMsg/RequestTechMsg';
-import { TimeUtil } from '../../../utils/TimeUtil';
-import { ModelBehavior } from '../../ModelBehavior';
+} from '#app/generated/requestMsg/RequestTechMsg';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 import { lackingTechs, levelOf, runningTech } from './techRules';
 import { treeOf, type TechRow } from './techTree';
 
@@ -84,7 +84,7 @@ export class ModelTech extends ModelBehavior {
     }
 
     /** Seconds that a research has to go. */
-    getConsumTimeByCmdTech({ levelUpEndTime = 0 }: CmdTech, _resId?: number): number {
+    getConsumTimeByCmdTech({ levelUpEndTime = 0 }: CmdTech): number {
         return Math.max(levelUpEndTime - TimeUtil.now(), 0) / 1000;
     }
 
@@ -129,6 +129,7 @@ export class ModelTech extends ModelBehavior {
     /** Asks the others of the force to help with the research that runs. */
     async requestTechHelp(): Promise<void> {
         const running = this.getLevelingCmdTech();
-        if (running) await this.ask(RequestBiochemistryResearchAsk, { resId: running.resId });
+        const isAsked = running && (await this.ask(RequestBiochemistryResearchAsk, { resId: running.resId }));
+        if (isAsked) DI.showTip(FW.G_W('已向阵营成员求助'));
     }
 }

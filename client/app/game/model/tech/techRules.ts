@@ -1,5 +1,5 @@
 import type { CmdTech } from '#protobuf/messages';
-import type { RefBase, RefRows } from '../../../generated/refGen/RefBase';
+import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 
 /** What research raises, in thousandths: the `type` of its effects. */
 export enum TechEffect {

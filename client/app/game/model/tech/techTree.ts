@@ -1,4 +1,4 @@
-import type { RefBase } from '../../../generated/refGen/RefBase';
+import type { RefBase } from '#app/generated/refGen/RefBase';
 
 /** Technologies that stand side by side. */
 export interface TechRow {

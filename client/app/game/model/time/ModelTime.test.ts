@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { UpdateBeat } from '#framework/base/UpdateBeat';
 import { FW } from '#framework/FW';
-import { DI } from '../../../controller/DI';
-import { TimeUtil } from '../../../utils/TimeUtil';
+import { DI } from '#app/controller/DI';
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { ModelTime } from './ModelTime';
 
 const DAY = 86_400_000;

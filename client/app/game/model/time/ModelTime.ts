@@ -2,11 +2,11 @@ import { UpdateBeat } from '#framework/base/UpdateBeat';
 import type { UpdateClass } from '#framework/base/UpdateClass';
 import { FW } from '#framework/FW';
 import type { CmdSystemSyncTimeRspMsg } from '#protobuf/messages';
-import { DI } from '../../../controller/DI';
-import { RequestSystemSyncTime } from '../../../generated/requestMsg/RequestSystemMsg';
-import { serverDay } from '../../../utils/dayRules';
-import { TimeUtil } from '../../../utils/TimeUtil';
-import { ModelBehavior } from '../../ModelBehavior';
+import { DI } from '#app/controller/DI';
+import { RequestSystemSyncTime } from '#app/generated/requestMsg/RequestSystemMsg';
+import { serverDay } from '#app/utils/dayRules';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** Milliseconds of frame time between two looks at the server's clock. */
 const SYNC = 3000;

@@ -1,5 +1,5 @@
 import type { CmdHeroWorld } from '#protobuf/messages';
-import { ModelBehavior } from '../../ModelBehavior';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** The cities of the world, and the player's heroes in them. */
 export class ModelMainWorldCity extends ModelBehavior {

@@ -1,4 +1,4 @@
-import { ModelBehavior } from '../../ModelBehavior';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** Finds the way through the cities of the world. */
 export class ModelMapAStartTreeAlgorithm extends ModelBehavior {

@@ -1,4 +1,4 @@
-import { ModelBehavior } from '../../ModelBehavior';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** Who is on the march. */
 export class ModelMarch extends ModelBehavior {

@@ -1,8 +1,6 @@
-import { DI } from '../../../controller/DI';
+import { DI } from '#app/controller/DI';
+import { BuildingType } from '#app/ref/buildingTypes';
 import { RedDotBase } from '../RedDotBase';
-
-/** Barracks, the institute and their like: they have no stars to gain. */
-const FUNCTIONAL = 4;
 
 /** A building can gain a star. */
 export class RDBuildingStarUp extends RedDotBase {
@@ -13,7 +11,7 @@ export class RDBuildingStarUp extends RedDotBase {
     }
 
     checkBuildingCanStarUp(buildingResId: number): boolean {
-        const isFunctional = DI.Ref.RefMgrbuilding.getRef('resId', buildingResId)?.type === FUNCTIONAL;
+        const isFunctional = DI.Ref.RefMgrbuilding.getRef('resId', buildingResId)?.type === BuildingType.functional;
         if (isFunctional || this.checkBuildingMaxStar(buildingResId)) return false;
         const { star } = DI.CacheMgr.getCmdBuilding(buildingResId)!;
         const next = DI.Ref.RefMgrbuildingStar.getRef(['resId', 'star'], buildingResId, star + 1);

@@ -1,6 +1,6 @@
 import { FW } from '#framework/FW';
-import { DI } from '../../../controller/DI';
-import { TimeUtil } from '../../../utils/TimeUtil';
+import { DI } from '#app/controller/DI';
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { RDCmdRemindTypeBase } from '../RDCmdRemindTypeBase';
 
 /** So soon after the login nothing is news. */

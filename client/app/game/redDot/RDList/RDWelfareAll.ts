@@ -1,5 +1,5 @@
-import { DI } from '../../../controller/DI';
-import { enumActivityOpen } from '../../../generated/refGen/RefEnum';
+import { DI } from '#app/controller/DI';
+import { enumActivityOpen } from '#app/generated/refGen/RefEnum';
 import { RDAllBase } from '../RDAllBase';
 import { RedDotType } from '../RedDotType';
 

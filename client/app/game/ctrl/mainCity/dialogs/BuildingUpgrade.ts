@@ -1,7 +1,7 @@
 import type { UIBase } from '#framework/layer/UIBase';
 import type { Obj } from '#platform/ui/Obj';
-import { DI } from '../../../../controller/DI';
-import type { RefRows } from '../../../../generated/refGen/RefBase';
+import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
 
 type Level = RefRows['buildingLevel'];
 

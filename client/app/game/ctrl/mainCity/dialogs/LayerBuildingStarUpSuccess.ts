@@ -1,10 +1,10 @@
 import { BigNum } from '#libutil/BigNum';
 import type { Text } from '#platform/ui/text/Text';
-import { DI } from '../../../../controller/DI';
-import { effectHeadType } from '../../../../generated/refGen/RefEnum';
-import { RedDotType } from '../../../redDot/RedDotType';
-import { GameLayer } from '../../../uiBase/GameLayer';
-import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+import { DI } from '#app/controller/DI';
+import { effectHeadType } from '#app/generated/refGen/RefEnum';
+import { RedDotType } from '#app/game/redDot/RedDotType';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { drawBuilding } from './drawBuilding';
 
 interface StarUp {

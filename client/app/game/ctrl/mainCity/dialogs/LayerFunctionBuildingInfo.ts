@@ -1,8 +1,8 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import type { Text } from '#platform/ui/text/Text';
-import { DI } from '../../../../controller/DI';
-import { GameLayer } from '../../../uiBase/GameLayer';
-import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+import { DI } from '#app/controller/DI';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
 export class FunctionBuildingInfo extends GameLayerProxy<number> {
     static override readonly __cname = 'FunctionBuildingInfo';

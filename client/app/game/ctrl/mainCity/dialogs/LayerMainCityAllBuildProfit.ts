@@ -3,9 +3,9 @@ import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import type { Text } from '#platform/ui/text/Text';
 import type { CmdBuilding } from '#protobuf/messages';
-import { DI } from '../../../../controller/DI';
-import { GameLayer } from '../../../uiBase/GameLayer';
-import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+import { DI } from '#app/controller/DI';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { drawOwnBuilding } from './drawBuilding';
 import { fillList } from './fillList';
 

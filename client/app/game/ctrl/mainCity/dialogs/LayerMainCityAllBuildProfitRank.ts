@@ -5,10 +5,10 @@ import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import type { Text } from '#platform/ui/text/Text';
 import type { CmdRankRoleProduce, CmdRankRoleProduceRspMsg } from '#protobuf/messages';
-import { DI } from '../../../../controller/DI';
-import { RequestRankRoleProduce } from '../../../../generated/requestMsg/RequestRankMsg';
-import { GameLayer } from '../../../uiBase/GameLayer';
-import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+import { DI } from '#app/controller/DI';
+import { RequestRankRoleProduce } from '#app/generated/requestMsg/RequestRankMsg';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { fillList } from './fillList';
 
 const PAGE = 20;

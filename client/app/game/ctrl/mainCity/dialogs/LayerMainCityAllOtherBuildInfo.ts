@@ -3,11 +3,11 @@ import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import type { CmdBuilding } from '#protobuf/messages';
-import { DI } from '../../../../controller/DI';
-import { RequestRoleBuilding } from '../../../../generated/requestMsg/RequestRoleMsg';
-import { baseIncome } from '../../../model/mainCity/buildingRules';
-import { GameLayer } from '../../../uiBase/GameLayer';
-import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+import { DI } from '#app/controller/DI';
+import { RequestRoleBuilding } from '#app/generated/requestMsg/RequestRoleMsg';
+import { baseIncome } from '#app/game/model/mainCity/buildingRules';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { drawBuilding } from './drawBuilding';
 import { fillList } from './fillList';
 

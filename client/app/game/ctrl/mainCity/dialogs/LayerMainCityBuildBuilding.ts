@@ -3,9 +3,9 @@ import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import type { Obj } from '#platform/ui/Obj';
-import { DI } from '../../../../controller/DI';
-import { GameLayer } from '../../../uiBase/GameLayer';
-import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+import { DI } from '#app/controller/DI';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { drawOwnBuilding } from './drawBuilding';
 import { fillList } from './fillList';
 
@@ -22,9 +22,6 @@ export class MainCityBuildBuilding extends GameLayerProxy<EmptyLot> {
     }
     getUIClass() {
         return LayerMainCityBuildBuilding;
-    }
-    getGuideCom(): Obj | null {
-        return this.ui?.getGuideCom() ?? null;
     }
 }
 
@@ -82,7 +79,7 @@ export class LayerMainCityBuildBuilding extends GameLayer<EmptyLot> {
         this.guideBuildingId = buildingId;
         this.updateView();
     }
-    getGuideCom(): Obj | null {
+    override getGuideCom(): Obj | null {
         return this.list.itemOf(0)?.tm('btn_ok') ?? null;
     }
 }

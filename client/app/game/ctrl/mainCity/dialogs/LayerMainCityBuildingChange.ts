@@ -2,9 +2,9 @@ import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import type { Obj } from '#platform/ui/Obj';
-import { DI } from '../../../../controller/DI';
-import { GameLayer } from '../../../uiBase/GameLayer';
-import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+import { DI } from '#app/controller/DI';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { drawOwnBuilding } from './drawBuilding';
 import { fillList } from './fillList';
 
@@ -22,9 +22,6 @@ export class MainCityBuildingChange extends GameLayerProxy<Change> {
     }
     getUIClass() {
         return LayerMainCityBuildingChange;
-    }
-    getGuideCom(): Obj | null {
-        return this.ui?.getGuideCom() ?? null;
     }
 }
 
@@ -70,7 +67,7 @@ export class LayerMainCityBuildingChange extends GameLayer<Change> {
         DI.CtrlMgr.CtrlMainCity.mainCityBuildingChangeSuccess.load({ buildingId, isChange: true });
     }
 
-    getGuideCom(): Obj | null {
+    override getGuideCom(): Obj | null {
         return this.list.itemOf(0)?.tm('btn_ok') ?? null;
     }
 }

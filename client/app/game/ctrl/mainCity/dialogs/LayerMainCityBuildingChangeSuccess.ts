@@ -1,9 +1,9 @@
 import { BigNum } from '#libutil/BigNum';
 import type { Text } from '#platform/ui/text/Text';
-import { DI } from '../../../../controller/DI';
-import { effectHeadType } from '../../../../generated/refGen/RefEnum';
-import { GameLayer } from '../../../uiBase/GameLayer';
-import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+import { DI } from '#app/controller/DI';
+import { effectHeadType } from '#app/generated/refGen/RefEnum';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { drawOwnBuilding } from './drawBuilding';
 
 interface Placed {

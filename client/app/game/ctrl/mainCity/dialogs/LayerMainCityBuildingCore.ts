@@ -1,8 +1,6 @@
-import { FW } from '#framework/FW';
-import type { Com } from '#platform/ui/Com';
-import { DI } from '../../../../controller/DI';
-import { GameLayer } from '../../../uiBase/GameLayer';
-import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+import { DI } from '#app/controller/DI';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { DialogEffects } from './DialogEffects';
 import { MaincityBuildingOfAll } from './TabMaincityBuildingOfAll';
 import { MaincityBuildingOfUse } from './TabMaincityBuildingOfUse';
@@ -25,14 +23,7 @@ export class LayerMainCityBuildingCore extends GameLayer {
     private readonly effects = new DialogEffects(this);
 
     override init(): void {
-        const { com, proxy } = this;
-        const tabs = [
-            { title: FW.G_W('所有建筑'), tabName: proxy.addTab(MaincityBuildingOfAll).tabName },
-            { title: FW.G_W('使用中'), tabName: proxy.addTab(MaincityBuildingOfUse).tabName },
-        ];
-        const onClick = (_: number, __: Com, { tabName }: { tabName: string }): void => void proxy.switchTab2(tabName);
-        com.tm('com_tabs').init(tabs, tabs[0]!.tabName, onClick, this);
-        proxy.switchTab(MaincityBuildingOfAll);
+        this.setTabs(this.com.tm('com_tabs'), { 所有建筑: MaincityBuildingOfAll, 使用中: MaincityBuildingOfUse });
     }
 
     /** What a new level has brought flashes up and flies into the bag. */

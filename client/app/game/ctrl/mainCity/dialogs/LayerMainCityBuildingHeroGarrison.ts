@@ -2,13 +2,10 @@ import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import type { Text } from '#platform/ui/text/Text';
-import { DI } from '../../../../controller/DI';
-import {
-    RequestBuildingHeroGarrison,
-    RequestBuildingHeroOut,
-} from '../../../../generated/requestMsg/RequestBuildingMsg';
-import { GameLayer } from '../../../uiBase/GameLayer';
-import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+import { DI } from '#app/controller/DI';
+import { RequestBuildingHeroGarrison, RequestBuildingHeroOut } from '#app/generated/requestMsg/RequestBuildingMsg';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { MainCityHeroGarrisonChangeTips } from './PanelMainCityHeroGarrisonChangeTips';
 
 export class MainCityBuildingHeroGarrison extends GameLayerProxy<number> {

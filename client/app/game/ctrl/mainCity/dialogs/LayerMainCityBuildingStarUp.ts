@@ -4,10 +4,10 @@ import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import type { Text } from '#platform/ui/text/Text';
-import { DI } from '../../../../controller/DI';
-import { baseIncome } from '../../../model/mainCity/buildingRules';
-import { GameLayer } from '../../../uiBase/GameLayer';
-import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+import { DI } from '#app/controller/DI';
+import { baseIncome } from '#app/game/model/mainCity/buildingRules';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { drawBuilding } from './drawBuilding';
 
 /** The kinds of rows: what the building earns itself, and what others earn through it. */

@@ -3,19 +3,19 @@ import type { Com } from '#platform/ui/Com';
 import type { Slider } from '#platform/ui/Slider';
 import type { Text } from '#platform/ui/text/Text';
 import type { CmdBuilding } from '#protobuf/messages';
-import { DI } from '../../../../controller/DI';
-import type { RefRows } from '../../../../generated/refGen/RefBase';
-import { roleProperty } from '../../../../generated/refGen/RefEnum';
+import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
 import {
     RequestBuildingSoldierProduce,
     RequestBuildingUseDiamondSpeedUp,
-} from '../../../../generated/requestMsg/RequestBuildingMsg';
-import { RequestForceProduceOrderInfo } from '../../../../generated/requestMsg/RequestForceMsg';
-import { TimeUtil } from '../../../../utils/TimeUtil';
-import { trainingCost, trainingDiamonds, trainingTime } from '../../../model/mainCity/trainRules';
-import { SoldierAni } from '../../../SoldierAni/SoldierAni';
-import { GameLayer } from '../../../uiBase/GameLayer';
-import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+} from '#app/generated/requestMsg/RequestBuildingMsg';
+import { RequestForceProduceOrderInfo } from '#app/generated/requestMsg/RequestForceMsg';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { trainingCost, trainingDiamonds, trainingTime } from '#app/game/model/mainCity/trainRules';
+import { SoldierAni } from '#app/game/SoldierAni/SoldierAni';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
 /** What one tap on the buttons beside the slider adds. */
 const STEP = 10;

@@ -1,6 +1,6 @@
-import { DI } from '../../../../controller/DI';
-import { GameLayer } from '../../../uiBase/GameLayer';
-import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+import { DI } from '#app/controller/DI';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
 export class MainCityNullBuilding extends GameLayerProxy<string> {
     static override readonly __cname = 'MainCityNullBuilding';

@@ -2,9 +2,9 @@ import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import type { Text } from '#platform/ui/text/Text';
-import { DI } from '../../../../controller/DI';
-import { GameLayer } from '../../../uiBase/GameLayer';
-import { GameLayerProxy } from '../../../uiBase/GameLayerProxy';
+import { DI } from '#app/controller/DI';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { goldOf, itemsNeeded } from './goldItemRules';
 import { MoneyUse } from './PanelMoneyUse';
 

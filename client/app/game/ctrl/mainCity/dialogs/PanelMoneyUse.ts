@@ -3,9 +3,9 @@ import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import type { Slider } from '#platform/ui/Slider';
 import type { CmdItem } from '#protobuf/messages';
-import { DI } from '../../../../controller/DI';
-import { GamePanel } from '../../../uiBase/GamePanel';
-import { GamePanelProxy } from '../../../uiBase/GamePanelProxy';
+import { DI } from '#app/controller/DI';
+import { GamePanel } from '#app/game/uiBase/GamePanel';
+import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 import { goldOf, usableRange } from './goldItemRules';
 
 export class MoneyUse extends GamePanelProxy<number> {

@@ -1,7 +1,7 @@
 import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
-import { DI } from '../../../../controller/DI';
-import { GameTab } from '../../../uiBase/GameTab';
+import { DI } from '#app/controller/DI';
+import { GameTab } from '#app/game/uiBase/GameTab';
 import { BuildingUpgrade, nextLevelOf } from './BuildingUpgrade';
 import type { LayerMainCityBuildingCore } from './LayerMainCityBuildingCore';
 

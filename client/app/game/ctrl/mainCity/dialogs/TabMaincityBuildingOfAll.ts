@@ -2,9 +2,9 @@ import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
-import { DI } from '../../../../controller/DI';
-import { RedDotType } from '../../../redDot/RedDotType';
-import { GameTabProxy } from '../../../uiBase/GameTabProxy';
+import { DI } from '#app/controller/DI';
+import { RedDotType } from '#app/game/redDot/RedDotType';
+import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 import { drawOwnBuilding } from './drawBuilding';
 import { TabBuildingCore } from './TabBuildingCore';
 

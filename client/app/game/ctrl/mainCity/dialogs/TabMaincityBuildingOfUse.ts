@@ -3,9 +3,9 @@ import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import type { Text } from '#platform/ui/text/Text';
 import type { CmdBuilding } from '#protobuf/messages';
-import { DI } from '../../../../controller/DI';
-import { DIEventType } from '../../../../controller/event/DIEventType';
-import { GameTabProxy } from '../../../uiBase/GameTabProxy';
+import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
+import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 import { drawOwnBuilding } from './drawBuilding';
 import { TabBuildingCore } from './TabBuildingCore';
 
@@ -28,12 +28,10 @@ export class TabMaincityBuildingOfUse extends TabBuildingCore {
 
     override init(): void {
         super.init();
-        const { com, toolSet } = this;
-        const { buildingAddListen } = DIEventType;
+        const { com } = this;
         com.tm<List>('list').initVirtualList(this, this.renderListItem);
         com.tm('btn_profit').setClick(() => DI.CtrlMgr.CtrlMainCity.mainCityAllBuildProfit.load(), this);
-        DI.DIEvent.addEvent(buildingAddListen, this, this.onBuildingAddListen);
-        toolSet.addDefer(() => DI.DIEvent.removeEvent(buildingAddListen, this, this.onBuildingAddListen));
+        DI.DIEvent.addEvent(DIEventType.buildingAddListen, this, this.onBuildingAddListen);
     }
 
     private onBuildingAddListen(): void {

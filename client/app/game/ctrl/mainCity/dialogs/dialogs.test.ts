@@ -2,12 +2,11 @@ import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { UIMgr } from '#framework/layer/UIMgr';
 import type { List } from '#platform/ui/list/List';
-import type { CmdHero } from '#protobuf/messages';
 import { addBuilding } from '#server/city';
 import { grant } from '#server/goods';
+import { testHero } from '#server/testing/testHero';
 import type { Turn } from '#server/Turn';
 import { TestGame } from '#tests/TestGame';
-import { TestScreen } from '#tests/TestScreen';
 
 const SCRAPYARD = 300001;
 const SAWMILL = 300002;
@@ -20,9 +19,7 @@ const INDUSTRY_LOT = 7;
 
 let game: TestGame;
 
-/** The screen on top: one that another has opened. */
-const top = (): TestScreen => new TestScreen(game.stage, UIMgr.instance.getRunningByNotRedsident()!);
-const topName = (): string => top().proxy.className;
+const topName = (): string => game.top.proxy.className;
 
 const own = (turn: Turn, buildingId: number) => turn.own('CmdBuilding', buildingId);
 
@@ -48,7 +45,7 @@ test('without a building for the lot the player is sent to get one', async () =>
     game = await TestGame.enter('city', (turn) => void (own(turn, SCRAPYARD).lot = 8));
     DI.CtrlMgr.CtrlMainCity.mainCityBuildBuilding.load({ lot: INDUSTRY_LOT });
     await game.run(500);
-    expect([topName(), top().text('com_pub_layer.title')]).toEqual(['MainCityNullBuilding', '建造工业建筑']);
+    expect([topName(), game.top.text('com_pub_layer.title')]).toEqual(['MainCityNullBuilding', '建造工业建筑']);
 });
 
 test('the tutorial offers one building, and points at it', async () => {
@@ -72,9 +69,9 @@ test.each([
     const dialog = await game.open('MainCityBuildingStarUp', SCRAPYARD);
     dialog.tap('btn_ok');
     await game.run(500);
-    const before = top().text('文本_收益');
+    const before = game.top.text('文本_收益');
     await game.run(1000);
-    expect([before, top().text('文本_收益')]).toEqual(['总收益 5/秒', '总收益 10/秒']);
+    expect([before, game.top.text('文本_收益')]).toEqual(['总收益 5/秒', '总收益 10/秒']);
     DI.CtrlMgr.CtrlMainCity.buildingStarUpSuccess.unload();
     await game.run(500);
     expect([DI.CacheMgr.getCmdBuilding(SCRAPYARD)!.star, !!dialog.proxy.ui]).toEqual([1, staysOpen]);
@@ -85,19 +82,24 @@ test('both tabs of the building centre level buildings up', async () => {
         Object.assign(own(turn, SCRAPYARD), { lot: INDUSTRY_LOT, level: 24 });
     });
     const core = await game.open('MainCityBuildingCore');
-    const tab = (): TestScreen => new TestScreen(game.stage, core.proxy.getRunningTab()!);
-    tab().tap('list.2');
-    expect([tab().text('文本_名字'), tab().page('list.2.选中')]).toEqual(['露天集市', '是']);
-    tab().tap('btn_levelup_building');
+    core.tab.tap('list.2');
+    expect([core.tab.text('文本_名字'), core.tab.page('list.2.选中')]).toEqual(['露天集市', '是']);
+    core.tab.tap('btn_levelup_building');
     await game.run(300);
-    expect([DI.CacheMgr.getCmdBuilding(MARKET)!.level, tab().text('text_level')]).toEqual([2, '商业 2级']);
+    expect([DI.CacheMgr.getCmdBuilding(MARKET)!.level, core.tab.text('text_level')]).toEqual([2, '商业 2级']);
 
     core.tap('com_tabs.分页列表.2');
     await game.run(500);
     // The 25th level brings a box, which flies away.
-    tab().tap('list.1.btn_levelup_building');
+    core.tab.tap('list.1.btn_levelup_building');
     await game.run(2000);
-    expect([DI.CacheMgr.getCmdBuilding(SCRAPYARD)!.level, tab().text('text_total')]).toEqual([25, '总收益 125/秒']);
+    expect([DI.CacheMgr.getCmdBuilding(SCRAPYARD)!.level, core.tab.text('text_total')]).toEqual([25, '总收益 125/秒']);
+
+    const marked = (): unknown[] => [1, 2].map((button) => core.page(`com_tabs.分页列表.${button}.选中`));
+    expect(marked()).toEqual(['否', '是']);
+    core.proxy.switchDefaultTab();
+    await game.run(100);
+    expect(marked()).toEqual(['是', '否']);
 });
 
 test('with too little gold items are counted for the price, and used in one go', async () => {
@@ -112,24 +114,18 @@ test('with too little gold items are counted for the price, and used in one go',
     const { gold } = DI.ModelMgr.ModelRole.CmdRole;
     dialog.tap('list.1.btn_ok');
     await game.run(300);
-    top().tap('btn_less');
-    expect(top().text('text_selectnum')).toBe('4/5');
-    top().tap('btn_use');
+    game.top.tap('btn_less');
+    expect(game.top.text('text_selectnum')).toBe('4/5');
+    game.top.tap('btn_use');
     await game.run(500);
     expect(Number(DI.ModelMgr.ModelRole.CmdRole.gold) - Number(gold)).toBe(40_000);
     expect([UIMgr.instance.checkProxyByName('MoneyUse'), dialog.text('list.1.text_had')]).toEqual([false, '拥有 1']);
 });
 
-const hero = (resId: number): CmdHero => ({
-    ...{ resId, level: 1, grade: 0, strength: 1, intelligence: 1, charm: 1, troops: 1, exp: 0 },
-    ...{ weapon: 0, hat: 0, jacket: 0, pants: 0, vehicle: 0, evolute: false, infactPower: '0', titleId: 0 },
-    ...{ cmdHeroSoldierInfo: [], fetters: [], tlCmdHeroSkillType: [], tlCmdHeroStrategyInfo: [], tlCmdChipState: [] },
-});
-
 test('a hero who stays elsewhere moves when the player agrees, and takes the place of another', async () => {
     game = await TestGame.enter('city', (turn) => {
         const [guard, other] = turn.ref.RefMgrhero.getRefAll().map(({ resId }) => resId) as [number, number];
-        Object.assign(turn.role.CmdHero, { [guard]: hero(guard), [other]: hero(other) });
+        Object.assign(turn.role.CmdHero, { [guard]: testHero(guard), [other]: testHero(other) });
         own(turn, SCRAPYARD).heroId = [guard];
         own(turn, MARKET).heroId = [other];
     });
@@ -139,7 +135,7 @@ test('a hero who stays elsewhere moves when the player agrees, and takes the pla
     expect([dialog.text('text_num'), dialog.text('list.1.text_place')]).toEqual(['驻守英雄 1/1', '露天集市']);
     dialog.tap('list.1');
     await game.run(300);
-    top().tap('btn_ok');
+    game.top.tap('btn_ok');
     await game.run(300);
     dialog.tap('btn_ok');
     await game.run(500);
@@ -159,7 +155,7 @@ test.each<[name: string, open: (city: typeof DI.CtrlMgr.CtrlMainCity) => void]>(
     game = await TestGame.enter('city', (turn) => void (own(turn, SCRAPYARD).lot = INDUSTRY_LOT));
     open(DI.CtrlMgr.CtrlMainCity);
     await game.run(1500);
-    expect(top().proxy.ui!.enterFinsh).toBe(true);
+    expect(game.top.proxy.ui!.enterFinsh).toBe(true);
 });
 
 test('hints lead to barracks that are free, or say that there are none', async () => {

@@ -4,8 +4,8 @@ import type { Com } from '#platform/ui/Com';
 import type { Loader } from '#platform/ui/Loader';
 import type { Text } from '#platform/ui/text/Text';
 import type { CmdBuilding } from '#protobuf/messages';
-import { DI } from '../../../../controller/DI';
-import type { ViewItemBase } from '../../../fguiExtend/ViewItemBase';
+import { DI } from '#app/controller/DI';
+import type { ViewItemBase } from '#app/game/fguiExtend/ViewItemBase';
 
 type Shown = Pick<CmdBuilding, 'resId' | 'star'> & { level?: number };
 

@@ -1,6 +1,6 @@
 import type { Amount } from '#libutil/BigNum';
-import type { RefBase } from '../../../../generated/refGen/RefBase';
-import { roleProperty } from '../../../../generated/refGen/RefEnum';
+import type { RefBase } from '#app/generated/refGen/RefBase';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
 
 /** The gold that one item gives. */
 export function goldOf(itemId: number, ref: RefBase): number {

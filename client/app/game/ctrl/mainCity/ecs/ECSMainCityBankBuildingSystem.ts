@@ -1,5 +1,5 @@
 import type { Com } from '#platform/ui/Com';
-import { DI } from '../../../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { ECSMainCityFunctionBuildingSystem } from './ECSMainCityFunctionBuildingSystem';
 
 /** The bank, which pays by the tap. */

@@ -1,6 +1,6 @@
 import type { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
-import { DI } from '../../../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { MainCitySortingOrder } from '../MainCitySortingOrder';
 import { CityBuildingAction } from '../views/buildingActions';
 import { ViewBuildingInfo } from '../views/ViewBuildingInfo';

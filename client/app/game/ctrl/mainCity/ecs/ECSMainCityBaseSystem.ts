@@ -1,7 +1,7 @@
 import { FW } from '#framework/FW';
 import { Com } from '#platform/ui/Com';
-import { GameECSBaseSystem } from '../../../ecs/GameECSBaseSystem';
-import { ViewExtendObj } from '../../viewExtend/ViewExtendObj';
+import { GameECSBaseSystem } from '#app/game/ecs/GameECSBaseSystem';
+import { ViewExtendObj } from '#app/game/ctrl/viewExtend/ViewExtendObj';
 import type { ECSMainCityEntity } from './ECSMainCityEntity';
 import type { MainCityEcs } from './MainCityEcs';
 

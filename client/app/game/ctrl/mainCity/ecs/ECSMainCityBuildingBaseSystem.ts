@@ -1,8 +1,8 @@
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import type { Obj, Point } from '#platform/ui/Obj';
-import { DI } from '../../../../controller/DI';
-import type { ViewExtendObj } from '../../viewExtend/ViewExtendObj';
+import { DI } from '#app/controller/DI';
+import type { ViewExtendObj } from '#app/game/ctrl/viewExtend/ViewExtendObj';
 import { MainCitySortingOrder } from '../MainCitySortingOrder';
 import { ViewBuildingSelectEffect } from '../views/ViewBuildingSelectEffect';
 import { ViewLockCityBuilding } from '../views/ViewLockCityBuilding';
@@ -41,8 +41,6 @@ export abstract class ECSMainCityBuildingBaseSystem extends ECSMainCityBaseSyste
     }
 
     override unload(): void {
-        DI.DIEvent.removeSelectEntityIdEvent(this, this.selectEventIdLister);
-        DI.DIEvent.removeTouchStartEvent(this, this.touchStartLister);
         this.removeViewMainController();
     }
 

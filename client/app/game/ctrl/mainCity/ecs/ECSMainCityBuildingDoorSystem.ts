@@ -1,5 +1,5 @@
 import { FW } from '#framework/FW';
-import { ViewExtendObj } from '../../viewExtend/ViewExtendObj';
+import { ViewExtendObj } from '#app/game/ctrl/viewExtend/ViewExtendObj';
 import { ViewMainCityDoor } from '../views/ViewMainCityDoor';
 import { ECSMainCityBaseSystem } from './ECSMainCityBaseSystem';
 

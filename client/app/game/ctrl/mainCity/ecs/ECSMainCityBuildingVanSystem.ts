@@ -1,7 +1,6 @@
 import { ToolSet } from '#framework/base/ToolSet';
 import { FW } from '#framework/FW';
-import { DI } from '../../../../controller/DI';
-import { ViewExtendObj } from '../../viewExtend/ViewExtendObj';
+import { ViewExtendObj } from '#app/game/ctrl/viewExtend/ViewExtendObj';
 import { ViewMainVan } from '../views/ViewMainVan';
 import { ECSMainCityBaseSystem } from './ECSMainCityBaseSystem';
 
@@ -16,7 +15,7 @@ export class ECSMainCityBuildingVanSystem extends ECSMainCityBaseSystem {
     private readonly toolSet = new ToolSet();
 
     override async loadAsync(): Promise<void> {
-        await Promise.all([DI.Ref.RefMgrexploreConfig.preloadRef(), FW.FairyMgr.loadByPkgNameAsync('主城地图')]);
+        await FW.FairyMgr.loadByPkgNameAsync('主城地图');
     }
 
     override load(): void {

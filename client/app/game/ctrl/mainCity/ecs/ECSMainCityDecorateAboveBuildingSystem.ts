@@ -5,9 +5,9 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import type { Bar } from '#platform/ui/Bar';
 import type { Com } from '#platform/ui/Com';
 import type { CmdPveWeaponInfoRspMsg, CmdRole } from '#protobuf/messages';
-import { DI } from '../../../../controller/DI';
-import { RequestPveWeaponInfo } from '../../../../generated/requestMsg/RequestPveBattleMsg';
-import { RedDotType } from '../../../redDot/RedDotType';
+import { DI } from '#app/controller/DI';
+import { RequestPveWeaponInfo } from '#app/generated/requestMsg/RequestPveBattleMsg';
+import { RedDotType } from '#app/game/redDot/RedDotType';
 import { MainCitySortingOrder } from '../MainCitySortingOrder';
 import type { MainCityEcs } from './MainCityEcs';
 

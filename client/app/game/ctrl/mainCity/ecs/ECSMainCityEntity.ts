@@ -1,6 +1,6 @@
 import type { Com } from '#platform/ui/Com';
 import type { Obj, Point } from '#platform/ui/Obj';
-import { GameECSBaseEntity } from '../../../ecs/GameECSBaseEntity';
+import { GameECSBaseEntity } from '#app/game/ecs/GameECSBaseEntity';
 
 /**
  * Something on the city's map that can be tapped. All systems hear which, so its key is its own: the number of its lot,

@@ -1,8 +1,8 @@
 import { ToolSet } from '#framework/base/ToolSet';
 import type { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
-import { DI } from '../../../../controller/DI';
-import { TimeUtil } from '../../../../utils/TimeUtil';
+import { DI } from '#app/controller/DI';
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { CityBuildingAction } from '../views/buildingActions';
 import { ECSMainCityFunctionBuildingSystem } from './ECSMainCityFunctionBuildingSystem';
 

@@ -1,6 +1,6 @@
 import type { Com } from '#platform/ui/Com';
-import { DI } from '../../../../controller/DI';
-import type { RefRows } from '../../../../generated/refGen/RefBase';
+import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
 import { ViewMainHeadOperation, type HeadKind } from '../views/ViewMainHeadOperation';
 import { ECSMainCityBuildingBaseSystem } from './ECSMainCityBuildingBaseSystem';
 import type { ECSMainCityEntity } from './ECSMainCityEntity';

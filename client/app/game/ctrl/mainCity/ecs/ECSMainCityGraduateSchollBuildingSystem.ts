@@ -1,7 +1,7 @@
 import type { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
-import { DI } from '../../../../controller/DI';
-import { TimeUtil } from '../../../../utils/TimeUtil';
+import { DI } from '#app/controller/DI';
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { CityBuildingAction } from '../views/buildingActions';
 import { ECSMainCityFunctionBuildingSystem } from './ECSMainCityFunctionBuildingSystem';
 
@@ -36,7 +36,7 @@ export class ECSMainCityGraduateSchollBuildingSystem extends ECSMainCityFunction
         const { ModelTech } = DI.ModelMgr;
         const running = ModelTech.getLevelingCmdTech();
         this.levelingTech = running?.resId ?? 0;
-        this._endTime = running ? ModelTech.getConsumTimeByCmdTech(running, running.resId) : 0;
+        this._endTime = running ? ModelTech.getConsumTimeByCmdTech(running) : 0;
         this._updateing = !!running;
         this.building.setSelectedPage('研究中', running ? '是' : '否');
     }

@@ -2,7 +2,7 @@ import { ECSSystem } from '#framework/ecs/ECSSystem';
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import type { Point } from '#platform/ui/Obj';
-import { DI } from '../../../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { MainCitySortingOrder } from '../MainCitySortingOrder';
 import type { MainCityEcs } from './MainCityEcs';
 

@@ -2,7 +2,7 @@ import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
 import { FW } from '#framework/FW';
 import type { Text } from '#platform/ui/text/Text';
-import { DI } from '../../../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { MainCitySortingOrder } from '../MainCitySortingOrder';
 import { ECSMainCityBaseSystem } from './ECSMainCityBaseSystem';
 import { ECSMainCityEntity } from './ECSMainCityEntity';
@@ -30,10 +30,6 @@ export class ECSMainCityProfitSystem extends ECSMainCityBaseSystem {
         DI.DIEvent.setSelectEntityIdEvent(this, this.selectEventIdLister);
         DI.CacheMgr.setEventUpdate('CmdBuilding', this, this.markStale);
         DI.CacheMgr.setEventUpdate('CmdTech', this, this.markStale);
-    }
-
-    override unload(): void {
-        DI.DIEvent.removeSelectEntityIdEvent(this, this.selectEventIdLister);
     }
 
     private markStale(): void {

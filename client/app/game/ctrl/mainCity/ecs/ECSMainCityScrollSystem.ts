@@ -1,5 +1,5 @@
-import { DI } from '../../../../controller/DI';
-import { GameECSBaseScrollSystem } from '../../../ecs/GameECSBaseScrollSystem';
+import { DI } from '#app/controller/DI';
+import { GameECSBaseScrollSystem } from '#app/game/ecs/GameECSBaseScrollSystem';
 import type { MainCityEcs } from './MainCityEcs';
 
 /** The section of the tutorial that ends with the first look at the city. */

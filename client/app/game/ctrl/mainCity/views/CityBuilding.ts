@@ -3,7 +3,7 @@ import { FW } from '#framework/FW';
 import { Com } from '#platform/ui/Com';
 import type { Loader } from '#platform/ui/Loader';
 import type { CmdBuilding } from '#protobuf/messages';
-import { DI } from '../../../../controller/DI';
+import { DI } from '#app/controller/DI';
 import { buildingOf } from '../ecs/ECSMainCityFunctionBuildingSystem';
 
 /** The levels from which on a building looks larger. */

@@ -3,9 +3,9 @@ import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import type { Text } from '#platform/ui/text/Text';
 import { tween } from '#platform/ui/tween';
-import { DI } from '../../../../controller/DI';
-import type { ViewExtendObj } from '../../viewExtend/ViewExtendObj';
-import { ViewExtendObjItem } from '../../viewExtend/ViewExtendObjItem';
+import { DI } from '#app/controller/DI';
+import type { ViewExtendObj } from '#app/game/ctrl/viewExtend/ViewExtendObj';
+import { ViewExtendObjItem } from '#app/game/ctrl/viewExtend/ViewExtendObjItem';
 import { ViewMainHead } from './ViewMainHead';
 import { ViewMainHeadOperation } from './ViewMainHeadOperation';
 

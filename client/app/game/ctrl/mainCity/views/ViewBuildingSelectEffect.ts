@@ -1,5 +1,5 @@
 import type { Com } from '#platform/ui/Com';
-import { ViewExtendObjItem } from '../../viewExtend/ViewExtendObjItem';
+import { ViewExtendObjItem } from '#app/game/ctrl/viewExtend/ViewExtendObjItem';
 
 const tlEffect = [
     'ui://主城地图/组件_特效_主城_建筑选中_01',

@@ -1,12 +1,11 @@
 import { FW } from '#framework/FW';
 import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
-import { DI } from '../../../../controller/DI';
-import type { ViewExtendObj } from '../../viewExtend/ViewExtendObj';
-import { ViewExtendObjItem } from '../../viewExtend/ViewExtendObjItem';
+import { DI } from '#app/controller/DI';
+import { BUILDING_TYPES, BuildingType } from '#app/ref/buildingTypes';
+import type { ViewExtendObj } from '#app/game/ctrl/viewExtend/ViewExtendObj';
+import { ViewExtendObjItem } from '#app/game/ctrl/viewExtend/ViewExtendObjItem';
 
-const TYPES = ['', '工业', '商业', '住宅', '功能'];
-const FUNCTIONAL = 4;
 const CITY_HALL = 14;
 
 const tlEffect = [
@@ -35,9 +34,9 @@ export class ViewLockCityBuilding extends ViewExtendObjItem {
         const com = await this.createCom('ui://功能建筑/组件_建筑_待解锁', parent);
         if (!com) return;
         const { type, consume } = DI.Ref.RefMgrbuildingLot.getRef('id', this.id)!;
-        com.setSelectedPage('类型', TYPES[type]!);
-        com.setSelectedIndex('显示', type === FUNCTIONAL ? 0 : 1);
-        if (type === FUNCTIONAL) return;
+        com.setSelectedPage('类型', BUILDING_TYPES[type]!);
+        com.setSelectedIndex('显示', type === BuildingType.functional ? 0 : 1);
+        if (type === BuildingType.functional) return;
         com.tm('text_gold').text = BigNum.shortNum(consume[0]!.number);
         this.checkEnough();
         DI.CacheMgr.setEventUpdate('CmdRole', this, this.checkEnough);

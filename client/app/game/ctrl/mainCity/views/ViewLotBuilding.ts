@@ -1,9 +1,8 @@
 import type { Com } from '#platform/ui/Com';
 import type { CmdBuildingUnlockLotRspMsg } from '#protobuf/messages';
-import { DI } from '../../../../controller/DI';
-import { ViewExtendObjItem } from '../../viewExtend/ViewExtendObjItem';
-
-const TYPES = ['', '工业', '商业', '住宅'];
+import { DI } from '#app/controller/DI';
+import { BUILDING_TYPES } from '#app/ref/buildingTypes';
+import { ViewExtendObjItem } from '#app/game/ctrl/viewExtend/ViewExtendObjItem';
 
 /** A lot with the building on it, or with what tells the player what to build. */
 export class ViewLotBuilding extends ViewExtendObjItem {
@@ -16,7 +15,7 @@ export class ViewLotBuilding extends ViewExtendObjItem {
     override load(lotCom: Com): void {
         this.lotCom = lotCom;
         const { type } = DI.Ref.RefMgrbuildingLot.getRef('id', this.id)!;
-        lotCom.tm<Com>('组件_解锁状态').setSelectedPage('类型', TYPES[type]!);
+        lotCom.tm<Com>('组件_解锁状态').setSelectedPage('类型', BUILDING_TYPES[type]!);
         DI.Net.addEvent('CmdBuildingUnlockLotRspMsg', this, this.onUnlockLot);
     }
 

@@ -1,6 +1,6 @@
 import { FW } from '#framework/FW';
 import { Com } from '#platform/ui/Com';
-import { ViewExtendObjItem } from '../../viewExtend/ViewExtendObjItem';
+import { ViewExtendObjItem } from '#app/game/ctrl/viewExtend/ViewExtendObjItem';
 import { MainCitySortingOrder } from '../MainCitySortingOrder';
 
 /** The two leaves of the city's gate. What drives through passes between their lower and their upper parts. */

@@ -2,8 +2,8 @@ import { FW } from '#framework/FW';
 import { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 import { tween } from '#platform/ui/tween';
-import { DI } from '../../../../controller/DI';
-import { ViewExtendObjItem } from '../../viewExtend/ViewExtendObjItem';
+import { DI } from '#app/controller/DI';
+import { ViewExtendObjItem } from '#app/game/ctrl/viewExtend/ViewExtendObjItem';
 import type { ECSMainCityBuildingBaseSystem } from '../ecs/ECSMainCityBuildingBaseSystem';
 import { actionsOf, buildingActions, type CityBuildingAction } from './buildingActions';
 

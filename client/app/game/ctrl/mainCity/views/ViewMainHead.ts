@@ -4,11 +4,11 @@ import { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 import type { Text } from '#platform/ui/text/Text';
 import type { CmdBuilding } from '#protobuf/messages';
-import { DI } from '../../../../controller/DI';
-import { DIEventType } from '../../../../controller/event/DIEventType';
-import { TimeUtil } from '../../../../utils/TimeUtil';
-import { RedDotType } from '../../../redDot/RedDotType';
-import { ViewExtendObjItem } from '../../viewExtend/ViewExtendObjItem';
+import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { RedDotType } from '#app/game/redDot/RedDotType';
+import { ViewExtendObjItem } from '#app/game/ctrl/viewExtend/ViewExtendObjItem';
 
 const PACKAGE = 'ui://新建筑弹窗/组件_建筑_头部信息_';
 /** The layers that all plates of a map share: every plate lies below every bar, and so on. */
@@ -150,8 +150,6 @@ export class ViewMainHead extends ViewExtendObjItem {
 
     override destroy(): void {
         for (const part of [this.bottom, this.strip, this.text, this.starTip]) FW.FairyMgr.deleteObject(part);
-        DI.DIEvent.removeEvent(DIEventType.addSoldier, this, this.ariseNumber);
-        DI.CtrlMgr.CtrlRedDot.eventProxy.removeListener(RedDotType.RDBuildingStarUp, this, this.updateBuildingRD);
         super.destroy();
     }
 }

@@ -3,9 +3,8 @@ import { BigNum } from '#libutil/BigNum';
 import type { Bar } from '#platform/ui/Bar';
 import type { Com } from '#platform/ui/Com';
 import type { CmdBuildingCollect } from '#protobuf/messages';
-import { DI } from '../../../../controller/DI';
-import { DIEventType } from '../../../../controller/event/DIEventType';
-import { ViewExtendObjItem } from '../../viewExtend/ViewExtendObjItem';
+import { DI } from '#app/controller/DI';
+import { ViewExtendObjItem } from '#app/game/ctrl/viewExtend/ViewExtendObjItem';
 import { headButtonOf, type HeadButtonKind } from './headButtons';
 
 export type HeadKind = 'collect' | HeadButtonKind;
@@ -270,8 +269,6 @@ export class ViewMainHeadOperation extends ViewExtendObjItem {
 
     override destroy(): void {
         for (const com of [this.bubble, this.button, this.help, this.cure]) this.removeCom(com);
-        DI.DIEvent.removeEvent(DIEventType.buildingCollect, this, this.onCollected);
-        DI.CtrlMgr.CtrlRedDot.eventProxy.removeCallerListener(this);
         super.destroy();
     }
 }

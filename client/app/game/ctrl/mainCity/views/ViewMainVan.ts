@@ -1,6 +1,7 @@
 import type { Com } from '#platform/ui/Com';
-import { DI } from '../../../../controller/DI';
-import { ViewExtendObjItem } from '../../viewExtend/ViewExtendObjItem';
+import { DI } from '#app/controller/DI';
+import { ViewExtendObjItem } from '#app/game/ctrl/viewExtend/ViewExtendObjItem';
+import { EXPLORATION_NEWS } from '#app/game/model/mainCity/ModelCityExploration';
 import { MainCitySortingOrder } from '../MainCitySortingOrder';
 
 /** The van in which heroes explore, with a button as long as there is something to do for it. */
@@ -14,17 +15,16 @@ export class ViewMainVan extends ViewExtendObjItem {
         van.sortingOrder = MainCitySortingOrder.MAIN_CITY_BUILDING_UNDER_DOOR_ORDER;
         const button = van.tm<Com>('按钮_探险');
         button.setOn('touchBegin', (touch) => touch.stop(), this);
-        button.setClick(() => DI.CtrlMgr.CtrlTip.showNotOpen(), this);
+        button.setClick(() => DI.CtrlMgr.CtrlMainCity.mainCityExploration.load(), this);
+        for (const news of [...EXPLORATION_NEWS, 'CmdRoleActiveMilitaryPrivilegeRspMsg'] as const) {
+            DI.Net.addEvent(news, this, () => this.updateVanBackState(van));
+        }
         this.updateVanBackState(van);
     }
 
     updateVanBackState(van: Com): void {
-        const { ModelCityExploration } = DI.ModelMgr;
-        const allowed =
-            DI.Ref.RefMgrexploreConfig.getRef('key', 'times').value + DI.CtrlMgr.CtrlMilitaryRank.heroExplore;
-        const isLeft = allowed > ModelCityExploration.getHeroExplorationTimes();
-        const isOut = !!ModelCityExploration.getHeroExplorationResId()?.length;
-        van.setSelectedPage('操作按钮', isLeft || isOut ? '有' : '无');
+        const { ModelCityExploration: exploration } = DI.ModelMgr;
+        van.setSelectedPage('操作按钮', exploration.timesLeft || exploration.isShowExplorationBtn() ? '有' : '无');
     }
 
     /** Out through the gate, once around, and back. */

@@ -1,5 +1,5 @@
-import { DI } from '../../../../controller/DI';
-import { TimeUtil } from '../../../../utils/TimeUtil';
+import { DI } from '#app/controller/DI';
+import { TimeUtil } from '#app/utils/TimeUtil';
 
 /** What the ring around a building offers. */
 export enum CityBuildingAction {

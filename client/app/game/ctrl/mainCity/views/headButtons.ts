@@ -1,5 +1,5 @@
-import { DI } from '../../../../controller/DI';
-import { RedDotType } from '../../../redDot/RedDotType';
+import { DI } from '#app/controller/DI';
+import { RedDotType } from '#app/game/redDot/RedDotType';
 
 /** The button above a building: its look, its badge, and what a tap on it opens. */
 interface HeadButton {

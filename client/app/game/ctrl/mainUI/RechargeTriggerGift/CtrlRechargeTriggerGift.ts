@@ -1,5 +1,5 @@
 import type { CmdRechargeTriggerGiftActiveBroMsg, CmdTriggerGiftInfo } from '#protobuf/messages';
-import { CtrlBehavior } from '../../../CtrlBehavior';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 /** Gifts that the server offers for a short time. There is no window yet that could show them. */
 export class CtrlRechargeTriggerGift extends CtrlBehavior {

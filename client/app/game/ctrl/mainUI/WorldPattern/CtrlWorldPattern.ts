@@ -1,4 +1,4 @@
-import { CtrlBehavior } from '../../../CtrlBehavior';
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 /** How the factions share the world, told when it changes. */
 export class CtrlWorldPattern extends CtrlBehavior {

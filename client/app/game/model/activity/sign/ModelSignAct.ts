@@ -1,4 +1,4 @@
-import { ModelBehavior } from '../../../ModelBehavior';
+import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** The daily sign-in. */
 export class ModelSignAct extends ModelBehavior {
