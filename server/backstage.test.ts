@@ -26,6 +26,14 @@ test('the settings lead to every service', async () => {
     expect(await ask('elsewhere')).toBeUndefined();
 });
 
+test('the world is in one season, for those who choose a server and for those who enter', async () => {
+    const { world, ask, player } = await start();
+    await player.ask('SystemGm', { cmd: 'season 2' });
+    expect(await ask('channel/kelmi-kavo-01.json')).toMatchObject({ serverList: [{ season: 2 }] });
+    expect(await player.ask('RoleEnter')).toMatchObject({ season: 2 });
+    world.check();
+});
+
 test('an order is paid at once, for the role that ordered it', async () => {
     const { world, ask, player, openId, token } = await start();
     const { id, diamond } = player.records.CmdRole;

@@ -51,7 +51,7 @@ function settings({ state, now }: GameServer, channelCode: string): object {
                 id: 1,
                 name: '长夜一区',
                 parentId: 0,
-                season: 1,
+                season: state.season,
                 state: now - state.startDate < FRESH ? 1 : 2,
                 url: 'game',
                 timeZone: state.timeZone,

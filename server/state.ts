@@ -1,6 +1,6 @@
 import { enablePatches } from 'immer';
 import { DAY, dayStart } from '#app/utils/dayRules';
-import type { Cached, CmdTask } from '#protobuf/messages';
+import type { Cached, CmdHeroExploreInfo, CmdTask } from '#protobuf/messages';
 
 enablePatches();
 
@@ -32,6 +32,8 @@ export interface Role extends Records {
     doneTasks: number[];
     /** Who has helped with the research that runs. */
     helpers: number[];
+    /** Heroes out in the wilderness, and how often that was so today. */
+    exploration: CmdHeroExploreInfo;
     /** The gun of the defence line, and what fires it by itself until when. */
     gun: { level: number; itemResId: number; endTime: number };
     /** 1: barracks train without being asked. */
@@ -77,6 +79,8 @@ export interface State {
     startDate: number;
     /** Where the world's days turn at midnight, in minutes east of Greenwich. */
     timeZone: number;
+    /** Counts from 1. Later ones have features and prices of their own. */
+    season: number;
     /** Milliseconds that the clock was moved forward. */
     skipped: number;
     nextId: number;
@@ -93,6 +97,7 @@ export function newState(now: number): State {
     return {
         startDate: now,
         timeZone,
+        season: 1,
         skipped: 0,
         nextId: 1001,
         accounts: {},
@@ -150,6 +155,7 @@ export function newRole(id: number, name: string, force: number, now: number): R
         counts: {},
         doneTasks: [],
         helpers: [],
+        exploration: { tlCompleteResId: [], times: 0, tlCmdHeroExplore: [], endTime: 0, eventId: 0 },
         gun: { level: 1, itemResId: 0, endTime: 0 },
         autoProduce: 0,
         payments: [],

@@ -111,6 +111,9 @@ test('whoever logs in elsewhere ends the first stay, and its login', async () =>
     await game.world.join().ask('RoleLogin', { code: String(id), token });
     await game.until(isAtLogin);
     expect(tips.splice(0)).toEqual(['该账号在其它地方登录']);
+    const dialog = await game.screen('ProxyTip');
+    expect(dialog.text('文本_内容')).toBe('该账号在其它地方登录');
+    dialog.tap('按钮_确定');
 
     const screen = await game.screen('Login');
     screen.at<Button>('同意勾选框').selected = true;

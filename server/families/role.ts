@@ -61,7 +61,7 @@ export const role: Family = {
             serverTime: now,
             startDate: state.startDate,
             registerTime: role.registerTime,
-            season: 1,
+            season: state.season,
             tlCmdHeroWorld: [],
             sevenDayHide: false,
             autoProduce: role.autoProduce,

@@ -2,6 +2,7 @@ import type { Drawing } from '#tools/ui/drawing';
 import { faint } from '../color';
 import { random } from '../random';
 import { across, around, blur, down, ellipse, group, num, path, rect } from '../svg';
+import { type Frame, framed, PHONE } from './frame';
 import { guard } from './guards';
 import { clouds, moon, searchlight, sky, skyline } from './layers';
 import { dead } from './people';
@@ -11,18 +12,20 @@ const HORIZON = 900;
 const WALL = 1140;
 const FIRE = 268;
 
-/** What phones see of it; wider windows see more to both sides, and less above and below. */
-const PHONE = { width: 900, height: 1700, top: 0 };
-const WINDOW = { width: 2400, height: 1334, top: 183 };
-
 /** The wall at night: three who keep watch, and what comes out of the ruins towards them. The first picture that players see. */
-export function lastWatch({ width, height, top }: typeof PHONE = PHONE): Drawing {
+export function lastWatch(frame: Frame = PHONE): Drawing {
+    const { width } = frame;
     const middle = width / 2;
-    const ruins = (color: string, low: number, high: number, house: number, seed: number): string =>
-        skyline({ width, base: HORIZON, low, high, color, lamps: 0, ruins: 0.92, seed, house });
-    const body = [
+    // Where there is less sky, the game's name needs it.
+    const isLow = frame !== PHONE;
+    const ruins = (color: string, low: number, top: number, house: number, seed: number): string => {
+        const high = isLow ? top * 0.62 : top;
+        return skyline({ width, base: HORIZON, low, high, color, lamps: 0, ruins: 0.92, seed, house });
+    };
+    return framed(
+        frame,
         sky(width, HORIZON, ['#050912', '#0d1a2c', '#1d3347', '#5a4a4c', '#b8683a', '#f0a04c'], 4),
-        moon(middle, 706, 206, '#ffd9a0'),
+        moon(middle, isLow ? 822 : 706, 206, '#ffd9a0'),
         clouds(width, 420, 330, '#0d1826', 5),
         ruins('#8a5a3e', 90, 330, 84, 101),
         mist(width, HORIZON - 70, 190, 0.6),
@@ -40,12 +43,8 @@ export function lastWatch({ width, height, top }: typeof PHONE = PHONE): Drawing
         embers(middle + FIRE),
         rect(0, 1230, width, 470, { fill: down('#07090c00', [0.45, '#07090ce0'], '#07090c') }),
         rect(0, 0, width, 420, { fill: down('#04070cd8', '#04070c00') }),
-    ];
-    return { width, height, body: group(`transform="translate(0 ${-top})"`, ...body) };
+    );
 }
-
-/** The same for windows that are wider than high. */
-export const lastWatchWide = (): Drawing => lastWatch(WINDOW);
 
 /** Dust that catches the light; it fades to both sides. */
 function mist(width: number, y: number, size: number, strength: number): string {

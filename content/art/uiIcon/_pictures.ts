@@ -5,8 +5,9 @@ import { deadPeople, people } from '../portrait/people';
 import type { PersonLook } from '../portrait/look';
 import { portrait } from '../portrait/portrait';
 import { resized } from '../resized';
+import { WINDOW } from '../scene/frame';
 import { heroesAtNight, horde, nightCity, nightRoad, wasteland } from '../scene/scenes';
-import { lastWatch, lastWatchWide } from '../scene/watch';
+import { lastWatch } from '../scene/watch';
 
 /** A large picture of everyone, such as "英雄_mechanic". */
 const portraits = (kind: string, looks: Record<string, PersonLook>) =>
@@ -44,16 +45,22 @@ const names = {
 
 export default {
     ...names,
-    登录_背景: lastWatch,
-    登录_背景_宽: lastWatchWide,
-    登录_背景2: nightRoad,
+    登录_背景: () => lastWatch(),
+    登录_背景2: () => nightRoad(),
     登录_背景__Brastova: heroesAtNight,
     登录_标志: logo,
     城市_背景: () => nightCity(),
     开场_断电: () => nightCity(false),
-    开场_荒野: wasteland,
+    开场_荒野: () => wasteland(),
     开场_尸群: horde,
-    开场_归途: nightRoad,
+    开场_归途: () => nightRoad(),
+    // The same for windows that are wider than high.
+    登录_背景_宽: () => lastWatch(WINDOW),
+    登录_背景2_宽: () => nightRoad(WINDOW),
+    城市_背景_宽: () => nightCity(true, WINDOW),
+    开场_断电_宽: () => nightCity(false, WINDOW),
+    开场_荒野_宽: () => wasteland(WINDOW),
+    开场_归途_宽: () => nightRoad(WINDOW),
     ...Object.fromEntries([
         ...portraits('英雄', people),
         ...portraits('丧尸', deadPeople),

@@ -1,6 +1,13 @@
-// A new player takes a name and a side.
+// A new player takes a name and a side, and sees who is on it.
 export default (
-    <com w={750} h={1334} opaque align="center" pages={{ 阵营: ['1', '2', '3'], 推荐: ['否', '是'] }}>
+    <com
+        w={750}
+        h={1334}
+        opaque
+        align="center"
+        pages={{ 阵营: ['1', '2', '3'], 推荐: ['否', '是'] }}
+        motions={{ t0: [{ of: '人物', at: 0, ms: 320, alpha: [0, 1], x: [40, 0], ease: 'cubicOut' }] }}
+    >
         <loader name="bg" fit="cover" left={0} right={0} top={0} bottom={0} />
         <box bg="shade" left={0} right={0} top={0} bottom={0} />
         <column w={750} grow={1} align="center">
@@ -11,7 +18,7 @@ export default (
                     谁的旗，谁的城
                 </text>
             </row>
-            <row pad={[24, 0, 0, 0]} gap={18}>
+            <row pad={[24, 0, 0, 0]} h={464} gap={18}>
                 {['1', '2', '3'].map((force) => (
                     <use
                         of="ui://登录/按钮_阵营旗"
@@ -22,6 +29,10 @@ export default (
                     />
                 ))}
             </row>
+            <box self="stretch" grow={1} touchable={false}>
+                <image src="ui://公用皮肤/glow" w={760} h={760} left={-5} bottom={-150} alpha={0.3} />
+                <loader name="人物" w={540} h={540} left={105} bottom={-20} />
+            </box>
             <column w={690} h={186} gap={10} align="center">
                 <text
                     name="文本_阵营名"
@@ -48,7 +59,6 @@ export default (
                     </text>
                 </row>
             </column>
-            <box grow={1} />
             <row gap={12} align="center">
                 <box bg="field" w={430} h={80} pad={[0, 20, 0, 20]} justify="center">
                     <input name="文本_名字" size={32} h={60} prompt="给自己起个名字" max={12} self="stretch" />

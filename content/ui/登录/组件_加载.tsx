@@ -4,7 +4,7 @@ export default (
         <shape fill={0x07090b} left={0} right={0} top={0} bottom={0} />
         <loader name="bg" fit="cover" left={0} right={0} top={0} bottom={0} />
         <column left={0} right={0} bottom={86} gap={14} align="center">
-            <text name="title" size={28} outline>
+            <text name="title" font="ui://fontNum/金" size={36}>
                 96%
             </text>
             <box w={706} h={30} bg="track">

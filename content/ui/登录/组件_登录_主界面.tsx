@@ -43,6 +43,9 @@ export default (
         </box>
         <column w={750} grow={1} align="center">
             <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" w={750} alpha={0} push />
+            <box w={600} h={0}>
+                <loader name="logo_2" fit="inside" w={600} h={220} top={150} left={0} />
+            </box>
             <row self="stretch" pad={[20, 16, 0, 20]} justify="between">
                 <use of="ui://登录/按钮_适龄提示" name="按钮_适龄提示" />
                 <column gap={8}>
@@ -109,9 +112,6 @@ export default (
                 </text>
             </row>
         </column>
-        <box top={150} w={600} h={220}>
-            <loader name="logo_2" fit="inside" w={600} h={220} />
-        </box>
         <use of="ui://公用1/公用_按钮_空" name="按钮_测试" w={240} h={56} left={0} bottom={0} />
 
         <use of="ui://公用节点/节点" name="node_film" left={0} right={0} top={0} bottom={0} />

@@ -189,6 +189,10 @@ test('whoever plays on another device is told so', async () => {
     NetSocket.msgEventProxy.execute('CmdRoleOfflineBroMsg', { type: 1 });
     await game.run(32);
     expect(textsOf(floating('飘字'), 'text_msg')).toEqual(['该账号在其它地方登录']);
+    const dialog = await game.screen('ProxyTip');
+    expect(UIMgr.instance.checkProxyByName('Login')).toBe(true);
+    dialog.tap('按钮_确定');
+    await game.run(100);
 });
 
 test('Alt and G, and nothing else, open the panel that sends commands', async () => {

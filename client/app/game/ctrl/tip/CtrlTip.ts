@@ -1,4 +1,5 @@
 import { FW } from '#framework/FW';
+import { UIMgr } from '#framework/layer/UIMgr';
 import { NetSocket } from '#framework/net/NetSocket';
 import { BigNum } from '#libutil/BigNum';
 import { Stage, type Key } from '#platform/stage/Stage';
@@ -9,7 +10,7 @@ import { effectHeadType } from '#app/generated/refGen/RefEnum';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import type { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
-import { FloatingTips } from './FloatingTips';
+import { FloatingTips, TIP_TIME } from './FloatingTips';
 import { GainEffects } from './GainEffects';
 import { LayerBuildGetTip, ProxyBuildGetTip } from './LayerBuildGetTip';
 import { ConnectFail } from './LayerConnectFail';
@@ -193,10 +194,19 @@ export class CtrlTip extends CtrlBehavior {
     // ---- what else it hears
 
     private onRoleOffline({ type }: CmdRoleOfflineBroMsg): void {
-        if (type === 1) this.showTip(FW.G_W('该账号在其它地方登录'));
+        if (type === 1) void this.tellOfOtherLogin();
         DI.GameStateMgr.switchToLogin();
         DI.SDKMgr.loginOut();
         DI.CtrlMgr.CtrlLoading.closeLoadingView();
+    }
+
+    /** At once, and at the login once more: there it waits for players who have put their phone away. */
+    private async tellOfOtherLogin(): Promise<void> {
+        const tip = FW.G_W('该账号在其它地方登录');
+        this.showTip(tip);
+        await FW.Task.delay(TIP_TIME);
+        await FW.Task.waitUntil(() => UIMgr.instance.checkProxyByName('Login'));
+        this.showPanelTip({ tip });
     }
 
     /** Alt and G open the developers' panel. */

@@ -11,7 +11,7 @@ import { TimeUtil } from '#app/utils/TimeUtil';
 
 /** Milliseconds between two calls for a tip, and how long one stays at most. */
 const TIP_SPACING = 100;
-const TIP_TIME = 1300;
+export const TIP_TIME = 1300;
 const TASK_TIP_TIME = 3000;
 const RISE = { pixels: 50, ms: 1000 };
 /** Whatever is in the way of something new hurries out. */

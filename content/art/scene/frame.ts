@@ -1,0 +1,25 @@
+import type { Drawing } from '#tools/ui/drawing';
+import { group } from '../svg';
+
+/** The part of a scene that a picture shows. */
+export interface Frame {
+    width: number;
+    height: number;
+    /** What it leaves out above. */
+    top: number;
+}
+
+/** Of this, a phone sees at least 750 × 1334 in the middle. */
+export const PHONE: Frame = { width: 900, height: 1700, top: 0 };
+/** Wider windows see more to both sides, and less above and below. */
+export const WINDOW: Frame = { width: 2400, height: 1334, top: 250 };
+
+/** `body` is drawn as if there were nothing to leave out. */
+export function framed({ width, height, top }: Frame, ...body: string[]): Drawing {
+    return { width, height, body: group(`transform="translate(0 ${-top})"`, ...body) };
+}
+
+/** Draws what belongs together in the middle, in the places that it has on a phone. */
+export function inMiddle({ width }: Frame, ...body: string[]): string {
+    return group(`transform="translate(${(width - PHONE.width) / 2} 0)"`, ...body);
+}
