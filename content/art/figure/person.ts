@@ -4,7 +4,7 @@ import { drawPieces, joint, type Piece, type Side, type Spot, Stance } from './b
 import type { Outfit } from './outfit';
 import type { Pose } from './pose';
 import { motorbike } from './motorbike';
-import { muzzleFlash, weaponPieces } from './weapon';
+import { strikeLight, weaponPieces } from './weapon';
 
 const BONES = { thigh: 13.5, shin: 13.5, back: 17, upperArm: 10, forearm: 10.5 };
 
@@ -19,7 +19,9 @@ export interface Body {
 
 /** A person or zombie in a pose, and what shines about him. */
 export function person(outfit: Outfit, pose: Pose, side: Side): { body: string; light: string } {
-    const stance = new Stance(side, pose.fall, pose.roll, [pose.fall * 0.12, 0, pose.fall * 0.045 - pose.roll * 0.06]);
+    // Whoever falls to a side falls towards the viewer.
+    const roll = side === 'front' ? pose.roll : -pose.roll;
+    const stance = new Stance(side, pose.fall, roll, [pose.fall * 0.12, 0, pose.fall * 0.045 - pose.roll * 0.06]);
     const lean = (pose.lean * Math.PI) / 180;
     const along = (length: number): Spot => [
         pose.hip[0] + Math.sin(lean) * length,
@@ -39,7 +41,7 @@ export function person(outfit: Outfit, pose: Pose, side: Side): { body: string; 
         ...weaponPieces(body, outfit.weapon),
         ...(outfit.bike ? [motorbike(stance, outfit.bike)] : []),
     ];
-    return { body: drawPieces(pieces), light: muzzleFlash(body, outfit.weapon) };
+    return { body: drawPieces(pieces), light: strikeLight(body, outfit.weapon) };
 }
 
 function legs({ stance, pose }: Body, { trousers, boots, plates }: Outfit): Piece[] {

@@ -67,7 +67,7 @@ const ARMS: Record<
         ],
         raised: [
             [4, 10, -2],
-            [-4, -9, 17],
+            [-4, -9, 13],
         ],
         struck: [
             [2, 10, -6],
@@ -193,6 +193,7 @@ function fallOver(still: Pose, phase: number): Pose {
             [4, 15 * down + 3, 6 * down - 4],
             [-2, -15 * down - 4, 9 * down - 4],
         ],
+        aim: still.aim - 68 * down,
         fall: down * 82,
     };
 }

@@ -1,5 +1,5 @@
 import { lit } from '../color';
-import { around, down, ellipse, group, path, rect } from '../svg';
+import { across, around, down, ellipse, group, num, path, rect } from '../svg';
 import type { Piece, Spot } from './body';
 import type { Weapon } from './outfit';
 import type { Body } from './person';
@@ -37,11 +37,18 @@ export function weaponPieces(body: Body, weapon: Weapon): Piece[] {
     return [stance.upright(hands[1], turned, 2, weapon === 'rifle' || weapon === 'crossbow' ? 6 : 3)];
 }
 
-/** The fire before the barrel when a rifle is shot. */
-export function muzzleFlash({ stance, pose, hands }: Body, weapon: Weapon): string {
-    if (weapon !== 'rifle' || pose.strike < 0.4) return '';
-    return stance.upright(hands[1], aimed(pose, flash(25, pose.strike))).svg;
+/** What a shot or a blow leaves in the air: fire before a rifle, a bolt in flight, the sweep of a blade. */
+export function strikeLight({ stance, pose, hands, chest }: Body, weapon: Weapon): string {
+    if (weapon === 'none' || pose.strike < 0.4) return '';
+    if (weapon === 'rifle') return stance.upright(hands[1], aimed(pose, flash(25, pose.strike))).svg;
+    if (weapon === 'crossbow') return stance.upright(hands[1], aimed(pose, BOLT)).svg;
+    return stance.upright(chest, group(`opacity="${num(pose.strike)}"`, SWEEP)).svg;
 }
+
+const BOLT =
+    path('M20 -1.4L44 -.7V.7L20 1.4z', { fill: across('#ffffff00', '#fff7d8cc') }) +
+    path('M42 -.8h8l4 .8l-4 .8h-8z', { fill: '#f2f5f7' });
+const SWEEP = path('M2 -24Q33 -21 27 14Q24 -11 2 -24z', { fill: down('#ffffff22', '#ffffffcc', '#ffffff66') });
 
 export function flash(x: number, strength: number): string {
     const size = 9 * strength;
@@ -63,12 +70,9 @@ function claws({ stance, pose }: Body, hand: Spot): Piece[] {
     );
 }
 
-function blade({ stance }: Body, hand: Spot): Piece {
-    return stance.upright(
-        hand,
+function blade({ stance, pose }: Body, hand: Spot): Piece {
+    const drawn =
         path('M-6 -2L4 -3.6L20 -8L8 3.4L-6 2.6z', { fill: down('#e6e2d0', '#8f8a72') }) +
-            path('M-4 2L7 3L18 -7', { stroke: '#7a2a22', width: 1 }),
-        1.4,
-        4,
-    );
+        path('M-4 2L7 3L18 -7', { stroke: '#7a2a22', width: 1 });
+    return stance.upright(hand, aimed(pose, drawn), 1.4, 4);
 }
