@@ -98,6 +98,7 @@ export const cityTimers: Timers = {
             const own = turn.as(Number(id));
             setAside(own, now - 1);
             own.role.CmdTaskType = {};
+            Object.assign(own.role.exploration, { tlCompleteResId: [], times: 0 });
         }
         turn.later('newDay', dayStart(now, state.timeZone) + DAY);
     },

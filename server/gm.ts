@@ -20,6 +20,15 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
         else spend(turn, [{ resId, number: String(-more) }]);
     },
 
+    /** superRole: gives plenty of every item. */
+    superRole(turn) {
+        const items = turn.ref.RefMgritem.getRefAll();
+        grant(
+            turn,
+            items.map(({ resId }) => ({ resId, number: 100_000 })),
+        );
+    },
+
     /** recharge PRODUCT EXTRA: buys for no money; EXTRA says which screen sells. */
     recharge(turn, key = '', ...extra) {
         pay(turn, key, extra.join(' '));
@@ -56,6 +65,11 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
     /** skip SECONDS: moves the clock on. */
     skip({ state }, seconds) {
         state.skipped += whole(seconds) * 1000;
+    },
+
+    /** season NUMBER: the world is in that season; players see it when they enter. */
+    season({ state }, number) {
+        state.season = whole(number) || 1;
     },
 
     /** seed NUMBER: fixes the player's next luck. */

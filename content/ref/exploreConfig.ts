@@ -4,9 +4,10 @@ import { int, list, settings } from '#tools/ref/table';
 export default settings({
     /** Free explorations of a day. */
     times: [int, 3],
+    /** For the second hero. */
     consumeDiamond: [int, 500],
-    /** Seconds of each stage. */
+    /** Minutes that the explorations of a day take, one after another. Later ones take as long as the last. */
     continueTime: [list(int), [30, 30, 30, 30, 30]],
-    /** The least and the most events of one exploration. */
+    /** The least and the most fragments of his own that a hero brings home. */
     randomNumber: [list(int), [5, 10]],
 });

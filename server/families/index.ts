@@ -4,6 +4,7 @@ import { cityTimers } from '../city';
 import { building, buildingTimers } from './building';
 import { force } from './force';
 import { guide } from './guide';
+import { hero } from './hero';
 import { item } from './item';
 import { pveBattle } from './pve_battle';
 import { rank } from './rank';
@@ -40,6 +41,7 @@ export const families: Family = {
     ...building,
     ...force,
     ...guide,
+    ...hero,
     ...item,
     ...pveBattle,
     ...rank,

@@ -55,7 +55,7 @@ export const task: Family = {
     // ---- the season's pass
 
     /** Nobody has begun it yet. */
-    TaskBountyInfo: () => ({ bountyLevel: 0, bountyExp: 0, season: 1, active: 0 }),
+    TaskBountyInfo: ({ before }) => ({ bountyLevel: 0, bountyExp: 0, season: before.season, active: 0 }),
 
     /** Neither the days nor the season have tasks yet. */
     TaskInfo: () => ({ tlCmdTask: [], tlCmdTaskRoleDaily: [], tlGiftId: [] }),

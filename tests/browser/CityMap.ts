@@ -77,6 +77,8 @@ export class CityMap {
         await mouse.move(x, y + 100);
         await mouse.down();
         await mouse.move(x, y + 50, { steps: 5 });
+        // A map that glides on takes the next tap for a wish to stop it.
+        await this.player.page.waitForTimeout(REST / 2);
         await mouse.up();
     }
 }

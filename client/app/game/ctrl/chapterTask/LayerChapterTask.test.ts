@@ -56,6 +56,25 @@ test('a task leads to its place in the city', async () => {
     vi.restoreAllMocks();
 });
 
+test.each([
+    ['the bank to be opened', 2, 'lot17'],
+    ['a house to be built', 4, 'lot1'],
+    ['income to be collected', 5, 'lot7'],
+])('a task that asks for %s leads there without a tutorial', async (_, row, point) => {
+    const game = await TestGame.enter('new', (turn) => {
+        turn.role.pieceId = 4;
+        // One task is done, and stands above the others.
+        addBuilding(turn, 300001, 7);
+    });
+    const screen = await game.open('ChapterTask');
+    const look = vi.spyOn(DI.CtrlMgr.CtrlMainCity.mainCityEcs, 'cameraAtMapPos');
+    screen.tap(`task_list.${row}.btn_goto`);
+    await game.run(1000);
+    const { x, y } = DI.ModelMgr.ModelBuilding.getBuildingPoint(point)!;
+    expect(look).toHaveBeenCalledExactlyOnceWith(x, y);
+    vi.restoreAllMocks();
+});
+
 test('a task that asks for higher buildings points at the one that lacks least', async () => {
     const game = await TestGame.enter('city', (turn) => {
         Object.assign(addBuilding(turn, 300002, 1), { level: 20 });

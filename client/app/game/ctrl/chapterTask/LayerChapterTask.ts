@@ -11,7 +11,7 @@ import type { RefRows } from '#app/generated/refGen/RefBase';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { getChapter } from './chapter';
-import { lookAtBuildingToRaise, lookAtPlace } from './cityWays';
+import { goToTask, lookAtBuildingToRaise, lookAtPlace } from './cityWays';
 
 export class ChapterTask extends GameLayerProxy {
     static override readonly __cname = 'ChapterTask';
@@ -116,7 +116,9 @@ export class LayerChapterTask extends GameLayer {
         if (gotoType === TO_FEATURE && key) DI.CtrlMgr.CtrlGoto.gotoFunction(key);
         else if (gotoType === TO_PLACE) void lookAtPlace(gotoParam);
         else if (guideSectionResId === RAISE_BUILDING) void lookAtBuildingToRaise(completeCondition);
-        else if (guideSectionResId) DI.CtrlMgr.CtrlGuide.excuteGuideByRefId(guideSectionResId);
+        else if (guideSectionResId && !DI.CtrlMgr.CtrlGuide.excuteGuideByRefId(guideSectionResId)) {
+            goToTask(completeCondition);
+        }
     }
 
     /** It shrinks into the button that opens it. */

@@ -2,6 +2,7 @@ import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
+import { BuildingType } from '#app/ref/buildingTypes';
 import type { MainCityEcs } from '../mainCity/ecs/MainCityEcs';
 
 type TaskRow = RefRows['pieceTask'];
@@ -44,4 +45,34 @@ export async function lookAtBuildingToRaise(conditions: TaskRow['completeConditi
     await DI.CtrlMgr.CtrlGoto.pointAt(() =>
         city.isDelayStateChange ? undefined : city.mainCityBaseMassSystem?.guide_getBuildingCom(next.lot),
     );
+}
+
+type Condition = TaskRow['completeCondition'][number];
+const show = (key: string) => (): void => DI.CtrlMgr.CtrlGoto.gotoFunction(key);
+
+/** Where the things that tasks ask for are done. */
+const WAYS: { readonly [Kind in enumCondition]?: (condition: Condition) => unknown } = {
+    [enumCondition.lotOpen]: ({ subType }) => lookAtPlace({ lot: subType }),
+    [enumCondition.built]: ({ subType }) => lookAtPlace({ lot: 0, lotType: subType }),
+    [enumCondition.bankTaps]: () =>
+        lookAtPlace({ buildId: DI.Ref.RefMgrgameConfig.getRef('key', 'bankBuildingId').value }),
+    [enumCondition.collections]: () => {
+        const [first] = DI.ModelMgr.ModelBuilding.subBuildingProduce.getAllLotCmdBuilding();
+        return lookAtPlace({ buildId: first?.resId, lotType: BuildingType.house });
+    },
+    [enumCondition.buildingsAtLevel]: (condition) => lookAtBuildingToRaise([condition]),
+    [enumCondition.buildingsAtStar]: show('bulidingCenter'),
+    [enumCondition.trained]: show('armyCamp'),
+    [enumCondition.gunHits]: show('pve'),
+    [enumCondition.lineIncome]: show('pve'),
+    [enumCondition.openBox]: show('chest'),
+    [enumCondition.heroesAtLevel]: show('hero'),
+    [enumCondition.heroesAtGrade]: show('hero'),
+};
+
+/** Brings the player to where a task is done, without a tutorial that leads him on. */
+export function goToTask([condition]: TaskRow['completeCondition']): void {
+    const way = WAYS[condition?.type as enumCondition];
+    if (way) way(condition!);
+    else DI.CtrlMgr.CtrlTip.showNotOpen();
 }

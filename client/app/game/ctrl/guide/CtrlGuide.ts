@@ -17,8 +17,8 @@ export class CtrlGuide extends CtrlBehavior {
         DI.CtrlMgr.CtrlTip.showNotOpen();
     }
 
-    /** Starts a section. */
-    excuteGuideByRefId(_sectionId: number): void {
-        DI.CtrlMgr.CtrlTip.showNotOpen();
+    /** Starts a section; false when it can't. There are none yet. */
+    excuteGuideByRefId(_sectionId: number): boolean {
+        return false;
     }
 }

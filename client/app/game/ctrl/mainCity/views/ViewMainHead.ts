@@ -58,6 +58,9 @@ export class ViewMainHead extends ViewExtendObjItem {
         const row = DI.Ref.RefMgrbuilding.getRef('resId', buildingId)!;
         this.buildingId = buildingId;
         this.text.tm('text_build_name').text = FW.G_W(row.name);
+        // The hint stands behind the name, however long that is.
+        const { x, y } = this.text.tm<Obj>('starPos');
+        this.starTip.tm<Obj>('starCom').setPosition(x, y);
         this.bottom.setSelectedPage('品质', PLATES[row.quality] ?? '黑');
         if (!row.soldierType) return;
         this.soldierType = row.soldierType;
@@ -99,10 +102,6 @@ export class ViewMainHead extends ViewExtendObjItem {
     override update(_ms: number): void {
         if (this.endTime) this.countDown();
         else if (this.soldierType) this.updateSoilderHead();
-        // The hint stands behind the name, however long that is.
-        const star = this.starTip.tm<Obj>('starCom');
-        const { x, y } = this.text.tm<Obj>('starPos');
-        if (star.x !== x) star.setPosition(x, y);
     }
 
     private countDown(): void {

@@ -20,6 +20,8 @@ const TRAININGS = 60;
 /** The dose that cures the secretary, and what a full bar stands for. */
 const DOSE = 212_005;
 const CURED = 1_000_000;
+/** Milliseconds within which the bar of a cycle grows by less than anybody sees. */
+const BAR_STEP = 100;
 /** Beside the research button. */
 const HELP_OFFSET = 92;
 
@@ -147,7 +149,7 @@ export class ViewMainHeadOperation extends ViewExtendObjItem {
             const bar = this.bubble!.tm<Bar>('prg');
             this.time += ms;
             if (this.time >= bar.max) this.showCycle(true);
-            else bar.value = this.time;
+            else if (this.time - bar.value >= BAR_STEP) bar.value = this.time;
         } else if (this.kind === 'tech' && this.button) {
             const { ModelTech } = DI.ModelMgr;
             this.button.visible = this.isOpen && !ModelTech.getLevelingCmdTech();
