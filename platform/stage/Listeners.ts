@@ -10,16 +10,8 @@ export class Listeners<E = void> {
         this.list = [...this.list.filter((one) => !(one.caller as { destroyed?: boolean })?.destroyed), { fn, caller }];
     }
 
-    remove(fn: (event: E) => void, caller?: Owner): void {
-        this.list = this.list.filter((one) => one.fn !== fn || one.caller !== caller);
-    }
-
     call(event: E): void {
         const { list } = this;
         for (let i = 0; i < list.length; i++) call(list[i]!, event);
-    }
-
-    get count(): number {
-        return this.list.length;
     }
 }

@@ -89,9 +89,10 @@ export class Stage {
             this.host.nextFrame(next);
             last ??= now;
             // Half a frame's tolerance: screens don't tick exactly.
-            if (now - last < 1000 / this.fps - 8) return;
-            this.step(now - last);
+            const ms = now - last;
+            if (ms < 1000 / this.fps - 8) return;
             last = now;
+            this.step(ms);
         };
         this.host.nextFrame(next);
     }
@@ -111,10 +112,9 @@ export class Stage {
 
     private runWaiting(ms: number): void {
         if (!this.waiting.size) return;
-        for (const [fn, left] of [...this.waiting]) {
-            if (left > ms) this.waiting.set(fn, left - ms);
-            else if (this.waiting.delete(fn)) fn();
-        }
+        for (const [fn, left] of this.waiting) this.waiting.set(fn, left - ms);
+        // One of them may take back or put off another.
+        for (const fn of [...this.waiting.keys()]) if (this.waiting.get(fn)! <= 0 && this.waiting.delete(fn)) fn();
     }
 
     scheduleOnce(fn: () => void, seconds: number): void {

@@ -118,6 +118,19 @@ test('a dragged object follows the finger within its bounds; a trembling finger 
     expect([button.x, events, clicks()]).toEqual([200, ['dragBegin', 'dragEnd'], 1]);
 });
 
+test('a small button shrinks around its middle under the finger, and stands as before afterwards', async () => {
+    const { ui, card } = await makeWindow();
+    const button = card.addChild(new Button()).setSize(100, 50).setScale(0.5);
+    button.name = 'small';
+    button.opaque = true;
+    const middle = (): object => button.node.toGlobal({ x: 50, y: 25 });
+    const before = middle();
+    ui.press('card.small');
+    expect([button.node.scale.x, middle()]).toEqual([0.475, before]);
+    ui.release();
+    expect([button.node.scale.x, middle()]).toEqual([0.5, before]);
+});
+
 test('a button that was dragged is let go with the finger', async () => {
     const { ui, card } = await makeWindow();
     const button = card.addChild(new Button()).setSize(100, 50);
@@ -125,9 +138,9 @@ test('a button that was dragged is let go with the finger', async () => {
     button.draggable = true;
     ui.press('card.moving');
     ui.drag(30, 0);
-    expect(button.scaleX).toBeLessThan(1);
+    expect(button.node.scale.x).toBeLessThan(1);
     ui.release();
-    expect(button.scaleX).toBeCloseTo(1);
+    expect(button.node.scale.x).toBe(1);
 });
 
 test('nothing remains of what has ended', async () => {

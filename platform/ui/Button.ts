@@ -73,9 +73,18 @@ export class Button extends Com {
     override pressed(down: boolean): void {
         if (down === this.isDown) return;
         this.isDown = down;
-        const factor = down ? PRESSED_SCALE : 1 / PRESSED_SCALE;
-        this.setPivot(this.pivotX || 0.5, this.pivotY || 0.5, this.pivotAsAnchor);
-        this.setScale(this.scaleX * factor, this.scaleY * factor);
+        this.place();
+    }
+
+    /** Pressed, it is drawn smaller around its middle; where it stands and what it measures stays. */
+    protected override place(): void {
+        super.place();
+        if (!this.isDown) return;
+        const { node, width, height } = this;
+        const middle = this.toOuter({ x: width / 2, y: height / 2 });
+        node.pivot.set(width / 2, height / 2);
+        node.position.set(middle.x, middle.y);
+        node.scale.set(this.scaleX * PRESSED_SCALE, this.scaleY * PRESSED_SCALE);
     }
 
     override restore(): void {

@@ -43,6 +43,7 @@ export class Obj extends Emitter {
     name = '';
     parent: Com | undefined;
     destroyed = false;
+    touchable = true;
     draggable = false;
     dragBounds: { x: number; y: number; width: number; height: number } | undefined;
     /** 1: its width is its own, 2: its height; the component around it follows changes. */
@@ -67,7 +68,6 @@ export class Obj extends Emitter {
     protected _pivotAsAnchor = false;
     private _alpha = 1;
     private _visible = true;
-    private _touchable = true;
     private _grayed = false;
     private _order = 0;
     private _blendMode = 0;
@@ -294,13 +294,6 @@ export class Obj extends Emitter {
         this.node.blendMode = BLENDS[value] ?? 'inherit';
     }
 
-    get touchable(): boolean {
-        return this._touchable;
-    }
-    set touchable(value: boolean) {
-        this._touchable = value;
-    }
-
     get grayed(): boolean {
         return this._grayed;
     }
@@ -318,7 +311,7 @@ export class Obj extends Emitter {
 
     /** False: grey and not touchable. */
     get enabled(): boolean {
-        return this._touchable && !this._grayed;
+        return this.touchable && !this._grayed;
     }
     set enabled(value: boolean) {
         this.touchable = value;
@@ -451,7 +444,7 @@ export class Obj extends Emitter {
             alpha: this._alpha,
             rotation: this._rotation,
             visible: this._visible,
-            touchable: this._touchable,
+            touchable: this.touchable,
             grayed: this._grayed,
             order: this._order,
         };

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { forgetOld } from './cached';
 import { ContentError } from './ContentError';
 import { folderIndex } from './folderIndex';
+import { Imports } from './Imports';
 import { Modules } from './Modules';
 import type { Files, Packer } from './Packer';
 import { stateOf } from './stateOf';
@@ -18,6 +19,7 @@ type Past = Record<string, { state: string; files: string[] }>;
 /** Keeps the game's resources equal to their sources. */
 export class ContentBuild {
     private readonly modules = new Modules();
+    private readonly imports = new Imports();
     /** Packers with a changed source. Where several files change at once, one may have packed with an old module since. */
     private readonly stale = new Set<string>();
 
@@ -31,7 +33,7 @@ export class ContentBuild {
         const problems: string[] = [];
         for (const packer of await this.packers()) {
             const last = past[packer.name] ?? { state: '', files: [] };
-            const state = stateOf(packer.reads);
+            const state = stateOf(this.sourcesOf(packer));
             now[packer.name] = last;
             const isDone = state === last.state && last.files.every((file) => existsSync(join(RESOURCES, file)));
             if (isDone && !this.stale.has(packer.name)) continue;
@@ -51,16 +53,18 @@ export class ContentBuild {
         if (problems.length) throw new ContentError(problems);
     }
 
-    /** Packs everything without writing it: what is loaded now needn't be at the first change. */
+    /** Packs everything without writing it: what is loaded now needn't be at the first change. Faults have been told. */
     async warmUp(): Promise<void> {
-        for (const packer of await this.packers()) await packer.pack().catch(() => {});
+        const packers = await this.packers().catch(() => []);
+        for (const packer of packers) await packer.pack().catch(() => {});
     }
 
     /** Takes note that a source has changed; tells whether anything is packed from it. */
     async changed(file: string): Promise<boolean> {
         await this.modules.changed(file);
-        const reading = (await this.packers()).filter(({ reads }) =>
-            reads.some((path) => file === path || file.startsWith(`${path}/`)),
+        this.imports.changed(file);
+        const reading = (await this.packers()).filter((packer) =>
+            this.sourcesOf(packer).some((path) => file === path || file.startsWith(`${path}/`)),
         );
         for (const { name } of reading) this.stale.add(name);
         return reading.length > 0;
@@ -68,6 +72,10 @@ export class ContentBuild {
 
     async close(): Promise<void> {
         await this.modules.close();
+    }
+
+    private sourcesOf({ reads }: Packer): string[] {
+        return [...reads, ...this.imports.behind(reads)];
     }
 
     private async packers(): Promise<Packer[]> {

@@ -7,7 +7,7 @@ export type Files = Map<string, string | Uint8Array>;
  */
 export interface Packer {
     name: string;
-    /** Files and folders of the repository, its own code too: when one of them changes, it packs again. */
+    /** Files and folders of the repository, its own code too: it packs again when they change, or a module that they import. */
     reads: string[];
     /** Gives all its files; those that differ from before are written, and those it no longer gives are removed. */
     pack(): Promise<Files>;

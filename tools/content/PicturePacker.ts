@@ -16,7 +16,7 @@ export const FILE_PICTURES = `${FOLDER}/fgui/_pictures.ts`;
  */
 export class PicturePacker implements Packer {
     readonly name = 'pictures';
-    readonly reads = [FOLDER, 'tools/ui'];
+    readonly reads = [FOLDER, 'tools/ui/pictures'];
 
     async pack(): Promise<Files> {
         const lists = readdirSync(FOLDER).filter((folder) => existsSync(`${FOLDER}/${folder}/_pictures.ts`));

@@ -67,8 +67,16 @@ async function showPackage(name: string): Promise<void> {
     sheet.setOn('wheel', ({ delta }) => (sheet.y = Math.min(0, Math.max(-below, sheet.y - delta))));
 }
 
+let last = Promise.resolve();
+
+/** One after the other: packages load in between. */
+function show(): Promise<void> {
+    last = last.then(showNamed, showNamed);
+    return last;
+}
+
 /** The component that the page's address names, as it would stand on a screen. */
-async function show(): Promise<void> {
+async function showNamed(): Promise<void> {
     const name = decodeURI(location.hash.slice(1));
     const address = `ui://${name}`;
     shown?.destroy();

@@ -14,9 +14,6 @@ export class TablePacker implements Packer {
     readonly reads = [
         'content/ref',
         'tools/ref',
-        'client/app/ref',
-        'client/app/game/model/tech/techRules.ts',
-        'client/framework/ref/columnar.ts',
         ...['audio', 'fgui', 'res'].map((folder) => `${RESOURCES}/${folder}`),
     ];
 

@@ -30,7 +30,7 @@ interface Drawn {
 /** Packs the layouts and small pictures of `content/ui/` into UI packages, one a folder. */
 export class UiPacker implements Packer {
     readonly name = 'ui';
-    readonly reads = [FOLDER, 'content/art', 'content/ref', ...RULES];
+    readonly reads = [FOLDER, FILE_PICTURES, METRICS, 'tools/ui'];
     private readonly rules = stateOf(RULES);
     private packed: ReadonlyMap<string, Packed> | undefined;
     private readonly drawn = new Map<string, Drawn>();

@@ -1,5 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { Com } from '../Com';
+import { movingCount } from '../moving';
 import type { PackedCom } from '../packed';
 import { TestStage } from '../testing/TestStage';
 import { UIPackage } from '../UIPackage';
@@ -225,4 +226,52 @@ test('a row may be dragged while the list stands still; the next drawing puts it
     expect([list.itemOf(0)!.y, list.scrollY]).toEqual([150, 0]);
     list.refreshVirtualList();
     expect(list.itemOf(0)!.y).toBe(0);
+});
+
+test('a tap on content that springs back or turns a page only delays it', async () => {
+    const { ui, list, screen } = await makeList();
+    list.init(screen, screen.draw);
+    list.update(entries(20));
+    ui.press({ x: 100, y: 100 });
+    ui.drag(0, 300);
+    ui.release();
+    ui.run(32);
+    expect(list.scrollY).toBeLessThan(0);
+    ui.tap({ x: 100, y: 100 });
+    ui.run(1000);
+    expect(list.scrollY).toBe(0);
+
+    const pages = await makeList({ dir: 'wrap', columns: 2, rows: 1, paged: true, gap: 10, item: 'ui://list/goods' });
+    pages.list.init(screen, screen.draw);
+    pages.list.update(entries(10));
+    pages.list.scrollToView(3);
+    expect(pages.list.page).toBe(1);
+    pages.ui.stage.touches.wheel(100, 100, 40);
+    pages.ui.run(64);
+    pages.ui.tap({ x: 100, y: 100 });
+    pages.ui.run(1000);
+    expect(pages.list.scrollX).toBe(600);
+});
+
+test('a list that leaves the stage under the finger comes to rest', async () => {
+    const { ui, list, screen } = await makeList();
+    list.init(screen, screen.draw);
+    list.update(entries(20));
+    ui.press({ x: 100, y: 400 });
+    ui.drag(0, -200);
+    list.removeFromParent();
+    ui.release();
+    ui.run(16);
+    expect(movingCount()).toBe(0);
+});
+
+test('a row that fails to draw is drawn the next time', async () => {
+    const { list, screen } = await makeList();
+    const draw = vi.fn(screen.draw).mockImplementationOnce(() => {
+        throw new Error('no such hero');
+    });
+    list.init(screen, draw);
+    expect(() => list.update(entries(2))).toThrow('no such hero');
+    list.update(entries(2));
+    expect(screen.drawn).toEqual([0, 1]);
 });

@@ -132,6 +132,7 @@ export class List extends Com {
     }
     override endStay(): void {
         super.endStay();
+        this.scroller.rest();
         this.clear();
     }
 
@@ -210,9 +211,18 @@ export class List extends Com {
     private draw(): void {
         if (this.drawing) return;
         this.drawing = true;
+        try {
+            this.drawRows();
+        } finally {
+            this.drawing = false;
+        }
+        this.show();
+    }
+
+    private drawRows(): void {
         const { spots, rows, scroller } = this;
         spots.arrange(this._width, this._height);
-        if (!scroller.moving) scroller.clamp();
+        scroller.clamp();
         // Drawn rows may turn out larger or smaller than expected: then others come into view.
         for (let round = 0; round < 20; round++) {
             if (this.virtual) spots.find(scroller.at, scroller.at + this.viewLength, this._width, this._height);
@@ -233,8 +243,6 @@ export class List extends Com {
         }
         rows.end();
         rows.place(spots);
-        this.drawing = false;
-        this.show();
     }
 
     /** The row in the middle of the view keeps its place while others get their real sizes. */
@@ -409,6 +417,10 @@ export class List extends Com {
             row = this.numItems - 1;
         }
         const from = this.startOf(row);
+        if (this.spots.shape.paged) {
+            this.scroller.go(Math.floor(from / (this.viewLength || 1)) * this.viewLength, animated);
+            return;
+        }
         const to = from + ((this.spots.down ? this.spots.heights[row] : this.spots.widths[row]) ?? 0);
         const { at } = this.scroller;
         if (setFirst || from < at) this.scroller.go(from, animated);

@@ -32,6 +32,8 @@ export class Scroller implements Moving {
     wheelScroll = true;
     private speed = 0;
     private dragged: Touch | undefined;
+    /** The finger or its speed moves the content, or it springs back. */
+    private running = false;
     private lastMove = 0;
     private sinceMove = 0;
     private way: Tween | undefined;
@@ -40,10 +42,6 @@ export class Scroller implements Moving {
 
     get end(): number {
         return Math.max(0, this.list.content - this.list.view);
-    }
-    /** A finger drags the content, or it is still moving. */
-    get moving(): boolean {
-        return !!this.dragged || !!this.speed || !!this.way?.playing;
     }
 
     go(to: number, animated = false): void {
@@ -57,9 +55,9 @@ export class Scroller implements Moving {
         });
     }
 
-    /** The content or the view has changed: no place beyond the end. */
+    /** The content or the view may have changed: at rest it shows no place beyond an end. */
     clamp(): void {
-        if (!this.dragged && !this.speed && this.at > this.end) this.at = this.end;
+        if (!this.running && !this.way?.playing) this.at = Math.min(Math.max(this.at, 0), this.end);
     }
 
     private set(at: number): void {
@@ -68,7 +66,14 @@ export class Scroller implements Moving {
         this.list.moved();
     }
 
+    private run(): void {
+        this.running = true;
+        startMoving(this);
+    }
+
     rest(): void {
+        this.dragged = undefined;
+        this.running = false;
         this.speed = 0;
         this.way?.stop();
         this.way = undefined;
@@ -93,7 +98,7 @@ export class Scroller implements Moving {
             this.dragged = touch;
             this.lastMove = place;
             this.sinceMove = 0;
-            startMoving(this);
+            this.run();
             return;
         }
         const by = this.lastMove - place;
@@ -105,22 +110,28 @@ export class Scroller implements Moving {
     }
 
     touchEnd(touch: Touch): void {
-        if (this.dragged !== touch) return;
-        this.dragged = undefined;
-        if (this.sinceMove > 80) this.speed = 0;
-        if (this.at < -PULL) this.list.report('pullDown');
-        else if (this.at > this.end + PULL) this.list.report('pullUp');
+        if (this.dragged === touch) {
+            this.dragged = undefined;
+            if (this.sinceMove > 80) this.speed = 0;
+            if (this.at < -PULL) this.list.report('pullDown');
+            else if (this.at > this.end + PULL) this.list.report('pullUp');
+        } else if (this.dragged) return;
+        // A tap may have stopped the content between two pages, or beyond an end.
         const { view, paged } = this.list;
-        if (!paged) return;
-        const page = Math.round(this.at / view + Math.sign(this.speed) * Math.min(Math.abs(this.speed), 0.5));
-        this.go(page * view, true);
+        if (paged) {
+            const page = Math.round(this.at / view + Math.sign(this.speed) * Math.min(Math.abs(this.speed), 0.5));
+            if (this.running || page * view !== this.at) this.go(page * view, true);
+        } else if (this.at < 0 || this.at > this.end) this.run();
     }
 
     get turnsByWheel(): boolean {
         return this.wheelScroll && this.end > 0;
     }
     wheel(delta: number): void {
-        if (this.turnsByWheel) this.go(this.at + delta);
+        const { view, paged } = this.list;
+        if (!this.turnsByWheel) return;
+        if (!paged) this.go(this.at + delta);
+        else if (!this.way?.playing) this.go((Math.round(this.at / view) + Math.sign(delta)) * view, true);
     }
 
     // ---- after the finger
@@ -141,7 +152,8 @@ export class Scroller implements Moving {
             if (Math.abs(this.speed) < SLOWEST) this.speed = 0;
         }
         if (this.speed || this.at < 0 || this.at > end) return true;
+        this.running = false;
         this.list.report('scrollEnd');
-        return this.speed !== 0;
+        return this.running;
     }
 }

@@ -1,0 +1,24 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, relative } from 'node:path';
+import { expect, test } from 'vitest';
+import { Imports } from './Imports';
+
+test('behind code stand the modules that it imports and those behind them, but no types', () => {
+    const root = relative('.', mkdtempSync(join(tmpdir(), 'imports-')));
+    const write = (name: string, ...lines: string[]) => writeFileSync(join(root, name), lines.join('\n'));
+    for (const folder of ['ui', 'map']) mkdirSync(join(root, folder));
+    write('ui/city.tsx', "import type { Place } from '../map/types';", "import { places } from '../map/places';");
+    write('map/types.ts', 'export type Place = number;');
+    write('map/places.ts', 'export {', '    one,', "} from './streets';", "import '#tools/content/writeWhole';");
+
+    const imports = new Imports();
+    const behind = () => imports.behind([join(root, 'ui')]);
+    const places = join(root, 'map/places.ts');
+    expect(behind()).toEqual([places, 'tools/content/writeWhole.ts']);
+    write('map/streets.ts', "export { places } from './places';");
+    expect(behind()).toContain(join(root, 'map/streets.ts'));
+    rmSync(places);
+    imports.changed(places);
+    expect(behind()).toEqual([]);
+});
