@@ -1,5 +1,7 @@
+import { produce } from 'immer';
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { DAY } from '#app/utils/dayRules';
 import { encode, messageId } from '#framework/net/codec';
 import { claim } from './claim';
 import { families, timers } from './families';
@@ -10,6 +12,7 @@ import { nonsense } from './testing/nonsense';
 import { TestWorld } from './testing/TestWorld';
 
 const ITEM = 210001;
+const SCRAPYARD = 300001;
 
 const own = Object.keys(timers);
 
@@ -161,6 +164,41 @@ describe('turns', () => {
         expect(world.game.faults.splice(0)).toMatchObject([{ message: 'tick 2 fails' }]);
         expect(world.game.state.roles[id]!.timers).toEqual({});
         world.check();
+    });
+
+    test('a refused request takes nothing back that the player was told right before it', async () => {
+        const world = new TestWorld();
+        const player = await world.enter();
+        const { CmdRole } = player.records;
+        const { gold } = CmdRole;
+        timers.tick = (turn) => void grant(turn, [{ resId: roleProperty.gold, number: 1 }]);
+        world.game.change((turn) => turn.later('tick', turn.now + 1000), CmdRole.id);
+        await player.ask('SystemGm', { cmd: 'skip 1' });
+        await expect(player.ask('ItemUse', { resId: ITEM, number: 0 })).rejects.toThrow('数量错误');
+        world.game.change((turn) => spend(turn, [{ resId: roleProperty.gold, number: 1 }]), CmdRole.id);
+        await world.pass(0);
+        expect(CmdRole.gold).toBe(gold);
+        world.check();
+    });
+
+    test('a player whose tasks make no sense any more keeps nobody from playing, himself included', async () => {
+        vi.spyOn(console, 'error').mockReturnValue();
+        const store = Store.inMemory(0);
+        const world = new TestWorld(0, store);
+        const [broken, player] = [await world.enter(), await world.enter()];
+        // As after a building was taken out of the tables.
+        store.state = produce(store.state, ({ roles }) => {
+            const { CmdBuilding } = roles[broken.records.CmdRole.id]!;
+            CmdBuilding[1] = { ...CmdBuilding[SCRAPYARD]!, resId: 1, level: 500 };
+        });
+        await broken.ask('SystemGm', { cmd: `add ${ITEM} 1` });
+        expect(world.game.faults.splice(0)).toHaveLength(1);
+        for (const { records } of [broken, player]) {
+            world.game.change(({ role }) => (role.CmdTaskType[1] = { type: 1, number: 5 }), records.CmdRole.id);
+        }
+        await world.pass(DAY);
+        expect([broken, player].map(({ records }) => records.CmdTaskType)).toEqual([{}, {}]);
+        expect(broken.records.CmdItem[ITEM]?.number).toBe(1);
     });
 
     test('players share the world, but each has his own part of a city', async () => {

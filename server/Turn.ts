@@ -10,6 +10,9 @@ import { refuse } from './Refusal';
 import type { Session } from './Session';
 import type { Role, State, Synced, Table } from './state';
 
+/** Milliseconds that a client's clock may be ahead. */
+const AHEAD = 2000;
+
 type Push = Extract<keyof Messages, `${string}BroMsg`>;
 
 /**
@@ -73,6 +76,11 @@ export class Turn {
     own<T extends Exclude<Synced, 'CmdRole'>>(type: T, id: number): Role[T][string] {
         const table = this.role[type] as Table<Role[T][string]>;
         return (Object.hasOwn(table, id) ? table[id] : undefined) ?? refuse('没有找到该对象');
+    }
+
+    /** Whether it is time for what the client has waited for: its clock may be a little ahead. */
+    hasCome(at: number): boolean {
+        return at <= this.now + AHEAD;
     }
 
     /** Calls the timer `name` at a server time, after a restart as well. The same name and id replace the timer set before. */

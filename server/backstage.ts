@@ -81,10 +81,12 @@ function rolesOf({ state }: GameServer, { openId = '', token = '' }: Form): obje
 }
 
 /** What the game sells, by its own names. */
-function products(game: GameServer): object {
-    const rows = game.change(({ ref }) => ref.RefMgrpayChannel.getRefAll());
+function products({ ref }: GameServer): object {
     return Object.fromEntries(
-        rows.map(({ key, diamond, rmb }) => [key, { id: key, name: `${diamond}钻石`, payConfig: { price: rmb } }]),
+        ref.RefMgrpayChannel.getRefAll().map(({ key, diamond, rmb }) => [
+            key,
+            { id: key, name: `${diamond}钻石`, payConfig: { price: rmb } },
+        ]),
     );
 }
 

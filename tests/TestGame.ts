@@ -17,6 +17,7 @@ import { NetSocket } from '#framework/net/NetSocket';
 import { Pool } from '#framework/pool/Pool';
 import { RefUtil } from '#framework/ref/RefUtil';
 import { AppMain } from '#main/AppMain';
+import { bundles } from '#main/bundles';
 import { resources } from '#platform/assets/Resources';
 import { headlessHost } from '#platform/stage/headlessHost';
 import { Stage } from '#platform/stage/Stage';
@@ -35,7 +36,7 @@ const PATIENCE = 10_000;
 const LAST_TIPS = 3000;
 
 // The first test of a file waits for the program to start.
-vi.setConfig({ testTimeout: 2 * PATIENCE, hookTimeout: 2 * PATIENCE });
+vi.setConfig({ testTimeout: 6 * PATIENCE, hookTimeout: 6 * PATIENCE });
 
 /**
  * The whole client without a screen, and a server of its own in the same process. Time stands still until `run`.
@@ -146,6 +147,8 @@ export class TestGame {
         // Tests of the login turn it on again.
         LayerLogin.FirstOpen = false;
         resources.open({ base: 'build/resources/', read: async (address) => read(decodeURI(address)) });
+        // Reading the code takes as long as a busy machine likes: that is no waiting in vain.
+        await Promise.all(Object.values(bundles).map((load) => load()));
         const main = new AppMain(this.stage);
         main.onLoad();
         main.start();

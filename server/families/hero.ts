@@ -7,8 +7,6 @@ import { refuse } from '../Refusal';
 
 /** Heroes who can explore together. */
 const SEATS = 2;
-/** Milliseconds that a client's clock may be ahead. */
-const AHEAD = 2000;
 
 export const hero: Family = {
     // ---- exploring the wilderness
@@ -49,10 +47,10 @@ export const hero: Family = {
 
     /** The heroes are back, with fragments of their own and what they have met with. */
     HeroExploreComplete(turn) {
-        const { role, ref, now } = turn;
+        const { role, ref } = turn;
         const { tlCmdHeroExplore, endTime } = role.exploration;
         if (!tlCmdHeroExplore.length) refuse('没有英雄在探险');
-        if (endTime > now + AHEAD) refuse('探险尚未结束');
+        if (!turn.hasCome(endTime)) refuse('探险尚未结束');
         const { fragmentFormula } = ref.RefMgridConfig.getRef('key', 'heroFragment');
         const event = pick(role, ref.RefMgrexploreEvent.getRefAll(), ({ pro }) => pro);
         const fragments = tlCmdHeroExplore.map(({ resId, number }) => ({ resId: resId + fragmentFormula, number }));

@@ -1,5 +1,4 @@
 import type { Family } from '.';
-import { addPrivileges } from '#app/game/model/militaryRank/rankRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { fieldsOf } from '#framework/net/codec';
 import { accountOf } from '../accounts';
@@ -75,8 +74,8 @@ export const role: Family = {
     RoleChangeName(turn, { name: typed }) {
         if (typed.trim() === turn.role.CmdRole.name) refuse('请输入新的名字');
         const name = checkName(turn, typed);
-        const { value } = turn.ref.RefMgrgameConfig.getRef('key', 'changeNameConsume')!;
-        spend(turn, [{ resId: roleProperty.diamond, number: value as number }]);
+        const { value: number } = turn.ref.RefMgrgameConfig.getRef('key', 'changeNameConsume');
+        spend(turn, [{ resId: roleProperty.diamond, number }]);
         turn.role.CmdRole.name = name;
         return { name };
     },
@@ -95,11 +94,9 @@ export const role: Family = {
     },
 
     RoleAutoProduce(turn, { autoProduce }) {
-        const { role, ref } = turn;
+        const { role } = turn;
         const isOn = autoProduce === 1;
-        if (isOn && !addPrivileges(role.CmdRole.militaryRank, role.privileges, ref).autoTrain) {
-            refuse('激活军衔特权开启自动练兵');
-        }
+        if (isOn && !turn.rights.autoTrain) refuse('激活军衔特权开启自动练兵');
         role.autoProduce = Number(isOn);
         startTraining(turn);
         turn.push('CmdRoleAutoProduceBroMsg', { autoProduce: role.autoProduce });

@@ -18,8 +18,6 @@ const ASKED = 2;
 /** What each helper saves: a hundredth of the time, but no less than a minute. */
 const SAVED = 0.01;
 const LEAST_SAVED = 60_000;
-/** Milliseconds that a client's clock may be ahead. */
-const AHEAD = 2000;
 
 export const tech: Family = {
     TechInfo: ({ state, roleId }) => ({ cmdTechCacheAppMsg: whole(state, roleId, 'CmdTech') }),
@@ -51,7 +49,7 @@ export const tech: Family = {
     /** Research ends by itself; the client only asks when it has seen no end yet. */
     TechLevelUpComplete(turn, { resId }) {
         const { levelUpEndTime = 0 } = turn.own('CmdTech', resId);
-        if (levelUpEndTime > turn.now + AHEAD) refuse('研究尚未完成');
+        if (!turn.hasCome(levelUpEndTime)) refuse('研究尚未完成');
         researchDone(turn, resId);
     },
 

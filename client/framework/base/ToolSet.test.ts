@@ -1,6 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { throwAside } from '../utils/throwAside';
 import { ToolSet } from './ToolSet';
 import { UpdateBeat } from './UpdateBeat';
+
+vi.mock(import('../utils/throwAside'), () => ({ throwAside: vi.fn<typeof throwAside>() }));
 
 test('what an owner started stops with his set', () => {
     const set = ToolSet.createToolSet();
@@ -21,6 +24,19 @@ test('what an owner started stops with his set', () => {
     expect(set.addTimer(10, () => calls.push('timer'))).toBeUndefined();
     UpdateBeat.tick(100);
     expect(calls).toEqual(['defer']);
+});
+
+test('a defer that fails keeps its owner from nothing', () => {
+    const set = new ToolSet();
+    const fault = new Error('broken');
+    const next = vi.fn<() => void>();
+    set.addDefer(() => {
+        throw fault;
+    });
+    set.addDefer(next);
+    set.destroy();
+    expect(next).toHaveBeenCalledOnce();
+    expect(throwAside).toHaveBeenCalledExactlyOnceWith(fault);
 });
 
 test('removing a delay that has fired stops nothing else', () => {

@@ -1,3 +1,4 @@
+import { throwAside } from '../utils/throwAside';
 import type { BeatTimer } from './BeatTimer';
 import { FrameTimer } from './FrameTimer';
 import { ScriptObject } from './ScriptObject';
@@ -85,7 +86,13 @@ export class ToolSet extends ScriptObject {
     override destroy(): void {
         super.destroy();
         this.removeAll();
-        for (const fn of this.defers) this.removeDefer(fn, true);
+        for (const fn of this.defers) {
+            try {
+                this.removeDefer(fn, true);
+            } catch (error) {
+                throwAside(error);
+            }
+        }
     }
 
     /** A destroyed set starts nothing any more: nobody would stop it. */

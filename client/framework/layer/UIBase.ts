@@ -171,6 +171,8 @@ export abstract class UIBase<Params = any> extends ScriptObject {
 
     override destroy(): void {
         if (this.container.destroyed) return;
+        // First of all: a widget that fails to end mustn't leave a dead screen before the player.
+        this.container.removeFromParent();
         super.destroy();
         this.toolSet.destroy();
         if (!this.isRemoveRes()) FairyMgr.instance.keepPackageOf(this.proxy.getUrl());

@@ -111,6 +111,19 @@ test.each(['initAsync', 'init', 'enterAsync', 'exit'] as const)(
     },
 );
 
+test('a widget that fails as its screen ends keeps nothing on the stage', async () => {
+    const page = open('a');
+    open('b', { bright: true });
+    await screens.settle();
+    page.ui!.com.tm('icon').doBeforeRemoveChild = () => {
+        throw new Error('icon fails');
+    };
+    page.unload();
+    await screens.settle();
+    expect(layers()).toBe('b');
+    expect(screens.errors.splice(0)).toEqual([expect.stringContaining('icon fails')]);
+});
+
 const full = { full: true };
 test.each<[string, Record<string, Partial<Look>>, string]>([
     [

@@ -163,7 +163,7 @@ export class UIMgr extends ScriptObject {
             await view.enterWrap();
         } catch (error) {
             await view.leave();
-            view.destroy();
+            await view.attempt(view.destroy);
             throw error;
         }
         this.tlUI.push(view);
@@ -180,7 +180,7 @@ export class UIMgr extends ScriptObject {
         this.arrange();
         await view.leave();
         this.tlUI.splice(this.tlUI.indexOf(view), 1);
-        view.destroy();
+        await view.attempt(view.destroy);
         sheets.tidy();
         this.arrange();
         const top = this.findTop();

@@ -99,7 +99,7 @@ export class TabViews {
             this.tabMap.delete(tab);
             if (tab === this.runingTab) this.runingTab = undefined;
             await view.leave();
-            view.destroy();
+            await view.attempt(view.destroy);
         }
     }
 }
