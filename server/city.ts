@@ -91,15 +91,17 @@ export function addBuilding({ role, now }: Turn, resId: number, lot = 0): CmdBui
 }
 
 export const cityTimers: Timers = {
-    /** A new day: other buildings are favoured, and what is counted by the day begins anew. */
+    /** Each player's day turns by itself: one that fails doesn't hold back the others. */
     newDay(turn) {
         const { state, now } = turn;
-        for (const id in state.roles) {
-            const own = turn.as(Number(id));
-            setAside(own, now - 1);
-            own.role.CmdTaskType = {};
-            Object.assign(own.role.exploration, { tlCompleteResId: [], times: 0 });
-        }
+        for (const id in state.roles) turn.as(Number(id)).later('newDayOfRole', now);
         turn.later('newDay', dayStart(now, state.timeZone) + DAY);
+    },
+
+    /** Other buildings are favoured, and what is counted by the day begins anew. */
+    newDayOfRole(turn) {
+        setAside(turn, turn.now - 1);
+        turn.role.CmdTaskType = {};
+        Object.assign(turn.role.exploration, { tlCompleteResId: [], times: 0 });
     },
 };

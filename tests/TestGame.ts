@@ -24,6 +24,7 @@ import { Stage } from '#platform/stage/Stage';
 import { movingCount } from '#platform/ui/moving';
 import { Obj } from '#platform/ui/Obj';
 import { backstage } from '#server/backstage';
+import { seen, SYNCED } from '#server/changes';
 import type { Profile } from '#server/profiles';
 import { TestWorld } from '#server/testing/TestWorld';
 import type { Turn } from '#server/Turn';
@@ -189,6 +190,8 @@ export class TestGame {
     }
 
     private async finish(): Promise<void> {
+        await this.run(FRAME);
+        this.compareRecords();
         await this.leave();
         const before = this.atRest;
         // The next test answers only for itself.
@@ -196,6 +199,17 @@ export class TestGame {
         expect(this.errors.splice(0)).toEqual([]);
         expect(this.atRest).toEqual(before);
         this.world.check();
+    }
+
+    /** The client's copy of the records is what the server holds. */
+    private compareRecords(): void {
+        const { game } = this.world;
+        const roleId = [...game.sessions].find(({ known }) => known)?.roleId;
+        if (!roleId || roleId !== DI.CacheMgr.getCmdRole()?.id) return;
+        for (const type of SYNCED) {
+            const records = { ...DI.CacheMgr.cacheDictionary.get(type)!.records.dict };
+            expect({ [type]: records }).toEqual({ [type]: seen(game.state, roleId, type) });
+        }
     }
 
     private count(): object {
