@@ -1,6 +1,6 @@
 import { CacheMgrGen } from '#app/generated/netProto/CacheMgrGen';
 import type { Key } from '#framework/cache/GameCacheMgr';
-import type { CmdAwake, CmdItem } from '#protobuf/messages';
+import type { CmdAwake, CmdItem, CmdRole } from '#protobuf/messages';
 
 const isOwned = ({ number }: CmdItem | CmdAwake): boolean => number > 0;
 
@@ -8,6 +8,12 @@ const isOwned = ({ number }: CmdItem | CmdAwake): boolean => number > 0;
 export class CacheMgr extends CacheMgrGen {
     static override readonly __cname: string = 'CacheMgr';
     static readonly instance = new CacheMgr();
+
+    /** Changes the player's role ahead of the server, which is sure to follow. Whoever follows the record hears of it now. */
+    foreseeRole(values: Partial<CmdRole>): void {
+        const role = this.cacheDictionary.get('CmdRole')!;
+        this.apply([{ type: 'CmdRole', steps: [() => role.set('', { ...values })] }]);
+    }
 
     override getCmdItem(resId: Key): CmdItem | undefined {
         const item = super.getCmdItem(resId);

@@ -34,7 +34,7 @@ export enum DIEventType {
     FreeShopEnd = 20,
     zombieRefresh = 21,
     addNewChat = 22,
-    /** The player's gold, supplies or the like changed outside the role record. */
+    /** The player's gold, supplies or the like changed ahead of the server. */
     updateRes = 23,
     capticalWarStart = 24,
     /** The page of a stage of the hero relic is to be shown. */

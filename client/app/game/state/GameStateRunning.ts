@@ -108,9 +108,15 @@ export class GameStateRunning extends GameState {
         CtrlMainCity.try2MainCity();
         SDKMgr.submitData('enterServer');
         await FW.Task.waitUntil(() => CtrlMainCity.isMainCityEnterFinish || hasLeft());
-        if (!hasLeft()) ModelMgr.ModelCollect.collectFinish();
+        if (hasLeft()) return;
+        ModelMgr.ModelCollect.collectFinish();
+        void GameStateRunning.showPopUps(hasLeft);
+    }
+
+    /** The player is in the game by now: he can leave it while a pop-up waits, and one that fails doesn't throw him out. */
+    private static async showPopUps(hasLeft: () => boolean): Promise<void> {
         for (const popUp of GameStateRunning.getTlOrderShow()) {
-            if (hasLeft() || !CtrlMainCity.isMainCityEnterFinish || (await popUp()) === false) return;
+            if (hasLeft() || !DI.CtrlMgr.CtrlMainCity.isMainCityEnterFinish || (await popUp()) === false) return;
         }
     }
 

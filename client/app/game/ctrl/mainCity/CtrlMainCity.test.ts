@@ -4,9 +4,11 @@ import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestPveWeaponInfo } from '#app/generated/requestMsg/RequestPveBattleMsg';
 import type { Com } from '#platform/ui/Com';
 import type { Obj, Point } from '#platform/ui/Obj';
-import { grant } from '#server/goods';
+import type { Bar } from '#platform/ui/Bar';
+import { grant, spend } from '#server/goods';
 import type { Turn } from '#server/Turn';
 import { TestGame } from '#tests/TestGame';
+import { ViewLockCityBuilding } from './views/ViewLockCityBuilding';
 
 const rich = (turn: Turn): void => void grant(turn, [{ resId: roleProperty.gold, number: '9007199254740993' }]);
 const city = () => DI.CtrlMgr.CtrlMainCity.mainCityEcs;
@@ -124,4 +126,30 @@ test('a research that the server does not take for complete is reported once a s
     await game.run(3500);
     expect(report.mock.calls.length).toBeGreaterThan(2);
     expect(report.mock.calls.length).toBeLessThan(6);
+});
+
+test('gold from the bank counts for everything at once', async () => {
+    const lot = 5;
+    const game = await TestGame.enter('city', (turn) => {
+        const [price] = turn.ref.RefMgrbuildingLot.getRef('id', lot)!.consume;
+        const { gold } = turn.role.CmdRole;
+        spend(turn, [{ resId: roleProperty.gold, number: Number(gold) - Number(price!.number) + 1 }]);
+    });
+    const lock = city().mainCityBaseMassSystem!._tmViewMainCityObj.get(lot)!.getViewWorldItem(ViewLockCityBuilding)!;
+    const gun = () => city().mainCityDecorateAboveBuildingSystem!['comGunInfo']!.tm<Bar>('组件_进度条');
+    await game.run(2000);
+    const before = [lock.com!.getSelectedIndex('足够'), gun().value];
+    await tap(game, city().mainCityBankBuildingSystem!.getComVec2()!);
+    expect([before[0], lock.com!.getSelectedIndex('足够')]).toEqual([0, 1]);
+    await game.run(4000);
+    expect(gun().value).toBeGreaterThan(before[1]!);
+});
+
+test('the research institute counts on while the phone sleeps', async () => {
+    const game = await TestGame.enter('city');
+    const institute = city().mainCityGraduateSchollBuildingSystem!.guide_getBuildingCom()!;
+    await game.while(DI.ModelMgr.ModelTech.requestTechLevelUp(1_001_001));
+    await game.world.pass(120_000);
+    await game.run(4000);
+    expect(institute.tm('timeCom').tm('text_endTime').text).toMatch(/^00:02:5/);
 });

@@ -27,9 +27,6 @@ export class LayerMainUITask extends GameLayerUI {
         this.com.tm<Com>('组件_篇章.btn_Chapter').setClick(() => DI.CtrlMgr.CtrlChapterTask.chapterTask.load(), this);
         this.com.tm<Com>('按钮_任务').setClick(this.onClickTask, this);
         DI.DIEvent.addEvent(DIEventType.chaptertask, this, this.updateView);
-    }
-
-    override enter(): void {
         this.updateView();
     }
 

@@ -195,6 +195,20 @@ test('whoever plays on another device is told so', async () => {
     await game.run(100);
 });
 
+test('a player can leave while announcements are on their way, and is not shown them afterwards', async () => {
+    await game.play('new');
+    let arrive = (): void => {};
+    const notices = vi.spyOn(DI.ModelMgr.ModelPublicData, 'getNoticeInfo');
+    notices.mockReturnValue(new Promise((resolve) => (arrive = () => resolve([]))));
+    NetSocket.msgEventProxy.execute('CmdNoticeBroMsg');
+    DI.GameStateMgr.switchToLogin();
+    await game.screen('Login');
+    arrive();
+    await game.run(32);
+    expect(DI.CtrlMgr.CtrlTip['_scrollNotice']).toBeUndefined();
+    notices.mockRestore();
+});
+
 test('Alt and G, and nothing else, open the panel that sends commands', async () => {
     await game.play('new');
     const press = (code: string, modifiers = {}): void =>

@@ -187,8 +187,9 @@ export class CtrlTip extends CtrlBehavior {
     }
 
     private async onNoticeBroMsg(): Promise<void> {
+        const stay = DI.GameStateMgr.enterGameStateTimes;
         await DI.ModelMgr.ModelPublicData.getNoticeInfo();
-        this.updateAndStartScrollNotice();
+        if (stay === DI.GameStateMgr.enterGameStateTimes) this.updateAndStartScrollNotice();
     }
 
     // ---- what else it hears

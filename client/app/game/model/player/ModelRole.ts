@@ -76,8 +76,7 @@ export class ModelRole extends ModelBehavior {
 
     /** Shows gold that is sure to come before the server has confirmed it. */
     addGold(amount: Amount): void {
-        const { CmdRole } = this;
-        CmdRole.gold = BigNum.sumToArray([CmdRole.gold, amount]);
+        DI.CacheMgr.foreseeRole({ gold: BigNum.sumToArray([this.CmdRole.gold, amount]) });
         DI.DIEvent.dispatchEvent(DIEventType.updateRes);
     }
 }

@@ -28,9 +28,6 @@ export class LayerMainCityAllBuildProfit extends GameLayer {
         com.tm<List>('list').initVirtualList(this, this.renderListItem);
         com.tm('btn_rank').setClick(() => DI.CtrlMgr.CtrlMainCity.mainCityAllBuildProfitRank.load(), this);
         DI.CacheMgr.setEventChange('CmdBuilding', this, this.updateView);
-    }
-
-    override enter(): void {
         this.updateView();
     }
 

@@ -40,15 +40,14 @@ export class LayerMainCityAllBuildProfitRank extends GameLayer {
         this.list.setOn('pullUp', this.requestPage, this);
         const total = DI.ModelMgr.ModelBuilding.subBuildingProduce.getAllBuildProduce();
         com.tm<Text>('text_total').setVar('income', BigNum.shortNum(total)).flushVars();
+        void this.requestPage();
     }
 
-    override enter(): void {
-        this.requestPage();
-    }
-
-    private requestPage(): void {
+    private async requestPage(): Promise<void> {
         if (this.page >= this.totalPage) return;
-        void DI.Net.send(new RequestRankRoleProduce({ page: ++this.page, size: PAGE }, this, this.onPage));
+        const request = new RequestRankRoleProduce({ page: ++this.page, size: PAGE }, this, this.onPage);
+        // One that hasn't come is asked for again.
+        if (!(await DI.Net.send(request))) this.page--;
     }
 
     private onPage({ tlCmdRankRoleProduce, myIndex, totalPage }: CmdRankRoleProduceRspMsg): void {

@@ -37,9 +37,6 @@ export class LayerMainCityBuildBuilding extends GameLayer<EmptyLot> {
 
     override init(): void {
         this.list.initVirtualList(this, this.updateBuidlInfo);
-    }
-
-    override enter(): void {
         this.updateView();
     }
 

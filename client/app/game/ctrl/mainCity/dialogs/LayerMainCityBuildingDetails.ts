@@ -32,9 +32,6 @@ export class LayerMainCityBuildingDetails extends GameLayer<number> {
         com.tm('btn_star').setClick(() => CtrlMainCity.mainCityBuildingStarUp.load(buildingId), this);
         com.tm('btn_level').setClick(() => CtrlMainCity.mainCityBuildingLevel.load(buildingId), this);
         DI.CacheMgr.setEventChange('CmdBuilding', this, this.updateView);
-    }
-
-    override enter(): void {
         this.updateView();
     }
 

@@ -30,11 +30,8 @@ export class LayerMainCityBuildingHeroGarrison extends GameLayer<number> {
         );
         com.tm<List>('list').initVirtualList(this, this.renderListItem, this.onClickItem);
         com.tm('btn_ok').setClick(this.onClickOk, this);
-        DI.CacheMgr.setEventChange('CmdBuilding', this, this.updateView);
-    }
-
-    override enter(): void {
-        this.updateView();
+        // From here on the choice is the player's: no news changes it.
+        this.choose(DI.CacheMgr.getCmdBuilding(this.buildingId)?.heroId ?? []);
     }
 
     private get buildingId(): number {
@@ -43,10 +40,6 @@ export class LayerMainCityBuildingHeroGarrison extends GameLayer<number> {
     private get heroMaxNum(): number {
         const { level = 1 } = DI.CacheMgr.getCmdBuilding(this.buildingId) ?? {};
         return DI.Ref.RefMgrbuildingLevel.getRef('level', level)?.heroMaxNum ?? 0;
-    }
-
-    private updateView(): void {
-        this.choose(DI.CacheMgr.getCmdBuilding(this.buildingId)?.heroId ?? []);
     }
 
     private choose(heroIds: readonly number[]): void {

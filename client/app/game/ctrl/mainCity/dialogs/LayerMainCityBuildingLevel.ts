@@ -39,9 +39,6 @@ export class LayerMainCityBuildingLevel extends GameLayer<number> {
     override init(): void {
         DI.CacheMgr.setEventChange('CmdBuilding', this, this.updateLevelInfo);
         DI.CacheMgr.setEventChange('CmdRole', this, this.updateLevelInfo);
-    }
-
-    override enter(): void {
         this.updateLevelInfo();
     }
 

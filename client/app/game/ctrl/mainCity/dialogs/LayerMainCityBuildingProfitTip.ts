@@ -31,9 +31,6 @@ export class LayerMainCityBuildingProfitTip extends GameLayer {
         com.tm<List>('list').initVirtualList(this, this.renderListItem);
         com.tm('btn_ok').setClick(this.onClickCollect, this);
         this.toolSet.addTimer(1000, this.updateView, this);
-    }
-
-    override enter(): void {
         this.updateView();
     }
 

@@ -84,9 +84,6 @@ export class LayerMainCityBuildingTrain extends GameLayer<number> {
         );
         DI.CacheMgr.setEventUpdate('CmdBuilding', this, ({ resId }) => resId === buildingId && this.updateView());
         this.showSoldier();
-    }
-
-    override enter(): void {
         this.updateView();
     }
 

@@ -32,9 +32,6 @@ export class LayerMoneyInsufficient extends GameLayer<number | string> {
         com.tm('btn_use').setClick(() => this.openUse(this.items.find(getOwned)), this);
         DI.CacheMgr.setEventChange('CmdItem', this, this.updateView);
         DI.CacheMgr.setEventChange('CmdRole', this, this.updateView);
-    }
-
-    override enter(): void {
         this.updateView();
     }
 

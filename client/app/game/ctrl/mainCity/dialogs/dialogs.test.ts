@@ -142,6 +142,30 @@ test('a hero who stays elsewhere moves when the player agrees, and takes the pla
     expect([heroesIn(SCRAPYARD), heroesIn(MARKET)]).toEqual([[other], []]);
 });
 
+test('heroes stay chosen while something happens in other buildings', async () => {
+    game = await TestGame.enter('city', (turn) => {
+        const { resId } = turn.ref.RefMgrhero.getRefAll()[0]!;
+        turn.role.CmdHero[resId] = testHero(resId);
+    });
+    const dialog = await game.open('MainCityBuildingHeroGarrison', SCRAPYARD);
+    dialog.tap('list.1');
+    await game.while(DI.ModelMgr.ModelBuilding.buildingLevelUp(MARKET));
+    expect(dialog.text('text_num')).toBe('驻守英雄 1/1');
+});
+
+test('a page of the ranking that has failed can be asked for again', async () => {
+    game = await TestGame.enter('city', (turn) => void (own(turn, SCRAPYARD).lot = INDUSTRY_LOT));
+    const send = vi.spyOn(DI.Net, 'send').mockResolvedValue(false);
+    const ranking = await game.open('MainCityAllBuildProfitRank');
+    await game.run(100);
+    const list = ranking.at<List>('list');
+    expect(list.itemCount).toBe(0);
+    send.mockRestore();
+    list.emit('pullUp', list);
+    await game.run(100);
+    expect(list.itemCount).toBe(1);
+});
+
 test.each<[name: string, open: (city: typeof DI.CtrlMgr.CtrlMainCity) => void]>([
     ['the information about a building', (city) => city.mainCityBuildingInfo.load(SCRAPYARD)],
     ['its details', (city) => city.mainCityBuildingDetails.load(SCRAPYARD)],

@@ -61,6 +61,8 @@ export class ECSMainCityDecorateAboveBuildingSystem extends ECSSystem {
         DI.CtrlMgr.CtrlRedDot.eventProxy.addListener(RedDotType.RDPveAll, this, this.markStale);
         DI.CacheMgr.setEventUpdate('CmdRole', this, this.onRole);
         DI.Net.addEvent('CmdPveWeaponLevelUpRspMsg', this, this.markStale);
+        // The role has shown this gold before the server knew of it.
+        DI.Net.addEvent('CmdBuildingBankProduceRspMsg', this, this.markStale);
         this.toolSet.addTimer(ASK_PAUSE, this.askAnew, this);
         void this.requestGunInfo();
     }

@@ -18,10 +18,10 @@ export class ECSMainCityGraduateSchollBuildingSystem extends ECSMainCityFunction
     ] as const;
 
     private levelingTech = 0;
-    /** Seconds that the research still takes; it is counted down here, and its end is reported once. */
+    /** When the research ends. That is reported once. */
     private _endTime = 0;
     private _updateing = false;
-    /** Milliseconds until the day turns and the research is to be asked for anew. */
+    /** When the day turns and the research is to be asked for anew. */
     private refreshTime = 0;
 
     protected override init(): void {
@@ -36,31 +36,29 @@ export class ECSMainCityGraduateSchollBuildingSystem extends ECSMainCityFunction
         const { ModelTech } = DI.ModelMgr;
         const running = ModelTech.getLevelingCmdTech();
         this.levelingTech = running?.resId ?? 0;
-        this._endTime = running ? ModelTech.getConsumTimeByCmdTech(running) : 0;
+        this._endTime = running ? TimeUtil.now() + 1000 * ModelTech.getConsumTimeByCmdTech(running) : 0;
         this._updateing = !!running;
         this.building.setSelectedPage('研究中', running ? '是' : '否');
     }
 
     updateTechNextUdateTime(): void {
-        const now = TimeUtil.now();
-        this.refreshTime = TimeUtil.getNextDay12(now) - now;
+        this.refreshTime = TimeUtil.getNextDay12(TimeUtil.now());
     }
 
     override update(ms: number): void {
         super.update(ms);
-        if (this._updateing) this.countDown(ms);
-        this.refreshTime -= ms;
-        if (this.refreshTime <= 0) {
+        if (this._updateing) this.countDown();
+        if (TimeUtil.now() >= this.refreshTime) {
             this.updateTechNextUdateTime();
             void DI.ModelMgr.ModelTech.requestTechInfo();
         }
         this.getHead()!.update(ms);
     }
 
-    private countDown(ms: number): void {
-        this._endTime = Math.max(this._endTime - ms / 1000, 0);
-        this.building.tm<Com>('timeCom').tm('text_endTime').text = TimeUtil.timeSec2HMSStr(this._endTime);
-        if (this._endTime) return;
+    private countDown(): void {
+        const left = this._endTime - TimeUtil.now();
+        this.building.tm<Com>('timeCom').tm('text_endTime').text = TimeUtil.timeMillisecond2HMSStr(left);
+        if (left > 0) return;
         this._updateing = false;
         this.building.setSelectedPage('研究中', '否');
         void this.complete(this.levelingTech);
@@ -71,7 +69,7 @@ export class ECSMainCityGraduateSchollBuildingSystem extends ECSMainCityFunction
         await DI.ModelMgr.ModelTech.requestTechLevelUpComplete(techId);
         if (this.destroyed || DI.ModelMgr.ModelTech.getLevelingCmdTech()?.resId !== techId) return;
         this.updateTech();
-        this._endTime = Math.max(this._endTime, 1);
+        this._endTime = Math.max(this._endTime, TimeUtil.now() + 1000);
     }
 
     protected override async select(buildingId: number): Promise<void> {

@@ -21,8 +21,10 @@ export class ECSMainCityProfitSystem extends ECSMainCityBaseSystem {
     }
 
     override load(): void {
-        const order = MainCitySortingOrder.MAIN_CITY_MAP_PROFIT_ORDER;
-        const com = this.createCom<Com>('ui://主城地图/组件_主城_地图_收益中心', this.scene.rootCom!, order);
+        const { MAIN_CITY_MAP_PROFIT_ORDER, MAIN_CITY_MAP_PROFIT_NAME_ORDER } = MainCitySortingOrder;
+        const root = this.scene.rootCom!;
+        this.createCom('ui://主城地图/组件_主城_地图_收益中心_地块', root, MAIN_CITY_MAP_PROFIT_ORDER);
+        const com = this.createCom<Com>('ui://主城地图/组件_主城_地图_收益中心', root, MAIN_CITY_MAP_PROFIT_NAME_ORDER);
         this.com = com;
         for (const [i, name] of ['com_profit1', 'com_profit2'].entries()) {
             this.addWithView(new ECSMainCityEntity(FIRST_ID + i, com.tm(name)));
