@@ -21,6 +21,7 @@ export class Com extends Obj {
     protected address = '';
     private found: Map<string, Obj> | undefined;
     private isLayer = false;
+    private _zoom = 1;
 
     /** The address it was built from; '' for plain layers. */
     get url(): string {
@@ -54,7 +55,7 @@ export class Com extends Obj {
         child.removeFromParent();
         child.parent = this;
         this.insert(child, index);
-        if (child.drawnGray) child.updateGray();
+        if (child.drawnGray) child.updateLook();
         this.doAfterAddChild(child);
         return child;
     }
@@ -75,7 +76,7 @@ export class Com extends Obj {
             child.group = undefined;
             child.updateShown();
         }
-        if (this.drawnGray) child.updateGray();
+        if (this.drawnGray) child.updateLook();
         this.doRmoveChild(child);
         if (dispose) child.destroy();
         return child;
@@ -255,8 +256,18 @@ export class Com extends Obj {
         else this.node.disableRenderGroup();
     }
 
-    override updateGray(): void {
-        for (const child of this.children) child.updateGray();
+    /** How much larger than laid out the player sees what lies here. Its letters are drawn anew for that size. */
+    get zoom(): number {
+        return this._zoom * (this.parent?.zoom ?? 1);
+    }
+    set zoom(zoom: number) {
+        if (zoom === this._zoom) return;
+        this._zoom = zoom;
+        this.updateLook();
+    }
+
+    override updateLook(): void {
+        for (const child of this.children) child.updateLook();
     }
 
     // ---- touches

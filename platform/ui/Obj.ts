@@ -300,14 +300,14 @@ export class Obj extends Emitter {
     set grayed(value: boolean) {
         if (value === this._grayed) return;
         this._grayed = value;
-        this.updateGray();
+        this.updateLook();
     }
     /** Whether the object or anything around it is grey. */
     get drawnGray(): boolean {
         return this._grayed || (this.parent?.drawnGray ?? false);
     }
-    /** Hook: pictures and texts draw themselves grey or coloured again. */
-    updateGray(): void {}
+    /** Hook: what is around it has turned grey or coloured, or is seen larger or smaller. */
+    updateLook(): void {}
 
     /** False: grey and not touchable. */
     get enabled(): boolean {

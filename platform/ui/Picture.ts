@@ -86,7 +86,7 @@ export class Picture extends Obj implements FrameUser {
         node.pivot.set((this._pivotX * this._width) / (x || 1), (this._pivotY * this._height) / (y || 1));
     }
 
-    override updateGray(): void {
+    override updateLook(): void {
         this.redraw();
     }
 

@@ -82,7 +82,7 @@ test('what leaves a grey parent has its colours again', () => {
     gray.grayed = true;
     const drawn: boolean[] = [];
     class Drawn extends Obj {
-        override updateGray(): void {
+        override updateLook(): void {
             drawn.push(this.drawnGray);
         }
     }

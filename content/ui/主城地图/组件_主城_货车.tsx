@@ -20,8 +20,6 @@ const drive: Step[] = [
     { of: '车_出', at: OUT + WAIT + ms, ms: 0, alpha: [1, 0] },
     { of: '车_回', at: comesIn, ms, x: [dx, 0], y: [dy, 0] },
     { of: '车_回', at: comesIn, ms: 0, alpha: [0, 1] },
-    { of: '按钮_探险', at: OUT, ms: 300, alpha: [1, 0] },
-    { of: '按钮_探险', at: comesIn + ms, ms: 300, alpha: [0, 1] },
 ];
 
 /** The van behind the gate. Its motion takes it out, once around and back. */

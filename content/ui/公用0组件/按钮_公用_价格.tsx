@@ -14,7 +14,7 @@ export default (
         <text name="title" size={24} outline align="center" self="stretch">
             购买
         </text>
-        <row gap={4} align="center">
+        <row gap={8} align="center">
             <loader name="icon" src="ui://公用0/图标_钻石" w={30} h={30} />
             <text name="文本_价格" size={22} outline>
                 100

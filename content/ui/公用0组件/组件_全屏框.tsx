@@ -1,6 +1,6 @@
 // The head of full screens.
 export default (
-    <com w={750} h={96} pages={{ 资源栏: ['有', '无'] }}>
+    <com w={750} h={96}>
         <box name="组件_通用_全屏界面标识" w={0} h={0} at={[0, 0]} />
         <box name="img_back" bg="bar" left={0} right={0} top={0} bottom={0} />
         <row h={96} pad={[0, 16, 8, 16]} gap={14} align="center">
@@ -10,7 +10,7 @@ export default (
                     标题
                 </text>
             </row>
-            <use of="ui://公用0组件/组件_资源栏" name="组件_资源栏" when="资源栏=有" />
+            <use of="ui://公用0组件/组件_资源栏" name="组件_资源栏" />
         </row>
     </com>
 );

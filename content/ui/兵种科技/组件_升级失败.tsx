@@ -10,7 +10,7 @@ export default (
                 也可以花费钻石，让这一次直接成功
             </text>
             <row gap={32}>
-                <use of="ui://公用0组件/按钮_公用_灰" name="btn_later" title="下次再试" w={230} />
+                <use of="ui://公用0组件/按钮_公用_灰" name="btn_later" title="下次再试" w={230} h={84} />
                 <use of="ui://公用0组件/按钮_公用_价格" name="btn_diamond" title="直接成功" w={230} />
             </row>
         </column>

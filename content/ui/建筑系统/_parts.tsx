@@ -4,7 +4,7 @@ type Children = Element | Element[];
 
 /** Gold a second. */
 export const Income = ({ name = 'text_income', children = '{income}/秒' }: { name?: string; children?: string }) => (
-    <row gap={4} align="center">
+    <row gap={8} align="center">
         <image src="ui://公用0/图标_美元" w={30} h={30} />
         <text name={name} size={22} color="gold">
             {children}
@@ -61,14 +61,14 @@ interface ChangeOptions {
 /** What something is, and what it will be. */
 export const Change = ({ label, now, next, children }: ChangeOptions) => (
     <row bg="inset" h={52} pad={[0, 18, 0, 18]} gap={10} align="center">
-        <text size={22} color="dim" w={60}>
+        <text size={22} color="dim">
             {label}
         </text>
         <text name={now} size={24} grow={1} align="right">
             {children}
         </text>
         <image src="ui://公用0组件/符号_右" w={28} h={28} tint="dim" />
-        <text name={next} size={24} color="green" w={116}>
+        <text name={next} size={24} color="green" w={92} align="right">
             {children}
         </text>
     </row>
@@ -85,7 +85,9 @@ export const Portrait = ({ size = 240 }: { size?: number }) => (
 
 /** Over what has just been won; a tap anywhere goes on. */
 export const Won = ({ children }: { children: Children }) => (
-    <com w={750} bg="shade" opaque={false} pad={[30, 0, 30, 0]} align="center" gap={24}>
+    <com w={750} pad={[30, 0, 30, 0]} align="center" gap={24}>
+        {/* Reaches beyond every screen: it may open over another window. */}
+        <box bg="shade" left={-1500} right={-1500} top={-1500} bottom={-1500} touchable={false} />
         <box name="组件_通用_浮动界面标识" w={0} h={0} at={[0, 0]} />
         <use of="ui://公用0组件/组件_特效_标题" name="eff_show" />
         {children}

@@ -10,14 +10,14 @@ export default (
         align="center"
         pages={{ 类型: ['基础', '加成'] }}
     >
-        <text size={22} color="dim" w={96} on={[['类型=加成', { text: '邻里加成' }]]}>
-            基础收益
+        <text size={22} color="dim" on={[['类型=加成', { text: '邻里加成' }]]}>
+            基础收益/秒
         </text>
         <text name="text_property" size={24} grow={1} align="right" when="类型=基础">
             {'{num}'}
         </text>
         <image src="ui://公用0组件/符号_右" w={28} h={28} tint="dim" when="类型=基础" />
-        <text name="text_up" size={24} color="green" w={116} when="类型=基础">
+        <text name="text_up" size={24} color="green" w={92} align="right" when="类型=基础">
             15
         </text>
         <text name="text_desc" size={22} color="green" grow={1} align="right" when="类型=加成">

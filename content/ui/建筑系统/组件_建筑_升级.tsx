@@ -16,7 +16,6 @@ export default (
             下级奖励: ['有', '无'],
             升级: ['是', '否'],
             宝箱: ['无', '有'],
-            收益: ['有', '无'],
             满级: ['否', '是'],
         }}
         motions={{
@@ -34,11 +33,9 @@ export default (
                     <Change label="等级" now="text_curlevel" next="text_nextlevel">
                         {'{level}级'}
                     </Change>
-                    <column when="收益=有">
-                        <Change label="收益" now="text_dollar_tip" next="text_lollar_up">
-                            {'{num}'}
-                        </Change>
-                    </column>
+                    <Change label="收益/秒" now="text_dollar_tip" next="text_lollar_up">
+                        {'{num}'}
+                    </Change>
                     <Change label="驻守" now="text_property" next="text_up">
                         {'{num}个'}
                     </Change>

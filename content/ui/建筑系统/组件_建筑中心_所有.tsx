@@ -35,7 +35,7 @@ export default (
                 </row>
                 <row gap={16} align="center" when="拥有=是">
                     <use of="ui://公用0组件/按钮_公用_价格" name="btn_levelup_building" title="升级" w={210} />
-                    <use of="ui://公用0组件/按钮_公用_蓝" name="btn_star" title="升星" w={170} />
+                    <use of="ui://公用0组件/按钮_公用_蓝" name="btn_star" title="升星" w={170} h={84} />
                 </row>
                 <row gap={16} align="center" h={84} when="拥有=否">
                     <use of="ui://公用0组件/进度条_公用_黄" name="prg_fragment" grow={1} />

@@ -78,9 +78,17 @@ export default (
                     name="btn_buy_train"
                     title="开始训练"
                     w={230}
+                    h={84}
                     when="状态=未开始"
                 />
-                <use of="ui://公用0组件/按钮_公用_蓝" name="btn_train_quick" title="加速" w={230} when="状态=训练中" />
+                <use
+                    of="ui://公用0组件/按钮_公用_蓝"
+                    name="btn_train_quick"
+                    title="加速"
+                    w={230}
+                    h={84}
+                    when="状态=训练中"
+                />
             </row>
         </column>
         <use of="ui://公用节点/节点" name="icon" at={[164, 250]} />

@@ -24,7 +24,7 @@ export default (
                     </text>
                 </column>
             </row>
-            <list name="list_item" item="ui://提示/组件_加速_道具" dir="row" gap={20} h={120} w={540} self="center" />
+            <list name="list_item" item="ui://提示/组件_加速_道具" dir="row" gap={20} h={154} w={540} self="center" />
             <text name="文本_道具描述" size={22} w={596} color="text" align="center">
                 午休取消，大家都理解。
             </text>

@@ -8,8 +8,8 @@ export default (
             w={212}
             h={500}
             fit="natural"
-            alpha={0.55}
-            on={[['选中=是', { at: [2, 44], alpha: 1 }]]}
+            tint="dim"
+            on={[['选中=是', { at: [2, 44], tint: 'white' }]]}
         />
         <box bg="btn-red" at={[48, 8]} w={120} h={44} justify="center" align="center" when="推荐=是">
             <text size={22} outline>

@@ -73,11 +73,12 @@ export default (
                     name="btn_help"
                     title="求助"
                     w={190}
+                    h={84}
                     when="状态=研究中 & 求助=有"
                 />
                 <use of="ui://公用0组件/按钮_公用_价格" name="btn_finish" title="立即完成" w={190} />
-                <use of="ui://公用0组件/按钮_公用_蓝" name="btn_speed" title="加速" w={190} when="状态=研究中" />
-                <use of="ui://公用0组件/按钮_公用_黄" name="btn_level" title="研究" w={190} when="状态=可研究" />
+                <use of="ui://公用0组件/按钮_公用_蓝" name="btn_speed" title="加速" w={190} h={84} when="状态=研究中" />
+                <use of="ui://公用0组件/按钮_公用_绿" name="btn_level" title="研究" w={190} h={84} when="状态=可研究" />
             </row>
             <text size={24} color="dim" self="center" when="状态=未解锁">
                 先完成前置科技

@@ -127,7 +127,7 @@ export class Text extends Obj implements FrameUser {
         this.node.refresh();
     }
 
-    override updateGray(): void {
+    override updateLook(): void {
         this.node.refresh();
     }
 

@@ -14,9 +14,11 @@ export function drawText(text: Text, quads: Quads): void {
     const { paragraph, drawnGray } = text;
     const { drawnSize: size, font } = paragraph;
     const ownColor = Number(text.color);
-    const glyphOf = glyphsOf(size, text.outline);
+    const zoom = text.parent?.zoom ?? 1;
+    const glyphOf = glyphsOf(size, text.outline, zoom);
+    const pixels = sheets.scale * zoom;
     // Whole pixels of the screen keep the letters sharp.
-    const snap = (length: number): number => Math.round(length * sheets.scale) / sheets.scale;
+    const snap = (length: number): number => Math.round(length * pixels) / pixels;
 
     paragraph.walk(text.width, text.top, (letter, run, x, middle, width) => {
         const color = run.color ?? (run.href === undefined ? ownColor : LINK_COLOR);

@@ -17,7 +17,7 @@ export interface Glyph {
     height: number;
 }
 
-/** By text size and outline, then by letter; blanks have none. */
+/** By text size, outline and zoom, then by letter; blanks have none. */
 const glyphs = new Map<string, Map<string, Glyph | undefined>>();
 sheets.onEmptied(() => glyphs.clear());
 
@@ -28,23 +28,23 @@ export async function loadFont(url: string): Promise<void> {
     sheets.empty();
 }
 
-/** All letters of a text size; each is drawn when it is first asked for. */
-export function glyphsOf(size: number, outline: boolean): (letter: string) => Glyph | undefined {
-    const key = `${size} ${outline}`;
+/** All letters of a text size, sharp at that zoom; each is drawn when it is first asked for. */
+export function glyphsOf(size: number, outline: boolean, zoom: number): (letter: string) => Glyph | undefined {
+    const key = `${size} ${outline} ${zoom}`;
     const known = glyphs.get(key) ?? new Map<string, Glyph | undefined>();
     glyphs.set(key, known);
     return (letter) => {
         if (!known.has(letter)) {
             const isBlank = !letter.trim() || !letterWidth(letter);
-            known.set(letter, isBlank ? undefined : draw(letter, size, outline));
+            known.set(letter, isBlank ? undefined : draw(letter, size, outline, zoom));
         }
         return known.get(letter);
     };
 }
 
 /** At the pixel size of the screen, so that no letter is ever scaled. */
-function draw(letter: string, size: number, outline: boolean): Glyph {
-    const { scale } = sheets;
+function draw(letter: string, size: number, outline: boolean, zoom: number): Glyph {
+    const scale = sheets.scale * zoom;
     const pixels = size * scale;
     const line = outline ? Math.max(1, pixels * OUTLINE) : 0;
     const edge = Math.ceil(line) + 1;

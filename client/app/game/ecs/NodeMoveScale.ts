@@ -32,6 +32,8 @@ interface Grip extends Point {
     spread: number;
 }
 
+/** Letters are drawn for so few sizes of the map that they don't fill the memory. */
+const ZOOM_STEP = 1 / 16;
 const FLING_MS = 900;
 const CAMERA_MS = 300;
 const WHEEL_MS = 200;
@@ -201,7 +203,7 @@ export class NodeMoveScale {
     playInertia(ms: number): void {
         if (this.fingers.length) this.measure(ms);
         const { way } = this;
-        if (!way) return;
+        if (!way) return this.sharpen();
         way.time = Math.min(way.time + ms, way.ms);
         const { from, to } = way;
         const share = eases.cubicOut(way.time / way.ms);
@@ -211,6 +213,13 @@ export class NodeMoveScale {
             scale: from.scale + (to.scale - from.scale) * share,
         });
         if (!hasMoved || way.time === way.ms) this.way = undefined;
+    }
+
+    /** Letters are blurred while the map zooms, and sharp as soon as it rests. */
+    private sharpen(): void {
+        if (this.fingers.length) return;
+        const zoom = Math.ceil(this.view.scale / ZOOM_STEP) * ZOOM_STEP;
+        for (const layer of this.layers) layer.zoom = zoom;
     }
 
     // ---- by fingers and wheel

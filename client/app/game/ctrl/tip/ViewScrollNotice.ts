@@ -1,3 +1,4 @@
+import { DI } from '#app/controller/DI';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { ToolSet } from '#framework/base/ToolSet';
 import { FW } from '#framework/FW';
@@ -69,9 +70,10 @@ export class ViewScrollNotice extends ScriptObject {
         const way = Math.ceil(_textCom.width) + BESIDE;
         const run = tween(_textCom, { x: -way }, (way / SPEED) * 1000, {
             ease: 'linear',
-            // Over an open window it would hide what the player reads, so it waits until that has closed.
+            // Over an open window or a selected building it would hide what the player reads: it waits.
             onUpdate: () => {
-                this._com.visible = !UIMgr.instance.getRunningByNotRedsident();
+                const { isVisibleExcludeFull: isMapFree } = DI.CtrlMgr.CtrlMainUI.mainUIBottom;
+                this._com.visible = isMapFree && !UIMgr.instance.getRunningByNotRedsident();
                 run.timeScale = this._com.visible ? 1 : 0;
             },
             onEnd: () => this._toolSet.addDelay(pause, this.endScrollNotice, this),
