@@ -72,7 +72,7 @@ export class App extends ScriptObject {
     private showStats(): void {
         const { versionData } = DI.ModelMgr.ModelPublicData;
         if (!EngineMain.isBrowser || versionData?.editType !== '1' || !versionData.isNeiWang()) return;
-        const stats = new Stats().toParent(Stage.current.root).setPosition(8, 128);
+        const stats = new Stats().toParent(Stage.current.root);
         stats.sortingOrder = UIOrder.Stats;
     }
 

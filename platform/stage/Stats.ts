@@ -2,7 +2,7 @@ import { Obj } from '../ui/Obj';
 import { Text } from '../ui/text/Text';
 import { Stage } from './Stage';
 
-/** A line for developers, new each second: frames a second, the longest of them, and how many objects there are. */
+/** A line for developers at the lower edge, new each second: frames a second, the longest of them, and how many objects there are. */
 export class Stats extends Text {
     private frames = 0;
     private time = 0;
@@ -22,6 +22,8 @@ export class Stats extends Text {
         if (this.time < 1000) return;
         const rate = Math.round((this.frames * 1000) / this.time);
         this.text = `${rate} fps  ${Math.round(this.longest)} ms  ${Obj.alive}`;
+        const { width, height } = Stage.current;
+        this.setPosition((width - this.width) / 2, height - this.height);
         this.frames = this.time = this.longest = 0;
     }
 }
