@@ -69,11 +69,15 @@ export class Transition implements Moving {
         this.time = 0;
         this.times = times;
         this.ending = onEnd && { fn: onEnd, caller };
-        this.done.clear();
-        // Each child waits where the first of its steps begins.
-        for (let i = this.steps.length - 1; i >= 0; i--) this.showStep(this.steps[i]!, 0);
+        this.beginRound();
         this.show();
         startMoving(this);
+    }
+
+    /** Each child waits where the first of its steps begins. */
+    private beginRound(): void {
+        this.done.clear();
+        for (let i = this.steps.length - 1; i >= 0; i--) this.showStep(this.steps[i]!, 0);
     }
 
     advance(ms: number): boolean {
@@ -84,7 +88,8 @@ export class Transition implements Moving {
         if (this.times !== 1) {
             if (this.times > 0) this.times--;
             this.time = this.end ? this.time % this.end : 0;
-            this.done.clear();
+            this.beginRound();
+            this.show();
             return true;
         }
         const { ending } = this;

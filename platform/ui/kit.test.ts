@@ -206,6 +206,18 @@ test('pooled components come back as they were built', () => {
     ]);
 });
 
+test('a motion that repeats begins each round like the first', async () => {
+    const stage = await TestStage.start();
+    pack({ item: { kids: [box({ n: 'a' })], motions: { t0: [{ of: 'a', at: 100, ms: 100, alpha: [0, 1] }] } } });
+    const item = stage.root.addChild(make('item'));
+    item.tmt('t0').play(undefined, -1);
+    const seen = (): number => item.tm('a').alpha;
+    const first = seen();
+    for (let time = 0; time < 240; time += 16) stage.step(16);
+    expect([first, seen()]).toEqual([0, 0]);
+    item.destroy();
+});
+
 test('radio buttons stand for the pages they pick', async () => {
     const tab = (page: string): PackedKid =>
         box({ t: 'use', of: 'ui://test/tab', n: page, picks: ['页签', page] } as Partial<PackedKid>);
