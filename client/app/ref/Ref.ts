@@ -3,7 +3,7 @@ import type { RefMgrBase } from '#framework/ref/RefMgrBase';
 import { RefUtil } from '#framework/ref/RefUtil';
 import { resources } from '#platform/assets/Resources';
 import { RefBase, type RefRows } from '../generated/refGen/RefBase';
-import { goodsKinds, goodsType, type GoodsType } from './goodsRules';
+import { goodsKinds, goodsType, wholeOf, type GoodsType } from './goodsRules';
 import { RefMgrattribute } from './RefMgrattribute';
 import { RefMgrequipTalent } from './RefMgrequipTalent';
 
@@ -122,9 +122,9 @@ export class Ref extends RefBase {
         if (field === 'number') return this.owned(id);
         const { table, offset } = goodsKinds[goodsType(id)] ?? {};
         if (!table) return undefined;
-        const below = offset ? this.RefMgridConfig.getRef('key', offset).fragmentFormula : 0;
         const mgr = this.find(table)!;
-        const row = mgr.getRef('resId', id - below) ?? mgr.getRef('id', id - below) ?? {};
+        const whole = wholeOf(id, this);
+        const row = mgr.getRef('resId', whole) ?? mgr.getRef('id', whole) ?? {};
         const value = row[COLUMNS[field].find((column) => column in row)!];
         const isFragment = value && field === 'name' && offset?.endsWith('Fragment');
         return isFragment ? FW.G_W('{0}碎片').replace('{0}', value) : value;

@@ -1,3 +1,5 @@
+import type { RefBase } from '#app/generated/refGen/RefBase';
+
 /** Something that is given, paid or owned. Amounts beyond 2^53 are decimal texts. */
 export interface Goods {
     readonly resId: number;
@@ -55,3 +57,9 @@ export const goodsKinds: { readonly [Type in GoodsType]?: GoodsKind } = {
     [GoodsType.heroAwake]: { table: 'hero', offset: 'heroAwake', stock: 'CmdAwake' },
     [GoodsType.chip]: { table: 'chip' },
 };
+
+/** The id of what fragments or an awakening belong to; of other goods their own. */
+export function wholeOf(id: number, { RefMgridConfig }: Pick<RefBase, 'RefMgridConfig'>): number {
+    const { offset } = goodsKinds[goodsType(id)] ?? {};
+    return offset ? id - RefMgridConfig.getRef('key', offset).fragmentFormula : id;
+}

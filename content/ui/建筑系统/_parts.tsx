@@ -74,6 +74,25 @@ export const Change = ({ label, now, next, children }: ChangeOptions) => (
     </row>
 );
 
+/** Heroes to choose from; the pages of "英雄" say whether there are any. */
+export const WaitingHeroes = () => (
+    <column grow={1}>
+        <list
+            name="list"
+            item="ui://建筑系统/组件_英雄驻守_英雄"
+            dir="wrap"
+            columns={4}
+            gap={10}
+            columnGap={36}
+            grow={1}
+            when="英雄=有"
+        />
+        <box grow={1} justify="center" align="center" when="英雄=无">
+            <use of="ui://公用0组件/组件_空状态" title="没有待命的英雄" />
+        </box>
+    </column>
+);
+
 /** A large building in its light, with its stars. */
 export const Portrait = ({ size = 240 }: { size?: number }) => (
     <box w={size} h={size + 34}>

@@ -1,3 +1,5 @@
+import { WaitingHeroes } from './_parts';
+
 // Who stays in a building.
 export default (
     <com w={660} h={900} bg="dialog" pages={{ 英雄: ['有', '无'] }}>
@@ -14,19 +16,7 @@ export default (
                     待命英雄
                 </text>
             </row>
-            <list
-                name="list"
-                item="ui://建筑系统/组件_英雄驻守_英雄"
-                dir="wrap"
-                columns={4}
-                gap={10}
-                columnGap={36}
-                grow={1}
-                when="英雄=有"
-            />
-            <box grow={1} justify="center" align="center" when="英雄=无">
-                <use of="ui://公用0组件/组件_空状态" title="没有待命的英雄" />
-            </box>
+            <WaitingHeroes />
             <use of="ui://公用0组件/按钮_公用_黄" name="btn_ok" title="确定" w={260} self="center" />
         </column>
     </com>

@@ -1,3 +1,5 @@
+import { WaitingHeroes } from '../建筑系统/_parts';
+
 // Heroes take a seat in the van, are out for a while, and come home with a story.
 export default (
     <com w={660} h={980} bg="dialog" pages={{ 状态: ['待命', '探险中', '归来'], 英雄: ['有', '无'] }}>
@@ -18,19 +20,7 @@ export default (
                 城外的路还通着。车在门口，油是满的。
             </text>
             <column grow={1} gap={14} when="状态=待命">
-                <list
-                    name="list"
-                    item="ui://建筑系统/组件_英雄驻守_英雄"
-                    dir="wrap"
-                    columns={4}
-                    gap={10}
-                    columnGap={36}
-                    grow={1}
-                    when="英雄=有"
-                />
-                <box grow={1} justify="center" align="center" when="英雄=无">
-                    <use of="ui://公用0组件/组件_空状态" title="没有待命的英雄" />
-                </box>
+                <WaitingHeroes />
                 <use of="ui://公用0组件/按钮_公用_黄" name="btn_go" title="出发" w={260} self="center" />
             </column>
             <column grow={1} justify="center" align="center" when="状态=探险中">

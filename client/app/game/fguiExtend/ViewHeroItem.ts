@@ -1,7 +1,7 @@
 import type { Com } from '#platform/ui/Com';
 import type { CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
-import { GoodsType } from '#app/ref/goodsRules';
+import { GoodsType, wholeOf } from '#app/ref/goodsRules';
 import { FrameLight } from './FrameLight';
 import { showGrade } from './heroStars';
 import { type Count, ViewItemBase } from './ViewItemBase';
@@ -19,7 +19,7 @@ export class ViewHeroItem extends ViewItemBase {
 
     override updateByRefId(refId: number, count?: Count, level?: number, grade?: number, evolute?: boolean): void {
         const type = this.getGoodsType(refId);
-        const hero = DI.Ref.RefMgrhero.getRef('resId', heroIdOf(refId, type));
+        const hero = DI.Ref.RefMgrhero.getRef('resId', wholeOf(refId, DI.Ref));
         if (!hero) return this.resetItem();
         this.begin(refId);
         const frame = this.frameOf(hero.quality);
@@ -90,11 +90,4 @@ export class ViewHeroItem extends ViewItemBase {
         super.doBeforeRemoveChild();
         this.removeEvoluteEffect();
     }
-}
-
-function heroIdOf(refId: number, type: GoodsType): number {
-    const { RefMgridConfig } = DI.Ref;
-    if (type === GoodsType.heroFragment) return refId - RefMgridConfig.getRef('key', 'heroFragment').fragmentFormula;
-    if (type === GoodsType.heroAwake) return refId - RefMgridConfig.getRef('key', 'heroAwake').fragmentFormula;
-    return refId;
 }

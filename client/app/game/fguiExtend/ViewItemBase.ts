@@ -4,7 +4,7 @@ import type { Color } from '#platform/ui/color';
 import type { Loader } from '#platform/ui/Loader';
 import type { Text } from '#platform/ui/text/Text';
 import { DI } from '#app/controller/DI';
-import { GoodsType } from '#app/ref/goodsRules';
+import { GoodsType, wholeOf } from '#app/ref/goodsRules';
 import { FguiExtendUtil } from './FguiExtendUtil';
 import { FrameLight } from './FrameLight';
 
@@ -146,10 +146,8 @@ export class ViewItemBase extends ViewExtend {
         const numStr = this.getNumText()?.text ?? '';
         const equipId = DI.Ref.RefMgritem.getRef('resId', refId)?.showEquipId;
         switch (this.getGoodsType(refId)) {
-            case GoodsType.heroAwake: {
-                const { fragmentFormula } = DI.Ref.RefMgridConfig.getRef('key', 'heroAwake');
-                return CtrlHero.openLayerHeroInfo({ heroId: refId - fragmentFormula, evolute: true });
-            }
+            case GoodsType.heroAwake:
+                return CtrlHero.openLayerHeroInfo({ heroId: wholeOf(refId, DI.Ref), evolute: true });
             case GoodsType.hero:
                 return CtrlHero.openLayerHeroInfo({ heroId: refId });
             case GoodsType.equip:

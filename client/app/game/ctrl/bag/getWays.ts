@@ -1,5 +1,5 @@
 import { DI } from '#app/controller/DI';
-import { GoodsType } from '#app/ref/goodsRules';
+import { GoodsType, wholeOf } from '#app/ref/goodsRules';
 
 /** For goods whose tables name no place of their own. */
 const USUAL: { readonly [Type in GoodsType]?: readonly number[] } = {
@@ -20,6 +20,5 @@ export function getWays(goodsId: number) {
 
 export function heroOfFragment(goodsId: number) {
     if (DI.Ref.getGoodsType(goodsId) !== GoodsType.heroFragment) return undefined;
-    const { fragmentFormula } = DI.Ref.RefMgridConfig.getRef('key', 'heroFragment');
-    return DI.Ref.RefMgrhero.getRef('resId', goodsId - fragmentFormula);
+    return DI.Ref.RefMgrhero.getRef('resId', wholeOf(goodsId, DI.Ref));
 }

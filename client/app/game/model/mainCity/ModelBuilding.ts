@@ -15,7 +15,7 @@ import {
     RequestBuildingUnlockLot,
     RequestBuildingUpLot,
 } from '#app/generated/requestMsg/RequestBuildingMsg';
-import { GoodsType, goodsType } from '#app/ref/goodsRules';
+import { GoodsType, goodsType, wholeOf } from '#app/ref/goodsRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 import { SubModelBuildingProduce } from './SubModelBuildingProduce';
@@ -177,12 +177,8 @@ export class ModelBuilding extends ModelBehavior {
     async buildingCompose(fragmentId: number): Promise<void> {
         if (!(await this.ask(RequestBuildingCompose, { fragmentId }))) return;
         if (!UIMgr.instance.checkProxyByName('ProxyRewardGet')) {
-            this.subBuildingProduce.showGetBuilding(fragmentId - this.fragmentOffset);
+            this.subBuildingProduce.showGetBuilding(wholeOf(fragmentId, DI.Ref));
         }
-    }
-
-    private get fragmentOffset(): number {
-        return DI.Ref.RefMgridConfig.getRef('key', 'buildFragment').fragmentFormula;
     }
 
     checkUnlockBuild(_: CmdFragment, { number }: Partial<CmdFragment>, old?: Partial<CmdFragment>): void {
@@ -193,7 +189,7 @@ export class ModelBuilding extends ModelBehavior {
     tryComposeBuild(): void {
         for (const { resId, number } of DI.CacheMgr.getTlCmdFragment()) {
             if (goodsType(resId) !== GoodsType.buildFragment || this.composing.has(resId)) continue;
-            const building = DI.Ref.RefMgrbuilding.getRef('resId', resId - this.fragmentOffset);
+            const building = DI.Ref.RefMgrbuilding.getRef('resId', wholeOf(resId, DI.Ref));
             if (!building || number < building.compose || this.getCmdBuilding(building.resId)) continue;
             this.composing.add(resId);
             void this.buildingCompose(resId).then(() => this.composing.delete(resId));
