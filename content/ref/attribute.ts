@@ -50,5 +50,7 @@ export default table({
         confused: amount(1064, '混乱', 0),
         /** Takes harm in place of the soldiers, up to thousandths of the attack of whoever put it up. */
         shield: rate(1065, '护盾', 0),
+        /** Every other time, what would leave a bad state on its bearer comes to nothing. */
+        immune: amount(1066, '免疫', 0),
     },
 });

@@ -34,6 +34,8 @@ export interface Fighter {
     readonly heroLevel: number;
     readonly force: number;
     readonly evolute: boolean;
+    /** Might, wits, charm and command: what the hero's own record says. */
+    readonly attributes: readonly [strength: number, intelligence: number, charm: number, troops: number];
     /** 0: none. */
     readonly titleId: number;
     /** The row of `army` or `duplicateArmy` that he comes from; 0: he is a player's. */
@@ -45,4 +47,7 @@ export interface Fighter {
     /** What talents, tactics, equipment and research add in the fight itself: harm, resistance, crit, dodge, first... */
     readonly bonuses: readonly Bonus[];
     readonly tactics?: { readonly id: number; readonly level: number; readonly grade: number };
+    /** The suit that his equipment belongs to, and whether it is whole. Only to be seen. */
+    readonly sameType?: number;
+    readonly super?: boolean;
 }

@@ -12,6 +12,7 @@ const ENUMERATIONS = [
     ['enumMilitaryType', 'militaryType', 'key', 'type'],
     ['enumCalendarActivityKey', 'activityCalendar', 'key', 'id'],
     ['enumCondition', 'condition', 'key', 'type'],
+    ['enumAttribute', 'attribute', 'key', 'id'],
 ] as const;
 
 const HEAD = '/* Generated from content/ref/ by `npm run generate`. */\n';
