@@ -1,7 +1,9 @@
 import type { Com } from '#platform/ui/Com';
+import { readGrade } from '#app/game/model/hero/heroRules';
 
-/** Shows a hero's grade on a strip of stars: five steps make a star, six ranks of stars a colour. */
+/** Shows a hero's grade on a strip of stars. */
 export function showGrade(strip: Com | undefined, grade = 0): void {
-    strip?.setSelectedIndex('c_star', Math.floor((grade % 30) / 5));
-    strip?.setSelectedIndex('c_quality', Math.floor(grade / 30));
+    const { star, color } = readGrade(grade);
+    strip?.setSelectedIndex('c_star', star);
+    strip?.setSelectedIndex('c_quality', color);
 }

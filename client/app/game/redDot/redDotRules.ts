@@ -3,6 +3,12 @@ import { RDAllBase } from './RDAllBase';
 import { RDCmdRemindTypeBase } from './RDCmdRemindTypeBase';
 import { RDBuildingStarUp } from './RDList/RDBuildingStarUp';
 import { RDCityExploration } from './RDList/RDCityExploration';
+import { RDHeroActive } from './RDList/RDHeroActive';
+import { RDHeroAll } from './RDList/RDHeroAll';
+import { RDHeroLvUp } from './RDList/RDHeroLvUp';
+import { RDHeroSoldierLvUp } from './RDList/RDHeroSoldierLvUp';
+import { RDHeroStarUp } from './RDList/RDHeroStarUp';
+import { RDMilitaryPrivilege } from './RDList/RDMilitaryPrivilege';
 import { RDPveGunLvUp } from './RDList/RDPveGunLvUp';
 import { RDWelfareAll } from './RDList/RDWelfareAll';
 import { RedDotType as Kind } from './RedDotType';
@@ -17,14 +23,6 @@ const remind = (type: Remind) => (kind: Kind) => new RDCmdRemindTypeBase(kind, t
 export const redDotRules = {
     // The main screen's buttons, each for all that waits behind it.
     [Kind.RDBagAll]: all(Kind.RDBagItem),
-    [Kind.RDHeroAll]: all(
-        Kind.RDHeroActive,
-        Kind.RDHeroLvUp,
-        Kind.RDHeroStarUp,
-        Kind.RDHeroSkill,
-        Kind.RDHeroSoldierLvUp,
-        Kind.RDHeroSecondGeneral,
-    ),
     [Kind.RDMailAll]: all(Kind.RDMail, Kind.RDMailBattle),
     [Kind.RDBtnMore]: all(Kind.RDMail, Kind.RDMailBattle),
     [Kind.RDEquipAll]: all(Kind.RDEquipMake, Kind.RDEquipStrength, Kind.RDEquipBreak),
@@ -126,6 +124,12 @@ export const redDotRules = {
     [Kind.RDFabulously]: remind(Remind.fabulously_rich),
 
     // What the client finds out for itself.
+    [Kind.RDHeroAll]: (kind: Kind) => new RDHeroAll(kind),
+    [Kind.RDHeroActive]: (kind: Kind) => new RDHeroActive(kind),
+    [Kind.RDHeroLvUp]: (kind: Kind) => new RDHeroLvUp(kind),
+    [Kind.RDHeroStarUp]: (kind: Kind) => new RDHeroStarUp(kind),
+    [Kind.RDHeroSoldierLvUp]: (kind: Kind) => new RDHeroSoldierLvUp(kind),
+    [Kind.RDMilitaryPrivilege]: (kind: Kind) => new RDMilitaryPrivilege(kind),
     [Kind.RDBuildingStarUp]: (kind: Kind) => new RDBuildingStarUp(kind),
     [Kind.RDCityExploration]: (kind: Kind) => new RDCityExploration(kind),
 } satisfies { [K in Kind]?: (kind: Kind) => object };

@@ -1,5 +1,13 @@
 import { DI } from '#app/controller/DI';
-import { addPrivileges, NO_PRIVILEGES, type MilitaryInfos } from '#app/game/model/militaryRank/rankRules';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import {
+    addPrivileges,
+    isInSeason,
+    isUnlocked,
+    NO_PRIVILEGES,
+    type MilitaryInfos,
+} from '#app/game/model/militaryRank/rankRules';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 /** What the player's military rank and his privileges allow. There from the entering of the game on. */
@@ -15,6 +23,11 @@ export class CtrlMilitaryRank extends CtrlBehavior {
         DI.Net.addEvent('CmdRoleActiveMilitaryPrivilegeRspMsg', this, this.requestMilitaryInfo);
     }
 
+    /** Badges read when each of them opens. */
+    override async afterEnterGame(): Promise<void> {
+        await DI.Ref.RefMgrmilitaryType.preloadRef();
+    }
+
     override exit(): void {
         DI.Net.removeEvent('CmdTaskMilitaryInfoRspMsg', this, this.requestMilitaryInfo);
         DI.Net.removeEvent('CmdRoleActiveMilitaryPrivilegeRspMsg', this, this.requestMilitaryInfo);
@@ -28,6 +41,22 @@ export class CtrlMilitaryRank extends CtrlBehavior {
     updatePrivileges(): void {
         const rank = DI.CacheMgr.getCmdRole()?.militaryRank ?? 0;
         this.MilitaryInfos = addPrivileges(rank, this.tlPrivilege, DI.Ref);
+    }
+
+    hasActivate(id: number): boolean {
+        return isUnlocked(id, this.tlPrivilege);
+    }
+    /** Privileges of the player's ranks that wait only for his gold, and he has it. Those of later seasons don't count. */
+    getTlUnlockable(): RefRows['militaryPrivilege'][] {
+        const { ModelRole, ModelServer } = DI.ModelMgr;
+        const rank = DI.CacheMgr.getCmdRole()?.militaryRank ?? 0;
+        return DI.Ref.RefMgrmilitaryPrivilege.getRefAll().filter(
+            (row) =>
+                row.military <= rank &&
+                !this.hasActivate(row.id) &&
+                isInSeason(row, ModelServer.serverSeasons, DI.Ref) &&
+                ModelRole.isPropertyOKById(row.consume, roleProperty.gold),
+        );
     }
 
     // ---- limits

@@ -33,7 +33,7 @@ export class PanelUseDiamondTips extends AnswerLayer<UseDiamondParams> {
         com.tm('btn_cancle').setClick(() => this.answer(), this);
         com.tm('btn_ok').setClick(() => {
             this.answer(() => {
-                if (com.tm('btn_choose').selected) ModelRole.showDiamondTips = !ModelRole.showDiamondTips;
+                if (com.tm('btn_choose').selected) ModelRole.showDiamondTips = false;
                 callback?.();
             });
         }, this);

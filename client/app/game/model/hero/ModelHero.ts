@@ -1,30 +1,337 @@
-import type { CmdHeroStrategyInfo } from '#protobuf/messages';
-import { TimeUtil } from '#app/utils/TimeUtil';
+import { FW } from '#framework/FW';
+import type {
+    CmdEquip,
+    CmdHero,
+    CmdHeroSkillInfo,
+    CmdHeroStrategyInfo,
+    CmdHeroWorld,
+    CmdPveHeroInfo,
+} from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import type { equipType } from '#app/generated/refGen/RefEnum';
+import { GoodsType } from '#app/ref/goodsRules';
+import { SkillType } from '#app/ref/skillRules';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { CommonUtils } from '#app/game/ctrl/utils/CommonUtils';
 import { ModelBehavior } from '#app/game/ModelBehavior';
+import { RedDotType } from '#app/game/redDot/RedDotType';
+import { generalsFor, NO_GENERALS, type Generals } from './generalRules';
+import { byPower, heroPartId, inDisplayOrder } from './heroRules';
+import { isSlotOpen, skillIn } from './skillSlotRules';
+import { tacticsGradeInWords, tacticsInWords, type TacticsPart } from './tacticsInWords';
 
-/** Answers what screens ask about heroes. */
+type HeroRow = RefRows['hero'];
+
+/** A hero fights for a city. */
+const IN_BATTLE = 201;
+/** Work of a higher kind keeps a hero from everything else. */
+const LIGHT_WORK = 3;
+
+const NO_PRIVILEGE = '激活军衔特权-副将开启';
+
+const SKILL_TYPES = [SkillType.hero, SkillType.front, SkillType.rear, SkillType.assist, SkillType.bond];
+
+/** Answers what screens ask about the player's heroes, from the server's records. */
 export class ModelHero extends ModelBehavior {
     static override readonly __cname = 'ModelHero';
+    /** The team of the defence line, as it was told last. */
+    tlPveHero: readonly CmdPveHeroInfo[] = [];
+
+    override async afterEnterGame(): Promise<void> {
+        this.initPveHeroTeamInfo();
+        const {
+            RefMgrattribute,
+            RefMgrheroFetters,
+            RefMgrheroJob,
+            RefMgrheroStar,
+            RefMgrstrategy,
+            RefMgrstrategyGrade,
+        } = DI.Ref;
+        const tables = [
+            RefMgrattribute,
+            RefMgrstrategy,
+            RefMgrstrategyGrade,
+            RefMgrheroJob,
+            RefMgrheroStar,
+            RefMgrheroFetters,
+        ];
+        await Promise.all(tables.map((table) => table.preloadRef()));
+        DI.DIEvent.addEvent(DIEventType.pveFormationChange, this, this.refrestHeroList);
+    }
+
+    override exit(): void {
+        DI.DIEvent.removeEvent(DIEventType.pveFormationChange, this, this.refrestHeroList);
+        this.initPveHeroTeamInfo();
+    }
+
+    /** Empty until the defence line tells. */
+    initPveHeroTeamInfo(): void {
+        this.tlPveHero = [];
+    }
+    refrestHeroList(team?: readonly CmdPveHeroInfo[]): void {
+        if (team) this.tlPveHero = team;
+    }
+
+    // ---- who there is
+
+    /** The player's heroes of a type, and those whom he could have; 0 for all. */
+    getTlHeroInfoByType(type = 0): { tlCmdHero: readonly CmdHero[]; tlNotHero: readonly HeroRow[] } {
+        return { tlCmdHero: this.getTlCmdHeroByType(type), tlNotHero: this.getTlNotHeroByType(type) };
+    }
+
+    getTlCmdHeroByType(type = 0): readonly CmdHero[] {
+        const heroes = this.getTlcmdHeroAfterSort();
+        return type ? heroes.filter(({ resId }) => this.rowOf(resId)?.type === type) : heroes;
+    }
+
+    /** First those whose fragments suffice, then the best. */
+    getTlNotHeroByType(type = 0): readonly HeroRow[] {
+        const waiting = new Set<HeroRow>();
+        const rows = DI.Ref.RefMgrhero.getRefAll().filter((row) => {
+            if ((type && row.type !== type) || row.ignore || DI.CacheMgr.getCmdHero(row.resId)) return false;
+            if (this.checkHeroCanActive(row.resId)) waiting.add(row);
+            return true;
+        });
+        return rows.toSorted(
+            (a, b) => Number(waiting.has(b)) - Number(waiting.has(a)) || b.quality - a.quality || a.resId - b.resId,
+        );
+    }
+
+    getTlcmdHeroAfterSort(): readonly CmdHero[] {
+        return inDisplayOrder(DI.CacheMgr.getTlCmdHero(), (heroId) => this.checkIsHeroInTeam(heroId));
+    }
+
+    private rowOf(heroId: number): HeroRow | undefined {
+        return DI.Ref.RefMgrhero.getRef('resId', heroId);
+    }
 
     /** Whether it is a limited hero. */
     isPayHero(heroId: number): boolean {
-        return DI.Ref.RefMgrhero.getRef('resId', heroId)?.isPayRedHero === 1;
+        return this.rowOf(heroId)?.isPayRedHero === 1;
     }
+
+    checkHeroCanActive(heroId: number): boolean {
+        const row = this.rowOf(heroId);
+        if (!row || row.ignore || DI.CacheMgr.getCmdHero(heroId)) return false;
+        return this.getFragmentNumber(heroId) >= this.getComposeNumber(heroId);
+    }
+    /** The hero's fragments that the player has. */
+    getFragmentNumber(heroId: number): number {
+        return DI.CacheMgr.getCmdFragment(heroPartId(heroId, GoodsType.heroFragment, DI.Ref))?.number ?? 0;
+    }
+    /** Those that make the hero. */
+    getComposeNumber(heroId: number): number {
+        return DI.Ref.RefMgrheroQuality.getRef('quality', this.rowOf(heroId)!.quality)!.compose;
+    }
+
+    checkHeroEvoluteState(heroId: number): boolean {
+        const hero = DI.CacheMgr.getCmdHero(heroId);
+        const row = this.rowOf(heroId);
+        if (!hero || hero.evolute || !row?.evoluteTanlentDesc.length) return false;
+        const isSeason = DI.ModelMgr.ModelServer.serverSeasons >= (row.evoluteOpenSeason ?? 1);
+        return isSeason && !!DI.CacheMgr.getCmdAwake(heroPartId(heroId, GoodsType.heroAwake, DI.Ref))?.number;
+    }
+
+    // ---- where he is
+
+    private worldOf(heroId: number): CmdHeroWorld | undefined {
+        return DI.ModelMgr.ModelMainWorldCity.getCmdHeroWorld(heroId);
+    }
+
+    checkIsHeroInTeam(heroId: number): boolean {
+        return this.worldOf(heroId)?.formationIndex === 1;
+    }
+
+    /** 0 in peace; anything else is a fight. */
+    getHeroCityState(hero: CmdHero | null): number {
+        const world = hero && this.worldOf(hero.resId);
+        if (!world) return 0;
+        if (world.produceType === IN_BATTLE) return 1;
+        return DI.CacheMgr.getCmdWorldCity(world.cityId ?? 0)?.state ?? 0;
+    }
+
+    /** Whether he can't be sent anywhere now. Without soldiers in the barracks nobody can. */
+    checkIsHeroBusy(hero: CmdHero): boolean {
+        const { ModelBuilding, ModelMarch } = DI.ModelMgr;
+        const { subBuildingTrain } = ModelBuilding;
+        return (
+            this.getHeroCityState(hero) !== 0 ||
+            (this.worldOf(hero.resId)?.produceType ?? 0) > LIGHT_WORK ||
+            ModelMarch.checkIsSelfHeroInMarch(hero) ||
+            subBuildingTrain.getFrontSoldierNum() + subBuildingTrain.getBehindSoldierNum() < 1
+        );
+    }
+
+    /** The leaders of march teams, or of those in a city. */
+    getFormationHero(cityId?: number): readonly CmdHero[] {
+        return this.getTlcmdHeroAfterSort().filter(
+            ({ resId }) => this.checkIsHeroInTeam(resId) && (!cityId || this.worldOf(resId)!.cityId === cityId),
+        );
+    }
+    /** Those of them who are free, the strongest first. */
+    getOccupidHeroList(): readonly CmdHero[] {
+        return this.getFormationHero()
+            .filter((hero) => !this.checkIsHeroBusy(hero))
+            .toSorted(byPower);
+    }
+
+    // ---- his soldiers
+
+    /** The soldiers with him, and those whom he could lead. */
+    getHeroSoldierNumberAndArmyNumber(hero: CmdHero): { number: number; armyNuber: number } {
+        const { firstSoldierNumber = 0, secondSoldierNumber = 0 } = this.worldOf(hero.resId) ?? {};
+        const armyNuber = hero.cmdHeroSoldierInfo.reduce((sum, { armyNumber }) => sum + armyNumber, 0);
+        return { number: firstSoldierNumber + secondSoldierNumber, armyNuber };
+    }
+    hadSoldier(hero: CmdHero): boolean {
+        return this.getHeroSoldierNumberAndArmyNumber(hero).number > 0;
+    }
+
+    /** Whether soldiers are missing who wait in the barracks. */
+    checkIsNeedAddSoldier(hero: CmdHero | null): boolean {
+        const { firstSoldierNumber = 0, secondSoldierNumber = 0 } = (hero && this.worldOf(hero.resId)) ?? {};
+        const { subBuildingTrain } = DI.ModelMgr.ModelBuilding;
+        return !!hero?.cmdHeroSoldierInfo.some(
+            ({ resId, armyNumber }, row) =>
+                (row ? secondSoldierNumber : firstSoldierNumber) < armyNumber &&
+                subBuildingTrain.getSoldierNumber(resId) > 0,
+        );
+    }
+
+    // ---- skills
+
+    /** The slots of a type, in their order; `isOpenOnly`: without those that are closed to this hero. */
+    getTlHeroSkillInfo(hero: CmdHero, type: SkillType, isOpenOnly = true): readonly CmdHeroSkillInfo[] {
+        const slots = hero.tlCmdHeroSkillType.find((one) => one.type === type)?.tlCmdHeroSkillInfo ?? [];
+        const inOrder = slots.toSorted((a, b) => a.index - b.index);
+        return isOpenOnly ? inOrder.filter(({ index }) => this.isSlotOpen(hero, type, index)) : inOrder;
+    }
+    private isSlotOpen(hero: CmdHero, type: SkillType, index: number): boolean {
+        return isSlotOpen(hero, type, index, this.hasSixthSlot, DI.Ref);
+    }
+    private get hasSixthSlot(): boolean {
+        return DI.ModelMgr.ModelServer.serverSeasons > 1 && DI.CtrlMgr.CtrlMilitaryRank.hasSixthSkill;
+    }
+
+    /** The skills in these slots; 0 for an empty one. */
+    getTlSkills(hero: CmdHero, type: SkillType, isOpenOnly = true): number[] {
+        return this.getTlHeroSkillInfo(hero, type, isOpenOnly).map(skillIn);
+    }
+    getTlHeroSkill(heroId: number): number[] {
+        const hero = DI.CacheMgr.getCmdHero(heroId);
+        return hero ? SKILL_TYPES.flatMap((type) => this.getTlSkills(hero, type)) : [];
+    }
+
+    /** Whether a skill does something for the hero: what heroes can only do together takes them all. */
+    checkHeroSkillActive(heroId: number, skillId: number): boolean {
+        const skill = DI.Ref.RefMgrskill.getRef('resId', skillId);
+        if (skill?.type !== SkillType.bond) return true;
+        const others = DI.Ref.RefMgrheroFetters.getTlRef('resId', heroId) ?? [];
+        return others
+            .filter((one) => one.skillId === skill.commonId)
+            .every(({ targetResId }) => DI.CacheMgr.getCmdHero(targetResId));
+    }
+
+    /** -1: black gold heroes without a bond are told apart from others without one, who have 0. */
+    getCombineSkillId(heroId: number): number {
+        const [bond] = DI.Ref.RefMgrheroFetters.getTlRef('resId', heroId) ?? [];
+        return bond?.skillId ?? (this.rowOf(heroId)?.quality === 5 ? -1 : 0);
+    }
+
+    // ---- titles and equipment
 
     /** Whether the player owns a title that is still valid. */
     checkIsTitleActive(titleId: number): boolean {
         const title = DI.CacheMgr.getCmdTitle(titleId);
         return !!title && title.endTime > TimeUtil.now();
     }
+    /** Whether a valid title lies about that nobody wears. */
+    checkCanWearTitle(): boolean {
+        return DI.CacheMgr.getTlCmdTitle().some(({ resId, heroId }) => !heroId && this.checkIsTitleActive(resId));
+    }
 
-    /** The tactic that a hero uses, else the first that he knows. */
+    /** What the player could have worn there: forged pieces, whoever wears them. */
+    getTlEquipByPartType(type: equipType): readonly CmdEquip[] {
+        const { RefMgrequip } = DI.Ref;
+        return DI.CacheMgr.getTlCmdEquip().filter(
+            ({ resId, quality }) => quality > 0 && RefMgrequip.getRef('resId', resId)?.type === type,
+        );
+    }
+
+    // ---- second generals
+
+    isOpenHeroGeneralCondition(hero: CmdHero): boolean {
+        return DI.ModelMgr.ModelServer.serverSeasons > 1 && !this.whyNoGenerals(hero);
+    }
+
+    /** The player reads why not; with `showTip` false only when he lacks the privilege. */
+    checkIsOpenSecondGenera(heroId: number, showTip = true): boolean {
+        const reason = this.whyNoGenerals(DI.CacheMgr.getCmdHero(heroId));
+        if (reason && (showTip || reason === NO_PRIVILEGE)) DI.showTip(FW.G_W(reason));
+        return !reason;
+    }
+
+    private whyNoGenerals(hero?: CmdHero): string {
+        const { RefMgrgameConfig } = DI.Ref;
+        if (!DI.CtrlMgr.CtrlMilitaryRank.heroScecond) return NO_PRIVILEGE;
+        if ((hero?.grade ?? 0) < RefMgrgameConfig.getRef('key', 'heroGradeLimit').value)
+            return '英雄达到红星之后可任命副将';
+        const rank = Number(DI.ModelMgr.ModelRole.getPropertyByKey('militaryRank'));
+        return rank < RefMgrgameConfig.getRef('key', 'heroMilitaryLimit').value ? '军衔等级不足' : '';
+    }
+
+    checkHeroGeneralBrigade(heroId: number): Generals {
+        const hero = DI.CacheMgr.getCmdHero(heroId);
+        if (!hero || !this.isOpenHeroGeneralCondition(hero)) return NO_GENERALS;
+        return generalsFor(hero, this.getTlcmdHeroAfterSort(), DI.Ref);
+    }
+
+    // ---- badges
+
+    /** Whether the list marks the hero: he can join, or a member of a march team can grow. */
+    checkHeroRed(heroId: number): boolean {
+        if (this.checkHeroCanActive(heroId)) return true;
+        if (!this.checkIsHeroInTeam(heroId)) return false;
+        return (
+            this.checkHeroAttributeRed(heroId) || this.checkHeroStarUpRed(heroId) || this.checkHeroSoldierRed(heroId)
+        );
+    }
+    checkHeroAttributeRed(heroId: number): boolean {
+        return !!DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDHeroLvUp)?.checkHeroCanLvUp(heroId);
+    }
+    checkHeroStarUpRed(heroId: number): boolean {
+        return !!DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDHeroStarUp)?.checkHeroCanStarUp(heroId);
+    }
+    checkHeroSoldierRed(heroId: number): boolean {
+        return !!DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDHeroSoldierLvUp)?.checkHeroSoldierCanLvUp(heroId);
+    }
+
+    // ---- tactics
+
+    /** The tactic that a hero uses. */
     getHeroTacticsStrategyInfo(heroId: number): CmdHeroStrategyInfo | undefined {
-        const known = DI.CacheMgr.getCmdHero(heroId)?.tlCmdHeroStrategyInfo ?? [];
-        return known.find(({ select }) => select) ?? known[0];
+        return DI.CacheMgr.getCmdHero(heroId)?.tlCmdHeroStrategyInfo.find(({ select }) => select);
+    }
+
+    getHeroTacticsRefByLevel(id: number, level: number): RefRows['strategy'] | undefined {
+        return DI.Ref.RefMgrstrategy.getRef(['id', 'level'], id, level);
     }
 
     getHeroTacticsIconRes(id: number, grade: number): string {
         return DI.Ref.RefMgrstrategyGrade.getRef(['id', 'grade'], id, grade)?.icon ?? '';
+    }
+
+    getHeroTacticsColorText(grade: number): string {
+        return CommonUtils.getHeroTacticsColorNameStr(grade);
+    }
+
+    formatHeroTacticsDesc(row: RefRows['strategy'], part: TacticsPart): string {
+        return tacticsInWords(row, part, DI.Ref);
+    }
+    formatHeroTacticsGradeDesc(id: number, grade: number): string {
+        const row = DI.Ref.RefMgrstrategyGrade.getRef(['id', 'grade'], id, grade);
+        return row ? tacticsGradeInWords(row, DI.Ref) : '';
     }
 }

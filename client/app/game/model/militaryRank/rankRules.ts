@@ -1,4 +1,4 @@
-import type { RefBase } from '#app/generated/refGen/RefBase';
+import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import { enumMilitaryType } from '#app/generated/refGen/RefEnum';
 
 /** What privileges add up to: one field for each type of effect, in the order of `enumMilitaryType`. */
@@ -41,12 +41,14 @@ export type MilitaryInfos = typeof NO_PRIVILEGES;
 
 const FIELDS = Object.keys(NO_PRIVILEGES) as (keyof MilitaryInfos)[];
 
+/** Everyone has the first privilege. */
+export const isUnlocked = (id: number, unlocked: readonly number[]): boolean => id === 1 || unlocked.includes(id);
+
 /** What the player may do by his military rank and the privileges that he has unlocked. */
 export function addPrivileges(rank: number, unlocked: readonly number[], ref: RefBase): MilitaryInfos {
     const infos: Record<string, number | boolean> = { ...NO_PRIVILEGES };
     for (const { id, military, effect } of ref.RefMgrmilitaryPrivilege.getRefAll()) {
-        // Everyone has the first.
-        if (military > rank || (id !== 1 && !unlocked.includes(id))) continue;
+        if (military > rank || !isUnlocked(id, unlocked)) continue;
         for (const { type, number } of effect) {
             const field = FIELDS[type - 1]!;
             const before = infos[field]!;
@@ -67,4 +69,9 @@ export function rankAllowingLevel(level: number, ref: RefBase): number | undefin
         limit += effects.reduce((sum, effect) => sum + (effect.type === type ? effect.number : 0), 0);
         return limit >= level;
     })?.id;
+}
+
+/** Whether the season has come in which a privilege works. */
+export function isInSeason({ effect }: RefRows['militaryPrivilege'], season: number, ref: RefBase): boolean {
+    return effect.every(({ type }) => ref.RefMgrmilitaryType.getRef('type', type)!.openSeason <= season);
 }

@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest';
+import { testHero } from '#server/testing/testHero';
+import { openTables } from '#server/tables';
+import { generalsFor } from './generalRules';
+import { inDisplayOrder, readGrade } from './heroRules';
+
+const ref = openTables();
+
+test.each([
+    [0, 0, 0, 0],
+    [4, 0, 0, 4],
+    [5, 0, 1, 0],
+    [29, 0, 5, 4],
+    [30, 1, 0, 0],
+    [89, 2, 5, 4],
+    [90, 3, 0, 0],
+    [115, 3, 5, 0],
+])('grade %i is colour %i, star %i, step %i', (grade, color, star, step) => {
+    expect(readGrade(grade)).toEqual({ color, star, step });
+});
+
+test('teams come first, then the strongest; equals stand by their ids', () => {
+    const heroes = [
+        ['1', '900'],
+        ['4', '90071992547409931'],
+        ['2', '90071992547409932'],
+        ['3', '900'],
+    ].map(([id, infactPower]) => ({ ...testHero(Number(id)), infactPower: infactPower! }));
+    const order = inDisplayOrder(heroes.toReversed(), (id) => id === 3);
+    expect(order.map(({ resId }) => resId)).toEqual([3, 2, 4, 1]);
+});
+
+test('the last who knows the soldiers could lead them, unless their place is taken', () => {
+    const rows = ref.RefMgrhero.getTlRef('firstSoldierType', 500_001)!;
+    const soldiers = { grade: 0, attack: 0, defence: 0, speed: 0, armyNumber: 0 };
+    const [hero, ...others] = rows.map(({ resId, firstSoldierType, secondSoldierType }) => ({
+        ...testHero(resId),
+        cmdHeroSoldierInfo: [firstSoldierType, secondSoldierType].map((type) => ({ resId: type, ...soldiers })),
+    }));
+    const [front] = generalsFor(hero!, others, ref);
+    expect(front?.resId).toBe(others.at(-1)!.resId);
+
+    const [first, second] = hero!.cmdHeroSoldierInfo;
+    const served = { ...hero!, cmdHeroSoldierInfo: [{ ...first!, heroId: 1 }, second!] };
+    expect(generalsFor(served, others, ref).slice(0, 2)).toEqual([null, -1]);
+    expect(generalsFor({ ...hero!, mainHeroId: 1 }, others, ref)).toEqual([null, -1, null, -1]);
+});
