@@ -1,7 +1,9 @@
-import { goodsKinds, goodsType, type Goods } from '#app/ref/goodsRules';
+import { goodsKinds, GoodsType, goodsType, type Goods } from '#app/ref/goodsRules';
 import { itemType } from '#app/generated/refGen/RefEnum';
 import type { CmdGoods } from '#protobuf/messages';
+import { bringHero, fragmentsOf } from './heroes';
 import { refuse } from './Refusal';
+import { winTitle } from './titles';
 import type { Turn } from './Turn';
 
 /* Taking and giving goods of every kind. Nothing else may change an amount: the check after each turn compares. */
@@ -22,12 +24,31 @@ export function spend(turn: Turn, goods: readonly Goods[]): void {
     for (const { resId, number } of goods) change(turn, resId, -amount(number));
 }
 
-/** Gives goods, and returns them as responses show them. */
+/** Gives goods, and returns them as responses show them: a hero who is there already comes as fragments. */
 export function grant(turn: Turn, goods: readonly Goods[]): CmdGoods[] {
-    return goods.map(({ resId, number }) => {
-        change(turn, resId, amount(number));
+    return goods.flatMap(({ resId, number }) => {
+        const more = amount(number);
+        switch (more && goodsType(resId)) {
+            case GoodsType.hero:
+                return grantHero(turn, resId, Number(more));
+            case GoodsType.title:
+                winTitle(turn, resId, Number(more));
+                break;
+            default:
+                change(turn, resId, more);
+        }
         return { id: resId, number: String(number) };
     });
+}
+
+function grantHero(turn: Turn, resId: number, number: number): CmdGoods[] {
+    const isNew = !turn.role.CmdHero[resId];
+    const again = number - Number(isNew);
+    if (isNew) bringHero(turn, resId);
+    return [
+        ...(isNew ? [{ id: resId, number: '1' }] : []),
+        ...(again ? grant(turn, [fragmentsOf(resId, again, turn.ref)]) : []),
+    ];
 }
 
 /** Takes speed-up items, and returns the milliseconds that they are worth. */

@@ -1,6 +1,6 @@
 import { enablePatches } from 'immer';
 import { DAY, dayStart } from '#app/utils/dayRules';
-import type { Cached, CmdHeroExploreInfo, CmdTask } from '#protobuf/messages';
+import type { Cached, CmdHeroExploreInfo, CmdHeroWorld, CmdTask } from '#protobuf/messages';
 
 enablePatches();
 
@@ -32,6 +32,8 @@ export interface Role extends Records {
     doneTasks: number[];
     /** Who has helped with the research that runs. */
     helpers: number[];
+    /** Where each hero is, and the soldiers whom he has with him. */
+    heroesInWorld: Table<CmdHeroWorld>;
     /** Heroes out in the wilderness, and how often that was so today. */
     exploration: CmdHeroExploreInfo;
     /** The gun of the defence line, and what fires it by itself until when. */
@@ -155,6 +157,7 @@ export function newRole(id: number, name: string, force: number, now: number): R
         counts: {},
         doneTasks: [],
         helpers: [],
+        heroesInWorld: {},
         exploration: { tlCompleteResId: [], times: 0, tlCmdHeroExplore: [], endTime: 0, eventId: 0 },
         gun: { level: 1, itemResId: 0, endTime: 0 },
         autoProduce: 0,

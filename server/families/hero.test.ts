@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { testHero } from '../testing/testHero';
+import { onlyHeroes } from '../testing/onlyHeroes';
 import { TestWorld } from '../testing/TestWorld';
 
 const HALF_HOUR = 1_800_000;
@@ -8,9 +8,7 @@ const DAY = 86_400_000;
 test('heroes explore once a day, in pairs for diamonds, and come back with something', async () => {
     const world = new TestWorld();
     const [one, two, three] = [600_001, 600_002, 600_003];
-    const player = await world.enter('city', (turn) => {
-        for (const id of [one, two, three]) turn.role.CmdHero[id] = testHero(id);
-    });
+    const player = await world.enter('city', (turn) => onlyHeroes(turn, one, two, three));
     const { CmdRole, CmdFragment } = player.records;
     const explore = (...tlResId: number[]) => player.ask('HeroExplore', { tlResId });
     await expect(explore()).rejects.toThrow('请选择英雄');

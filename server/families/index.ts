@@ -1,6 +1,7 @@
 import type { CmdCacheOperaterList, Requests } from '#protobuf/messages';
 import type { Turn } from '../Turn';
 import { cityTimers } from '../city';
+import { titleTimers } from '../titles';
 import { building, buildingTimers } from './building';
 import { force } from './force';
 import { guide } from './guide';
@@ -52,4 +53,4 @@ export const families: Family = {
     ...task,
     ...tech,
 };
-export const timers: Timers = { ...buildingTimers, ...cityTimers, ...soldierTimers, ...techTimers };
+export const timers: Timers = { ...buildingTimers, ...cityTimers, ...soldierTimers, ...techTimers, ...titleTimers };

@@ -61,7 +61,7 @@ export const role: Family = {
             startDate: state.startDate,
             registerTime: role.registerTime,
             season: state.season,
-            tlCmdHeroWorld: [],
+            tlCmdHeroWorld: Object.values(role.heroesInWorld),
             sevenDayHide: false,
             autoProduce: role.autoProduce,
             goldTips: 0,

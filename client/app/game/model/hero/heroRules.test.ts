@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { testHero } from '#server/testing/testHero';
 import { openTables } from '#server/tables';
 import { generalsFor } from './generalRules';
 import { inDisplayOrder, readGrade } from './heroRules';
+import { newHero, NO_MEANS } from './newHeroRules';
 
 const ref = openTables();
 
@@ -20,23 +20,20 @@ test.each([
 });
 
 test('teams come first, then the strongest; equals stand by their ids', () => {
+    const hero = newHero(610_001, NO_MEANS, ref);
     const heroes = [
         ['1', '900'],
         ['4', '90071992547409931'],
         ['2', '90071992547409932'],
         ['3', '900'],
-    ].map(([id, infactPower]) => ({ ...testHero(Number(id)), infactPower: infactPower! }));
+    ].map(([id, infactPower]) => ({ ...hero, resId: Number(id), infactPower: infactPower! }));
     const order = inDisplayOrder(heroes.toReversed(), (id) => id === 3);
     expect(order.map(({ resId }) => resId)).toEqual([3, 2, 4, 1]);
 });
 
 test('the last who knows the soldiers could lead them, unless their place is taken', () => {
     const rows = ref.RefMgrhero.getTlRef('firstSoldierType', 500_001)!;
-    const soldiers = { grade: 0, attack: 0, defence: 0, speed: 0, armyNumber: 0 };
-    const [hero, ...others] = rows.map(({ resId, firstSoldierType, secondSoldierType }) => ({
-        ...testHero(resId),
-        cmdHeroSoldierInfo: [firstSoldierType, secondSoldierType].map((type) => ({ resId: type, ...soldiers })),
-    }));
+    const [hero, ...others] = rows.map(({ resId }) => newHero(resId, NO_MEANS, ref));
     const [front] = generalsFor(hero!, others, ref);
     expect(front?.resId).toBe(others.at(-1)!.resId);
 

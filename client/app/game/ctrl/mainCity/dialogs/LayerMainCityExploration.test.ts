@@ -2,16 +2,14 @@ import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import type { List } from '#platform/ui/list/List';
-import { testHero } from '#server/testing/testHero';
+import { onlyHeroes } from '#server/testing/onlyHeroes';
 import type { Turn } from '#server/Turn';
 import type { TestScreen } from '#tests/TestScreen';
 import { TestGame } from '#tests/TestGame';
 
 const HEROES = [600_001, 600_002, 600_003];
 
-const withHeroes = ({ role }: Turn): void => {
-    for (const id of HEROES) role.CmdHero[id] = testHero(id);
-};
+const withHeroes = (turn: Turn): void => onlyHeroes(turn, ...HEROES);
 const seats = (dialog: TestScreen): unknown[] => ['item1', 'item2'].map((seat) => dialog.page(`${seat}.状态`));
 
 test('heroes take their seats and leave, the second one for diamonds', async () => {

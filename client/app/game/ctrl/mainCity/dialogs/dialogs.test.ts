@@ -4,7 +4,7 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import type { List } from '#platform/ui/list/List';
 import { addBuilding } from '#server/city';
 import { grant } from '#server/goods';
-import { testHero } from '#server/testing/testHero';
+import { onlyHeroes } from '#server/testing/onlyHeroes';
 import type { Turn } from '#server/Turn';
 import { TestGame } from '#tests/TestGame';
 
@@ -125,7 +125,7 @@ test('with too little gold items are counted for the price, and used in one go',
 test('a hero who stays elsewhere moves when the player agrees, and takes the place of another', async () => {
     game = await TestGame.enter('city', (turn) => {
         const [guard, other] = turn.ref.RefMgrhero.getRefAll().map(({ resId }) => resId) as [number, number];
-        Object.assign(turn.role.CmdHero, { [guard]: testHero(guard), [other]: testHero(other) });
+        onlyHeroes(turn, guard, other);
         own(turn, SCRAPYARD).heroId = [guard];
         own(turn, MARKET).heroId = [other];
     });
@@ -145,7 +145,7 @@ test('a hero who stays elsewhere moves when the player agrees, and takes the pla
 test('heroes stay chosen while something happens in other buildings', async () => {
     game = await TestGame.enter('city', (turn) => {
         const { resId } = turn.ref.RefMgrhero.getRefAll()[0]!;
-        turn.role.CmdHero[resId] = testHero(resId);
+        onlyHeroes(turn, resId);
     });
     const dialog = await game.open('MainCityBuildingHeroGarrison', SCRAPYARD);
     dialog.tap('list.1');

@@ -1,0 +1,44 @@
+import { enumAttribute } from '#app/generated/refGen/RefEnum';
+import type { RefBase } from '#app/generated/refGen/RefBase';
+import { ONLY } from '#app/ref/skillRules';
+import type { CmdHero } from '#protobuf/messages';
+
+/** What a second general brings to the row of soldiers that he leads. */
+export interface Adjutant {
+    readonly heroId: number;
+    readonly activeLevel: number;
+    readonly passiveLevel: number;
+    readonly score: number;
+    /** Rows of `skill`: what his profession does, and what his soldiers are known for. */
+    readonly skills: readonly number[];
+    readonly bonus: { readonly attribute: number; readonly value: number; readonly type: number };
+}
+
+/** The most that each of the two skills can reach. */
+const ACTIVE = 10;
+const PASSIVE = 25;
+const LAST_GRADE = 115;
+const LAST_SOLDIER_GRADE = 100;
+/** Points for a level and for a grade of the hero. */
+const [PER_LEVEL, PER_GRADE] = [25, 43];
+
+/** A second general in front (0) or behind (1): his stars, his soldiers' grade and his level say how much he is worth. */
+export function adjutantOf(hero: CmdHero, place: number, ref: RefBase): Adjutant {
+    const { type } = ref.RefMgrhero.getRef('resId', hero.resId)!;
+    const job = ref.RefMgrheroJob.getRef('jobId', type)!;
+    const { resId: soldierId, grade } = hero.cmdHeroSoldierInfo[place]!;
+    const activeLevel = 1 + Math.floor(((ACTIVE - 1) * hero.grade) / LAST_GRADE);
+    const passiveLevel = 1 + Math.floor(((PASSIVE - 1) * grade) / LAST_SOLDIER_GRADE);
+    const score = PER_LEVEL * hero.level + PER_GRADE * hero.grade;
+    const active = (place ? job.secondSkill : job.firstSkill)[0];
+    const passive = ref.RefMgrsoldier.getRef('resId', soldierId)?.skill[0];
+    const { harmAdd = 0 } = ref.RefMgrheroScore.getRefAll().findLast(({ point }) => point <= score) ?? {};
+    return {
+        heroId: hero.resId,
+        activeLevel,
+        passiveLevel,
+        score,
+        skills: [...(active ? [active + activeLevel] : []), ...(passive ? [passive + passiveLevel] : [])],
+        bonus: { attribute: enumAttribute.harm, value: harmAdd, type: ONLY.indexOf(place ? '后军' : '前军') },
+    };
+}
