@@ -1,5 +1,33 @@
-import { int, list, mapOf, optional, ref, table, text } from '#tools/ref/table';
+import { CityType } from '#app/game/model/world/cityRules';
+import { plots } from '#content/map/world/packWorld';
+import { world } from '#content/map/world/index';
+import { int, list, mapOf, optional, ref, rowOf, table, text } from '#tools/ref/table';
 import { garrison } from './_army';
+import type { Attribute } from './_bonus';
+import { cities, guardsOf, levelOf, ownerOf } from './_cities';
+import { garrisonOf } from './_garrisons';
+import attribute from './attribute';
+
+/** What the cities that yield diamonds also bring to all of their force, in this order. */
+const BONUSES: Attribute[] = [
+    'attackRate',
+    'defenceRate',
+    'armyRate',
+    'marchSpeed',
+    'harm',
+    'resistance',
+    'crit',
+    'block',
+    'dodge',
+];
+const BONUS = 30;
+const bonuses = new Map(
+    cities
+        .filter(({ type }) => type === CityType.diamonds)
+        .map(({ id }, i) => [id, { [rowOf(attribute, BONUSES[i % BONUSES.length]!).id]: BONUS }]),
+);
+
+const resources = plots(world);
 
 /** The cities of the world. */
 export default table({
@@ -9,6 +37,7 @@ export default table({
         name: text,
         armyList_season_1: garrison,
         armyList_season_2: garrison,
+        /** In whose part of the country it lies: it is that force's to guard. */
         belongForce: int,
         /** Bonuses of the city, by `attribute`. */
         cityAdd: mapOf(int),
@@ -21,10 +50,33 @@ export default table({
         recoverArmyId_season_2: list(ref('army')),
         /** Cities at the other end of secret paths. */
         secretCitys: list(ref('city')),
+        /** Plots with resources on its land. */
         vassalLot: list(int),
         vassalResId: list(int),
         dashList: optional(list(ref('city'))),
         retreatList: optional(list(ref('city'))),
     },
-    rows: [],
+    rows: cities.map((place) => {
+        const { id, type, homeland } = place;
+        const level = levelOf(place);
+        const guards = garrisonOf(level, guardsOf(place));
+        const kinds = guards.map((army) => army.id);
+        return {
+            id,
+            name: world.nameOf(id),
+            armyList_season_1: guards,
+            armyList_season_2: guards,
+            belongForce: homeland,
+            cityAdd: bonuses.get(id) ?? {},
+            cityType: type,
+            force: ownerOf(place),
+            minHeroLevel: type === CityType.main ? 1 : level,
+            occupyNpc: kinds,
+            recoverArmyId_season_1: kinds,
+            recoverArmyId_season_2: kinds,
+            secretCitys: world.secretPaths.flatMap(([a, b]) => (a === id ? b : b === id ? a : [])),
+            vassalLot: resources.filter(({ city }) => city === id).map((plot) => plot.id),
+            vassalResId: [],
+        };
+    }),
 });

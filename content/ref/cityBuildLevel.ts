@@ -1,4 +1,22 @@
-import { conditions, int, ref, table, text } from '#tools/ref/table';
+import { conditions, int, ref, rowOf, table, text } from '#tools/ref/table';
+import { range, roundTo, through } from './_curves';
+import cityBuild, { type Works } from './cityBuild';
+import cityBuildEffect from './cityBuildEffect';
+
+/** What each one raises, in thousandths a level. */
+const EFFECTS: Record<
+    Works,
+    [key: Parameters<typeof rowOf<(typeof cityBuildEffect.rows)[number]>>[1], number: number]
+> = {
+    城墙: ['battle', 20],
+    兵站: ['npc_recover_add', 50],
+    发电站: ['power_add', 50],
+    粮仓: ['supplies_add', 50],
+    公路: ['march_speed', 20],
+};
+const HIGHEST = 10;
+/** Work that the next level takes. */
+const exp = through([1, 500], [HIGHEST, 20_000]);
 
 /** What the levels of such a building bring. */
 export default table({
@@ -10,5 +28,15 @@ export default table({
         effect: conditions,
         exp: int,
     },
-    rows: [],
+    rows: cityBuild.rows.flatMap(({ resId, name }) => {
+        const [key, each] = EFFECTS[name as Works];
+        const effect = rowOf(cityBuildEffect, key);
+        return range(1, HIGHEST).map((level) => ({
+            resId,
+            level,
+            desc: `${effect.name}+${(each * level) / 10}%`,
+            effect: [{ type: effect.id, subType: 0, number: each * level }],
+            exp: roundTo(100, exp(level)),
+        }));
+    }),
 });

@@ -1,11 +1,14 @@
+import { NOBODY } from '#app/game/model/world/cityRules';
+import type { Force } from '#content/map/world/placeCities';
 import { goodsList, int, list, picture, ref, table, text } from '#tools/ref/table';
+import { goalsOf } from './_cities';
 import { diamond } from './_goods';
 
-const force = (id: number, name: string, desc: string) => ({
+const force = (id: Force | typeof NOBODY, name: string, desc: string) => ({
     id,
     name,
     desc,
-    city: [],
+    city: id === NOBODY ? [] : goalsOf(id),
     icon: `ui://图标_阵营/${id}`,
     icon1: `ui://图标_阵营/${id}_徽章`,
     icon2: `ui://图标_阵营/${id}_小`,

@@ -1,4 +1,6 @@
+import { CityType } from '#app/game/model/world/cityRules';
 import { goodsId, goodsList, int, list, orNone, picture, ref, rowOf, settings, text } from '#tools/ref/table';
+import { goalsOf, idsOfType } from './_cities';
 import { diamond, gold, item, power, supplies } from './_goods';
 import { HERO_FRAGMENTS } from './_quality';
 import { newEquipment } from './_technologies';
@@ -150,11 +152,11 @@ export default settings({
 
     // Cities of the world.
     /** Cities that yield diamonds: how many an hour, and for how many hours they wait. */
-    diamondSalaryCityList: [list(city), []],
+    diamondSalaryCityList: [list(city), idsOfType(CityType.diamonds)],
     hourDiamond: [int, 10],
     maxHour: [int, 12],
     /** The golden city of each force. */
-    goldenCityID: [list(city), []],
+    goldenCityID: [list(city), ([1, 2, 3] as const).map((force) => goalsOf(force).at(-2)!)],
     /** Seconds of one turn at building a city, what it costs and gives. */
     cityBuildConsumeTime: [int, 600],
     cityBuildConsumeAchievement: [int, 100],

@@ -1,6 +1,9 @@
+import { world } from '#content/map/world/index';
+import type { Force } from '#content/map/world/placeCities';
 import { int, list, ref, settings, text } from '#tools/ref/table';
 
 const cities = list(ref('city'));
+const frontLine = (a: Force, b: Force): number[] => world.borderTowns(a, b).map(({ id }) => id);
 
 /** The war between the forces. Hours are those of the day, rates are in thousandths. */
 export default settings({
@@ -14,9 +17,9 @@ export default settings({
     /** What battles for cities yield more in merit. */
     achievementRate: [int, 500],
     /** The cities on the border of two forces. */
-    line12: [cities, [545, 546, 618, 619, 620]],
-    line13: [cities, [513, 594, 595, 596, 597]],
-    line23: [cities, [524, 506, 503, 504, 505]],
+    line12: [cities, frontLine(1, 2)],
+    line13: [cities, frontLine(1, 3)],
+    line23: [cities, frontLine(2, 3)],
     desc: [text, '活动期间，攻城战斗可获得1.5倍战功奖励'],
     timedesc: [text, '以上加成限时60分钟'],
     buffdesc: [

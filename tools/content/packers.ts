@@ -6,6 +6,7 @@ import { FontPacker } from './FontPacker';
 import type { Packer } from './Packer';
 import { PicturePacker } from './PicturePacker';
 import { VersionPacker } from './VersionPacker';
+import { WorldPacker } from './WorldPacker';
 
 /** All kinds of content; the tables come last, since they name the others. */
 export const packers: Packer[] = [
@@ -15,5 +16,6 @@ export const packers: Packer[] = [
     new SoundPacker(),
     new SchemaPacker(),
     new VersionPacker(),
+    new WorldPacker(),
     new TablePacker(),
 ];

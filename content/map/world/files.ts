@@ -1,0 +1,5 @@
+import { world } from './index';
+import { packWorld } from './packWorld';
+
+/** The data files of the world map, by name. */
+export default { world: packWorld(world) };

@@ -1,0 +1,53 @@
+import { CAPITAL, CityType, NOBODY } from '#app/game/model/world/cityRules';
+import { world } from '#content/map/world/index';
+import { type Force, farOut, type Place } from '#content/map/world/placeCities';
+import { roundTo, through } from './_curves';
+
+export const cities = world.places;
+
+/** From the capital, in halves of the country: up to here nobody has come yet, and beyond there nobody has stayed. */
+const [FRONT, OUTSKIRTS] = [0.47, 1.03];
+
+/** Who holds a city before the first player comes. The homelands meet at their borders; the middle and the far corners are free. */
+export function ownerOf({ type, spot, homeland }: Place): Force | typeof NOBODY {
+    if (type === CityType.main) return homeland;
+    if (type === CityType.diamonds) return NOBODY;
+    return farOut(spot) > FRONT && farOut(spot) < OUTSKIRTS ? homeland : NOBODY;
+}
+
+const CAPITAL_LEVEL = 90;
+const need = through([0.12, 80], [0.3, 40], [0.45, 20], [0.6, 15], [1, 5]);
+/** The level that a hero needs to march there; it rises towards the capital. */
+export function levelOf({ type, spot }: Place): number {
+    if (type === CityType.capital || type === CityType.gate) return CAPITAL_LEVEL;
+    return roundTo(5, Math.max(5, Math.min(80, need(farOut(spot)))));
+}
+
+/** Armies that hold a city, by its kind; strong ones are more. */
+const GUARDS: Record<CityType, number> = {
+    [CityType.capital]: 60,
+    [CityType.main]: 0,
+    [CityType.diamonds]: 9,
+    [CityType.depot]: 6,
+    [CityType.fort]: 6,
+    [CityType.town]: 3,
+    [CityType.stronghold]: 1,
+    [CityType.gate]: 24,
+};
+export const guardsOf = (place: Place): number => Math.round((GUARDS[place.type] * (20 + levelOf(place))) / 40);
+
+/** What a force strives for: free towns before its front, the diamonds behind them, and the capital at last. */
+export function goalsOf(force: Force): number[] {
+    const inwards = cities
+        .filter((place) => place.homeland === force && farOut(place.spot) < FRONT)
+        .toSorted((a, b) => farOut(b.spot) - farOut(a.spot));
+    const nearest = (type: CityType, count: number): number[] =>
+        inwards
+            .filter((place) => place.type === type)
+            .slice(0, count)
+            .map(({ id }) => id);
+    return [...nearest(CityType.town, 4), ...nearest(CityType.diamonds, 2), CAPITAL];
+}
+
+export const idsOfType = (type: CityType): number[] =>
+    cities.filter((place) => place.type === type).map(({ id }) => id);
