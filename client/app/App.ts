@@ -11,9 +11,9 @@ import { resources } from '#platform/assets/Resources';
 import { Stage } from '#platform/stage/Stage';
 import { Stats } from '#platform/stage/Stats';
 import { Com } from '#platform/ui/Com';
+import { insist } from '#platform/ui/insist';
 import { loadFont } from '#platform/ui/text/glyphs';
 import { setMetrics } from '#platform/ui/text/measure';
-import { askToTryAgain } from './askToTryAgain';
 import { initAppCustomInfo, initLocalNativeVersion, updateAppCustomInfoTo } from './buildInfo';
 import { DI } from './controller/DI';
 import { FguiExtendMgr } from './game/fguiExtend/FguiExtendMgr';
@@ -21,7 +21,7 @@ import { notchHeight } from './notchHeight';
 import { reportErrors } from './reportErrors';
 
 /** Packages from which tips, amounts and goods are made at any moment. */
-const COMMON = ['提示', 'fontNum', '公用0组件'];
+const COMMON = ['提示', 'fontNum', '公用0组件', '登录'];
 
 /** Brings the game up to its login. */
 export class App extends ScriptObject {
@@ -33,7 +33,6 @@ export class App extends ScriptObject {
         DI.SDKMgr.beCallByNativeWithInfo(json);
     }
 
-    /** What can't be done without ends the start: the first picture stays. */
     async start(): Promise<void> {
         const { ModelPublicData } = DI.ModelMgr;
         DI.appCustomInfo = initAppCustomInfo();
@@ -41,7 +40,6 @@ export class App extends ScriptObject {
         this.followScreen();
         const font = this.loadFont();
         await ModelPublicData.init();
-        if (!ModelPublicData.isInitOK()) return this.error('ModelPublicData.init 失败');
         updateAppCustomInfoTo();
         DI.submitCollect('start_check_res_version');
         DI.submitCollect('end_check_res_version');
@@ -52,7 +50,7 @@ export class App extends ScriptObject {
         await ResourceMgr.initUIIconConfig();
         DI.submitCollect('end_load_ui_config');
         DI.submitCollect('start_load_ref');
-        while (!(await DI.Ref.initAsync())) await askToTryAgain(FW.G_W('游戏资料加载失败，点击屏幕重试'));
+        await insist(() => DI.Ref.initAsync(), FW.G_W('游戏资料不完整，请稍后点击屏幕重试'));
         BigNum.setUnits(DI.Ref.RefMgrbigNum.getRefAll());
         DI.submitCollect('end_load_ref');
         await Promise.all([font, ...COMMON.map((name) => FW.FairyMgr.loadByPkgNameAsync(name))]);
@@ -105,15 +103,7 @@ export class App extends ScriptObject {
 
     /** Texts are measured by a table, so that they are as wide everywhere; only where they are drawn a font is needed. */
     private async loadFont(): Promise<void> {
-        await FW.Task.waitSuccess(
-            async () => {
-                const metrics = await ResourceMgr.loadJson('font/metrics');
-                if (metrics) setMetrics(metrics);
-                return metrics;
-            },
-            this,
-            500,
-        );
+        setMetrics(await ResourceMgr.needJson('font/metrics'));
         if (!Stage.current.renderer) return;
         // The device has fonts as well; they only look different.
         await loadFont(resources.address('font/game', 'font')).catch((error: unknown) => this.error('font', error));

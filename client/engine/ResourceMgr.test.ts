@@ -22,9 +22,9 @@ test('names of files become paths once the index has come, however late', async 
     delete FILES['uiIconConfig.json'];
     const stage = await Stage.start(headlessHost());
     const ready = ResourceMgr.initUIIconConfig();
-    await vi.waitFor(() => expect(error).toHaveBeenCalledWith('uiIconConfig.json', 'initUIIconConfig error'));
+    await vi.waitFor(() => expect(stage.root.getChild('TryAgain')).toBeDefined());
     FILES['uiIconConfig.json'] = index;
-    stage.step(500);
+    stage.touches.simulateClick(stage.root.getChild('TryAgain')!);
     await ready;
     expect(
         ['登录_背景.jpg', 'version.json', 'hero', 'fgui/a.b/公用_0.png'].map((name) => ResourceMgr.handlePath(name)),

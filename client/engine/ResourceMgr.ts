@@ -1,8 +1,5 @@
 import { resources, type Assets } from '#platform/assets/Resources';
-import { Stage } from '#platform/stage/Stage';
-
-/** Seconds until the index of files is asked for again. */
-const RETRY = 0.5;
+import { insist } from '#platform/ui/insist';
 
 /** Loads the resources packaged with the game, by their paths or by the mere names of their files. */
 export const ResourceMgr = {
@@ -20,15 +17,9 @@ export const ResourceMgr = {
         return this.tmUIIconPath.has(name);
     },
 
-    /** Reads where each file lies. Nothing works without, so it is asked for until it comes. */
+    /** Reads where each file lies. */
     async initUIIconConfig(): Promise<void> {
-        const file = 'uiIconConfig.json';
-        let index = (await this.loadJson(file)) as Record<string, string[]> | undefined;
-        while (!index) {
-            console.error(file, 'initUIIconConfig error');
-            await new Promise<void>((resolve) => Stage.current.scheduleOnce(resolve, RETRY));
-            index = await this.loadJson(file);
-        }
+        const index: Record<string, string[]> = await this.needJson('uiIconConfig.json');
         for (const [folder, names] of Object.entries(index)) {
             for (const name of names) this.tmUIIconPath.set(name, folder);
         }
@@ -36,6 +27,11 @@ export const ResourceMgr = {
 
     loadJson(path: string): Promise<any> {
         return resources.load(this.handlePath(path), 'json');
+    },
+
+    /** A file that the game can't go on without. When it can't be had, the player reads so, and taps to try again. */
+    needJson(path: string): Promise<any> {
+        return insist(() => this.loadJson(path), '游戏资料加载失败，请检查网络后点击屏幕重试');
     },
 
     /** Gives nothing when the resource can't be had. What is held already reaches the callback before the call returns. */

@@ -19,6 +19,7 @@ const stage = await Stage.start(
         release: (path) => resources.release(path),
     }),
 );
+document.getElementById('late')?.remove();
 // For tests, and for developers at the console.
 if (import.meta.env.MODE !== 'production') globalThis.ui = probe;
 

@@ -47,6 +47,23 @@ test('a resource that is missing gives nothing, says where, and can be asked for
     error.mockRestore();
 });
 
+test('what is lost on its way is read again, past what the browser has kept of it', async () => {
+    vi.useFakeTimers();
+    const read = vi
+        .fn<(address: string, isAgain: boolean) => Promise<Response>>()
+        .mockRejectedValueOnce(new TypeError('Failed to fetch'))
+        .mockResolvedValueOnce(new Response('{"cut": '))
+        .mockResolvedValueOnce(new Response(null, { status: 503 }))
+        .mockResolvedValueOnce(Response.json({ a: 1 }));
+    const resources = new Resources();
+    resources.open({ base: '', read });
+    const load = resources.load('a', 'json');
+    await vi.runAllTimersAsync();
+    expect(await load).toEqual({ a: 1 });
+    expect(read.mock.calls.map(([, isAgain]) => isAgain)).toEqual([false, true, true, true]);
+    vi.useRealTimers();
+});
+
 test('an atlas is its data and its picture', async () => {
     const { resources } = open({ 'res/world/names.json?v=7': { city_1: {} }, 'res/world/names.png?v=7': 'picture' });
     expect(await resources.load('world/names', 'atlas')).toEqual({ picture: 'picture', frames: { city_1: {} } });

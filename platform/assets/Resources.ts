@@ -19,11 +19,20 @@ export interface ResourceHost {
     base: string;
     /** Changes with the files, so that no browser shows old ones. */
     version?: string;
-    read?: (address: string) => Promise<Response>;
+    /** With `isAgain`, what was read before was damaged or cut off. */
+    read?: (address: string, isAgain: boolean) => Promise<Response>;
     /** Left out where nothing is drawn or heard: such resources are then neither read nor given. */
     toPicture?: (file: Response) => Promise<Texture>;
     toSound?: (file: Response) => Promise<AudioBuffer | undefined>;
 }
+
+/** Milliseconds before each new attempt to read a file. */
+const PAUSES = [300, 1000, 3000];
+/** Milliseconds after which a file counts as lost on its way. */
+const PATIENCE = 60_000;
+
+const download = (address: string, isAgain: boolean): Promise<Response> =>
+    fetch(address, { cache: isAgain ? 'reload' : 'default', signal: AbortSignal.timeout(PATIENCE) });
 
 interface Load {
     arrival: Promise<unknown>;
@@ -74,21 +83,32 @@ export class Resources {
     }
 
     async #read(path: string, type: AssetType): Promise<unknown> {
-        const { read = fetch, toPicture, toSound } = this.#host;
+        const { toPicture, toSound } = this.#host;
         if (type === 'atlas') {
             const [frames, picture] = await Promise.all([this.load(path, 'json'), this.load(path, 'picture')]);
             return frames && (picture || !toPicture) ? { picture, frames } : undefined;
         }
         const decode = { json: (file: Response) => file.json(), picture: toPicture, sound: toSound }[type];
-        if (!decode) return undefined;
-        const address = this.address(path, type);
-        try {
-            const file = await read(address);
-            if (!file.ok) throw new Error(`${file.status} ${file.statusText}`);
-            return await decode(file);
-        } catch (error) {
-            console.error(`resource ${address}:`, error);
-            return undefined;
+        return decode && this.#fetch(this.address(path, type), decode);
+    }
+
+    /** Tries again with pauses, unless the server says that there is no such file. */
+    async #fetch(address: string, decode: (file: Response) => Promise<unknown>): Promise<unknown> {
+        const { read = download } = this.#host;
+        for (let tries = 0; ; tries++) {
+            let isMissing = false;
+            try {
+                const file = await read(address, tries > 0);
+                isMissing = file.status === 404;
+                if (!file.ok) throw new Error(`${file.status} ${file.statusText}`);
+                return await decode(file);
+            } catch (error) {
+                if (isMissing || tries === PAUSES.length) {
+                    console.error(`resource ${address}:`, error);
+                    return undefined;
+                }
+            }
+            await new Promise((resolve) => setTimeout(resolve, PAUSES[tries]));
         }
     }
 }

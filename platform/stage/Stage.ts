@@ -1,4 +1,4 @@
-import { autoDetectRenderer, type Renderer } from 'pixi.js';
+import { WebGLRenderer } from 'pixi.js';
 import { Com } from '../ui/Com';
 import type { Owner } from '../ui/events';
 import { hooks } from '../ui/hooks';
@@ -43,7 +43,7 @@ export class Stage {
     /** The page's pixels to a design pixel, and the device's. */
     pageScale = 1;
     scale = 1;
-    renderer: Renderer | undefined;
+    renderer: WebGLRenderer | undefined;
 
     private readonly frames = new Listeners<number>();
     private readonly resizes = new Listeners();
@@ -63,10 +63,12 @@ export class Stage {
         const stage = new Stage(host);
         stage.fit();
         if (host.canvas) {
-            stage.renderer = await autoDetectRenderer({
+            // Letters are drawn by a pipe of our own, which only this renderer has.
+            const renderer = new WebGLRenderer();
+            await renderer.init({
                 canvas: host.canvas,
-                // Letters are drawn by a pipe of our own, which only this renderer has.
-                preference: ['webgl'],
+                // They came with the host: nothing more has to be loaded.
+                skipExtensionImports: true,
                 width: stage.width,
                 height: stage.height,
                 resolution: stage.scale,
@@ -75,7 +77,8 @@ export class Stage {
                 // Fingers are followed by `touches`: nobody else has to look for what lies under them.
                 eventFeatures: { move: false, globalMove: false, click: false, wheel: false },
             });
-            limitTextures(stage.renderer);
+            limitTextures(renderer);
+            stage.renderer = renderer;
         }
         host.connect(stage);
         stage.run();
@@ -169,12 +172,8 @@ export class Stage {
 }
 
 /** Software drivers draw three times as fast when the shader chooses among few textures. */
-function limitTextures(renderer: Renderer): void {
-    const { gl, limits } = renderer as Renderer & {
-        gl?: WebGL2RenderingContext;
-        limits?: { maxBatchableTextures: number };
-    };
-    const info = gl?.getExtension('WEBGL_debug_renderer_info');
-    const driver = info ? String(gl!.getParameter(info.UNMASKED_RENDERER_WEBGL)) : '';
-    if (limits && /swiftshader|llvmpipe|software/i.test(driver)) limits.maxBatchableTextures = 4;
+function limitTextures({ gl, limits }: WebGLRenderer): void {
+    const info = gl.getExtension('WEBGL_debug_renderer_info');
+    const driver = info ? String(gl.getParameter(info.UNMASKED_RENDERER_WEBGL)) : '';
+    if (/swiftshader|llvmpipe|software/i.test(driver)) limits.maxBatchableTextures = 4;
 }

@@ -1,3 +1,4 @@
+import 'pixi.js/browser';
 import 'pixi.js/unsafe-eval';
 import type { Texture } from 'pixi.js';
 import { Frame } from '../ui/Frame';

@@ -1,11 +1,14 @@
 import { chromium, type Page } from 'playwright-core';
 import { expect, inject, onTestFinished } from 'vitest';
 
-/** Opens the game on a device of its own, in a phone's size unless told otherwise. An error on the page fails the test. */
+/**
+ * Opens the game on a device of its own, in a phone's size unless told otherwise. An error on the page fails the test,
+ * except where files are `lost` on purpose.
+ */
 export async function openPage(
-    options: { width?: number; height?: number; path?: string; query?: string } = {},
+    options: { width?: number; height?: number; path?: string; query?: string; lost?: RegExp } = {},
 ): Promise<Page> {
-    const { width = 375, height = 667, path = '', query = '' } = options;
+    const { width = 375, height = 667, path = '', query = '', lost } = options;
     const browser = await chromium.connect(inject('browser'));
     const context = await browser.newContext({ viewport: { width, height } });
     const page = await context.newPage();
@@ -16,8 +19,9 @@ export async function openPage(
     });
     onTestFinished(async () => {
         await browser.close();
-        expect(errors).toEqual([]);
+        expect(lost ? [] : errors).toEqual([]);
     });
+    if (lost) await page.route(lost, (route) => route.abort());
     await page.goto(inject('page') + path + query);
     return page;
 }

@@ -10,3 +10,12 @@ test('the page shows its first picture until the login is there', async () => {
     await new Finger(page).screen('LayerLogin');
     expect(await picture()).toBeUndefined();
 });
+
+test('a file that is lost for long holds the start up only until the player tries again', async () => {
+    const page = await openPage({ lost: /version\.json/ });
+    const player = new Finger(page);
+    await player.find('TryAgain');
+    await page.unrouteAll();
+    await player.tap('TryAgain');
+    await player.screen('LayerLogin');
+});

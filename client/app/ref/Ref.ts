@@ -1,3 +1,4 @@
+import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import type { RefMgrBase } from '#framework/ref/RefMgrBase';
 import { RefUtil } from '#framework/ref/RefUtil';
@@ -63,7 +64,7 @@ export class Ref extends RefBase {
     static readonly instance = new Ref(
         new RefUtil({
             held: (file) => resources.held(FW.refPath + file, 'json'),
-            load: (file) => resources.load(FW.refPath + file, 'json'),
+            load: (file) => ResourceMgr.needJson(FW.refPath + file),
             release: (file) => resources.release(FW.refPath + file),
         }),
     );

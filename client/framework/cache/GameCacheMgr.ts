@@ -38,8 +38,7 @@ export class GameCacheMgr extends ScriptObject {
 
     /** To be awaited before the first message. */
     async init(): Promise<void> {
-        const descriptor: CacheDescriptor | undefined = await ResourceMgr.loadJson('subproto/protoCache');
-        if (!descriptor) throw new Error('subproto/protoCache is missing');
+        const descriptor: CacheDescriptor = await ResourceMgr.needJson('subproto/protoCache');
         GameCacheMgr.protoCacheMessage = descriptor;
         for (const type of Object.keys(descriptor) as CacheType[]) {
             this.cacheDictionary.set(type, new GameCache(type, descriptor[type]));

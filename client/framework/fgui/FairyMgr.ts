@@ -6,7 +6,6 @@ import { UIPackage } from '#platform/ui/UIPackage';
 import { ScriptObject } from '../base/ScriptObject';
 import { EventProxy } from '../event/EventProxy';
 import { Pool } from '../pool/Pool';
-import { Task } from '../task/Task';
 import type { ItemInfo, PackageIndex, PackageInfo } from './PackageIndex';
 import { UIPackageProxy } from './UIPackageProxy';
 
@@ -42,13 +41,7 @@ export class FairyMgr extends ScriptObject {
     }
 
     private async readIndex(): Promise<PackageIndex> {
-        const read = (): Promise<PackageIndex | undefined> => ResourceMgr.loadJson(INDEX);
-        let index = await read();
-        while (!index) {
-            this.error('packageData null ', INDEX);
-            await Task.instance.delay(500);
-            index = await read();
-        }
+        const index: PackageIndex = await ResourceMgr.needJson(INDEX);
         const { itemInfo, pkgInfo } = index;
         pkgInfo.tmId ??= Object.fromEntries(
             Object.entries(pkgInfo.tmName).map(([n, info]) => [info.pkgId, Object.assign(info, { n })]),

@@ -34,7 +34,7 @@ export class UIPackageProxy extends ScriptObject {
         return !!this.getUIPackage() && (onlyPackage || this._imgLoaded);
     }
 
-    /** With `onlyPackage` it doesn't wait for the pictures: they fill in later. What can't be had is tried again next time. */
+    /** With `onlyPackage` it doesn't wait for the pictures: they fill in later. Pictures that can't be had are tried again next time. */
     async loadFinish(onlyPackage = false): Promise<void> {
         if (this.isLoadFinish(onlyPackage)) return;
         if (!this.getUIPackage()) await this.loadDescription();
@@ -45,7 +45,7 @@ export class UIPackageProxy extends ScriptObject {
     /** Replaces the package by what has been packed meanwhile. */
     async takeOver(): Promise<void> {
         if (!this.getUIPackage()) return;
-        const description = await ResourceMgr.loadJson(this.path);
+        const description = await ResourceMgr.needJson(this.path);
         this.unload();
         UIPackage.add(description);
         await this.loadFinish();
@@ -56,11 +56,9 @@ export class UIPackageProxy extends ScriptObject {
     }
 
     private async loadDescription(): Promise<void> {
-        const description = await ResourceMgr.loadJson(this.path);
+        const description = await ResourceMgr.needJson(this.path);
         // Others may have waited for it, too.
-        if (this.getUIPackage()) return;
-        if (description) UIPackage.add(description);
-        else this.error(`the package "${this._packageName}" can't be loaded`);
+        if (!this.getUIPackage()) UIPackage.add(description);
     }
 
     private async loadPictures(): Promise<void> {

@@ -1,11 +1,10 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import type { Messages } from '#protobuf/messages';
 import { ScriptObject } from '../base/ScriptObject';
-import { Task } from '../task/Task';
 import { decode, encode, messageId, typeNames, useTables } from './codec';
 import type { encrypt } from './encrypt';
 import { NetFunc } from './NetFunc';
-import { tablesFrom, type Descriptor } from './tablesFrom';
+import { tablesFrom } from './tablesFrom';
 
 declare global {
     var _crypto_net_: number | undefined;
@@ -38,7 +37,11 @@ export class ProtoCoder extends ScriptObject {
     async init(): Promise<void> {
         if (this.needEncrypt) this.encrypt = (await import('./encrypt')).encrypt;
         if (typeNames().length) return;
-        useTables(ProtoCoder.protojs ? globalThis.protobufRoot! : tablesFrom(await this.loadDescriptor()));
+        useTables(
+            ProtoCoder.protojs
+                ? globalThis.protobufRoot!
+                : tablesFrom(await ResourceMgr.needJson('subproto/protoCompiled.json')),
+        );
     }
 
     /** A frame, or a request by its name. Throws a RangeError that names the field which can't be written. */
@@ -64,12 +67,5 @@ export class ProtoCoder extends ScriptObject {
     private encrypted(bytes: Uint8Array): Uint8Array {
         const isOn = this.needEncrypt && globalThis._crypto_net_ === 1;
         return isOn ? this.encrypt!(bytes, this.cryptoKey, this.cryptoIv) : bytes;
-    }
-
-    private async loadDescriptor(): Promise<Descriptor> {
-        let descriptor: Descriptor | undefined;
-        const load = async () => (descriptor = await ResourceMgr.loadJson('subproto/protoCompiled.json'));
-        await Task.instance.waitSuccess(load, this, 500);
-        return descriptor!;
     }
 }

@@ -1,6 +1,7 @@
 import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { Pool } from '#framework/pool/Pool';
+import { insist } from '#platform/ui/insist';
 import { DI } from '#app/controller/DI';
 import { GameState } from '../GameState';
 import { FirstRechargePopUp } from './FirstRechargePopUp';
@@ -43,7 +44,7 @@ export class GameStateRunning extends GameState {
     }
 
     private async loadProto(): Promise<void> {
-        await DI.mainccCom.moduleMgr.loadModuleProto();
+        await insist(() => DI.mainccCom.moduleMgr.loadModuleProto(), FW.G_W('加载失败，请检查网络后点击屏幕重试'));
         await DI.Net.protoMgr.protoCoder.init();
     }
 

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { EngineMain } from '#engine/EngineMain';
 import { ResourceMgr } from '#engine/ResourceMgr';
+import { TestStage } from '#platform/ui/testing/TestStage';
 import table from '#content/version';
 import { DI } from '#app/controller/DI';
 import { AppCustomInfo } from './AppCustomInfo';
@@ -57,7 +58,10 @@ test.each([
     expect((await read({ url }, 'android')).url).toBe(url);
 });
 
-test('an edition that nobody knows has no settings', async () => {
-    expect((await read({ versionFlag: '__proto__' })).url).toBeUndefined();
-    expect(error).toHaveBeenCalledOnce();
+test('who asks for an edition that nobody knows plays the usual one, once he has read so', async () => {
+    const stage = await TestStage.start();
+    const data = read({ versionFlag: '__proto__' });
+    await vi.waitFor(() => expect(stage.root.numChildren).toBe(1));
+    stage.touches.simulateClick(stage.root.getChild('TryAgain')!);
+    expect((await data).versionFlag).toBe(table.index);
 });

@@ -1,9 +1,11 @@
 import { EngineMain } from '#engine/EngineMain';
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { ScriptObject } from '#framework/base/ScriptObject';
+import { FW } from '#framework/FW';
 import { Log } from '#framework/log/Log';
 import { Func } from '#framework/utils/Func';
 import { host } from '#platform/host/host';
+import { askToTryAgain } from '#platform/ui/insist';
 import { DI } from '#app/controller/DI';
 import { fullScreenPicture } from '#app/utils/fullScreenPicture';
 
@@ -79,12 +81,15 @@ export class LocalVersionData extends ScriptObject {
     osVersion: number | string = 0;
 
     async init(): Promise<void> {
-        const table: VersionTable | undefined = await ResourceMgr.loadJson(this.fileName);
-        if (!table) return this.error('intVersion fail', this.fileName);
+        const table: VersionTable = await ResourceMgr.needJson(this.fileName);
         const { appCustomInfo: given } = DI;
         this.versionFlag = given.versionFlag || this.fixVersionFlag(table.index, table.tl);
-        const edition = Object.hasOwn(table.tl, this.versionFlag) ? table.tl[this.versionFlag] : undefined;
-        if (!edition) return this.error('no such edition:', this.versionFlag);
+        if (!Object.hasOwn(table.tl, this.versionFlag)) {
+            this.error('no such edition:', this.versionFlag);
+            await askToTryAgain(FW.G_W('没有这个版本的游戏，点击屏幕进入普通版本'));
+            this.versionFlag = table.index;
+        }
+        const edition = table.tl[this.versionFlag]!;
         this.log('version:', edition.name);
         this.url = this.trusted(given.url, table) ?? edition.url;
         this.channel = given.channel || edition.channel;

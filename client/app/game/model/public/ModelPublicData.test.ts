@@ -14,7 +14,13 @@ beforeEach(() => {
 });
 
 async function read(config: Partial<ServerGameConfig>): Promise<ModelPublicData> {
-    get.mockResolvedValueOnce({ channelCode: 'a-b-1', rootChannelName: 'a', smallChannelSimpleName: 'b', ...config });
+    get.mockResolvedValueOnce({
+        channelCode: 'a-b-1',
+        rootChannelName: 'a',
+        smallChannelSimpleName: 'b',
+        serverList: [],
+        ...config,
+    });
     const model = new ModelPublicData();
     model.serverBackstageData = new ServerBackstageData();
     await model.serverBackstageData.requestGameInfo({ url: 'settings', channel: 'a-b-1' } as never);

@@ -70,14 +70,12 @@ export class ModelPublicData extends ModelBehavior {
         if (!this.serverBackstageData) {
             const backstage = new ServerBackstageData();
             DI.submitCollect('start_request_server_data');
-            // Without an edition there is nobody to ask.
-            if (versionData.url) await backstage.requestGameInfo(versionData);
+            await backstage.requestGameInfo(versionData);
             this.serverBackstageData = backstage;
-            if (!this.isInitOK()) this.error('获取后台数据失败');
             DI.submitCollect('end_request_server_data');
         }
         this.serverDataAfterLogin ??= new ServerDataAfterLogin();
-        if (this.isInitOK()) this.serverDataAfterLogin.setUrl(this.serverBackstageData.getCenterUrl());
+        this.serverDataAfterLogin.setUrl(this.serverBackstageData.getCenterUrl());
     }
 
     isInitOK(): boolean {

@@ -1,11 +1,13 @@
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { FW } from '#framework/FW';
+import { insist } from '#platform/ui/insist';
 import { DI } from '#app/controller/DI';
 import type { ServerInfo } from '../server/ModelServer';
 import type { LocalVersionData } from './LocalVersionData';
 
-/** Milliseconds until the settings are asked for again. */
+/** Milliseconds until the settings are asked for again, and how often they are before the player hears of it. */
 const RETRY = 999;
+const TRIES = 5;
 
 /** Switches are "1" or "true"; what is absent is off. */
 export interface ServerGameConfig {
@@ -80,14 +82,21 @@ export class ServerBackstageData extends ScriptObject {
     whiteListUrl: string | undefined;
 
     /** Asks until the settings come: there is no game without them. */
-    async requestGameInfo(versionData: LocalVersionData): Promise<boolean> {
-        await FW.Task.waitSuccess(() => this.requestGameInfo_(versionData), this, RETRY);
-        return true;
+    requestGameInfo(versionData: LocalVersionData): Promise<boolean> {
+        const attempt = async (): Promise<boolean> => {
+            for (let tries = 1; !(await this.requestGameInfo_(versionData)); tries++) {
+                if (tries === TRIES) return false;
+                await FW.Task.delay(RETRY);
+            }
+            return true;
+        };
+        return insist(attempt, FW.G_W('服务器没有回应，请稍后点击屏幕重试'));
     }
 
     async requestGameInfo_({ url = '', channel }: LocalVersionData): Promise<boolean> {
         const config: ServerGameConfig | null = await FW.Http.get(url, {}, false);
-        if (!config) return false;
+        // Services that are down may answer with something else.
+        if (!Array.isArray(config?.serverList)) return false;
         const { channelCode, channelUrl, serverList, ignoreServerState } = config;
         this.serverGameConfig = { ...config, bgDataUrl: url };
         this.whiteListUrl = channelUrl?.replace('{0}', channelCode) || undefined;

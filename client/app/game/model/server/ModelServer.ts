@@ -81,7 +81,7 @@ export class ModelServer extends ModelBehavior {
         const { whiteListUrl, serverGameConfig } = serverBackstageData!;
         const url = (isUseWhiteList && whiteListUrl) || serverGameConfig!.bgDataUrl!;
         const reply: ServerGameConfig | null = await FW.Http.get(url, {}, false);
-        if (reply) this.injectServerListData(reply.serverList, reply.ignoreServerState);
+        if (Array.isArray(reply?.serverList)) this.injectServerListData(reply.serverList, reply.ignoreServerState);
         callback();
     }
 
