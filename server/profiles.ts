@@ -1,10 +1,21 @@
+import { heroPartId } from '#app/game/model/hero/heroRules';
+import { GoodsType, type Goods } from '#app/ref/goodsRules';
 import { enumCondition, itemType, roleProperty } from '#app/generated/refGen/RefEnum';
 import { addBuilding, growHall, openLot } from './city';
 import { count } from './counts';
 import { grant } from './goods';
+import { strengthen } from './heroes';
 import { newRole } from './state';
 import type { Turn } from './Turn';
 
+/** The first is 石守桥, the second 雪莉. */
+const HEROES_IN_CITY = [610_001, 620_011, 610_003, 600_002, 620_001, 600_001] as const;
+/** Steps for the first two, and somebody who can join at once. */
+const FRAGMENTS_IN_CITY: [heroId: number, number: number][] = [
+    [610_001, 40],
+    [620_011, 20],
+    [610_002, 12],
+];
 /** Where a new role starts: what the player would own and have done by then. */
 const profiles = {
     /** Chapter 1, nothing owned: where the tutorial begins. */
@@ -16,15 +27,27 @@ const profiles = {
         for (const lot of [1, 4, 7, 10, 11, 12, 13, 14, 17]) openLot(turn, lot);
         for (const resId of [300001, 301001, 302001]) addBuilding(turn, resId);
         give(turn, itemType.speedUp, 10);
+        give(turn, itemType.heroExp, 10);
         grant(turn, [
             { resId: roleProperty.gold, number: 2_000_000 },
             { resId: roleProperty.supplies, number: 50_000 },
-            { resId: roleProperty.power, number: 50_000 },
+            { resId: roleProperty.power, number: 200_000 },
             { resId: roleProperty.diamond, number: 1000 },
+            ...badges(turn, 30),
+            ...FRAGMENTS_IN_CITY.map(([heroId, number]) => ({
+                resId: heroPartId(heroId, GoodsType.heroFragment, turn.ref),
+                number,
+            })),
         ]);
+        HEROES_IN_CITY.forEach((resId, i) => {
+            grant(turn, [{ resId, number: 1 }]);
+            grow(turn, resId, 42 - 3 * i, 14 - 2 * i, 20);
+        });
+        fillBarracks(turn, 0.8);
+        lead(turn, HEROES_IN_CITY[0]);
     },
 
-    /** For late screens and load: all lots, buildings and research, all chapters done, much money. */
+    /** For late screens and load: all lots, buildings, research and heroes, all chapters done, much money. */
     late(turn: Turn) {
         const { role, ref } = turn;
         reach(turn, ref.RefMgrpieceChapter.getRefAll().length + 1, ref.RefMgrmilitaryRank.getRefAll().length);
@@ -49,7 +72,14 @@ const profiles = {
             { resId: roleProperty.supplies, number: '1000000000' },
             { resId: roleProperty.power, number: '1000000000' },
             { resId: roleProperty.diamond, number: 100_000 },
+            ...badges(turn, 5000),
         ]);
+        for (const { resId, quality } of ref.RefMgrhero.getRefAll().filter(({ ignore }) => !ignore)) {
+            grant(turn, [{ resId, number: 1 }]);
+            grow(turn, resId, 90 + 15 * quality, 90 + 3 * quality, 60);
+        }
+        fillBarracks(turn);
+        lead(turn, HEROES_IN_CITY[0]);
     },
 };
 
@@ -86,4 +116,35 @@ function give(turn: Turn, type: itemType, number: number): void {
         turn,
         items.map(({ resId }) => ({ resId, number })),
     );
+}
+
+/** What the grades of soldiers take, some of each kind. */
+const badges = ({ ref }: Turn, number: number): Goods[] =>
+    ref.RefMgrsoldierGrade.getTlRef('grade', 1)!.map(({ consume }) => ({ resId: consume[0]!.resId, number }));
+
+/** A hero as far as a player has brought him by then. */
+function grow({ role }: Turn, heroId: number, level: number, grade: number, soldierGrade: number): void {
+    const hero = role.CmdHero[heroId]!;
+    Object.assign(hero, { level, grade });
+    for (const row of hero.cmdHeroSoldierInfo) row.grade = soldierGrade;
+}
+
+/** Soldiers for all heroes, and room for more to be trained unless `share` is 1. */
+function fillBarracks(turn: Turn, share = 1): void {
+    const { ref, rights } = turn;
+    for (const { soldierType, maxSoldierNum } of ref.RefMgrbuilding.getRefAll()) {
+        if (!soldierType) continue;
+        grant(turn, [{ resId: soldierType, number: share * (maxSoldierNum + rights.maxBarrackAmount) }]);
+    }
+}
+
+/** The hero leads a march team, with all the soldiers that he can. */
+function lead(turn: Turn, heroId: number): void {
+    strengthen(turn, heroId);
+    const [front, rear] = turn.role.CmdHero[heroId]!.cmdHeroSoldierInfo;
+    Object.assign(turn.role.heroesInWorld[heroId]!, {
+        formationIndex: 1,
+        firstSoldierNumber: front!.armyNumber,
+        secondSoldierNumber: rear!.armyNumber,
+    });
 }

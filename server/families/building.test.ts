@@ -34,15 +34,16 @@ test('a city earns, grows and trains soldiers', async () => {
     // The player's own level follows his buildings.
     expect(CmdBuilding[HALL]!.level).toBe(2);
 
+    const soldiers = CmdSoldier[500001]!.number;
     await player.ask('BuildingSoldierProduce', { buildingId: INFANTRY, number: 500 });
     await player.ask('BuildingSpeedUpProductSoldier', { buildingId: INFANTRY, itemId: MINUTES_5, number: 1 });
     await world.pass(199_000);
     expect(CmdBuilding[INFANTRY]!.number).toBe(500);
     await world.pass(1000);
-    expect([CmdSoldier[500001]!.number, CmdBuilding[INFANTRY]!.number]).toEqual([500, 0]);
+    expect([CmdSoldier[500001]!.number - soldiers, CmdBuilding[INFANTRY]!.number]).toEqual([500, 0]);
     const { diamond } = CmdRole;
     await player.ask('BuildingSoldierProduce', { buildingId: INFANTRY, number: 90, immediately: true });
-    expect([CmdSoldier[500001]!.number, diamond - CmdRole.diamond]).toEqual([590, 2]);
+    expect([CmdSoldier[500001]!.number - soldiers, diamond - CmdRole.diamond]).toEqual([590, 2]);
     world.check();
 });
 
@@ -84,7 +85,7 @@ test('barracks go on by themselves until they are full', async () => {
     const world = new TestWorld();
     const player = await world.enter('city', (turn) => {
         grant(turn, [
-            { resId: 500001, number: 12_500 },
+            { resId: 500001, number: 500 },
             { resId: roleProperty.supplies, number: 1_000_000 },
         ]);
     });

@@ -39,7 +39,7 @@ test('names are one for each player, and a new one has its price', async () => {
     );
     expect(await other.ask('RoleInfo', { roleId: player.records.CmdRole.id })).toMatchObject({ roleName: name });
     await expect(other.ask('RoleInfo', { roleId: 5 })).rejects.toThrow('没有找到该玩家');
-    await expect(other.ask('RoleChangeAvatar', { avatar: '600001' })).rejects.toThrow('没有找到该对象');
+    await expect(other.ask('RoleChangeAvatar', { avatar: '600006' })).rejects.toThrow('没有找到该对象');
     world.check();
 });
 

@@ -40,13 +40,13 @@ test('a batch runs by the clock, and the next one is ready at once for diamonds'
     await game.run(500);
     expect([screen.page('状态'), screen.text('text_training')]).toEqual(['训练中', '正在训练 10 名士兵']);
     await game.run(10_000);
-    expect([screen.page('状态'), screen.text('text_arms_store')]).toEqual(['未开始', '10/15000']);
+    expect([screen.page('状态'), screen.text('text_arms_store')]).toEqual(['未开始', '12010/15000']);
 
     DI.ModelMgr.ModelRole.showDiamondTips = false;
     const { diamond } = DI.ModelMgr.ModelRole.CmdRole;
     screen.tap('btn_common_train');
     await game.run(500);
     DI.ModelMgr.ModelRole.showDiamondTips = true;
-    expect(DI.CacheMgr.getCmdSoldier(INFANTRY)?.number).toBe(20);
+    expect(DI.CacheMgr.getCmdSoldier(INFANTRY)?.number).toBe(12_020);
     expect(diamond - DI.ModelMgr.ModelRole.CmdRole.diamond).toBe(1);
 });
