@@ -1,3 +1,5 @@
+import { finishBattle } from './battle/liveBattles';
+import { beginTestBattle } from './battle/testBattles';
 import { setAside } from './city';
 import { grant, held, spend } from './goods';
 import { pay } from './pay';
@@ -60,6 +62,16 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
             const level = turn.ref.RefMgrtechLevel.getTlRef('resId', resId)!.length;
             turn.role.CmdTech[resId] = { resId, level, levelUpStartTime: 0, levelUpEndTime: 0, canTake: false, ask: 0 };
         }
+    },
+
+    /** battlecity CITY NUMBER: begins a battle for a city, with so many heroes on each side. */
+    battlecity(turn, cityId, number = '3') {
+        beginTestBattle(turn, whole(cityId), whole(number));
+    },
+
+    /** battleFinish CITY: the battle for a city comes to its end. */
+    battleFinish(turn, cityId) {
+        finishBattle(turn, whole(cityId));
     },
 
     /** skip SECONDS: moves the clock on. */

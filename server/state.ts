@@ -1,6 +1,8 @@
 import { enablePatches } from 'immer';
 import { DAY, dayStart } from '#app/utils/dayRules';
 import type { Cached, CmdHeroExploreInfo, CmdHeroWorld, CmdTask } from '#protobuf/messages';
+import type { KeptBattle } from './battle/battles';
+import type { LiveBattle } from './battle/liveBattles';
 
 enablePatches();
 
@@ -74,7 +76,15 @@ export interface Timer {
 }
 
 /** What all players share. A player's own part of a shared record lies in his `Role` and covers it. */
-export type World = { [T in Shared]: Table<Cached[T]> } & { timers: Record<string, Timer>; chance: number };
+export type World = { [T in Shared]: Table<Cached[T]> } & {
+    timers: Record<string, Timer>;
+    chance: number;
+    /** Battles that were fought, by number, and the last one's. */
+    battles: Record<number, KeptBattle>;
+    lastBattle: number;
+    /** Battles that go on for a while, by the place where they do. */
+    liveBattles: Record<number, LiveBattle>;
+};
 
 /** Everything that is stored. */
 export interface State {
@@ -104,7 +114,10 @@ export function newState(now: number): State {
         nextId: 1001,
         accounts: {},
         roles: {},
-        world: { CmdWorldCity: {}, CmdMarch: {}, CmdActivitySimple: {}, timers, chance: 1 },
+        world: {
+            ...{ CmdWorldCity: {}, CmdMarch: {}, CmdActivitySimple: {}, timers, chance: 1 },
+            ...{ battles: {}, lastBattle: 0, liveBattles: {} },
+        },
     };
 }
 

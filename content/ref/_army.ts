@@ -1,5 +1,7 @@
 import { int, list, record, ref, text } from '#tools/ref/table';
+import { SkillType } from '#app/ref/skillRules';
 import { type HeroName, heroes } from './_heroes';
+import { skillNamed, skills } from './_skills';
 import { soldiers, steps } from './_soldiers';
 
 /** Some armies of one kind. */
@@ -27,37 +29,41 @@ export const armyColumns = {
     assistSkills: list(ref('skill')),
 };
 
-/** What a player's soldiers have grown by when their hero has reached a level, if he forgets nothing. */
-const growth = (level: number): number => 5 + 0.6 * level;
+/** What soldiers have grown by, in steps of `_soldiers.ts`, when their hero has reached a level and his player has forgotten nothing. */
+const growth = (level: number): number => 24 + level;
 
-/** An army as strong as a hero of that level whom somebody plays. */
-export function armyOf(id: number, name: string, hero: HeroName, level: number) {
-    const rows = heroes[hero].soldiers.map((kind) =>
-        steps(
-            soldiers.find((soldier) => soldier.name === kind)!,
-            growth(level),
-        ),
-    );
-    const mean = (of: (row: (typeof rows)[number]) => number): number =>
-        Math.round(rows.reduce((sum, row) => sum + of(row), 0) / rows.length);
+const known = skills.filter(({ type }) => type === SkillType.soldier);
+
+/**
+ * An army as strong as a hero of that level whom somebody plays. Modes only choose how strong, who leads, and ids;
+ * with a smaller `share` it has so many fewer soldiers.
+ */
+export function armyOf(id: number, name: string, hero: HeroName, level: number, share = 1) {
+    const { resId, soldiers: kinds, skills: own } = heroes[hero];
+    const places = kinds.map((kind) => soldiers.findIndex((soldier) => soldier.name === kind));
+    const rows = places.map((place) => steps(soldiers[place]!, growth(level)));
+    const mean = (key: 'attack' | 'defence'): number => Math.round((rows[0]![key] + rows[1]![key]) / 2);
+    const skillLevel = Math.min(Math.ceil(level / 10), 10);
+    const [first, front, rear, assist] = own.map((skill) => skillNamed(skill!).id + skillLevel);
+    const drills = places.map((place) => known[place]!.id + skillLevel);
     return {
         id,
         name,
-        heroResId: heroes[hero].resId,
+        heroResId: resId,
         heroLevel: level,
-        heroGrade: Math.floor(level / 2),
-        soldierLevel: Math.min(3, Math.ceil(level / 25)),
-        soldierGrade: Math.floor(level / 4),
-        firstSoldierNum: rows[0]!.armyNumber,
-        secondSoldierNum: rows[1]!.armyNumber,
-        attackValue: mean(({ attack }) => attack),
-        defenceValue: mean(({ defence }) => defence),
+        heroGrade: Math.min(level, 115),
+        soldierLevel: Math.min(Math.ceil(level / 20), 10),
+        soldierGrade: Math.min(level, 100),
+        firstSoldierNum: Math.max(Math.round(rows[0]!.armyNumber * share), 1),
+        secondSoldierNum: Math.max(Math.round(rows[1]!.armyNumber * share), 1),
+        attackValue: mean('attack'),
+        defenceValue: mean('defence'),
         attackAdd: 0,
         defenceAdd: 0,
-        skillNumber: 0,
-        skills: [],
-        firstSkills: [],
-        secondSkills: [],
-        assistSkills: [],
+        skillNumber: 1,
+        skills: [first!],
+        firstSkills: [front!, drills[0]!],
+        secondSkills: [rear!, drills[1]!],
+        assistSkills: assist ? [assist] : [],
     };
 }

@@ -134,6 +134,14 @@ export const assistDrills: Skill[] = [
         when: When.round,
         effects: [give(At.own, 'resistance', 8, 1), give(At.own, 'first', 0, 1, { from: 'half', only: [chance(30)] })],
     },
+    {
+        name: '百毒不侵',
+        icon: 'gas-mask',
+        quality: PURPLE,
+        when: When.round,
+        only: [every(2)],
+        effects: [give(At.own, 'immune', 0, 2), heal(At.weakOwn, 2, { from: 'half' })],
+    },
 ];
 
 /** What each kind of soldiers is known for, in the order of `soldier`. */

@@ -1,7 +1,8 @@
-import { By, If, SkillType, When } from '#app/ref/skillRules';
+import { At, By, If, SkillType, When } from '#app/ref/skillRules';
 import { bonds } from './_bonds';
+import type { Attribute } from './_bonus';
 import { assistDrills, frontDrills, rearDrills, soldierDrills } from './_drills';
-import { conditionInWords, effectInWords, type Effect } from './_effects';
+import { conditionInWords, effectInWords, harm, type Effect } from './_effects';
 import { heroSkills, type Skill } from './_heroSkills';
 
 export interface Family extends Skill {
@@ -38,9 +39,19 @@ const startsAt = (top: number, from: Effect['from']): number =>
 
 /** What a skill does at a level. */
 export const effectsAt = (family: Family, level: number): Effect[] =>
-    family.effects
-        .filter(({ from }) => startsAt(family.top, from) <= level)
-        .map((effect) => grown(effect, level, family.top));
+    level
+        ? family.effects
+              .filter(({ from }) => startsAt(family.top, from) <= level)
+              .map((effect) => grown(effect, level, family.top))
+        : withoutSkill(family);
+
+/** Level 0 stands for what isn't the skill itself: the plain blow of a kind of soldiers, and the fire or poison that goes on. */
+const withoutSkill = ({ type, effects }: Family): Effect[] => [
+    ...(type === SkillType.soldier ? [harm(At.rival, 100)] : []),
+    ...effects.filter(({ gives }, i) => isLasting(gives) && effects.findIndex((one) => one.gives === gives) === i),
+];
+
+const isLasting = (state?: Attribute): boolean => state === 'burning' || state === 'poisoned';
 
 function grown(effect: Effect, level: number, top: number): Effect {
     const by = 1 + (GROWTH * Math.max(level - 1, 0)) / (top - 1);

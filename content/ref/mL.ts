@@ -41,6 +41,11 @@ export default table({
         levelTaken: says(166, '有部队正在打本级土匪'),
         alreadyFighting: says(167, '战斗已经开始'),
 
+        // Battles.
+        reportExpired: says(80, '战报已过期'),
+        drumBeaten: says(81, '已经在快速作战中，请稍后使用'),
+        waitAMoment: says(82, '请稍后'),
+
         // The force and its officers.
         noSuchRole: says(121, '角色不存在'),
         topTenOnly: says(122, '战力排行前十才能发起投票'),

@@ -107,9 +107,10 @@ export default table({
         time: int,
     },
     rows: skills.flatMap((family) => {
-        const { id, name, icon, quality, type, when, only = [], by, top } = family;
+        const { id, name, icon, quality, type, when, only = [], effects, by, top } = family;
         const picture = `ui://图标_技能/${icon}_${quality}`;
-        const isShown = type === SkillType.hero || type === SkillType.bond;
+        const isShown =
+            type === SkillType.hero || type === SkillType.bond || effects.some(({ gives }) => gives === 'immune');
         return range(0, top).map((level) => ({
             resId: id + level,
             commonId: id,
@@ -128,8 +129,8 @@ export default table({
             superSkillId: 0,
             icon: picture,
             smallIcon: `${picture}_小`,
-            ...(isShown && { nameImage: `ui://图标_技能名/${name}` }),
-            time: isShown ? 1500 : 800,
+            ...(isShown && level && { nameImage: `ui://图标_技能名/${name}` }),
+            time: !level ? 600 : isShown ? 1500 : 800,
         }));
     }),
 });

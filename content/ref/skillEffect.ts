@@ -28,7 +28,7 @@ export default table({
         }),
     },
     rows: skills.flatMap((family) =>
-        range(1, family.top).flatMap((level) =>
+        range(0, family.top).flatMap((level) =>
             effectsAt(family, level).map(({ at, harm, heal, gives, value, rounds, only = [] }, i) => ({
                 id: 100 * (family.id + level) + i + 1,
                 selectType: at,

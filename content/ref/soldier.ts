@@ -13,7 +13,7 @@ export default table({
         name: text,
         /** Thousandths of its attack that a blow is worth. */
         atkRate: int,
-        /** The most that one blow takes from an army, in thousandths. */
+        /** What a blow between equals takes: thousandths of the soldiers who strike. */
         maxDamage: int,
         /** The first is the one that this kind is known for. */
         skill: list(ref('skill')),

@@ -2,6 +2,8 @@ import type { CmdCacheOperaterList, Requests } from '#protobuf/messages';
 import type { Turn } from '../Turn';
 import { cityTimers } from '../city';
 import { titleTimers } from '../titles';
+import { battleTimers } from '../battle/liveBattles';
+import { battle } from './battle';
 import { building, buildingTimers } from './building';
 import { force } from './force';
 import { guide } from './guide';
@@ -39,6 +41,7 @@ export type Family = {
 export type Timers = Record<string, (turn: Turn, id: number) => void>;
 
 export const families: Family = {
+    ...battle,
     ...building,
     ...force,
     ...guide,
@@ -53,4 +56,11 @@ export const families: Family = {
     ...task,
     ...tech,
 };
-export const timers: Timers = { ...buildingTimers, ...cityTimers, ...soldierTimers, ...techTimers, ...titleTimers };
+export const timers: Timers = {
+    ...battleTimers,
+    ...buildingTimers,
+    ...cityTimers,
+    ...soldierTimers,
+    ...techTimers,
+    ...titleTimers,
+};

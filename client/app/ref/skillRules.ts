@@ -52,7 +52,7 @@ export enum If {
     chance = 1,
     everyRounds,
     fromRound,
-    /** Fewer soldiers are left than this share, on the side that is met or on the own one. */
+    /** Fewer soldiers are left than this share: of the row that is met, or of the own side. */
     targetBelow,
     ownBelow,
     /** Whoever is met bears this `attribute` as a state. */

@@ -1,0 +1,378 @@
+import { BattleAttackTargetType, BattleFightType } from '#app/game/model/battle/battleRules';
+import type { RefBase } from '#app/generated/refGen/RefBase';
+import { enumAttribute } from '#app/generated/refGen/RefEnum';
+import { At, If, When } from '#app/ref/skillRules';
+import { roll } from '../chance';
+import type { Bonus, Fighter } from './Fighter';
+import { knownSkill, type KnownSkill } from './knownSkills';
+import type { Action, Combat, Hit, Mark, Round } from './log';
+import { Row, type DuelState, type State } from './Row';
+
+/** After so many rounds whoever has kept the larger share of his soldiers wins. */
+const ROUNDS = 10;
+/** Thousandths: how often anybody dodges a blow, strikes a critical one or blocks one. */
+const ALWAYS = 50;
+/** What a critical blow is worth, and what is left of a blocked one. */
+const CRITICAL = 1.5;
+const BLOCKED = 0.5;
+/** How much luck adds to a blow or takes from it. */
+const LUCK = 0.05;
+/** The most that the better one in an attribute gains by it. */
+const CONTEST = 0.2;
+
+type Effect = KnownSkill['effects'][number];
+type Condition = Effect['conditionAll'][number];
+
+/** A row of soldiers, or the hero in person: then with what his rows are worth together. */
+interface Doer extends Pick<Row, 'fighter' | 'side' | 'blow' | 'attack' | 'speed' | 'sum'> {
+    readonly part: BattleAttackTargetType;
+}
+
+/** A hero with the skills that he uses in person. Some take friends of his; one of them shows himself beside him. */
+export interface Champion {
+    readonly fighter: Fighter;
+    readonly skills: readonly { readonly id: number; readonly partner?: number }[];
+}
+
+/**
+ * One hero against another, each with a row of soldiers in front and one behind. Plays a round at a time and changes
+ * nothing but its state, so it can go on later, with whatever has become of the soldiers meanwhile.
+ */
+export class Duel {
+    private readonly rows: readonly Row[];
+    /** Who comes first between equals, in this round. */
+    private luckySide = 0;
+
+    constructor(
+        private readonly ref: RefBase,
+        private readonly champions: readonly [Champion, Champion],
+        readonly state: DuelState,
+    ) {
+        this.rows = champions.flatMap(({ fighter }, side) => {
+            const bonuses = [...fighter.bonuses, ...this.counters(fighter, champions[1 - side]!.fighter)];
+            return [BattleAttackTargetType.front, BattleAttackTargetType.back].map(
+                (part) => new Row(fighter, side, part, state, ref, bonuses),
+            );
+        });
+    }
+
+    /** Once it is over. */
+    get winner(): BattleFightType | undefined {
+        const atk = this.share(0);
+        const def = this.share(1);
+        if (atk && def && this.state.round < ROUNDS) return undefined;
+        return atk > def ? BattleFightType.atk : BattleFightType.def;
+    }
+
+    playRound(): Round {
+        const { state } = this;
+        state.round++;
+        const ended = this.forget(({ until }) => until <= state.round);
+        for (const row of this.rows) {
+            row.noted = row.life;
+            row.hasActed = false;
+        }
+        this.luckySide = roll(state) < 0.5 ? 0 : 1;
+        const combats: Combat[] = [];
+        for (const combat of this.turns()) {
+            if (combat.actions.length) combats.push(combat);
+            if (!this.share(0) || !this.share(1)) break;
+        }
+        return { ended, combats };
+    }
+
+    /** Heroes first, then the front rows, then those behind; at last whatever burns. */
+    private *turns(): Generator<Combat> {
+        const casts = this.champions
+            .flatMap(({ skills }, side) =>
+                skills.map(({ id, partner }) => ({ skill: knownSkill(this.ref, id), partner, hero: this.hero(side) })),
+            )
+            .filter(({ skill }) => this.isDue(skill))
+            .sort((a, b) => b.skill.priority - a.skill.priority || this.order(a.hero, b.hero));
+        for (const { skill, partner, hero } of casts) {
+            const action = this.cast(this.hero(hero.side), skill);
+            yield { partner, actions: action ? [action] : [] };
+        }
+        for (const part of [BattleAttackTargetType.front, BattleAttackTargetType.back]) {
+            const rows = this.rows.filter((row) => row.part === part).sort((a, b) => this.order(a, b));
+            for (const row of rows) yield { actions: this.turnOf(row) };
+        }
+        for (const skill of new Set(this.state.states.filter(isLasting).map((state) => state.skill))) {
+            yield { actions: this.goOn(skill) };
+        }
+    }
+
+    /** What a row does: its own skills, and a blow that its second general has a part in. */
+    private turnOf(row: Row): Action[] {
+        if (!row.life || row.bears(enumAttribute.stunned)) return [];
+        row.hasActed = true;
+        if (row.bears(enumAttribute.confused)) {
+            const comrade = this.living(row.side).find((one) => one !== row);
+            return comrade ? [this.blow(row, comrade, [])] : [];
+        }
+
+        const actions: Action[] = [];
+        const add = (action?: Action): void => {
+            if (action) actions.push(action);
+        };
+        for (const skill of row.skills) {
+            const [rival] = this.living(1 - row.side);
+            if (rival && (skill.event === When.strike || this.isDue(skill))) add(this.cast(row, skill, rival));
+        }
+        const helped: Hit[] = [];
+        for (const skill of row.assistSkills) {
+            const help = this.isDue(skill) ? this.cast(row, skill) : undefined;
+            if (help?.immune) add(help);
+            else if (help) helped.push(...help.hits.map((hit) => ({ ...hit, assist: skill.resId })));
+        }
+        const [rival] = this.living(1 - row.side);
+        if (!rival) return actions;
+        for (const skill of rival.skills) if (skill.event === When.struck) add(this.cast(rival, skill, row));
+        add(this.blow(row, rival, helped));
+        return actions;
+    }
+
+    /** What the soldiers do without any skill. */
+    private blow(row: Row, target: Row, helped: readonly Hit[]): Action {
+        const kind = this.ref.RefMgrsoldier.getRef('resId', row.of.resId)!;
+        const plain = knownSkill(this.ref, kind.skill[0]!);
+        const hit = { ...this.at(target, plain.effects[0]!), ...this.strike(row, target, kind.atkRate / 1000) };
+        return {
+            actor: row.fighter,
+            part: row.part,
+            skill: plain.resId,
+            hits: [...helped, hit],
+            assists: [...new Set(helped.map(({ assist }) => assist!))],
+        };
+    }
+
+    /** Uses a skill, when all that it asks for holds and it meets anybody. */
+    private cast(doer: Doer, skill: KnownSkill, rival?: Row): Action | undefined {
+        if (!this.hold(skill.conditions, doer.side)) return undefined;
+        const action = { actor: doer.fighter, part: doer.part, skill: skill.resId, assists: [] };
+        const immune = this.guard(doer, skill);
+        if (immune) return { ...action, immune: immune.skill, hits: [] };
+
+        const contest = this.contest(doer, skill);
+        const hits: Hit[] = [];
+        for (const effect of skill.effects) {
+            if (!this.hold(effect.conditionAll, doer.side)) continue;
+            for (const target of this.met(effect.selectType, doer, rival)) {
+                if (!this.hold(effect.conditionAll, doer.side, target)) continue;
+                const hit = this.apply(effect, skill, doer, target, contest.worth);
+                if (hit) hits.push({ ...this.at(target, effect), ...hit });
+            }
+        }
+        if (!hits.length) return undefined;
+        return contest.worth > 1 ? { ...action, hits, contest } : { ...action, hits };
+    }
+
+    private apply({ id, effectParam }: Effect, skill: KnownSkill, doer: Doer, target: Row, worth: number) {
+        const { harm, heal, attribute, value = 0, rounds = 1 } = effectParam;
+        if (harm) return this.strike(doer, target, (worth * harm) / 1000);
+        if (heal) return this.heal(target, heal / 1000);
+        if (!attribute) return undefined;
+        // Who has had his turn would otherwise only lose what is over.
+        const isLate = target.hasActed && (attribute === enumAttribute.stunned || attribute === enumAttribute.confused);
+        const until = this.state.round + rounds + (isLate ? 1 : 0);
+        const against = attribute === enumAttribute.shield ? 1 : advantage(doer, target);
+        const amount = Math.round((doer.blow * against * value) / 1000);
+        const facts = { value: value || 1, until, amount };
+        const same = this.state.states.find(({ bearer, effect }) => bearer === target.index && effect === id);
+        if (same) {
+            // It only lasts longer: nothing to be seen.
+            Object.assign(same, facts);
+            return undefined;
+        }
+        const mark = { id: ++this.state.lastId, skill: skill.resId, effect: id, attribute };
+        this.state.states.push({ ...mark, ...facts, bearer: target.index });
+        return { added: mark };
+    }
+
+    private strike(doer: Doer, target: Row, share: number): Omit<Hit, 'target' | 'part' | 'effect'> {
+        if (this.happens(ALWAYS + target.sum(enumAttribute.dodge))) return { dodge: true, life: target.life };
+        const crit = this.happens(ALWAYS + doer.sum(enumAttribute.crit));
+        const block = this.happens(ALWAYS + target.sum(enumAttribute.block));
+        const more = 1 + (doer.sum(enumAttribute.harm) - target.sum(enumAttribute.resistance)) / 1000;
+        const harm =
+            doer.blow *
+            share *
+            advantage(doer, target) *
+            Math.max(more, 0.1) *
+            (crit ? CRITICAL + doer.sum(enumAttribute.critHarm) / 1000 : 1) *
+            (block ? BLOCKED : 1) *
+            (1 - LUCK + 2 * LUCK * roll(this.state));
+        return { ...this.lose(target, harm), ...(crit && { crit }), ...(block && { block }) };
+    }
+
+    /** Soldiers fall; shields hold off as many as they are good for. */
+    private lose(target: Row, harm: number): Pick<Hit, 'number' | 'life' | 'removed' | 'withstand'> {
+        let number = Math.max(Math.round(harm), 1);
+        const spent: State[] = [];
+        for (const shield of this.state.states) {
+            if (shield.bearer !== target.index || shield.attribute !== enumAttribute.shield) continue;
+            const held = Math.min(shield.amount, number);
+            shield.amount -= held;
+            number -= held;
+            if (!shield.amount) spent.push(shield);
+        }
+        number = Math.min(number, target.life);
+        target.life -= number;
+        const removed = this.forget(
+            (state) => spent.includes(state) || (!target.life && state.bearer === target.index),
+        );
+        return {
+            life: target.life,
+            ...(number ? { number: -number } : { withstand: true }),
+            ...(removed.length && { removed }),
+        };
+    }
+
+    private heal(target: Row, share: number): Pick<Hit, 'number' | 'life'> | undefined {
+        const { initLife } = target.of;
+        const more = Math.max(1 + target.sum(enumAttribute.healing) / 1000, 0);
+        const number = Math.min(Math.round(initLife * share * more), initLife - target.life);
+        if (number <= 0) return undefined;
+        target.life += number;
+        return { number, life: target.life };
+    }
+
+    /** Fire and poison that a skill has left do their harm once more. */
+    private goOn(resId: number): Action[] {
+        const without = knownSkill(this.ref, knownSkill(this.ref, resId).commonId);
+        const states = this.state.states.filter((state) => state.skill === resId && isLasting(state));
+        if (!states.length) return [];
+        const hits = states.map(({ bearer, attribute, amount }) => {
+            const target = this.rows[bearer]!;
+            const effect = without.effects.find(({ effectParam }) => effectParam.attribute === attribute)!;
+            return { ...this.at(target, effect), ...this.lose(target, amount) };
+        });
+        const { fighter } = this.hero(1 - this.rows[states[0]!.bearer]!.side);
+        return [{ actor: fighter, part: BattleAttackTargetType.hero, skill: without.resId, hits, assists: [] }];
+    }
+
+    /** Whom an effect meets. Where a row has fallen, the other one stands in its place. */
+    private met(at: At, doer: Doer, rival?: Row): readonly Row[] {
+        const own = this.living(doer.side);
+        const enemies = this.living(1 - doer.side);
+        const weakest = (rows: readonly Row[]) => [...rows].sort((a, b) => a.life - b.life).slice(0, 1);
+        switch (at) {
+            case At.enemyFront:
+                return enemies.slice(0, 1);
+            case At.enemyRear:
+                return enemies.slice(-1);
+            case At.enemies:
+                return enemies;
+            case At.weakEnemy:
+                return weakest(enemies);
+            case At.front:
+                return own.slice(0, 1);
+            case At.rear:
+                return own.slice(-1);
+            case At.own:
+                return own;
+            case At.weakOwn:
+                return weakest(own);
+            case At.self:
+                return own.filter((row) => row.part === doer.part);
+            case At.rival:
+                return rival?.life ? [rival] : enemies.slice(0, 1);
+        }
+    }
+
+    /** Without a target: all that doesn't depend on who is met. With one: the rest. */
+    private hold(conditions: readonly Condition[], side: number, target?: Row): boolean {
+        return conditions.every(({ type, value }) => {
+            if (type === If.targetBelow) return !target || target.share < value / 1000;
+            if (type === If.targetIs) return !target || !!target.bears(value);
+            if (target) return true;
+            if (type === If.chance) return this.happens(value);
+            if (type === If.everyRounds) return this.state.round % value === 0;
+            if (type === If.fromRound) return this.state.round >= value;
+            return this.share(side) < value / 1000;
+        });
+    }
+
+    /** What keeps the other side free from a skill that would leave something bad there: every other time. */
+    private guard(doer: Doer, { effects }: KnownSkill): Mark | undefined {
+        const isBad = ({ selectType, effectParam }: Effect): boolean =>
+            !!effectParam.attribute && this.met(selectType, doer).some(({ side }) => side !== doer.side);
+        const immune = this.living(1 - doer.side).map((row) => row.bears(enumAttribute.immune));
+        const found = immune.find((state) => state);
+        return found && effects.some(isBad) && this.happens(500) ? found : undefined;
+    }
+
+    /** Heroes measure themselves by what their profession is about, rows by who commands them. */
+    private contest(doer: Doer, { effects }: KnownSkill) {
+        const job = this.ref.RefMgrhero.getRef('resId', doer.fighter.heroResId)!.type;
+        const type = doer.part === BattleAttackTargetType.hero ? [2, 1, 3][job - 1]! : 4;
+        const [atk, def] = this.champions.map(({ fighter }) => fighter.attributes[type - 1]!) as [number, number];
+        const [own, other] = doer.side ? [def, atk] : [atk, def];
+        const isFought = own + other > 0 && effects.some(({ effectParam }) => effectParam.harm);
+        return { type, atk, def, worth: isFought ? 1 + (CONTEST * (own - other)) / (own + other) : 1 };
+    }
+
+    /** What a hero's tactics add against those of the other. */
+    private counters({ tactics }: Fighter, rival: Fighter): readonly Bonus[] {
+        const row = tactics && this.ref.RefMgrstrategy.getRef(['id', 'level'], tactics.id, tactics.level);
+        return row && row.strategyId === rival.tactics?.id ? row.attribute : [];
+    }
+
+    /** Whether a skill has its turn in this round; what follows from blows comes with them. */
+    private isDue({ event }: KnownSkill): boolean {
+        return event === When.round || (event === When.battle && this.state.round === 1);
+    }
+
+    private order(a: Doer, b: Doer): number {
+        const isFirst = (one: Doer): number => Math.sign(one.sum(enumAttribute.first));
+        const byLuck = a.side === b.side ? 0 : a.side === this.luckySide ? -1 : 1;
+        return isFirst(b) - isFirst(a) || b.speed - a.speed || byLuck;
+    }
+
+    private hero(side: number): Doer {
+        const rows = this.living(side);
+        const most = (of: (row: Row) => number): number => Math.max(...rows.map(of));
+        const mean = (of: (row: Row) => number): number => rows.reduce((sum, row) => sum + of(row), 0) / rows.length;
+        return {
+            fighter: this.champions[side]!.fighter,
+            side,
+            part: BattleAttackTargetType.hero,
+            blow: (mean((row) => row.blow) * rows.length) / 2,
+            attack: mean((row) => row.attack),
+            speed: most((row) => row.speed),
+            sum: (attribute) => most((row) => row.sum(attribute)),
+        };
+    }
+
+    private living(side: number): readonly Row[] {
+        return this.rows.filter((row) => row.side === side && row.life > 0);
+    }
+
+    /** The soldiers that a side has left, of all that it had. */
+    private share(side: number): number {
+        const rows = this.rows.filter((row) => row.side === side);
+        const all = rows.reduce((sum, { of }) => sum + of.initLife, 0);
+        return rows.reduce((sum, { life }) => sum + life, 0) / all;
+    }
+
+    private at(target: Row, { id }: Effect): Pick<Hit, 'target' | 'part' | 'effect'> {
+        return { target: target.fighter, part: target.part, effect: id };
+    }
+
+    private forget(isOver: (state: State) => boolean): Mark[] {
+        const { state } = this;
+        const over = state.states.filter(isOver);
+        if (over.length) state.states = state.states.filter((one) => !over.includes(one));
+        return over.map(({ id, skill, effect, attribute }) => ({ id, skill, effect, attribute }));
+    }
+
+    private happens(thousandths: number): boolean {
+        return roll(this.state) < thousandths / 1000;
+    }
+}
+
+const isLasting = ({ attribute }: Mark): boolean =>
+    attribute === enumAttribute.burning || attribute === enumAttribute.poisoned;
+
+/** By how much more a blow takes, or less, than between equals. */
+const advantage = (doer: Doer, target: Row): number => (2 * doer.attack) / (doer.attack + target.defence);

@@ -1,0 +1,50 @@
+import type { RefBase } from '#app/generated/refGen/RefBase';
+import type { CmdBattleWrap, CmdGoods } from '#protobuf/messages';
+import { roll } from '../chance';
+import { refuse } from '../Refusal';
+import type { Turn } from '../Turn';
+import { fight, type Fight, type Format, type Sides } from './fight';
+import { writeReport } from './report';
+
+/** What it takes to see a battle once more. */
+export interface KeptBattle {
+    readonly sides: Sides;
+    readonly seed: number;
+    readonly format: Format;
+    readonly at: number;
+    /** Where its luck stood at the end. Under other rules or tables it ends elsewhere, and then it was another battle. */
+    readonly end: number;
+}
+
+/** Battles that can still be seen; older ones make room. */
+const KEPT = 500;
+
+export interface Fought extends Fight {
+    readonly battleId: string;
+    /** How players see it. */
+    report(goods?: readonly CmdGoods[]): CmdBattleWrap[];
+}
+
+/** Fights out a battle at once, and keeps it for whoever wants to see it later. */
+export function doBattle(turn: Turn, sides: Sides, format: Format = 'queue'): Fought {
+    const { world } = turn.state;
+    const seed = Math.floor(roll(turn.roleId ? turn.role : world) * 2 ** 31);
+    const done = fight(turn.ref, sides, seed, format);
+    const id = ++world.lastBattle;
+    world.battles[id] = { sides, seed, format, at: turn.now, end: done.end };
+    delete world.battles[id - KEPT];
+    const battleId = String(id);
+    return {
+        ...done,
+        battleId,
+        report: (goods) => writeReport(turn.ref, done, { battleId, startTime: turn.now, goods }),
+    };
+}
+
+/** A battle as it was. */
+export function battleAgain(turn: Turn, battleId: string): CmdBattleWrap[] {
+    const kept = turn.before.world.battles[Number(battleId)];
+    const done = kept && fight(turn.ref, kept.sides, kept.seed, kept.format);
+    if (!done || done.end !== kept.end) refuse('战报已过期');
+    return writeReport(turn.ref, done, { battleId, startTime: kept.at });
+}

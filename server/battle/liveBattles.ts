@@ -1,0 +1,142 @@
+import { BattleBatchType } from '#app/game/model/battle/battleRules';
+import type { RefBase } from '#app/generated/refGen/RefBase';
+import type { CmdBattleKillRank, CmdBattleWrap, CmdGoods } from '#protobuf/messages';
+import { roll } from '../chance';
+import { spend } from '../goods';
+import { refuse } from '../Refusal';
+import type { Turn } from '../Turn';
+import { fight, kills, type Fight, type Sides } from './fight';
+import { sidesOf, wrap, writeBatch } from './report';
+
+/** A battle that players can watch while it goes on. It is fought out when it begins, and shown by the clock. */
+export interface LiveBattle {
+    readonly battleId: string;
+    readonly sides: Sides;
+    readonly seed: number;
+    readonly startTime: number;
+    /** When each pair has done; the next one begins then. */
+    ends: number[];
+    /** Pairs that a drum has hurried, by their place. */
+    hurried: number[];
+    /** Players who have looked. */
+    viewers: number[];
+    /** The timer that runs when all is over, with the battle's place as its id. */
+    readonly then?: string;
+    /** What players win by it, once that is known. */
+    rewards: Record<number, CmdGoods[]>;
+}
+
+/** Milliseconds that are left of a pair's fight after a drum. */
+const HURRIED = 1000;
+/** How long viewers can still see how it ended. */
+const REMEMBERED = 10 * 60_000;
+
+/** Begins a battle at a place: a city's id, or whatever number its owner keeps apart from those. */
+export function beginBattle(turn: Turn, place: number, sides: Sides, startTime: number, then?: string): LiveBattle {
+    const { state, ref } = turn;
+    const seed = Math.floor(roll(state.world) * 2 ** 31);
+    const done = fight(ref, sides, seed);
+    let time = startTime;
+    const ends = done.batches.map((batch, i) => (time = writeBatch(ref, done, batch, i + 1, time).endTime));
+    const battle: LiveBattle = {
+        ...{ battleId: String(++state.world.lastBattle), sides, seed, startTime, ends, then },
+        ...{ hurried: [], viewers: [], rewards: {} },
+    };
+    state.world.liveBattles[place] = battle;
+    setTimers(turn, place, battle);
+    return battle;
+}
+
+/** What a viewer sees who asks for a pair, or for whatever goes on; nothing when that is still to come. */
+export function watchBattle(turn: Turn, place: number, index?: number): CmdBattleWrap | undefined {
+    const battle = turn.before.world.liveBattles[place];
+    if (!battle) return undefined;
+    const { viewers } = battle;
+    if (!viewers.includes(turn.roleId)) turn.state.world.liveBattles[place]!.viewers.push(turn.roleId);
+
+    const { battleId, startTime, ends, hurried } = battle;
+    const done = fought(turn.ref, battle);
+    const field = { battleId, startTime, tlCmdGoods: [] };
+    const all = [0, 1].map((side) => done.sides[side]!.heroes.filter((hero) => hero !== undefined));
+    if (turn.now < startTime) return index ? undefined : wrap(field, sidesOf(done, [all[0]!, all[1]!], new Map()));
+
+    const now = ends.findIndex((end) => turn.now < end);
+    if (now < 0) {
+        const goods = battle.rewards[turn.roleId] ?? [];
+        const last = done.batches.at(-1);
+        const result = { ...field, battleWinFightType: done.winner, tlCmdGoods: goods };
+        return index ? wrap(result, sidesOf(done, last?.heroes ?? [[], []], last?.after ?? new Map())) : undefined;
+    }
+    if (index && index > now + 1) return undefined;
+    const batch = done.batches[now]!;
+    const written = writeBatch(turn.ref, done, batch, now + 1, now ? ends[now - 1]! : startTime);
+    const battleType = hurried.includes(now) ? BattleBatchType.beatDrum : BattleBatchType.usual;
+    return wrap(field, sidesOf(done, batch.heroes, batch.before), { ...written, endTime: ends[now]!, battleType });
+}
+
+/** A player beats the drum: the pair that fights comes to its end at once, and all who watch see it. */
+export function beatDrum(turn: Turn, cityId: number): void {
+    const battle = turn.state.world.liveBattles[cityId] ?? refuse('请稍后');
+    const now = battle.ends.findIndex((end) => turn.now < end);
+    if (now < 0 || turn.now < battle.startTime) refuse('请稍后');
+    if (battle.hurried.includes(now)) refuse('已经在快速作战中，请稍后使用');
+    spend(turn, [{ resId: turn.ref.RefMgrgameConfig.getRef('key', 'beatDrumItemId').value, number: 1 }]);
+    const saved = Math.max(battle.ends[now]! - turn.now - HURRIED, 0);
+    battle.ends = battle.ends.map((end, i) => (i < now ? end : end - saved));
+    battle.hurried.push(now);
+    setTimers(turn, cityId, battle);
+    const told = { cityId, batchIndex: now + 1, roleName: turn.role.CmdRole.name };
+    for (const viewer of battle.viewers) turn.push('CmdBattleBeatDrumBroMsg', told, viewer);
+}
+
+/** Ends a battle now; how it ends is settled since its beginning. */
+export function finishBattle(turn: Turn, place: number): void {
+    const battle = turn.state.world.liveBattles[place] ?? refuse('没有找到该对象');
+    battle.ends = battle.ends.map((end) => Math.min(end, turn.now));
+    setTimers(turn, place, battle);
+}
+
+/** Who has beaten how many soldiers by now, the best first. */
+export function killRank(turn: Turn, place: number): CmdBattleKillRank[] {
+    const battle = turn.before.world.liveBattles[place];
+    if (!battle) return [];
+    const { batches, sides } = fought(turn.ref, battle);
+    const beaten = kills(batches.filter((_, i) => battle.ends[i]! <= turn.now));
+    const heroes = sides.flatMap((side) => side.heroes.filter((hero) => hero !== undefined));
+    return [...beaten]
+        .filter(([roleId, kill]) => roleId > 0 && kill > 0)
+        .sort(([idA, a], [idB, b]) => b - a || idA - idB)
+        .map(([roleId, kill], i) => {
+            const { roleName, force } = heroes.find((hero) => hero.roleId === roleId)!;
+            return {
+                index: i + 1,
+                roleId,
+                avatar: turn.before.roles[roleId]?.CmdRole.avatar,
+                name: roleName,
+                kill,
+                force,
+            };
+        });
+}
+
+export const battleTimers = {
+    forgetBattle(turn: Turn, place: number): void {
+        delete turn.state.world.liveBattles[place];
+    },
+};
+
+function setTimers(turn: Turn, place: number, { ends, startTime, then }: LiveBattle): void {
+    const world = turn.as(0);
+    const end = ends.at(-1) ?? startTime;
+    if (then) world.later(then, end, place);
+    world.later('forgetBattle', end + REMEMBERED, place);
+}
+
+/** Battles that somebody watches are fought out once. */
+const known = new WeakMap<Sides, Fight>();
+
+function fought(ref: RefBase, { sides, seed }: LiveBattle): Fight {
+    let done = known.get(sides);
+    if (!done) known.set(sides, (done = fight(ref, sides, seed)));
+    return done;
+}

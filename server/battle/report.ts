@@ -1,0 +1,178 @@
+import { BattleBatchType, BattleBuffStatus } from '#app/game/model/battle/battleRules';
+import type { RefBase } from '#app/generated/refGen/RefBase';
+import type {
+    CmdBattleAction,
+    CmdBattleAttack,
+    CmdBattleBatch,
+    CmdBattleBuff,
+    CmdBattleField,
+    CmdBattleForce,
+    CmdBattleHero,
+    CmdBattleRound,
+    CmdBattleWrap,
+    CmdGoods,
+} from '#protobuf/messages';
+import type { Fighter } from './Fighter';
+import type { Batch, Fight, Lives } from './fight';
+import type { Action, Hit, Mark } from './log';
+
+/** Milliseconds that a replay spends beside its actions. */
+const MARCH_IN = 600;
+const BANNER = 1500;
+const COME_NEAR = 1000;
+/** Replays run a little late, and load before they begin. */
+const SLOWER = 1.05;
+const LOADING = 2000;
+
+export interface ReportFacts {
+    readonly battleId: string;
+    readonly startTime: number;
+    /** What the player wins by it. */
+    readonly goods?: readonly CmdGoods[];
+}
+
+/** A finished battle as players see it: a wrap for each pair, the last one with the result. */
+export function writeReport(
+    ref: RefBase,
+    fight: Fight,
+    { battleId, startTime, goods = [] }: ReportFacts,
+): CmdBattleWrap[] {
+    let time = startTime;
+    const field = (): CmdBattleField => ({ battleId, startTime, tlCmdGoods: [] });
+    const wraps = fight.batches.map((batch, i) => {
+        const cmdBattleBatch = writeBatch(ref, fight, batch, i + 1, time);
+        time = cmdBattleBatch.endTime;
+        return wrap(field(), sidesOf(fight, batch.heroes, batch.before), cmdBattleBatch);
+    });
+    const last = wraps.at(-1) ?? wrap(field(), sidesOf(fight, [[], []], new Map()));
+    last.cmdBattleField = { ...field(), battleWinFightType: fight.winner, tlCmdGoods: [...goods] };
+    return wraps.length ? wraps : [last];
+}
+
+export const wrap = (
+    cmdBattleField: CmdBattleField,
+    tlCmdBattleForce: CmdBattleForce[],
+    cmdBattleBatch?: CmdBattleBatch,
+): CmdBattleWrap => ({ cmdBattleField, cmdBattleBatch, tlCmdBattleForce, tlCmdBattleHero: [] });
+
+/** Both sides with the heroes who are still to fight. */
+export const sidesOf = (fight: Fight, heroes: Batch['heroes'], lives: Lives): CmdBattleForce[] =>
+    fight.sides.map(({ force }, side) => ({
+        fightType: side + 1,
+        force,
+        armyNum: heroes[side]!.length,
+        tlCmdBattleHero: heroes[side]!.map((hero, i) => writeHero(hero, i, lives.get(hero))),
+        tlCmdBattleEffect: (heroes[side]![0]?.bonuses ?? [])
+            .filter(({ type }) => !type)
+            .map(({ attribute, value }) => ({ attribute, value })),
+    }));
+
+const writeHero = (hero: Fighter, index: number, lives?: readonly [number, number]): CmdBattleHero => ({
+    roleId: hero.roleId,
+    roleName: hero.roleName,
+    heroResId: hero.heroResId,
+    heroLevel: hero.heroLevel,
+    index,
+    tlCmdBattleHeroSoldier: hero.rows.map(({ resId, level, life, initLife, assistantResId }, i) => ({
+        resId,
+        level,
+        life: lives?.[i] ?? life,
+        initLife,
+        soldierIndex: i + 1,
+        assistantResId,
+    })),
+    force: hero.force,
+    pycha: 0,
+    npc: hero.armyId > 0,
+    evolute: hero.evolute,
+    armyId: hero.armyId,
+    titleId: hero.titleId,
+    super: hero.super,
+    sameType: hero.sameType,
+    strategyId: hero.tactics?.id,
+    strategyGrade: hero.tactics?.grade,
+    strategyLevel: hero.tactics?.level,
+});
+
+/** One pair's fight, as it plays from a moment on. */
+export function writeBatch(
+    ref: RefBase,
+    fight: Fight,
+    batch: Batch,
+    batchIndex: number,
+    startTime: number,
+): CmdBattleBatch {
+    let time = startTime + MARCH_IN;
+    const rounds = batch.rounds.map(({ combats, ended }, i): CmdBattleRound => {
+        if (i === 2) time += COME_NEAR;
+        const start = time;
+        const tlCmdBattleCombat = combats.map(({ partner, actions }) => {
+            const begin = time;
+            if (partner) time += BANNER * actions.length;
+            const tlCmdBattleAction = actions.map((action) => {
+                const costTime = ref.RefMgrskill.getRef('resId', action.skill)!.time;
+                const written = writeAction(ref, action, time, costTime);
+                time += costTime;
+                return written;
+            });
+            return { startTime: begin, tlCmdBattleAction, heroResId: partner };
+        });
+        const tlCmdBattleBuff = marks(ref, ended, BattleBuffStatus.removed);
+        return { roundIndex: i + 1, startTime: start, endTime: time, tlCmdBattleCombat, tlCmdBattleBuff };
+    });
+    const pair = batch.heroes.map((side) => side.slice(0, 1)) as unknown as Batch['heroes'];
+    return {
+        batchIndex,
+        tlCmdBattleRound: rounds,
+        winForce: fight.sides[batch.winner - 1]!.force,
+        startTime,
+        endTime: startTime + Math.ceil((time - startTime) * SLOWER) + LOADING,
+        tlCmdBattleForce: sidesOf(fight, pair, batch.before),
+        battleType: BattleBatchType.usual,
+    };
+}
+
+const writeAction = (ref: RefBase, action: Action, startTime: number, costTime: number): CmdBattleAction => ({
+    roleId: action.actor.roleId,
+    heroResId: action.actor.heroResId,
+    skillResId: action.skill,
+    targetType: action.part,
+    tlCmdBattleAttack: action.hits.map((hit) => writeHit(ref, hit)),
+    tlCmdBattleAttributeEffect: action.contest
+        ? [{ type: action.contest.type, atkNumber: action.contest.atk, defNumber: action.contest.def }]
+        : [],
+    tlAssistSkillResId: [...action.assists],
+    startTime,
+    costTime,
+    immuneSkillId: action.immune,
+});
+
+const writeHit = (ref: RefBase, hit: Hit): CmdBattleAttack => ({
+    roleId: hit.target.roleId,
+    heroResId: hit.target.heroResId,
+    skillEffectResId: hit.effect,
+    targetType: hit.part,
+    tlAssistSkillResId: hit.assist ? [hit.assist] : [],
+    actualNumber: hit.number,
+    life: hit.life,
+    tlCmdBattleBuff: [
+        ...marks(ref, hit.added ? [hit.added] : [], BattleBuffStatus.added),
+        ...marks(ref, hit.removed ?? [], BattleBuffStatus.removed),
+    ],
+    dodge: hit.dodge,
+    crit: hit.crit,
+    block: hit.block,
+    withstand: hit.withstand,
+});
+
+/** Only of what can be seen on soldiers; the rest changes numbers. */
+const marks = (ref: RefBase, list: readonly Mark[], status: BattleBuffStatus): CmdBattleBuff[] =>
+    list
+        .filter(({ attribute }) => ref.RefMgrskillBuff.getRef('id', attribute)?.clientEffectShow)
+        .map(({ id, skill, effect, attribute }) => ({
+            id,
+            skillResId: skill,
+            skillEffectResId: effect,
+            attributeId: attribute,
+            status,
+        }));

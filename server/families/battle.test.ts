@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest';
+import { checkReport } from '../battle/checkReport';
+import { TestWorld } from '../testing/TestWorld';
+
+const DRUM = 210052;
+const army = (resId: number, attackType: number, skill: number) => ({
+    ...{ resId, attackType, skillResId: [skill], level: 60, grade: 50, evolute: false },
+});
+
+test('developers let heroes fight, and anybody sees it again until the rules change', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('city');
+    const sides = { tlCmdTestArmy: [army(600005, 1, 800801), army(610001, 2, 800801)] };
+    const { tlCmdBattleWrap } = await player.ask('BattleTest', sides);
+    expect(checkReport(tlCmdBattleWrap, world.game.ref)).toEqual([]);
+
+    const { battleId } = tlCmdBattleWrap[0]!.cmdBattleField;
+    const again = await player.ask('BattleReportInfo', { battleId });
+    expect(again.tlCmdBattleWrap).toEqual(tlCmdBattleWrap);
+
+    world.game.change(({ state }) => {
+        const kept = state.world.battles[Number(battleId)]!;
+        state.world.battles[Number(battleId)] = { ...kept, end: kept.end + 1 };
+    });
+    await expect(player.ask('BattleReportInfo', { battleId })).rejects.toThrow('战报已过期');
+    await expect(player.ask('BattleReportInfo', { battleId: '__proto__' })).rejects.toThrow('战报已过期');
+    world.check();
+});
+
+test('a battle for a city is shown by the clock, and a drum hurries it for all who watch', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('city');
+    const other = await world.enter('city');
+    const watch = (batchIndex?: number) => player.ask('BattleReport', { cityId: 1, batchIndex });
+    expect((await watch()).cmdBattleWrap).toBeUndefined();
+
+    await player.ask('SystemGm', { cmd: 'battlecity 1 3' });
+    const opening = await watch();
+    expect(opening.cmdBattleWrap!.cmdBattleBatch).toBeUndefined();
+    expect(opening.cmdBattleWrap!.tlCmdBattleForce.map(({ armyNum }) => armyNum)).toEqual([3, 3]);
+    expect((await watch(1)).cmdBattleWrap).toBeUndefined();
+
+    await world.pass(opening.startTime - opening.serverTime);
+    const first = (await watch(1)).cmdBattleWrap!.cmdBattleBatch!;
+    expect(first).toMatchObject({ batchIndex: 1, battleType: 1, startTime: opening.startTime });
+    expect((await watch(2)).cmdBattleWrap).toBeUndefined();
+
+    await other.ask('BattleReport', { cityId: 1 });
+    await expect(player.ask('BattleBeatDrum', { cityId: 1 })).rejects.toThrow('道具不足');
+    await player.ask('SystemGm', { cmd: `add ${DRUM} 2` });
+    await player.ask('BattleBeatDrum', { cityId: 1 });
+    expect(other.heard).toContain('CmdBattleBeatDrumBroMsg');
+    await expect(player.ask('BattleBeatDrum', { cityId: 1 })).rejects.toThrow('已经在快速作战中，请稍后使用');
+    expect((await watch()).cmdBattleWrap!.cmdBattleBatch!.battleType).toBe(2);
+    expect(player.records.CmdItem[DRUM]!.number).toBe(1);
+
+    await world.pass(1000);
+    const second = (await watch(2)).cmdBattleWrap!.cmdBattleBatch!;
+    expect(second).toMatchObject({ batchIndex: 2, battleType: 1, startTime: opening.startTime + 1000 });
+    expect((await player.ask('BattleRank', { cityId: 1 })).myKill).toBeGreaterThan(0);
+
+    // Whoever comes back late sees what goes on now, and at last how it ended.
+    await world.pass(second.endTime - second.startTime);
+    expect((await watch(2)).cmdBattleWrap!.cmdBattleBatch!.batchIndex).toBe(3);
+    await player.ask('SystemGm', { cmd: 'battleFinish 1' });
+    const { cmdBattleBatch, cmdBattleField } = (await watch(4)).cmdBattleWrap!;
+    expect(cmdBattleBatch).toBeUndefined();
+    expect(cmdBattleField.battleWinFightType).toBeGreaterThan(0);
+    await world.pass(3_600_000);
+    expect(world.game.state.world.liveBattles).toEqual({});
+    world.check();
+});
