@@ -1,4 +1,3 @@
-import type { RefBase } from '#app/generated/refGen/RefBase';
 import type { CmdBattleWrap, CmdGoods } from '#protobuf/messages';
 import { roll } from '../chance';
 import { refuse } from '../Refusal';

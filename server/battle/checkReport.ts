@@ -1,9 +1,4 @@
-import {
-    BattleAttackTargetType,
-    BattleBatchType,
-    BattleBuffStatus,
-    BattleFightType,
-} from '#app/game/model/battle/battleRules';
+import { BattleAttackTargetType, BattleBatchType, BattleBuffStatus } from '#app/game/model/battle/battleRules';
 import type { RefBase } from '#app/generated/refGen/RefBase';
 import type { CmdBattleAction, CmdBattleBatch, CmdBattleBuff, CmdBattleForce, CmdBattleWrap } from '#protobuf/messages';
 

@@ -21,7 +21,7 @@ export interface LiveBattle {
     /** Players who have looked. */
     viewers: number[];
     /** The timer that runs when all is over, with the battle's place as its id. */
-    readonly then?: string;
+    readonly afterwards?: string;
     /** What players win by it, once that is known. */
     rewards: Record<number, CmdGoods[]>;
 }
@@ -32,14 +32,20 @@ const HURRIED = 1000;
 const REMEMBERED = 10 * 60_000;
 
 /** Begins a battle at a place: a city's id, or whatever number its owner keeps apart from those. */
-export function beginBattle(turn: Turn, place: number, sides: Sides, startTime: number, then?: string): LiveBattle {
+export function beginBattle(
+    turn: Turn,
+    place: number,
+    sides: Sides,
+    startTime: number,
+    afterwards?: string,
+): LiveBattle {
     const { state, ref } = turn;
     const seed = Math.floor(roll(state.world) * 2 ** 31);
     const done = fight(ref, sides, seed);
     let time = startTime;
     const ends = done.batches.map((batch, i) => (time = writeBatch(ref, done, batch, i + 1, time).endTime));
     const battle: LiveBattle = {
-        ...{ battleId: String(++state.world.lastBattle), sides, seed, startTime, ends, then },
+        ...{ battleId: String(++state.world.lastBattle), sides, seed, startTime, ends, afterwards },
         ...{ hurried: [], viewers: [], rewards: {} },
     };
     state.world.liveBattles[place] = battle;
@@ -125,10 +131,10 @@ export const battleTimers = {
     },
 };
 
-function setTimers(turn: Turn, place: number, { ends, startTime, then }: LiveBattle): void {
+function setTimers(turn: Turn, place: number, { ends, startTime, afterwards }: LiveBattle): void {
     const world = turn.as(0);
     const end = ends.at(-1) ?? startTime;
-    if (then) world.later(then, end, place);
+    if (afterwards) world.later(afterwards, end, place);
     world.later('forgetBattle', end + REMEMBERED, place);
 }
 
