@@ -25,7 +25,7 @@ test('screens are found by the names of their classes, and their layouts exist',
         known.set(name, Class);
         expect(Object.hasOwn(Class, '__cname') && Class.__cname, `__cname of ${name}`).toBe(name);
         const { prototype } = Class;
-        if (!(prototype instanceof UIBaseProxy) || !prototype.getUrl) continue;
+        if (!(prototype instanceof UIBaseProxy) || !prototype.getUIClass) continue;
         const proxy = Object.assign(Object.create(prototype) as UIBaseProxy, { initParams: {} });
         expect(FairyMgr.instance.getItemInfoByUrl(proxy.getUrl()), `${name}: ${proxy.getUrl()}`).toBeDefined();
     }

@@ -3,7 +3,7 @@ import { readFileSync, rmSync } from 'node:fs';
 
 /** `npm test`: all that must hold before a change is merged. What fails first is shown, and nothing after it runs. */
 
-const CHECKS = ['tsc', 'oxlint --type-aware --deny-warnings', 'oxfmt --check'];
+const CHECKS = ['tsx tools/check.ts && tsc', 'oxlint --type-aware --deny-warnings', 'oxfmt --check'];
 const REPORT = 'build/tests.json';
 
 const failures = (await Promise.all(CHECKS.map(check))).filter((output) => output !== undefined);

@@ -2,7 +2,7 @@ import { Com } from './Com';
 import type { LookAttribute, PackedCom } from './packed';
 
 /** A bar that shows how much of something there is, by the width of its child "bar" and the variables of its "title". */
-export class Bar extends Com {
+export class Bar<Layout = any> extends Com<Layout> {
     private lowest = 0;
     private highest = 100;
     private amount = 0;

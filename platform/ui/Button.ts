@@ -5,7 +5,7 @@ import type { PackedCom, UseKid } from './packed';
 const PRESSED_SCALE = 0.95;
 
 /** A component that gives way under the finger and sounds; it may stay selected, alone or as one of several. */
-export class Button extends Com {
+export class Button<Layout = any> extends Com<Layout> {
     static defaultSound = '';
     /** The program replaces it at start. */
     static playSound: (key: string) => void = () => {};
@@ -40,7 +40,7 @@ export class Button extends Com {
     set selected(selected: boolean) {
         if (selected === this.isSelected) return;
         this.isSelected = selected;
-        if (this.selectedBy) this.setSelectedIndex(this.selectedBy, selected ? 1 : 0);
+        if (this.selectedBy) this.getController(this.selectedBy)!.selectedIndex = selected ? 1 : 0;
         if (selected && this.mode === 'radio') this.deselectOthers();
         this.emit('change', this);
     }

@@ -2,12 +2,17 @@ import type { Container, ContainerChild } from 'pixi.js';
 import type { Answers } from './Answers';
 import type { Controller } from './Controller';
 import { hooks } from './hooks';
+import type { At, ControllerOf, Known, KnownPage, MotionOf } from './layouts';
 import { Obj, type Size } from './Obj';
 import type { LookAttribute } from './packed';
 import type { Transition } from './Transition';
 
-/** An object made of named children, with pages and motions. `new Com()` is a plain layer. */
-export class Com extends Obj {
+/**
+ * An object made of named children, with pages and motions. `new Com()` is a plain layer.
+ * `Layout` is the address it is built from: then the compiler knows its names.
+ */
+export class Com<Layout = any> extends Obj {
+    declare readonly layout?: Layout;
     /** True: the whole rectangle takes touches; false: only its children. */
     opaque = false;
     controllers: readonly Controller[] = [];
@@ -147,8 +152,13 @@ export class Com extends Obj {
 
     // ---- looking up
 
-    /** The child of this name or dotted path, found once and remembered for good; further names go on from there. */
-    tm<T = any>(a: string, b?: string, c?: string): T {
+    /**
+     * The child of this name or dotted path, found once and remembered for good; further names go on from there.
+     * For names that may be missing there is `tmone`.
+     */
+    tm<const Path extends string>(path: Known<Layout, Path>): At<Layout, Path>;
+    tm(a: string, b: string, c?: string): any;
+    tm(a: string, b?: string, c?: string): any {
         if (this.destroyed || this.parent?.destroyed) {
             hooks.error(this.destroyed ? 'tm destroyed 节点已经销毁' : 'tm parent.destroyed 节点已经销毁');
             hooks.warn([a, b, c].filter(Boolean).join('|'));
@@ -158,7 +168,7 @@ export class Com extends Obj {
         if (c && child) child = child.tmone?.(c);
         return child;
     }
-    tm2<T = any>(a: string, b?: string, c?: string): T {
+    tm2<T = any>(a: string, b = '', c?: string): T {
         return this.tm(a, b, c);
     }
     tmone<T = any>(name: string): T {
@@ -188,24 +198,28 @@ export class Com extends Obj {
         return this.transitions.find((one) => one.name === name);
     }
     /** Undefined when there is none, as with `tm`: use `?.` for optional ones. */
-    tmc(name: string): Controller {
+    tmc(name: ControllerOf<Layout>): Controller {
         return this.getController(name)!;
     }
-    tmt(name: string): Transition {
+    tmt(name: MotionOf<Layout>): Transition {
         return this.getTransition(name)!;
     }
-    setSelectedPage(controller: string, page: string): void {
+    setSelectedPage<Name extends ControllerOf<Layout>, const Page extends string>(
+        controller: Name,
+        page: KnownPage<Layout, Name, Page>,
+    ): void {
         const found = this.getController(controller);
         if (found) found.selectedPage = page;
+        else hooks.warn(`${this.url}: no controller "${controller}"`);
     }
-    getSelectedPage(controller: string): string | undefined {
+    getSelectedPage(controller: ControllerOf<Layout>): string | undefined {
         return this.getController(controller)?.selectedPage;
     }
-    setSelectedIndex(controller: string, index: number): void {
+    setSelectedIndex(controller: ControllerOf<Layout>, index: number): void {
         const found = this.getController(controller);
         if (found) found.selectedIndex = index;
     }
-    getSelectedIndex(controller: string): number | undefined {
+    getSelectedIndex(controller: ControllerOf<Layout>): number | undefined {
         return this.getController(controller)?.selectedIndex;
     }
 
@@ -230,8 +244,8 @@ export class Com extends Obj {
         if (attribute === 'title') this.title = value ?? '';
         else if (attribute === 'icon') this.icon = value ?? '';
         else if (attribute === 'pages') {
-            for (const [controller, page] of Object.entries(value ?? {}))
-                this.setSelectedPage(controller, page as string);
+            const com: Com = this;
+            for (const [controller, page] of Object.entries<string>(value ?? {})) com.setSelectedPage(controller, page);
         } else super.look(attribute, value);
     }
 

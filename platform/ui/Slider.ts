@@ -3,7 +3,7 @@ import { Bar } from './Bar';
 import type { PackedCom } from './packed';
 
 /** A bar whose child "grip" the player moves; touching the bar brings the grip there. */
-export class Slider extends Bar {
+export class Slider<Layout = any> extends Bar<Layout> {
     /** Only whole numbers. */
     whole = false;
 

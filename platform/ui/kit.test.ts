@@ -1,12 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { Button } from './Button';
 import { Com } from './Com';
 import { hooks } from './hooks';
 import { List } from './list/List';
 import { Obj } from './Obj';
 import { TestStage } from './testing/TestStage';
 import type { PackedCom, PackedKid } from './packed';
-import type { Text } from './text/Text';
 import { UIPackage } from './UIPackage';
 
 const box = (kid: Partial<PackedKid>): PackedKid => ({ t: 'shape', x: 0, y: 0, w: 100, h: 50, ...kid }) as PackedKid;
@@ -125,7 +123,7 @@ test('pages named like numbers are names; places and looks follow them, and code
         },
     });
     const card = make('card');
-    const [a, b, mark] = ['a', 'b', 'mark'].map((name) => card.tm<Obj>(name)) as [Obj, Obj, Obj];
+    const [a, b, mark] = ['a', 'b', 'mark'].map((name) => card.tm(name)) as [Obj, Obj, Obj];
     expect([card.getSelectedPage('状态'), a.shown, b.x, mark.alpha]).toEqual(['3', true, 10, 0.5]);
     b.x += 7;
     a.visible = false;
@@ -165,14 +163,14 @@ test('a text that grows moves its neighbours, and the component around with them
         },
     });
     const row = make('row');
-    row.tm<Text>('pill.name').text = '金币';
+    row.tm('pill.name').text = '金币';
     expect([row.tm('pill.icon').x, row.tm('pill').width, row.tm('next').x]).toEqual([58, 108, 114]);
     row.tm('pill.name').visible = false;
     expect([row.tm('pill').width, row.tm('next').x]).toEqual([84, 90]);
 
     // From a pool it comes with the words of its last use, and with room for them.
     const pill = make('pill');
-    const name = pill.tm<Text>('name');
+    const name = pill.tm('name');
     name.text = '金币';
     pill.setSize(500, 10);
     pill.restore();
@@ -226,7 +224,7 @@ test('radio buttons stand for the pages they pick', async () => {
         window: { pages: [['页签', ['1', '2']]], kids: [tab('1'), { ...tab('2'), x: 100 } as PackedKid] },
     });
     const ui = await TestStage.open(make('window'));
-    const selected = (): boolean[] => ['1', '2'].map((name) => ui.com.tm<Button>(name).selected);
+    const selected = (): boolean[] => ['1', '2'].map((name) => ui.com.tm(name).selected);
     expect(selected()).toEqual([true, false]);
     ui.tap('2');
     expect([selected(), ui.page('页签'), ui.page('2.button')]).toEqual([[false, true], '2', 'down']);

@@ -5,7 +5,6 @@ import { browserHost } from '#platform/stage/browserHost';
 import { Stage } from '#platform/stage/Stage';
 import '#platform/ui/build';
 import type { Com } from '#platform/ui/Com';
-import type { List } from '#platform/ui/list/List';
 import type { PackedCom, PackedKid } from '#platform/ui/packed';
 import { loadFont } from '#platform/ui/text/glyphs';
 import { setMetrics } from '#platform/ui/text/measure';
@@ -112,9 +111,9 @@ UIPackage.add({
     ],
 });
 const shown = stage.root.addChild(UIPackage.create('ui://kit/screen') as Com).toCenter();
-shown.tm<List>('list').itemCount = 6;
-shown.tm<List>('goods').itemCount = 5;
-shown.tm<List>('list').scrollY = 45;
+shown.tm('list').itemCount = 6;
+shown.tm('goods').itemCount = 5;
+shown.tm('list').scrollY = 45;
 // Pictures that arrive late fill in.
 setTimeout(() => {
     UIPackage.atlasLoaded('kit', drawAtlas());

@@ -11,6 +11,7 @@ import { stateOf } from '#tools/content/stateOf';
 import { CACHE, writeWhole } from '#tools/content/writeWhole';
 import type { Pictures, PictureSource } from './drawing';
 import { packageIndex } from './index';
+import { writeLayoutTypes } from './layoutTypes';
 import { Layouts, type Packed } from './Layouts';
 import { type PackedPictures, packPictures } from './pictures/pack';
 import { readSources, type Sources } from './readSources';
@@ -36,14 +37,7 @@ export class UiPacker implements Packer {
     private readonly drawn = new Map<string, Drawn>();
 
     async pack(): Promise<Files> {
-        setMetrics(JSON.parse(readFileSync(METRICS, 'utf8')));
-        const sources = await readSources(FOLDER);
-        const files = existsSync(FILE_PICTURES) ? Object.keys(await importFile<Pictures>(FILE_PICTURES)) : [];
-        const { packed, problems } = new Layouts(sources, new Set(files), this.packed ?? this.fromLastTime());
-        if (!this.packed) await writeWhole(LAYOUTS, JSON.stringify({ rules: this.rules, packed: [...packed] }));
-        this.packed = packed;
-        if (problems.length) throw new ContentError(problems);
-
+        const { sources, packed } = await this.layOut();
         const packages = await Promise.all(
             [...sources].map(([name, source]) => this.packPackage(name, source, packed)),
         );
@@ -53,6 +47,19 @@ export class UiPacker implements Packer {
             ...descriptions.map((one) => [`fgui/${one.name}.json`, JSON.stringify(one)] as const),
             ['fguiConfig/fguipkginfo.json', JSON.stringify(packageIndex(descriptions, packed))],
         ]);
+    }
+
+    /** All layouts, without the pictures in them; their names are told to the compiler. */
+    async layOut(): Promise<{ sources: Map<string, Sources>; packed: ReadonlyMap<string, Packed> }> {
+        setMetrics(JSON.parse(readFileSync(METRICS, 'utf8')));
+        const sources = await readSources(FOLDER);
+        const files = existsSync(FILE_PICTURES) ? Object.keys(await importFile<Pictures>(FILE_PICTURES)) : [];
+        const { packed, problems } = new Layouts(sources, new Set(files), this.packed ?? this.fromLastTime());
+        if (!this.packed) await writeWhole(LAYOUTS, JSON.stringify({ rules: this.rules, packed: [...packed] }));
+        this.packed = packed;
+        await writeLayoutTypes(packed);
+        if (problems.length) throw new ContentError(problems);
+        return { sources, packed };
     }
 
     private fromLastTime(): ReadonlyMap<string, Packed> {

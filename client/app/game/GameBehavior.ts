@@ -1,3 +1,4 @@
+import { ask } from '#app/net/ask';
 import { ScriptObject } from '#framework/base/ScriptObject';
 
 type Step = void | Promise<void>;
@@ -5,6 +6,7 @@ type Step = void | Promise<void>;
 /** Something that lives for the whole process and is told of each stay in the game. */
 export abstract class GameBehavior extends ScriptObject {
     static override readonly __cname: string = 'GameBehavior';
+    protected readonly ask = ask;
 
     /** A stay begins; there is no connection yet. */
     enter(): Step {}

@@ -1,6 +1,6 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import '#platform/ui/build';
-import type { Com } from '#platform/ui/Com';
+import type { Built } from '#platform/ui/layouts';
 import type { Obj } from '#platform/ui/Obj';
 import { UIPackage } from '#platform/ui/UIPackage';
 import { ScriptObject } from '../base/ScriptObject';
@@ -186,29 +186,32 @@ export class FairyMgr extends ScriptObject {
     // ---- components
 
     /** The component at an address, at once; nothing when its package isn't loaded. */
-    createCom<T extends Obj = Com>(nameAddress: string, mode: CreateMode = 'destroy'): T | undefined {
+    createCom<const Address extends string>(
+        nameAddress: Address,
+        mode: CreateMode = 'destroy',
+    ): Built<Address> | undefined {
         if (!UIPackage.item(nameAddress)) {
             this.error(`nothing can be created at ${nameAddress}`);
             return undefined;
         }
-        if (mode === 'destroy') return this.build(nameAddress) as T;
+        if (mode === 'destroy') return this.build(nameAddress) as Built<Address>;
         const pool = this.getUIPackageProxy(this.parseUrl(nameAddress)[0])!.getPool(nameAddress);
         const obj = pool.getFromPool();
         this.pools.set(obj, pool);
-        return obj as T;
+        return obj as Built<Address>;
     }
 
     /**
      * Loads what the component needs, then creates it. With `onlyPackage` it comes sooner, and its pictures fill in.
      * Whoever has ended meanwhile gives it straight back to `deleteObject`.
      */
-    async createComAsync<T extends Obj = Com>(
-        nameAddress: string,
+    async createComAsync<const Address extends string>(
+        nameAddress: Address,
         mode?: CreateMode,
         onlyPackage = false,
-    ): Promise<T | undefined> {
+    ): Promise<Built<Address> | undefined> {
         await this.use(nameAddress, true, onlyPackage);
-        const obj = this.createCom<T>(nameAddress, mode);
+        const obj = this.createCom(nameAddress, mode);
         // From now on the component itself counts.
         void this.use(nameAddress, false);
         return obj;

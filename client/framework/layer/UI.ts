@@ -6,7 +6,7 @@ import { UIBase } from './UIBase';
 import type { UIProxy } from './UIProxy';
 
 /** The view of a screen: it lies above and below others, and says what that means for them. */
-export abstract class UI<Params = any> extends UIBase<Params> {
+export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layout> {
     static override readonly __cname: string = 'UI';
 
     declare proxy: UIProxy<Params>;

@@ -13,15 +13,17 @@ import type { TabClass, UIBaseProxy } from './UIBaseProxy';
  * The view of a screen or tab, made anew for each opening. Subclasses override the hooks; all of them run after the
  * view is constructed, so that its own fields can't wipe what they set.
  */
-export abstract class UIBase<Params = any> extends ScriptObject {
+export abstract class UIBase<Params = any, Layout = any> extends ScriptObject {
     static override readonly __cname: string = 'UIBase';
+    /** The address of its component: "ui://package/component". */
+    static readonly layout: string = '';
 
     proxy!: UIBaseProxy<Params>;
     /** Of a tab: the view around it. */
     parent: UIBase | undefined;
     /** Where the component is laid out. Its owner shows it when all in it is ready. */
     readonly container = new Com();
-    com!: Com;
+    com!: Com<Layout>;
     /** What is started here stops with the view. */
     readonly toolSet = new ToolSet();
     /** How often `updateLaterTime` is called, in milliseconds; 0: never. */
@@ -95,7 +97,7 @@ export abstract class UIBase<Params = any> extends ScriptObject {
         const { proxy } = this;
         const com = await FairyMgr.instance.createComAsync(proxy.getUrl(), 'destroy', !this.isAsyncRes());
         if (!com) throw new Error(`no component at ${proxy.getUrl()}`);
-        this.com = com;
+        this.com = com as Com<Layout>;
         await this.initAsync(proxy.initParams);
         if (this.destroyed) return com.destroy();
         this.fitContainer();

@@ -31,8 +31,10 @@ export abstract class UIBaseProxy<Params = any> extends ScriptObject {
     private closeCallBack: (() => void) | undefined;
 
     abstract getUIClass(): new () => UIBase<Params>;
-    /** The address of its component: "ui://package/component". */
-    abstract getUrl(): string;
+    /** The address of its component. */
+    getUrl(): string {
+        return (this.getUIClass() as unknown as typeof UIBase).layout;
+    }
 
     /** Hooks: each is called right after the view's own. */
     init(_params: Params): void {}

@@ -18,7 +18,7 @@ import { UIProxy } from './UIProxy';
 
 class Shop extends UIProxy<number[]> {
     static override readonly __cname: string = 'Shop';
-    getUrl(): string {
+    override getUrl(): string {
         return 'ui://商店/组件_商店';
     }
     getUIClass() {
@@ -43,7 +43,7 @@ class LayerShop extends UI<number[]> {
 }
 
 class Detail extends AppPanelProxy<void> {
-    getUrl(): string {
+    override getUrl(): string {
         return 'ui://公用/图标';
     }
     getUIClass() {
@@ -53,7 +53,7 @@ class Detail extends AppPanelProxy<void> {
 class PanelDetail extends UI<void> {}
 
 class Goods extends AppTabProxy {
-    getUrl(): string {
+    override getUrl(): string {
         return 'ui://公用/图标';
     }
     getUIClass() {

@@ -11,7 +11,8 @@ import { Rows } from './Rows';
 import { Scroller } from './Scroller';
 import { Spots } from './spots';
 
-export type Draw = (index: number, item: any, data: any) => void;
+/** Called with a row, its place and its entry. */
+export type Draw<Row = any> = (index: number, item: Row, data: any) => void;
 export type Provider = (index: number, data: any) => string;
 
 const SLOTS = [
@@ -27,7 +28,7 @@ const SLOTS = [
  * Rows for the entries of an array, drawn by the screen that owns the list. Plain lists hold a row for each entry and
  * grow with them; virtual ones only the rows in view, however many entries there are.
  */
-export class List extends Com {
+export class List<Row = any> extends Com {
     itemUrl = '';
     selectedIndex = -1;
     private virtual = false;
@@ -85,6 +86,9 @@ export class List extends Com {
 
     // ---- binding
 
+    /** With a `provider`, each entry has a layout of its own. */
+    init(caller: Owner, renderer?: Draw<Row>, onClickItem?: Draw<Row>): void;
+    init(caller: Owner, renderer: Draw | undefined, onClickItem: Draw | undefined, provider: Provider): void;
     init(caller: Owner, renderer?: Draw, onClickItem?: Draw, provider?: Provider): void {
         this.deleteUserData('__itemClickIndex');
         this.setUserData('__gListCaller', caller);
@@ -93,9 +97,11 @@ export class List extends Com {
         if (provider) this.setUserData('__itemProvider', provider);
     }
 
+    initVirtualList(caller: Owner, renderer: Draw<Row>, onClickItem?: Draw<Row>): void;
+    initVirtualList(caller: Owner, renderer: Draw, onClickItem: Draw | undefined, provider: Provider): void;
     initVirtualList(caller: Owner, renderer: Draw, onClickItem?: Draw, provider?: Provider): void {
         this.virtual = true;
-        this.init(caller, renderer, onClickItem, provider);
+        this.init(caller, renderer, onClickItem, provider!);
     }
 
     get isVirtual(): boolean {

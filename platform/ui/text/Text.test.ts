@@ -52,8 +52,8 @@ test('a text without a fixed size moves its neighbours', () => {
     };
     UIPackage.add({ id: 'texttest', name: 'texts', items: [{ type: 'component', id: 'abcde', name: 'row', com }] });
     const row = UIPackage.create('ui://texts/row') as Com;
-    row.tm<Text>('name').text = '有四个字';
-    expect(row.tm<Text>('level').x).toBe(90);
+    row.tm('name').text = '有四个字';
+    expect(row.tm('level').x).toBe(90);
 });
 
 test('a tap on a link reports it, one beside it goes on to the row', async () => {

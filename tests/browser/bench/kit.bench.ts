@@ -76,23 +76,23 @@ const number = (figure: string, value: number, limit: number): Measured => ({ fi
 
 function taskWindow(): Measured[] {
     const draw = (index: number, row: Com, word: string): void => {
-        row.tm<Text>('text_desc').text = word;
-        row.tm<Text>('text_pro')
+        row.tm('text_desc').text = word;
+        row.tm('text_pro')
             .setVar('cur', index % 10)
             .setVar('max', 10)
             .flushVars();
-        row.tm<List>('list').itemCount = 1 + (index % 3);
+        row.tm('list').itemCount = 1 + (index % 3);
     };
     let screen!: Com;
     const open = frame(() => {
         screen = stage.root.addChild(UIPackage.create(WINDOW) as Com);
-        screen.tm<List>('task_list').init(screen, draw);
-        screen.tm<List>('task_list').update(Array.from({ length: 8 }, (_, i) => WORDS[i % WORDS.length]));
+        screen.tm('task_list').init(screen, draw);
+        screen.tm('task_list').update(Array.from({ length: 8 }, (_, i) => WORDS[i % WORDS.length]));
     });
     calls = 0;
     frame();
     const drawCalls = calls;
-    const list = screen.tm<List>('task_list');
+    const list = screen.tm('task_list');
     list.initVirtualList(screen, draw);
     list.update(Array.from({ length: 1000 }, (_, i) => WORDS[i % WORDS.length]));
     const [usual, slow] = frames(() => (list.scrollY += 20));
@@ -126,7 +126,7 @@ function chat(): Measured[] {
     );
     list.setSize(700, 1200);
     list.initVirtualList(list, (index: number, com: Com) => {
-        com.tm<Text>('msg').text = WORDS.join('，').repeat(1 + (index % 4));
+        com.tm('msg').text = WORDS.join('，').repeat(1 + (index % 4));
     });
     list.update(Array.from({ length: 1000 }, (_, i) => i));
     list.scrollBottom();

@@ -3,19 +3,17 @@ import { DI } from '#app/controller/DI';
 import { FW } from '#framework/FW';
 import { Stage } from '#platform/stage/Stage';
 import type { Com } from '#platform/ui/Com';
-import type { Loader } from '#platform/ui/Loader';
 import { Obj } from '#platform/ui/Obj';
-import type { Text } from '#platform/ui/text/Text';
 import { UIPackage } from '#platform/ui/UIPackage';
 import { grant } from '#server/goods';
 import { TestGame } from '#tests/TestGame';
-import type { TacticsItem } from './TacticsItem';
-import type { TabRow, ViewExTabList } from './ViewExTabList';
-import type { ViewGoods } from './ViewGoods';
-import type { ViewHeroItem } from './ViewHeroItem';
-import type { ViewHeroKapai } from './ViewHeroKapai';
-import type { ViewHeroView } from './ViewHeroView';
-import type { ViewResourceBar } from './ViewResourceBar';
+import type { TacticsItem } from './heroes/TacticsItem';
+import type { TabRow, ViewExTabList } from './tabs/ViewExTabList';
+import type { ViewGoods } from './goods/ViewGoods';
+import type { ViewHeroItem } from './heroes/ViewHeroItem';
+import type { ViewHeroKapai } from './heroes/ViewHeroKapai';
+import type { ViewHeroView } from './heroes/ViewHeroView';
+import type { ViewResourceBar } from './goods/ViewResourceBar';
 
 const CAN = 210001;
 const DIAMOND = 6;
@@ -35,13 +33,13 @@ beforeEach(async () => {
 /** A widget on the stage. */
 async function show<T extends Com>(name: string): Promise<T> {
     let widget: T | undefined;
-    void FW.FairyMgr.createComAsync<T>(`ui://公用0组件/组件_${name}`).then((made) => (widget = made));
+    void FW.FairyMgr.createComAsync(`ui://公用0组件/组件_${name}`).then((made) => (widget = made as T));
     await game.until(() => widget);
     return Stage.current.root.addChild(widget!);
 }
 
-const lights = (item: Com): number => item.tm<Com>('节点_品质特效').numChildren;
-const textOf = (com: Com, name: string): string => com.tm<Text>(name).text;
+const lights = (item: Com): number => item.tm('节点_品质特效').numChildren;
+const textOf = (com: Com, name: string): string => com.tm(name).text;
 
 test.each([
     ['an item', CAN, '道具', '罐头', '12'],
@@ -61,8 +59,8 @@ test.each([
     const item = goods.updateByRefId(id, count === '1.23M' ? 1234567 : count)!;
     expect(item.url).toBe(`ui://公用0组件/组件_公用_${slot}`);
     expect([textOf(goods, 'text_name'), textOf(item, 'text_num')]).toEqual([name, count]);
-    await game.until(() => item.tm<Loader>('icon').content);
-    expect(item.tm<Loader>('icon_quality').content).toBeDefined();
+    await game.until(() => item.tm('icon').content);
+    expect(item.tm('icon_quality').content).toBeDefined();
     goods.destroy();
 });
 
@@ -75,7 +73,7 @@ test('a used slot is like a new one', async () => {
 
     const objects = Obj.alive;
     expect(goods.updateByRefId(CAN, 3)).toBe(item);
-    expect([item.getSelectedPage('crit'), lights(item), item.tm<Text>('text_num').shown]).toEqual(['no', 0, true]);
+    expect([item.getSelectedPage('crit'), lights(item), item.tm('text_num').shown]).toEqual(['no', 0, true]);
     expect(Obj.alive).toBe(objects);
 
     goods.updateByRefId(COMMANDER, '', 30);
@@ -132,12 +130,12 @@ test('heroes show their grade, and whether they have awakened', async () => {
     await game.run(200);
     expect([lights(head), head.getSelectedPage('神将'), head.getSelectedPage('star')]).toEqual([0, '是', 'no']);
     head.setIsEvolute(false);
-    expect(head.tm<Com>('节点_觉醒特效').numChildren).toBe(0);
+    expect(head.tm('节点_觉醒特效').numChildren).toBe(0);
 
     const card = await show<ViewHeroKapai>('英雄卡牌');
     card.updateByRefId(ELECTRICIAN, 0, 0, true);
     expect([textOf(card, 'text_name'), textOf(card, 'text_level')]).toEqual(['觉醒·贺通', '']);
-    expect(card.tm<Loader>('icon_quality').url).toContain('red');
+    expect(card.tm('icon_quality').url).toContain('red');
     head.destroy();
     card.destroy();
 });
@@ -145,12 +143,12 @@ test('heroes show their grade, and whether they have awakened', async () => {
 test('a long name pushes the job of a hero aside', async () => {
     const view = await show<ViewHeroView>('英雄展示');
     view.updateByRefId(ELECTRICIAN, 1);
-    const [name, job] = [view.tm<Text>('text_name'), view.tm<Obj>('按钮_克制')];
+    const [name, job] = [view.tm('text_name'), view.tm('按钮_克制')];
     expect(job.x).toBe(238);
     view.updateByRefId(ELECTRICIAN, 1, 0, true);
     expect(name.width).toBeGreaterThan(124);
     const moved = 238 + name.width - 124 + 2;
-    expect([job.x, view.tm<Obj>('occupationinfo_group').x]).toEqual([moved, moved]);
+    expect([job.x, view.tm('occupationinfo_group').x]).toEqual([moved, moved]);
     view.destroy();
 });
 

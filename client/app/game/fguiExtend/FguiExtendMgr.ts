@@ -1,43 +1,43 @@
 import { UIPackage } from '#platform/ui/UIPackage';
 import type { Com } from '#platform/ui/Com';
-import { TacticsItem } from './TacticsItem';
-import { TacticsItemSmall } from './TacticsItemSmall';
-import { ViewBuild } from './ViewBuild';
-import { ViewBuildItem } from './ViewBuildItem';
-import { ViewBuildItemSmall } from './ViewBuildItemSmall';
+import { TacticsItem } from './heroes/TacticsItem';
+import { TacticsItemSmall } from './heroes/TacticsItemSmall';
+import { ViewBuild } from './goods/ViewBuild';
+import { ViewBuildItem } from './goods/ViewBuildItem';
+import { ViewBuildItemSmall } from './goods/ViewBuildItemSmall';
 import { ViewEffectHead } from './ViewEffectHead';
-import { ViewEquipItem } from './ViewEquipItem';
-import { ViewEquipItemSmall } from './ViewEquipItemSmall';
-import { ViewExTabBtn } from './ViewExTabBtn';
-import { ViewExTabList } from './ViewExTabList';
-import { ViewForceItem } from './ViewForceItem';
-import { ViewForceItemS } from './ViewForceItemS';
-import { ViewForceItemSS } from './ViewForceItemSS';
-import { ViewGoods } from './ViewGoods';
-import { ViewGoodsItem } from './ViewGoodsItem';
-import { ViewGoodsItemSmall } from './ViewGoodsItemSmall';
-import { ViewHeroAwakeItem } from './ViewHeroAwakeItem';
-import { ViewHeroAwakeItemSmall } from './ViewHeroAwakeItemSmall';
-import { ViewHeroImage } from './ViewHeroImage';
-import { ViewHeroItem } from './ViewHeroItem';
-import { ViewHeroItemMid } from './ViewHeroItemMid';
-import { ViewHeroItemSmall } from './ViewHeroItemSmall';
-import { ViewHeroKapai } from './ViewHeroKapai';
-import { ViewHeroTitleItem } from './ViewHeroTitleItem';
-import { ViewHeroView } from './ViewHeroView';
-import { ViewItemIconSmall } from './ViewItemIconSmall';
-import { ViewPlayerHeadItem } from './ViewPlayerHeadItem';
-import { ViewPlayerHeadItemSmall } from './ViewPlayerHeadItemSmall';
-import { ViewResourceBar } from './ViewResourceBar';
-import { ViewSkilltem } from './ViewSkilltem';
-import { ViewSkilltemSmall } from './ViewSkilltemSmall';
-import { ViewSoldierItem } from './ViewSoldierItem';
-import { ViewSoldierItemSmall } from './ViewSoldierItemSmall';
-import { ViewTechItem } from './ViewTechItem';
-import { ViewZombieItem } from './ViewZombieItem';
+import { ViewEquipItem } from './goods/ViewEquipItem';
+import { ViewEquipItemSmall } from './goods/ViewEquipItemSmall';
+import { ViewExTabBtn } from './tabs/ViewExTabBtn';
+import { ViewExTabList } from './tabs/ViewExTabList';
+import { ViewForceItem } from './players/ViewForceItem';
+import { ViewForceItemS } from './players/ViewForceItemS';
+import { ViewForceItemSS } from './players/ViewForceItemSS';
+import { ViewGoods } from './goods/ViewGoods';
+import { ViewGoodsItem } from './goods/ViewGoodsItem';
+import { ViewGoodsItemSmall } from './goods/ViewGoodsItemSmall';
+import { ViewHeroAwakeItem } from './heroes/ViewHeroAwakeItem';
+import { ViewHeroAwakeItemSmall } from './heroes/ViewHeroAwakeItemSmall';
+import { ViewHeroImage } from './heroes/ViewHeroImage';
+import { ViewHeroItem } from './heroes/ViewHeroItem';
+import { ViewHeroItemMid } from './heroes/ViewHeroItemMid';
+import { ViewHeroItemSmall } from './heroes/ViewHeroItemSmall';
+import { ViewHeroKapai } from './heroes/ViewHeroKapai';
+import { ViewHeroTitleItem } from './heroes/ViewHeroTitleItem';
+import { ViewHeroView } from './heroes/ViewHeroView';
+import { ViewItemIconSmall } from './goods/ViewItemIconSmall';
+import { ViewPlayerHeadItem } from './players/ViewPlayerHeadItem';
+import { ViewPlayerHeadItemSmall } from './players/ViewPlayerHeadItemSmall';
+import { ViewResourceBar } from './goods/ViewResourceBar';
+import { ViewSkilltem } from './goods/ViewSkilltem';
+import { ViewSkilltemSmall } from './goods/ViewSkilltemSmall';
+import { ViewSoldierItem } from './goods/ViewSoldierItem';
+import { ViewSoldierItemSmall } from './goods/ViewSoldierItemSmall';
+import { ViewTechItem } from './goods/ViewTechItem';
+import { ViewZombieItem } from './goods/ViewZombieItem';
 
 /** The class of each widget, by the name of its component in `content/ui/公用0组件`. */
-const WIDGETS: Record<string, new () => Com> = {
+const WIDGETS = {
     组件_公用_物品: ViewGoods,
     组件_公用_物品_小: ViewGoods,
     组件_公用_物品_名称: ViewGoods,
@@ -80,7 +80,14 @@ const WIDGETS: Record<string, new () => Com> = {
     按钮_分页: ViewExTabBtn,
     按钮_分页_侧: ViewExTabBtn,
     组件_分页列表: ViewExTabList,
-};
+} satisfies Record<string, new () => Com>;
+
+type Classes = typeof WIDGETS;
+type ByAddress = { [Name in keyof Classes as `ui://公用0组件/${Name}`]: InstanceType<Classes[Name]> };
+
+declare module '#platform/ui/layouts' {
+    interface Widgets extends ByAddress {}
+}
 
 /** Lets the UI kit build the shared widgets as objects of their classes. */
 export const FguiExtendMgr = {

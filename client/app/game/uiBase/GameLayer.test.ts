@@ -43,7 +43,7 @@ afterEach(() => {
 
 class BagMain extends GameLayerProxy<{ hidesClose: boolean }> {
     static override readonly __cname = 'BagMain';
-    getUrl(): string {
+    override getUrl(): string {
         return 'ui://背包/组件_背包';
     }
     getUIClass() {
@@ -59,7 +59,7 @@ class LayerBagMain extends GameLayer<{ hidesClose: boolean }> {
 
 class Rule extends GamePanelProxy<{ key: string }> {
     static override readonly __cname = 'Rule';
-    getUrl(): string {
+    override getUrl(): string {
         return 'ui://背包/组件_规则';
     }
     getUIClass() {

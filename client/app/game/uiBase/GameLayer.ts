@@ -1,10 +1,16 @@
+import { type Address, laidOut, type LaidOut } from '#framework/layer/laidOut';
 import type { Obj } from '#platform/ui/Obj';
 import type { GamePanelProxy } from './GamePanelProxy';
 import { GameUI } from './GameUI';
 
 /** The view of a full screen or a dialog. */
-export abstract class GameLayer<Params = void> extends GameUI<Params> {
+export abstract class GameLayer<Params = void, Layout = any> extends GameUI<Params, Layout> {
     static override readonly __cname: string = 'GameLayer';
+
+    /** The base of a view with this layout, whose names the compiler then knows. */
+    static of<A extends Address>(layout: A): LaidOut<abstract new <P = void>() => GameLayer<P, A>> {
+        return laidOut(this, layout);
+    }
 
     /** Shows the rule text of a key. Whoever has that panel puts it here. */
     static ruleProxy: (new () => GamePanelProxy<{ key: string }>) | undefined;
@@ -14,7 +20,7 @@ export abstract class GameLayer<Params = void> extends GameUI<Params> {
 
     override async initWrap(): Promise<void> {
         await super.initWrap();
-        if (this._ruleKey) this.com.tm<Obj | undefined>('按钮_说明')?.setClick(this.onClcikRule, this);
+        if (this._ruleKey) this.com.tmone<Obj | undefined>('按钮_说明')?.setClick(this.onClcikRule, this);
     }
 
     onClcikRule(): void {

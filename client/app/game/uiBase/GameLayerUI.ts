@@ -1,8 +1,16 @@
+import { ask } from '#app/net/ask';
+import { type Address, laidOut, type LaidOut } from '#framework/layer/laidOut';
 import { UI } from '#framework/layer/UI';
 
 /** The view of a bar of the main screen. */
-export abstract class GameLayerUI<Params = void> extends UI<Params> {
+export abstract class GameLayerUI<Params = void, Layout = any> extends UI<Params, Layout> {
     static override readonly __cname: string = 'GameLayerUI';
+    protected readonly ask = ask;
+
+    /** The base of a view with this layout, whose names the compiler then knows. */
+    static of<A extends Address>(layout: A): LaidOut<abstract new <P = void>() => GameLayerUI<P, A>> {
+        return laidOut(this, layout);
+    }
 
     override getHasBackground(): boolean {
         return false;

@@ -1,10 +1,12 @@
+import { ask } from '#app/net/ask';
 import { UI } from '#framework/layer/UI';
 import type { Obj } from '#platform/ui/Obj';
 import { GameUIUtil } from './GameUIUtil';
 
 /** What screens and panels get from the standard parts of their component, without code of their own. */
-export abstract class GameUI<Params = void> extends UI<Params> {
+export abstract class GameUI<Params = void, Layout = any> extends UI<Params, Layout> {
     static override readonly __cname: string = 'GameUI';
+    protected readonly ask = ask;
 
     /** The parts are connected after the screen's own `init`: a button that it has hidden stays without effect. */
     override async initWrap(): Promise<void> {

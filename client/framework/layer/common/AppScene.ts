@@ -3,7 +3,7 @@ import { fitToStage } from '../stagePlaces';
 import { UI } from '../UI';
 
 /** The view of a scene: it fills the whole stage, also where that is wider than screens are. */
-export abstract class AppScene<Params = any> extends UI<Params> {
+export abstract class AppScene<Params = any, Layout = any> extends UI<Params, Layout> {
     static override readonly __cname: string = 'AppScene';
 
     /** On a wide window the scene shows beside a full screen. */

@@ -13,7 +13,7 @@ class Scene extends AppSceneProxy<void> {
     constructor(private readonly isMain = false) {
         super();
     }
-    getUrl(): string {
+    override getUrl(): string {
         return 'ui://测试/场景';
     }
     getUIClass() {

@@ -12,7 +12,7 @@ let notes: string[];
 
 class Window extends UIProxy<string> {
     static override readonly __cname: string = 'Window';
-    getUrl(): string {
+    override getUrl(): string {
         return 'ui://测试/窗口';
     }
     getUIClass() {
@@ -30,7 +30,7 @@ class LayerWindow extends UI<string> {
 
 class Bag extends AppTabProxy {
     static override readonly __cname: string = 'Bag';
-    getUrl(): string {
+    override getUrl(): string {
         return 'ui://测试/分页';
     }
     getUIClass() {

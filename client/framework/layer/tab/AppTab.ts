@@ -4,7 +4,7 @@ import type { AppTabProxy } from './AppTabProxy';
 import { ExtendTab, type TabBtnBehavior } from './ExtendTab';
 
 /** The view of a tab. It lies in the child "节点_分页" of the component around it, or over all of that. */
-export abstract class AppTab<Params = any> extends UIBase<Params> {
+export abstract class AppTab<Params = any, Layout = any> extends UIBase<Params, Layout> {
     static override readonly __cname: string = 'AppTab';
 
     declare proxy: AppTabProxy<Params>;

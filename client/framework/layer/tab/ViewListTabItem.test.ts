@@ -26,7 +26,7 @@ test('a list of tab buttons selects what its screen allows', async () => {
     });
     UIPackage.register('ui://分页/按钮', ViewTabItem);
     UIPackage.register('ui://分页/列表', ViewListTabItem);
-    const list = (await FairyMgr.instance.createComAsync<ViewListTabItem>('ui://分页/列表'))!;
+    const list = (await FairyMgr.instance.createComAsync('ui://分页/列表')) as ViewListTabItem;
     const records = ['Bag', 'Shop'].map((className) => ({ className, btnPage: className }));
     list.init({ tlBtnList: records, isCreateListItem: true });
     const selected = (): (string | undefined)[] => records.map((_, i) => list.getComTab(i)!.getSelectedPage('选中'));

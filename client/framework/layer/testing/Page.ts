@@ -24,7 +24,7 @@ export class Page extends UIProxy<Look> {
     static override readonly __cname: string = 'Page';
     static notes: string[] = [];
 
-    getUrl(): string {
+    override getUrl(): string {
         return 'ui://测试/页面';
     }
     getUIClass() {

@@ -1,7 +1,6 @@
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
-import type { List } from '#platform/ui/list/List';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
@@ -18,18 +17,8 @@ export interface ShownGoods {
 /** By the quality of a hero. */
 const RANKS = ['普通', '普通', '知名', '稀有', '史诗', '传奇', '黑金'];
 
-export class ItemInfo extends GameLayerProxy<{ cmdItem: ShownGoods }> {
-    static override readonly __cname = 'ItemInfo';
-    getUrl(): string {
-        return 'ui://公用1/组件_物品信息';
-    }
-    getUIClass() {
-        return PanelItemInfo;
-    }
-}
-
 /** Tells what some goods are, and leads to where more of them is to be had. */
-export class PanelItemInfo extends GameLayer<{ cmdItem: ShownGoods }> {
+export class PanelItemInfo extends GameLayer.of('ui://公用1/组件_物品信息')<{ cmdItem: ShownGoods }> {
     static override readonly __cname = 'PanelItemInfo';
 
     override init({ cmdItem: { resId, numStr } }: { cmdItem: ShownGoods }): void {
@@ -79,7 +68,7 @@ export class PanelItemInfo extends GameLayer<{ cmdItem: ShownGoods }> {
     private updateViewList(resId: number): void {
         const ways = getWays(resId);
         this.com.setSelectedPage('途径', ways.length ? '有' : '无');
-        const list = this.com.tm<List>('list_getway');
+        const list = this.com.tm('list_getway');
         list.init(this, this.renderListItem);
         list.update(ways, ways.length);
     }
@@ -90,3 +79,5 @@ export class PanelItemInfo extends GameLayer<{ cmdItem: ShownGoods }> {
         row.tm('btn_go').setClick(() => DI.CtrlMgr.CtrlGoto.gotoFunction(key), this);
     }
 }
+
+export const ItemInfo = GameLayerProxy.of('ItemInfo', PanelItemInfo);

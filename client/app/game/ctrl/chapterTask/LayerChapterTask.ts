@@ -2,8 +2,6 @@ import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
-import type { List } from '#platform/ui/list/List';
-import type { Text } from '#platform/ui/text/Text';
 import { tween } from '#platform/ui/tween';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
@@ -12,16 +10,6 @@ import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { getChapter } from './chapter';
 import { goToTask, lookAtBuildingToRaise, lookAtPlace } from './cityWays';
-
-export class ChapterTask extends GameLayerProxy {
-    static override readonly __cname = 'ChapterTask';
-    getUrl(): string {
-        return 'ui://新手引导/组件_章节任务';
-    }
-    getUIClass() {
-        return LayerChapterTask;
-    }
-}
 
 /** By `CmdTaskStatusEnum`. */
 const STATES = ['未完成', '可领取', '已领取'] as const;
@@ -36,7 +24,7 @@ const CLOSING = 200;
 const INTO_BUTTON = 35;
 
 /** The story of the player's chapter, its tasks, and what they and the whole chapter bring. */
-export class LayerChapterTask extends GameLayer {
+export class LayerChapterTask extends GameLayer.of('ui://新手引导/组件_章节任务') {
     static override readonly __cname = 'LayerChapterTask';
     private receiveIng = false;
 
@@ -47,8 +35,8 @@ export class LayerChapterTask extends GameLayer {
 
     override init(): void {
         const { com } = this;
-        com.tm<List>('task_list').initVirtualList(this, this.renderListItem);
-        com.tm<Com>('btn_receive').setClick(() => this.receive(() => this.clickReceiveChapter()), this);
+        com.tm('task_list').initVirtualList(this, this.renderListItem);
+        com.tm('btn_receive').setClick(() => this.receive(() => this.clickReceiveChapter()), this);
         DI.DIEvent.addEvent(DIEventType.chaptertask, this, this.updateView);
         this.updateView();
     }
@@ -63,25 +51,22 @@ export class LayerChapterTask extends GameLayer {
         const { ref, taskIds, done } = chapter;
         com.tm('text_chapter').text = StringUtil.format(FW.G_W('第{0}篇 {1}'), ref.id, ref.name);
         com.tm('text_story').text = ref.desc1;
-        com.tm<Text>('text_pro').setVar('cur', done).setVar('max', taskIds.length).flushVars();
-        com.tm<Com>('btn_receive').enabled = done === taskIds.length;
+        com.tm('text_pro').setVar('cur', done).setVar('max', taskIds.length).flushVars();
+        com.tm('btn_receive').enabled = done === taskIds.length;
         DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list'), ref.reward);
-        com.tm<List>('task_list').update(taskIds);
+        com.tm('task_list').update(taskIds);
     }
 
-    renderListItem(_: number, item: Com, taskId: number): void {
+    renderListItem(_: number, item: Com<'ui://新手引导/组件_章节任务_行'>, taskId: number): void {
         const ref = DI.Ref.RefMgrpieceTask.getRef('id', taskId)!;
         const task = DI.ModelMgr.ModelChapterTask.getCmdTask(taskId);
         const [reached, target] = [task?.tlCmdTaskCondition[0]?.number ?? 0, ref.completeCondition[0]!.number];
-        item.tm<Text>('text_pro')
-            .setVar('cur', BigNum.shortNum(reached))
-            .setVar('max', BigNum.shortNum(target))
-            .flushVars();
+        item.tm('text_pro').setVar('cur', BigNum.shortNum(reached)).setVar('max', BigNum.shortNum(target)).flushVars();
         item.tm('text_desc').text = ref.detail;
         item.setSelectedPage('状态', STATES[task?.cmdTaskStatusEnum ?? 0]!);
         DI.CtrlMgr.CtrlCommon.setRewardList(item.tm('list'), ref.rewards);
-        item.tm<Com>('btn_goto').setClick(() => this.clickGoto(ref), this);
-        item.tm<Com>('btn_receive').setClick(() => this.clickReceive(taskId), this);
+        item.tm('btn_goto').setClick(() => this.clickGoto(ref), this);
+        item.tm('btn_receive').setClick(() => this.clickReceive(taskId), this);
     }
 
     /** The row of a task, counted from 0. */
@@ -124,7 +109,7 @@ export class LayerChapterTask extends GameLayer {
     /** It shrinks into the button that opens it. */
     override async releaseAsync(): Promise<void> {
         const { com, container } = this;
-        const button = DI.CtrlMgr.CtrlMainUI.mainUITask.ui?.com.tm<Com>('组件_篇章.btn_Chapter');
+        const button = DI.CtrlMgr.CtrlMainUI.mainUITask.ui?.com.tm('组件_篇章.btn_Chapter');
         com.setPivot(0.5, 0.5);
         if (button) {
             const { x, y } = button.localToGlobal(INTO_BUTTON, INTO_BUTTON);
@@ -136,3 +121,5 @@ export class LayerChapterTask extends GameLayer {
         });
     }
 }
+
+export const ChapterTask = GameLayerProxy.of('ChapterTask', LayerChapterTask);

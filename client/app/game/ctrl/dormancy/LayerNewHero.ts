@@ -8,21 +8,11 @@ interface NewHeroes {
     ids: readonly number[];
 }
 
-export class NewHero extends GameLayerProxy<NewHeroes> {
-    static override readonly __cname = 'NewHero';
-    getUrl(): string {
-        return 'ui://公用1/组件_获得英雄';
-    }
-    getUIClass() {
-        return LayerNewHero;
-    }
-}
-
 /** How long a hero is shown to a player who doesn't tap. */
 const SHOW_TIME = 2000;
 
 /** Presents the heroes who have joined the player, one after the other. */
-export class LayerNewHero extends GameLayer<NewHeroes> {
+export class LayerNewHero extends GameLayer.of('ui://公用1/组件_获得英雄')<NewHeroes> {
     static override readonly __cname = 'LayerNewHero';
     private waiting: readonly number[] = [];
 
@@ -48,3 +38,5 @@ export class LayerNewHero extends GameLayer<NewHeroes> {
         this.toolSet.addDelay(SHOW_TIME, this.showEff, this);
     }
 }
+
+export const NewHero = GameLayerProxy.of('NewHero', LayerNewHero);

@@ -69,7 +69,7 @@ export class CtrlGoto extends CtrlBehavior {
         const [x, y] = target.pivotAsAnchor ? [target.pivotX, target.pivotY] : [0.5, 0.5];
         const point = target.localToGlobal(x * target.width, y * target.height);
         guide.setSelectedPage('显示手指', '是');
-        const finger = guide.tm<Com>('动画_新手引导_手指').setPosition(point.x, point.y);
+        const finger = guide.tm('动画_新手引导_手指').setPosition(point.x, point.y);
         finger.tmt('t0').play(undefined, -1);
     }
 

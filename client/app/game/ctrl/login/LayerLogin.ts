@@ -2,7 +2,6 @@ import { EngineMain } from '#engine/EngineMain';
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import type { Button } from '#platform/ui/Button';
-import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import type { LoginResult } from '#app/game/model/sdk/SDKInterface';
 import { GameScene } from '#app/game/uiBase/GameScene';
@@ -16,9 +15,6 @@ import { Server, showServerState } from './PanelServer';
 
 export class Login extends GameSceneProxy {
     static override readonly __cname = 'Login';
-    getUrl(): string {
-        return 'ui://登录/组件_登录_主界面';
-    }
     getUIClass() {
         return LayerLogin;
     }
@@ -36,7 +32,7 @@ const PATIENCE = 3000;
  * The first screen. The player logs in, picks a server and enters; before his first entry he sees the opening film.
  * It loads the channel's pictures, and follows the list of servers.
  */
-export class LayerLogin extends GameScene {
+export class LayerLogin extends GameScene.of('ui://登录/组件_登录_主界面') {
     static override readonly __cname = 'LayerLogin';
     /** The next login screen asks for an account by itself. */
     static FirstOpen = true;
@@ -287,7 +283,7 @@ export class LayerLogin extends GameScene {
         const isIn = !!DI.ModelMgr.ModelAccount.getUserInfo();
         com.setSelectedPage('账号', isIn ? '已登录' : '未登录');
         com.tm('按钮_公告').visible = isIn && DI.ModelMgr.ModelPublicData.getNoticeSwitch() === 'true';
-        const button = com.tm<Com>('btn_server');
+        const button = com.tm('btn_server');
         button.title = serverInfo?.name ?? FW.G_W('选择服务器');
         if (serverInfo) showServerState(button, serverInfo);
     }

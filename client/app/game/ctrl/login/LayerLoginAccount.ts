@@ -16,9 +16,6 @@ export class LoginAccount extends GameLayerProxy {
     private settle!: (result: LoginResult) => void;
     private result: LoginResult | undefined;
 
-    getUrl(): string {
-        return 'ui://登录/组件_账号';
-    }
     getUIClass() {
         return LayerLoginAccount;
     }
@@ -46,7 +43,7 @@ export class LoginAccount extends GameLayerProxy {
 }
 
 /** Logs the player in to an account of the game's own, or makes one. */
-export class LayerLoginAccount extends GameLayer {
+export class LayerLoginAccount extends GameLayer.of('ui://登录/组件_账号') {
     static override readonly __cname = 'LayerLoginAccount';
     declare proxy: LoginAccount;
 
@@ -58,7 +55,7 @@ export class LayerLoginAccount extends GameLayer {
     }
 
     private input(name: (typeof INPUTS)[number]): Input {
-        return this.com.tm<Input>(`input_${name}`);
+        return this.com.tm(`input_${name}`);
     }
 
     /** To the next input; after the last one, in. */
@@ -77,7 +74,7 @@ export class LayerLoginAccount extends GameLayer {
         if (!password) return this.showError(FW.G_W('请输入密码'));
         if (isNew && password !== this.input('again').text) return this.showError(FW.G_W('两次输入的密码不一样'));
         FW.showLoading();
-        const result = await this.ask(userName, password, isNew);
+        const result = await this.logIn(userName, password, isNew);
         FW.removeLoading();
         if (result.isOK) EngineMain.saveLocalStorage(NAME_KEY, userName);
         if (!this.isValid) return;
@@ -85,7 +82,7 @@ export class LayerLoginAccount extends GameLayer {
         else this.showError((result as { tip: string }).tip);
     }
 
-    private async ask(userName: string, password: string, isNew: boolean): Promise<LoginResult> {
+    private async logIn(userName: string, password: string, isNew: boolean): Promise<LoginResult> {
         const { SDkUti, SDKMgr } = DI;
         if (isNew) {
             const registration = await SDkUti.registAccount(userName, password, SDKMgr.getDeviceId());

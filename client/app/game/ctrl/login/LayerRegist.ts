@@ -1,22 +1,11 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
-import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { GameStateRunning } from '#app/game/state/GameStateRunning';
 import { fullScreenPicture } from '#app/utils/fullScreenPicture';
 import { GameScene } from '#app/game/uiBase/GameScene';
 import { GameSceneProxy } from '#app/game/uiBase/GameSceneProxy';
 import { LayerLogin } from './LayerLogin';
-
-export class Regist extends GameSceneProxy {
-    static override readonly __cname = 'Regist';
-    getUrl(): string {
-        return 'ui://登录/组件_创建角色';
-    }
-    getUIClass() {
-        return LayerRegist;
-    }
-}
 
 /** One of its own stands for each force. */
 const FORCES = new Map([
@@ -27,9 +16,9 @@ const FORCES = new Map([
 const BACKGROUND = '城市_背景.jpg';
 
 /** A new player chooses a name and a force, and enters with them. */
-export class LayerRegist extends GameScene {
+export class LayerRegist extends GameScene.of('ui://登录/组件_创建角色') {
     static override readonly __cname = 'LayerRegist';
-    declare proxy: Regist;
+    declare proxy: GameSceneProxy;
     private force = 1;
     private recommended = 1;
     private isCreating = false;
@@ -48,7 +37,7 @@ export class LayerRegist extends GameScene {
         const { com } = this;
         this.drawBackground();
         for (const id of FORCES.keys()) {
-            const flag = com.tm<Com>(`按钮_阵营_${id}`);
+            const flag = com.tm(`按钮_阵营_${id}`);
             flag.setSelectedPage('推荐', id === this.recommended ? '是' : '否');
             flag.setClick(() => this.chooseForce(id), this);
         }
@@ -121,3 +110,5 @@ export class LayerRegist extends GameScene {
         DI.GameStateMgr.switchToLogin();
     }
 }
+
+export const Regist = GameSceneProxy.of('Regist', LayerRegist);

@@ -1,12 +1,6 @@
+import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 import { DI } from '#app/controller/DI';
-import { LoginTextProxy, PanelLoginText } from './PanelLoginText';
-
-export class LoginAgeAppropriateTips extends LoginTextProxy<void> {
-    static override readonly __cname = 'LoginAgeAppropriateTips';
-    getUIClass() {
-        return PanelLoginAgeAppropriateTips;
-    }
-}
+import { PanelLoginText } from './PanelLoginText';
 
 /** From which age on the game may be played, and why. */
 export class PanelLoginAgeAppropriateTips extends PanelLoginText<void> {
@@ -16,3 +10,5 @@ export class PanelLoginAgeAppropriateTips extends PanelLoginText<void> {
         return DI.ModelMgr.ModelPublicData.serverBackstageData!.getAgeAppropriateName();
     }
 }
+
+export const LoginAgeAppropriateTips = GamePanelProxy.of('LoginAgeAppropriateTips', PanelLoginAgeAppropriateTips);

@@ -1,16 +1,10 @@
+import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 import { DI } from '#app/controller/DI';
-import { LoginTextProxy, PanelLoginText } from './PanelLoginText';
+import { PanelLoginText } from './PanelLoginText';
 
 export enum AgreementType {
     privacy = 1,
     user = 2,
-}
-
-export class LoginAgreement extends LoginTextProxy<{ type: AgreementType }> {
-    static override readonly __cname = 'LoginAgreement';
-    getUIClass() {
-        return PanelLoginAgreement;
-    }
 }
 
 /** The privacy policy, or the user agreement. */
@@ -22,3 +16,5 @@ export class PanelLoginAgreement extends PanelLoginText<{ type: AgreementType }>
         return type === AgreementType.privacy ? settings.getPrivacyAgreementName() : settings.getUserAgreementName();
     }
 }
+
+export const LoginAgreement = GamePanelProxy.of('LoginAgreement', PanelLoginAgreement);

@@ -1,8 +1,6 @@
 import type { Com } from '#platform/ui/Com';
-import type { List } from '#platform/ui/list/List';
 import { DI } from '#app/controller/DI';
 import { GamePanel } from '#app/game/uiBase/GamePanel';
-import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 
 interface Line {
     desc: string;
@@ -11,15 +9,8 @@ interface Line {
 /** "一、总则" */
 const HEADLINE = /^[一二三四五六七八九十]+、/;
 
-export abstract class LoginTextProxy<Params> extends GamePanelProxy<Params> {
-    static override readonly __cname: string = 'LoginTextProxy';
-    getUrl(): string {
-        return 'ui://登录/组件_协议';
-    }
-}
-
 /** A text that players have a right to read. The channel's settings name its table: the title first, then a paragraph a row. */
-export abstract class PanelLoginText<Params> extends GamePanel<Params> {
+export abstract class PanelLoginText<Params> extends GamePanel.of('ui://登录/组件_协议')<Params> {
     static override readonly __cname: string = 'PanelLoginText';
     private lines: readonly Line[] = [];
 
@@ -37,12 +28,12 @@ export abstract class PanelLoginText<Params> extends GamePanel<Params> {
         const [title, ...lines] = this.lines;
         this.setTitle(title?.desc ?? '');
         this.com.tm('btn_ok').setClick(this.unload, this);
-        const list = this.com.tm<List>('list');
+        const list = this.com.tm('list');
         list.initVirtualList(this, this.drawLine);
         list.update(lines);
     }
 
-    private drawLine(_: number, row: Com, { desc }: Line): void {
+    private drawLine(_: number, row: Com<'ui://登录/组件_协议_行'>, { desc }: Line): void {
         row.setSelectedPage('类型', HEADLINE.test(desc) ? '小标题' : '正文');
         row.tm('desc').text = desc;
     }

@@ -1,21 +1,10 @@
 import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
 import type { Com } from '#platform/ui/Com';
-import type { List } from '#platform/ui/list/List';
 import { DI } from '#app/controller/DI';
 import { type ServerInfo, ServerState } from '#app/game/model/server/ModelServer';
 import { GamePanel } from '#app/game/uiBase/GamePanel';
 import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
-
-export class Server extends GamePanelProxy {
-    static override readonly __cname = 'Server';
-    getUrl(): string {
-        return 'ui://登录/组件_服务器';
-    }
-    getUIClass() {
-        return PanelServer;
-    }
-}
 
 const REFRESH = 8000;
 /** The tab with the servers on which the account has roles; the others are seasons. */
@@ -33,7 +22,7 @@ export function showServerState(com: Com, { state }: ServerInfo): void {
 }
 
 /** The servers of the game, by their seasons. The one that the player taps is entered next. */
-export class PanelServer extends GamePanel {
+export class PanelServer extends GamePanel.of('ui://登录/组件_服务器') {
     static override readonly __cname = 'PanelServer';
     private tmTab = new Map<number, ServerInfo[]>();
     private tabIndex = 0;
@@ -60,11 +49,11 @@ export class PanelServer extends GamePanel {
         for (const server of tlServerList.toReversed()) {
             this.tmTab.set(server.season, [...(this.tmTab.get(server.season) ?? []), server]);
         }
-        this.com.tm<List>('list_tab').update([...this.tmTab.keys()]);
+        this.com.tm('list_tab').update([...this.tmTab.keys()]);
         this.updateList();
     }
     private updateList(): void {
-        this.com.tm<List>('list').update(this.getTlServerList(this.tabIndex + 1));
+        this.com.tm('list').update(this.getTlServerList(this.tabIndex + 1));
     }
 
     /** The servers of a tab; tabs count from 1. */
@@ -72,18 +61,18 @@ export class PanelServer extends GamePanel {
         return [...this.tmTab.values()][tabIndex - 1] ?? [];
     }
 
-    private drawTab(index: number, tab: Com, season: number): void {
+    private drawTab(index: number, tab: Com<'ui://登录/按钮_服务器_分页'>, season: number): void {
         tab.title = season === MINE ? FW.G_W('我的角色') : FW.G_W(`赛季${SEASONS[season - 1] ?? season}`);
         tab.setSelectedPage('选中', index === this.tabIndex ? '是' : '否');
     }
 
     onClickTabItem(index: number): void {
         this.tabIndex = index;
-        this.com.tm<List>('list_tab').refreshVirtualList();
+        this.com.tm('list_tab').refreshVirtualList();
         this.updateList();
     }
 
-    private drawServer(_: number, row: Com, server: ServerInfo): void {
+    private drawServer(_: number, row: Com<'ui://登录/组件_服务器_行'>, server: ServerInfo): void {
         const { serverId, tlRoleInfo } = DI.ModelMgr.ModelServer;
         const role = tlRoleInfo?.find((one) => one.serverId === server.id);
         showServerState(row, server);
@@ -103,3 +92,5 @@ export class PanelServer extends GamePanel {
         this.unload();
     }
 }
+
+export const Server = GamePanelProxy.of('Server', PanelServer);

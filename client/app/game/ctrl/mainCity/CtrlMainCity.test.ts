@@ -2,9 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestPveWeaponInfo } from '#app/generated/requestMsg/RequestPveBattleMsg';
-import type { Com } from '#platform/ui/Com';
 import type { Obj, Point } from '#platform/ui/Obj';
-import type { Bar } from '#platform/ui/Bar';
 import { grant, spend } from '#server/goods';
 import type { Turn } from '#server/Turn';
 import { TestGame } from '#tests/TestGame';
@@ -61,7 +59,7 @@ test('a lot is unlocked, built on and selected, by a tap each', async () => {
 test('a building lights up when its lot opens', async () => {
     const game = await TestGame.enter('new');
     const bank = city().mainCityBankBuildingSystem!;
-    const isDark = () => bank.guide_getBuildingCom()!.tm<Com>('建筑').getSelectedPage('解锁') === '否';
+    const isDark = () => bank.guide_getBuildingCom()!.tm('建筑').getSelectedPage('解锁') === '否';
     expect([isDark(), bank.guide_getHeadCom()!.visible]).toEqual([true, false]);
     await tap(game, bank.getComVec2()!);
     await game.run(2000);
@@ -136,7 +134,7 @@ test('gold from the bank counts for everything at once', async () => {
         spend(turn, [{ resId: roleProperty.gold, number: Number(gold) - Number(price!.number) + 1 }]);
     });
     const lock = city().mainCityBaseMassSystem!._tmViewMainCityObj.get(lot)!.getViewWorldItem(ViewLockCityBuilding)!;
-    const gun = () => city().mainCityDecorateAboveBuildingSystem!['comGunInfo']!.tm<Bar>('组件_进度条');
+    const gun = () => city().mainCityDecorateAboveBuildingSystem!['comGunInfo']!.tm('组件_进度条');
     await game.run(2000);
     const before = [lock.com!.getSelectedIndex('足够'), gun().value];
     await tap(game, city().mainCityBankBuildingSystem!.getComVec2()!);

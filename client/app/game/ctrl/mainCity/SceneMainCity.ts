@@ -3,18 +3,8 @@ import { GameScene } from '#app/game/uiBase/GameScene';
 import { GameSceneProxy } from '#app/game/uiBase/GameSceneProxy';
 import { MainCityEcs } from './ecs/MainCityEcs';
 
-export class MainCity extends GameSceneProxy {
-    static override readonly __cname = 'MainCity';
-    getUrl(): string {
-        return 'ui://主城地图/组件_主城';
-    }
-    getUIClass() {
-        return SceneMainCity;
-    }
-}
-
 /** The stage of the player's city. What stands on it is built by `MainCityEcs`, step by step, once the scene is there. */
-export class SceneMainCity extends GameScene {
+export class SceneMainCity extends GameScene.of('ui://主城地图/组件_主城') {
     static override readonly __cname = 'SceneMainCity';
 
     override enter(): void {
@@ -30,3 +20,5 @@ export class SceneMainCity extends GameScene {
         MainCityEcs.instance.unload();
     }
 }
+
+export const MainCity = GameSceneProxy.of('MainCity', SceneMainCity);

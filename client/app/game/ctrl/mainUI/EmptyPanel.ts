@@ -2,20 +2,11 @@ import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
 
 /** A panel that has its name and its place among the others, but nothing to show yet. */
-class LayerEmptyPanel extends GameLayerUI {
+class LayerEmptyPanel extends GameLayerUI.of('ui://公用节点/节点') {
     static override readonly __cname = 'LayerEmptyPanel';
 }
 
-const emptyPanel = (name: string) =>
-    class extends GameLayerUIProxy {
-        static override readonly __cname = name;
-        getUrl(): string {
-            return 'ui://公用节点/节点';
-        }
-        getUIClass() {
-            return LayerEmptyPanel;
-        }
-    };
+const emptyPanel = (name: string) => GameLayerUIProxy.of(name, LayerEmptyPanel);
 
 /** The columns of activities, of functions, and of what can be done at the moment. */
 export const MainUILeft = emptyPanel('MainUILeft');

@@ -1,6 +1,5 @@
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
-import type { Com } from '#platform/ui/Com';
 import { escapeText } from '#platform/ui/text/markup';
 import type { CmdChatContent } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
@@ -8,16 +7,6 @@ import { DIEventType } from '#app/controller/event/DIEventType';
 import { CmdEnumChatType } from '#app/generated/netProto/CmdInterface';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
-
-export class MainUIChat extends GameLayerUIProxy {
-    static override readonly __cname = 'MainUIChat';
-    getUrl(): string {
-        return 'ui://主界面/组件_下UI_聊天';
-    }
-    getUIClass() {
-        return LayerMainChat;
-    }
-}
 
 const { ChatType_System, ChatType_World, ChatType_Force } = CmdEnumChatType;
 const TAGS: Partial<Record<CmdEnumChatType, string>> = {
@@ -27,12 +16,12 @@ const TAGS: Partial<Record<CmdEnumChatType, string>> = {
 };
 
 /** What was said last, and before that. A tap opens the chat where it was said. */
-export class LayerMainChat extends GameLayerUI {
+export class LayerMainChat extends GameLayerUI.of('ui://主界面/组件_下UI_聊天') {
     static override readonly __cname = 'LayerMainChat';
     private _channel = ChatType_World;
 
     override init(): void {
-        for (const name of ['按钮_空', '按钮_功能_聊天']) this.com.tm<Com>(name).setClick(this.onClickChat, this);
+        for (const name of ['按钮_空', '按钮_功能_聊天']) this.com.tm(name).setClick(this.onClickChat, this);
         DI.DIEvent.addEvent(DIEventType.addNewChat, this, this.addChatContent);
         this.addChatContent();
     }
@@ -41,7 +30,7 @@ export class LayerMainChat extends GameLayerUI {
         const { ModelChat } = DI.ModelMgr;
         const [latest, previous] = [1, 2].map((index) => ModelChat.getLastChatByIndex(index));
         if (latest) this._channel = latest.cmdEnumChatType;
-        this.com.tm<Com>('组件_预览').setSelectedPage('上一条', previous ? '有' : '无');
+        this.com.tm('组件_预览').setSelectedPage('上一条', previous ? '有' : '无');
         this.updateChatShow('组件_消息最新', latest);
         this.updateChatShow('组件_消息上一条', previous);
     }
@@ -55,7 +44,7 @@ export class LayerMainChat extends GameLayerUI {
                 ? ModelChat.parseContent2Str(content)
                 : DI.Ref.RefMgrgameConfig.getRef('key', 'systemAsk').value;
         const text = sender ? StringUtil.format('{0}:{1}', sender.name, said) : said;
-        const com = this.com.tm<Com>(`组件_预览.${slot}`);
+        const com = this.com.tm(`组件_预览.${slot}`);
         com.tm('文本_频道').text = FW.G_W(TAGS[cmdEnumChatType] ?? '');
         com.tm('文本_消息').text = ModelChat.parseEmoji(escapeText(text));
     }
@@ -64,3 +53,5 @@ export class LayerMainChat extends GameLayerUI {
         DI.CtrlMgr.CtrlChat.openLayerChatMain(this._channel === ChatType_System ? ChatType_World : this._channel);
     }
 }
+
+export const MainUIChat = GameLayerUIProxy.of('MainUIChat', LayerMainChat);

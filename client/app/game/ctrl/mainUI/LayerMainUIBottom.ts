@@ -1,5 +1,4 @@
 import type { Com } from '#platform/ui/Com';
-import type { List } from '#platform/ui/list/List';
 import { DI } from '#app/controller/DI';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
@@ -10,9 +9,6 @@ type Place = '主城' | '世界';
 
 export class MainUIBottom extends GameLayerUIProxy<Place> {
     static override readonly __cname = 'MainUIBottom';
-    getUrl(): string {
-        return 'ui://主界面/组件_下UI';
-    }
     getUIClass() {
         return LayerMainUIBottom;
     }
@@ -71,15 +67,15 @@ const COLLECTS = [
 type Collect = (typeof COLLECTS)[number];
 
 /** The bar at the lower edge: the way to heroes, bag, force, boxes, campaigns, defence line and the other map. */
-export class LayerMainUIBottom extends GameLayerUI<Place> {
+export class LayerMainUIBottom extends GameLayerUI.of('ui://主界面/组件_下UI')<Place> {
     static override readonly __cname = 'LayerMainUIBottom';
     private shown: Collect[] = [];
 
     override init(place: Place): void {
         const { com } = this;
-        for (const [name, open] of Object.entries(BUTTONS)) com.tm<Com>(name).setClick(open, this);
+        for (const [name, open] of Object.entries(BUTTONS)) com.tm(name).setClick(open, this);
         for (const [name, badge] of BADGES) DI.CtrlMgr.CtrlRedDot.follow(this, com.tm(name), badge);
-        com.tm<List>('list').init(this, this.renderListItem, this.clickItem, (_, { url }: Collect) => url);
+        com.tm('list').init(this, this.renderListItem, this.clickItem, (_, { url }: Collect) => url);
         this.refreshUI(place);
     }
 
@@ -97,10 +93,10 @@ export class LayerMainUIBottom extends GameLayerUI<Place> {
         if (waiting.length === this.shown.length && waiting.every((one, i) => one === this.shown[i])) return;
         this.shown = waiting;
         this.com.setSelectedIndex('size', waiting.length);
-        this.com.tm<List>('list').update(waiting);
+        this.com.tm('list').update(waiting);
     }
 
-    private renderListItem(_: number, item: Com): void {
+    private renderListItem(_: number, item: Com<'ui://主界面/按钮_功能_征收'>): void {
         item.tmt('t0').play(undefined, -1);
     }
 

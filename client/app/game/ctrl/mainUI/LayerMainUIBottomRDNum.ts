@@ -1,22 +1,10 @@
-import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
 
-/** The maps close their loading view once it is there: of the panels it comes nearly last. */
-export class MainUIBottomRDNum extends GameLayerUIProxy {
-    static override readonly __cname = 'MainUIBottomRDNum';
-    getUrl(): string {
-        return 'ui://主界面/组件_下UI_数量';
-    }
-    getUIClass() {
-        return LayerMainUIBottomRDNum;
-    }
-}
-
 /** The counters over the bottom bar. */
-export class LayerMainUIBottomRDNum extends GameLayerUI {
+export class LayerMainUIBottomRDNum extends GameLayerUI.of('ui://主界面/组件_下UI_数量') {
     static override readonly __cname = 'LayerMainUIBottomRDNum';
 
     override init(): void {
@@ -29,8 +17,11 @@ export class LayerMainUIBottomRDNum extends GameLayerUI {
     updateRDForce(): void {
         const rule = DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDForceAll);
         const votes = DI.ModelMgr.ModelMain.leaderAndImpeaching === 1 ? 1 : 0;
-        const button = this.com.tm<Com>('按钮_功能_阵营');
+        const button = this.com.tm('按钮_功能_阵营');
         button.tm('RD.num_imgfont').text = String((rule?.getNumber() ?? 0) + votes);
         button.setSelectedPage('红点', rule?.getIsActive() ? '有' : '无');
     }
 }
+
+/** The maps close their loading view once it is there: of the panels it comes nearly last. */
+export const MainUIBottomRDNum = GameLayerUIProxy.of('MainUIBottomRDNum', LayerMainUIBottomRDNum);

@@ -1,7 +1,5 @@
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
-import type { Com } from '#platform/ui/Com';
-import type { Text } from '#platform/ui/text/Text';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
@@ -9,23 +7,13 @@ import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
 import { getChapter } from '../chapterTask/chapter';
 
-export class MainUITask extends GameLayerUIProxy {
-    static override readonly __cname = 'MainUITask';
-    getUrl(): string {
-        return 'ui://主界面/组件_下UI_任务';
-    }
-    getUIClass() {
-        return LayerMainUITask;
-    }
-}
-
 /** What to do next: the first task of the season pass, and the chapter with its progress. */
-export class LayerMainUITask extends GameLayerUI {
+export class LayerMainUITask extends GameLayerUI.of('ui://主界面/组件_下UI_任务') {
     static override readonly __cname = 'LayerMainUITask';
 
     override init(): void {
-        this.com.tm<Com>('组件_篇章.btn_Chapter').setClick(() => DI.CtrlMgr.CtrlChapterTask.chapterTask.load(), this);
-        this.com.tm<Com>('按钮_任务').setClick(this.onClickTask, this);
+        this.com.tm('组件_篇章.btn_Chapter').setClick(() => DI.CtrlMgr.CtrlChapterTask.chapterTask.load(), this);
+        this.com.tm('按钮_任务').setClick(this.onClickTask, this);
         DI.DIEvent.addEvent(DIEventType.chaptertask, this, this.updateView);
         this.updateView();
     }
@@ -41,9 +29,9 @@ export class LayerMainUITask extends GameLayerUI {
         if (!chapter) return;
         const { ref, taskIds, done, isWaiting } = chapter;
         const next = DI.Ref.RefMgrpieceTask.getRef('id', taskIds[0]!);
-        const button = this.com.tm<Com>('组件_篇章.btn_Chapter');
+        const button = this.com.tm('组件_篇章.btn_Chapter');
         button.title = StringUtil.format(FW.G_W('第{0}篇 {1}'), ref.id, ref.name);
-        button.tm<Text>('text_pro').setVar('cur', done).setVar('max', taskIds.length).flushVars();
+        button.tm('text_pro').setVar('cur', done).setVar('max', taskIds.length).flushVars();
         button.tm('text_desc').text = done < taskIds.length ? next!.detail : FW.G_W('篇章完成，领取奖励');
         button.setSelectedPage('红点', isWaiting ? '有' : '无');
     }
@@ -64,3 +52,5 @@ export class LayerMainUITask extends GameLayerUI {
         DI.CtrlMgr.CtrlGoto.gotoFunction('dailyTask');
     }
 }
+
+export const MainUITask = GameLayerUIProxy.of('MainUITask', LayerMainUITask);

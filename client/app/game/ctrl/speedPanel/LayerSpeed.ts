@@ -1,7 +1,5 @@
 import type { Com } from '#platform/ui/Com';
-import type { List } from '#platform/ui/list/List';
 import type { Slider } from '#platform/ui/Slider';
-import type { Text } from '#platform/ui/text/Text';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { itemType } from '#app/generated/refGen/RefEnum';
@@ -13,7 +11,7 @@ import { countSpeedItems } from './speedUpRules';
 type Item = RefRows['item'];
 
 /** Spends speed-up items on a running job; it closes when the job is over. Follows the player's items. */
-export class LayerSpeed extends GameLayer<any> {
+export class LayerSpeed extends GameLayer.of('ui://提示/组件_加速')<any> {
     static override readonly __cname = 'LayerSpeed';
     declare proxy: SpeedProxy<any>;
     private readonly items = DI.Ref.RefMgritem.getTlRef('type', itemType.speedUp) ?? [];
@@ -22,7 +20,7 @@ export class LayerSpeed extends GameLayer<any> {
     override init(): void {
         const { com } = this;
         this.selected = this.items.find(({ resId }) => this.getOwned(resId)) ?? this.items[0];
-        com.tm<List>('list_item').init(this, this.renderListItem, this.onClickItem);
+        com.tm('list_item').init(this, this.renderListItem, this.onClickItem);
         this.slider.setOn('change', this.updateTime, this);
         com.tm('btn_less').setLongPress(() => this.step(-1), this);
         com.tm('btn_more').setLongPress(() => this.step(1), this);
@@ -41,11 +39,11 @@ export class LayerSpeed extends GameLayer<any> {
     }
 
     private updateView(): void {
-        this.com.tm<List>('list_item').update(this.items);
+        this.com.tm('list_item').update(this.items);
         this.updateSelectInfo();
     }
 
-    private renderListItem(_: number, row: Com, { resId }: Item): void {
+    private renderListItem(_: number, row: Com<'ui://提示/组件_加速_道具'>, { resId }: Item): void {
         row.setSelectedPage('选中', resId === this.selected?.resId ? '是' : '否');
         row.tm('goods').updateByRefId(resId, this.getOwned(resId));
         row.tm('goods').grayed = !this.getOwned(resId);
@@ -82,7 +80,7 @@ export class LayerSpeed extends GameLayer<any> {
         }
         const { com, slider } = this;
         const saved = slider.value * (this.selected?.effects[0]?.time ?? 0);
-        com.tm<Text>('text_use_item_count').setVar('use', slider.value).setVar('max', slider.max).flushVars();
+        com.tm('text_use_item_count').setVar('use', slider.value).setVar('max', slider.max).flushVars();
         com.tm('text_time').text = TimeUtil.timeSec2HMSStr(left);
         com.tm('text_time_after').text = TimeUtil.timeSec2HMSStr(left - saved);
         com.tm('btn_use').enabled = slider.value > 0;

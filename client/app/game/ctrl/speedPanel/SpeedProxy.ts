@@ -6,9 +6,6 @@ import { LayerSpeed } from './LayerSpeed';
 export abstract class SpeedProxy<Job> extends GameLayerProxy<Job> {
     static override readonly __cname: string = 'SpeedProxy';
 
-    getUrl(): string {
-        return 'ui://提示/组件_加速';
-    }
     getUIClass() {
         return LayerSpeed;
     }

@@ -20,9 +20,6 @@ interface TechParams {
 
 export class Tech extends GameLayerProxy<TechParams | void> {
     static override readonly __cname = 'Tech';
-    getUrl(): string {
-        return 'ui://科技/组件_科技';
-    }
     getUIClass() {
         return LayerTech;
     }
@@ -41,14 +38,14 @@ const LIT = '#f5b64a';
 const UNLIT = '#454c54';
 
 /** The tree of technologies in two pages, and the research that runs. Loads what the server knows and follows it. */
-export class LayerTech extends GameLayer<TechParams | void> {
+export class LayerTech extends GameLayer.of('ui://科技/组件_科技')<TechParams | void> {
     static override readonly __cname = 'LayerTech';
 
     private page = 1;
     private isToScroll = true;
     /** When the research ends that a slot shows. */
     private readonly endTimes = new Map<Com, number>();
-    private levelPanel: TechLevel | undefined;
+    private levelPanel: InstanceType<typeof TechLevel> | undefined;
 
     override async initAsync(): Promise<void> {
         await DI.ModelMgr.ModelTech.requestTechInfo();
@@ -82,7 +79,7 @@ export class LayerTech extends GameLayer<TechParams | void> {
     }
     private turnTo(page: number): void {
         this.page = page;
-        this.com.tm<Com>('togBtn').setSelectedIndex('c_page', page);
+        this.com.tm('togBtn').setSelectedIndex('c_page', page);
         this.isToScroll = true;
         this.updateView();
     }
@@ -111,8 +108,8 @@ export class LayerTech extends GameLayer<TechParams | void> {
 
     // ---- a row
 
-    private renderRow(index: number, row: Com, { obj, lineType }: TechRow): void {
-        const techItem = row.tm<Com>('techItem');
+    private renderRow(index: number, row: Com<'ui://科技/组件_科技_行'>, { obj, lineType }: TechRow): void {
+        const techItem = row.tm('techItem');
         techItem.setSelectedPage('数量', String(obj.length));
         row.setSelectedPage('线', lineType);
         if (lineType !== '无') this.drawline(row.tm('line'), techItem, obj, this.rows[index - 1]!.obj);
@@ -160,7 +157,7 @@ export class LayerTech extends GameLayer<TechParams | void> {
         for (const slot of this.endTimes.keys()) this.updateTime(slot);
         const { ModelTech } = DI.ModelMgr;
         const running = ModelTech.getLevelingCmdTech();
-        const com = this.com.tm<Com>('com_running');
+        const com = this.com.tm('com_running');
         com.setSelectedPage('状态', running ? '研究中' : '空闲');
         if (!running) return;
         com.setSelectedPage('求助', ModelTech.checkIsShowHelpBtn() ? '有' : '无');
@@ -193,7 +190,7 @@ export class LayerTech extends GameLayer<TechParams | void> {
         return row ? slotOf(row.tm('techItem'), obj, obj.indexOf(resId)) : null;
     }
 
-    guide_getPanelLvUp(): TechLevel | null {
+    guide_getPanelLvUp(): InstanceType<typeof TechLevel> | null {
         return this.levelPanel?.isLoad ? this.levelPanel : null;
     }
 }

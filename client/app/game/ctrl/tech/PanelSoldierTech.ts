@@ -2,8 +2,6 @@ import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import type { RequestMsg } from '#framework/net/RequestMsg';
 import { BigNum } from '#libutil/BigNum';
-import type { Bar } from '#platform/ui/Bar';
-import type { Text } from '#platform/ui/text/Text';
 import type { CmdSoilierTechLevelUpRspMsg, CmdSoldierTech } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { RequestSoilierTechLevelUp, RequestSoilierTechStudy } from '#app/generated/requestMsg/RequestSoldierMsg';
@@ -23,9 +21,6 @@ interface SoldierTechParams {
 
 export class SoldierTech extends GameLayerProxy<SoldierTechParams> {
     static override readonly __cname = 'SoldierTech';
-    getUrl(): string {
-        return 'ui://兵种科技/组件_兵种科技';
-    }
     getUIClass() {
         return PanelSoldierTech;
     }
@@ -57,7 +52,7 @@ const setting = (key: 'maxTime' | 'levelUpCostTimes'): number => DI.Ref.RefMgrso
 const costOf = (button: Button): readonly Goods[] => DI.Ref.RefMgrsoldierConfig.getRef('key', COSTS[button]).value;
 
 /** The technology of one kind of soldiers: studies fill the bar, and then the next level can be tried. Follows its record. */
-export class PanelSoldierTech extends GameLayer<SoldierTechParams> {
+export class PanelSoldierTech extends GameLayer.of('ui://兵种科技/组件_兵种科技')<SoldierTechParams> {
     static override readonly __cname = 'PanelSoldierTech';
 
     isRequesting = false;
@@ -79,7 +74,7 @@ export class PanelSoldierTech extends GameLayer<SoldierTechParams> {
         this.soldier.container.setScale(2).toParent(com.tm('icon'));
         this.soldier.playIdle();
 
-        com.tm<Text>('text_take').setVar('times', setting('levelUpCostTimes')).flushVars();
+        com.tm('text_take').setVar('times', setting('levelUpCostTimes')).flushVars();
         com.tm('btn_one').setClick(() => this.study(false), this);
         com.tm('btn_ten').setClick(() => this.study(true), this);
         com.tm('btn_level').setClick(this.levelUp, this);
@@ -113,15 +108,15 @@ export class PanelSoldierTech extends GameLayer<SoldierTechParams> {
         const { level, exp } = record;
         const step = nextStep(record, DI.Ref);
         com.setSelectedPage('状态', !step ? '满级' : exp < step.exp ? '研习' : '升级');
-        com.tm<Text>('text_level').setVar('level', level).flushVars();
+        com.tm('text_level').setVar('level', level).flushVars();
         for (const key of ATTRIBUTES) {
             com.tm(`text_${key}`).text = this.attributeAt(level, key);
             com.tm(`text_${key}_next`).text = this.attributeAt(step ? level + 1 : level, key);
         }
         if (step) {
-            com.tm<Bar>('bar_exp').max = step.exp;
-            com.tm<Bar>('bar_exp').value = exp;
-            com.tm<Text>('text_chance')
+            com.tm('bar_exp').max = step.exp;
+            com.tm('bar_exp').value = exp;
+            com.tm('text_chance')
                 .setVar('chance', chanceOf(record, step) / 10)
                 .flushVars();
         }
@@ -136,9 +131,9 @@ export class PanelSoldierTech extends GameLayer<SoldierTechParams> {
     private updateTimes(): void {
         const { com, record } = this;
         const left = (record.recoverTime - TimeUtil.now()) / 1000;
-        com.tm<Text>('text_times').setVar('times', record.times).setVar('max', setting('maxTime')).flushVars();
+        com.tm('text_times').setVar('times', record.times).setVar('max', setting('maxTime')).flushVars();
         com.setSelectedPage('恢复', left > 0 ? '有' : '无');
-        com.tm<Text>('text_recover').setVar('time', TimeUtil.timeSec2HMSStr(left)).flushVars();
+        com.tm('text_recover').setVar('time', TimeUtil.timeSec2HMSStr(left)).flushVars();
     }
 
     private updateCosts(): void {

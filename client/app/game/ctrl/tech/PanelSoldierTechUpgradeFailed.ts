@@ -1,4 +1,3 @@
-import type { Text } from '#platform/ui/text/Text';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestSoilierTechUseDimond } from '#app/generated/requestMsg/RequestSoldierMsg';
@@ -7,27 +6,17 @@ import { GamePanel } from '#app/game/uiBase/GamePanel';
 import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 import { SoldierTechUpgradeSucceed } from './PanelSoldierTechUpgradeSucceed';
 
-export class SoldierTechUpgradeFailed extends GamePanelProxy<number> {
-    static override readonly __cname = 'SoldierTechUpgradeFailed';
-    getUrl(): string {
-        return 'ui://兵种科技/组件_升级失败';
-    }
-    getUIClass() {
-        return PanelSoldierTechUpgradeFailed;
-    }
-}
-
 /** A try for the next level has failed: diamonds turn it into a success. */
-export class PanelSoldierTechUpgradeFailed extends GamePanel<number> {
+export class PanelSoldierTechUpgradeFailed extends GamePanel.of('ui://兵种科技/组件_升级失败')<number> {
     static override readonly __cname = 'PanelSoldierTechUpgradeFailed';
-    declare proxy: SoldierTechUpgradeFailed;
+    declare proxy: GamePanelProxy<number>;
 
     override init(soldierType: number): void {
         const { com } = this;
         const record = DI.CacheMgr.getCmdSoldierTech(soldierType)!;
         const chance = chanceOf(record, nextStep(record, DI.Ref)!) / 10;
         const price = DI.Ref.RefMgrsoldierConfig.getRef('key', 'failCostDiamond').value;
-        com.tm<Text>('text_chance').setVar('chance', chance).flushVars();
+        com.tm('text_chance').setVar('chance', chance).flushVars();
         com.tm('btn_diamond.文本_价格').text = String(price);
         com.tm('btn_diamond').setClick(() => this.succeed(soldierType, price), this);
         com.tm('btn_later').setClick(this.unload, this);
@@ -46,3 +35,5 @@ export class PanelSoldierTechUpgradeFailed extends GamePanel<number> {
         this.proxy.parent.addPanel(SoldierTechUpgradeSucceed, soldierType);
     }
 }
+
+export const SoldierTechUpgradeFailed = GamePanelProxy.of('SoldierTechUpgradeFailed', PanelSoldierTechUpgradeFailed);

@@ -2,7 +2,6 @@ import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
-import type { Text } from '#platform/ui/text/Text';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
@@ -17,20 +16,10 @@ interface TechLevelParams {
     resId: number;
 }
 
-export class TechLevel extends GamePanelProxy<TechLevelParams> {
-    static override readonly __cname = 'TechLevel';
-    getUrl(): string {
-        return 'ui://科技/组件_科技_升级';
-    }
-    getUIClass() {
-        return PanelTechLevel;
-    }
-}
-
 const SHORT = '#f0705c';
 
 /** One technology: what its next level brings and takes, or the research while it runs. Follows both. */
-export class PanelTechLevel extends GamePanel<TechLevelParams> {
+export class PanelTechLevel extends GamePanel.of('ui://科技/组件_科技_升级')<TechLevelParams> {
     static override readonly __cname = 'PanelTechLevel';
     private resId = 0;
 
@@ -67,11 +56,11 @@ export class PanelTechLevel extends GamePanel<TechLevelParams> {
         const { level } = DI.ModelMgr.ModelTech.getTechInfo(this.resId);
         com.setSelectedPage('状态', this.getState());
         com.setSelectedPage('求助', DI.ModelMgr.ModelTech.checkIsShowHelpBtn() ? '有' : '无');
-        com.tm<Text>('text_level').setVar('level', level).flushVars();
+        com.tm('text_level').setVar('level', level).flushVars();
         com.tm('text_effect').text = levelOf(this.resId, level, DI.Ref)?.desc ?? FW.G_W('尚未研究');
         com.setSelectedPage('条件', next?.needPlayerTechLevel.length ? '有' : '无');
         if (!next) return;
-        com.tm<Text>('text_nextlevel').setVar('level', next.level).flushVars();
+        com.tm('text_nextlevel').setVar('level', next.level).flushVars();
         com.tm('text_nexteffect').text = next.desc;
         com.tm('text_need').text = this.needsInWords(next);
         com.tm('text_time').text = TimeUtil.timeMillisecond2HMSStr(this.time);
@@ -136,3 +125,5 @@ export class PanelTechLevel extends GamePanel<TechLevelParams> {
         return this.com;
     }
 }
+
+export const TechLevel = GamePanelProxy.of('TechLevel', PanelTechLevel);

@@ -53,7 +53,7 @@ export class CtrlLoading extends CtrlBehavior {
             this.timeouts.add(timeout!);
         }
         const mask = (this._loadingCom ??= this.createMask());
-        const spinner = mask.tm<Com>('com_loading_ani');
+        const spinner = mask.tm('com_loading_ani');
         if (mask.visible && spinner.visible) return;
         mask.visible = true;
         spinner.visible = false;
@@ -77,7 +77,7 @@ export class CtrlLoading extends CtrlBehavior {
         if (this._loadCounter) return;
         this.toolSet.removeDelay(this.loadingTimer);
         this._loadingCom!.visible = false;
-        this._loadingCom!.tm<Com>('com_loading_ani').tmt('t0').stop();
+        this._loadingCom!.tm('com_loading_ani').tmt('t0').stop();
     }
 
     private createMask(): Com {

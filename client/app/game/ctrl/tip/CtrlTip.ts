@@ -3,7 +3,6 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { NetSocket } from '#framework/net/NetSocket';
 import { BigNum } from '#libutil/BigNum';
 import { Stage, type Key } from '#platform/stage/Stage';
-import type { Text } from '#platform/ui/text/Text';
 import type { CmdGoods, CmdRoleOfflineBroMsg } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { effectHeadType } from '#app/generated/refGen/RefEnum';
@@ -92,7 +91,7 @@ export class CtrlTip extends CtrlBehavior {
         const total = subBuildingProduce.getAllBuildProduce();
         const gain = BigNum.minus(total, subBuildingProduce.getAllBuildProduce(buildingId));
         void this.floating.rise('ui://建筑系统/组件_建筑升级提示', (tip) => {
-            tip.tm<Text>('text_totalProduce').setVar('income', BigNum.shortNum(total)).flushVars();
+            tip.tm('text_totalProduce').setVar('income', BigNum.shortNum(total)).flushVars();
             tip.tm('text_add').text = `+${BigNum.shortNum(gain)}`;
         });
     }

@@ -2,7 +2,6 @@ import { FW } from '#framework/FW';
 import { UIOrder } from '#framework/layer/UIOrder';
 import { Stage } from '#platform/stage/Stage';
 import type { Com } from '#platform/ui/Com';
-import type { List } from '#platform/ui/list/List';
 import type { Transition } from '#platform/ui/Transition';
 import { type Tween, tween } from '#platform/ui/tween';
 import type { CmdGoods } from '#protobuf/messages';
@@ -58,7 +57,7 @@ export class FloatingTips {
     async popReward(goods: readonly CmdGoods[]): Promise<void> {
         if (!goods.length) return;
         const tip = open('ui://提示/组件_提示_获得物品');
-        const list = tip.tm<List>('list');
+        const list = tip.tm('list');
         DI.CtrlMgr.CtrlCommon.setRewardList(list, goods);
         list.x = (tip.width - Math.min(list.width, list.contentWidth)) / 2;
         await new Promise<void>((resolve) => tip.tmt('t0').play(resolve));

@@ -117,7 +117,7 @@ async function measureTargets(): Promise<Record<FlyKind, Point>> {
     const bar = await FW.FairyMgr.createComAsync(`${PACKAGE}组件_资源收集效果`);
     FW.adjustViewFullPhone(bar);
     const at = (name: string): Point => {
-        const { x, y } = bar!.tm<Obj>(name);
+        const { x, y } = bar!.tm(name);
         return { x, y };
     };
     const gold = at('组件_金币位置');

@@ -1,23 +1,12 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
-import type { Text } from '#platform/ui/text/Text';
 import { DI } from '#app/controller/DI';
 import { effectHeadType } from '#app/generated/refGen/RefEnum';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
-export class ProxyBuildGetTip extends GameLayerProxy {
-    static override readonly __cname = 'ProxyBuildGetTip';
-    getUrl(): string {
-        return 'ui://建筑系统/组件_恭喜获得建筑';
-    }
-    getUIClass() {
-        return LayerBuildGetTip;
-    }
-}
-
 /** A new building, shown for three seconds. Whoever has more to show puts their ids into the list: one follows the other. */
-export class LayerBuildGetTip extends GameLayer {
+export class LayerBuildGetTip extends GameLayer.of('ui://建筑系统/组件_恭喜获得建筑') {
     static override readonly __cname = 'LayerBuildGetTip';
     /** The last one is shown first. */
     static readonly OPEN_LIST: number[] = [];
@@ -41,7 +30,7 @@ export class LayerBuildGetTip extends GameLayer {
     }
 
     private countDown(): void {
-        const text = this.com.tm<Text>('text_time');
+        const text = this.com.tm('text_time');
         if (this.secondsLeft) text.setVar('time', this.secondsLeft--).flushVars();
         else this.unload();
     }
@@ -50,3 +39,5 @@ export class LayerBuildGetTip extends GameLayer {
         if (LayerBuildGetTip.OPEN_LIST.length) DI.CtrlMgr.CtrlTip.showBuildGet();
     }
 }
+
+export const ProxyBuildGetTip = GameLayerProxy.of('ProxyBuildGetTip', LayerBuildGetTip);

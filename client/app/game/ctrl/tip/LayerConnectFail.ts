@@ -2,18 +2,8 @@ import { DI } from '#app/controller/DI';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
-export class ConnectFail extends GameLayerProxy {
-    static override readonly __cname = 'ConnectFail';
-    getUrl(): string {
-        return 'ui://提示/组件_网络已断开';
-    }
-    getUIClass() {
-        return LayerConnectFail;
-    }
-}
-
 /** Tells the player that the server is out of reach. Whoever opens it goes on when it closes. */
-export class LayerConnectFail extends GameLayer {
+export class LayerConnectFail extends GameLayer.of('ui://提示/组件_网络已断开') {
     static override readonly __cname = 'LayerConnectFail';
 
     override init(): void {
@@ -24,3 +14,5 @@ export class LayerConnectFail extends GameLayer {
         DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()?.stop();
     }
 }
+
+export const ConnectFail = GameLayerProxy.of('ConnectFail', LayerConnectFail);

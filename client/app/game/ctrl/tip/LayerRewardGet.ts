@@ -1,6 +1,5 @@
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
-import type { List } from '#platform/ui/list/List';
 import type { Obj } from '#platform/ui/Obj';
 import type { CmdGoods } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
@@ -32,22 +31,12 @@ export function heroesAmong(rewards: readonly Reward[]): number[] {
     return ids.filter((id) => DI.Ref.getGoodsType(id) === GoodsType.hero);
 }
 
-export class ProxyRewardGet extends GameLayerProxy<RewardParams> {
-    static override readonly __cname = 'ProxyRewardGet';
-    getUrl(): string {
-        return 'ui://公用1/组件_通用_恭喜获得';
-    }
-    getUIClass() {
-        return LayerRewardGet;
-    }
-}
-
 /** Two lines. */
 const MAX_NUM = 10;
 const REVEAL = 100;
 
 /** Shows the player what he has got, one piece after another, page by page. A tap beside the goods goes on. */
-export class LayerRewardGet extends GameLayer<RewardParams> {
+export class LayerRewardGet extends GameLayer.of('ui://公用1/组件_通用_恭喜获得')<RewardParams> {
     static override readonly __cname = 'LayerRewardGet';
     private params!: RewardParams;
     private _rewards: CmdGoods[] = [];
@@ -83,14 +72,14 @@ export class LayerRewardGet extends GameLayer<RewardParams> {
             return;
         }
         this.com.setSelectedPage('最后一页', this._rewards.length ? '否' : '是');
-        const list = this.com.tm<List>('list');
+        const list = this.com.tm('list');
         list.update(this._effects);
         // Few goods stand in the middle.
         list.x = (this.com.width - Math.min(list.width, list.contentWidth)) / 2;
         void this.playEffect();
     }
 
-    private renderListItem(_: number, item: Com, { id, number }: CmdGoods): void {
+    private renderListItem(_: number, item: Com<'ui://公用1/组件_通用_恭喜获得_物品'>, { id, number }: CmdGoods): void {
         const usual = this.params.normal?.find((one) => one.id === id)?.number;
         const goods = item.tm('goods');
         goods.showTips = true;
@@ -100,7 +89,7 @@ export class LayerRewardGet extends GameLayer<RewardParams> {
 
     /** Until all are there, taps do nothing. */
     private async playEffect(): Promise<void> {
-        const list = this.com.tm<List>('list');
+        const list = this.com.tm('list');
         this.com.touchable = false;
         for (const index of this._effects.keys()) {
             const item = list.itemOf(index)!;
@@ -120,8 +109,8 @@ export class LayerRewardGet extends GameLayer<RewardParams> {
     /** The goods of the page fly into the bag. */
     private showAllEffect(): void {
         const { com } = this;
-        const list = com.tm<List>('list');
-        const end = com.tm<Obj>('endPos');
+        const list = com.tm('list');
+        const end = com.tm('endPos');
         this._effects.forEach(({ id, number }, index) => {
             const item = list.itemOf(index)!;
             const [x, y] = [list.x + item.x, list.y + item.y];
@@ -129,3 +118,5 @@ export class LayerRewardGet extends GameLayer<RewardParams> {
         });
     }
 }
+
+export const ProxyRewardGet = GameLayerProxy.of('ProxyRewardGet', LayerRewardGet);

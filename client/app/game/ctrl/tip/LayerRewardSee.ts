@@ -8,18 +8,8 @@ export interface RewardSeeParams {
     title?: string;
 }
 
-export class RewardSee extends GameLayerProxy<RewardSeeParams> {
-    static override readonly __cname = 'RewardSee';
-    getUrl(): string {
-        return 'ui://提示/组件_奖励预览';
-    }
-    getUIClass() {
-        return LayerRewardSee;
-    }
-}
-
 /** Shows what there is to win. */
-export class LayerRewardSee extends GameLayer<RewardSeeParams> {
+export class LayerRewardSee extends GameLayer.of('ui://提示/组件_奖励预览')<RewardSeeParams> {
     static override readonly __cname = 'LayerRewardSee';
 
     override init({ rewards, title }: RewardSeeParams): void {
@@ -27,3 +17,5 @@ export class LayerRewardSee extends GameLayer<RewardSeeParams> {
         DI.CtrlMgr.CtrlCommon.setRewardList(this.com.tm('list'), rewards);
     }
 }
+
+export const RewardSee = GameLayerProxy.of('RewardSee', LayerRewardSee);

@@ -1,5 +1,4 @@
 import { FW } from '#framework/FW';
-import type { Button } from '#platform/ui/Button';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { AnswerLayer } from '#app/game/uiBase/AnswerLayer';
 
@@ -29,16 +28,13 @@ export interface TipParams {
 
 export class ProxyTip extends GameLayerProxy<TipParams> {
     static override readonly __cname: string = 'ProxyTip';
-    getUrl(): string {
-        return 'ui://提示/组件_通用提示弹窗';
-    }
     getUIClass(): new () => LayerTip {
         return LayerTip;
     }
 }
 
 /** Asks the player, or tells him something that he has to confirm. Dialogs with more to show derive from it. */
-export class LayerTip extends AnswerLayer<TipParams> {
+export class LayerTip extends AnswerLayer.of('ui://提示/组件_通用提示弹窗')<TipParams> {
     static override readonly __cname: string = 'LayerTip';
     /** Whether the question of the last check box is to be asked again. */
     static _showTip = true;
@@ -77,7 +73,7 @@ export class LayerTip extends AnswerLayer<TipParams> {
         com.setSelectedPage('不再提示', showCheckBox ? '是' : '否');
         if (!showCheckBox) return;
         com.tm('文本_不再提示').text = checkBoxText;
-        const box = com.tm<Button>('按钮_勾选');
+        const box = com.tm('按钮_勾选');
         box.selected = isCheck;
         LayerTip._showTip = !isCheck;
         box.setOn('change', () => {

@@ -3,18 +3,8 @@ import { DI } from '#app/controller/DI';
 import { GamePanel } from '#app/game/uiBase/GamePanel';
 import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 
-export class ProxyGameRule extends GamePanelProxy<{ key: string }> {
-    static override readonly __cname = 'ProxyGameRule';
-    getUrl(): string {
-        return 'ui://提示/组件_规则说明';
-    }
-    getUIClass() {
-        return PanelGameRule;
-    }
-}
-
 /** The rules of a screen in words, from the table `gameRule`. A screen's button "按钮_说明" opens it. */
-export class PanelGameRule extends GamePanel<{ key: string }> {
+export class PanelGameRule extends GamePanel.of('ui://提示/组件_规则说明')<{ key: string }> {
     static override readonly __cname = 'PanelGameRule';
 
     override async initAsync(): Promise<void> {
@@ -31,3 +21,5 @@ export class PanelGameRule extends GamePanel<{ key: string }> {
         this.com.tm('list').update(rule?.desc.split('\n'));
     }
 }
+
+export const ProxyGameRule = GamePanelProxy.of('ProxyGameRule', PanelGameRule);

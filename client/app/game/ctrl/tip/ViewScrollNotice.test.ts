@@ -1,8 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
-import type { List } from '#platform/ui/list/List';
-import type { Text } from '#platform/ui/text/Text';
 import { TestGame } from '#tests/TestGame';
 import { ViewScrollNotice } from './ViewScrollNotice';
 
@@ -16,7 +14,7 @@ beforeEach(async () => {
     return () => notice.destroy();
 });
 
-const running = (): string => (com.visible ? com.tm<List>('list').itemOf(0)!.tm<Text>('text').text : '');
+const running = (): string => (com.visible ? com.tm('list').itemOf(0)!.tm('text').text : '');
 
 test('announcements run one after the other, and again after ten minutes', async () => {
     notice.setNotices(['一', '二']);
@@ -36,7 +34,7 @@ test('announcements run one after the other, and again after ten minutes', async
 test('an announcement waits while a window is open', async () => {
     notice.startScrollNotice('一'.repeat(20));
     await game.run(1000);
-    const text = com.tm<List>('list').itemOf(0)!.tm<Text>('text');
+    const text = com.tm('list').itemOf(0)!.tm('text');
     const window = await game.open('ProxyTip', { tip: '？' });
     await game.run(50);
     const { x } = text;

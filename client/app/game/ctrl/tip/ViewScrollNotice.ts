@@ -7,7 +7,6 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { UIOrder } from '#framework/layer/UIOrder';
 import { Stage } from '#platform/stage/Stage';
 import type { Com } from '#platform/ui/Com';
-import type { List } from '#platform/ui/list/List';
 import type { Text } from '#platform/ui/text/Text';
 import { Tween, tween } from '#platform/ui/tween';
 
@@ -31,7 +30,7 @@ export class ViewScrollNotice extends ScriptObject {
 
     constructor(private readonly _com: Com) {
         super();
-        this._textCom = _com.tm<List>('list').itemOf(0)!.tm('text');
+        this._textCom = _com.tm('list').itemOf(0)!.tm('text');
         this._textX = this._textCom.x;
         _com.visible = false;
         _com.sortingOrder = UIOrder.Notice;

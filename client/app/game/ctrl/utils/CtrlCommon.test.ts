@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { FW } from '#framework/FW';
-import type { Com } from '#platform/ui/Com';
 import type { CmdBuilding } from '#protobuf/messages';
 import { grant } from '#server/goods';
 import { TestGame } from '#tests/TestGame';
@@ -13,7 +12,7 @@ const FIVE_MINUTES = 211001;
 
 test('badges show up to 99', async () => {
     await TestGame.start();
-    const slot = FW.FairyMgr.createCom<Com>('ui://公用0组件/按钮_公用_蓝')!;
+    const slot = FW.FairyMgr.createCom('ui://公用0组件/按钮_公用_蓝')!;
     const badge = (number: number): string[] => {
         const rule = { getIsActive: () => number > 0, getNumber: () => number };
         vi.spyOn(DI.ModelMgr.ModelRedDot, 'getRD').mockReturnValueOnce(rule as never);

@@ -50,7 +50,7 @@ export class CtrlCommon extends CtrlBehavior {
         }
         com.setSelectedPage('红点', isActive ? '有' : '无');
         if (!isActive || !showNumber) return;
-        const badge = com.tm<Com | undefined>('组件_红点');
+        const badge = com.tm('组件_红点');
         if (badge) badge.tm('num').text = rule!.getNumber() > 99 ? '99+' : String(rule!.getNumber());
         else this.warn(`组件：${com.name}红点组件命名不对`);
     }

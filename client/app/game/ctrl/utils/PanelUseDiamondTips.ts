@@ -10,18 +10,8 @@ interface UseDiamondParams {
     mustShow?: boolean;
 }
 
-export class UseDiamondTips extends GameLayerProxy<UseDiamondParams> {
-    static override readonly __cname = 'UseDiamondTips';
-    getUrl(): string {
-        return 'ui://提示/组件_消耗钻石';
-    }
-    getUIClass() {
-        return PanelUseDiamondTips;
-    }
-}
-
 /** Asks before diamonds are spent. With the tick set it is the last time until the game starts anew. */
-export class PanelUseDiamondTips extends AnswerLayer<UseDiamondParams> {
+export class PanelUseDiamondTips extends AnswerLayer.of('ui://提示/组件_消耗钻石')<UseDiamondParams> {
     static override readonly __cname = 'PanelUseDiamondTips';
 
     override init({ amount, callback, mustShow }: UseDiamondParams): void {
@@ -39,3 +29,5 @@ export class PanelUseDiamondTips extends AnswerLayer<UseDiamondParams> {
         }, this);
     }
 }
+
+export const UseDiamondTips = GameLayerProxy.of('UseDiamondTips', PanelUseDiamondTips);

@@ -2,6 +2,7 @@ import { DIEventCenter } from '#app/controller/event/DIEventCenter';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
 import type { Com } from '#platform/ui/Com';
+import type { Built } from '#platform/ui/layouts';
 
 /** One thing that is seen of an entity on a map: its head, its ring, an effect. `ViewExtendObj` makes it and says where. */
 export abstract class ViewExtendObjItem extends ScriptObject {
@@ -31,8 +32,11 @@ export abstract class ViewExtendObjItem extends ScriptObject {
     }
 
     /** Makes the item's component and puts it in its place; nothing when the item has ended meanwhile. */
-    protected async createCom<C extends Com>(address: string, parent: Com): Promise<C | undefined> {
-        const com = await FairyMgr.instance.createComAsync<C>(address, 'pool');
+    protected async createCom<const Address extends string>(
+        address: Address,
+        parent: Com,
+    ): Promise<Built<Address> | undefined> {
+        const com = await FairyMgr.instance.createComAsync(address, 'pool');
         if (this.destroyed) FairyMgr.instance.deleteObject(com);
         if (this.destroyed || !com) return undefined;
         com.visible = this.isVisible;

@@ -30,16 +30,17 @@ export class ECSMainCityBaseMassSystem extends ECSMainCityBuildingBaseSystem {
     protected override init(): void {
         const { rootCom } = this.scene;
         const { MAIN_CITY_MAP_LOT_ORDER, MAIN_CITY_MAP_LOT_PRODUCE_ORDER } = MainCitySortingOrder;
-        this.com = this.createCom('ui://主城地图/组件_主城_地图_地块', rootCom!, MAIN_CITY_MAP_LOT_ORDER);
+        const lots = this.createCom('ui://主城地图/组件_主城_地图_地块', rootCom!, MAIN_CITY_MAP_LOT_ORDER);
+        this.com = lots;
         this.viewCom = this.addLayer(MAIN_CITY_MAP_LOT_PRODUCE_ORDER);
-        for (let lot = 1; lot <= LOTS; lot++) this.createBuildEntity(lot, this.com);
+        for (let lot = 1; lot <= LOTS; lot++) this.createBuildEntity(lot, lots);
         this.updateLot();
         DI.CacheMgr.setEventUpdate('CmdBuilding', this, this.markStale);
         DI.CacheMgr.setEventAdd('CmdBuilding', this, this.markStale);
     }
 
     protected override createBuildEntity(lot: number, lots: Com) {
-        const com = lots.tm<Com>(`lot${lot}`);
+        const com = lots.tm(`lot${lot}`);
         const entity = new ECSMainCityEntity(lot, com);
         const view = this.addWithView(entity);
         view.addViewWorldItem(ViewLotBuilding, 0, 0, lot).load(com);

@@ -1,5 +1,6 @@
 import { FW } from '#framework/FW';
 import { Com } from '#platform/ui/Com';
+import type { Built } from '#platform/ui/layouts';
 import { GameECSBaseSystem } from '#app/game/ecs/GameECSBaseSystem';
 import { ViewExtendObj } from '#app/game/ctrl/viewExtend/ViewExtendObj';
 import type { ECSMainCityEntity } from './ECSMainCityEntity';
@@ -28,11 +29,12 @@ export abstract class ECSMainCityBaseSystem extends GameECSBaseSystem<ECSMainCit
         return this.scene.rootCom!.addChild(layer);
     }
 
-    protected createCom<C extends Com>(address: string, parent: Com, order = 0): C {
-        const com = FW.FairyMgr.createCom<C>(address, 'pool')!;
+    protected createCom<const Address extends string>(address: Address, parent: Com, order = 0): Built<Address> {
+        const com = FW.FairyMgr.createCom(address, 'pool')!;
         com.sortingOrder = order;
         this.own.push(com);
-        return parent.addChild(com);
+        parent.addChild(com);
+        return com;
     }
 
     /** An entity, and the bag for what is seen of it. */

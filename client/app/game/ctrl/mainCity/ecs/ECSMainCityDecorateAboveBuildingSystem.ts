@@ -2,7 +2,6 @@ import { ToolSet } from '#framework/base/ToolSet';
 import { ECSSystem } from '#framework/ecs/ECSSystem';
 import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
-import type { Bar } from '#platform/ui/Bar';
 import type { Com } from '#platform/ui/Com';
 import type { CmdPveWeaponInfoRspMsg, CmdRole } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
@@ -57,7 +56,7 @@ export class ECSMainCityDecorateAboveBuildingSystem extends ECSSystem {
         const order = MainCitySortingOrder;
         this.com = this.show('组件_主城_地图_装饰_建筑上', order.MAIN_CITY_MAP_DECORATE_ABOVE_ORDER);
         this.com2 = this.show('组件_主城_地图_装饰_建筑上_货车下', order.MAIN_CITY_MAP_DECORATE_ABOVE_UNDER_VAN_ORDER);
-        this.com.tm<Com>('组件_副本入口').setClick(() => void this.showBattlePVE(), this);
+        this.com.tm('组件_副本入口').setClick(() => void this.showBattlePVE(), this);
         DI.CtrlMgr.CtrlRedDot.eventProxy.addListener(RedDotType.RDPveAll, this, this.markStale);
         DI.CacheMgr.setEventUpdate('CmdRole', this, this.onRole);
         DI.Net.addEvent('CmdPveWeaponLevelUpRspMsg', this, this.markStale);
@@ -131,7 +130,7 @@ export class ECSMainCityDecorateAboveBuildingSystem extends ECSSystem {
 
     private setGunInfo(info: Com): void {
         const next = DI.Ref.RefMgrpveWeapon.getRef('level', this._curGunLv + 1);
-        const bar = info.tm<Bar>('组件_进度条');
+        const bar = info.tm('组件_进度条');
         bar.max = next ? Number(next.goldCollect) : 100;
         bar.value = next ? this._goldCollect : 100;
         const isReady = !!DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDPveGunLvUp)?.getIsActive();

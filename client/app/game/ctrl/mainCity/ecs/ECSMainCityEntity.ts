@@ -1,5 +1,5 @@
 import type { Com } from '#platform/ui/Com';
-import type { Obj, Point } from '#platform/ui/Obj';
+import type { Point } from '#platform/ui/Obj';
 import { GameECSBaseEntity } from '#app/game/ecs/GameECSBaseEntity';
 
 /**
@@ -18,7 +18,7 @@ export class ECSMainCityEntity extends GameECSBaseEntity {
     }
 
     contains(stageX: number, stageY: number): boolean {
-        const area = this.com.tm<Obj>('点击区域');
+        const area = this.com.tm('点击区域');
         const { x, y } = area.globalToLocal(stageX, stageY);
         return area.contains(x, y);
     }
@@ -40,7 +40,7 @@ export class ECSMainCityEntity extends GameECSBaseEntity {
 
     /** Where a child of the component, or one further in, lies on the map. */
     pointOf(path: string): Point {
-        const { x, y } = this.com.tm<Obj>(path).localToGlobal();
+        const { x, y } = this.com.tm(path).localToGlobal();
         return this.com.parent!.globalToLocal(x, y);
     }
 }

@@ -26,7 +26,7 @@ export class ECSMainCityForgingBuildingSystem extends ECSMainCityFunctionBuildin
         const left = (equip?.endTime ?? 0) - TimeUtil.now();
         this.building.setSelectedPage('倒计时', left >= 0 ? '有' : '无');
         if (!equip || left < 0) return;
-        const countdown = this.building.tm<Com>('组件_倒计时');
+        const countdown = this.building.tm('组件_倒计时');
         countdown.setSelectedPage('类型', equip.quality > 0 ? '突破' : '锻造');
         countdown.tm('text_endTime').text = TimeUtil.timeSec2HMSStr(left / 1000);
     }

@@ -33,7 +33,7 @@ export abstract class ECSMainCityFunctionBuildingSystem extends ECSMainCityBuild
         for (const { key, component, headKind } of this.buildings) {
             const buildingId = buildingOf(key);
             const { x, y } = ModelBuilding.getBuildingPoint(`lot${ModelBuilding.getBuildingLot(buildingId)}`)!;
-            const com = this.createCom<Com>(`ui://功能建筑/${component}`, parent).setPosition(x, y);
+            const com = this.createCom(`ui://功能建筑/${component}`, parent).setPosition(x, y);
             com.tm('建筑').show(buildingId);
             const view = this.createBuildEntity(buildingId, com);
             const head = this.getEntity(buildingId)!.pointOf('head');

@@ -1,4 +1,3 @@
-import type { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
 import { TimeUtil } from '#app/utils/TimeUtil';
@@ -57,7 +56,7 @@ export class ECSMainCityGraduateSchollBuildingSystem extends ECSMainCityFunction
 
     private countDown(): void {
         const left = this._endTime - TimeUtil.now();
-        this.building.tm<Com>('timeCom').tm('text_endTime').text = TimeUtil.timeMillisecond2HMSStr(left);
+        this.building.tm('timeCom').tm('text_endTime').text = TimeUtil.timeMillisecond2HMSStr(left);
         if (left > 0) return;
         this._updateing = false;
         this.building.setSelectedPage('研究中', '否');

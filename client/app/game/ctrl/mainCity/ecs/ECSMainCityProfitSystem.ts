@@ -1,7 +1,5 @@
 import { BigNum } from '#libutil/BigNum';
-import type { Com } from '#platform/ui/Com';
 import { FW } from '#framework/FW';
-import type { Text } from '#platform/ui/text/Text';
 import { DI } from '#app/controller/DI';
 import { MainCitySortingOrder } from '../MainCitySortingOrder';
 import { ECSMainCityBaseSystem } from './ECSMainCityBaseSystem';
@@ -24,7 +22,7 @@ export class ECSMainCityProfitSystem extends ECSMainCityBaseSystem {
         const { MAIN_CITY_MAP_PROFIT_ORDER, MAIN_CITY_MAP_PROFIT_NAME_ORDER } = MainCitySortingOrder;
         const root = this.scene.rootCom!;
         this.createCom('ui://主城地图/组件_主城_地图_收益中心_地块', root, MAIN_CITY_MAP_PROFIT_ORDER);
-        const com = this.createCom<Com>('ui://主城地图/组件_主城_地图_收益中心', root, MAIN_CITY_MAP_PROFIT_NAME_ORDER);
+        const com = this.createCom('ui://主城地图/组件_主城_地图_收益中心', root, MAIN_CITY_MAP_PROFIT_NAME_ORDER);
         this.com = com;
         for (const [i, name] of ['com_profit1', 'com_profit2'].entries()) {
             this.addWithView(new ECSMainCityEntity(FIRST_ID + i, com.tm(name)));
@@ -47,7 +45,7 @@ export class ECSMainCityProfitSystem extends ECSMainCityBaseSystem {
 
     private updateAllProfit(): void {
         const income = BigNum.shortNum(DI.ModelMgr.ModelBuilding.subBuildingProduce.getAllBuildProduce());
-        this.com!.tm<Text>('com_profit1.text_income').setVar('income', income).flushVars();
+        this.com!.tm('com_profit1.text_income').setVar('income', income).flushVars();
     }
 
     private selectEventIdLister(entityId: number): void {

@@ -1,7 +1,6 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import { Com } from '#platform/ui/Com';
-import type { Loader } from '#platform/ui/Loader';
 import type { CmdBuilding } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { buildingOf } from '../ecs/ECSMainCityFunctionBuildingSystem';
@@ -39,9 +38,9 @@ export class CityBuilding extends Com {
         if (!row) return;
         const { level = 1, star = 0 } = DI.CacheMgr.getCmdBuilding(this.model) ?? {};
         const grown = GROWN.filter((least) => level >= least).length;
-        this.tm<Loader>('图').url = ResourceMgr.handlePath(row.icon3.replace('_0.', `_${grown}.`));
-        this.tm<Loader>('星').url = row.time && star ? ResourceMgr.handlePath(`建筑_星级_${star}.png`) : '';
+        this.tm('图').url = ResourceMgr.handlePath(row.icon3.replace('_0.', `_${grown}.`));
+        this.tm('星').url = row.time && star ? ResourceMgr.handlePath(`建筑_星级_${star}.png`) : '';
         const moving = `ui://城市动静/${this.resId}_${grown}`;
-        this.tm<Loader>('动').url = FW.FairyMgr.getItemInfoByUrl(moving) ? moving : '';
+        this.tm('动').url = FW.FairyMgr.getItemInfoByUrl(moving) ? moving : '';
     }
 }

@@ -1,7 +1,6 @@
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
-import type { Text } from '#platform/ui/text/Text';
 import { tween } from '#platform/ui/tween';
 import { DI } from '#app/controller/DI';
 import type { ViewExtendObj } from '#app/game/ctrl/viewExtend/ViewExtendObj';
@@ -24,8 +23,8 @@ export class ViewBuildingInfo extends ViewExtendObjItem {
         if (!com) return;
         const { name, quality } = DI.Ref.RefMgrbuilding.getRef('resId', this.id)!;
         const { level = 0, star = 0 } = DI.CacheMgr.getCmdBuilding(this.id) ?? {};
-        com.tm<Text>('文本_标题').setVar('name', name).setVar('lv', level).flushVars();
-        com.tm<Com>('com_star').setSelectedPage('星级', String(star));
+        com.tm('文本_标题').setVar('name', name).setVar('lv', level).flushVars();
+        com.tm('com_star').setSelectedPage('星级', String(star));
         const effects = DI.ModelMgr.ModelBuilding.subBuildingProduce.getTmBuildingEffectDesc(this.id, star);
         com.setSelectedPage('增益数量', String(Math.min(effects.size, EFFECTS)));
         com.setSelectedPage('品质', String(quality));

@@ -15,12 +15,12 @@ export class ViewLotBuilding extends ViewExtendObjItem {
     override load(lotCom: Com): void {
         this.lotCom = lotCom;
         const { type } = DI.Ref.RefMgrbuildingLot.getRef('id', this.id)!;
-        lotCom.tm<Com>('组件_解锁状态').setSelectedPage('类型', BUILDING_TYPES[type]!);
+        lotCom.tm('组件_解锁状态').setSelectedPage('类型', BUILDING_TYPES[type]!);
         DI.Net.addEvent('CmdBuildingUnlockLotRspMsg', this, this.onUnlockLot);
     }
 
     private onUnlockLot({ tlLot }: CmdBuildingUnlockLotRspMsg): void {
-        if (tlLot.includes(this.id)) this.lotCom.tm<Com>('组件_解锁状态').setSelectedPage('解锁', '是');
+        if (tlLot.includes(this.id)) this.lotCom.tm('组件_解锁状态').setSelectedPage('解锁', '是');
     }
 
     updateResId(buildingId: number): void {
@@ -28,10 +28,10 @@ export class ViewLotBuilding extends ViewExtendObjItem {
         const { lotCom } = this;
         this.buildingId = buildingId;
         lotCom.setSelectedPage('放置', buildingId ? '是' : '否');
-        const building = lotCom.tm<Com>('produceBuilding');
+        const building = lotCom.tm('produceBuilding');
         if (!buildingId) {
             const isUnlocked = ModelBuilding.checkLotIsUnlock(this.id);
-            lotCom.tm<Com>('组件_解锁状态').setSelectedPage('解锁', isUnlocked ? '是' : '否');
+            lotCom.tm('组件_解锁状态').setSelectedPage('解锁', isUnlocked ? '是' : '否');
             building.setSelectedPage('激活羁绊', '否');
             return;
         }

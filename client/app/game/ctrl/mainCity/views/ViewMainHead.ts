@@ -1,8 +1,5 @@
 import { FW } from '#framework/FW';
-import type { Bar } from '#platform/ui/Bar';
 import { Com } from '#platform/ui/Com';
-import type { Obj } from '#platform/ui/Obj';
-import type { Text } from '#platform/ui/text/Text';
 import type { CmdBuilding } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
@@ -59,8 +56,8 @@ export class ViewMainHead extends ViewExtendObjItem {
         this.buildingId = buildingId;
         this.text.tm('text_build_name').text = FW.G_W(row.name);
         // The hint stands behind the name, however long that is.
-        const { x, y } = this.text.tm<Obj>('starPos');
-        this.starTip.tm<Obj>('starCom').setPosition(x, y);
+        const { x, y } = this.text.tm('starPos');
+        this.starTip.tm('starCom').setPosition(x, y);
         this.bottom.setSelectedPage('品质', PLATES[row.quality] ?? '黑');
         if (!row.soldierType) return;
         this.soldierType = row.soldierType;
@@ -78,7 +75,7 @@ export class ViewMainHead extends ViewExtendObjItem {
         if (resId !== this.id) return;
         const isTraining = soldierProduceEndTime - TimeUtil.now() >= 1000;
         this.endTime = isTraining ? soldierProduceEndTime : 0;
-        if (isTraining) this.strip.tm<Bar>('prg_traim').max = soldierProduceEndTime - soldierProduceStartTime;
+        if (isTraining) this.strip.tm('prg_traim').max = soldierProduceEndTime - soldierProduceStartTime;
         this.showTraining(isTraining);
     }
 
@@ -96,7 +93,7 @@ export class ViewMainHead extends ViewExtendObjItem {
         if (soldiers === this.shownSoldiers) return;
         this.shownSoldiers = soldiers;
         this.text.tm('text_number').text = soldiers;
-        this.text.tm<Text>('text_soldier_num').setVar('cur', count).setVar('max', cap).flushVars();
+        this.text.tm('text_soldier_num').setVar('cur', count).setVar('max', cap).flushVars();
     }
 
     override update(_ms: number): void {
@@ -106,7 +103,7 @@ export class ViewMainHead extends ViewExtendObjItem {
 
     private countDown(): void {
         const left = Math.max(this.endTime - TimeUtil.now(), 0);
-        const bar = this.strip.tm<Bar>('prg_traim');
+        const bar = this.strip.tm('prg_traim');
         bar.value = bar.max - left;
         this.text.tm('text_time').text = TimeUtil.timeSec2HMSStr(left / 1000);
         if (left) return;

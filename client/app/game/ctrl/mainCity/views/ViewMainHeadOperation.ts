@@ -62,7 +62,7 @@ export class ViewMainHeadOperation extends ViewExtendObjItem {
         com.setPivot(0.5, 0.5, true)
             .setPosition(this.x, this.y + dy)
             .toParent(this.parent);
-        const tapped = button ? com.tm<Com>(button) : com;
+        const tapped: Com = button ? com.tm(button) : com;
         tapped.removeOn('touchBegin');
         tapped.setOn('touchBegin', (touch) => touch.stop(), this);
         tapped.setClick(open, this);
@@ -131,7 +131,7 @@ export class ViewMainHeadOperation extends ViewExtendObjItem {
         const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
         const bubble = this.bubble!;
         const { max, min } = subBuildingProduce.getBuildPrg(this.lotResId);
-        const bar = bubble.tm<Bar>('prg');
+        const bar = bubble.tm('prg');
         bar.max = max;
         bar.value = this.time = min;
         this.collect = subBuildingProduce.getBuildCollect(this.lotResId);
@@ -139,14 +139,14 @@ export class ViewMainHeadOperation extends ViewExtendObjItem {
         if (!glows) return;
         bubble.setSelectedPage('特效', '是');
         bubble
-            .tm<Com>('prgeff')
+            .tm('prgeff')
             .tmt('t0')
             .play(() => bubble.setSelectedPage('特效', '否'));
     }
 
     override update(ms: number): void {
         if (this.lotResId) {
-            const bar = this.bubble!.tm<Bar>('prg');
+            const bar = this.bubble!.tm('prg');
             this.time += ms;
             if (this.time >= bar.max) this.showCycle(true);
             else if (this.time - bar.value >= BAR_STEP) bar.value = this.time;
@@ -265,7 +265,7 @@ export class ViewMainHeadOperation extends ViewExtendObjItem {
     }
 
     private removeCom(com: Com | undefined): void {
-        (com?.tm<Com | undefined>('btn_collect') ?? com)?.removeOn('touchBegin');
+        (com?.tm('btn_collect') ?? com)?.removeOn('touchBegin');
         FW.FairyMgr.deleteObject(com);
     }
 

@@ -1,7 +1,6 @@
 import { FW } from '#framework/FW';
 import { LayerOrder } from '#framework/layer/LayerOrder';
 import type { Com } from '#platform/ui/Com';
-import type { List } from '#platform/ui/list/List';
 import { DI } from '#app/controller/DI';
 import { RequestSystemGm } from '#app/generated/requestMsg/RequestSystemMsg';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
@@ -10,9 +9,6 @@ import { commands, facts, type GmRow } from './gmRows';
 
 export class ProxyGM extends GameLayerProxy {
     static override readonly __cname = 'ProxyGM';
-    getUrl(): string {
-        return 'ui://GM/组件_GM';
-    }
     getUIClass() {
         return LayerGM;
     }
@@ -22,7 +18,7 @@ export class ProxyGM extends GameLayerProxy {
 }
 
 /** For developers: sends commands to the server, which takes them only in development, and tells what the device is. */
-export class LayerGM extends GameLayer {
+export class LayerGM extends GameLayer.of('ui://GM/组件_GM') {
     static override readonly __cname = 'LayerGM';
     /** What was sent last stands there the next time. */
     static initText = 'add';
@@ -35,12 +31,12 @@ export class LayerGM extends GameLayer {
     }
 
     private updateView(): void {
-        const list = this.com.tm<List>('list');
+        const list = this.com.tm('list');
         list.initVirtualList(this, this.renderListItem, this.onClickItem);
         list.update([...commands(), ...facts()]);
     }
 
-    private renderListItem(_: number, row: Com, { gm, desc }: GmRow): void {
+    private renderListItem(_: number, row: Com<'ui://GM/组件_GM_行'>, { gm, desc }: GmRow): void {
         row.tm('gm').text = gm;
         row.tm('desc').text = desc;
     }
@@ -53,6 +49,6 @@ export class LayerGM extends GameLayer {
         const cmd = this.com.tm('文本_GM').text.trim();
         if (!cmd) return;
         LayerGM.initText = cmd;
-        if (await DI.Net.send(new RequestSystemGm({ cmd }))) DI.showTip(FW.G_W('已执行'));
+        if (await this.ask(RequestSystemGm, { cmd })) DI.showTip(FW.G_W('已执行'));
     }
 }

@@ -1,0 +1,79 @@
+import { BigNum } from '#libutil/BigNum';
+import type { Com } from '#platform/ui/Com';
+import type { Slider } from '#platform/ui/Slider';
+import type { CmdItem } from '#protobuf/messages';
+import { DI } from '#app/controller/DI';
+import { GamePanel } from '#app/game/uiBase/GamePanel';
+import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
+import { goldOf, usableRange } from './goldItemRules';
+
+/** Turns items into gold: which, and how many. Opened with the item to begin with. */
+export class PanelMoneyUse extends GamePanel.of('ui://建筑系统/组件_使用钞票')<number> {
+    static override readonly __cname = 'PanelMoneyUse';
+    private _tlData = DI.Ref.RefMgrgameConfig.getRef('key', 'moneyInsufficientItem').value;
+    private cmdItem!: CmdItem;
+    private useNum = 0;
+
+    private get slider(): Slider {
+        return this.com.tm('slider_num');
+    }
+
+    override init(itemId: number): void {
+        const { com } = this;
+        com.tm('list_item').init(this, this.renderListItem, (_index, _row, id: number) => this.choose(id));
+        this.slider.setOn('change', this.onSliderChange, this);
+        com.tm('btn_less').setLongPress(() => this.step(-1), this);
+        com.tm('btn_more').setLongPress(() => this.step(1), this);
+        com.tm('btn_use').setClick(this.onClickUse, this);
+        this.choose(itemId);
+    }
+
+    private choose(itemId: number): void {
+        this.cmdItem = DI.CacheMgr.getCmdItem(itemId) ?? { resId: itemId, number: 0 };
+        this.useNum = this.cmdItem.number;
+        this._tlData = this._tlData.toSorted((a, b) => getOwned(b) - getOwned(a));
+        this.com.tm('list_item').update(this._tlData);
+        this.com.tm('text_name').text = DI.Ref.getRefNameById(itemId);
+        this.updateSliderNum();
+    }
+
+    private renderListItem(_: number, row: Com<'ui://提示/组件_加速_道具'>, itemId: number): void {
+        row.setSelectedPage('选中', itemId === this.cmdItem.resId ? '是' : '否');
+        row.tm('goods').updateByRefId(itemId, getOwned(itemId));
+        row.tm('goods').grayed = !getOwned(itemId);
+    }
+
+    private step(by: number): void {
+        this.useNum += by;
+        this.updateSliderNum();
+    }
+
+    private onSliderChange(): void {
+        this.useNum = Math.ceil(this.slider.value);
+        this.updateSliderNum();
+    }
+
+    private updateSliderNum(): void {
+        const { com, slider, cmdItem } = this;
+        const { min, max } = usableRange(
+            cmdItem.number,
+            DI.Ref.RefMgrgameConfig.getRef('key', 'bagAutoUseMaxNum').value,
+        );
+        this.useNum = Math.min(Math.max(this.useNum, min), max);
+        slider.min = min;
+        slider.max = max;
+        slider.value = this.useNum;
+        com.tm('text_selectnum').text = `${this.useNum}/${max}`;
+        com.tm('text_gain').text = `+${BigNum.shortNum(goldOf(cmdItem.resId, DI.Ref) * this.useNum)}`;
+        com.tm('btn_use').enabled = this.useNum > 0;
+    }
+
+    private async onClickUse(): Promise<void> {
+        await DI.ModelMgr.ModelBag.requestUseItem(this.cmdItem.resId, this.useNum);
+        this.unload();
+    }
+}
+
+export const MoneyUse = GamePanelProxy.of('MoneyUse', PanelMoneyUse);
+
+const getOwned = (itemId: number): number => DI.ModelMgr.ModelBag.getBagItemNum(itemId);

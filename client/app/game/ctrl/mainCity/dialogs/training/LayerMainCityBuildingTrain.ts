@@ -1,0 +1,197 @@
+import { BigNum } from '#libutil/BigNum';
+import type { Slider } from '#platform/ui/Slider';
+import type { CmdBuilding } from '#protobuf/messages';
+import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import {
+    RequestBuildingSoldierProduce,
+    RequestBuildingUseDiamondSpeedUp,
+} from '#app/generated/requestMsg/RequestBuildingMsg';
+import { RequestForceProduceOrderInfo } from '#app/generated/requestMsg/RequestForceMsg';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { trainingCost, trainingDiamonds, trainingTime } from '#app/game/model/mainCity/trainRules';
+import { SoldierAni } from '#app/game/SoldierAni/SoldierAni';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+
+/** What one tap on the buttons beside the slider adds. */
+const STEP = 10;
+const SECOND = 1000;
+const ENOUGH = '#d9d6ce';
+const TOO_LITTLE = '#f0705c';
+const CHARIOTS = 500_004;
+
+/** Research that makes soldiers stronger, by their kind. */
+const TECH_LISTS: Record<number, 'infantryTechList' | 'cavalryTechList' | 'archerTechList' | 'chariotTechList'> = {
+    500001: 'infantryTechList',
+    500002: 'cavalryTechList',
+    500003: 'archerTechList',
+    [CHARIOTS]: 'chariotTechList',
+};
+
+/** Trains the soldiers of one barracks, loaded with its id: how many, for what, and the batch that runs. */
+export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/组件_训练')<number> {
+    static override readonly __cname = 'LayerMainCityBuildingTrain';
+    override updateLaterTimeMax = SECOND;
+    private barracks!: RefRows['building'];
+    private soldierAni: SoldierAni | undefined;
+    /** When the training order of the player's force ends. */
+    private orderEndTime = 0;
+
+    private get slider(): Slider {
+        return this.com.tm('slider_train_ratio');
+    }
+
+    /** The batch that runs, unless it is all but ready. */
+    private get training(): CmdBuilding | undefined {
+        const building = DI.CacheMgr.getCmdBuilding(this.barracks.resId);
+        return building?.number && timeLeft(building) >= SECOND ? building : undefined;
+    }
+
+    override async initAsync(): Promise<void> {
+        await this.getForcePulishProduceOrderInfo();
+    }
+
+    private async getForcePulishProduceOrderInfo(): Promise<void> {
+        await DI.Net.send(new RequestForceProduceOrderInfo({}, this, ({ endTime }) => (this.orderEndTime = endTime)));
+    }
+
+    override init(buildingId: number): void {
+        const { com, slider } = this;
+        this.barracks = DI.Ref.RefMgrbuilding.getRef('resId', buildingId)!;
+        this.setTitle(this.barracks.name);
+        slider.setOn('change', this.updateDynamicTrainInfo, this);
+        com.tm('btn_sub_train').setLongPress(() => this.step(-STEP), this);
+        com.tm('btn_add_train').setLongPress(() => this.step(STEP), this);
+        com.tm('btn_buy_train').setClick(() => this.train(false), this);
+        com.tm('btn_common_train').setClick(this.onClickFinish, this);
+        com.tm('btn_train_quick').setClick(
+            () => DI.CtrlMgr.CtrlCommon.mainCityBuildingTrainSpeed.load(buildingId),
+            this,
+        );
+        DI.CacheMgr.setEventUpdate('CmdBuilding', this, ({ resId }) => resId === buildingId && this.updateView());
+        this.showSoldier();
+        this.updateView();
+    }
+
+    private updateView(): void {
+        const { com, slider } = this;
+        const { soldierType, maxSoldierNum, soldierProduce } = this.barracks;
+        const { maxBarrackAmount, soldierProduceAdd } = DI.CtrlMgr.CtrlMilitaryRank;
+        const { training } = this;
+        com.setSelectedPage('状态', training ? '训练中' : '未开始');
+        com.tm('text_arms_store')
+            .setVar('had', DI.ModelMgr.ModelBuilding.subBuildingTrain.getSoldierNumber(soldierType))
+            .setVar('max', maxSoldierNum + maxBarrackAmount)
+            .flushVars();
+        if (training) {
+            com.tm('text_training').setVar('num', training.number).flushVars();
+            com.tm('prg_traim').max = training.soldierProduceEndTime! - training.soldierProduceStartTime!;
+        }
+        slider.min = 1;
+        slider.max = soldierProduce + soldierProduceAdd;
+        slider.value = Math.min(Math.max(Math.floor(getFood() / trainingCost(1)), 1), slider.max);
+        this.updateDynamicTrainInfo();
+    }
+
+    /** What follows from the slider. */
+    private updateDynamicTrainInfo(): void {
+        const { com, slider } = this;
+        const food = trainingCost(slider.value);
+        com.tm('text_train_num').setVar('train', slider.value).setVar('maxTrain', slider.max).flushVars();
+        com.tm('text_train_use').color = food > getFood() ? TOO_LITTLE : ENOUGH;
+        com.tm('text_train_use').text = `${BigNum.shortNum(food)}/${BigNum.shortNum(getFood())}`;
+        this.updateTrainCost();
+    }
+
+    private step(by: number): void {
+        const { slider } = this;
+        slider.value = Math.min(Math.max(slider.value + by, 1), slider.max);
+        this.updateDynamicTrainInfo();
+    }
+
+    // ---- what changes with time
+
+    override updateLaterTime(): void {
+        if (this.com.getSelectedPage('状态') === '训练中' && !this.training) this.updateView();
+        else this.updateTrainCost();
+    }
+
+    private get isOrdered(): boolean {
+        return this.orderEndTime > TimeUtil.now();
+    }
+
+    /** How long the batch takes, or the one that runs still does. */
+    private get time(): number {
+        const { training } = this;
+        return training ? timeLeft(training) : trainingTime(this.slider.value, DI.Ref, this.isOrdered);
+    }
+
+    private updateTrainCost(): void {
+        const { com, time, training, isOrdered } = this;
+        const timeText = TimeUtil.timeMillisecond2HMSStr(time);
+        com.tm('text_train_time').text = timeText;
+        com.tm('btn_common_train').tm('文本_价格').text = String(trainingDiamonds(time, DI.Ref));
+        com.setSelectedPage('训练令', isOrdered ? '有' : '无');
+        const orderLeft = TimeUtil.timeMillisecond2HMSStr(this.orderEndTime - TimeUtil.now());
+        com.tm('text_order').setVar('time', orderLeft).flushVars();
+        if (!training) return;
+        const progress = com.tm('prg_traim');
+        progress.value = progress.max - time;
+        progress.tm('title').setVar('time', timeText).flushVars();
+    }
+
+    // ---- training
+
+    private train(immediately: boolean): void {
+        const ask = { buildingId: this.barracks.resId, number: this.slider.value, immediately };
+        void DI.Net.send(new RequestBuildingSoldierProduce(ask));
+    }
+
+    /** For diamonds the batch that runs, or else the one that the slider shows, is ready at once. */
+    private onClickFinish(): void {
+        const { training } = this;
+        const cost = trainingDiamonds(this.time, DI.Ref);
+        const { ModelRole } = DI.ModelMgr;
+        if (!ModelRole.isPropertyOKById(cost, roleProperty.diamond, true)) return;
+        ModelRole.isUseDiamond(cost, () => {
+            if (!training) this.train(true);
+            else void this.ask(RequestBuildingUseDiamondSpeedUp, { buildingId: training.resId });
+        });
+    }
+
+    // ---- the soldier
+
+    private showSoldier(): void {
+        const { com } = this;
+        const { soldierType } = this.barracks;
+        const techs = TECH_LISTS[soldierType];
+        if (!techs) return;
+        const isResearched = (techId: number): boolean => (DI.CacheMgr.getCmdTech(techId)?.level ?? 0) > 0;
+        const level = 1 + DI.Ref.RefMgrgameConfig.getRef('key', techs).value.filter(isResearched).length;
+        const row = DI.Ref.RefMgrsoldierLevel.getRef(['resId', 'level'], soldierType, level);
+        com.tm('text_name').text = DI.Ref.getRefNameById(soldierType);
+        com.tm('text_leve').setVar('level', level).flushVars();
+        com.tm('text_att').text = String(row?.attack ?? '');
+        com.tm('text_def').text = String(row?.defence ?? '');
+        com.tm('text_speed').text = String(row?.speed ?? '');
+        com.tm('text_army').text = String(row?.armyNumber ?? '');
+        const place = com.tm('icon');
+        // Chariots are long: their place begins further left.
+        if (soldierType === CHARIOTS) place.setPosition(100, place.y).setSize(128, 0);
+        else place.x = 164;
+        this.soldierAni = SoldierAni.create(soldierType, 1, true);
+        this.soldierAni.container.setScale(2).toCenterParent(place);
+        this.soldierAni.playIdle();
+    }
+
+    override release(): void {
+        this.soldierAni?.destroy();
+    }
+}
+
+export const MainCityBuildingTrain = GameLayerProxy.of('MainCityBuildingTrain', LayerMainCityBuildingTrain);
+
+const getFood = (): number => Number(DI.ModelMgr.ModelRole.CmdRole.supplies);
+const timeLeft = ({ soldierProduceEndTime = 0 }: CmdBuilding): number => soldierProduceEndTime - TimeUtil.now();

@@ -1,0 +1,111 @@
+import { ResourceMgr } from '#engine/ResourceMgr';
+import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
+import { BigNum } from '#libutil/BigNum';
+import { DI } from '#app/controller/DI';
+import type { Goods } from '#app/ref/goodsRules';
+import { rankAllowingLevel } from '#app/game/model/militaryRank/rankRules';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { BuildingUpgrade, nextLevelOf } from './BuildingUpgrade';
+import { DialogEffects } from '../DialogEffects';
+import { drawOwnBuilding } from '../drawBuilding';
+
+const REWARD_STEP = 25;
+const BOX_LIGHT = 'ui://新建筑弹窗/组件_特效_建筑升级宝箱光效';
+const LEVEL_UP = 'ui://功能建筑/组件_特效_主城地图建筑_升级特效';
+
+/** The next level of a building, loaded with its id: what it brings, what it takes, and a button that can be held. */
+export class LayerMainCityBuildingLevel extends GameLayer.of('ui://建筑系统/组件_建筑_升级')<number> {
+    static override readonly __cname = 'LayerMainCityBuildingLevel';
+    private readonly upgrade = new BuildingUpgrade(
+        this,
+        () => this.updateLevelInfo(),
+        (_, rewards) => this.onLevelUp(rewards),
+    );
+    private readonly effects = new DialogEffects(this);
+
+    override init(): void {
+        DI.CacheMgr.setEventChange('CmdBuilding', this, this.updateLevelInfo);
+        DI.CacheMgr.setEventChange('CmdRole', this, this.updateLevelInfo);
+        this.updateLevelInfo();
+    }
+
+    updateLevelInfo(): void {
+        const { com } = this;
+        const buildingId = this.proxy.initParams;
+        const { name } = DI.Ref.RefMgrbuilding.getRef('resId', buildingId)!;
+        this.setTitle(StringUtil.format(FW.G_W('{0}升级'), name));
+        drawOwnBuilding(com, buildingId);
+        const { level = 1 } = DI.CacheMgr.getCmdBuilding(buildingId) ?? {};
+        const next = nextLevelOf(buildingId);
+        const isTop = next.level === level;
+        const produceAt = (at: number): string =>
+            BigNum.shortNum(
+                DI.ModelMgr.ModelBuilding.subBuildingProduce.getBuildingProdece(buildingId, null, null, at),
+            );
+        com.setSelectedPage('满级', isTop ? '是' : '否');
+        com.setSelectedPage('下级奖励', isTop ? '无' : '有');
+        com.tm('text_curlevel').setVar('level', level).flushVars();
+        com.tm('text_nextlevel').setVar('level', next.level).flushVars();
+        com.tm('text_dollar_tip').setVar('num', produceAt(level)).flushVars();
+        com.tm('text_lollar_up').text = produceAt(next.level);
+        com.tm('text_property').setVar('num', heroesAt(level)).flushVars();
+        com.tm('text_up').text = StringUtil.format(FW.G_W('{0}个'), heroesAt(next.level));
+        this.updateReward(REWARD_STEP * Math.ceil(next.level / REWARD_STEP));
+        this.updateConditions(next);
+        this.upgrade.bind(com.tm('btn_level'), buildingId);
+    }
+
+    /** What the next level with a reward brings. */
+    private updateReward(level: number): void {
+        const { com } = this;
+        const reward = DI.Ref.RefMgrbuildingLevel.getRef('level', level)?.rewards[0];
+        const box = com.tm('box_icon');
+        com.tm('text_rewardInfo').setVar('level', level).flushVars();
+        box.url = reward ? iconOf(reward) : '';
+        if (reward) box.setClick(() => DI.CtrlMgr.CtrlBag.showItmeTips({ resId: reward.resId, numStr: '1' }), this);
+        else box.removeClick();
+    }
+
+    private updateConditions({ level, consume }: { level: number; consume: string }): void {
+        const { com } = this;
+        const { maxBuildingLevel } = DI.CtrlMgr.CtrlMilitaryRank;
+        const { CmdRole } = DI.ModelMgr.ModelRole;
+        const isRankOK = maxBuildingLevel >= level;
+        const isGoldOK = BigNum.isGreaterThanOrEqualTo(CmdRole.gold, consume);
+        const rank = (!isRankOK && rankAllowingLevel(level, DI.Ref)) || CmdRole.militaryRank;
+        com.tm('btn_military_box').selected = isRankOK;
+        com.tm('text_military').text = StringUtil.format(
+            FW.G_W('军衔达到{0}'),
+            DI.Ref.RefMgrmilitaryRank.getRef('id', rank)?.name ?? '',
+        );
+        com.tm('btn_consume_box').selected = isGoldOK;
+        com.tm('text_consume').text = BigNum.shortNum(consume);
+        // Without gold the button leads to where it can be had.
+        com.setSelectedPage('升级', !isRankOK && isGoldOK ? '否' : '是');
+    }
+
+    private onLevelUp([reward]: readonly Goods[]): void {
+        if (reward) void this.playBox(reward);
+        void this.effects.play(LEVEL_UP, this.com.tm('节点_特效'), 0.85);
+    }
+
+    /** The box of the new level jumps out, and is gone in a flash. */
+    private async playBox(reward: Goods): Promise<void> {
+        const { com } = this;
+        com.tm('img_box').url = iconOf(reward);
+        com.setSelectedPage('宝箱', '有');
+        await this.effects.play(BOX_LIGHT, com.tm('startPos'), 1.25);
+        if (!this.isValid) return;
+        com.tmt('t0').play(() => {
+            void this.effects.play(BOX_LIGHT, com.tm('endPos'));
+            com.setSelectedPage('宝箱', '无');
+        });
+    }
+}
+
+export const MainCityBuildingLevel = GameLayerProxy.of('MainCityBuildingLevel', LayerMainCityBuildingLevel);
+
+const heroesAt = (level: number): number => DI.Ref.RefMgrbuildingLevel.getRef('level', level)?.heroMaxNum ?? 0;
+const iconOf = ({ resId }: Goods): string => ResourceMgr.handlePath(DI.Ref.getRefBigIconById(resId));

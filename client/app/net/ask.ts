@@ -1,0 +1,23 @@
+import type { RequestMsg } from '#framework/net/RequestMsg';
+import { DI } from '../controller/DI';
+
+type RequestClass<Fields extends object, Reply> = new (
+    fields: Partial<Fields>,
+    caller: object,
+    fCallback: (reply: Reply) => void,
+) => RequestMsg<Fields, Reply>;
+
+/**
+ * The reply to a request. Null when it failed, and the player has read why; or when whoever asks has ended meanwhile.
+ * Models, controllers and views have it as a method.
+ */
+export function ask<Fields extends object, Reply>(
+    this: object,
+    Request: RequestClass<Fields, Reply>,
+    fields: Partial<Fields> = {},
+): Promise<Reply | null> {
+    return new Promise((resolve) => {
+        // Replies arrive before the sending counts as done.
+        void DI.Net.send(new Request(fields, this, resolve)).then(() => resolve(null));
+    });
+}
