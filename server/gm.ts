@@ -55,6 +55,30 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
         role.tasks = {};
     },
 
+    /** heroLevel HERO LEVEL: the hero has that level. */
+    heroLevel(turn, id, level) {
+        const most = turn.ref.RefMgrheroLevel.getRefAll().at(-1)!.level;
+        turn.own('CmdHero', whole(id)).level = Math.min(Math.max(whole(level), 1), most);
+    },
+
+    /** heroGrade HERO STARS: the hero has that many stars, counted from the first blue one. */
+    heroGrade(turn, id, stars) {
+        const most = turn.ref.RefMgrheroStar.getRefAll().at(-1)!.grade;
+        turn.own('CmdHero', whole(id)).grade = Math.min(5 * whole(stars), most);
+    },
+
+    /** heroSuper: all heroes are at the top of everything. */
+    heroSuper({ role, ref }) {
+        const { level } = ref.RefMgrheroLevel.getRefAll().at(-1)!;
+        const { grade } = ref.RefMgrheroStar.getRefAll().at(-1)!;
+        for (const hero of Object.values(role.CmdHero)) {
+            Object.assign(hero, { level, grade, exp: 0 });
+            for (const row of hero.cmdHeroSoldierInfo) {
+                row.grade = ref.RefMgrsoldierGrade.getTlRef('resId', row.resId)!.at(-1)!.grade;
+            }
+        }
+    },
+
     /** techComplete: all research is done. */
     techComplete(turn) {
         setAside(turn);

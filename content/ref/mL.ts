@@ -68,6 +68,16 @@ export default table({
         capitalAtWar: says(223, '皇城争夺战结束才能设置太守'),
 
         // Heroes.
+        heroAtRankLevel: says(281, '英雄等级不能超过军衔限制'),
+        heroAtTopLevel: says(282, '已经满级'),
+        heroAtRankStars: says(283, '英雄星级不能超过军衔限制'),
+        heroAtTopStars: says(284, '该英雄已达到最高星级'),
+        soldiersAtRankGrade: says(285, '兵阶不能超过军衔限制'),
+        soldiersAtTopGrade: says(286, '兵阶已达到最高等级'),
+        hasHero: says(287, '已拥有该英雄'),
+        rankNotReached: says(288, '未激活该军衔'),
+        hasPrivilege: says(289, '该特权已解锁'),
+        privilegeOfLaterSeason: says(290, '该特权在以后的赛季开放'),
         tacticAtTopGrade: says(301, '该战术已升到最大阶数'),
         tacticsClosed: says(302, '激活军衔特权开启战术'),
         tacticAtTopLevel: says(303, '该战术已升到最大等级'),

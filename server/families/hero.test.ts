@@ -1,34 +1,113 @@
 import { expect, test } from 'vitest';
-import { onlyHeroes } from '../testing/onlyHeroes';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import type { Requests } from '#protobuf/messages';
+import { grant } from '../goods';
+import type { Player } from '../testing/Player';
 import { TestWorld } from '../testing/TestWorld';
 
-const HALF_HOUR = 1_800_000;
-const DAY = 86_400_000;
+const [BRIDGE, COURIER, NIGHT] = [610_001, 610_002, 620_011];
+const BOOK = 212_004;
+const TITLE = 1_300_001;
 
-test('heroes explore once a day, in pairs for diamonds, and come back with something', async () => {
+const feed = (player: Player, itemNumber: number) =>
+    player.ask('HeroLevelUp', { heroId: BRIDGE, cmdHeroLevelUp: [{ itemResId: BOOK, itemNumber }] });
+
+test('a hero grows as far as the rank of his player allows, and every step says what it was worth', async () => {
     const world = new TestWorld();
-    const [one, two, three] = [600_001, 600_002, 600_003];
-    const player = await world.enter('city', (turn) => onlyHeroes(turn, one, two, three));
-    const { CmdRole, CmdFragment } = player.records;
-    const explore = (...tlResId: number[]) => player.ask('HeroExplore', { tlResId });
-    await expect(explore()).rejects.toThrow('请选择英雄');
-    await expect(explore(one, one)).rejects.toThrow('请选择英雄');
-    await expect(explore(one, two, three)).rejects.toThrow('请选择英雄');
+    const player = await world.enter('city', (turn) => {
+        grant(turn, [
+            { resId: BOOK, number: 500 },
+            { resId: BRIDGE + 100_000, number: 500 },
+            { resId: roleProperty.power, number: 10_000_000 },
+        ]);
+    });
+    const { CmdHero, CmdItem, CmdRole } = player.records;
+    const power = (): number[] => [CmdRole.infactPower, CmdHero[BRIDGE]!.infactPower].map(Number);
+    const step = async (ask: () => Promise<{ infactPower?: string }>): Promise<void> => {
+        const before = power();
+        const { infactPower } = await ask();
+        expect(power().map((now, i) => now - before[i]!)).toEqual([Number(infactPower), Number(infactPower)]);
+        expect(Number(infactPower)).toBeGreaterThan(0);
+    };
 
-    const before = CmdRole.diamond;
-    await explore(one, two);
-    expect(before - CmdRole.diamond).toBe(500);
-    await expect(explore(three)).rejects.toThrow('英雄正在探险');
-    await expect(player.ask('HeroExploreComplete')).rejects.toThrow('探险尚未结束');
-    await world.pass(HALF_HOUR);
-    const { cmdHeroExploreInfo } = await player.ask('HeroExploreComplete');
-    expect(cmdHeroExploreInfo).toMatchObject({ times: 1, tlCompleteResId: [one, two], tlCmdHeroExplore: [] });
-    expect(cmdHeroExploreInfo.eventId).toBeGreaterThan(0);
-    expect(CmdFragment[one + 100_000]!.number).toBeGreaterThanOrEqual(5);
-    await expect(player.ask('HeroExploreComplete')).rejects.toThrow('没有英雄在探险');
-    await expect(explore(one)).rejects.toThrow('该英雄今天已探险');
+    await step(() => feed(player, 1));
+    await step(() => feed(player, 400));
+    // Of the books, those that he didn't need are still there; what the last one left over stays with him.
+    expect([CmdHero[BRIDGE]!.level, CmdItem[BOOK]!.number > 450, CmdHero[BRIDGE]!.exp < 10_000]).toEqual([
+        90,
+        true,
+        true,
+    ]);
+    await expect(feed(player, 1)).rejects.toThrow('英雄等级不能超过军衔限制');
 
-    await world.pass(DAY);
-    await explore(one);
+    for (let grade = 15; grade <= 45; grade++) await step(() => player.ask('HeroStarUp', { heroId: BRIDGE, type: 0 }));
+    expect(CmdHero[BRIDGE]!.grade).toBe(45);
+    await expect(player.ask('HeroStarUp', { heroId: BRIDGE })).rejects.toThrow('英雄星级不能超过军衔限制');
+
+    // Ten at once end at the limit, not before it.
+    grantTo(world, player, 210_018, 500);
+    const gradeUp = (num: number) => player.ask('HeroSoldierGradeUp', { heroId: BRIDGE, type: 1, num });
+    await step(() => gradeUp(5));
+    await step(() => gradeUp(10));
+    expect(CmdHero[BRIDGE]!.cmdHeroSoldierInfo.map(({ grade }) => grade)).toEqual([30, 20]);
+    await expect(gradeUp(1)).rejects.toThrow('兵阶不能超过军衔限制');
     world.check();
+});
+
+const grantTo = (world: TestWorld, player: Player, resId: number, number: number): void => {
+    world.game.change((turn) => void grant(turn, [{ resId, number }]), player.records.CmdRole.id);
+};
+
+test('fragments make a hero once', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('city');
+    const fragmentId = COURIER + 100_000;
+    await player.ask('HeroCompose', { fragmentId });
+    const { CmdHero, CmdFragment } = player.records;
+    expect([CmdHero[COURIER]!.level, CmdFragment[fragmentId]!.number]).toEqual([1, 2]);
+    await expect(player.ask('HeroCompose', { fragmentId })).rejects.toThrow('已拥有该英雄');
+    world.check();
+});
+
+test('a title changes heads', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('city', (turn) => grant(turn, [{ resId: TITLE, number: 1 }]));
+    const { CmdHero, CmdTitle } = player.records;
+    const worn = (): number[] => [CmdHero[BRIDGE]!.titleId, CmdHero[NIGHT]!.titleId, CmdTitle[TITLE]!.heroId];
+    const { infactPower } = await player.ask('HeroTitleUp', { heroResId: BRIDGE, titleId: TITLE });
+    expect([Number(infactPower) > 0, worn()]).toEqual([true, [TITLE, 0, BRIDGE]]);
+    await player.ask('HeroTitleUp', { heroResId: NIGHT, titleId: TITLE });
+    expect(worn()).toEqual([0, TITLE, NIGHT]);
+    await player.ask('HeroTitleDown', { heroResId: NIGHT });
+    expect(worn()).toEqual([0, 0, 0]);
+    world.check();
+});
+
+test('anybody’s hero can be looked at', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('city');
+    const other = await world.enter('city');
+    const { cmdHero } = await other.ask('HeroInfo', { roleId: player.records.CmdRole.id, heroId: BRIDGE });
+    expect(cmdHero).toEqual(player.records.CmdHero[BRIDGE]);
+    const { tlCmdHero } = await other.ask('HeroInfoByNpc', { armyId: [2001], type: 1 });
+    expect(tlCmdHero[0]).toMatchObject({ resId: 600_001, level: 5, grade: 5 });
+});
+
+type Ask = { [N in keyof Requests]: [N, Partial<Requests[N][0]>] }[keyof Requests];
+
+test.each<[string, Ask]>([
+    ['没有找到该对象', ['HeroLevelUp', { heroId: 640_001, cmdHeroLevelUp: [{ itemResId: BOOK, itemNumber: 1 }] }]],
+    ['道具不足！', ['HeroLevelUp', { heroId: BRIDGE }]],
+    ['该道具不能使用', ['HeroLevelUp', { heroId: BRIDGE, cmdHeroLevelUp: [{ itemResId: 210_001, itemNumber: 1 }] }]],
+    ['数量错误', ['HeroLevelUp', { heroId: BRIDGE, cmdHeroLevelUp: [{ itemResId: BOOK, itemNumber: -1 }] }]],
+    ['道具不足', ['HeroStarUp', { heroId: 610_003 }]],
+    ['没有找到该对象', ['HeroSoldierGradeUp', { heroId: BRIDGE, type: 3, num: 1 }]],
+    ['数量错误', ['HeroSoldierGradeUp', { heroId: BRIDGE, type: 1, num: 11 }]],
+    ['没有找到该对象', ['HeroCompose', { fragmentId: 610_002 }]],
+    ['道具不足', ['HeroCompose', { fragmentId: 740_001 }]],
+    ['没有找到该对象', ['HeroTitleUp', { heroResId: BRIDGE, titleId: TITLE }]],
+    ['没有找到该玩家', ['HeroInfo', { roleId: 5, heroId: BRIDGE }]],
+])('refused: %s', async (text, [name, fields]) => {
+    const player = await new TestWorld().enter('city');
+    await expect(player.ask(name, fields)).rejects.toThrow(text);
 });

@@ -1,61 +1,119 @@
-import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
+import { heroPartId } from '#app/game/model/hero/heroRules';
+import { wornBy } from '#app/game/model/hero/strengthRules';
+import { itemType, roleProperty } from '#app/generated/refGen/RefEnum';
+import { GoodsType, goodsType, wholeOf } from '#app/ref/goodsRules';
+import type { CmdHero, CmdHeroLevelUp } from '#protobuf/messages';
 import type { Family } from '.';
-import { pick, roll } from '../chance';
-import { count } from '../counts';
 import { grant, spend } from '../goods';
+import { strengthen } from '../heroes';
+import { npcHeroes } from '../npcHeroes';
 import { refuse } from '../Refusal';
+import { takeTitleOff } from '../titles';
+import type { Turn } from '../Turn';
+import { heroExploring } from './heroExploring';
 
-/** Heroes who can explore together. */
-const SEATS = 2;
+/** The most grades that soldiers rise at once. */
+const BATCH = 10;
 
 export const hero: Family = {
-    // ---- exploring the wilderness
+    ...heroExploring,
 
-    HeroExploreInfo: ({ role }) => ({ cmdHeroExploreInfo: role.exploration }),
+    // ---- growth
 
-    HeroExplore(turn, { tlResId }) {
-        const { role, ref, rights, now } = turn;
-        const { exploration } = role;
-        const { RefMgrexploreConfig: config } = ref;
-        if (exploration.tlCmdHeroExplore.length) refuse('英雄正在探险');
-        if (exploration.times >= config.getRef('key', 'times').value + rights.heroExplore) {
-            refuse('本日探险次数已用完，请次日再开始探险');
-        }
-        if (!tlResId.length || tlResId.length > SEATS || new Set(tlResId).size < tlResId.length) refuse('请选择英雄');
-        for (const id of tlResId) {
-            turn.own('CmdHero', id);
-            if (exploration.tlCompleteResId.includes(id)) refuse('该英雄今天已探险');
-        }
-        // Nobody has a season pass yet, with which it would be free.
-        if (tlResId.length === SEATS) {
-            spend(turn, [{ resId: roleProperty.diamond, number: config.getRef('key', 'consumeDiamond').value }]);
-        }
-        const minutes = config.getRef('key', 'continueTime').value;
-        const [least, most] = config.getRef('key', 'randomNumber').value as [number, number];
-        role.exploration = {
-            tlCompleteResId: [...exploration.tlCompleteResId, ...tlResId],
-            times: exploration.times + 1,
-            tlCmdHeroExplore: tlResId.map((resId) => ({
-                resId,
-                number: least + Math.floor(roll(role) * (most - least + 1)),
-            })),
-            endTime: now + (minutes[exploration.times] ?? minutes.at(-1)!) * 60_000,
-            eventId: 0,
-        };
-        return { cmdHeroExploreInfo: role.exploration };
+    HeroLevelUp(turn, { heroId, cmdHeroLevelUp }) {
+        const one = turn.own('CmdHero', heroId);
+        const cap = highestLevel(turn);
+        if (one.level >= cap) refuse(expFor(turn, one.level + 1) ? '英雄等级不能超过军衔限制' : '已经满级');
+        if (!cmdHeroLevelUp.length) refuse('道具不足！');
+        for (const food of cmdHeroLevelUp) feed(turn, one, food, cap);
+        while (one.level < cap && one.exp >= expFor(turn, one.level + 1)) one.exp -= expFor(turn, ++one.level);
+        return { infactPower: strengthen(turn, heroId) };
     },
 
-    /** The heroes are back, with fragments of their own and what they have met with. */
-    HeroExploreComplete(turn) {
+    HeroStarUp(turn, { heroId }) {
+        const one = turn.own('CmdHero', heroId);
+        const next = turn.ref.RefMgrheroStar.getRef('grade', one.grade + 1) ?? refuse('该英雄已达到最高星级');
+        if (one.grade >= turn.rights.maxHeroStars) refuse('英雄星级不能超过军衔限制');
+        spend(turn, [
+            { resId: heroPartId(heroId, GoodsType.heroFragment, turn.ref), number: next.expendHeroNumber },
+            { resId: roleProperty.power, number: next.number },
+        ]);
+        one.grade++;
+        return { infactPower: strengthen(turn, heroId) };
+    },
+
+    /** Up to so many grades: no more than the player's rank allows. */
+    HeroSoldierGradeUp(turn, { heroId, type, num }) {
+        const row = turn.own('CmdHero', heroId).cmdHeroSoldierInfo[type - 1] ?? refuse('没有找到该对象');
+        const { RefMgrsoldierGrade } = turn.ref;
+        if (num < 1 || num > BATCH) refuse('数量错误');
+        if (num > 1) turn.need('quickSoldierUp');
+        const cap = turn.rights.military_rank_level_limit;
+        if (row.grade >= cap) refuse('兵阶不能超过军衔限制');
+        for (let left = Math.min(num, cap - row.grade); left > 0; left--) {
+            const next = RefMgrsoldierGrade.getRef(['resId', 'grade'], row.resId, row.grade + 1);
+            spend(turn, (next ?? refuse('兵阶已达到最高等级')).consume);
+            row.grade++;
+        }
+        return { infactPower: strengthen(turn, heroId) };
+    },
+
+    /** Fragments make a hero. */
+    HeroCompose(turn, { fragmentId }) {
         const { role, ref } = turn;
-        const { tlCmdHeroExplore, endTime } = role.exploration;
-        if (!tlCmdHeroExplore.length) refuse('没有英雄在探险');
-        if (!turn.hasCome(endTime)) refuse('探险尚未结束');
-        const { fragmentFormula } = ref.RefMgridConfig.getRef('key', 'heroFragment');
-        const event = pick(role, ref.RefMgrexploreEvent.getRefAll(), ({ pro }) => pro);
-        const fragments = tlCmdHeroExplore.map(({ resId, number }) => ({ resId: resId + fragmentFormula, number }));
-        Object.assign(role.exploration, { tlCmdHeroExplore: [], endTime: 0, eventId: event.id });
-        count(turn, enumCondition.explorations);
-        return { cmdHeroExploreInfo: role.exploration, tlCmdGoods: grant(turn, [...fragments, ...event.rewards]) };
+        const resId = wholeOf(fragmentId, ref);
+        const row = goodsType(fragmentId) === GoodsType.heroFragment && ref.RefMgrhero.getRef('resId', resId);
+        if (!row || row.ignore) refuse('没有找到该对象');
+        if (role.CmdHero[resId]) refuse('已拥有该英雄');
+        spend(turn, [{ resId: fragmentId, number: ref.RefMgrheroQuality.getRef('quality', row.quality)!.compose }]);
+        grant(turn, [{ resId, number: 1 }]);
     },
+
+    // ---- titles
+
+    /** A title goes from whoever wears it to the new hero, who leaves his own. */
+    HeroTitleUp(turn, { heroResId, titleId }) {
+        const one = turn.own('CmdHero', heroResId);
+        const title = turn.own('CmdTitle', titleId);
+        if (one.titleId) takeTitleOff(turn, one.titleId);
+        takeTitleOff(turn, titleId);
+        one.titleId = titleId;
+        title.heroId = heroResId;
+        return { infactPower: strengthen(turn, heroResId) };
+    },
+
+    HeroTitleDown(turn, { heroResId }) {
+        const { titleId } = turn.own('CmdHero', heroResId);
+        if (titleId) takeTitleOff(turn, titleId);
+    },
+
+    // ---- other people's heroes
+
+    HeroInfo({ before }, { roleId, heroId }) {
+        const { CmdHero, CmdEquip } = before.roles[roleId] ?? refuse('没有找到该玩家');
+        const cmdHero = CmdHero[heroId] ?? refuse('没有找到该对象');
+        return { cmdHero, tlCmdEquip: wornBy(cmdHero, Object.values(CmdEquip)) };
+    },
+
+    HeroInfoByNpc: ({ ref }, { armyId, type }) => ({ tlCmdHero: npcHeroes(armyId, type, ref) }),
 };
+
+/** The experience that leads to a level; 0 beyond the last. */
+const expFor = ({ ref }: Turn, level: number): number => ref.RefMgrheroLevel.getRef('level', level)?.exp ?? 0;
+
+function highestLevel(turn: Turn): number {
+    const { maxHeroLevel } = turn.rights;
+    return Math.min(maxHeroLevel, turn.ref.RefMgrheroLevel.getRefAll().at(-1)!.level);
+}
+
+/** Gives the hero as many of the books as he needs to get to the highest level. What the last one leaves over stays with him. */
+function feed(turn: Turn, one: CmdHero, { itemResId, itemNumber }: CmdHeroLevelUp, cap: number): void {
+    const book = turn.ref.RefMgritem.getRef('resId', itemResId);
+    const worth = (book?.type === itemType.heroExp && book.effects[0]?.number) || refuse('该道具不能使用');
+    if (itemNumber < 1) refuse('数量错误');
+    let need = -one.exp;
+    for (let level = one.level + 1; level <= cap; level++) need += expFor(turn, level);
+    const number = Math.min(itemNumber, Math.max(Math.ceil(need / worth), 0));
+    spend(turn, [{ resId: itemResId, number }]);
+    one.exp += number * worth;
+}

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { grant } from '../goods';
+import { enumMilitaryType } from '#app/generated/refGen/RefEnum';
 import { TestWorld } from '../testing/TestWorld';
 
 test('a rank is reached by its tasks, and its privileges are bought', async () => {
@@ -55,4 +56,18 @@ test('new players are asked to join the smallest force, and rewarded when they d
     expect(await world.join().ask('ForceList')).toEqual({ forceId: 2 });
     expect((await diamonds(2)) - (await diamonds(1))).toBe(200);
     world.check();
+});
+
+test('a privilege of a later season waits for it', async () => {
+    const world = new TestWorld();
+    let id = 0;
+    const player = await world.enter('city', ({ role, ref }) => {
+        const secondGenerals = ({ type }: { type: number }): boolean => type === enumMilitaryType.add_heroSecond;
+        ({ id } = ref.RefMgrmilitaryPrivilege.getRefAll().find(({ effect }) => effect.some(secondGenerals))!);
+        Object.assign(role.CmdRole, { militaryRank: 9 });
+    });
+    const unlock = () => player.ask('RoleActiveMilitaryPrivilege', { id });
+    await expect(unlock()).rejects.toThrow('该特权在以后的赛季开放');
+    world.game.change(({ state }) => void (state.season = 2));
+    await expect(unlock()).rejects.toThrow('美元不足');
 });

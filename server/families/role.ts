@@ -124,9 +124,11 @@ export const role: Family = {
     },
 
     RoleActiveMilitaryPrivilege(turn, { id }) {
-        const { role, ref } = turn;
+        const { role, ref, state } = turn;
         const row = ref.RefMgrmilitaryPrivilege.getRef('id', id) ?? refuse('没有找到该对象');
         if (row.military > role.CmdRole.militaryRank) refuse('未激活该军衔');
+        const opens = row.effect.map(({ type }) => ref.RefMgrmilitaryType.getRef('type', type)!.openSeason);
+        if (Math.max(...opens) > state.season) refuse('该特权在以后的赛季开放');
         if (role.privileges.includes(id)) refuse('该特权已解锁');
         spend(turn, [{ resId: roleProperty.gold, number: row.consume }]);
         role.privileges.push(id);
