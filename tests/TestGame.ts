@@ -12,6 +12,7 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { UIMgrConfig } from '#framework/layer/UIMgrConfig';
 import { UIProxyMgr } from '#framework/layer/UIProxyMgr';
 import { Log } from '#framework/log/Log';
+import { decode, messageName } from '#framework/net/codec';
 import { Http } from '#framework/net/Http';
 import { NetSocket } from '#framework/net/NetSocket';
 import { Pool } from '#framework/pool/Pool';
@@ -96,6 +97,26 @@ export class TestGame {
             if (performance.now() > end) throw new Error(`waited in vain for ${String(condition)}`);
             await this.run(FRAME);
         }
+    }
+
+    /** The server carries out the next request of that name, but its answer is lost, and the connection with it. */
+    loseAnswer(name: string): void {
+        const { game } = this.world;
+        const { receive } = game;
+        game.receive = (session, bytes) => {
+            const isIt = messageName(decode('ClientCmdData', bytes).messageId) === `Cmd${name}RspMsg`;
+            if (isIt) Object.assign(session, { send: () => {} });
+            receive.call(game, session, bytes);
+            if (!isIt) return;
+            game.receive = receive;
+            session.close();
+        };
+    }
+
+    /** Nothing runs on the device; the server goes on. */
+    async sleep(ms: number): Promise<void> {
+        this.now += ms;
+        await this.world.pass(ms);
     }
 
     /** Opens a screen by the name of its proxy. */

@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { LayerLogin } from '#app/game/ctrl/login/LayerLogin';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { NetSocket } from '#framework/net/NetSocket';
 import type { Socket } from '#platform/net/Socket';
@@ -81,6 +82,8 @@ test('from a new account into the game, past all that can go wrong', async () =>
     for (const session of game.world.game.sessions) session.close();
     await game.run(100);
     type(regist, '文本_名字', '新兵');
+    // He enters although he never hears that the role was made.
+    game.loseAnswer('RoleRegister');
     regist.tap('按钮_创建');
     await game.until(() => DI.CtrlMgr.CtrlMainCity.isMainCityEnterFinish);
     expect(DI.CacheMgr.getCmdRole()).toMatchObject({ name: '新兵', force: 2 });
@@ -114,19 +117,30 @@ test('whoever logs in elsewhere ends the first stay, and its login', async () =>
     const dialog = await game.screen('ProxyTip');
     expect(dialog.text('文本_内容')).toBe('该账号在其它地方登录');
     dialog.tap('按钮_确定');
+    await game.until(() => !UIMgr.instance.getProxyByName('ProxyTip'));
 
-    const screen = await game.screen('Login');
-    screen.at<Button>('同意勾选框').selected = true;
-    await game.run(300);
-    screen.tap('按钮_登录');
-    await game.run(1000);
-    screen.tap('node_film');
-    await game.run(100);
-    screen.tap('按钮_确定');
-    await game.until(() => tips.length);
-    await game.until(isAtLogin);
-    expect(tips.splice(0)).toEqual(['登录已失效，请重新登录']);
+    // The old login is worth nothing any more: the next one is asked for at once.
+    (await game.screen('LoginAccount')).tap('com_pub_layer.btn_close');
+    await game.until(() => !UIMgr.instance.getProxyByName('LoginAccount'));
     expect((await game.screen('Login')).page('账号')).toBe('未登录');
+});
+
+test('what entering did not bring is asked for again when its answer was lost', async () => {
+    const game = await start();
+    game.loseAnswer('HeroExploreInfo');
+    await game.play('city');
+    await game.run(1000);
+    expect(DI.ModelMgr.ModelCityExploration.getHeroExplorationResId()).toEqual([]);
+});
+
+test('a night later the clock is right again, and a line that died meanwhile is replaced within seconds', async () => {
+    const game = await start();
+    await game.play('new');
+    await game.run(1000);
+    for (const session of game.world.game.sessions) Object.assign(session, { send: () => {} });
+    await game.sleep(8 * 3_600_000);
+    await game.run(3500);
+    expect(Math.abs(TimeUtil.now() - game.world.game.now)).toBeLessThan(100);
 });
 
 test('a lost connection is found again, with all that has happened meanwhile', async () => {

@@ -1,7 +1,7 @@
 import { ScriptObject } from '#framework/base/ScriptObject';
 import type { GameBehavior } from '../game/GameBehavior';
 
-type Step = 'enter' | 'afterEnterGame' | 'exitWrap';
+type Step = 'enter' | 'afterEnterGame' | 'askServer' | 'exitWrap';
 
 /** Holds controllers or models and leads them through each stay in the game. */
 export abstract class GameMgrImpl extends ScriptObject {
@@ -24,6 +24,13 @@ export abstract class GameMgrImpl extends ScriptObject {
 
     async afterEnterGame(): Promise<void> {
         await this.tellAll('afterEnterGame');
+        await this.tellAll('askServer');
+    }
+
+    /** The role has entered once more, on a new connection. Those who have yet to ask will do so by themselves. */
+    async enterAnew(): Promise<void> {
+        if (!this.told.includes('askServer')) return;
+        await Promise.all(this.modules.map((module) => this.tell(module, 'askServer')));
     }
 
     async exit(): Promise<void> {

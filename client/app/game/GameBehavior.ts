@@ -12,6 +12,11 @@ export abstract class GameBehavior extends ScriptObject {
     enter(): Step {}
     /** The role has entered the game: its records are there. */
     afterEnterGame(): Step {}
+    /**
+     * Asks the server for what entering doesn't bring. Follows `afterEnterGame`, and comes again after every lost
+     * connection: the answer may have been lost with it, and what was true may have changed unheard.
+     */
+    askServer(): Step {}
     /** The stay has ended. After a lost connection it is told twice. */
     exit(): Step {}
 

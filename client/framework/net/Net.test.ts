@@ -152,11 +152,18 @@ test('a server that says nothing any more counts as lost, one that leaves out an
     await pass(1);
     server.answer([message('CmdTipsBroMsg')], PUSH);
     await pass(15);
-    expect([await unanswered, events]).toEqual([false, []]);
+    const TIP = '网络不稳定，请重试';
+    expect([await unanswered, events.splice(0)]).toEqual([false, [TIP]]);
 
     const unheard = ask();
     await pass(16);
-    expect([await unheard, events]).toEqual([false, ['disconnect', 'reconnectSuccess']]);
+    expect([await unheard, events.splice(0)]).toEqual([false, ['disconnect', TIP, 'reconnectSuccess']]);
+
+    // After a sleep it doesn't take long to notice.
+    net.netSocket.wake();
+    const asleep = net.send(new RequestSystemSyncTime());
+    await pass(4);
+    expect([await asleep, events]).toEqual([false, ['disconnect', 'reconnectSuccess']]);
 });
 
 test('a phone that slept has not waited for an answer', async () => {

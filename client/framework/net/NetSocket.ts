@@ -17,6 +17,8 @@ type Frame =
 /** Milliseconds within which a connection must stand, and a request be answered. */
 const CONNECT_TIME = 10_000;
 const ANSWER_TIME = 15_000;
+/** Milliseconds of silence after which a line counts as dead when the device has slept: it may have died meanwhile. */
+const WAKING_TIME = 3000;
 /** Milliseconds before each attempt to come back. */
 const PAUSES = [0, 1000, 2000, 3000, 5000, 5000, 5000];
 /** After this push somebody else plays the role, and coming back would throw him out. */
@@ -47,6 +49,8 @@ export class NetSocket extends ScriptObject {
     /** Frame time so far, and what it was when the server was last heard. */
     private time = 0;
     private heardAt = 0;
+    /** How long the server may say nothing to a request. */
+    private patience = ANSWER_TIME;
     private readonly sent = new Map<number, NetworkRequest>();
     /** Requests made while the connection is lost. */
     private held: NetworkRequest[] = [];
@@ -94,12 +98,18 @@ export class NetSocket extends ScriptObject {
         // A page that slept hasn't waited.
         this.time += Math.min(ms, 1000);
         for (const request of this.sent.values()) {
-            if (this.time - request.timeStamp < ANSWER_TIME) break;
+            const waited = this.time - request.timeStamp;
             // Not a word since: the connection is dead, and phones may take minutes to notice.
-            if (this.heardAt < request.timeStamp) return this.drop();
+            if (waited >= this.patience && this.heardAt < request.timeStamp) return this.drop();
+            if (waited < ANSWER_TIME) continue;
             this.sent.delete(request.index);
-            request.onTimeOut();
+            this.giveUp([request]);
         }
+    }
+
+    /** The device has slept. Whoever calls it asks the server for something, and soon knows whether the line still stands. */
+    wake(): void {
+        this.patience = WAKING_TIME;
     }
 
     override destroy(): void {
@@ -134,9 +144,20 @@ export class NetSocket extends ScriptObject {
         this.connectResolve?.(false);
         const under = [...this.sent.values()];
         this.sent.clear();
-        if (this.state === 'connected' && !this.isReplaced) void this.reconnect();
-        else if (this.state !== 'reconnecting') this.state = 'closed';
+        if (this.state === 'connected' && !this.isReplaced) {
+            void this.reconnect();
+            this.giveUp(under);
+            return;
+        }
+        if (this.state !== 'reconnecting') this.state = 'closed';
         for (const request of under) request.onTimeOut();
+    }
+
+    /** No answer will come any more. Unless those who asked see to that themselves, the player hears of it once. */
+    private giveUp(requests: readonly NetworkRequest[]): void {
+        const isMissed = requests.some((request) => request.isWaitedFor && !request.reqMsg.fErrorCallback);
+        for (const request of requests) request.onTimeOut();
+        if (isMissed) NetSocket.msgEventProxy.execute('errorTips', { content: FW.G_W('网络不稳定，请重试') });
     }
 
     private async reconnect(): Promise<void> {
@@ -172,16 +193,19 @@ export class NetSocket extends ScriptObject {
         NetSocket.msgEventProxy.execute('reconnectSuccess');
         const { held } = this;
         this.held = [];
-        for (const request of held) if (!this.addNetworkRequest(request)) request.onTimeOut();
+        this.giveUp(held.filter((request) => !this.addNetworkRequest(request)));
     }
 
     private receive(bytes: Uint8Array): void {
         this.heardAt = this.time;
+        this.patience = ANSWER_TIME;
         let frame: Frame;
         try {
             frame = this.read(bytes);
         } catch (error) {
             this.error(`damaged frame: ${(error as Error).message}`);
+            // Records that it held are missed now; a new connection brings them all.
+            this.drop();
             return;
         }
         const request = this.sent.get(frame.clientIndex);

@@ -11,6 +11,8 @@ interface Caller {
 /** A request that waits for its answer, under the loading mask unless its name is exempt. It ends once, whatever happens. */
 export class NetworkRequest {
     readonly messageName: string;
+    /** The player waits for the answer, and sees that he does. */
+    readonly isWaitedFor: boolean;
     /** True after a response, false after a failure. The handler has run by then. */
     readonly promise: Promise<boolean>;
     /** The frame in which it travels. */
@@ -26,7 +28,8 @@ export class NetworkRequest {
     ) {
         this.messageName = reqMsg.getReqMsgProtoName();
         this.promise = new Promise((settle) => (this.settle = settle));
-        if (!FW.ignoreShowloadingNet.includes(this.messageName)) this.loading.take();
+        this.isWaitedFor = !FW.ignoreShowloadingNet.includes(this.messageName);
+        if (this.isWaitedFor) this.loading.take();
     }
 
     resolve(reply: object): void {

@@ -71,6 +71,8 @@ test.each(Object.keys(damages))('a frame that was %s is reported once and change
 
     const frames = [1, 4, 40].map((heroes) => Buffer.from(makeFrame(heroes)));
     for (let count = 1; count <= 25_000; count++) {
+        // A damaged frame ends its line.
+        if (!server.isConnected) await net.connectServer();
         server.send(damages[damage]!(frames[count % frames.length]!));
         // Some flipped bits make another valid frame, which nobody can tell from a sound one. It takes effect as a whole.
         if (outcomes.reported + outcomes.applied + outcomes.refused !== count) expect(outcomes).toBe(count);

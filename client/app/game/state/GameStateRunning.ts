@@ -59,8 +59,8 @@ export class GameStateRunning extends GameState {
             DI.submitCollect('account_login_fail');
             if (errMsg === 'timeout') return GameStateRunning.backToLogin(FW.G_W('服务器没有回应，请稍后再试'));
             // What the server doesn't take now it won't take later.
-            ModelMgr.ModelAccount.setUserInfo(null);
-            return GameStateRunning.backToLogin(errMsg);
+            DI.showTip(errMsg);
+            return DI.CtrlMgr.CtrlLogin.logInAnew();
         }
         DI.submitCollect('account_login_ok');
         if (rsp.status === 0) await GameStateRunning.entenGame();
@@ -79,7 +79,7 @@ export class GameStateRunning extends GameState {
     static async entenGame(): Promise<void> {
         const { CtrlMgr, GameStateMgr, ModelMgr, SDKMgr } = DI;
         const { CtrlGuide, CtrlLoading, CtrlMainCity } = CtrlMgr;
-        const { ModelBounty, ModelBuilding, ModelLogin, ModelServer, ModelTech } = ModelMgr;
+        const { ModelBuilding, ModelLogin, ModelServer, ModelTech } = ModelMgr;
         const mark = ++GameStateMgr.enterGameStateTimes;
         const hasLeft = (): boolean => mark !== GameStateMgr.enterGameStateTimes;
         CtrlLoading.showLoadingView();
@@ -95,7 +95,6 @@ export class GameStateRunning extends GameState {
         }
         ModelServer.saveServerId();
         const steps: (() => unknown)[] = [
-            () => ModelBounty.requestMilitaryTaskInfo(DI.CacheMgr.getCmdRole()!.militaryRank),
             () => Promise.all([ModelBuilding.loadBuildingRefAsync(), ModelTech.loadTechRefAsync()]),
             () => ModelBuilding.loadBuildingInfoAsync(),
             () => ModelTech.initTechTree(),
@@ -137,11 +136,9 @@ export class GameStateRunning extends GameState {
         ];
     }
 
-    /** The role has entered anew. What that doesn't bring may have changed unheard, and is asked for. */
     override reconnectSuc(): void {
-        if (!DI.CacheMgr.getCmdRole()) return;
-        void DI.ModelMgr.ModelTech.requestTechInfo();
-        void DI.ModelMgr.ModelChapterTask.requestTaskPiceInfo();
+        void DI.CtrlMgr.enterAnew();
+        void DI.ModelMgr.enterAnew();
     }
 
     /** The player hears of it, and goes back to the login when he has read it. */

@@ -30,6 +30,10 @@ export class FakeServer {
         return line;
     };
 
+    get isConnected(): boolean {
+        return !!this.line;
+    }
+
     /** Answers the last request, or an earlier one. */
     answer(messages: WireMessage[], index = this.index): void {
         this.send(writeFrame(index, messages));

@@ -86,12 +86,12 @@ export class LayerRegist extends GameScene.of('ui://登录/组件_创建角色')
         this.isCreating = true;
         DI.submitCollect('create_role');
         const { rsp, errMsg } = await ModelLogin.playerRegist(name, this.force, 1, this.force === this.recommended);
+        // The role may be there all the same: only the answer was lost.
+        const isMade = rsp ? rsp.status === 0 : (await ModelLogin.playerLogin()).rsp?.status === 0;
         this.isCreating = false;
-        if (rsp?.status !== 0) {
-            return DI.showTip(errMsg && errMsg !== 'timeout' ? errMsg : FW.G_W('创建角色失败，请重试'));
-        }
-        const { registerTime = 0 } = rsp;
-        if (!registerTime) this.error('playerRegist !registerTime: ', registerTime);
+        if (!this.isValid) return;
+        if (!isMade) return DI.showTip(errMsg && errMsg !== 'timeout' ? errMsg : FW.G_W('创建角色失败，请重试'));
+        const { registerTime = 0 } = rsp ?? {};
         this.log('playerRegist角色注册时间', registerTime);
         ModelServer.tlRoleInfo = undefined;
         ModelLogin.isCreateRoleKey = true;

@@ -28,6 +28,10 @@ export class CtrlMilitaryRank extends CtrlBehavior {
         await DI.Ref.RefMgrmilitaryType.preloadRef();
     }
 
+    override async askServer(): Promise<void> {
+        await DI.ModelMgr.ModelBounty.requestMilitaryTaskInfo(DI.CacheMgr.getCmdRole()!.militaryRank);
+    }
+
     override exit(): void {
         DI.Net.removeEvent('CmdTaskMilitaryInfoRspMsg', this, this.requestMilitaryInfo);
         DI.Net.removeEvent('CmdRoleActiveMilitaryPrivilegeRspMsg', this, this.requestMilitaryInfo);

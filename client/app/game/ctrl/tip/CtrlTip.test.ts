@@ -192,6 +192,8 @@ test('whoever plays on another device is told so', async () => {
     const dialog = await game.screen('ProxyTip');
     expect(UIMgr.instance.checkProxyByName('Login')).toBe(true);
     dialog.tap('按钮_确定');
+    await game.until(() => !UIMgr.instance.checkProxyByName('ProxyTip'));
+    (await game.screen('LoginAccount')).tap('com_pub_layer.btn_close');
     await game.run(100);
 });
 

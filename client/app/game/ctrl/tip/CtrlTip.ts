@@ -194,8 +194,11 @@ export class CtrlTip extends CtrlBehavior {
     // ---- what else it hears
 
     private onRoleOffline({ type }: CmdRoleOfflineBroMsg): void {
-        if (type === 1) void this.tellOfOtherLogin();
-        DI.GameStateMgr.switchToLogin();
+        if (type === 1) {
+            void this.tellOfOtherLogin();
+            // The other login has ended this one's.
+            DI.CtrlMgr.CtrlLogin.logInAnew();
+        } else DI.GameStateMgr.switchToLogin();
         DI.SDKMgr.loginOut();
         DI.CtrlMgr.CtrlLoading.closeLoadingView();
     }

@@ -59,11 +59,14 @@ export class ModelBounty extends ModelBehavior {
     }
 
     override async afterEnterGame(): Promise<void> {
-        await this.requestTaskBountyInfo();
         this.tlBountyLevel = await DI.Ref.getEditiontlRefAll('bountyLevel');
         this.tlTaskDaily = await DI.Ref.getEditiontlRefAll('taskDaily');
         this.tlTaskSeason = await DI.Ref.getEditiontlRefAll('season');
         this.tlTaskRoleDaily = await DI.Ref.getEditiontlRefAll('taskRoleDaily');
+    }
+
+    override async askServer(): Promise<void> {
+        await this.requestTaskBountyInfo();
     }
 
     override exit(): void {

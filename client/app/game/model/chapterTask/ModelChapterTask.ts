@@ -31,7 +31,7 @@ export class ModelChapterTask extends ModelBehavior {
     private _pieceId = 0;
     private _cureTimes = 0;
 
-    override async afterEnterGame(): Promise<void> {
+    override async askServer(): Promise<void> {
         await this.requestTaskPiceInfo();
     }
 

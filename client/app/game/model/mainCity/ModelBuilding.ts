@@ -69,13 +69,17 @@ export class ModelBuilding extends ModelBehavior {
         FW.FairyMgr.deleteObject(ground);
     }
 
-    override async afterEnterGame(): Promise<void> {
+    override afterEnterGame(): void {
         this.subBuildingTrain.onAddEvent();
         DI.CacheMgr.setEventAdd('CmdFragment', this, this.checkUnlockBuild);
         DI.CacheMgr.setEventUpdate('CmdFragment', this, this.checkUnlockBuild);
         this.bankTimer = DI.toolSet.addTimer(1000, this.checkBankBatch, this);
-        await this.subBuildingProduce.afterEnterGame();
+        this.subBuildingProduce.afterEnterGame();
         this.tryComposeBuild();
+    }
+
+    override async askServer(): Promise<void> {
+        await this.subBuildingProduce.askServer();
     }
 
     override exit(): void {

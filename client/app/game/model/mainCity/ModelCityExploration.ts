@@ -30,7 +30,11 @@ export class ModelCityExploration extends ModelBehavior {
 
     override async afterEnterGame(): Promise<void> {
         FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, this, this.onNextDay);
-        await Promise.all([DI.Ref.RefMgrexploreConfig.preloadRef(), this.requestHeroExploreInfo()]);
+        await DI.Ref.RefMgrexploreConfig.preloadRef();
+    }
+
+    override async askServer(): Promise<void> {
+        await this.requestHeroExploreInfo();
     }
 
     override exit(): void {

@@ -37,9 +37,12 @@ export class SubModelBuildingProduce extends ModelBehavior {
     private readonly shown = new Set<number>();
     private readonly toolSet = new ToolSet();
 
-    override async afterEnterGame(): Promise<void> {
+    override afterEnterGame(): void {
         FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, this, this.onNextDay);
         DI.Net.addEvent('CmdBuildingResIdBroMsg', this, this.onGetBuilding);
+    }
+
+    override async askServer(): Promise<void> {
         await this.requestForceBuff();
     }
 

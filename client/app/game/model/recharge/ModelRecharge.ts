@@ -35,9 +35,11 @@ export class ModelRecharge extends ModelBehavior {
         this.isGMPay = DI.ModelMgr.ModelPublicData.versionData?.isGMPay() ?? false;
         DI.Net.addEvent('CmdPayResultBroMsg', this, this.onPayBack);
         DI.Net.addEvent('CmdRechargeTriggerGiftActiveBroMsg', this, this.showTriggerGift);
-        void this.ask(RequestRechargeFundInfo).then((fund) => {
-            if (fund) this.rechargeMoney = fund.accumulateNum > 0;
-        });
+    }
+
+    override async askServer(): Promise<void> {
+        const fund = await this.ask(RequestRechargeFundInfo);
+        if (fund) this.rechargeMoney = fund.accumulateNum > 0;
     }
 
     override exit(): void {

@@ -55,6 +55,10 @@ export class ModelTech extends ModelBehavior {
         for (let type = 1; type <= this.MAX_TYPE; type++) this.tree.set(type, treeOf(type, DI.Ref));
     }
 
+    override async askServer(): Promise<void> {
+        await this.requestTechInfo();
+    }
+
     override exit(): void {
         this.tree = new Map();
         this.canReceiveReward = false;

@@ -10,6 +10,8 @@ import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** Milliseconds of frame time between two looks at the server's clock. */
 const SYNC = 3000;
+/** Milliseconds without a frame after which the page, or the whole device, has slept. */
+const SLEEP = 5000;
 const YEAR = 4;
 
 /** The server's clock and calendar. In between its messages the clock runs on frame time, never on the device's clock. */
@@ -20,6 +22,8 @@ export class ModelTime extends ModelBehavior {
     millisecondServerTime = 0;
     private _startDate = 0;
     private _requestSyncTime = 0;
+    /** The device's time at the last frame. */
+    private lastFrame = 0;
     /** When the day will turn. */
     private dayEnd = 0;
     /** There while the clock runs. */
@@ -37,6 +41,7 @@ export class ModelTime extends ModelBehavior {
     setServerTimeByPlayerEnter(serverTime: number): void {
         this.millisecondServerTime = serverTime;
         this.dayEnd = TimeUtil.getNextDay12(serverTime);
+        this.lastFrame = TimeUtil.LocalNow();
         this._updateTime ??= UpdateBeat.addListener(this.updateTime, this);
     }
 
@@ -48,7 +53,11 @@ export class ModelTime extends ModelBehavior {
 
     private updateTime(ms: number): void {
         this._requestSyncTime += ms;
-        if (this._requestSyncTime >= SYNC) {
+        const now = TimeUtil.LocalNow();
+        const hasSlept = now - this.lastFrame >= SLEEP;
+        this.lastFrame = now;
+        if (hasSlept) DI.Net.netSocket.wake();
+        if (hasSlept || this._requestSyncTime >= SYNC) {
             this._requestSyncTime = 0;
             this.syncTimeByServer();
         }
