@@ -6,7 +6,6 @@ import { TimeUtil } from '#app/utils/TimeUtil';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { NetSocket } from '#framework/net/NetSocket';
 import type { Socket } from '#platform/net/Socket';
-import type { Button } from '#platform/ui/Button';
 import type { Input } from '#platform/ui/text/Input';
 import { login } from '#server/accounts';
 import { grant } from '#server/goods';
