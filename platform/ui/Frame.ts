@@ -10,6 +10,8 @@ export interface FramePart {
     sourceSize?: number[];
     /** Left, top, right and bottom parts that don't stretch. */
     insets?: number[];
+    /** Pixels of the atlas to a design pixel, where the atlas itself doesn't know. */
+    scale?: number;
 }
 
 /** Whoever draws a frame. */
@@ -51,7 +53,8 @@ export class Frame {
     }
 
     private cutFrom({ source }: Texture): Texture {
-        const { rect, rotated, offset } = this.part;
+        const { rect, rotated, offset, scale } = this.part;
+        if (scale) source.resolution = scale;
         const [x, y, width, height] = rect as [number, number, number, number];
         const trimmed = !!offset || this.sourceWidth !== width || this.sourceHeight !== height;
         return new Texture({

@@ -1,6 +1,6 @@
 import { existsSync, readdirSync } from 'node:fs';
-import type { Drawing, Pictures } from '#tools/ui/drawing';
-import { packLoosePicture } from '#tools/ui/pictures/pack';
+import type { Atlases, Drawing, Pictures } from '#tools/ui/drawing';
+import { packAtlas, packLoosePicture } from '#tools/ui/pictures/pack';
 import { ContentError } from './ContentError';
 import { importFile } from './importFile';
 import type { Files, Packer } from './Packer';
@@ -12,16 +12,36 @@ export const FILE_PICTURES = `${FOLDER}/fgui/_pictures.ts`;
 
 /**
  * Packs large pictures, each into a file of its own. What `content/art/uiIcon/_pictures.ts` names lies in "res/uiIcon/",
- * and so for each folder with such a list.
+ * and so for each folder with such a list. `_atlases.ts` beside it names files that hold many pictures.
  */
 export class PicturePacker implements Packer {
     readonly name = 'pictures';
     readonly reads = [FOLDER, 'tools/ui/pictures'];
 
     async pack(): Promise<Files> {
-        const lists = readdirSync(FOLDER).filter((folder) => existsSync(`${FOLDER}/${folder}/_pictures.ts`));
-        const files = await Promise.all(lists.map((folder) => this.packList(folder)));
+        const foldersWith = (list: string): string[] =>
+            readdirSync(FOLDER).filter((folder) => existsSync(`${FOLDER}/${folder}/${list}`));
+        const files = await Promise.all([
+            ...foldersWith('_pictures.ts').map((folder) => this.packList(folder)),
+            ...foldersWith('_atlases.ts').map((folder) => this.packAtlases(folder)),
+        ]);
         return new Map(files.flat());
+    }
+
+    private async packAtlases(folder: string): Promise<[path: string, content: string | Uint8Array][]> {
+        const list = `${FOLDER}/${folder}/_atlases.ts`;
+        const atlases = Object.entries(await importFile<Atlases>(list));
+        const packed = atlases.map(async ([name, { scale, pictures }]) => {
+            const drawings = Object.entries(pictures).map(([picture, draw]): [string, Drawing] => [picture, draw()]);
+            const { png, frames } = await packAtlas(drawings, scale).catch((error: Error) => {
+                throw new ContentError([`${list}, "${name}": ${error.message}`]);
+            });
+            return [
+                [`res/${folder}/${name}.png`, png] as [string, Uint8Array],
+                [`res/${folder}/${name}.json`, JSON.stringify(frames)] as [string, string],
+            ];
+        });
+        return (await Promise.all(packed)).flat();
     }
 
     private async packList(folder: string): Promise<[path: string, png: Uint8Array][]> {

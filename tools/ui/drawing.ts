@@ -30,3 +30,9 @@ export type PictureSource = Drawing | ClipDrawing | FontDrawing;
 
 /** The default export of a `_pictures.ts`; functions run only when their picture is (re)built. */
 export type Pictures = Record<string, PictureSource | (() => PictureSource)>;
+
+/**
+ * The default export of an `_atlases.ts`: files that hold many pictures, for maps that show them by the thousand.
+ * `scale`: pixels to a design pixel, where it isn't the usual number.
+ */
+export type Atlases = Record<string, { scale?: number; pictures: Record<string, () => Drawing> }>;

@@ -1,34 +1,59 @@
 import { random } from '#content/art/random';
 import { noise } from './noise';
-import { farOut, homelandOf } from './placeCities';
+import { farOut, type Force, homelandOf } from './placeCities';
 import type { World } from './World';
 
 /** What the ground is like, each with several pictures. */
-export const GROUNDS = ['field', 'meadow', 'marsh', 'heath', 'clay', 'ash', 'rubble', 'sand'] as const;
+export const GROUNDS = [
+    'meadow',
+    'field',
+    'grove',
+    'marsh',
+    'pans',
+    'heath',
+    'clay',
+    'terraces',
+    'ash',
+    'rubble',
+    'sand',
+] as const;
 export type Ground = (typeof GROUNDS)[number];
 export const VARIANTS = 4;
 
-/** What grows, or doesn't, in each homeland: the usual ground, and the other one. */
-const HOME = { 1: ['field', 'meadow'], 2: ['marsh', 'heath'], 3: ['clay', 'ash'] } as const;
+/** In each homeland: the usual ground, what people have made of it, and where nobody wants to live. */
+const HOME: Record<Force, readonly [usual: Ground, worked: Ground, wild: Ground]> = {
+    1: ['meadow', 'field', 'grove'],
+    2: ['marsh', 'pans', 'heath'],
+    3: ['clay', 'terraces', 'ash'],
+};
 /** Around the capital lies what is left of its suburbs, up to so far out. */
-const SUBURBS = 0.2;
+const SUBURBS = 0.19;
+/** People work the land up to so many cells from where they live. */
+const WORKED = 2.8;
 
-/** The number of the picture that each cell has. */
-export function groundOf(world: World): (cell: number) => number {
-    const { grid, plan, water } = world;
+/** What each cell of a country is like. */
+export function groundOf(world: World): (cell: number) => Ground {
+    const { grid, plan, water, owners, roads } = world;
     const patches = noise(plan.seed + 8);
-    const chance = random(plan.seed + 9);
-    const numbers = Uint8Array.from({ length: grid.cells }, (_, cell) => {
+    const grounds = Array.from({ length: grid.cells }, (_, cell): Ground => {
         const { x, y } = grid.middle(cell);
-        const spot = [(2 * x) / grid.mapWidth - 1, (2 * y) / grid.mapHeight - 1] as const;
-        const here = patches(x / 1400, y / 700);
-        const kindOf = (): Ground => {
-            if (farOut(spot) + 0.08 * here < SUBURBS) return 'rubble';
-            if (water.under(cell) && here > 0.1) return 'sand';
-            const homeland = homelandOf([spot[0] + 0.03 * here, spot[1] + 0.05 * here]);
-            return HOME[homeland][here > 0.12 ? 1 : 0];
-        };
-        return GROUNDS.indexOf(kindOf()) * VARIANTS + Math.floor(chance() * VARIANTS) + 1;
+        const [right, below] = [(2 * x) / grid.mapWidth - 1, (2 * y) / grid.mapHeight - 1];
+        const here = patches(x / 1500, y / 750);
+        if (farOut([right, below]) + 0.1 * here < SUBURBS) return 'rubble';
+        if (water.under(cell) && patches(x / 700 + 50, y / 350) > 0.05) return 'sand';
+        const [usual, worked, wild] = HOME[homelandOf([right + 0.03 * here, below + 0.05 * here])];
+        if (here > 0.2) return wild;
+        const owner = owners[cell] && world.city(owners[cell]!);
+        const isNear = owner && grid.distance(owner.cell, cell) < WORKED + 4 * patches(x / 500, y / 250 + 30);
+        return isNear && !water.under(cell) && !roads.pieces.has(cell) ? worked : usual;
     });
-    return (cell) => numbers[cell]!;
+    return (cell) => grounds[cell]!;
+}
+
+/** The number of the picture of each cell. */
+export function groundPictures(world: World): (cell: number) => number {
+    const groundAt = groundOf(world);
+    const chance = random(world.plan.seed + 9);
+    const variants = Uint8Array.from({ length: world.grid.cells }, () => chance() * VARIANTS);
+    return (cell) => GROUNDS.indexOf(groundAt(cell)) * VARIANTS + variants[cell]! + 1;
 }

@@ -1,14 +1,18 @@
+import { random } from '#content/art/random';
 import { CityType } from '#app/game/model/world/cityRules';
 import type { MapPoint } from '#app/game/model/world/tileRules';
 import type { GridRange, WorldFile, WorldLayer } from '#app/game/model/world/worldFile';
-import { groundOf } from './ground';
+import { groundPictures } from './ground';
 import { roadPoints } from './roadPoints';
 import type { World } from './World';
 
 /** Ids of cities in one layer. */
 const SPAN = 40;
 /** Road pieces are numbered by the sides through which they leave their cell; below them lie those of new roads. */
-const ROAD_PICTURES = 21;
+export const ROAD_PICTURES = 21;
+
+/** Pictures of open water, the first under its own number. */
+export const OPEN_WATER = 4;
 
 /** The drawn layers, from the lowest up; decorations lie between the others. */
 const DRAWN = [
@@ -29,9 +33,9 @@ const DRAWN = [
 export function packWorld(world: World): WorldFile {
     const { grid, places, roads } = world;
     const pictures: Record<string, (cell: number) => number> = {
-        layer_ground: groundOf(world),
+        layer_ground: groundPictures(world),
         // 15 is open water.
-        layer_water: (cell) => world.water.under(cell),
+        layer_water: waterPictures(world),
         layer_road: (cell) => (roads.pieces.has(cell) ? ROAD_PICTURES + roads.pieces.get(cell)! : 0),
     };
     const drawn = DRAWN.map(([name, zOrder]) => ({ name, zOrder, gridRange: ranges(world, pictures[name]) }));
@@ -50,6 +54,13 @@ export function packWorld(world: World): WorldFile {
             world.secretPaths.map(([a, b]) => [`${a}_${b}`, tunnel(world.pointOf(a), world.pointOf(b))]),
         ),
     };
+}
+
+/** By the corners that lie in water; the open sea has several pictures. */
+function waterPictures({ grid, plan, water }: World): (cell: number) => number {
+    const chance = random(plan.seed + 10);
+    const variants = Uint8Array.from({ length: grid.cells }, () => chance() * OPEN_WATER);
+    return (cell) => (water.under(cell) === 15 ? 15 + variants[cell]! : water.under(cell));
 }
 
 /** Who owns the land, by spans of forty ids, counted anew from each hundred with which a kind of cities begins. */

@@ -1,3 +1,4 @@
+import type { FramePart } from '#platform/ui/Frame';
 import type { PackedAtlas, PackedClip, PackedFont, PackedFrame, PackedImage } from '#platform/ui/packed';
 import { cached } from '#tools/content/cached';
 import type { ClipDrawing, Drawing, FontDrawing, PictureSource } from '../drawing';
@@ -34,6 +35,28 @@ export async function packPictures(
         const wanted = sources.map(([name, source]) => plan(name, source, sheet));
         const atlases = await sheet.pack();
         return { atlases, pictures: wanted.map((item) => item()) };
+    });
+}
+
+/** Many pictures in one file outside of all packages, and where each lies in it, in design pixels. */
+export async function packAtlas(
+    sources: [name: string, drawing: Drawing][],
+    scale = SCALE,
+): Promise<{ png: Uint8Array; frames: Record<string, FramePart> }> {
+    return cached(MAKER, ['loose atlas', scale, sources], async () => {
+        const sheet = new Sheet('atlas', scale);
+        const parts = sources.map(([name, drawing]) => [name, sheet.add(drawing)] as const);
+        const [atlas, ...more] = await sheet.pack();
+        if (more.length) throw new Error(`its pictures don't fit on one page of ${LARGEST_SIDE} pixels`);
+        const small = (lengths: readonly number[]): number[] => lengths.map((length) => length / scale);
+        const frames = parts.map(([name, frame]) => {
+            const { rect, offset, sourceSize } = frame();
+            return [
+                name,
+                { rect: small(rect), scale, ...(offset && { offset: small(offset), sourceSize: small(sourceSize!) }) },
+            ];
+        });
+        return { png: atlas!.png, frames: Object.fromEntries(frames) };
     });
 }
 
@@ -74,7 +97,10 @@ class Sheet {
     private readonly drawings = new Map<string, Drawing>();
     private readonly frames = new Map<string, PackedFrame>();
 
-    constructor(private readonly file: string) {}
+    constructor(
+        private readonly file: string,
+        private readonly scale = SCALE,
+    ) {}
 
     add(drawing: Drawing): () => PackedFrame {
         const key = JSON.stringify([drawing.width, drawing.height, drawing.body, !!drawing.insets]);
@@ -84,7 +110,9 @@ class Sheet {
 
     async pack(): Promise<PackedPictures['atlases']> {
         const keys = [...this.drawings.keys()];
-        const images = await Promise.all([...this.drawings.values()].map((drawing) => drawTrimmed(drawing)));
+        const images = await Promise.all(
+            [...this.drawings.values()].map((drawing) => drawTrimmed(drawing, this.scale)),
+        );
         const { spots, pages } = placeAll(
             images.map(({ width, height }) => ({ width: width + 2 * EDGE, height: height + 2 * EDGE })),
             LARGEST_SIDE,
@@ -104,15 +132,15 @@ class Sheet {
         const exact = [...this.drawings.values()].some(({ insets, fine }) => insets || fine);
         return Promise.all(
             bitmaps.map(async (bitmap, i) => ({
-                item: { type: 'atlas', name: names[i]!, file: names[i]!, scale: SCALE },
+                item: { type: 'atlas', name: names[i]!, file: names[i]!, scale: this.scale },
                 png: await encodePng(bitmap, exact),
             })),
         );
     }
 }
 
-async function drawTrimmed(drawing: Drawing): Promise<Trimmed> {
-    const bitmap = await render(drawing, SCALE);
+async function drawTrimmed(drawing: Drawing, scale: number): Promise<Trimmed> {
+    const bitmap = await render(drawing, scale);
     return drawing.insets
         ? { ...bitmap, x: 0, y: 0, fullWidth: bitmap.width, fullHeight: bitmap.height }
         : trim(bitmap);

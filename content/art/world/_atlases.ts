@@ -1,0 +1,47 @@
+import { GROUNDS, VARIANTS } from '#content/map/world/ground';
+import { OPEN_WATER, ROAD_PICTURES } from '#content/map/world/packWorld';
+import type { Atlases, Drawing } from '#tools/ui/drawing';
+import { groundPicture } from './ground';
+import { roadPicture } from './road';
+import { type Season, SEASONS } from './season';
+import { waterPicture } from './water';
+
+type Draw = () => Drawing;
+
+const numbered = (first: number, last: number, draw: (number: number) => Drawing): [string, Draw][] =>
+    Array.from({ length: last - first + 1 }, (_, i) => [String(first + i), () => draw(first + i)]);
+
+/** The ground of each cell, by the numbers of the map's layer. */
+const ground = (season: Season) => ({
+    scale: 1,
+    pictures: Object.fromEntries(
+        numbered(1, GROUNDS.length * VARIANTS, (number) =>
+            groundPicture(GROUNDS[Math.floor((number - 1) / VARIANTS)]!, (number - 1) % VARIANTS, season),
+        ),
+    ),
+});
+
+const water = (season: Season) => ({
+    pictures: Object.fromEntries(
+        numbered(1, 14 + OPEN_WATER, (number) => waterPicture(Math.min(15, number), season, Math.max(0, number - 15))),
+    ),
+});
+
+/** New roads come first. */
+const roads = (season: Season) => ({
+    pictures: Object.fromEntries([
+        ...numbered(1, 15, (number) => roadPicture(number, true, season)),
+        ...numbered(ROAD_PICTURES + 1, ROAD_PICTURES + 15, (number) =>
+            roadPicture(number - ROAD_PICTURES, false, season),
+        ),
+    ]),
+});
+
+/** What the map of the world is made of, for each season; the game numbers them from 0. */
+export default Object.fromEntries(
+    SEASONS.flatMap((season, i) => [
+        [`layer_ground_${i}`, ground(season)],
+        [`layer_water_${i}`, water(season)],
+        [`layer_road_${i}`, roads(season)],
+    ]),
+) satisfies Atlases;
