@@ -30,7 +30,7 @@ export const armyColumns = {
 };
 
 /** What soldiers have grown by, in steps of `_soldiers.ts`, when their hero has reached a level and his player has forgotten nothing. */
-const growth = (level: number): number => 24 + level;
+const growth = (level: number): number => 20 + 1.25 * level;
 
 const known = skills.filter(({ type }) => type === SkillType.soldier);
 

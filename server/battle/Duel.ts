@@ -218,9 +218,7 @@ export class Duel {
         }
         number = Math.min(number, target.life);
         target.life -= number;
-        const removed = this.forget(
-            (state) => spent.includes(state) || (!target.life && state.bearer === target.index),
-        );
+        const removed = this.forget((one) => spent.includes(one) || (!target.life && one.bearer === target.index));
         return {
             life: target.life,
             ...(number ? { number: -number } : { withstand: true }),
@@ -362,7 +360,8 @@ export class Duel {
     private forget(isOver: (state: State) => boolean): Mark[] {
         const { state } = this;
         const over = state.states.filter(isOver);
-        if (over.length) state.states = state.states.filter((one) => !over.includes(one));
+        if (!over.length) return over;
+        state.states = state.states.filter((one) => !over.includes(one));
         return over.map(({ id, skill, effect, attribute }) => ({ id, skill, effect, attribute }));
     }
 
