@@ -22,7 +22,8 @@ export const meansOf = (role: Role, { season }: Pick<State, 'season'>): Means =>
 /** A hero joins the player. */
 export function bringHero(turn: Turn, heroId: number): void {
     const { role, ref } = turn;
-    if (!ref.RefMgrhero.getRef('resId', heroId)) refuse('没有找到该对象');
+    const row = ref.RefMgrhero.getRef('resId', heroId);
+    if (!row || row.ignore) refuse('没有找到该对象');
     role.CmdHero[heroId] = newHero(heroId, meansOf(turn.roleNow, turn.state), ref);
     role.heroesInWorld[heroId] = atHome(heroId);
 }

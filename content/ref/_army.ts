@@ -1,6 +1,7 @@
 import { int, list, record, ref, text } from '#tools/ref/table';
 import { SkillType } from '#app/ref/skillRules';
 import { type HeroName, heroes } from './_heroes';
+import { type LeaderName, leaders } from './_leaders';
 import { skillNamed, skills } from './_skills';
 import { soldiers, steps } from './_soldiers';
 
@@ -32,14 +33,20 @@ export const armyColumns = {
 /** What soldiers have grown by, in steps of `_soldiers.ts`, when their hero has reached a level and his player has forgotten nothing. */
 const growth = (level: number): number => 20 + 1.25 * level;
 
+/** The fighting power of such a hero, and the level that goes with a power. */
+export const powerOf = (level: number): number => 10_000 + 500 * level;
+export const levelOf = (power: number): number => Math.max(Math.round((power - 10_000) / 500), 1);
+
 const known = skills.filter(({ type }) => type === SkillType.soldier);
 
 /**
  * An army as strong as a hero of that level whom somebody plays. Modes only choose how strong, who leads, and ids;
  * with a smaller `share` it has so many fewer soldiers.
  */
-export function armyOf(id: number, name: string, hero: HeroName, level: number, share = 1) {
-    const { resId, soldiers: kinds, skills: own } = heroes[hero];
+export function armyOf(id: number, name: string, hero: HeroName | LeaderName, level: number, share = 1) {
+    const leader = leaders.find((one) => one.name === hero);
+    const { soldiers: kinds, skills: own, ...played } = heroes[leader?.like ?? (hero as HeroName)];
+    const { resId } = leader ?? played;
     const places = kinds.map((kind) => soldiers.findIndex((soldier) => soldier.name === kind));
     const rows = places.map((place) => steps(soldiers[place]!, growth(level)));
     const mean = (key: 'attack' | 'defence'): number => Math.round((rows[0]![key] + rows[1]![key]) / 2);

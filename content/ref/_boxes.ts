@@ -33,7 +33,8 @@ const above = (key: 'heroFragment' | 'buildFragment' | 'skillFragment', ids: num
     ids.map((id) => id + rowOf(idConfig, key).fragmentFormula);
 const idsOf = (rows: readonly { resId: number; quality: number }[], quality: number): number[] =>
     rows.filter((row) => row.quality === quality).map(({ resId }) => resId);
-const heroFragments = (quality: number): number[] => above('heroFragment', idsOf(hero.rows, quality));
+const played = hero.rows.filter(({ ignore }) => !ignore);
+const heroFragments = (quality: number): number[] => above('heroFragment', idsOf(played, quality));
 const earning = building.rows.filter(({ time }) => time);
 const buildings = (quality: number): number[] => above('buildFragment', idsOf(earning, quality));
 const learned = skills.filter(({ type }) => [SkillType.front, SkillType.rear, SkillType.assist].includes(type));

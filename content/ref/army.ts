@@ -1,8 +1,32 @@
-import { goodsList, table } from '#tools/ref/table';
-import { armyColumns, armyOf } from './_army';
+import { goodsList, rowOf, table } from '#tools/ref/table';
+import { armyColumns, armyOf, levelOf, powerOf } from './_army';
+import { range } from './_curves';
 import { garrisons } from './_garrisons';
+import { heroes, type Hero, type HeroName } from './_heroes';
+import competeConfig from './competeConfig';
 
-/** Armies that nobody plays: 1000 and up hold cities, 2000 roam before them, 7000 are beasts. */
+/** Strengths that a mode can choose from, by the id: 3000 people and 4000 dead, plus the level. */
+const HIGHEST = 200;
+const people = Object.entries(heroes).toSorted(([, a], [, b]) => a.quality - b.quality) as [HeroName, Hero][];
+const dead = ['活死人', '异化人', '生化武者', '肥龙'] as const;
+const byLevel = range(1, HIGHEST).flatMap((level) => {
+    // The better ones lead the stronger armies.
+    const [person] = people[Math.floor(((people.length - 3) * (level - 1)) / HIGHEST) + (level % 3)]!;
+    const corpse = dead[level % dead.length]!;
+    return [armyOf(3000 + level, person, person, level), armyOf(4000 + level, corpse, corpse, level)];
+});
+
+/** The neutral ones of the ladder are as strong as its settings say. */
+const ladder = (rowOf(competeConfig, 'npcInfactPower').value as number[]).map((power, i) => {
+    const level = levelOf(power);
+    const [name] = people[i]!;
+    return armyOf(6001 + i, name, name, level, Math.min(power / powerOf(level), 1));
+});
+
+/**
+ * Armies that nobody plays: 1000 and up hold cities, 2000 roam before them, 3000 and 4000 are for any mode, 5000 invade,
+ * 6000 stand in the ladder, 7000 are beasts.
+ */
 export default table({
     key: ['id'],
     columns: {
@@ -11,17 +35,25 @@ export default table({
     },
     rows: [
         ...garrisons,
-        armyOf(2001, '游荡者', '贺通', 5),
-        armyOf(2002, '游荡者', '葛净', 5),
-        armyOf(2003, '游荡者', '阿准', 5),
-        armyOf(2004, '尸群', '贺通', 15),
-        armyOf(2005, '尸群', '葛净', 15),
-        armyOf(2006, '尸群', '阿准', 15),
-        armyOf(2007, '尸潮', '石守桥', 40),
-        armyOf(2008, '尸潮', '岳满山', 40),
-        armyOf(2009, '尸潮', '段一刀', 50),
-        armyOf(7001, '舔食者', '阿准', 20),
-        armyOf(7002, '猎杀者', '岳满山', 50),
-        armyOf(7003, '生化飞龙', '晏归', 80),
+        armyOf(2001, '游荡者', '活死人', 5),
+        armyOf(2002, '游荡者', '异化人', 5),
+        armyOf(2003, '游荡者', '生化武者', 5),
+        armyOf(2004, '尸群', '活死人', 15),
+        armyOf(2005, '尸群', '异化人', 15),
+        armyOf(2006, '尸群', '生化武者', 15),
+        armyOf(2007, '尸潮', '异化人', 40),
+        armyOf(2008, '尸潮', '生化武者', 40),
+        armyOf(2009, '尸潮', '肥龙', 50),
+        ...byLevel,
+        armyOf(5001, '丧尸精英', '活死人', 20),
+        armyOf(5002, '丧尸队长', '异化人', 21),
+        armyOf(5003, '丧尸大将', '生化武者', 22),
+        armyOf(5004, '丧尸精英', '异化人', 50),
+        armyOf(5005, '丧尸队长', '生化武者', 52),
+        armyOf(5006, '丧尸大将', '肥龙', 54),
+        ...ladder,
+        armyOf(7001, '舔食者', '舔食者', 20),
+        armyOf(7002, '猎杀者', '猎杀者', 50),
+        armyOf(7003, '生化飞龙', '生化飞龙', 80),
     ].map((army) => ({ ...army, reward: [] })),
 });

@@ -30,7 +30,9 @@ export default table({
     rows: recruits.map(({ ticket, price, results, medals, round, chances }, i) => ({
         id: i + 1,
         type: i + 1,
-        heroList: hero.rows.filter(({ quality }) => quality === bestOf(chances)).map(({ resId }) => resId),
+        heroList: hero.rows
+            .filter(({ quality, ignore }) => !ignore && quality === bestOf(chances))
+            .map(({ resId }) => resId),
         itemConsume: [item(ticket, 1)],
         poolRefId: i + 1,
         priceType: price.resId,

@@ -20,7 +20,7 @@ export default table({
     },
     rows: recruits.flatMap(({ chances }, i) =>
         Object.entries(chances).flatMap(([quality, chance]) => {
-            const heroes = hero.rows.filter((row) => row.quality === Number(quality));
+            const heroes = hero.rows.filter((row) => !row.ignore && row.quality === Number(quality));
             return heroes.map(({ resId, name }) => ({
                 goodsId: resId + fragmentFormula,
                 goodsName: `${name}碎片`,

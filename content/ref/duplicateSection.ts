@@ -5,7 +5,7 @@ export default table({
     key: ['resId'],
     columns: {
         resId: int,
-        armyId: list(ref('army')),
+        armyId: list(ref('duplicateArmy')),
         heroId: ref('hero'),
         iconId: picture,
         levelName: text,

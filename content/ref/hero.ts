@@ -3,6 +3,7 @@ import { Person } from '#app/ref/skillRules';
 import { soulGold } from './_goods';
 import { gotoIds, type GotoKey } from './_goto';
 import { heroes, type Hero, type HeroName } from './_heroes';
+import { leaders } from './_leaders';
 import { skillNamed } from './_skills';
 import { soldiers, steps } from './_soldiers';
 import { tacticsOf } from './_tactics';
@@ -86,6 +87,19 @@ function heroRow([name, hero]: [HeroName, Hero]) {
     };
 }
 
+/** A leader whom no player can have: `ignore` keeps him out of lists, boxes and recruiting. */
+function leaderRow({ name, resId, quality, like, icon, image, figure }: (typeof leaders)[number]) {
+    const none = { decompose: [], gotokey: [], strategys: [], tanlent: [], tanlentDesc: [], tanlent_2: [] };
+    const never = { tanlentDesc_2: [], evoluteTanlent: [], evoluteTanlent_2: [], evoluteTanlentDesc: [] };
+    return {
+        ...heroRow([like, { ...heroes[like], resId, quality }]),
+        ...{ ...none, ...never, name, desc: '', ignore: 1 },
+        ...{ icon: `${icon}_大`, smallIcon: icon, iconKapai: `${icon}_大`, image },
+        atkAniUrl: `soldierAni_${figure}_背面`,
+        defAniUrl: `soldierAni_${figure}_正面`,
+    };
+}
+
 /** The fighting power that a hero brings before he has learned anything. */
 function powerOf(talent: number, led: ReturnType<typeof steps>[]): number {
     const worth = (key: 'strength' | 'attack' | 'defence' | 'armyNumber') => rowOf(attribute, key).fightPower;
@@ -95,7 +109,7 @@ function powerOf(talent: number, led: ReturnType<typeof steps>[]): number {
     return talent * worth('strength') + ofSoldiers.reduce((sum, one) => sum + one);
 }
 
-/** The heroes that players can lead. */
+/** The heroes that players can lead, and at the end those whom nobody plays. */
 export default table({
     key: ['resId'],
     columns: {
@@ -110,7 +124,7 @@ export default table({
         gotokey: optional(list(gotoId)),
         /** 1: a limited hero. */
         isPayRedHero: flag,
-        /** 1: can't be made from fragments. */
+        /** 1: nobody can have him. */
         ignore: flag,
         /** What a fragment gives that is taken apart. */
         decompose: goodsList,
@@ -160,5 +174,5 @@ export default table({
         atkAniUrl: text,
         defAniUrl: text,
     },
-    rows: (Object.entries(heroes) as [HeroName, Hero][]).map(heroRow),
+    rows: [...(Object.entries(heroes) as [HeroName, Hero][]).map(heroRow), ...leaders.map(leaderRow)],
 });
