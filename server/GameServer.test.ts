@@ -36,7 +36,7 @@ test('no request breaks the world, whatever its fields', async () => {
 
 test('a request that nobody has written is answered with its name', async () => {
     const player = await new TestWorld().enter();
-    await expect(player.ask('HeroLevelUp')).rejects.toThrow('未实现: CmdHeroLevelUpReqMsg');
+    await expect(player.ask('HeroFettersActive')).rejects.toThrow('未实现: CmdHeroFettersActiveReqMsg');
 });
 
 test('a malformed request throws, for its connection to be closed', () => {

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
-import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { enumMilitaryType, roleProperty } from '#app/generated/refGen/RefEnum';
 import { grant } from '../goods';
-import { enumMilitaryType } from '#app/generated/refGen/RefEnum';
 import { TestWorld } from '../testing/TestWorld';
 
 test('a rank is reached by its tasks, and its privileges are bought', async () => {
