@@ -47,7 +47,17 @@ test('a city earns, grows and trains soldiers', async () => {
     world.check();
 });
 
-test('fragments make a building, which takes the place of another with all that this one had earned', async () => {
+test('nobody collects for more than eight hours, however many midnights pass', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('city');
+    await player.ask('BuildingUpLot', { buildingId: SCRAPYARD, lot: 7 });
+    await world.pass(72 * HOUR);
+    const { tlCmdBuildingCollect } = await player.ask('BuildingCollect');
+    expect(tlCmdBuildingCollect).toEqual([{ resId: SCRAPYARD, gold: String(8 * 3600 * 5) }]);
+    world.check();
+});
+
+test('fragments make a building, which takes the place of another, and that one pays out what it had earned', async () => {
     const world = new TestWorld();
     const player = await world.enter('city', (turn) => grant(turn, [{ resId: SAWMILL_PIECES, number: 60 }]));
     const { CmdBuilding, CmdFragment } = player.records;
@@ -57,13 +67,12 @@ test('fragments make a building, which takes the place of another with all that 
     expect(player.heard.at(-1)).toBe('CmdBuildingResIdBroMsg');
     await player.ask('BuildingStarUp', { buildingId: SAWMILL });
     expect([CmdFragment[SAWMILL_PIECES]!.number, CmdBuilding[SAWMILL]!.star]).toEqual([0, 1]);
+    const before = BigInt(player.records.CmdRole.gold);
     await player.ask('BuildingChange', { buildingId: SCRAPYARD, targetBuildingId: SAWMILL });
+    expect(BigInt(player.records.CmdRole.gold) - before).toBe(50n);
     expect([CmdBuilding[SCRAPYARD]!.lot, CmdBuilding[SAWMILL]!.lot]).toEqual([0, 7]);
     await world.pass(10_000);
-    expect((await player.ask('BuildingCollect')).tlCmdBuildingCollect).toEqual([
-        { resId: SCRAPYARD, gold: '50' },
-        { resId: SAWMILL, gold: '100' },
-    ]);
+    expect((await player.ask('BuildingCollect')).tlCmdBuildingCollect).toEqual([{ resId: SAWMILL, gold: '100' }]);
     world.check();
 });
 

@@ -37,7 +37,8 @@ export const building: Family = {
         const { lot } = old;
         if (!lot) refuse('该建筑不在地块上');
         place(turn, targetBuildingId, lot);
-        old.lot = 0;
+        earn(turn, Number(old.gold));
+        Object.assign(old, { lot: 0, gold: '0', lastCollectTime: 0 });
     },
 
     // ---- growth

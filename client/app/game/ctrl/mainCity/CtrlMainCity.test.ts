@@ -2,11 +2,13 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestPveWeaponInfo } from '#app/generated/requestMsg/RequestPveBattleMsg';
+import type { Com } from '#platform/ui/Com';
 import type { Obj, Point } from '#platform/ui/Obj';
 import { grant, spend } from '#server/goods';
 import type { Turn } from '#server/Turn';
 import { TestGame } from '#tests/TestGame';
 import { ViewLockCityBuilding } from './views/ViewLockCityBuilding';
+import { ViewMainHeadOperation } from './views/ViewMainHeadOperation';
 
 const rich = (turn: Turn): void => void grant(turn, [{ resId: roleProperty.gold, number: '9007199254740993' }]);
 const city = () => DI.CtrlMgr.CtrlMainCity.mainCityEcs;
@@ -141,6 +143,19 @@ test('gold from the bank counts for everything at once', async () => {
     expect([before[0], lock.com!.getSelectedIndex('足够')]).toEqual([0, 1]);
     await game.run(4000);
     expect(gun().value).toBeGreaterThan(before[1]!);
+});
+
+test('what buildings have earned overnight is there when the phone wakes up', async () => {
+    const game = await TestGame.enter('city');
+    await game.while(DI.ModelMgr.ModelBuilding.buildingUpLot(300_001, 7));
+    await game.run(1000);
+    const { bubble } = city()
+        .mainCityBaseMassSystem!._tmViewMainCityObj.get(7)!
+        .getViewWorldItem(ViewMainHeadOperation)! as unknown as { bubble: Com };
+    expect(bubble.tm('text_income').text).toBe('0');
+    await game.sleep(3_600_000);
+    await game.run(200);
+    expect(bubble.tm('text_income').text).toBe('18K');
 });
 
 test('the research institute counts on while the phone sleeps', async () => {

@@ -29,8 +29,13 @@ test.each<[string, Partial<CmdBuilding>, gold: number, cycleBegan: number]>([
     ['no cycle yet', { lastProduceTime: NOW - 9000 }, 0, NOW - 9000],
     ['a clock that is behind', { lastProduceTime: NOW + 60_000 }, 0, NOW + 60_000],
     ['no more than the limit', { lastProduceTime: NOW - 2 * LIMIT * 1000 }, LIMIT * 5, NOW],
-    ['from the last change on', { lastProduceTime: 1, lastCollectTime: NOW - 10_000, gold: '70' }, 120, NOW],
-    ['nothing lost at the limit', { lastCollectTime: NOW - 2 * LIMIT * 1000, gold: '70' }, LIMIT * 5 + 70, NOW],
+    ['from the last change on', { lastProduceTime: NOW - 50_000, lastCollectTime: NOW - 10_000, gold: '70' }, 120, NOW],
+    [
+        'no more than the limit, whatever changes in between',
+        { lastProduceTime: NOW - 1.5 * LIMIT * 1000, lastCollectTime: NOW - LIMIT * 1000, gold: '70' },
+        (LIMIT / 2) * 5 + 70,
+        NOW,
+    ],
     ['nothing set aside', { lastProduceTime: NOW - 10_000, lastCollectTime: 5, gold: '0' }, 50, NOW],
     ['off its lot', { lot: 0, lastProduceTime: 1, lastCollectTime: 1, gold: '70' }, 70, NOW],
 ])('a building has earned %s', (_, record, gold, since) => {

@@ -57,15 +57,20 @@ export interface Harvest {
     since: number;
 }
 
-/** Whole cycles of earning count, up to a limit; what was set aside before is never lost. */
+/**
+ * Whole cycles of earning count, and only those that end within some hours after the last collection. What was set aside
+ * before is never lost.
+ */
 export function harvestOf(building: CmdBuilding, income: number, ref: RefBase, now: number): Harvest {
     const aside = Number(building.gold ?? 0);
-    const since = (aside && building.lastCollectTime) || building.lastProduceTime || now;
+    const collected = building.lastProduceTime || now;
+    const since = (aside && building.lastCollectTime) || collected;
     const cycle = (ref.RefMgrbuilding.getRef('resId', building.resId)?.time ?? 0) * 1000;
     if (!building.lot || !cycle) return { gold: aside, since: now };
     const limit = ref.RefMgrgameConfig.getRef('key', 'buildMaxProduceTime').value * 60_000;
-    const passed = Math.floor(Math.max(now - since, 0) / cycle) * cycle;
-    const earned = (Math.min(passed, Math.floor(limit / cycle) * cycle) / 1000) * income;
+    const cyclesUntil = (time: number): number => Math.floor(Math.max(time - since, 0) / cycle) * cycle;
+    const passed = cyclesUntil(now);
+    const earned = (cyclesUntil(Math.min(now, collected + limit)) / 1000) * income;
     // Without the rounding, products such as 5.1 × 30 could end just below their true value.
     return { gold: Math.floor(Number(earned.toFixed(3))) + aside, since: since + passed };
 }

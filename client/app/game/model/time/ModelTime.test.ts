@@ -49,7 +49,8 @@ test('the day turns once, though a correction takes the clock back', () => {
     clock.msgSyncTime({ serverTime: midnight - 100 });
     run(10, 16);
     expect(nextDay).toHaveBeenCalledOnce();
-    clock.msgSyncTime({ serverTime: midnight + 3 * DAY });
+    // Midnight on a lost connection: the role enters anew.
+    clock.setServerTimeByPlayerEnter(midnight + 3 * DAY);
     run(2, 16);
     expect(nextDay).toHaveBeenCalledTimes(2);
 });

@@ -40,9 +40,11 @@ export class ModelTime extends ModelBehavior {
     /** The game has been entered: sets the clock and starts it. */
     setServerTimeByPlayerEnter(serverTime: number): void {
         this.millisecondServerTime = serverTime;
+        // A day that has turned while the connection was lost is noticed with the next frame.
+        if (this._updateTime) return;
         this.dayEnd = TimeUtil.getNextDay12(serverTime);
         this.lastFrame = TimeUtil.LocalNow();
-        this._updateTime ??= UpdateBeat.addListener(this.updateTime, this);
+        this._updateTime = UpdateBeat.addListener(this.updateTime, this);
     }
 
     clearTime(): void {

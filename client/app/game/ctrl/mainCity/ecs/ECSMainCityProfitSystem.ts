@@ -30,6 +30,7 @@ export class ECSMainCityProfitSystem extends ECSMainCityBaseSystem {
         DI.DIEvent.setSelectEntityIdEvent(this, this.selectEventIdLister);
         DI.CacheMgr.setEventUpdate('CmdBuilding', this, this.markStale);
         DI.CacheMgr.setEventUpdate('CmdTech', this, this.markStale);
+        DI.Net.addEvent('CmdForceBuffInfoRspMsg', this, this.markStale);
     }
 
     private markStale(): void {

@@ -4,6 +4,7 @@ import type { Bar } from '#platform/ui/Bar';
 import type { Com } from '#platform/ui/Com';
 import type { CmdBuildingCollect } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { ViewExtendObjItem } from '#app/game/ctrl/viewExtend/ViewExtendObjItem';
 import { headButtonOf, type HeadButtonKind } from './headButtons';
 
@@ -37,10 +38,10 @@ export class ViewMainHeadOperation extends ViewExtendObjItem {
     private help: Com | undefined;
     private cure: Com | undefined;
 
-    /** Of a lot's bubble: the building, the gold shown, and milliseconds of its cycle. */
+    /** Of a lot's bubble: the building, the gold shown, and when the cycle under way began. */
     lotResId = 0;
     private collect = 0;
-    private time = 0;
+    private since = 0;
     private isCollecting = false;
 
     override load(parent: Com, kind: HeadKind): void {
@@ -133,7 +134,8 @@ export class ViewMainHeadOperation extends ViewExtendObjItem {
         const { max, min } = subBuildingProduce.getBuildPrg(this.lotResId);
         const bar = bubble.tm('prg');
         bar.max = max;
-        bar.value = this.time = min;
+        bar.value = min;
+        this.since = TimeUtil.now() - min;
         this.collect = subBuildingProduce.getBuildCollect(this.lotResId);
         bubble.tm('text_income').text = BigNum.shortNum(this.collect);
         if (!glows) return;
@@ -144,12 +146,12 @@ export class ViewMainHeadOperation extends ViewExtendObjItem {
             .play(() => bubble.setSelectedPage('特效', '否'));
     }
 
-    override update(ms: number): void {
+    override update(_ms: number): void {
         if (this.lotResId) {
             const bar = this.bubble!.tm('prg');
-            this.time += ms;
-            if (this.time >= bar.max) this.showCycle(true);
-            else if (this.time - bar.value >= BAR_STEP) bar.value = this.time;
+            const time = TimeUtil.now() - this.since;
+            if (time >= bar.max) this.showCycle(true);
+            else if (time - bar.value >= BAR_STEP) bar.value = time;
         } else if (this.kind === 'tech' && this.button) {
             const { ModelTech } = DI.ModelMgr;
             this.button.visible = this.isOpen && !ModelTech.getLevelingCmdTech();
