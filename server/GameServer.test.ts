@@ -224,8 +224,9 @@ describe('turns', () => {
             delete state.world.CmdWorldCity[8];
         });
         await world.pass(0);
-        expect(one.records.CmdWorldCity).toEqual({ 7: { id: 7, ...city, force: 1, take: 2 } });
-        expect(two.records.CmdWorldCity).toEqual({ 7: { id: 7, ...city, force: 1 } });
+        expect(one.records.CmdWorldCity[7]).toEqual({ id: 7, ...city, force: 1, take: 2 });
+        expect(two.records.CmdWorldCity[7]).toEqual({ id: 7, ...city, force: 1 });
+        expect(8 in two.records.CmdWorldCity).toBe(false);
         world.check();
     });
 });

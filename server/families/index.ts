@@ -17,6 +17,7 @@ import { soldier, soldierTimers } from './soldier';
 import { system } from './system';
 import { task } from './task';
 import { tech, techTimers } from './tech';
+import { world } from './world';
 
 interface CacheSync {
     cmdCacheOperaterList: CmdCacheOperaterList;
@@ -55,6 +56,7 @@ export const families: Family = {
     ...system,
     ...task,
     ...tech,
+    ...world,
 };
 export const timers: Timers = {
     ...battleTimers,
