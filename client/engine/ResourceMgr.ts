@@ -1,3 +1,4 @@
+import { pictures } from '#platform/assets/Pictures';
 import { resources, type Assets } from '#platform/assets/Resources';
 import { insist } from '#platform/ui/insist';
 
@@ -47,9 +48,32 @@ export const ResourceMgr = {
         return asset;
     },
 
+    /** A picture stays in memory until everybody who holds it has let it go, and some time longer. Loaders do so by themselves. */
+    hold(path: string): void {
+        pictures.hold(this.handlePath(path));
+    },
+    letGo(path: string): void {
+        pictures.letGo(this.handlePath(path));
+    },
+    /** Whether a picture is in memory. */
+    isHeld(path: string): boolean {
+        return !!resources.held(this.handlePath(path), 'picture');
+    },
+
+    /** Takes all pictures that nobody holds out of memory. */
+    releaseUnused(): void {
+        pictures.tidy();
+    },
+
+    /** The file is another one now. */
+    forget(path: string): void {
+        pictures.forget(this.handlePath(path));
+    },
+
+    /** Forgets a file, unless it is a picture that somebody holds. */
     release(path: string): void {
         const fullPath = this.handlePath(path);
-        resources.release(fullPath);
+        pictures.release(fullPath);
         console.log('=======--------删除资源:', fullPath);
     },
 };

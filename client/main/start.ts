@@ -1,5 +1,5 @@
+import { pictures } from '#platform/assets/Pictures';
 import { resources } from '#platform/assets/Resources';
-import { toPicture } from '#platform/assets/toPicture';
 import { sound } from '#platform/sound/Sound';
 import { browserHost } from '#platform/stage/browserHost';
 import { Stage } from '#platform/stage/Stage';
@@ -9,14 +9,13 @@ import { AppMain } from './AppMain';
 resources.open({
     base: 'resources/',
     version: import.meta.env.VITE_RESOURCES,
-    toPicture,
+    toPicture: (file, path) => pictures.toPicture(file, path),
     toSound: (file) => sound.toClip(file),
 });
 const stage = await Stage.start(
     browserHost({
         load: (path) => resources.load(path, 'picture'),
         held: (path) => resources.held(path, 'picture'),
-        release: (path) => resources.release(path),
     }),
 );
 document.getElementById('late')?.remove();

@@ -22,7 +22,7 @@ export interface ResourceHost {
     /** With `isAgain`, what was read before was damaged or cut off. */
     read?: (address: string, isAgain: boolean) => Promise<Response>;
     /** Left out where nothing is drawn or heard: such resources are then neither read nor given. */
-    toPicture?: (file: Response) => Promise<Texture>;
+    toPicture?: (file: Response, path: string) => Promise<Texture>;
     toSound?: (file: Response) => Promise<AudioBuffer | undefined>;
 }
 
@@ -61,7 +61,7 @@ export class Resources {
         return load.arrival;
     }
 
-    /** Lets go of all that is held under a path. A picture still on the screen stays; the renderer frees it when it is no longer drawn. */
+    /** Forgets all that was loaded from a path. Pictures are let go by those who keep them in memory. */
     release(path: string): void {
         this.#loads.delete(path);
     }
@@ -89,7 +89,7 @@ export class Resources {
             return frames && (picture || !toPicture) ? { picture, frames } : undefined;
         }
         const decode = { json: (file: Response) => file.json(), picture: toPicture, sound: toSound }[type];
-        return decode && this.#fetch(this.address(path, type), decode);
+        return decode && this.#fetch(this.address(path, type), (file) => decode(file, path));
     }
 
     /** Tries again with pauses, unless the server says that there is no such file. */

@@ -78,6 +78,8 @@ export class Stage {
                 eventFeatures: { move: false, globalMove: false, click: false, wheel: false },
             });
             limitTextures(renderer);
+            // A graphics card that was away comes back without the limit.
+            renderer.runners.contextChange!.add({ contextChange: () => limitTextures(renderer) });
             stage.renderer = renderer;
         }
         host.connect(stage);

@@ -12,5 +12,4 @@ export interface StageHost {
     connect(stage: Stage): void;
     load(path: string): Promise<Frame | undefined>;
     held(path: string): Frame | undefined;
-    release(path: string): void;
 }

@@ -9,7 +9,6 @@ import type { StageHost } from './StageHost';
 export interface PictureSource {
     load(path: string): Promise<Texture | undefined>;
     held(path: string): Texture | undefined;
-    release(path: string): void;
 }
 
 /** Connects the stage to a page: its canvas, its fingers and its keys. */
@@ -34,7 +33,6 @@ export function browserHost(pictures: PictureSource, parent: HTMLElement = docum
         connect: (stage) => connect(stage, canvas, parent),
         load: async (path) => frameOf(await pictures.load(path)),
         held: (path) => frameOf(pictures.held(path)),
-        release: (path) => pictures.release(path),
     };
 }
 

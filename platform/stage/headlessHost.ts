@@ -9,6 +9,5 @@ export function headlessHost(width = 750, height = 1334, notch = 0): StageHost {
         connect: () => {},
         load: async () => undefined,
         held: () => undefined,
-        release: () => {},
     };
 }

@@ -18,8 +18,11 @@ export class Loader extends Com {
         return this.address;
     }
     override set url(address: string) {
-        if (address === this.address) return;
+        const before = this.address;
+        if (address === before) return;
         this.address = address ?? '';
+        if (this.address) hooks.hold(this.address);
+        if (before) hooks.letGo(before);
         void this.load(this.address);
     }
     override get icon(): string {
@@ -115,6 +118,11 @@ export class Loader extends Com {
 
     protected override sized(): void {
         this.arrange();
+    }
+
+    override dispose(): void {
+        if (this.address) hooks.letGo(this.address);
+        super.dispose();
     }
 
     override look(attribute: LookAttribute, value: any): void {

@@ -4,7 +4,7 @@ import { Frame } from './Frame';
 import { Picture } from './Picture';
 
 const gray = new Texture({ dynamic: true });
-vi.mock(import('../stage/Sheets'), async (original) => ({ ...(await original()), grayOf: () => gray }));
+vi.mock(import('../stage/gray'), async (original) => ({ ...(await original()), grayOf: () => gray }));
 
 test('a grey copy, which lives on, forgets the pictures that have ended', () => {
     const pictures = [undefined, [1, 1, 1, 1]].map((insets) => {

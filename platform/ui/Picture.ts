@@ -1,5 +1,5 @@
 import { NineSliceSprite, Sprite, Texture } from 'pixi.js';
-import { grayOf } from '../stage/Sheets';
+import { grayOf } from '../stage/gray';
 import { type Color, toColor } from './color';
 import type { Frame, FrameUser } from './Frame';
 import { Obj } from './Obj';

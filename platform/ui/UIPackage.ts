@@ -65,6 +65,7 @@ export class UIPackage {
 
     readonly id: string;
     readonly name: string;
+    readonly atlases: readonly Item[];
     private readonly byName = new Map<string, Item>();
     private readonly byId = new Map<string, Item>();
 
@@ -77,6 +78,7 @@ export class UIPackage {
             this.byId.set(item.id, item);
             if (packed.type === 'atlas') scales.set(packed.file, packed.scale);
         }
+        this.atlases = [...this.items].filter(({ type }) => type === 'atlas');
     }
 
     /** Takes the place of a package of the same name: an edited layout shows from its next building on. */

@@ -9,6 +9,10 @@ export const hooks = {
     heldPicture: (_path: string): Frame | undefined => undefined,
     loadPicture: async (_path: string): Promise<Frame | undefined> => undefined,
 
+    /** A loader shows what lies at an address ("ui://..." or a resource path), or shows it no longer. */
+    hold: (_address: string): void => {},
+    letGo: (_address: string): void => {},
+
     /** A loader is to show something of a package that isn't there. */
     loadPackageOf: async (_address: string): Promise<void> => {},
 

@@ -13,7 +13,7 @@ import { UIPackage } from '#platform/ui/UIPackage';
 /** One screen with everything that the kit draws in a way of its own; its pictures are made here, so that no change of the game's art touches it. */
 setMetrics(metrics);
 await loadFont(fontUrl);
-const stage = await Stage.start(browserHost({ load: async () => undefined, held: () => undefined, release: () => {} }));
+const stage = await Stage.start(browserHost({ load: async () => undefined, held: () => undefined }));
 
 /** A frame with round corners, and a wheel in four colours. */
 function drawAtlas(): Texture {

@@ -29,7 +29,7 @@ setMetrics(metrics);
 await loadFont(fontUrl);
 let index = await readIndex();
 let size = 'small phone';
-const host = browserHost({ load: (path) => loadTexture(path), held: () => undefined, release: () => {} }, screen);
+const host = browserHost({ load: (path) => loadTexture(path), held: () => undefined }, screen);
 const notchless = host.size;
 host.size = () => ({ ...notchless(), notch: SCREENS[size]![2] });
 resize();

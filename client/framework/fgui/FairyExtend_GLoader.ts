@@ -18,9 +18,19 @@ export const FairyExtend_GLoader = {
     tmGloaderImgCount: new Map<string, number>(),
 
     init(): void {
+        hooks.hold = (address) => this.count(address, true);
+        hooks.letGo = (address) => this.count(address, false);
         hooks.loadPackageOf = (address) => FairyMgr.instance.loadByTlUrlAsync([address]);
         hooks.loosePicture = (owner, loader, ownerKey) => this.countPicture(owner, loader, ownerKey);
         FairyMgr.instance.eventProxy.addListener('removePackage', this, this.releasePackage);
+    },
+
+    /** What a loader shows stays in memory. */
+    count(address: string, isShown: boolean): void {
+        if (address.startsWith('ui://')) {
+            if (FairyMgr.instance.getItemInfoByUrl(address)) void FairyMgr.instance.use(address, isShown);
+        } else if (isShown) ResourceMgr.hold(address);
+        else ResourceMgr.letGo(address);
     },
 
     countPicture(ownerIdAddress: string, loader: string, ownerKey?: string): string | undefined {

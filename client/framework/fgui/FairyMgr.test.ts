@@ -5,14 +5,13 @@ import { Loader } from '#platform/ui/Loader';
 import { Obj } from '#platform/ui/Obj';
 import type { PackedKid } from '#platform/ui/packed';
 import { UIPackage } from '#platform/ui/UIPackage';
+import { ToolSet } from '../base/ToolSet';
 import { FairyMgr } from './FairyMgr';
 
 vi.spyOn(console, 'log').mockImplementation(() => {});
 
 const mgr = FairyMgr.instance;
 const use = (of: string): PackedKid => ({ t: 'use', x: 0, y: 0, w: 90, h: 90, of });
-/** More packages than stay without a user. */
-const others = Array.from({ length: 20 }, (_, i) => `ui://其它${i}/组件`);
 
 let screens: TestScreens;
 beforeEach(async () => {
@@ -21,7 +20,6 @@ beforeEach(async () => {
         'ui://道具/图标': { kids: [use('ui://皮肤/底')], pages: [['品质', ['白', '红']]] },
         'ui://道具/边框': {},
         'ui://皮肤/底': {},
-        ...Object.fromEntries(others.map((address) => [address, {}])),
     });
 });
 afterEach(() => screens.stop());
@@ -41,12 +39,13 @@ test('a component brings the packages that it needs, each as long as somebody us
     mgr.deleteObject(icon);
     bag!.destroy();
     expect(uses()).toEqual([0, 0, 0]);
-    expect(UIPackage.get('背包')).toBeDefined();
 
-    await mgr.addUIPackageProxyAsync('道具');
-    for (const address of others) mgr.deleteObject(await mgr.createComAsync(address));
-    expect(['背包', '道具', '皮肤'].map((name) => !!UIPackage.get(name))).toEqual([false, true, true]);
-    mgr.removeUnUsedByUrl('ui://道具/图标');
+    const stay = new ToolSet();
+    await mgr.hold(stay, '道具');
+    for (const name of ['背包', '道具']) mgr.removeUnUsedByUrl(`ui://${name}/`);
+    expect(['背包', '道具'].map((name) => !!UIPackage.get(name))).toEqual([false, true]);
+    stay.destroy();
+    mgr.removeUnUsedByUrl('ui://道具/');
     expect(UIPackage.get('道具')).toBeUndefined();
 });
 
@@ -73,13 +72,15 @@ test('a pooled component comes back as it was built, but not after it has ended 
     expect([next.destroyed, Obj.alive < alive, uses()[1]]).toEqual([true, true, 0]);
 });
 
-test('a loader brings the package of what it shows', async () => {
+test('a loader brings the package of what it shows, and counts as long as it does', async () => {
     const [loader, other] = [new Loader(), new Loader()];
     for (const one of [loader, other]) one.url = 'ui://道具/图标';
     other.url = '';
     await screens.run(3);
     expect([loader.content, other.content]).toEqual([expect.any(Com), undefined]);
-    expect(uses()[2]).toBe(0);
+    expect(uses()).toEqual([0, 1, 1]);
+    for (const one of [loader, other]) one.destroy();
+    expect(uses()).toEqual([0, 0, 0]);
 });
 
 test('what is missing is reported, and nothing is created', async () => {

@@ -4,6 +4,7 @@ import type { Built } from '#platform/ui/layouts';
 import type { Obj } from '#platform/ui/Obj';
 import { UIPackage } from '#platform/ui/UIPackage';
 import { ScriptObject } from '../base/ScriptObject';
+import type { ToolSet } from '../base/ToolSet';
 import { EventProxy } from '../event/EventProxy';
 import { Pool } from '../pool/Pool';
 import type { ItemInfo, PackageIndex, PackageInfo } from './PackageIndex';
@@ -11,15 +12,13 @@ import { UIPackageProxy } from './UIPackageProxy';
 
 const INDEX = 'fguiConfig/fguipkginfo.json';
 const ITEM_EFFECTS = ['特效_限定英雄框', '特效_卡牌框_黑金', '特效_道具框_黑金', '特效_道具框_红'];
-/** So many packages stay after their last use: a screen that was closed opens again at once. */
-const UNUSED_KEPT = 12;
 
 /** "pool": it waits for its next user once it is deleted; "destroy": made for this one use. */
 export type CreateMode = 'pool' | 'destroy';
 
 /**
- * Makes components of the UI kit from their addresses and takes them back. Packages load when they are needed, and go
- * when nobody has used them for some time; those that are asked for by name stay until `removeUnUsedByUrl`.
+ * Makes components of the UI kit from their addresses and takes them back. Packages load when they are needed. Their
+ * descriptions stay; their pictures are in memory while somebody uses or holds the package, and some time longer.
  */
 export class FairyMgr extends ScriptObject {
     static override readonly __cname: string = 'FairyMgr';
@@ -30,8 +29,6 @@ export class FairyMgr extends ScriptObject {
     /** "loadResource": an atlas (its file, its texture) has arrived. "removePackage": a package has been let go. */
     readonly eventProxy = new EventProxy();
     private readonly pools = new WeakMap<Obj, Pool<Obj>>();
-    /** Packages whose last user has gone, the longest first; some may be in use again. */
-    private readonly unused = new Set<UIPackageProxy>();
 
     // ---- the index
 
@@ -117,20 +114,30 @@ export class FairyMgr extends ScriptObject {
 
     /** Loads a package and all that its components need: from now on they can be created at once. */
     async addUIPackageProxyAsync(packageName: string): Promise<UIPackageProxy | undefined> {
-        const proxy = await this.loadAndKeep(packageName);
+        const proxy = await this.loadOne(packageName);
         const needed = [...(proxy?.getUIPackage()?.items ?? [])].flatMap(
             ({ address }) => this.getItemInfoByIdUrlName(address)?.needAllPackage ?? [],
         );
-        await Promise.all([...new Set(needed)].map((name) => this.loadAndKeep(name)));
+        await Promise.all([...new Set(needed)].map((name) => this.loadOne(name)));
         return proxy;
     }
 
-    private async loadAndKeep(packageName: string): Promise<UIPackageProxy | undefined> {
+    private async loadOne(packageName: string): Promise<UIPackageProxy | undefined> {
         const proxy = this.getUIPackageProxy(packageName);
         if (!proxy) this.error(`there is no package "${packageName}"`);
-        proxy?.setIsRedsident(true);
         await proxy?.loadFinish();
         return proxy;
+    }
+
+    /** Loads packages ahead and keeps their pictures in memory, whether or not they are shown, until the tool set ends. */
+    async hold(toolSet: ToolSet, ...packageNames: string[]): Promise<void> {
+        if (toolSet.destroyed) return;
+        for (const name of packageNames) {
+            const proxy = this.getUIPackageProxy(name);
+            proxy?.addRef();
+            toolSet.addDefer(() => proxy?.removeRef());
+        }
+        await Promise.all(packageNames.map((name) => this.addUIPackageProxyAsync(name)));
     }
 
     async loadByPkgNameAsync(packageName: string): Promise<void> {
@@ -147,7 +154,7 @@ export class FairyMgr extends ScriptObject {
         await Promise.all(ITEM_EFFECTS.map((name) => this.addUIPackageProxyAsync(name)));
     }
 
-    /** The address's package stays loaded, whether or not somebody uses it. */
+    /** The pictures of the address's package stay in memory, whether or not somebody uses it. */
     keepPackageOf(nameAddress: string): void {
         this.getUIPackageProxy(this.parseUrl(nameAddress)[0])?.setIsRedsident(true);
     }
@@ -160,20 +167,8 @@ export class FairyMgr extends ScriptObject {
         proxy?.unload();
     }
 
-    /** Called by a package whose last user has gone. */
-    packageUnused(proxy: UIPackageProxy): void {
-        if (proxy.isResident) return;
-        this.unused.delete(proxy);
-        this.unused.add(proxy);
-        for (const one of this.unused) {
-            if (this.unused.size <= UNUSED_KEPT) return;
-            this.unused.delete(one);
-            if (!one.packageUseNum && !one.isResident) one.unload();
-        }
-    }
-
     /** Counts one use, or one less, of the component's package and of all that it needs; loads what is missing. */
-    private async use(nameAddress: string, addRef: boolean, onlyPackage = true): Promise<void> {
+    async use(nameAddress: string, addRef: boolean, onlyPackage = true): Promise<void> {
         const [packageName, itemName] = this.parseUrl(nameAddress);
         const proxy = this.getUIPackageProxy(packageName);
         if (!proxy) return;

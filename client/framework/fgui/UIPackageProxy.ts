@@ -1,22 +1,22 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import type { Obj } from '#platform/ui/Obj';
-import type { PackedAtlas } from '#platform/ui/packed';
 import { UIPackage } from '#platform/ui/UIPackage';
 import { ScriptObject } from '../base/ScriptObject';
 import type { Pool } from '../pool/Pool';
 import { PoolMap } from '../pool/PoolMap';
 import type { FairyMgr } from './FairyMgr';
 
-/** One package of the UI kit: loads it once for all who ask, and counts who uses it. */
+/** One package of the UI kit: loads it once for all who ask, and keeps its pictures in memory while somebody uses it. */
 export class UIPackageProxy extends ScriptObject {
     static override readonly __cname: string = 'UIPackageProxy';
 
     packageUseNum = 0;
-    /** It stays loaded although nobody uses it. */
+    /** Its pictures stay in memory although nobody uses them. */
     isResident = false;
     /** Components that wait for their next user, by address. */
     readonly poolMmap: PoolMap<Pool<Obj>>;
-    private _imgLoaded = false;
+    /** The picture files that it holds. */
+    private held: readonly string[] = [];
 
     constructor(
         readonly _packageName: string,
@@ -31,12 +31,15 @@ export class UIPackageProxy extends ScriptObject {
     }
 
     isLoadFinish(onlyPackage = false): boolean {
-        return !!this.getUIPackage() && (onlyPackage || this._imgLoaded);
+        const pkg = this.getUIPackage();
+        return (
+            !!pkg && (onlyPackage || pkg.atlases.every((one) => pkg.getItemAsset(one) && ResourceMgr.isHeld(one.file!)))
+        );
     }
 
     /** With `onlyPackage` it doesn't wait for the pictures: they fill in later. Pictures that can't be had are tried again next time. */
     async loadFinish(onlyPackage = false): Promise<void> {
-        if (this.isLoadFinish(onlyPackage)) return;
+        if (this.isLoadFinish()) return;
         if (!this.getUIPackage()) await this.loadDescription();
         const pictures = this.loadPictures();
         if (!onlyPackage) await pictures;
@@ -48,6 +51,7 @@ export class UIPackageProxy extends ScriptObject {
         const description = await ResourceMgr.needJson(this.path);
         this.unload();
         UIPackage.add(description);
+        this.holdPictures();
         await this.loadFinish();
     }
 
@@ -58,21 +62,27 @@ export class UIPackageProxy extends ScriptObject {
     private async loadDescription(): Promise<void> {
         const description = await ResourceMgr.needJson(this.path);
         // Others may have waited for it, too.
-        if (!this.getUIPackage()) UIPackage.add(description);
+        if (this.getUIPackage()) return;
+        UIPackage.add(description);
+        this.holdPictures();
+    }
+
+    private holdPictures(): void {
+        const isWanted = this.packageUseNum || this.isResident;
+        const files = isWanted ? (this.getUIPackage()?.atlases.map(({ file }) => file!) ?? []) : [];
+        for (const file of files) ResourceMgr.hold(file);
+        for (const file of this.held) ResourceMgr.letGo(file);
+        this.held = files;
     }
 
     private async loadPictures(): Promise<void> {
-        const pkg = this.getUIPackage();
-        if (!pkg || this._imgLoaded) return;
-        const loads = atlasesOf(pkg).map(async ({ file, scale }) => {
-            const texture = await ResourceMgr.load(file);
+        const pkg = this.getUIPackage()!;
+        const loads = pkg.atlases.map(async ({ file }) => {
+            const texture = await ResourceMgr.load(file!);
             // Nobody may need it any more.
-            if (!texture || pkg !== this.getUIPackage()) return false;
-            texture.source.resolution = scale;
-            this.mgr.eventProxy.execute('loadResource', file, texture);
-            return true;
+            if (texture && pkg === this.getUIPackage()) this.mgr.eventProxy.execute('loadResource', file, texture);
         });
-        this._imgLoaded = (await Promise.all(loads)).every(Boolean);
+        await Promise.all(loads);
     }
 
     /** Counts one use, or one less, of each package that the item needs, and loads those that are missing. */
@@ -93,14 +103,15 @@ export class UIPackageProxy extends ScriptObject {
 
     setIsRedsident(flag: boolean): void {
         this.isResident = flag;
+        this.holdPictures();
     }
 
     addRef(): void {
-        this.packageUseNum++;
+        if (!this.packageUseNum++) this.holdPictures();
     }
 
     removeRef(): void {
-        if (!--this.packageUseNum) this.mgr.packageUnused(this);
+        if (!--this.packageUseNum) this.holdPictures();
     }
 
     getPool(address: string): Pool<Obj> {
@@ -115,13 +126,8 @@ export class UIPackageProxy extends ScriptObject {
     unload(): void {
         const pkg = this.getUIPackage();
         if (!pkg) return;
-        for (const { file } of [{ file: this.path }, ...atlasesOf(pkg)]) ResourceMgr.release(file);
+        for (const file of [this.path, ...pkg.atlases.map((atlas) => atlas.file!)]) ResourceMgr.release(file);
         UIPackage.remove(pkg.name);
-        this._imgLoaded = false;
         this.mgr.eventProxy.execute('removePackage', pkg);
     }
-}
-
-function atlasesOf(pkg: UIPackage): PackedAtlas[] {
-    return [...pkg.items].flatMap(({ packed }) => (packed.type === 'atlas' ? packed : []));
 }

@@ -9,7 +9,7 @@ export function followContent(screens: readonly UI[]): void {
     import.meta.hot?.on('content', async ({ files, packages }) => {
         // Tables are read once, and kept by many.
         if (files.some((file) => file.startsWith('ref/'))) return location.reload();
-        for (const file of files) ResourceMgr.release(file);
+        for (const file of files) ResourceMgr.forget(file);
         if (!packages.length) return;
         await FairyMgr.instance.takeOver(packages);
         reopen(screens, packages);

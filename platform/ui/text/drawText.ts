@@ -1,5 +1,6 @@
 import type { Quads } from '../../stage/Quads';
-import { grayOf, sheets } from '../../stage/Sheets';
+import { grayOf } from '../../stage/gray';
+import { sheets } from '../../stage/Sheets';
 import { UIPackage } from '../UIPackage';
 import { glyphsOf } from './glyphs';
 import { PICTURE } from './measure';

@@ -36,7 +36,7 @@ async function start(): Promise<void> {
     await loadFont(fontUrl);
     const index = await readIndex();
     await loadFor(WINDOW, index);
-    const host = browserHost({ load: async () => undefined, held: () => undefined, release: () => {} });
+    const host = browserHost({ load: async () => undefined, held: () => undefined });
     // Frames run only when a scene asks for them.
     stage = await Stage.start({ ...host, nextFrame: () => {} });
     gl = (stage.renderer as unknown as { gl: WebGL2RenderingContext }).gl;

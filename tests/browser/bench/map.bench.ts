@@ -13,7 +13,7 @@ const SIGNS = 200;
 
 /** A phone full of map under real fingers: each sign keeps its size while the map is zoomed. */
 async function openMap(): Promise<Stage> {
-    const host = browserHost({ load: async () => undefined, held: () => undefined, release: () => {} });
+    const host = browserHost({ load: async () => undefined, held: () => undefined });
     // Frames run only when they are measured.
     const stage = await Stage.start({ ...host, nextFrame: () => {} });
     stage.onFrame((ms) => UpdateBeat.tick(ms));

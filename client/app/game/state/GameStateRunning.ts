@@ -1,3 +1,4 @@
+import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { Pool } from '#framework/pool/Pool';
@@ -167,6 +168,7 @@ export class GameStateRunning extends GameState {
         await DI.ModelMgr.exit();
         await DI.CtrlMgr.exit();
         Pool.clearAllPool();
+        ResourceMgr.releaseUnused();
         DI.CacheMgr.clearAll();
         this.firstRecharge.ignore();
     }

@@ -24,7 +24,7 @@ import { ECSMainCityScrollSystem } from './ECSMainCityScrollSystem';
 import { ECSMainCitySuperShopSystem } from './ECSMainCitySuperShopSystem';
 
 /** Fetched side by side as soon as the player comes; the steps keep their order all the same. */
-const PACKAGES = ['主界面', '主城地图', '功能建筑', '建筑系统', '新建筑弹窗', '加特林PVE', '城市动静', '图标_建筑'];
+const PACKAGES = ['主界面', '主城地图', '功能建筑', '建筑系统', '新建筑弹窗', '加特林PVE', '城市动静'];
 
 type SystemClass<T extends ECSSystem> = new (scene: MainCityEcs) => T;
 
@@ -122,8 +122,8 @@ export class MainCityEcs extends GameBaseECS {
         return async () => void (await this.loadSystem(new System(this)));
     }
 
-    private async initCom(): Promise<void> {
-        for (const name of PACKAGES) void FW.FairyMgr.loadByPkgNameAsync(name);
+    private async initCom(stay: ToolSet): Promise<void> {
+        void FW.FairyMgr.hold(stay, ...PACKAGES);
         this._mapCom = this.addLayer(1, MainCityEcs.mapWidth, MainCityEcs.mapHeight);
         this._rootCom = this.addLayer(2, MainCityEcs.mapWidth, MainCityEcs.mapHeight);
         this.buildingMainCom = this._rootCom.addChild(new Com());

@@ -1,0 +1,139 @@
+import { ExtensionType, extensions, type GLTextureUploader, Texture, TextureSource } from 'pixi.js';
+import { Stage } from '../stage/Stage';
+import { type Resources, resources } from './Resources';
+
+/** So many bytes of pictures stay in memory although nobody holds them: a screen that was closed opens again at once. */
+const ROOM = 32 * 1024 * 1024;
+/** Seconds until a picture that is to be seen and can't be had is asked for again. */
+const RETRY = 5;
+
+/** The pixels of a picture file. They lie on the graphics card and nowhere else; `missing` is told when they are to be drawn and aren't there. */
+class PictureFile extends TextureSource<ImageBitmap> {
+    constructor(
+        bitmap: ImageBitmap,
+        readonly missing: () => void,
+    ) {
+        // In a small window pictures are drawn at less than half their size, and would lose every other line.
+        super({ resource: bitmap, autoGenerateMipmaps: Stage.current.scale < 1 });
+        this.uploadMethodId = 'file';
+    }
+
+    get bytes(): number {
+        return this.pixelWidth * this.pixelHeight * 4;
+    }
+
+    upload(): void {
+        // Tells the renderer, if it has drawn the picture before; else it doesn't know it yet.
+        this.update();
+        Stage.current.renderer!.texture.initSource(this);
+    }
+}
+
+const uploader: GLTextureUploader & { extension: object } = {
+    extension: { type: ExtensionType.TextureUploaderWebGL, name: 'file' },
+    id: 'file',
+    upload(source, texture, gl) {
+        const file = source as PictureFile;
+        const { target, internalFormat, format, type } = texture;
+        const bitmap = file.resource;
+        if (bitmap) {
+            gl.texImage2D(target, 0, internalFormat, format, type, bitmap);
+            bitmap.close();
+            file.resource = undefined!;
+        } else {
+            gl.texImage2D(target, 0, internalFormat, 1, 1, 0, format, type, null);
+            file.missing();
+        }
+    },
+};
+extensions.add(uploader);
+
+/**
+ * Keeps picture files in memory while somebody holds them, and then as long as there is room: the longest unheld go first.
+ * A picture that is drawn after all comes back by itself, a moment later.
+ */
+export class Pictures {
+    /** All that were ever there: who has cut a part out of one goes on with it when it comes back. */
+    private readonly textures = new Map<string, Texture<PictureFile>>();
+    private readonly holders = new Map<string, number>();
+    /** Those in memory that nobody holds, the longest unheld first. */
+    private readonly spare = new Set<string>();
+
+    constructor(private readonly files: Resources) {}
+
+    /** Makes a drawable picture of a picture file. */
+    async toPicture(file: Response, path: string): Promise<Texture> {
+        const bitmap = await createImageBitmap(await file.blob());
+        let texture = this.textures.get(path);
+        if (texture) texture.source.resource = bitmap;
+        else {
+            texture = new Texture({ source: new PictureFile(bitmap, () => void this.bringBack(path)) });
+            this.textures.set(path, texture);
+        }
+        texture.source.upload();
+        this.age(path);
+        return texture;
+    }
+
+    hold(path: string): void {
+        this.holders.set(path, (this.holders.get(path) ?? 0) + 1);
+        this.spare.delete(path);
+    }
+
+    letGo(path: string): void {
+        const left = (this.holders.get(path) ?? 0) - 1;
+        if (left > 0) this.holders.set(path, left);
+        else {
+            this.holders.delete(path);
+            if (this.files.held(path, 'picture')) this.age(path);
+        }
+    }
+
+    /** The file isn't needed any more, unless somebody holds it. */
+    release(path: string): void {
+        if (this.spare.has(path)) this.drop(path);
+        else if (!this.holders.has(path)) this.files.release(path);
+    }
+
+    /** Takes the longest unheld out of memory until the others have room. */
+    tidy(room = 0): void {
+        let bytes = 0;
+        for (const path of this.spare) bytes += this.textures.get(path)!.source.bytes;
+        for (const path of this.spare) {
+            if (bytes <= room) return;
+            bytes -= this.textures.get(path)!.source.bytes;
+            this.drop(path);
+        }
+    }
+
+    /** The file has changed: who loads it from now on gets the new one, while others go on with what they have. */
+    forget(path: string): void {
+        this.files.release(path);
+        this.textures.delete(path);
+        this.spare.delete(path);
+    }
+
+    private age(path: string): void {
+        if (this.holders.has(path)) return;
+        this.spare.delete(path);
+        this.spare.add(path);
+        this.tidy(ROOM);
+    }
+
+    private drop(path: string): void {
+        this.spare.delete(path);
+        this.files.release(path);
+        this.textures.get(path)!.source.unload();
+    }
+
+    /** However long the network is away. */
+    private async bringBack(path: string): Promise<void> {
+        if (this.files.held(path, 'picture')) this.files.release(path);
+        while (!(await this.files.load(path, 'picture'))) {
+            await new Promise<void>((resolve) => Stage.current.scheduleOnce(resolve, RETRY));
+        }
+    }
+}
+
+/** The program's pictures. */
+export const pictures = new Pictures(resources);
