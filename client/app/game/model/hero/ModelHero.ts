@@ -17,9 +17,9 @@ import { TimeUtil } from '#app/utils/TimeUtil';
 import { CommonUtils } from '#app/game/ctrl/utils/CommonUtils';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 import { RedDotType } from '#app/game/redDot/RedDotType';
-import { generalsFor, NO_GENERALS, type Generals } from './generalRules';
 import { byPower, heroPartId, inDisplayOrder } from './heroRules';
-import { isSlotOpen, skillIn } from './skillSlotRules';
+import { bondOf, isSlotOpen, SKILL_TYPES, skillIn, slotsWith } from './heroSkillRules';
+import { generalsFor, NO_GENERALS, type Generals } from './secondGeneralRules';
 import { tacticsGradeInWords, tacticsInWords, type TacticsPart } from './tacticsInWords';
 
 type HeroRow = RefRows['hero'];
@@ -30,8 +30,6 @@ const IN_BATTLE = 201;
 const LIGHT_WORK = 3;
 
 const NO_PRIVILEGE = '激活军衔特权-副将开启';
-
-const SKILL_TYPES = [SkillType.hero, SkillType.front, SkillType.rear, SkillType.assist, SkillType.bond];
 
 /** Answers what screens ask about the player's heroes, from the server's records. */
 export class ModelHero extends ModelBehavior {
@@ -204,12 +202,8 @@ export class ModelHero extends ModelBehavior {
 
     /** The slots of a type, in their order; `isOpenOnly`: without those that are closed to this hero. */
     getTlHeroSkillInfo(hero: CmdHero, type: SkillType, isOpenOnly = true): readonly CmdHeroSkillInfo[] {
-        const slots = hero.tlCmdHeroSkillType.find((one) => one.type === type)?.tlCmdHeroSkillInfo ?? [];
-        const inOrder = slots.toSorted((a, b) => a.index - b.index);
-        return isOpenOnly ? inOrder.filter(({ index }) => this.isSlotOpen(hero, type, index)) : inOrder;
-    }
-    private isSlotOpen(hero: CmdHero, type: SkillType, index: number): boolean {
-        return isSlotOpen(hero, type, index, this.hasSixthSlot, DI.Ref);
+        const slots = slotsWith(hero, type);
+        return isOpenOnly ? slots.filter((slot) => isSlotOpen(hero, type, slot, this.hasSixthSlot, DI.Ref)) : slots;
     }
     private get hasSixthSlot(): boolean {
         return DI.ModelMgr.ModelServer.serverSeasons > 1 && DI.CtrlMgr.CtrlMilitaryRank.hasSixthSkill;
@@ -228,10 +222,7 @@ export class ModelHero extends ModelBehavior {
     checkHeroSkillActive(heroId: number, skillId: number): boolean {
         const skill = DI.Ref.RefMgrskill.getRef('resId', skillId);
         if (skill?.type !== SkillType.bond) return true;
-        const others = DI.Ref.RefMgrheroFetters.getTlRef('resId', heroId) ?? [];
-        return others
-            .filter((one) => one.skillId === skill.commonId)
-            .every(({ targetResId }) => DI.CacheMgr.getCmdHero(targetResId));
+        return bondOf(heroId, DI.Ref).every((id) => DI.CacheMgr.getCmdHero(id));
     }
 
     /** -1: black gold heroes without a bond are told apart from others without one, who have 0. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { openTables } from '#server/tables';
-import { generalsFor } from './generalRules';
+import { generalsFor } from './secondGeneralRules';
 import { inDisplayOrder, readGrade } from './heroRules';
 import { newHero, NO_MEANS } from './newHeroRules';
 

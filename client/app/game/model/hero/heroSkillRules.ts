@@ -1,7 +1,9 @@
 import { SkillType } from '#app/ref/skillRules';
 import type { RefBase } from '#app/generated/refGen/RefBase';
 import type { CmdHero, CmdHeroSkillInfo } from '#protobuf/messages';
-import { skillIn } from './skillSlotRules';
+
+/** The place of the slot that a privilege adds to the skills of soldiers. Places count from 0. */
+const SIXTH = 5;
 
 /** Slots that no level opens: one of the hero's own by technology, the sixth of front and rear by a privilege. */
 const MORE_SLOTS: { [Type in SkillType]?: number } = { [SkillType.hero]: 1, [SkillType.front]: 1, [SkillType.rear]: 1 };
@@ -18,6 +20,21 @@ function isGrownFor(hero: CmdHero, type: SkillType, index: number, ref: RefBase)
     const row = ref.RefMgrheroSkillOpen.getRef(['type', 'index'], type, index + 1);
     return !row || (hero.level >= row.heroLevel && hero.grade >= row.heroStar);
 }
+
+/** Whether a skill can stand there: levels and stars open most slots, a privilege the sixth ones of soldiers. */
+export function isSlotOpen(
+    hero: CmdHero,
+    type: SkillType,
+    { index }: CmdHeroSkillInfo,
+    hasSixth: boolean,
+    ref: RefBase,
+): boolean {
+    const isKnown = !!ref.RefMgrheroSkillOpen.getRef(['type', 'index'], type, index + 1);
+    return isKnown ? isGrownFor(hero, type, index, ref) : hasSixth && type !== SkillType.hero && index === SIXTH;
+}
+
+/** The skill in a slot; 0 for an empty one. */
+export const skillIn = ({ commonId, level }: CmdHeroSkillInfo): number => (commonId ? commonId + level : 0);
 
 /** The skills of one type, in the order of their slots. */
 export function slotsWith({ tlCmdHeroSkillType }: CmdHero, type: SkillType): readonly CmdHeroSkillInfo[] {
