@@ -28,6 +28,12 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = 
     soldierSpeed: openBarracks,
     exploration: () => DI.CtrlMgr.CtrlMainCity.mainCityExploration.load(),
     bulidingCenter: () => DI.CtrlMgr.CtrlMainCity.mainCityBuildingCore.load(),
+    hero: () => DI.CtrlMgr.CtrlHero.heroList.load(),
+    getHero: () => {
+        const { CtrlGoto, CtrlHero } = DI.CtrlMgr;
+        CtrlHero.heroList.load();
+        void CtrlGoto.pointAt(() => CtrlHero.heroList.guide_getNotHeroCom());
+    },
     tech: () => DI.CtrlMgr.CtrlTech.tech.load(),
     tech2: () => DI.CtrlMgr.CtrlTech.tech.load({ branch: 2 }),
     graduateSchool: () => DI.CtrlMgr.CtrlTech.tech.load(),

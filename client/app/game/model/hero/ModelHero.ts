@@ -11,6 +11,7 @@ import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import type { equipType } from '#app/generated/refGen/RefEnum';
+import { RequestHeroCompose } from '#app/generated/requestMsg/RequestHeroMsg';
 import { GoodsType } from '#app/ref/goodsRules';
 import { SkillType } from '#app/ref/skillRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
@@ -122,6 +123,12 @@ export class ModelHero extends ModelBehavior {
     /** Those that make the hero. */
     getComposeNumber(heroId: number): number {
         return DI.Ref.RefMgrheroQuality.getRef('quality', this.rowOf(heroId)!.quality)!.compose;
+    }
+
+    /** Makes a hero of his fragments, and presents him. */
+    async requestHeroCompose(heroId: number): Promise<void> {
+        const fragmentId = heroPartId(heroId, GoodsType.heroFragment, DI.Ref);
+        if (await this.ask(RequestHeroCompose, { fragmentId })) DI.CtrlMgr.CtrlDormancy.getNewHero([heroId]);
     }
 
     checkHeroEvoluteState(heroId: number): boolean {

@@ -1,0 +1,148 @@
+import { FW } from '#framework/FW';
+import { BigNum } from '#libutil/BigNum';
+import type { Com } from '#platform/ui/Com';
+import type { List } from '#platform/ui/list/List';
+import { DI } from '#app/controller/DI';
+import { followRecords } from '#app/game/uiBase/followRecords';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+
+export class HeroList extends GameLayerProxy {
+    static override readonly __cname = 'HeroList';
+    getUIClass() {
+        return LayerHeroList;
+    }
+
+    /** For the tutorial: a hero whom the player could have. */
+    guide_getNotHeroCom(): Com | null {
+        return this.ui?.guide_getNotHeroCom() ?? null;
+    }
+}
+
+/** Four heroes side by side, or the title of those whom the player hasn't got. */
+type Row = readonly number[] | '未获得';
+
+const IN_ROW = 4;
+const ALL = { title: '全部', tabName: '0' };
+
+/** Everybody whom the player has, and below them those whom he could have. Follows their records. */
+export class LayerHeroList extends GameLayer.of('ui://英雄新/组件_英雄_列表') {
+    static override readonly __cname = 'LayerHeroList';
+    private type = 0;
+    private rows: readonly Row[] = [];
+
+    override async initAsync(): Promise<void> {
+        await DI.Ref.RefMgrheroJob.preloadRef();
+    }
+
+    override init(): void {
+        const { com, list } = this;
+        const jobs = DI.Ref.RefMgrheroJob.getRefAll().map(({ jobId, name }) => ({
+            title: name,
+            tabName: String(jobId),
+        }));
+        com.tm('组件_分页列表').init([ALL, ...jobs], ALL.tabName, this.turnTo, this);
+        list.initVirtualList(this, this.drawRow, undefined, (_, row: Row) =>
+            typeof row === 'string' ? 'ui://英雄新/组件_英雄_列表_标题' : 'ui://英雄新/组件_英雄_列表_行',
+        );
+        followRecords(this, ['CmdHero', 'CmdFragment'], this.updateView);
+        this.updateView();
+    }
+
+    /** Much may have grown meanwhile. */
+    override becomeTop(): void {
+        this.updateView();
+    }
+
+    private get list(): List {
+        return this.com.tm('list');
+    }
+
+    private turnTo(_: number, __: unknown, { tabName }: typeof ALL): void {
+        this.type = Number(tabName);
+        this.updateView();
+        this.list.scrollTop();
+    }
+
+    private updateView(): void {
+        const { com } = this;
+        const { tlCmdHero, tlNotHero } = DI.ModelMgr.ModelHero.getTlHeroInfoByType(this.type);
+        const [own, others] = [tlCmdHero, tlNotHero].map((heroes) => inRows(heroes.map(({ resId }) => resId)));
+        this.rows = others!.length ? [...own!, '未获得', ...others!] : own!;
+        this.list.update(this.rows);
+        com.tm('text_count')
+            .setVar('own', tlCmdHero.length)
+            .setVar('all', tlCmdHero.length + tlNotHero.length)
+            .flushVars();
+        com.tm('text_power').text = BigNum.shortNum(BigNum.sumToArray(tlCmdHero.map(({ infactPower }) => infactPower)));
+    }
+
+    // ---- heroes
+
+    private drawRow(_: number, item: Com, row: Row): void {
+        if (typeof row === 'string') {
+            item.tm('com_title').title = FW.G_W(row);
+            return;
+        }
+        for (let place = 0; place < IN_ROW; place++) {
+            const slot = item.tm(`hero${place + 1}`);
+            slot.visible = place < row.length;
+            if (slot.visible) this.drawHero(slot, row[place]!);
+        }
+    }
+
+    private drawHero(item: Com<'ui://英雄新/组件_英雄_列表_英雄'>, heroId: number): void {
+        const { ModelHero } = DI.ModelMgr;
+        const hero = DI.CacheMgr.getCmdHero(heroId);
+        const card = item.tm('card');
+        const canJoin = ModelHero.checkHeroCanActive(heroId);
+        item.setSelectedPage('状态', hero ? '已拥有' : canJoin ? '可招募' : '未拥有');
+        item.setSelectedPage('编队', ModelHero.checkIsHeroInTeam(heroId) ? '是' : '否');
+        item.setSelectedPage('红点', ModelHero.checkHeroRed(heroId) ? '有' : '无');
+        card.grayed = !hero && !canJoin;
+        if (hero) {
+            card.updateByCmdHero(hero);
+            item.tm('text_power').text = BigNum.shortNum(hero.infactPower);
+        } else {
+            card.updateByRefId(heroId);
+            const bar = item.tm('bar_fragment');
+            bar.max = ModelHero.getComposeNumber(heroId);
+            bar.value = ModelHero.getFragmentNumber(heroId);
+        }
+        if (canJoin) item.tmt('t0').play(undefined, -1);
+        item.setClick(() => this.openHero(heroId), this);
+    }
+
+    private openHero(heroId: number): void {
+        const { CtrlHero } = DI.CtrlMgr;
+        const { ModelHero } = DI.ModelMgr;
+        if (DI.CacheMgr.getCmdHero(heroId)) CtrlHero.heroMain.load({ heroId });
+        else if (ModelHero.checkHeroCanActive(heroId)) void ModelHero.requestHeroCompose(heroId);
+        else CtrlHero.openLayerHeroInfo({ heroId });
+    }
+
+    // ---- for the tutorial
+
+    /** The place of a hero, brought into view. Without an id it is one who has tactics. */
+    guide_getHeroCom(heroId?: number): Com | null {
+        if (heroId) return this.find((id) => id === heroId);
+        return this.find((id) => {
+            const hasTactics = !!DI.Ref.RefMgrhero.getRef('resId', id)?.strategys.length;
+            return hasTactics && !!DI.CacheMgr.getCmdHero(id);
+        });
+    }
+    guide_getNotHeroCom(): Com | null {
+        return this.find((heroId) => !DI.CacheMgr.getCmdHero(heroId));
+    }
+
+    private find(isMeant: (heroId: number) => boolean): Com | null {
+        const index = this.rows.findIndex((row) => typeof row !== 'string' && row.some(isMeant));
+        if (index < 0) return null;
+        this.list.scrollToView(index);
+        const place = (this.rows[index] as readonly number[]).findIndex(isMeant);
+        return this.list.itemOf(index)?.tm(`hero${place + 1}`) ?? null;
+    }
+}
+
+const inRows = (ids: readonly number[]): readonly (readonly number[])[] =>
+    Array.from({ length: Math.ceil(ids.length / IN_ROW) }, (_, row) => ids.slice(row * IN_ROW, (row + 1) * IN_ROW));

@@ -1,0 +1,115 @@
+import { FW } from '#framework/FW';
+import { tween, Tween } from '#platform/ui/tween';
+import type { CmdHeroSoldierInfo } from '#protobuf/messages';
+import { DI } from '#app/controller/DI';
+import { equipType } from '#app/generated/refGen/RefEnum';
+import { HeroTab, HeroTabProxy } from '../HeroTab';
+import { drawEquipSlot, equipSlots } from './equipSlots';
+
+export class HeroAttribute extends HeroTabProxy {
+    static override readonly __cname = 'HeroAttribute';
+    getUIClass() {
+        return TabHeroAttribute;
+    }
+}
+
+/** From the upper corner of their shape on, clockwise. */
+const ATTRIBUTES = ['troops', 'strength', 'intelligence', 'charm'] as const;
+const CORNERS = [
+    [0, -1],
+    [1, 0],
+    [0, 1],
+    [-1, 0],
+] as const;
+const [LINE, FILL] = ['#56626d', '#f5b64a'];
+const GROW_TIME = 350;
+
+/** How far the hero has come, what lies in him, the soldiers he leads, and what he wears. */
+export class TabHeroAttribute extends HeroTab.of('ui://英雄新/组件_英雄_属性') {
+    static override readonly __cname = 'TabHeroAttribute';
+    protected override readonly follows = ['CmdHero', 'CmdEquip'] as const;
+    /** How far the shape has grown. */
+    grown = 1;
+
+    override async initAsync(): Promise<void> {
+        await DI.Ref.RefMgrheroLevel.preloadRef();
+    }
+
+    override init(): void {
+        super.init();
+        const { com } = this;
+        com.tm('btn_upgrade').setClick(() => DI.CtrlMgr.CtrlTip.showNotOpen(), this);
+        com.tm('btn_forging').setClick(() => DI.CtrlMgr.CtrlTip.showNotOpen(), this);
+        com.tm('btn_suitDesc').setClick(() => DI.CtrlMgr.CtrlTip.showNotOpen(), this);
+        equipSlots.forEach((slot, i) =>
+            com.tm(`com_equip${i + 1}`).setClick(() => this.openSlot(equipType[slot.field]), this),
+        );
+    }
+
+    /** Another hero's shape unfolds. */
+    override showHero(): void {
+        super.showHero();
+        this.grown = 0;
+        Tween.stopAll(this);
+        tween(this, { grown: 1 }, GROW_TIME, {
+            owner: this,
+            onUpdate: () => this.drawShape(),
+        });
+    }
+
+    protected updateView(): void {
+        this.drawLevel();
+        this.drawShape();
+        this.hero.cmdHeroSoldierInfo.forEach((info, i) => this.drawSoldiers(info, i));
+        equipSlots.forEach((slot, i) => drawEquipSlot(this.com.tm(`com_equip${i + 1}`), slot, this.hero));
+    }
+
+    private drawLevel(): void {
+        const { com } = this;
+        const { level, exp } = this.hero;
+        const { maxHeroLevel } = DI.CtrlMgr.CtrlMilitaryRank;
+        const { RefMgrheroLevel } = DI.Ref;
+        const need = RefMgrheroLevel.getRef('level', level + 1)?.exp ?? 0;
+        const maxLevel = Math.min(RefMgrheroLevel.getRefAll().at(-1)!.level, maxHeroLevel);
+        com.tm('text_level').setVar('level', level).setVar('maxLevel', maxLevel).flushVars();
+        com.tm('文本_经验值').text = need ? `${exp}/${need}` : '';
+        const bar = com.tm('进度条_经验');
+        bar.max = need;
+        bar.value = exp;
+    }
+
+    private drawShape(): void {
+        const { com, hero, grown } = this;
+        const shape = com.tm('shape_att').clear();
+        const radius = shape.width / 2;
+        const most = Math.max(...ATTRIBUTES.map((key) => hero[key]));
+        const around = (share: (i: number) => number): number[] =>
+            CORNERS.flatMap(([x, y], i) => [radius * (1 + x * share(i)), radius * (1 + y * share(i))]);
+        for (const size of [0.5, 1]) {
+            const ring = around(() => size);
+            shape.drawLines([...ring, ...ring.slice(0, 2)], 2, LINE);
+        }
+        shape.drawPolygon(
+            around((i) => (hero[ATTRIBUTES[i]!] / most) * grown),
+            FILL,
+            0.75,
+        );
+        for (const key of ATTRIBUTES) com.tm(`text_${key}`).text = String(hero[key]);
+    }
+
+    private drawSoldiers({ resId, grade, attack, defence, armyNumber }: CmdHeroSoldierInfo, i: number): void {
+        const { com } = this;
+        const at = i + 1;
+        const quality = DI.Ref.RefMgrsoldierGrade.getRef(['resId', 'grade'], resId, grade)?.quality;
+        com.tm(`soldier${at}`).updateByRefId2(resId, quality);
+        com.tm(`text_soldier${at}`).text = `${FW.G_W(i ? '后军' : '前军')} ${DI.Ref.getRefNameById(resId)}`;
+        com.tm(`text_attack${at}`).text = String(attack);
+        com.tm(`text_defence${at}`).text = String(defence);
+        com.tm(`text_army${at}`).text = String(armyNumber);
+    }
+
+    private openSlot(type: equipType): void {
+        if (DI.ModelMgr.ModelHero.getTlEquipByPartType(type).length) DI.CtrlMgr.CtrlTip.showNotOpen();
+        else DI.showTip(FW.G_W('暂无该类装备'));
+    }
+}

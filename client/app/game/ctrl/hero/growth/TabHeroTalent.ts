@@ -1,0 +1,51 @@
+import type { Com } from '#platform/ui/Com';
+import { DI } from '#app/controller/DI';
+import { HeroTab, HeroTabProxy } from '../HeroTab';
+import { drawLegend } from './drawLegend';
+
+interface Talent {
+    text: string;
+    state: '已激活' | '觉醒';
+}
+
+/** What the hero was born with, what an awakening adds, and what a legend brings to everybody. */
+export class TabHeroTalent extends HeroTab.of('ui://英雄新/组件_英雄_天赋') {
+    static override readonly __cname = 'TabHeroTalent';
+
+    override async initAsync(): Promise<void> {
+        await DI.Ref.RefMgrheroAttribute.preloadRef();
+    }
+
+    override init(): void {
+        super.init();
+        this.com.tm('list').init(this, this.drawTalent);
+    }
+
+    protected updateView(): void {
+        const { com, heroId, hero } = this;
+        drawLegend(com.tm('组件_传奇属性'), heroId, hero.grade);
+        com.tm('list').update(this.talents);
+    }
+
+    /** Those of the season. */
+    private get talents(): Talent[] {
+        const row = DI.Ref.RefMgrhero.getRef('resId', this.heroId)!;
+        const born = DI.ModelMgr.ModelServer.serverSeasons > 1 ? row.tanlentDesc_2 : row.tanlentDesc;
+        return [
+            ...born.map((text) => ({ text, state: '已激活' as const })),
+            ...row.evoluteTanlentDesc.map((text) => ({
+                text,
+                state: this.hero.evolute ? ('已激活' as const) : ('觉醒' as const),
+            })),
+        ];
+    }
+
+    private drawTalent(_: number, item: Com<'ui://英雄新/组件_英雄_天赋_行'>, { text, state }: Talent): void {
+        const [name = '', ...desc] = text.split('：');
+        item.setSelectedPage('状态', state);
+        item.tm('text_name').text = name;
+        item.tm('text_desc').text = desc.join('：');
+    }
+}
+
+export const HeroTalent = HeroTabProxy.of('HeroTalent', TabHeroTalent);

@@ -1,0 +1,22 @@
+import { DI } from '#app/controller/DI';
+import { HeroAttribute } from './growth/TabHeroAttribute';
+import { HeroTalent } from './growth/TabHeroTalent';
+import type { HeroTabProxy } from './HeroTab';
+
+export interface HeroPage {
+    title: string;
+    /** Its name is what the tutorial and the go-to rows wait for. Without one the page isn't open yet. */
+    Tab?: (new () => HeroTabProxy) & { readonly __cname: string };
+    /** Whether there is something to do. */
+    hasBadge?: (heroId: number) => boolean;
+}
+
+/** The pages of the hero's screen. Others know them by their places. */
+export const heroTabs: readonly HeroPage[] = [
+    { title: '属性', Tab: HeroAttribute, hasBadge: (heroId) => DI.ModelMgr.ModelHero.checkHeroAttributeRed(heroId) },
+    { title: '天赋', Tab: HeroTalent },
+    { title: '升星', hasBadge: (heroId) => DI.ModelMgr.ModelHero.checkHeroStarUpRed(heroId) },
+    { title: '技能' },
+    { title: '兵阶', hasBadge: (heroId) => DI.ModelMgr.ModelHero.checkHeroSoldierRed(heroId) },
+    { title: '副将' },
+];

@@ -1,0 +1,3 @@
+import { Action } from './_action';
+
+export default <Action icon="icon:cycle">重生</Action>;
