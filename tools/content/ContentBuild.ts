@@ -1,10 +1,10 @@
 import { existsSync } from 'node:fs';
 import { readFile, rm } from 'node:fs/promises';
 import { join } from 'node:path';
-import { forgetOld } from './cached';
 import { ContentError } from './ContentError';
 import { folderIndex } from './folderIndex';
 import { Imports } from './Imports';
+import { forgetOld } from './made';
 import { Modules } from './Modules';
 import type { Files, Packer } from './Packer';
 import { stateOf } from './stateOf';
@@ -13,8 +13,11 @@ import { CACHE, writeWhole } from './writeWhole';
 export const RESOURCES = 'build/resources';
 const PAST = `${CACHE}/content.json`;
 
-/** By packer: what it had read and given the last time. */
-type Past = Record<string, { state: string; files: string[] }>;
+/** What a packer had read and given the last time. */
+interface Past {
+    state: string;
+    files: string[];
+}
 
 /** Keeps the game's resources equal to their sources. */
 export class ContentBuild {
@@ -28,24 +31,22 @@ export class ContentBuild {
 
     /** Packs what is missing or old, or throws what is wrong with the sources. */
     async run(): Promise<void> {
-        const past: Past = existsSync(PAST) ? JSON.parse(await readFile(PAST, 'utf8')) : {};
-        const now: Past = {};
+        const past: Record<string, Past> = existsSync(PAST) ? JSON.parse(await readFile(PAST, 'utf8')) : {};
+        const now: Record<string, Past> = {};
         const problems: string[] = [];
-        for (const packer of await this.packers()) {
-            const last = past[packer.name] ?? { state: '', files: [] };
-            const state = stateOf(this.sourcesOf(packer));
-            now[packer.name] = last;
-            const isDone = state === last.state && last.files.every((file) => existsSync(join(RESOURCES, file)));
-            if (isDone && !this.stale.has(packer.name)) continue;
-            try {
-                const files = await packer.pack();
-                await this.replace(last.files, files);
-                now[packer.name] = { state, files: [...files.keys()] };
-                this.stale.delete(packer.name);
-            } catch (error) {
-                const { problems: own, stack } = error as ContentError;
-                problems.push(...(own ?? [stack]));
-            }
+        for (const together of await this.packers()) {
+            await Promise.all(
+                together.map(async (packer) => {
+                    const last = past[packer.name] ?? { state: '', files: [] };
+                    now[packer.name] = last;
+                    try {
+                        now[packer.name] = await this.packIfOld(packer, last);
+                    } catch (error) {
+                        const { problems: own, stack } = error as ContentError;
+                        problems.push(...(own ?? [stack]));
+                    }
+                }),
+            );
         }
         await this.replace([], folderIndex(Object.values(now).flatMap(({ files }) => files)));
         await writeWhole(PAST, JSON.stringify(now));
@@ -56,16 +57,16 @@ export class ContentBuild {
     /** Packs everything without writing it: what is loaded now needn't be at the first change. Faults have been told. */
     async warmUp(): Promise<void> {
         const packers = await this.packers().catch(() => []);
-        for (const packer of packers) await packer.pack().catch(() => {});
+        for (const packer of packers.flat()) await packer.pack().catch(() => {});
     }
 
     /** Takes note that a source has changed; tells whether anything is packed from it. */
     async changed(file: string): Promise<boolean> {
         await this.modules.changed(file);
         this.imports.changed(file);
-        const reading = (await this.packers()).filter((packer) =>
-            this.sourcesOf(packer).some((path) => file === path || file.startsWith(`${path}/`)),
-        );
+        const reading = (await this.packers())
+            .flat()
+            .filter((packer) => this.sourcesOf(packer).some((path) => file === path || file.startsWith(`${path}/`)));
         for (const { name } of reading) this.stale.add(name);
         return reading.length > 0;
     }
@@ -74,12 +75,22 @@ export class ContentBuild {
         await this.modules.close();
     }
 
+    private async packIfOld(packer: Packer, last: Past): Promise<Past> {
+        const state = stateOf(this.sourcesOf(packer));
+        const isDone = state === last.state && last.files.every((file) => existsSync(join(RESOURCES, file)));
+        if (isDone && !this.stale.has(packer.name)) return last;
+        const files = await packer.pack();
+        await this.replace(last.files, files);
+        this.stale.delete(packer.name);
+        return { state, files: [...files.keys()] };
+    }
+
     private sourcesOf({ reads }: Packer): string[] {
         return [...reads, ...this.imports.behind(reads)];
     }
 
-    private async packers(): Promise<Packer[]> {
-        return (await this.modules.import<{ packers: Packer[] }>('tools/content/packers.ts')).packers;
+    private async packers(): Promise<Packer[][]> {
+        return (await this.modules.import<{ packers: Packer[][] }>('tools/content/packers.ts')).packers;
     }
 
     /** Writes what differs and removes what is gone. */

@@ -5,3 +5,24 @@ export class ContentError extends Error {
         this.name = 'ContentError';
     }
 }
+
+/** Adds to what went wrong where it did. */
+export async function at<Value>(place: string, made: Promise<Value>): Promise<Value> {
+    return made.catch((error: Error) => {
+        const problems = error instanceof ContentError ? error.problems : [error.message];
+        throw new ContentError(problems.map((problem) => place + problem));
+    });
+}
+
+/** Waits for all, and throws all their problems together. */
+export async function together<Value>(made: readonly Promise<Value>[]): Promise<Value[]> {
+    const problems = new Set<string>();
+    const values: Value[] = [];
+    for (const result of await Promise.allSettled(made)) {
+        if (result.status === 'fulfilled') values.push(result.value);
+        else if (result.reason instanceof ContentError) for (const one of result.reason.problems) problems.add(one);
+        else throw result.reason;
+    }
+    if (problems.size) throw new ContentError([...problems]);
+    return values;
+}

@@ -1,7 +1,8 @@
 import { existsSync, readdirSync } from 'node:fs';
 import type { Atlases, Drawing, Pictures } from '#tools/ui/drawing';
 import { packAtlas, packLoosePicture } from '#tools/ui/pictures/pack';
-import { ContentError } from './ContentError';
+import { picturesOf } from '#tools/ui/picturesOf';
+import { at, ContentError, together } from './ContentError';
 import { importFile } from './importFile';
 import type { Files, Packer } from './Packer';
 
@@ -21,7 +22,7 @@ export class PicturePacker implements Packer {
     async pack(): Promise<Files> {
         const foldersWith = (list: string): string[] =>
             readdirSync(FOLDER).filter((folder) => existsSync(`${FOLDER}/${folder}/${list}`));
-        const files = await Promise.all([
+        const files = await together<[path: string, content: string | Uint8Array][]>([
             ...foldersWith('_pictures.ts').map((folder) => this.packList(folder)),
             ...foldersWith('_atlases.ts').map((folder) => this.packAtlases(folder)),
         ]);
@@ -32,28 +33,25 @@ export class PicturePacker implements Packer {
         const list = `${FOLDER}/${folder}/_atlases.ts`;
         const atlases = Object.entries(await importFile<Atlases>(list));
         const packed = atlases.map(async ([name, { scale, pictures }]) => {
-            const drawings = Object.entries(pictures).map(([picture, draw]): [string, Drawing] => [picture, draw()]);
-            const { png, frames } = await packAtlas(drawings, scale).catch((error: Error) => {
-                throw new ContentError([`${list}, "${name}": ${error.message}`]);
-            });
+            const place = `${list}, "${name}", `;
+            const drawings = Object.entries(picturesOf(pictures, place)) as [string, Drawing][];
+            const { png, frames } = await at(place, packAtlas(drawings, scale));
             return [
                 [`res/${folder}/${name}.png`, png] as [string, Uint8Array],
                 [`res/${folder}/${name}.json`, JSON.stringify(frames)] as [string, string],
             ];
         });
-        return (await Promise.all(packed)).flat();
+        return (await together(packed)).flat();
     }
 
     private async packList(folder: string): Promise<[path: string, png: Uint8Array][]> {
         const list = `${FOLDER}/${folder}/_pictures.ts`;
-        const pictures = Object.entries(await importFile<Pictures>(list));
-        const misnamed = pictures.filter(([name]) => /\.\w+$/.test(name));
-        if (misnamed.length)
-            throw new ContentError(misnamed.map(([name]) => `${list}, "${name}": names have no extension`));
-        return Promise.all(
-            pictures.map(async ([name, source]): Promise<[string, Uint8Array]> => {
-                const drawing = typeof source === 'function' ? source() : source;
-                return [`res/${folder}/${name}.png`, await packLoosePicture(drawing as Drawing)];
+        const pictures = picturesOf(await importFile<Pictures>(list), `${list}, `);
+        return together(
+            Object.entries(pictures).map(async ([name, drawing]): Promise<[string, Uint8Array]> => {
+                const place = `${list}, "${name}": `;
+                if (/\.\w+$/.test(name)) throw new ContentError([`${place}names have no extension`]);
+                return [`res/${folder}/${name}.png`, await at(place, packLoosePicture(drawing as Drawing))];
             }),
         );
     }

@@ -8,14 +8,16 @@ import { PicturePacker } from './PicturePacker';
 import { VersionPacker } from './VersionPacker';
 import { WorldPacker } from './WorldPacker';
 
-/** All kinds of content; the tables come last, since they name the others. */
-export const packers: Packer[] = [
-    new UiPacker(),
-    new PicturePacker(),
-    new FontPacker(),
-    new SoundPacker(),
-    new SchemaPacker(),
-    new VersionPacker(),
-    new WorldPacker(),
-    new TablePacker(),
+/** All kinds of content. What is packed at the same time stands in one list; the tables come last, since they name the others. */
+export const packers: Packer[][] = [
+    [
+        new UiPacker(),
+        new PicturePacker(),
+        new FontPacker(),
+        new SoundPacker(),
+        new SchemaPacker(),
+        new VersionPacker(),
+        new WorldPacker(),
+    ],
+    [new TablePacker()],
 ];

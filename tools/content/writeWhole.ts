@@ -4,10 +4,10 @@ import { dirname } from 'node:path';
 
 export const CACHE = 'build/cache';
 
-/** Writes a file so that whoever reads it meanwhile finds the old or the new one, never a part. */
-export async function writeWhole(path: string, content: string | Uint8Array): Promise<void> {
-    const part = `${CACHE}/part-${randomUUID()}`;
-    await mkdir(CACHE, { recursive: true });
+/** Writes a file so that whoever reads it meanwhile finds the old or the new one, never a part, which lies in another folder. */
+export async function writeWhole(path: string, content: string | Uint8Array, parts = CACHE): Promise<void> {
+    const part = `${parts}/part-${randomUUID()}`;
+    await mkdir(parts, { recursive: true });
     await mkdir(dirname(path), { recursive: true });
     await writeFile(part, content);
     await rename(part, path);

@@ -65,8 +65,8 @@ export class Known {
     missingAsset(address: string): string | undefined {
         if (this.assets.has(address)) return undefined;
         const family = familyOf(address);
+        if (TO_DRAW.has(family)) return this.pass(family);
         if (this.families.has(family)) return `no "${address}"`;
-        if (TO_DRAW.has(family) || TO_DRAW.has(address)) return this.pass(family);
         // Once is enough: whatever else is of that family is missing too.
         const isTold = this.missing.has(family);
         this.missing.add(family);
@@ -78,10 +78,10 @@ export class Known {
     }
 }
 
-/** Pictures of one family are made together: those of a UI package, and files that differ only in the last part of their names. */
+/** Pictures of one family are made together: those of a UI package, and files that differ only in what follows the last "_". */
 function familyOf(address: string): string {
     if (address.startsWith('ui://')) return address.slice(0, address.lastIndexOf('/') + 1) + '*';
-    return address.replace(/[^_]*(?=\.\w+$)/, '*');
+    return address.replace(/(?<=_)[^_]*(?=\.\w+$)/, '*');
 }
 
 function* assetsIn(resources: string): Iterable<string> {

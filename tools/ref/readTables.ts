@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { basename } from 'node:path';
-import { ContentError } from '#tools/content/ContentError';
+import { together } from '#tools/content/ContentError';
 import { importFile } from '#tools/content/importFile';
 import type { Table } from './table';
 
@@ -16,18 +16,10 @@ export interface TableFile {
 
 /** All tables in the order of their names. Files that begin with "_" hold what several tables share. */
 export async function readTables(): Promise<TableFile[]> {
-    // One broken file may be imported by many, and is one problem.
-    const problems = new Set<string>();
-    const read = async (path: string): Promise<TableFile | undefined> => {
-        try {
-            return { name: basename(path, '.ts'), path, table: await importFile<Table>(path) };
-        } catch (error) {
-            problems.add((error as Error).message);
-            return undefined;
-        }
-    };
     const paths = [FOLDER, GUIDE].flatMap((folder) => readdirSync(folder).map((file) => `${folder}/${file}`));
-    const files = await Promise.all(paths.filter((path) => /\/[^_][^/]*\.ts$/.test(path)).map(read));
-    if (problems.size) throw new ContentError([...problems]);
-    return (files as TableFile[]).toSorted((a, b) => (a.name < b.name ? -1 : 1));
+    const files = paths.filter((path) => /\/[^_][^/]*\.ts$/.test(path));
+    const tables = await together(
+        files.map(async (path) => ({ name: basename(path, '.ts'), path, table: await importFile<Table>(path) })),
+    );
+    return tables.toSorted((a, b) => (a.name < b.name ? -1 : 1));
 }

@@ -1,10 +1,9 @@
 import { readdirSync } from 'node:fs';
-import { cached } from '#tools/content/cached';
-import { ContentError } from '#tools/content/ContentError';
+import { at, together } from '#tools/content/ContentError';
 import { importFile } from '#tools/content/importFile';
+import { made } from '#tools/content/made';
 import type { Files, Packer } from '#tools/content/Packer';
-import { toMp3 } from './mp3';
-import { render } from './render';
+import type record from './record';
 import type { Sounds } from './score';
 
 const SCORES = 'content/sound';
@@ -16,19 +15,17 @@ export class SoundPacker implements Packer {
     readonly reads = [SCORES, PLAYER];
 
     async pack(): Promise<Files> {
-        const files: Files = new Map();
-        const problems: string[] = [];
-        for (const file of readdirSync(SCORES).filter((name) => !name.startsWith('_'))) {
-            const sounds = await importFile<Sounds>(`${SCORES}/${file}`);
-            for (const [name, score] of Object.entries(sounds)) {
-                try {
-                    files.set(`audio/${name}.mp3`, await cached(PLAYER, score, () => toMp3(render(score))));
-                } catch (error) {
-                    problems.push(`${SCORES}/${file}, "${name}": ${(error as Error).message}`);
-                }
-            }
-        }
-        if (problems.length) throw new ContentError(problems);
-        return files;
+        const scores = readdirSync(SCORES).filter((name) => !name.startsWith('_'));
+        return new Map((await together(scores.map((name) => this.packFile(`${SCORES}/${name}`)))).flat());
+    }
+
+    private async packFile(file: string): Promise<[path: string, mp3: Uint8Array][]> {
+        const sounds = Object.entries(await importFile<Sounds>(file));
+        return together(
+            sounds.map(async ([name, score]): Promise<[string, Uint8Array]> => {
+                const mp3 = made<typeof record>(`${PLAYER}/record.ts`, score);
+                return [`audio/${name}.mp3`, await at(`${file}, "${name}": `, mp3)];
+            }),
+        );
     }
 }

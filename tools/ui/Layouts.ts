@@ -7,7 +7,7 @@ import { addressesIn } from './index';
 import type { Size } from './Layout';
 import type { Face, ItemKind, Library } from './Library';
 import { packLayout, type PackedLayout } from './pack';
-import type { Sources } from './readSources';
+import type { Package } from './readSources';
 
 /** A question to the library: what is asked, and about what. */
 type Question = readonly [ask: keyof Library, about: string];
@@ -29,7 +29,7 @@ export class Layouts implements Library {
 
     /** `files` are the pictures for `file:`. */
     constructor(
-        private readonly packages: ReadonlyMap<string, Sources>,
+        private readonly packages: ReadonlyMap<string, Package>,
         private readonly files: ReadonlySet<string>,
         private readonly last: ReadonlyMap<string, Packed>,
     ) {
@@ -137,8 +137,7 @@ export class Layouts implements Library {
     private picture(address: string): PictureSource | undefined {
         if (address.startsWith('icon:')) return findIcon(address.slice('icon:'.length));
         const [packageName, name] = splitAddress(address);
-        const picture = this.packages.get(packageName)?.pictures[name];
-        return typeof picture === 'function' ? picture() : picture;
+        return this.packages.get(packageName)?.pictures[name];
     }
 }
 

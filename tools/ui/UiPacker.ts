@@ -3,18 +3,19 @@ import { existsSync, readFileSync } from 'node:fs';
 import { icon } from '#content/ui/theme';
 import type { PackedItem, PackedPackage } from '#platform/ui/packed';
 import { setMetrics } from '#platform/ui/text/measure';
-import { ContentError } from '#tools/content/ContentError';
+import { at, ContentError, together } from '#tools/content/ContentError';
 import { importFile } from '#tools/content/importFile';
 import type { Files, Packer } from '#tools/content/Packer';
 import { FILE_PICTURES } from '#tools/content/PicturePacker';
 import { stateOf } from '#tools/content/stateOf';
 import { CACHE, writeWhole } from '#tools/content/writeWhole';
-import type { Pictures, PictureSource } from './drawing';
+import type { Pictures } from './drawing';
 import { packageIndex } from './index';
 import { writeLayoutTypes } from './layoutTypes';
 import { Layouts, type Packed } from './Layouts';
-import { type PackedPictures, packPictures } from './pictures/pack';
-import { readSources, type Sources } from './readSources';
+import { packPictures } from './pictures/pack';
+import type { PackedPictures } from './pictures/packageSheet';
+import { type Package, readSources } from './readSources';
 
 const FOLDER = 'content/ui';
 const METRICS = 'content/font/metrics.json';
@@ -23,7 +24,7 @@ const LAYOUTS = `${CACHE}/layouts.json`;
 const RULES = ['tools/ui', 'platform/ui/packed.ts', 'platform/ui/text', METRICS, 'content/ui/theme.ts'];
 
 interface Drawn {
-    declared: Pictures;
+    declared: Package['pictures'];
     icons: string;
     pictures: PackedPictures;
 }
@@ -38,9 +39,7 @@ export class UiPacker implements Packer {
 
     async pack(): Promise<Files> {
         const { sources, packed } = await this.layOut();
-        const packages = await Promise.all(
-            [...sources].map(([name, source]) => this.packPackage(name, source, packed)),
-        );
+        const packages = await together([...sources].map(([name, source]) => this.packPackage(name, source, packed)));
         const descriptions = packages.map(({ description }) => description);
         return new Map<string, string | Uint8Array>([
             ...packages.flatMap(({ atlases }) => atlases.map(({ item, png }) => [`${item.file}.png`, png] as const)),
@@ -50,7 +49,7 @@ export class UiPacker implements Packer {
     }
 
     /** All layouts, without the pictures in them; their names are told to the compiler. */
-    async layOut(): Promise<{ sources: Map<string, Sources>; packed: ReadonlyMap<string, Packed> }> {
+    async layOut(): Promise<{ sources: Awaited<ReturnType<typeof readSources>>; packed: ReadonlyMap<string, Packed> }> {
         setMetrics(JSON.parse(readFileSync(METRICS, 'utf8')));
         const sources = await readSources(FOLDER);
         const files = existsSync(FILE_PICTURES) ? Object.keys(await importFile<Pictures>(FILE_PICTURES)) : [];
@@ -69,13 +68,13 @@ export class UiPacker implements Packer {
 
     private async packPackage(
         name: string,
-        sources: Sources,
+        sources: Package & { file: string },
         packed: ReadonlyMap<string, Packed>,
     ): Promise<{ description: PackedPackage; atlases: PackedPictures['atlases'] }> {
         const home = `ui://${name}/`;
         const layouts = [...sources.layouts.keys()].map((layout) => ({ layout, ...packed.get(home + layout)! }));
         const icons = layouts.flatMap(({ names }) => names.filter((address) => address.startsWith(`${home}icon:`)));
-        const { atlases, pictures } = await this.draw(name, sources.pictures, [...new Set(icons)].toSorted());
+        const { atlases, pictures } = await this.draw(name, sources, [...new Set(icons)].toSorted());
         const items = [
             ...layouts.map(({ layout, com }) => ({ type: 'component', name: layout, com })),
             ...pictures,
@@ -85,18 +84,19 @@ export class UiPacker implements Packer {
     }
 
     /** The pictures that a package declares, and the icons in its layouts; drawn only when one of them is new. */
-    private async draw(packageName: string, declared: Pictures, icons: readonly string[]): Promise<PackedPictures> {
+    private async draw(
+        packageName: string,
+        { pictures: declared, file }: Package & { file: string },
+        icons: readonly string[],
+    ): Promise<PackedPictures> {
         const before = this.drawn.get(packageName);
         if (before?.declared === declared && before.icons === icons.join()) return before.pictures;
-        const sources = Object.entries(declared).map(([name, source]): [string, PictureSource] => [
-            name,
-            typeof source === 'function' ? source() : source,
-        ]);
+        const sources = Object.entries(declared);
         for (const address of icons) {
             const name = address.slice(address.indexOf('icon:'));
             sources.push([name, icon(name.slice('icon:'.length))]);
         }
-        const pictures = await packPictures(`fgui/${packageName}`, sources);
+        const pictures = await at(`${file}, `, packPictures(`fgui/${packageName}`, sources));
         this.drawn.set(packageName, { declared, icons: icons.join(), pictures });
         return pictures;
     }

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import type { PackedFrame } from '#platform/ui/packed';
 import type { Drawing } from '../drawing';
-import { packLoosePicture, packPictures, SCALE } from './pack';
-import { type Bitmap, render } from './render';
+import { packLoosePicture, packPictures } from './pack';
+import { SCALE } from './Sheet';
+import { type Bitmap, render } from './draw/render';
 import { placeAll } from './shelves';
 
 const square = (color: string, more: Partial<Drawing> = {}): Drawing => ({
@@ -81,6 +82,16 @@ test('a file of few colours looks like the picture, see-through parts included',
     const off = before.pixels.map((value, i) => Math.abs(value - after.pixels[i]!));
     expect(Math.max(...off)).toBeLessThan(24);
     expect(off.reduce((sum, value) => sum + value, 0) / off.length).toBeLessThan(2);
+});
+
+test('what cannot be drawn is named, also when it ends the renderer', async () => {
+    const far = square('#f00', { body: '<g opacity=".5"><rect x="900" width="50" height="50"/></g>' });
+    const packed = packPictures('test', [
+        ['far', far],
+        ['good', square('#f00')],
+        ['torn', square('#f00', { body: '<rect ' })],
+    ]);
+    await expect(packed).rejects.toThrow(/^"far": ends the renderer.*\n"torn": SVG data parsing failed.*$/);
 });
 
 test('rectangles never overlap and use most of their pages', () => {

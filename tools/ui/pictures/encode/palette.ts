@@ -1,4 +1,4 @@
-import type { Bitmap } from './render';
+import type { Bitmap } from '../draw/render';
 
 /** A picture of at most 256 colours. */
 export interface Indexed {

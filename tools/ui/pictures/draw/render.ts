@@ -1,5 +1,5 @@
 import { renderAsync } from '@resvg/resvg-js';
-import type { Drawing } from '../drawing';
+import type { Drawing } from '../../drawing';
 
 /** Pixels as the renderer gives them: red, green, blue and alpha, the colours already multiplied by alpha. */
 export interface Bitmap {
@@ -21,10 +21,7 @@ export function svgOf({ width, height, body }: Drawing, scale: number): string {
     return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" ${size} viewBox="0 0 ${width} ${height}" preserveAspectRatio="none">${body}</svg>`;
 }
 
-/**
- * The renderer works on threads of its own, so many calls at once run side by side.
- * It ends the whole process when something see-through or blurred lies farther outside than twice the picture's size.
- */
+/** It ends the whole process when something see-through or blurred lies farther outside than twice the picture's size. */
 export async function render(drawing: Drawing, scale: number): Promise<Bitmap> {
     const image = await renderAsync(svgOf(drawing, scale), { font: { loadSystemFonts: false } });
     return { width: image.width, height: image.height, pixels: image.pixels };

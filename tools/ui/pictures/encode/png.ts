@@ -1,7 +1,7 @@
 import { promisify } from 'node:util';
 import { deflate } from 'node:zlib';
 import { type Indexed, lossOf, toPalette } from './palette';
-import type { Bitmap } from './render';
+import type { Bitmap } from '../draw/render';
 
 /** From this mean difference on a palette can be seen. */
 const VISIBLE = 3;
@@ -12,7 +12,7 @@ const CRC = Uint32Array.from({ length: 256 }, (_, n) => {
 });
 
 /** A PNG file of 256 colours where nobody sees the difference, else (or if asked to be exact) of all colours. */
-export async function encodePng(bitmap: Bitmap, exact = false): Promise<Buffer> {
+export default async function encodePng(bitmap: Bitmap, exact = false): Promise<Buffer> {
     if (exact) return colorFile(bitmap);
     const indexed = toPalette(bitmap);
     return lossOf(bitmap, indexed) < VISIBLE ? paletteFile(indexed) : colorFile(bitmap);

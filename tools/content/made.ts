@@ -1,0 +1,72 @@
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync } from 'node:fs';
+import { readdir, readFile, rm, stat, utimes } from 'node:fs/promises';
+import { homedir } from 'node:os';
+import { dirname, join } from 'node:path';
+import { deserialize } from 'node:v8';
+import { doJob } from './doJob';
+import { stateOf } from './stateOf';
+import { isWorker, workers } from './Workers';
+
+type Work = (...input: any[]) => unknown;
+
+/** All work trees on a machine share it, and it survives a clean start. */
+const FOLDER = join(process.env.XDG_CACHE_HOME || join(homedir(), '.cache'), 'long-night-city');
+const MONTH = 30 * 24 * 60 * 60 * 1000;
+
+/**
+ * What the default export of a module gives: from the disk if it was made before, else from a worker.
+ * Only plain data goes in and out. Nothing but the input and the code in the module's folder may decide the result.
+ */
+export async function made<W extends Work>(module: string, ...input: Parameters<W>): Promise<Awaited<ReturnType<W>>> {
+    return deserialize(await readFile(await make<W>(module, ...input)));
+}
+
+/** Sees to it that the result is on the disk, and gives its file. */
+export async function make<W extends Work>(module: string, ...input: Parameters<W>): Promise<string> {
+    const key = createHash('sha1').update(JSON.stringify([module, codeIn(dirname(module)), input]));
+    const file = join(FOLDER, key.digest('hex'));
+    try {
+        await utimes(file, new Date(), new Date());
+    } catch {
+        const job = { module, input, file };
+        await (isWorker ? doJob(job) : workers.do(job));
+    }
+    return file;
+}
+
+/** By the state of a folder. */
+const digests = new Map<string, string>();
+
+/** A digest of the code in a folder, and of the versions of the packages that it imports. */
+function codeIn(folder: string): string {
+    const state = stateOf([folder]);
+    let digest = digests.get(state);
+    if (!digest) {
+        const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+            .filter((name) => name.endsWith('.ts') && !name.endsWith('.test.ts'))
+            .toSorted()
+            .map((name) => readFileSync(join(folder, name), 'utf8'));
+        const packages = files.flatMap((text) =>
+            [...text.matchAll(/ from '((?:@[^/']+\/)?[^#.:/'][^:/']*)[/']/g)].map(
+                ([, name]) => JSON.parse(readFileSync(`node_modules/${name}/package.json`, 'utf8')).version as string,
+            ),
+        );
+        digest = createHash('sha1')
+            .update(JSON.stringify([files, packages]))
+            .digest('hex');
+        digests.set(state, digest);
+    }
+    return digest;
+}
+
+/** Removes what nobody has asked for in a month. */
+export async function forgetOld(): Promise<void> {
+    const files = await readdir(FOLDER).catch(() => []);
+    await Promise.all(
+        files.map(async (name) => {
+            const file = join(FOLDER, name);
+            if ((await stat(file)).mtimeMs < Date.now() - MONTH) await rm(file, { force: true });
+        }),
+    );
+}

@@ -1,0 +1,23 @@
+import type { FramePart } from '#platform/ui/Frame';
+import type { Drawing } from '../drawing';
+import { LARGEST_SIDE, Sheet } from './Sheet';
+
+/** Packs many pictures into one file outside of all packages, and tells where each lies, in design pixels; workers do it. */
+export default async function looseSheet(
+    sources: [name: string, drawing: Drawing][],
+    scale: number,
+): Promise<{ png: Uint8Array; frames: Record<string, FramePart> }> {
+    const sheet = new Sheet('atlas', scale);
+    const parts = sources.map(([name, drawing]) => [name, sheet.add(drawing)] as const);
+    const [atlas, ...more] = await sheet.pack();
+    if (more.length) throw new Error(`its pictures don't fit on one page of ${LARGEST_SIDE} pixels`);
+    const small = (lengths: readonly number[]): number[] => lengths.map((length) => length / scale);
+    const frames = parts.map(([name, frame]) => {
+        const { rect, offset, sourceSize } = frame();
+        return [
+            name,
+            { rect: small(rect), scale, ...(offset && { offset: small(offset), sourceSize: small(sourceSize!) }) },
+        ];
+    });
+    return { png: atlas!.png, frames: Object.fromEntries(frames) };
+}

@@ -1,0 +1,49 @@
+import type { PackedClip, PackedFont, PackedImage } from '#platform/ui/packed';
+import type { ClipDrawing, FontDrawing, PictureSource } from '../drawing';
+import { type Atlas, Sheet } from './Sheet';
+
+type Unnamed<T> = Omit<T, 'id'>;
+export type PictureItem = Unnamed<PackedImage> | Unnamed<PackedClip> | Unnamed<PackedFont>;
+
+export interface PackedPictures {
+    atlases: Atlas[];
+    pictures: PictureItem[];
+}
+
+/** Packs the pictures of a package into as few atlases as hold them; workers do it. */
+export default async function packageSheet(
+    file: string,
+    sources: [name: string, source: PictureSource][],
+): Promise<PackedPictures> {
+    const sheet = new Sheet(file);
+    const wanted = sources.map(([name, source]) => plan(name, source, sheet));
+    const atlases = await sheet.pack();
+    return { atlases, pictures: wanted.map((item) => item()) };
+}
+
+/** Puts a source's drawings on the sheet; the returned function reads their frames once the sheet is packed. */
+function plan(name: string, source: PictureSource, sheet: Sheet): () => PictureItem {
+    if ('frames' in source) return planClip(name, source, sheet);
+    if ('glyphs' in source) return planFont(name, source, sheet);
+    const frame = sheet.add(source);
+    return () => ({ type: 'image', name, ...frame(), ...(source.insets && { insets: source.insets }) });
+}
+
+function planClip(name: string, { frames, ms }: ClipDrawing, sheet: Sheet): () => PictureItem {
+    const parts = frames.map((frame) => sheet.add(frame));
+    return () => ({ type: 'movieclip', name, ms, frames: parts.map((frame) => frame()) });
+}
+
+function planFont(name: string, { size, glyphs }: FontDrawing, sheet: Sheet): () => PictureItem {
+    const parts = Object.entries(glyphs).map(([char, glyph]) => ({
+        char,
+        frame: sheet.add(glyph),
+        advance: glyph.advance ?? glyph.width,
+    }));
+    return () => ({
+        type: 'font',
+        name,
+        size,
+        glyphs: Object.fromEntries(parts.map(({ char, frame, advance }) => [char, { ...frame(), advance }])),
+    });
+}
