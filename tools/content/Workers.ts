@@ -96,9 +96,9 @@ class Workers {
     }
 
     private tell(): void {
-        if (Date.now() - this.told < TELL_EVERY) return;
-        this.told = Date.now();
         const done = this.total - this.waiting.length - this.busy;
+        if (done === this.total || Date.now() - this.told < TELL_EVERY) return;
+        this.told = Date.now();
         console.info(`Drawing and playing what is new: ${done} of ${this.total}`);
     }
 }
