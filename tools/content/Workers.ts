@@ -17,9 +17,6 @@ interface Waiting {
 /** How long a worker without work stays for the next. Not longer: it knows the code as it was when it began. */
 const STAY = 200;
 const TELL_EVERY = 3000;
-const MARK = 'CONTENT_WORKER';
-/** Whether this process is a worker: it does itself what its work needs. */
-export const isWorker = MARK in process.env;
 
 /** Thrown for a job that has ended its process. */
 export class Ended extends Error {}
@@ -55,7 +52,6 @@ class Workers {
     private start(): ChildProcess {
         return fork('tools/content/worker.ts', {
             execArgv: ['--import', 'tsx'],
-            env: { ...process.env, [MARK]: '1' },
             serialization: 'advanced',
             stdio: ['ignore', 'inherit', 'pipe', 'ipc'],
         });

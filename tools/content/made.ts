@@ -4,9 +4,8 @@ import { readdir, readFile, rm, stat, utimes } from 'node:fs/promises';
 import { homedir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { deserialize } from 'node:v8';
-import { doJob } from './doJob';
 import { stateOf } from './stateOf';
-import { isWorker, workers } from './Workers';
+import { workers } from './Workers';
 
 type Work = (...input: any[]) => unknown;
 
@@ -29,8 +28,7 @@ export async function make<W extends Work>(module: string, ...input: Parameters<
     try {
         await utimes(file, new Date(), new Date());
     } catch {
-        const job = { module, input, file };
-        await (isWorker ? doJob(job) : workers.do(job));
+        await workers.do({ module, input, file });
     }
     return file;
 }

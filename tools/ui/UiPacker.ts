@@ -14,7 +14,7 @@ import { packageIndex } from './index';
 import { writeLayoutTypes } from './layoutTypes';
 import { Layouts, type Packed } from './Layouts';
 import { packPictures } from './pictures/pack';
-import type { PackedPictures } from './pictures/packageSheet';
+import type { PackedPictures } from './pictures/sheet/packageSheet';
 import { type Package, readSources } from './readSources';
 
 const FOLDER = 'content/ui';

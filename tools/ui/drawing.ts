@@ -14,19 +14,19 @@ export interface Drawing {
     fine?: true;
 }
 
-export interface ClipDrawing {
-    frames: Drawing[];
+export interface ClipDrawing<One = Drawing> {
+    frames: One[];
     /** How long each frame shows, in milliseconds. */
     ms: number;
 }
 
-export interface FontDrawing {
+export interface FontDrawing<One = Drawing> {
     /** The text size at which the characters have their drawn size. */
     size: number;
-    glyphs: Record<string, Drawing & { advance?: number }>;
+    glyphs: Record<string, One & { advance?: number }>;
 }
 
-export type PictureSource = Drawing | ClipDrawing | FontDrawing;
+export type PictureSource<One = Drawing> = One | ClipDrawing<One> | FontDrawing<One>;
 
 /** The default export of a `_pictures.ts`; functions run only when their picture is (re)built. */
 export type Pictures = Record<string, PictureSource | (() => PictureSource)>;

@@ -1,28 +1,25 @@
-import { inflateRawSync } from 'node:zlib';
-import { make, made } from '#tools/content/made';
+import { make } from '#tools/content/made';
 import { Ended } from '#tools/content/Workers';
 import type { Drawing } from '../drawing';
 import type paint from './draw/paint';
-import type { Trimmed } from './draw/render';
 
-const PAINT = 'tools/ui/pictures/draw/paint.ts';
-
-/** What of a drawing decides its pixels. Parts that stretch keep their empty edges, and so does a file. */
-function inputOf({ width, height, body, insets }: Drawing, scale: number, isFile: boolean): Parameters<typeof paint> {
-    return [{ width, height, body }, scale, !insets && !isFile];
+/** A drawing that has been drawn: with the file of its pixels in place of what is in it. */
+export interface Drawn extends Omit<Drawing, 'body'> {
+    pixels: string;
 }
 
-/** Sees to it that a drawing is drawn: once, until it changes. */
-export async function draw(drawing: Drawing, scale: number, isFile = false): Promise<void> {
-    await make<typeof paint>(PAINT, ...inputOf(drawing, scale, isFile)).catch((error: Error) => {
+/** Draws what hasn't been drawn before; in sheets without its empty edges, unless it has parts that stretch. */
+export async function draw({ body, ...rest }: Drawing, scale: number, isFile = false): Promise<Drawn> {
+    const { width, height, insets } = rest;
+    const painted = make<typeof paint>(
+        'tools/ui/pictures/draw/paint.ts',
+        { width, height, body },
+        scale,
+        !insets && !isFile,
+    );
+    const pixels = await painted.catch((error: Error) => {
         if (!(error instanceof Ended)) throw error;
         throw new Error('ends the renderer, as see-through and blurred parts far outside of a picture do');
     });
-}
-
-/** The pixels of a drawing. */
-export async function drawn(drawing: Drawing, scale: number, isFile = false): Promise<Trimmed> {
-    const { packed, ...place } = await made<typeof paint>(PAINT, ...inputOf(drawing, scale, isFile));
-    const size = place.width * place.height * 4;
-    return { ...place, pixels: inflateRawSync(packed, { chunkSize: Math.max(size, 64) }) };
+    return { ...rest, pixels };
 }

@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest';
 import type { PackedFrame } from '#platform/ui/packed';
 import type { Drawing } from '../drawing';
-import { packLoosePicture, packPictures } from './pack';
-import { SCALE } from './Sheet';
+import { packLoosePicture, packPictures, SCALE } from './pack';
 import { type Bitmap, render } from './draw/render';
-import { placeAll } from './shelves';
+import { placeAll } from './sheet/shelves';
 
 const square = (color: string, more: Partial<Drawing> = {}): Drawing => ({
     width: 40,

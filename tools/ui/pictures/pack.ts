@@ -2,12 +2,14 @@ import type { FramePart } from '#platform/ui/Frame';
 import { at, together } from '#tools/content/ContentError';
 import { made } from '#tools/content/made';
 import type { Drawing, PictureSource } from '../drawing';
-import { draw } from './draw';
-import type looseFile from './looseFile';
-import type looseSheet from './looseSheet';
-import type packageSheet from './packageSheet';
-import type { PackedPictures } from './packageSheet';
-import { SCALE } from './Sheet';
+import { draw, type Drawn } from './draw';
+import type looseFile from './sheet/looseFile';
+import type looseSheet from './sheet/looseSheet';
+import type packageSheet from './sheet/packageSheet';
+import type { PackedPictures } from './sheet/packageSheet';
+
+/** Picture pixels to a design pixel; a phone's screen has 1.4 to 1.9. */
+export const SCALE = 1.5;
 
 /**
  * Draws the pictures of a package and packs them into as few atlases as hold them.
@@ -18,8 +20,8 @@ export async function packPictures(
     file: string,
     sources: [name: string, source: PictureSource][],
 ): Promise<PackedPictures> {
-    await drawAll(sources, SCALE);
-    return made<typeof packageSheet>('tools/ui/pictures/packageSheet.ts', file, sources);
+    const drawn = await drawAll(sources, (source) => drawSource(source));
+    return made<typeof packageSheet>('tools/ui/pictures/sheet/packageSheet.ts', file, drawn, SCALE);
 }
 
 /** Many pictures in one file outside of all packages, and where each lies in it, in design pixels. */
@@ -27,25 +29,34 @@ export async function packAtlas(
     sources: [name: string, drawing: Drawing][],
     scale = SCALE,
 ): Promise<{ png: Uint8Array; frames: Record<string, FramePart> }> {
-    await drawAll(sources, scale);
-    return made<typeof looseSheet>('tools/ui/pictures/looseSheet.ts', sources, scale);
+    const drawn = await drawAll(sources, (drawing) => draw(drawing, scale));
+    return made<typeof looseSheet>('tools/ui/pictures/sheet/looseSheet.ts', drawn, scale);
 }
 
 /** A large picture in a file of its own. */
 export async function packLoosePicture(drawing: Drawing, scale = 1): Promise<Uint8Array> {
-    await draw(drawing, scale, true);
-    return made<typeof looseFile>('tools/ui/pictures/looseFile.ts', drawing, scale);
+    return made<typeof looseFile>('tools/ui/pictures/sheet/looseFile.ts', await draw(drawing, scale, true));
 }
 
-async function drawAll(sources: [name: string, source: PictureSource][], scale: number): Promise<void> {
-    await together(
-        sources.flatMap(([name, source]) =>
-            drawingsOf(source).map((drawing) => at(`"${name}": `, draw(drawing, scale))),
-        ),
+function drawAll<Source, Result>(
+    sources: readonly [name: string, source: Source][],
+    drawOne: (source: Source) => Promise<Result>,
+): Promise<[name: string, result: Result][]> {
+    return together(
+        sources.map(async ([name, source]): Promise<[string, Result]> => [
+            name,
+            await at(`"${name}": `, drawOne(source)),
+        ]),
     );
 }
 
-function drawingsOf(source: PictureSource): Drawing[] {
-    if ('frames' in source) return source.frames;
-    return 'glyphs' in source ? Object.values(source.glyphs) : [source];
+async function drawSource(source: PictureSource): Promise<PictureSource<Drawn>> {
+    if ('frames' in source)
+        return { ...source, frames: await Promise.all(source.frames.map((frame) => draw(frame, SCALE))) };
+    if (!('glyphs' in source)) return draw(source, SCALE);
+    const glyphs = Object.entries(source.glyphs).map(async ([char, glyph]) => [
+        char,
+        { ...(await draw(glyph, SCALE)), ...(glyph.advance !== undefined && { advance: glyph.advance }) },
+    ]);
+    return { ...source, glyphs: Object.fromEntries(await Promise.all(glyphs)) };
 }

@@ -1,10 +1,10 @@
 import type { FramePart } from '#platform/ui/Frame';
-import type { Drawing } from '../drawing';
+import type { Drawn } from '../draw';
 import { LARGEST_SIDE, Sheet } from './Sheet';
 
 /** Packs many pictures into one file outside of all packages, and tells where each lies, in design pixels; workers do it. */
 export default async function looseSheet(
-    sources: [name: string, drawing: Drawing][],
+    sources: [name: string, drawing: Drawn][],
     scale: number,
 ): Promise<{ png: Uint8Array; frames: Record<string, FramePart> }> {
     const sheet = new Sheet('atlas', scale);

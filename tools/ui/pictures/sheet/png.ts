@@ -12,7 +12,7 @@ const CRC = Uint32Array.from({ length: 256 }, (_, n) => {
 });
 
 /** A PNG file of 256 colours where nobody sees the difference, else (or if asked to be exact) of all colours. */
-export default async function encodePng(bitmap: Bitmap, exact = false): Promise<Buffer> {
+export async function encodePng(bitmap: Bitmap, exact = false): Promise<Buffer> {
     if (exact) return colorFile(bitmap);
     const indexed = toPalette(bitmap);
     return lossOf(bitmap, indexed) < VISIBLE ? paletteFile(indexed) : colorFile(bitmap);

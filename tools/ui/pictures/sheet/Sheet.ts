@@ -1,12 +1,10 @@
-import type { PackedAtlas, PackedClip, PackedFont, PackedFrame, PackedImage } from '#platform/ui/packed';
-import type { ClipDrawing, Drawing, FontDrawing, PictureSource } from '../drawing';
-import { drawn } from './draw';
-import type { Bitmap, Trimmed } from './draw/render';
-import encodePng from './encode/png';
+import type { PackedAtlas, PackedFrame } from '#platform/ui/packed';
+import type { Drawn } from '../draw';
+import type { Bitmap, Trimmed } from '../draw/render';
+import { pixelsOf } from './pixelsOf';
+import { encodePng } from './png';
 import { placeAll } from './shelves';
 
-/** Picture pixels to a design pixel; a phone's screen has 1.4 to 1.9. */
-export const SCALE = 1.5;
 export const LARGEST_SIDE = 2048;
 /** Around each picture its outermost pixels are repeated, so that a scaled neighbour never shines in. */
 const EDGE = 2;
@@ -17,25 +15,24 @@ export interface Atlas {
     png: Uint8Array;
 }
 
-/** Collects drawings and packs them, equal ones once. They have been drawn before. */
+/** Collects drawings and packs them, equal ones once. */
 export class Sheet {
-    private readonly drawings = new Map<string, Drawing>();
+    private readonly drawings = new Map<string, Drawn>();
     private readonly frames = new Map<string, PackedFrame>();
 
     constructor(
         private readonly file: string,
-        private readonly scale = SCALE,
+        private readonly scale: number,
     ) {}
 
-    add(drawing: Drawing): () => PackedFrame {
-        const key = JSON.stringify([drawing.width, drawing.height, drawing.body, !!drawing.insets]);
-        this.drawings.set(key, drawing);
-        return () => this.frames.get(key)!;
+    add(drawing: Drawn): () => PackedFrame {
+        this.drawings.set(drawing.pixels, drawing);
+        return () => this.frames.get(drawing.pixels)!;
     }
 
     async pack(): Promise<Atlas[]> {
         const keys = [...this.drawings.keys()];
-        const images = await Promise.all([...this.drawings.values()].map((drawing) => drawn(drawing, this.scale)));
+        const images = await Promise.all([...this.drawings.values()].map(pixelsOf));
         const { spots, pages } = placeAll(
             images.map(({ width, height }) => ({ width: width + 2 * EDGE, height: height + 2 * EDGE })),
             LARGEST_SIDE,
