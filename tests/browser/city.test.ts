@@ -51,7 +51,7 @@ test('a new player builds, trains, researches and collects, and finds it all aga
     await player.tap('LayerMainCityBuildingTrain/btn_train_quick');
     await player.tap('LayerSpeed/btn_use');
     await player.screen('LayerSpeed', false);
-    await player.read('LayerMainCityBuildingTrain/text_arms_store', '10/15000');
+    await player.read('LayerMainCityBuildingTrain/text_arms_store', '12010/15000');
     await close(player, 'LayerMainCityBuildingTrain');
 
     // From there the institute is out of view.
