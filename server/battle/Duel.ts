@@ -111,37 +111,43 @@ export class Duel {
             return comrade ? [this.blow(row, comrade, [])] : [];
         }
 
-        const actions: Action[] = [];
-        const add = (action?: Action): void => {
-            if (action) actions.push(action);
-        };
-        for (const skill of row.skills) {
-            const [rival] = this.living(1 - row.side);
-            if (rival && (skill.event === When.strike || this.isDue(skill))) add(this.cast(row, skill, rival));
-        }
-        const helped: Hit[] = [];
-        for (const skill of row.assistSkills) {
-            const help = this.isDue(skill) ? this.cast(row, skill) : undefined;
-            if (help?.immune) add(help);
-            else if (help) helped.push(...help.hits.map((hit) => ({ ...hit, assist: skill.resId })));
-        }
-        const [rival] = this.living(1 - row.side);
-        if (!rival) return actions;
-        for (const skill of rival.skills) if (skill.event === When.struck) add(this.cast(rival, skill, row));
-        add(this.blow(row, rival, helped));
-        return actions;
+        const isNow = (skill: KnownSkill): boolean => skill.event === When.strike || this.isDue(skill);
+        const own = this.use(row, row.skills.filter(isNow));
+        const help = this.use(row, row.assistSkills.filter(isNow));
+        const helped = help.flatMap(({ skill, hits }) => hits.map((hit) => ({ ...hit, assist: skill })));
+        const [target] = this.living(1 - row.side);
+        const isStruck = ({ event }: KnownSkill): boolean => event === When.struck;
+        const answers = target ? this.use(target, target.skills.filter(isStruck), row) : [];
+        const guards = target ? this.use(target, target.assistSkills.filter(isStruck), row) : [];
+        return [
+            ...own,
+            ...help.filter(({ immune }) => immune),
+            ...answers,
+            ...guards.map((action) => ({ ...action, assists: [action.skill] })),
+            // Where the help alone has decided the fight, it is still seen with a blow.
+            ...(target || helped.length ? [this.blow(row, target, helped)] : []),
+        ];
+    }
+
+    /** Uses skills one after the other, as long as there is anybody to fight with. */
+    private use(row: Row, skills: readonly KnownSkill[], rival?: Row): Action[] {
+        return skills.flatMap((skill) =>
+            this.living(1 - row.side).length ? (this.cast(row, skill, rival) ?? []) : [],
+        );
     }
 
     /** What the soldiers do without any skill. */
-    private blow(row: Row, target: Row, helped: readonly Hit[]): Action {
+    private blow(row: Row, target: Row | undefined, helped: readonly Hit[]): Action {
         const kind = this.ref.RefMgrsoldier.getRef('resId', row.of.resId)!;
         const plain = knownSkill(this.ref, kind.skill[0]!);
-        const hit = { ...this.at(target, plain.effects[0]!), ...this.strike(row, target, kind.atkRate / 1000) };
+        const hits = target
+            ? [{ ...this.at(target, plain.effects[0]!), ...this.strike(row, target, kind.atkRate / 1000) }]
+            : [];
         return {
             actor: row.fighter,
             part: row.part,
             skill: plain.resId,
-            hits: [...helped, hit],
+            hits: [...helped, ...hits],
             assists: [...new Set(helped.map(({ assist }) => assist!))],
         };
     }
@@ -240,8 +246,9 @@ export class Duel {
         const without = knownSkill(this.ref, knownSkill(this.ref, resId).commonId);
         const states = this.state.states.filter((state) => state.skill === resId && isLasting(state));
         if (!states.length) return [];
-        const hits = states.map(({ bearer, attribute, amount }) => {
+        const hits = states.flatMap(({ bearer, attribute, amount }) => {
             const target = this.rows[bearer]!;
+            if (!target.life) return [];
             const effect = without.effects.find(({ effectParam }) => effectParam.attribute === attribute)!;
             return { ...this.at(target, effect), ...this.lose(target, amount) };
         });

@@ -1,7 +1,7 @@
 import type { BattleAttackTargetType } from '#app/game/model/battle/battleRules';
 import type { RefBase } from '#app/generated/refGen/RefBase';
 import { enumAttribute } from '#app/generated/refGen/RefEnum';
-import { ONLY } from '#app/ref/skillRules';
+import { ONLY, SkillType } from '#app/ref/skillRules';
 import type { Bonus, Fighter, FighterRow } from './Fighter';
 import { knownSkill, type KnownSkill } from './knownSkills';
 import type { Mark } from './log';
@@ -37,7 +37,9 @@ export class Row {
     readonly of: FighterRow;
     /** What a blow between equals takes, as a share of those who strike. */
     private readonly force: number;
+    /** Its own, and what its kind is known for. */
     readonly skills: readonly KnownSkill[];
+    /** What its second general does. */
     readonly assistSkills: readonly KnownSkill[];
     private readonly bonuses = new Map<number, number>();
 
@@ -51,8 +53,10 @@ export class Row {
         bonuses: readonly Bonus[],
     ) {
         this.of = fighter.rows[part - 1]!;
-        this.skills = this.of.skills.map((id) => knownSkill(ref, id));
-        this.assistSkills = this.of.assistSkills.map((id) => knownSkill(ref, id));
+        const assists = this.of.assistSkills.map((id) => knownSkill(ref, id));
+        const ofKind = assists.filter(({ type }) => type === SkillType.soldier);
+        this.skills = [...this.of.skills.map((id) => knownSkill(ref, id)), ...ofKind];
+        this.assistSkills = assists.filter((skill) => !ofKind.includes(skill));
         const kinds = ref.RefMgrsoldier.getRefAll();
         const kind = kinds.findIndex(({ resId }) => resId === this.of.resId) + 1;
         this.force = kinds[kind - 1]!.maxDamage / 1000;

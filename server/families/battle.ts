@@ -3,6 +3,7 @@ import { battleAgain, doBattle } from '../battle/battles';
 import type { LineUp } from '../battle/fight';
 import { fighterOf } from '../battle/fighterOf';
 import { beatDrum, killRank, watchBattle } from '../battle/liveBattles';
+import { showcase } from '../battle/showcase';
 import { testSides } from '../battle/testBattles';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
@@ -29,8 +30,10 @@ export const battle: Family = {
 
     // ---- for developers
 
+    /** Without armies: the battle that shows everything. */
     BattleTest(turn, { tlCmdTestArmy }) {
         onlyForDevelopers(turn);
+        if (!tlCmdTestArmy.length) return { tlCmdBattleWrap: showcase(turn.ref) };
         return { tlCmdBattleWrap: doBattle(turn, testSides(turn, tlCmdTestArmy)).report() };
     },
 
