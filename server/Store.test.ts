@@ -1,6 +1,6 @@
-import { appendFileSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { appendFileSync, existsSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Store } from './Store';
 import { TestWorld } from './testing/TestWorld';
 
@@ -34,12 +34,34 @@ test('a world from before a field was added is filled in, one of a later version
     expect(() => Store.open(path, 0)).toThrow('version 99');
 });
 
+test('of a damaged world all is left that came before the damage, and the old file', async () => {
+    const report = vi.spyOn(console, 'error').mockReturnValue();
+    const before = new TestWorld(0, Store.open(path, 0));
+    const player = await before.enter();
+    const known = before.game.state;
+    appendFileSync(path, '[{"op":"repl\n');
+    await player.ask('SystemGm', { cmd: 'add 210001 5' });
+    expect(Store.open(path, 0).state).toEqual(known);
+    expect(existsSync(`${path}.damaged`)).toBe(true);
+    writeFileSync(path, 'nothing\n');
+    expect(Object.keys(Store.open(path, 0).state.roles)).toEqual([]);
+    expect(report).toHaveBeenCalledTimes(2);
+    report.mockRestore();
+});
+
 test('a server whose file another one has taken over keeps nothing any more', async () => {
     const first = new TestWorld(0, Store.open(path, 0));
     const player = await first.enter();
     Store.open(path, 0);
     const known = first.game.state;
-    expect(() => first.game.change(({ state }) => (state.nextId = 1))).toThrow('taken over');
+    const report = vi.spyOn(console, 'error').mockReturnValue();
+    for (let i = 0; i < 2; i++) {
+        expect(() => first.game.change(({ state }) => (state.nextId = 1))).toThrow('无法保存');
+        // Midnight, when much is due, doesn't harm it either.
+        await first.pass(86_400_000);
+    }
     expect(first.game.state).toBe(known);
+    expect(report).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('taken it over'));
+    report.mockRestore();
     await expect(player.ask('SystemSyncTime')).resolves.toBeDefined();
 });

@@ -12,6 +12,7 @@ import {
 } from 'node:fs';
 import { dirname } from 'node:path';
 import { applyPatches, freeze, produce, type Patch } from 'immer';
+import { Unwritable } from './Refusal';
 import { complete, newState, UPGRADES, VERSION, type State } from './state';
 
 /**
@@ -21,8 +22,13 @@ import { complete, newState, UPGRADES, VERSION, type State } from './state';
 export class Store {
     private file?: number;
     private size = 0;
+    /** Why the last turn wasn't kept. */
+    private trouble = '';
 
-    private constructor(public state: State) {
+    private constructor(
+        public state: State,
+        private readonly path = '',
+    ) {
         freeze(state, true);
     }
 
@@ -32,7 +38,7 @@ export class Store {
 
     static open(path: string, now: number): Store {
         mkdirSync(dirname(path), { recursive: true });
-        const store = new Store(existsSync(path) ? read(path) : newState(now));
+        const store = new Store((existsSync(path) && read(path)) || newState(now), path);
         const whole = Buffer.from(`${JSON.stringify({ version: VERSION, state: store.state })}\n`);
         // Written aside, then put in place: a kill leaves the old file or the new one.
         const fresh = openSync(`${path}.new`, 'w');
@@ -45,6 +51,11 @@ export class Store {
         return store;
     }
 
+    /** Somebody has deleted the world. */
+    get isDeleted(): boolean {
+        return this.file !== undefined && !existsSync(this.path);
+    }
+
     /** Keeps a turn. When this returns, the turn is in the file. */
     keep(next: State, patches: Patch[]): void {
         const line = Buffer.from(`${JSON.stringify(patches, storable)}\n`);
@@ -53,16 +64,28 @@ export class Store {
     }
 
     private append(file: number, line: Buffer): void {
-        if (!fstatSync(file).nlink) {
-            throw new Error("The world's file was deleted or taken over by another server. Start this one again.");
-        }
         try {
+            if (!fstatSync(file).nlink) throw new Error('it was deleted, or another server has taken it over');
             writeFileSync(file, line);
+            this.size += line.length;
+            this.report('');
         } catch (error) {
-            ftruncateSync(file, this.size);
-            throw error;
+            this.report((error as Error).message);
+            // A part of the line may be there. Should it stay, the next start leaves it out.
+            try {
+                ftruncateSync(file, this.size);
+            } catch {}
+            throw new Unwritable();
         }
-        this.size += line.length;
+    }
+
+    /** Whoever runs the server reads once what is wrong, and once that it is over. */
+    private report(trouble: string): void {
+        if (trouble === this.trouble) return;
+        this.trouble = trouble;
+        console.error(
+            trouble ? `${this.path} can't be written, the world stands still: ${trouble}` : 'the world goes on',
+        );
     }
 }
 
@@ -74,19 +97,34 @@ function storable(key: string, value: unknown): unknown {
     return value;
 }
 
-function read(path: string): State {
+/** The world as it was before the first line that can't be read; nothing when that is the first of all. */
+function read(path: string): State | undefined {
     // What follows the last line end was cut off by a kill, and never answered.
     const [first, ...turns] = readFileSync(path, 'utf8').split('\n').slice(0, -1);
-    const { version, state } = JSON.parse(first!) as { version: number; state: State };
-    let whole = applyPatches(
-        state,
-        turns.flatMap((line) => JSON.parse(line) as Patch[]),
-    );
-    for (let v = version; v !== VERSION; v++) {
+    const patchesOf = (line: string): Patch[] => JSON.parse(line) as Patch[];
+    let start: { version: number; state: State } | undefined;
+    let whole: State | undefined;
+    try {
+        start = JSON.parse(first!) as { version: number; state: State };
+        whole = applyPatches(start.state, turns.flatMap(patchesOf));
+    } catch {
+        let good = 0;
+        whole = start?.state;
+        try {
+            for (; whole; good++) whole = applyPatches(whole, patchesOf(turns[good]!));
+        } catch {}
+        renameSync(path, `${path}.damaged`);
+        console.error(
+            `${path} is damaged: ${whole ? `the world goes on from its line ${good + 1}` : 'a new world begins'}. ` +
+                `The old file is now ${path}.damaged`,
+        );
+        if (!whole) return undefined;
+    }
+    for (let v = start!.version; v !== VERSION; v++) {
         const step = UPGRADES[v];
         if (!step) {
             throw new Error(
-                `${path} is of version ${version}, this server needs ${VERSION}. Move the file away to start a new world.`,
+                `${path} is of version ${start!.version}, this server needs ${VERSION}. Move the file away to start a new world.`,
             );
         }
         whole = produce(whole, step);

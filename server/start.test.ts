@@ -76,6 +76,18 @@ test('a server killed at any moment has lost nothing that a client was told', { 
     }
 });
 
+test('whoever deletes the world while it runs gets a new one', async () => {
+    const { host } = await start();
+    await (await enter(host)).ask('SystemGm', { cmd: `add ${ITEM} 7` });
+    rmSync(folder, { recursive: true });
+    const held = () =>
+        enter(host).then(
+            ({ records }) => records.CmdItem[ITEM]?.number ?? 0,
+            () => 'nobody gets in yet',
+        );
+    await expect.poll(held, { timeout: 20_000, interval: 500 }).toBe(0);
+});
+
 test('other sites, floods and malformed frames are kept out', async () => {
     const { host } = await start();
     const origin = 'http://elsewhere.example';

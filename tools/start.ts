@@ -16,7 +16,14 @@ const comeBack: Plugin = {
 
 const page = await createServer({
     plugins: [contentPlugin(), comeBack],
-    server: { port, strictPort: true, proxy: toGameServer(serverPort) },
+    server: {
+        port,
+        strictPort: true,
+        proxy: toGameServer(serverPort),
+        // Pages of other servers on this machine read nothing, and nobody reads the players' accounts.
+        cors: false,
+        fs: { deny: ['*.jsonl*', '.env', '.env.*', '*.{crt,pem}', '**/.git/**'] },
+    },
 });
 await page.listen();
 

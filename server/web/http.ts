@@ -1,12 +1,14 @@
 import type { IncomingMessage, RequestListener } from 'node:http';
 import type { Backstage } from '../backstage';
 import { isOwnPage } from './isOwnPage';
+import type { Site } from './Site';
 
 const BIGGEST_FORM = 16 * 1024;
 
-/** Answers the web services: forms in, JSON out. */
-export function answerHttp(backstage: Backstage): RequestListener {
+/** Answers the web services, forms in, JSON out; and, where there is one, hands out the site around the game. */
+export function answerHttp(backstage: Backstage, site?: Site): RequestListener {
     return async (req, res) => {
+        if (await site?.answer(req, res)) return;
         const [status, reply] = await answer(backstage, req);
         res.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(reply));
     };

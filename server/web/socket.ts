@@ -23,10 +23,11 @@ export function openSockets(http: Server, game: GameServer): void {
             true,
         );
         let left = AT_ONCE;
-        let last = Date.now();
+        // Nobody can set this clock.
+        let last = performance.now();
         game.sessions.add(session);
         socket.on('message', (data: Buffer, binary) => {
-            const now = Date.now();
+            const now = performance.now();
             left = Math.min(left + ((now - last) * A_SECOND) / 1000, AT_ONCE) - 1;
             last = now;
             try {

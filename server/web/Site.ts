@@ -1,0 +1,72 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { extname, join, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, gzip } from 'node:zlib';
+import { isOwnPage } from './isOwnPage';
+
+const TYPES: Record<string, string> = {
+    '.html': 'text/html; charset=utf-8',
+    '.js': 'text/javascript',
+    '.json': 'application/json',
+    '.png': 'image/png',
+    '.webp': 'image/webp',
+    '.mp3': 'audio/mpeg',
+    '.woff2': 'font/woff2',
+    '.txt': 'text/plain; charset=utf-8',
+};
+const WORTH_PACKING = ['.html', '.js', '.json', '.txt'];
+const PACKERS = { br: promisify(brotliCompress), gzip: promisify(gzip) };
+const YEAR = 'public, max-age=31536000, immutable';
+
+/** A built site as a player's browser gets it: compressed, and kept there as long as it stays true. */
+export class Site {
+    /** The files by their addresses. What isn't listed isn't there, whatever an address says. */
+    private readonly files = new Map<string, string>();
+    private readonly packed = new Map<string, Promise<Buffer>>();
+
+    constructor(folder: string) {
+        for (const name of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
+            if (extname(name) in TYPES) this.files.set(`/${name.replaceAll(sep, '/')}`, join(folder, name));
+        }
+    }
+
+    /** False when it has no such file. */
+    async answer(req: IncomingMessage, res: ServerResponse): Promise<boolean> {
+        const { pathname, search } = new URL(req.url ?? '', 'http://localhost');
+        const address = pathname === '/' ? '/index.html' : decode(pathname);
+        const file = this.files.get(address);
+        if (!file || !isOwnPage(req)) return false;
+        const type = extname(file);
+        const accepted = String(req.headers['accept-encoding'] ?? '');
+        const packer = (['br', 'gzip'] as const).find((one) => accepted.includes(one) && WORTH_PACKING.includes(type));
+        res.writeHead(200, {
+            'content-type': TYPES[type],
+            // Names of code, and versions behind those of resources, change with what they name.
+            'cache-control': search || /^\/(assets|bundles)\//.test(address) ? YEAR : 'no-cache',
+            ...(packer && { 'content-encoding': packer }),
+            vary: 'accept-encoding',
+        });
+        res.end(await this.read(file, packer));
+        return true;
+    }
+
+    private read(file: string, packer?: keyof typeof PACKERS): Promise<Buffer> {
+        const key = `${packer} ${file}`;
+        let content = this.packed.get(key);
+        if (!content) {
+            const plain = readFileSync(file);
+            content = packer ? PACKERS[packer](plain) : Promise.resolve(plain);
+            if (packer) this.packed.set(key, content);
+        }
+        return content;
+    }
+}
+
+function decode(path: string): string {
+    try {
+        return decodeURIComponent(path);
+    } catch {
+        return path;
+    }
+}
