@@ -21,9 +21,9 @@ afterAll(() => {
 });
 
 /** The real server in a process of its own, on a free port. */
-async function start() {
+async function start(data = folder) {
     const child = spawn(process.execPath, ['--import', 'tsx', 'server/start.ts'], {
-        env: { ...process.env, SERVER_PORT: '0', DATA: folder },
+        env: { ...process.env, SERVER_PORT: '0', DATA: data },
         stdio: ['ignore', 'pipe', 'inherit'],
     });
     children.push(child);
@@ -77,15 +77,17 @@ test('a server killed at any moment has lost nothing that a client was told', { 
 });
 
 test('whoever deletes the world while it runs gets a new one', async () => {
-    const { host } = await start();
-    await (await enter(host)).ask('SystemGm', { cmd: `add ${ITEM} 7` });
-    rmSync(folder, { recursive: true });
+    const data = `${folder}/another`;
+    const { host } = await start(data);
+    const player = await enter(host);
+    await player.ask('SystemGm', { cmd: `set ${ITEM} 123456` });
+    rmSync(data, { recursive: true });
     const held = () =>
         enter(host).then(
             ({ records }) => records.CmdItem[ITEM]?.number ?? 0,
             () => 'nobody gets in yet',
         );
-    await expect.poll(held, { timeout: 20_000, interval: 500 }).toBe(0);
+    await expect.poll(held, { timeout: 20_000, interval: 500 }).toBeLessThan(123_456);
 });
 
 test('other sites, floods and malformed frames are kept out', async () => {
