@@ -95,8 +95,8 @@ function leaderRow({ name, resId, quality, like, icon, image, figure }: (typeof 
         ...heroRow([like, { ...heroes[like], resId, quality }]),
         ...{ ...none, ...never, name, desc: '', ignore: 1 },
         ...{ icon: `${icon}_大`, smallIcon: icon, iconKapai: `${icon}_大`, image },
-        atkAniUrl: `soldierAni_${figure}_背面`,
-        defAniUrl: `soldierAni_${figure}_正面`,
+        atkAniUrl: `heroAni_${figure}_背面`,
+        defAniUrl: `heroAni_${figure}_正面`,
     };
 }
 

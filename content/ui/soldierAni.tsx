@@ -6,14 +6,14 @@ const SIDES = { 正面: 'front', 背面: 'back' } as const;
 const ACTIONS = { 待机: 'idle', 移动: 'move', 攻击: 'attack', 死亡: 'over' } as const;
 
 /** A figure seen from one side: a component for each action, which code sets in motion. */
-function animation(name: string, fighter: Fighter, side: keyof typeof SIDES): [string, Sources] {
+export function animation(name: string, fighter: Fighter, side: keyof typeof SIDES): [string, Sources] {
     const packageName = `${name}_${side}`;
     const actions = Object.keys(ACTIONS) as (keyof typeof ACTIONS)[];
     return [
         packageName,
         {
             pictures: Object.fromEntries(
-                actions.map((action) => [action, figureClip(fighter, ACTIONS[action], SIDES[side])]),
+                actions.map((action) => [action, () => figureClip(fighter, ACTIONS[action], SIDES[side])]),
             ),
             layouts: new Map(
                 actions.map((action) => [

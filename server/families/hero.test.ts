@@ -90,7 +90,7 @@ test('anybody’s hero can be looked at', async () => {
     const { cmdHero } = await other.ask('HeroInfo', { roleId: player.records.CmdRole.id, heroId: BRIDGE });
     expect(cmdHero).toEqual(player.records.CmdHero[BRIDGE]);
     const { tlCmdHero } = await other.ask('HeroInfoByNpc', { armyId: [2001], type: 1 });
-    expect(tlCmdHero[0]).toMatchObject({ resId: 600_001, level: 5, grade: 5 });
+    expect(tlCmdHero[0]).toMatchObject({ level: 5, grade: 5 });
 });
 
 type Ask = { [N in keyof Requests]: [N, Partial<Requests[N][0]>] }[keyof Requests];

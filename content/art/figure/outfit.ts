@@ -1,7 +1,10 @@
+import type { PersonLook } from '../portrait/look';
+import type { beasts } from './beast';
+import type { PairOfWeapons, SingleWeapon } from './heroWeapons';
 import type { Fighting } from './pose';
 
 export type HeadGear = 'helmet' | 'hood' | 'goggles' | 'none';
-export type Weapon = 'rifle' | 'crossbow' | 'machete' | 'claws' | 'blades' | 'none';
+export type Weapon = 'rifle' | 'crossbow' | 'machete' | 'claws' | 'blades' | 'none' | SingleWeapon | PairOfWeapons;
 
 /** What a figure wears and carries. */
 export interface Outfit {
@@ -32,6 +35,22 @@ export interface Outfit {
     spikes?: boolean;
     /** Rides a motorbike of this colour. */
     bike?: string;
+    /** Rides an animal. */
+    beast?: keyof typeof beasts;
+    /** Somebody with a portrait: his head is drawn after it. */
+    portrait?: PersonLook;
+    /** Hangs over the shoulders, with a hem in the second colour. */
+    poncho?: string;
+    /** A fur collar. */
+    collar?: string;
+    /** Four pennants on the back. */
+    pennants?: string;
+    /** Carries a shield on the left arm. */
+    shield?: true;
+    /** A frame of metal that lifts for him. */
+    frame?: string;
+    /** Light about him, for those whom everybody wants. */
+    aura?: string;
     /** Width of the body, 1 for a trained man. */
     bulk?: number;
 }

@@ -1,8 +1,11 @@
 import { faint, lit } from '../color';
-import { around, ellipse, path, polygon, rect } from '../svg';
+import { around, down, ellipse, path, polygon, rect, type Point } from '../svg';
 import { drawPieces, joint, type Piece, type Side, type Spot, Stance } from './body';
 import type { Outfit } from './outfit';
-import type { Pose } from './pose';
+import type { Action, Pose } from './pose';
+import { beastPieces, beasts } from './beast';
+import { heroHead } from './heroHead';
+import { SHIELD } from './heroWeapons';
 import { motorbike } from './motorbike';
 import { strikeLight, weaponPieces } from './weapon';
 
@@ -18,7 +21,13 @@ export interface Body {
 }
 
 /** A person or zombie in a pose, and what shines about him. */
-export function person(outfit: Outfit, pose: Pose, side: Side): { body: string; light: string } {
+export function person(
+    outfit: Outfit,
+    pose: Pose,
+    side: Side,
+    action: Action = 'idle',
+    phase = 0,
+): { body: string; light: string } {
     // Whoever falls to a side falls towards the viewer.
     const roll = side === 'front' ? pose.roll : -pose.roll;
     const stance = new Stance(side, pose.fall, roll, [pose.fall * 0.12, 0, pose.fall * 0.045 - pose.roll * 0.06]);
@@ -40,6 +49,10 @@ export function person(outfit: Outfit, pose: Pose, side: Side): { body: string; 
         ...head(body, outfit),
         ...weaponPieces(body, outfit.weapon),
         ...(outfit.bike ? [motorbike(stance, outfit.bike)] : []),
+        ...(outfit.beast ? beastPieces(stance, beasts[outfit.beast], action, phase, pose.strike) : []),
+        ...(outfit.shield
+            ? [stance.upright([hands[0][0] + 3, hands[0][1] + 2, hands[0][2] + 2], SHIELD, 2, side === 'front' ? 8 : 3)]
+            : []),
     ];
     return { body: drawPieces(pieces), light: strikeLight(body, outfit.weapon) };
 }
@@ -137,9 +150,92 @@ function torso({ stance, pose, chest }: Body, outfit: Outfit): Piece[] {
         ...(torn ? ribs(stance, belly, chest, skin) : []),
         ...(spikes ? [0.2, 0.5, 0.8, 1.1].map((share) => spike(stance, pose.hip, chest, share)) : []),
         ...(cape ? capePieces(stance, pose.hip, chest, cape) : []),
+        ...(outfit.poncho ? ponchoPieces(stance, pose.hip, chest, outfit.poncho, accent) : []),
+        ...(outfit.pennants ? pennants(stance, chest, outfit.pennants) : []),
+        ...(outfit.collar
+            ? [-9, -5, 0, 5, 9].map((at) =>
+                  stance.ball([chest[0] + 3 - Math.abs(at) * 0.2, at, chest[2] + 5], 4.4, outfit.collar!, 4.4),
+              )
+            : []),
+        ...(outfit.frame ? frame(stance, pose.hip, chest, outfit.frame) : []),
         ...(plates ? [10.5, -10.5].map((at) => stance.ball([chest[0], at * bulk, chest[2] + 2], 4.9, plates, 4)) : []),
         stance.limb([chest[0] + 1, 3, chest[2] + 6.5], [chest[0] + 1, -3, chest[2] + 6.5], [3.6, 3.6], accent, 2),
     ];
+}
+
+/** Wider towards the hem, over everything but the arms. */
+function ponchoPieces(stance: Stance, hip: Spot, chest: Spot, color: string, accent: string): Piece[] {
+    const ring = (height: number, size: number): Spot[] =>
+        Array.from({ length: 12 }, (_, i) => {
+            const angle = (i / 12) * 2 * Math.PI;
+            const at = hip[0] + (chest[0] - hip[0]) * height;
+            return [at + Math.cos(angle) * size * 0.8, Math.sin(angle) * size, hip[2] + (chest[2] - hip[2]) * height];
+        });
+    const belt = (low: number, high: number, wide: number, narrow: number, paint: string): Piece => {
+        const points = [...ring(low, wide), ...ring(high, narrow)].map((one) => stance.screen(one));
+        const middle = points.reduce(([x, y], [a, b]) => [x + a / points.length, y + b / points.length], [0, 0]);
+        const around = hull(points, middle as [number, number]);
+        return {
+            near: stance.near([chest[0], 0, chest[2] - 6]) + 1.5 + high * 0.1,
+            svg: polygon(around, {
+                fill: down(lit(paint, 0.2), paint, lit(paint, -0.35)),
+                more: 'stroke-linejoin="round"',
+            }),
+        };
+    };
+    return [belt(-0.1, 1.25, 15, 7, color), belt(-0.1, 0.08, 15.4, 14, accent)];
+}
+
+/** The outermost points, in order around the middle. */
+function hull(points: readonly Point[], [x, y]: Point): Point[] {
+    const farthest = new Map<number, { point: Point; distance: number }>();
+    for (const point of points) {
+        const [dx, dy] = [point[0] - x, point[1] - y];
+        const sector = Math.round((Math.atan2(dy, dx) / Math.PI) * 9);
+        const distance = Math.hypot(dx, dy);
+        if (distance > (farthest.get(sector)?.distance ?? 0)) farthest.set(sector, { point, distance });
+    }
+    return [...farthest.entries()].toSorted(([a], [b]) => a - b).map(([, { point }]) => point);
+}
+
+function pennants(stance: Stance, chest: Spot, color: string): Piece[] {
+    const isFront = stance.side === 'front';
+    return [-1.4, -0.5, 0.5, 1.4].flatMap((at) => {
+        const root: Spot = [chest[0] - 6, at * 4, chest[2]];
+        const top: Spot = [chest[0] - 10, at * 15, chest[2] + 27 - Math.abs(at) * 6];
+        const tip: Spot = [top[0] - 6, top[1] + Math.sign(at) * 9, top[2] - 8];
+        const foot: Spot = [root[0] - 2.4, at * 9, chest[2] + 12];
+        const svg = polygon(
+            [top, tip, foot].map((point) => stance.screen(point)),
+            { fill: down(lit(color, 0.3), lit(color, -0.3)), stroke: '#f0c85a', width: 1.1 },
+        );
+        return [
+            stance.limb(root, top, [0.9, 0.7], '#e8d8b4', isFront ? -8 : 10),
+            { near: stance.near(root) + (isFront ? -7 : 11), svg },
+        ];
+    });
+}
+
+/** Rails along the back and legs, with pistons at the shoulders. */
+function frame(stance: Stance, hip: Spot, chest: Spot, color: string): Piece[] {
+    const isFront = stance.side === 'front';
+    return [5, -5].flatMap((at) => [
+        stance.limb(
+            [hip[0] - 8, at, hip[2] - 2],
+            [chest[0] - 9, at, chest[2] + 9],
+            [2.6, 2.6],
+            color,
+            isFront ? -5 : 8,
+        ),
+        stance.limb(
+            [chest[0] - 9, at, chest[2] + 9],
+            [chest[0] - 1, at * 2.7, chest[2] + 9],
+            [2.6, 3.2],
+            color,
+            isFront ? 5 : 8,
+        ),
+        stance.ball([chest[0], at * 2.8, chest[2] + 3], 6.4, color, 5),
+    ]);
 }
 
 function ribs(stance: Stance, belly: Spot, chest: Spot, skin: string): Piece[] {
@@ -209,10 +305,23 @@ function arms({ stance, chest, hands }: Body, { coat, skin, boots, fighting, acc
     });
 }
 
-function head({ stance, head }: Body, outfit: Outfit): Piece[] {
+/** Degrees by which the head of somebody who falls goes with his body. */
+function tiltOf([fromX, fromY]: Point, [x, y]: Point): number {
+    const angle = (Math.atan2(x - fromX, fromY - y) / Math.PI) * 180;
+    return angle * Math.min(Math.max(Math.abs(angle) / 25 - 1, 0), 1);
+}
+
+function head({ stance, head, chest }: Body, outfit: Outfit): Piece[] {
     const { skin, hair, head: gear, accent, eyes, coat, plates } = outfit;
     const [x, y] = stance.screen(head);
     const front = stance.side === 'front';
+    if (outfit.portrait) {
+        const { head: drawn, fall } = heroHead(outfit.portrait, front, [x, y], tiltOf(stance.screen(chest), [x, y]));
+        return [
+            { near: stance.near(head) + 6, svg: drawn },
+            ...(fall ? [{ near: stance.near(head) + (front ? -16 : 5), svg: fall }] : []),
+        ];
+    }
     const face = front ? faceOf(x, y, skin, eyes) : '';
     const round = (color: string) => around(0.36, 0.26, 0.8, lit(color, 0.32), color, lit(color, -0.5));
     const skull = ellipse(x, y, 7, 7.8, { fill: round(front ? skin : hair) });

@@ -92,10 +92,25 @@ const ARMS: Record<
     },
 };
 
-export function ridingPose(action: Action, phase: number): Pose {
+/** On a motorbike, or on the back of an animal that is so high. */
+export function ridingPose(action: Action, phase: number, back?: number): Pose {
     const on = pose('slash', action === 'attack' ? 'attack' : 'idle', phase);
     const bounce = action === 'move' ? Math.abs(wave(phase * 2)) * 1.2 : 0;
     const down = action === 'over' ? ease(Math.min(1, phase / 0.6)) : 0;
+    if (back) {
+        const gallop = action === 'move' ? Math.abs(wave(phase)) * 1.6 : 0;
+        return {
+            ...on,
+            hip: [-2, 0, back + 10 + gallop],
+            lean: 6 + on.strike * 14 + (action === 'move' ? 6 : 0),
+            feet: [
+                [4, 10, back - 11 + gallop],
+                [4, -10, back - 11 + gallop],
+            ],
+            hands: [[10, 3, -12], on.hands[1]],
+            roll: down * -74,
+        };
+    }
     return {
         ...on,
         hip: [RIDING.hip[0], 0, RIDING.hip[2] + bounce],

@@ -1,6 +1,7 @@
 import { lit } from '../color';
 import { across, around, down, ellipse, group, num, path, rect } from '../svg';
 import type { Piece, Spot } from './body';
+import { PAIR, SINGLE, TRACES, type PairOfWeapons, type SingleWeapon } from './heroWeapons';
 import type { Weapon } from './outfit';
 import type { Body } from './person';
 import type { Pose } from './pose';
@@ -9,7 +10,8 @@ const METAL = '#59636c';
 const WOOD = '#8a6238';
 
 /** The drawings point ahead; their origin lies in the right hand. */
-const LONG: Record<'rifle' | 'crossbow' | 'machete', string> = {
+const LONG: Record<'rifle' | 'crossbow' | 'machete' | SingleWeapon, string> = {
+    ...SINGLE,
     rifle:
         rect(-9, -2.2, 9, 4.4, { fill: down(lit(WOOD, 0.15), lit(WOOD, -0.3)), round: 1.4 }) +
         rect(-1, -2.6, 15, 4, { fill: down(lit(METAL, 0.3), lit(METAL, -0.3)), round: 0.8 }) +
@@ -28,11 +30,14 @@ const LONG: Record<'rifle' | 'crossbow' | 'machete', string> = {
 
 const aimed = (pose: Pose, content: string): string => group(`transform="rotate(${-pose.aim})"`, content);
 
+const isPair = (weapon: Weapon): weapon is PairOfWeapons => weapon in PAIR;
+
 export function weaponPieces(body: Body, weapon: Weapon): Piece[] {
     if (weapon === 'none') return [];
     if (weapon === 'claws') return body.hands.flatMap((hand) => claws(body, hand));
     if (weapon === 'blades') return body.hands.map((hand) => blade(body, hand));
     const { stance, pose, hands } = body;
+    if (isPair(weapon)) return hands.map((hand) => stance.upright(hand, aimed(pose, PAIR[weapon]), 4, 5));
     const turned = aimed(pose, LONG[weapon]);
     return [stance.upright(hands[1], turned, 2, weapon === 'rifle' || weapon === 'crossbow' ? 6 : 3)];
 }
@@ -40,8 +45,17 @@ export function weaponPieces(body: Body, weapon: Weapon): Piece[] {
 /** What a shot or a blow leaves in the air: fire before a rifle, a bolt in flight, the sweep of a blade. */
 export function strikeLight({ stance, pose, hands, chest }: Body, weapon: Weapon): string {
     if (weapon === 'none' || pose.strike < 0.4) return '';
-    if (weapon === 'rifle') return stance.upright(hands[1], aimed(pose, flash(25, pose.strike))).svg;
-    if (weapon === 'crossbow') return stance.upright(hands[1], aimed(pose, BOLT)).svg;
+    const trace = TRACES[weapon as SingleWeapon];
+    if (weapon === 'rifle' || trace === 'flash') {
+        const muzzle = { gun: 33, sniper: 43, pistols: 14 }[weapon as string] ?? 25;
+        const hit = hands.slice(isPair(weapon) ? 0 : 1);
+        return hit.map((hand) => stance.upright(hand, aimed(pose, flash(muzzle, pose.strike))).svg).join('');
+    }
+    if (trace && trace !== 'bolt') {
+        const drawn = group(`opacity="${num(pose.strike)}"`, trace);
+        return stance.upright([hands[1][0], hands[1][1], hands[1][2]], drawn).svg;
+    }
+    if (weapon === 'crossbow' || trace === 'bolt') return stance.upright(hands[1], aimed(pose, BOLT)).svg;
     return stance.upright(chest, group(`opacity="${num(pose.strike)}"`, SWEEP)).svg;
 }
 

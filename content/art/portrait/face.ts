@@ -244,6 +244,21 @@ function marksUnder({ marks = [] }: PersonLook): string {
         marks.includes('paint')
             ? path('M-70 16L-12 24L-12 33L-70 30zM70 16L12 24L12 33L70 30z', { fill: '#20282c', opacity: 0.78 })
             : '',
+        // Painted for the stage: red up to the temples, a white flame on the forehead.
+        marks.includes('mask')
+            ? path(
+                  'M-70 -60C-44 -44 -16 -22 -6 -2C-10 22 -34 34 -60 26zM70 -60C44 -44 16 -22 6 -2C10 22 34 34 60 26z',
+                  {
+                      fill: '#c3271f',
+                      opacity: 0.82,
+                  },
+              ) +
+              path('M0 -112C14 -84 16 -56 8 -30L0 34L-8 -30C-16 -56 -14 -84 0 -112z', {
+                  fill: '#f6efe4',
+                  opacity: 0.92,
+              }) +
+              path('M0 -94C6 -80 6 -66 0 -50C-6 -66 -6 -80 0 -94z', { fill: '#c3271f' })
+            : '',
         marks.includes('dirt')
             ? blur(3, path('M22 -60l26 8l-8 16l-20 -6zM-56 40l20 4l-4 18l-14 -4z', { fill: '#2f2219', opacity: 0.42 }))
             : '',

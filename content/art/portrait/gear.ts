@@ -126,6 +126,98 @@ const WORN: Record<Gear, (look: PersonLook) => string> = {
             opacity: 0.6,
         }) +
         emblem('skull-crossed-bones', 2, 74, 46, faint('#ffffff', 0.8)),
+    hardhat: ({ accent }) =>
+        shade('M-78 -50C-40 -62 40 -62 78 -50L72 -26C30 -40 -30 -40 -72 -26z') +
+        path('M-86 -56C-96 -130 -52 -164 0 -164C52 -164 96 -130 86 -56C40 -76 -40 -76 -86 -56z', {
+            fill: round(accent),
+        }) +
+        path('M-16 -164C-22 -130 -22 -96 -17 -70H17C22 -96 22 -130 16 -164C6 -168 -6 -168 -16 -164z', {
+            fill: down(lit(accent, 0.5), lit(accent, -0.1)),
+        }) +
+        path('M-98 -50C-52 -80 52 -80 98 -50C94 -36 62 -48 0 -50C-62 -48 -94 -36 -98 -50z', {
+            fill: down(lit(accent, 0.25), lit(accent, -0.4)),
+        }),
+    veil: ({ accent }) =>
+        path('M-122 -70C-132 20 -112 120 -74 158H74C112 120 132 20 122 -70z', {
+            fill: faint('#10161a', 0.24),
+            stroke: faint('#10161a', 0.5),
+            width: 3,
+        }) +
+        path(
+            Array.from(
+                { length: 15 },
+                (_, i) => `M${-112 + i * 16} -66L${-70 + i * 10} 156M-120 ${-60 + i * 15}H120`,
+            ).join(''),
+            { stroke: faint('#10161a', 0.16), width: 1.6 },
+        ) +
+        path('M-152 -66C-96 -94 96 -94 152 -66C120 -44 -120 -44 -152 -66z', {
+            fill: down(lit(accent, 0.35), accent, lit(accent, -0.4)),
+        }) +
+        path('M-74 -74C-76 -130 -46 -156 0 -156C46 -156 76 -130 74 -74C30 -60 -30 -60 -74 -74z', {
+            fill: round(accent),
+        }) +
+        path('M-75 -84C-30 -68 30 -68 75 -84L74 -68C30 -54 -30 -54 -74 -68z', { fill: '#3a2c22' }),
+    crown: ({ accent }) => {
+        const gold = down('#fff0b0', '#e0a83a', '#8a5a1c');
+        const feather = (side: number): string =>
+            path(`M${side * 40} -150C${side * 70} -230 ${side * 150} -250 ${side * 190} -190`, {
+                stroke: '#5d3a22',
+                width: 13,
+                more: 'stroke-linecap="round"',
+            }) +
+            path(`M${side * 40} -150C${side * 70} -230 ${side * 150} -250 ${side * 190} -190`, {
+                stroke: '#e8c98a',
+                width: 11,
+                more: 'stroke-dasharray="5 9"',
+            });
+        const balls = (y: number, count: number, spread: number, color: string): string =>
+            Array.from({ length: count }, (_, i) => {
+                const share = (i / (count - 1)) * 2 - 1;
+                return ellipse(share * spread, y + share * share * 34, 11, 11, { fill: round(color) });
+            }).join('');
+        return (
+            feather(-1) +
+            feather(1) +
+            shade('M-78 -46C-40 -62 40 -62 78 -46L72 -20C30 -44 -30 -44 -72 -20z') +
+            path('M-84 -34C-100 -104 -66 -170 0 -182C66 -170 100 -104 84 -34C40 -62 -40 -62 -84 -34z', { fill: gold }) +
+            path('M-84 -34C-40 -62 40 -62 84 -34L80 -16C40 -46 -40 -46 -80 -16z', { fill: round('#27507a') }) +
+            emblem('dragon-head', 0, -104, 58, '#8a5a1c') +
+            balls(-176, 7, 74, accent) +
+            balls(-62, 9, 78, lit(accent, 0.1)) +
+            both(path('M-84 -10C-92 30 -88 60 -82 90', { stroke: accent, width: 8 }))
+        );
+    },
+    peaked: ({ cloth, accent }) =>
+        shade('M-76 -50C-40 -60 40 -60 76 -50L70 -20C30 -36 -30 -36 -70 -20z') +
+        path(
+            'M-104 -112C-86 -160 86 -160 104 -112C100 -84 84 -72 76 -66C30 -82 -30 -82 -76 -66C-84 -72 -100 -84 -104 -112z',
+            {
+                fill: round(cloth),
+            },
+        ) +
+        path('M-78 -76C-30 -92 30 -92 78 -76L76 -50C30 -66 -30 -66 -76 -50z', { fill: down('#2a2e33', '#14171a') }) +
+        path('M-76 -52C-40 -66 40 -66 76 -52C70 -26 40 -32 0 -34C-40 -32 -70 -26 -76 -52z', {
+            fill: down('#4a5057', '#0f1214'),
+        }) +
+        emblem('police-badge', 0, -98, 50, accent),
+    headband: ({ accent }) =>
+        path('M72 -58C96 -54 112 -30 108 0L92 -12L86 12C80 -14 76 -34 70 -44z', {
+            fill: down(accent, lit(accent, -0.4)),
+        }) +
+        path('M-74 -74C-40 -92 40 -92 76 -72L74 -46C40 -66 -40 -66 -73 -48z', {
+            fill: down(lit(accent, 0.25), accent, lit(accent, -0.35)),
+        }),
+    ears: ({ accent }) =>
+        both(
+            path('M-86 -84C-104 -140 -92 -176 -62 -176C-40 -168 -26 -146 -24 -124z', { fill: round(accent) }) +
+                path('M-78 -96C-88 -136 -80 -158 -64 -158C-52 -152 -44 -140 -42 -126z', { fill: '#f2dcc0' }) +
+                path('M-92 -126L-72 -134M-88 -146L-70 -150', { stroke: '#23201e', width: 6 }),
+        ) + path('M-84 -60C-72 -130 -40 -150 0 -150C40 -150 72 -130 84 -60', { stroke: '#23201e', width: 9 }),
+    scope: ({ accent }) =>
+        path('M-74 -34C-30 -52 30 -52 76 -30', { stroke: '#2a2f33', width: 9 }) +
+        rect(10, -26, 44, 12, { fill: steel, round: 4 }) +
+        lens(32, 4, 22, accent) +
+        path('M52 -6L78 -22', { stroke: '#59636b', width: 7 }),
 };
 
 export const gear = (look: PersonLook): string => (look.gear ?? []).map((name) => WORN[name](look)).join('');

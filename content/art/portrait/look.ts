@@ -30,7 +30,7 @@ export type HairCut =
     | 'ponytail'
     | 'short'
     | 'braids';
-export type Mark = 'scar' | 'paint' | 'patch' | 'plaster' | 'dirt';
+export type Mark = 'scar' | 'paint' | 'patch' | 'plaster' | 'dirt' | 'mask';
 export type Gear =
     | 'goggles'
     | 'glasses'
@@ -41,5 +41,12 @@ export type Gear =
     | 'headset'
     | 'mask'
     | 'visor'
-    | 'bandana';
+    | 'bandana'
+    | 'hardhat'
+    | 'veil'
+    | 'crown'
+    | 'peaked'
+    | 'headband'
+    | 'ears'
+    | 'scope';
 export type Clothes = 'jacket' | 'armour' | 'coat' | 'uniform' | 'lab' | 'poncho' | 'overalls' | 'fur';
