@@ -186,8 +186,8 @@ export const PAIR = {
 export type SingleWeapon = keyof typeof SINGLE;
 export type PairOfWeapons = keyof typeof PAIR;
 
-/** What some leave in the air when they strike, in place of the sweep of a blade. */
-export const TRACES: { [Name in SingleWeapon | PairOfWeapons]?: 'flash' | 'bolt' | string } = {
+/** What some leave in the air when they strike, in place of the sweep of a blade: the fire of a shot, an arrow, or a drawing. */
+export const TRACES: { [Name in SingleWeapon | PairOfWeapons]?: string } = {
     gun: 'flash',
     sniper: 'flash',
     pistols: 'flash',
