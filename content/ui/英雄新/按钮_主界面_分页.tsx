@@ -3,7 +3,7 @@ import { Badge } from '../公用0组件/_button';
 // One of the six pages of a hero.
 export default (
     <button
-        w={114}
+        w={113}
         h={64}
         bg="tab-off"
         on={[['select=yes', { bg: 'tab-on' }]]}

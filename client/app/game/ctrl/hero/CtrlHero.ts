@@ -1,5 +1,6 @@
 import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
+import { HeroUpStarSucess } from './growth/LayerHeroUpStarSucess';
 import { HeroList } from './LayerHeroList';
 import { HeroMain } from './LayerHeroMain';
 
@@ -16,6 +17,7 @@ export class CtrlHero extends CtrlBehavior {
     static override readonly __cname = 'CtrlHero';
     readonly heroList = this.createUI(HeroList);
     readonly heroMain = this.createUI(HeroMain);
+    readonly heroUpStarSucess = this.createUI(HeroUpStarSucess);
 
     /** Shows any hero, the player's own or not. */
     openLayerHeroInfo({ heroId }: HeroInfoParams): void {

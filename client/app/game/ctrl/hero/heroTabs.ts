@@ -1,6 +1,8 @@
 import { DI } from '#app/controller/DI';
 import { HeroAttribute } from './growth/TabHeroAttribute';
+import { HeroSoldierGrade } from './growth/TabHeroSoldierGrade';
 import { HeroTalent } from './growth/TabHeroTalent';
+import { HeroUpStar } from './growth/TabHeroUpStar';
 import type { HeroTabProxy } from './HeroTab';
 
 export interface HeroPage {
@@ -15,8 +17,8 @@ export interface HeroPage {
 export const heroTabs: readonly HeroPage[] = [
     { title: '属性', Tab: HeroAttribute, hasBadge: (heroId) => DI.ModelMgr.ModelHero.checkHeroAttributeRed(heroId) },
     { title: '天赋', Tab: HeroTalent },
-    { title: '升星', hasBadge: (heroId) => DI.ModelMgr.ModelHero.checkHeroStarUpRed(heroId) },
+    { title: '升星', Tab: HeroUpStar, hasBadge: (heroId) => DI.ModelMgr.ModelHero.checkHeroStarUpRed(heroId) },
     { title: '技能' },
-    { title: '兵阶', hasBadge: (heroId) => DI.ModelMgr.ModelHero.checkHeroSoldierRed(heroId) },
+    { title: '兵阶', Tab: HeroSoldierGrade, hasBadge: (heroId) => DI.ModelMgr.ModelHero.checkHeroSoldierRed(heroId) },
     { title: '副将' },
 ];

@@ -4,7 +4,9 @@ import type { CmdHeroSoldierInfo } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { equipType } from '#app/generated/refGen/RefEnum';
 import { HeroTab, HeroTabProxy } from '../HeroTab';
+import type { HeroMain } from '../LayerHeroMain';
 import { drawEquipSlot, equipSlots } from './equipSlots';
+import { HeroUpgradeLevel } from './LayerHeroUpgradeLevel';
 
 export class HeroAttribute extends HeroTabProxy {
     static override readonly __cname = 'HeroAttribute';
@@ -38,7 +40,7 @@ export class TabHeroAttribute extends HeroTab.of('ui://英雄新/组件_英雄_�
     override init(): void {
         super.init();
         const { com } = this;
-        com.tm('btn_upgrade').setClick(() => DI.CtrlMgr.CtrlTip.showNotOpen(), this);
+        com.tm('btn_upgrade').setClick(this.openLevelUp, this);
         com.tm('btn_forging').setClick(() => DI.CtrlMgr.CtrlTip.showNotOpen(), this);
         com.tm('btn_suitDesc').setClick(() => DI.CtrlMgr.CtrlTip.showNotOpen(), this);
         equipSlots.forEach((slot, i) =>
@@ -106,6 +108,10 @@ export class TabHeroAttribute extends HeroTab.of('ui://英雄新/组件_英雄_�
         com.tm(`text_attack${at}`).text = String(attack);
         com.tm(`text_defence${at}`).text = String(defence);
         com.tm(`text_army${at}`).text = String(armyNumber);
+    }
+
+    private openLevelUp(): void {
+        (this.proxy.parent as HeroMain).addPanel(HeroUpgradeLevel, { heroId: this.heroId });
     }
 
     private openSlot(type: equipType): void {

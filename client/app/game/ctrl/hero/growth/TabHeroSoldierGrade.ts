@@ -1,0 +1,124 @@
+import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
+import { BigNum } from '#libutil/BigNum';
+import type { Com } from '#platform/ui/Com';
+import type { CmdHeroSoldierInfo } from '#protobuf/messages';
+import { DI } from '#app/controller/DI';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { RequestHeroSoldierGradeUp } from '#app/generated/requestMsg/RequestHeroMsg';
+import { batchOf, countGrades, gradePrice } from '#app/game/model/hero/soldierGradeRules';
+import { SoldierAni } from '#app/game/SoldierAni/SoldierAni';
+import { HeroTab, HeroTabProxy } from '../HeroTab';
+
+type Panel = Com<'ui://英雄新/组件_英雄_兵阶_兵种'>;
+
+/** The most grades that rise at once. */
+const MOST = 10;
+
+/** The two kinds of soldiers that the hero leads: their grade, what they can do, and the price of the next grades. */
+export class TabHeroSoldierGrade extends HeroTab.of('ui://英雄新/组件_英雄_兵阶') {
+    static override readonly __cname = 'TabHeroSoldierGrade';
+    protected override readonly follows = ['CmdHero', 'CmdItem', 'CmdRole'] as const;
+    private readonly soldiers: (SoldierAni | undefined)[] = [];
+    private isRequesting = false;
+
+    override async initAsync(): Promise<void> {
+        await DI.Ref.RefMgrsoldier.preloadRef();
+    }
+
+    override release(): void {
+        for (const soldier of this.soldiers) soldier?.destroy();
+    }
+
+    protected updateView(): void {
+        this.hero.cmdHeroSoldierInfo.forEach((info, place) =>
+            this.updateSoldierInfo(this.com.tm(place ? 'item2' : 'item1'), info, place),
+        );
+    }
+
+    private updateSoldierInfo(panel: Panel, info: CmdHeroSoldierInfo, place: number): void {
+        const { resId, grade } = info;
+        const name = DI.Ref.getRefNameById(resId);
+        const { military_rank_level_limit: limit } = DI.CtrlMgr.CtrlMilitaryRank;
+        panel.title = name;
+        panel.tm('文本_等级').text = `LV.${grade}`;
+        [info.attack, info.defence, info.speed, info.armyNumber].forEach((value, i) => {
+            panel.tm(`text_${i + 1}`).text = String(value);
+        });
+        panel.setSelectedPage('兵种', name);
+        panel.setSelectedPage('满级', grade >= limit ? '是' : '否');
+        this.showSoldier(panel, resId, place);
+
+        const { RefMgrsoldierGrade } = DI.Ref;
+        const next = RefMgrsoldierGrade.getRef(['resId', 'grade'], resId, grade + 1);
+        const row = next ?? RefMgrsoldierGrade.getRef(['resId', 'grade'], resId, grade)!;
+        panel.tm('com_item_soldier').updateByRefId2(resId, row.quality);
+        this.drawPrice(panel, info, gradePrice(row.consume).item!, limit, place);
+    }
+
+    private drawPrice(
+        panel: Panel,
+        info: CmdHeroSoldierInfo,
+        { resId: itemId, number }: { resId: number; number: number | string },
+        limit: number,
+        place: number,
+    ): void {
+        const { ModelBag, ModelFunctionLimit } = DI.ModelMgr;
+        const count = (times: number) => countGrades(info, times, limit, (id) => ModelBag.getBagItemNum(id), DI.Ref);
+        const payable = count(MOST).count;
+        const batch = batchOf(payable, ModelFunctionLimit.checkFunctionLimit('quickSoldierUp'));
+        const { itemCount, powerCount } = count(batch);
+
+        const owned = ModelBag.getBagItemNum(itemId);
+        const need = itemCount || Number(number);
+        const item = panel.tm('com_item');
+        item.showTips = true;
+        item.updateByRefId(itemId, owned);
+        item.hideCount();
+        panel.tm('item_name').text = DI.Ref.getRefNameById(itemId);
+        panel.setSelectedPage('道具', owned >= need ? '足' : '不足');
+        panel
+            .tm('item_amount')
+            .setVar('have', BigNum.shortNum(owned))
+            .setVar('need', BigNum.shortNum(need))
+            .flushVars();
+
+        const power = DI.Ref.getRefNumById(roleProperty.power);
+        panel.setSelectedPage('能量不足', BigNum.isGreaterThanOrEqualTo(power, powerCount) ? '否' : '是');
+        panel
+            .tm('power_amount')
+            .setVar('have', BigNum.shortNum(power))
+            .setVar('need', BigNum.shortNum(powerCount))
+            .flushVars();
+
+        const button = panel.tm('按钮_升级');
+        button.tm('text_cost').text = StringUtil.formatS(FW.G_W('升级%s次'), [batch]);
+        button.grayed = !payable;
+        button.setClick(() => this.onBtnUpClick(place + 1, batch), this);
+    }
+
+    private showSoldier(panel: Panel, soldierType: number, place: number): void {
+        const holder = panel.tm('com_solider_icon');
+        if (holder.getUserData('soldierType') === soldierType) return;
+        holder.setUserData('soldierType', soldierType);
+        this.soldiers[place]?.destroy();
+        const soldier = SoldierAni.create(soldierType, 1, true);
+        this.soldiers[place] = soldier;
+        soldier.container.toParent(holder);
+        soldier.playIdle();
+    }
+
+    /** `type`: 1 the soldiers in front, 2 those behind. */
+    private async onBtnUpClick(type: number, num: number): Promise<void> {
+        if (this.isRequesting) return;
+        this.isRequesting = true;
+        const reply = await this.ask(RequestHeroSoldierGradeUp, { heroId: this.heroId, type, num });
+        this.isRequesting = false;
+        if (!reply) return;
+        FW.playSound('upgrade');
+        this.soldiers[type - 1]?.playAttack(true);
+        DI.CtrlMgr.CtrlTip.showHeroPowerAddTips(reply.infactPower ?? '');
+    }
+}
+
+export const HeroSoldierGrade = HeroTabProxy.of('HeroSoldierGrade', TabHeroSoldierGrade);
