@@ -170,7 +170,8 @@ export class TestGame {
         LayerLogin.FirstOpen = false;
         resources.open({ base: 'build/resources/', read: async (address) => read(decodeURI(address)) });
         // Reading the code takes as long as a busy machine likes: that is no waiting in vain.
-        await Promise.all(Object.values(bundles).map((load) => load()));
+        // Later bundles build on earlier ones.
+        for (const load of Object.values(bundles)) await load();
         const main = new AppMain(this.stage);
         main.onLoad();
         main.start();

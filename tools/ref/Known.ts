@@ -13,7 +13,6 @@ const TO_DRAW: ReadonlySet<string> = new Set([
     'ui://世界城池/*',
     'ui://世界城池着火/*',
     'ui://世界小地图/*',
-    'ui://soldier_战场站位/*',
     '征战_背景_*.png',
     '单笔充值_*.png',
     // The buttons of activities.
