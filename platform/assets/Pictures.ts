@@ -26,6 +26,7 @@ class PictureFile extends TextureSource<ImageBitmap> {
         // Tells the renderer, if it has drawn the picture before; else it doesn't know it yet.
         this.update();
         Stage.current.renderer!.texture.initSource(this);
+        Stage.current.redraw();
     }
 }
 

@@ -1,6 +1,7 @@
 import { Sprite, Texture } from 'pixi.js';
 import { call, type Owner } from '../ui/events';
 import { Obj } from '../ui/Obj';
+import { Stage } from './Stage';
 
 /** Plays a video in its rectangle. Where the video can't play, it ends at once. */
 export class Film extends Obj {
@@ -35,6 +36,7 @@ export class Film extends Obj {
     private show(video: HTMLVideoElement): void {
         if (this.video !== video) return;
         this.node.texture = Texture.from(video);
+        this.node.texture.source.on('update', () => Stage.current.redraw());
         this.place();
     }
 

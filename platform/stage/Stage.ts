@@ -3,6 +3,7 @@ import { Com } from '../ui/Com';
 import type { Owner } from '../ui/events';
 import { hooks } from '../ui/hooks';
 import { moveAll } from '../ui/moving';
+import { hasChanged } from './hasChanged';
 import { Listeners } from './Listeners';
 // The renderer must know how to draw them when it starts.
 import './Quads';
@@ -18,6 +19,8 @@ export interface Key {
     shift: boolean;
 }
 
+/** After so many milliseconds a picture in which nothing has changed is drawn all the same: changes under covers pile up. */
+const LONGEST_REST = 1000;
 /** A phone that wakes up doesn't run a minute at once. */
 const LONGEST_FRAME = 1000;
 
@@ -45,6 +48,8 @@ export class Stage {
     scale = 1;
     renderer: WebGLRenderer | undefined;
 
+    /** Milliseconds since something was drawn. */
+    private rested = 0;
     private readonly frames = new Listeners<number>();
     private readonly resizes = new Listeners();
     private readonly hides = new Listeners<boolean>();
@@ -79,7 +84,12 @@ export class Stage {
             });
             limitTextures(renderer);
             // A graphics card that was away comes back without the limit.
-            renderer.runners.contextChange!.add({ contextChange: () => limitTextures(renderer) });
+            renderer.runners.contextChange!.add({
+                contextChange: () => {
+                    limitTextures(renderer);
+                    stage.redraw();
+                },
+            });
             stage.renderer = renderer;
         }
         host.connect(stage);
@@ -110,9 +120,21 @@ export class Stage {
         this.runWaiting(time);
         this.frames.call(time);
         moveAll(time);
-        if (!this.draws || !this.renderer) return;
+        if (this.draws && this.renderer) this.draw(this.renderer, time);
+    }
+
+    private draw(renderer: WebGLRenderer, ms: number): void {
+        const { renderGroup } = this.root.node;
+        this.rested += ms;
+        if (renderGroup && this.rested < LONGEST_REST && !hasChanged(renderGroup)) return;
+        this.rested = 0;
         sheets.upload();
-        this.renderer.render(this.root.node);
+        renderer.render(this.root.node);
+    }
+
+    /** Draws the next frame, although no object has changed: the pixels of a picture have. */
+    redraw(): void {
+        this.rested = LONGEST_REST;
     }
 
     private runWaiting(ms: number): void {
@@ -154,6 +176,7 @@ export class Stage {
     resize(): void {
         if (!this.fit()) return;
         this.renderer?.resize(this.width, this.height, this.scale);
+        this.redraw();
         this.resizes.call();
     }
 

@@ -59,6 +59,8 @@ export class Clip extends Picture implements Moving {
 
     advance(ms: number): boolean {
         if (this.destroyed || !this.rounds) return false;
+        // What plays for ever needn't while nobody sees it.
+        if (this.rounds < 0 && !this.seen) return true;
         this.time += ms * this.timeScale;
         const { length } = this;
         if (this.time >= length && this.rounds > 0) {

@@ -272,6 +272,10 @@ export class Obj extends Emitter {
     get shown(): boolean {
         return this._visible && !this.hiddenByPages && (this.group?.shown ?? true);
     }
+    /** Shown, with everything around it. */
+    get seen(): boolean {
+        return this.shown && (this.parent?.seen ?? true);
+    }
     /** Called by the component's pages. */
     showOnPage(controller: number, shown: boolean): void {
         const bit = 1 << controller;

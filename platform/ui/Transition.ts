@@ -82,6 +82,8 @@ export class Transition implements Moving {
 
     advance(ms: number): boolean {
         if (!this.playing) return false;
+        // What plays for ever needn't while nobody sees it.
+        if (this.times < 0 && !this.owner.seen) return true;
         this.time += ms * this.timeScale;
         this.show();
         if (this.time < this.end || this.steps.some((step) => this.isPlaying(step))) return true;
