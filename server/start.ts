@@ -6,7 +6,6 @@ import { makeReadyAccounts } from './accounts';
 import { backstage } from './backstage';
 import { GameServer } from './GameServer';
 import { Store } from './Store';
-import { settle } from './population';
 import { openTables } from './tables';
 import { answerHttp } from './web/http';
 import { Site } from './web/Site';
@@ -31,7 +30,7 @@ http.on('request', notYet);
 await once(http.listen(Number(SERVER_PORT), '127.0.0.1'), 'listening');
 const game = new GameServer(await openWorld(), openTables(), Date.now);
 openSockets(http, game);
-await fill();
+await makeReadyAccounts(game);
 http.off('request', notYet).on('request', answerHttp(backstage(game), SITE ? new Site(SITE) : undefined));
 
 let isBeginning = false;
@@ -42,17 +41,11 @@ setInterval(() => {
 }, 100);
 console.log(`game server: port ${(http.address() as AddressInfo).port}, world ${path}`);
 
-/** A world has accounts to log in with, and people whom nobody plays. */
-async function fill(): Promise<void> {
-    await makeReadyAccounts(game);
-    game.change(settle);
-}
-
 /** Whoever deletes the world wants a new one. */
 async function beginAnew(): Promise<void> {
     isBeginning = true;
     game.begin(await openWorld());
-    await fill();
+    await makeReadyAccounts(game);
     isBeginning = false;
     console.log(`${path} was deleted: a new world has begun`);
 }

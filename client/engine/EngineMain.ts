@@ -1,7 +1,6 @@
-import type { Texture } from 'pixi.js';
 import { host } from '#platform/host/host';
 import { storage } from '#platform/storage/Storage';
-import { Frame } from '#platform/ui/Frame';
+import { Frame, type FramePart } from '#platform/ui/Frame';
 import { Picture } from '#platform/ui/Picture';
 import { ResourceMgr } from './ResourceMgr';
 
@@ -68,11 +67,27 @@ export const EngineMain = {
         atlasPath: string,
         callback?: (image: Picture) => void,
     ): Promise<Picture> {
+        const frames = await this.loadFrames(atlasPath);
+        return newImage(frames[frameName.replace(/\.[^.]*$/, '')], callback);
+    },
+
+    /** All pictures of an atlas file, by name; none when it can't be had. */
+    async loadFrames(atlasPath: string): Promise<Readonly<Record<string, Frame>>> {
         const atlas = await ResourceMgr.load(atlasPath, undefined, undefined, 'atlas');
-        const part = atlas?.frames[frameName.replace(/\.[^.]*$/, '')];
-        return newImage(part && new Frame({ ...part, texture: atlas!.picture as Texture }), callback);
+        if (!atlas) return {};
+        let frames = atlasFrames.get(atlas.frames);
+        if (!frames) {
+            const { picture: texture } = atlas;
+            const parts = Object.entries(atlas.frames as Record<string, FramePart>);
+            frames = Object.fromEntries(parts.map(([name, part]) => [name, new Frame({ ...part, texture })]));
+            atlasFrames.set(atlas.frames, frames);
+        }
+        return frames;
     },
 };
+
+/** Cut once, by the data that tells where they lie. */
+const atlasFrames = new WeakMap<object, Readonly<Record<string, Frame>>>();
 
 function newImage(frame: Frame | undefined, callback?: (image: Picture) => void): Picture {
     const image = new Picture();

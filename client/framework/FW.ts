@@ -28,8 +28,6 @@ class Framework {
         'CmdWorldMarchEndReqMsg',
         'CmdSystemSyncTimeReqMsg',
         'CmdPveWeaponInfoReqMsg',
-        'CmdBattleReportReqMsg',
-        'CmdWorldSelectMonsterBattleReqMsg',
     ];
 
     poolTimer?: Timer;

@@ -53,6 +53,21 @@ export function lettering(text: string, { size, color = '#f0a93c', lean = 0 }: L
     };
 }
 
+/** A name on a map: plain letters that can be read on any ground. */
+export function inscription(text: string, size: number): Drawing {
+    const edge = size * 0.14;
+    const d = font()
+        .getPath(text, edge, size * 0.96, size)
+        .toPathData(1);
+    return {
+        width: Math.ceil(font().getAdvanceWidth(text, size) + 2 * edge),
+        height: Math.ceil(size * 1.22),
+        body:
+            path(d, { fill: '#0c0f12', stroke: '#0c0f12', width: edge * 1.5, more: 'stroke-linejoin="round"' }) +
+            path(d, { fill: down('#fffaf0', '#e6dcc6') }),
+    };
+}
+
 /** Numbers as a picture font, for amounts that should catch the eye. */
 export function numerals(characters: string, look: Lettering): FontDrawing {
     const glyphs = Array.from(characters).map((char) => [

@@ -46,7 +46,7 @@ const kind = ({ type, name, diamond: daily = 0, tax = 0, reward = 0, attackTime 
         tax: tax ? [supplies(tax), power(tax)] : [],
         zombiePos: [0, 40],
         icon: `ui://世界城池/组件_城池_${name}`,
-        icon1: `ui://世界城池/${name}`,
+        icon1: `ui://世界小地图/${name}_4`,
         rewardBox: 'ui://世界/宝箱',
         warUrl: `ui://世界城池着火/组件_着火_${fire}`,
     };

@@ -12,7 +12,7 @@ export class WorldPacker implements Packer {
     readonly reads = [SOURCE];
 
     async pack(): Promise<Files> {
-        const files = await importFile<{ world: WorldFile }>(SOURCE);
+        const files = await importFile<{ world: WorldFile; world_decorate: object }>(SOURCE);
         const problems = [...problemsOf(files.world)];
         if (problems.length) throw new ContentError(problems.map((problem) => `${SOURCE}: ${problem}`));
         return new Map(Object.entries(files).map(([name, data]) => [`res/${name}.json`, JSON.stringify(data)]));

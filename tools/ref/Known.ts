@@ -9,10 +9,7 @@ type Value = string | number;
 /** Pictures of features that are still to come, by file or by family; their tables name them already. */
 const TO_DRAW: ReadonlySet<string> = new Set([
     'ui://日历/*',
-    'ui://世界/*',
-    'ui://世界城池/*',
-    'ui://世界城池着火/*',
-    'ui://世界小地图/*',
+    'ui://soldier_战场站位/*',
     '征战_背景_*.png',
     '单笔充值_*.png',
     // The buttons of activities.

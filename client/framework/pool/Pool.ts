@@ -85,6 +85,13 @@ export class Pool<T extends object, Args extends unknown[] = []> extends ScriptO
         for (const obj of old) this.drop(obj);
     }
 
+    /** Those in use end with their users. */
+    override destroy(): void {
+        this.clear(0);
+        Pool.tmPool.delete(this);
+        super.destroy();
+    }
+
     private create(): T {
         const obj = this.fCreate();
         this.tmCache.set(obj, { place: -1, since: 0 });

@@ -9,7 +9,7 @@ import { streets } from './streets';
 import { wild } from './wild';
 
 /** All that the city's map is made of, by name. */
-export const pieces: Readonly<Record<string, Piece>> = {
+export const pieces = {
     ...streets,
     ...homes,
     ...open,
@@ -18,12 +18,13 @@ export const pieces: Readonly<Record<string, Piece>> = {
     ...plots,
     ...gate,
     ...profit,
-};
+} satisfies Record<string, Piece>;
+export type PieceName = keyof typeof pieces;
 
 const drawn = new Map<string, DrawnPiece>();
 
 export function pieceNamed(name: string): DrawnPiece {
-    const piece = pieces[name];
+    const piece = (pieces as Record<string, Piece>)[name];
     if (!piece) throw new Error(`no piece "${name}"`);
     const drawing = drawn.get(name) ?? drawPiece(piece);
     drawn.set(name, drawing);

@@ -1,8 +1,13 @@
+import { SIDES } from '#app/game/model/world/tileRules';
+import { world } from '#content/map/world/index';
 import { GROUNDS, VARIANTS } from '#content/map/world/ground';
 import { OPEN_WATER, ROAD_PICTURES } from '#content/map/world/packWorld';
 import type { Atlases, Drawing } from '#tools/ui/drawing';
+import { inscription } from '../lettering';
+import { borderPicture } from './border';
 import { groundPicture } from './ground';
 import { roadPicture } from './road';
+import { scenery, type SceneryPlan } from './scenery';
 import { type Season, SEASONS } from './season';
 import { waterPicture } from './water';
 
@@ -37,11 +42,32 @@ const roads = (season: Season) => ({
     ]),
 });
 
-/** What the map of the world is made of, for each season; the game numbers them from 0. */
-export default Object.fromEntries(
-    SEASONS.flatMap((season, i) => [
-        [`layer_ground_${i}`, ground(season)],
-        [`layer_water_${i}`, water(season)],
-        [`layer_road_${i}`, roads(season)],
-    ]),
-) satisfies Atlases;
+const NAME_SIZE = 24;
+
+/** One file for each layer of decorations. What grows is in it once for each season, with the season's number behind its name. */
+const decorations = Object.entries(scenery).map(([order, plans]) => {
+    const pictures = Object.entries(plans as Record<string, SceneryPlan>).flatMap(([name, { draw, isSeasonal }]) =>
+        isSeasonal
+            ? SEASONS.map((season, i): [string, Draw] => [`${name}_${i}`, () => draw(season)])
+            : [[name, () => draw('summer')] as [string, Draw]],
+    );
+    return [`world_decorate_${order}`, { pictures: Object.fromEntries(pictures) }] as const;
+});
+
+/** What the map of the world is made of. The land has its own looks for each season; the game numbers them from 0. */
+export default {
+    ...Object.fromEntries(
+        SEASONS.flatMap((season, i) => [
+            [`layer_ground_${i}`, ground(season)],
+            [`layer_water_${i}`, water(season)],
+            [`layer_road_${i}`, roads(season)],
+        ]),
+    ),
+    ...Object.fromEntries(decorations),
+    cityName: {
+        pictures: Object.fromEntries(
+            [...world.names].map(([id, name]) => [`city_${id}`, () => inscription(name, NAME_SIZE)]),
+        ),
+    },
+    world_force: { pictures: Object.fromEntries(SIDES.map((_side, i) => [String(i), () => borderPicture(i)])) },
+} satisfies Atlases;

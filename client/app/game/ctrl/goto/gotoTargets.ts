@@ -16,12 +16,24 @@ const toCity: Open = () => {
     CtrlLoading.autoUpdateLoadingView(30, 1, 96);
 };
 
+const toWorld: Open = () =>
+    void DI.CtrlMgr.getCtrlMainWorld((world) => {
+        if (world.try2World()) DI.CtrlMgr.CtrlAudio.stopMusic();
+    });
+
+const toGoldenCity: Open = () => {
+    const cityId = DI.Ref.RefMgrgameConfig.getRef('key', 'goldenCityID').value[DI.CacheMgr.getCmdRole()!.force - 1];
+    if (cityId) void DI.CtrlMgr.getCtrlMainWorld((world) => void world.mainWorldEcs.cameraAtCity(cityId));
+};
+
 /**
  * What each row of the table `goto` opens, after all screens have been closed. Each feature has its lines here; a row
  * without one is refused.
  */
 export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = {
     mainCity: toCity,
+    world: toWorld,
+    goldenCity: toGoldenCity,
     moneyIncomeRate: toCity,
     collectMoney: toCity,
     armyCamp: openBarracks,

@@ -26,6 +26,10 @@ export class ViewExtendObj extends ScriptObject {
         this.items.delete(Item);
     }
 
+    update(ms: number): void {
+        for (const item of this.items.values()) item.update(ms);
+    }
+
     override destroy(): void {
         for (const Item of this.items.keys()) this.removeViewWorldItem(Item);
         super.destroy();

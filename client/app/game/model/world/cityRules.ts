@@ -21,3 +21,16 @@ export const MAIN_CITIES: readonly number[] = [1003, 1005, 1011];
 
 /** The force of what no player's force holds. */
 export const NOBODY = 4;
+
+const HOUR = 3_600_000;
+
+/** Full hours of the clock that have passed since a moment: its minutes and seconds decide the first one. */
+export function hoursStruck(since: number, now: number, secondsOfHour: number): number {
+    const elapsed = now - since;
+    const rest = (elapsed / 1000) % 3600;
+    return Math.floor(elapsed / HOUR) + (secondsOfHour + rest >= 3600 ? 1 : 0);
+}
+
+/** Diamonds that wait in a city: some with each hour that strikes, up to a limit. A clock that is behind finds none. */
+export const diamondsWaiting = (hours: number, hourDiamond: number, maxHour: number): number =>
+    Math.max(0, Math.min(hours, maxHour)) * hourDiamond;

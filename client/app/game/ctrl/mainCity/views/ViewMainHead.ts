@@ -1,10 +1,11 @@
 import { FW } from '#framework/FW';
-import { Com } from '#platform/ui/Com';
+import type { Com } from '#platform/ui/Com';
 import type { CmdBuilding } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { RedDotType } from '#app/game/redDot/RedDotType';
+import { layerOf } from '#app/game/ctrl/viewExtend/layerOf';
 import { ViewExtendObjItem } from '#app/game/ctrl/viewExtend/ViewExtendObjItem';
 
 const PACKAGE = 'ui://新建筑弹窗/组件_建筑_头部信息_';
@@ -148,13 +149,4 @@ export class ViewMainHead extends ViewExtendObjItem {
         for (const part of [this.bottom, this.strip, this.text, this.starTip]) FW.FairyMgr.deleteObject(part);
         super.destroy();
     }
-}
-
-function layerOf(parent: Com, name: string, order: number): Com {
-    const known = parent.getChild(name) as Com | undefined;
-    if (known) return known;
-    const layer = parent.addChild(new Com());
-    layer.name = name;
-    layer.sortingOrder = order;
-    return layer;
 }

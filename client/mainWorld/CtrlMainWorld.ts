@@ -1,0 +1,69 @@
+import { CtrlBehavior } from '#app/game/CtrlBehavior';
+import {
+    BuildGet,
+    MainCityBuild,
+    MainCityCommand,
+    MainCityCommandReceive,
+    MainCityCrisisRelief,
+    MainCityInfo,
+    MainCityPlayerInfo,
+    MainCityVisitation,
+    MainUIMinMap,
+    MainWorldGotoCity,
+    MainWorldMinMap,
+    MonsterInvasion,
+    MonsterInvasionTipNotArmy,
+    ProxyGuozhan,
+    PublicSignCity,
+    SignCityList,
+    WorldCityDiamondsTip,
+} from './closedScreens';
+import { ECSMainWorldDecorateSystem } from './ecs/ECSMainWorldDecorateSystem';
+import { MainWorldEcs } from './MainWorldEcs';
+import { MainWorld } from './SceneMainWorld';
+
+/** The world: its map, and the screens about its cities. */
+export class CtrlMainWorld extends CtrlBehavior {
+    static override readonly __cname = 'CtrlMainWorld';
+
+    readonly mainWorld = this.createUI(MainWorld);
+    readonly mainWorldGotoCity = this.createUI(MainWorldGotoCity);
+    readonly mainCityInfo = this.createUI(MainCityInfo);
+    readonly mainCityPlayerInfo = this.createUI(MainCityPlayerInfo);
+    readonly mainCityBuild = this.createUI(MainCityBuild);
+    readonly mainUIMinMap = this.createUI(MainUIMinMap);
+    readonly mainWorldMinMap = this.createUI(MainWorldMinMap);
+    readonly buildGet = this.createUI(BuildGet);
+    readonly mainCityVisitation = this.createUI(MainCityVisitation);
+    readonly mainCityCommand = this.createUI(MainCityCommand);
+    readonly worldCityDiamondsTip = this.createUI(WorldCityDiamondsTip);
+    readonly proxyGuozhan = this.createUI(ProxyGuozhan);
+    readonly mainCityCommandReceive = this.createUI(MainCityCommandReceive);
+    readonly mainCityCrisisRelief = this.createUI(MainCityCrisisRelief);
+    readonly monsterInvasion = this.createUI(MonsterInvasion);
+    readonly monsterInvasionTipNotArmy = this.createUI(MonsterInvasionTipNotArmy);
+    readonly signCityList = this.createUI(SignCityList);
+    readonly publicSignCity = this.createUI(PublicSignCity);
+
+    get mainWorldEcs(): MainWorldEcs {
+        return MainWorldEcs.instance;
+    }
+
+    /** True when the player enters the world; false when he is there, or nearly, or may not. */
+    try2World(): boolean {
+        if (this.mainWorldEcs.ecs.systemMgr.get(ECSMainWorldDecorateSystem)) return false;
+        return this.mainWorld.load();
+    }
+
+    openMainCityCommandReceive(): void {
+        this.mainCityCommandReceive.load();
+    }
+    openMainCityCrisisRelief(arg: unknown): void {
+        this.mainCityCrisisRelief.load(arg);
+    }
+
+    override destroy(): void {
+        for (const proxy of this.tmUI.values()) proxy.destroy();
+        super.destroy();
+    }
+}

@@ -1,0 +1,40 @@
+import { DI } from '#app/controller/DI';
+import { RequestWorldCityList } from '#app/generated/requestMsg/RequestWorldMsg';
+import { GameScene } from '#app/game/uiBase/GameScene';
+import { GameSceneProxy } from '#app/game/uiBase/GameSceneProxy';
+import { MainWorldEcs } from './MainWorldEcs';
+
+/** The world as a place where the player is. What lies there is built by `MainWorldEcs`, step by step. */
+export class SceneMainWorld extends GameScene.of('ui://主城世界/组件_主界面') {
+    static override readonly __cname = 'SceneMainWorld';
+
+    override init(): void {
+        void MainWorldEcs.instance.init(this.com.tm('stageCom'));
+    }
+
+    /** What was told when the player entered may be old: he sees the cities as they are now. */
+    override async enterAsync(): Promise<void> {
+        await this.ask(RequestWorldCityList);
+    }
+
+    override release(): void {
+        DI.CtrlMgr.CtrlMainUI.unloadWorldUI();
+        MainWorldEcs.instance.unload();
+    }
+}
+
+export class MainWorld extends GameSceneProxy {
+    static override readonly __cname = 'MainWorld';
+    getUIClass() {
+        return SceneMainWorld;
+    }
+
+    /** The world opens with a chapter; the player reads which. */
+    override load(): boolean {
+        const { CtrlLoading } = DI.CtrlMgr;
+        if (this.isLoad || !DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('toWorld', true)) return false;
+        CtrlLoading.showLoadingView();
+        CtrlLoading.autoUpdateLoadingView(30, 1, 96);
+        return super.load();
+    }
+}

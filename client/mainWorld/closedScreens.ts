@@ -1,0 +1,40 @@
+import { DI } from '#app/controller/DI';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+
+class LayerClosed extends GameLayer.of('ui://公用节点/节点')<any> {
+    static override readonly __cname = 'LayerClosed';
+}
+
+/** A screen that has its name and its callers, but isn't open to players yet: they read so. */
+const closed = <Params = void>(name: string) =>
+    class extends GameLayerProxy<Params> {
+        static override readonly __cname = name;
+        getUIClass() {
+            return LayerClosed;
+        }
+        override load(_params: Params): boolean {
+            DI.CtrlMgr.CtrlTip.showNotOpen();
+            return false;
+        }
+    };
+
+/** Heroes march to a city, or against it. */
+export const MainWorldGotoCity = closed<{ type: string; cityId: number }>('MainWorldGotoCity');
+export const MainCityInfo = closed<{ cityId: number }>('MainCityInfo');
+export const MainCityPlayerInfo = closed<number>('MainCityPlayerInfo');
+export const MainCityBuild = closed<{ cityId: number }>('MainCityBuild');
+export const BuildGet = closed('BuildGet');
+export const MainCityVisitation = closed<number>('MainCityVisitation');
+export const MainCityCommand = closed<{ cityId: number; type: number }>('MainCityCommand');
+export const WorldCityDiamondsTip = closed('WorldCityDiamondsTip');
+export const ProxyGuozhan = closed('ProxyGuozhan');
+export const MainCityCommandReceive = closed('MainCityCommandReceive');
+export const MainCityCrisisRelief = closed<unknown>('MainCityCrisisRelief');
+export const MonsterInvasion = closed<number>('MonsterInvasion');
+export const MonsterInvasionTipNotArmy = closed<number>('MonsterInvasionTipNotArmy');
+export const SignCityList = closed('SignCityList');
+export const PublicSignCity = closed<{ cityId: number; notice: string; type: number }>('PublicSignCity');
+/** Small maps of the whole world. */
+export const MainUIMinMap = closed('MainUIMinMap');
+export const MainWorldMinMap = closed('MainWorldMinMap');

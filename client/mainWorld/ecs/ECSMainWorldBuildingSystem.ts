@@ -1,0 +1,212 @@
+import { DI } from '#app/controller/DI';
+import { ViewExtendObj } from '#app/game/ctrl/viewExtend/ViewExtendObj';
+import { FW } from '#framework/FW';
+import type { Com } from '#platform/ui/Com';
+import type { Obj } from '#platform/ui/Obj';
+import { MainWorldSortingOrder } from '../MainWorldSortingOrder';
+import { CityController } from '../views/ringRules';
+import { ViewWorldController } from '../views/ViewWorldController';
+import { ViewWorldControllerSrcret } from '../views/ViewWorldControllerSrcret';
+import { ViewWorldObjType } from '../views/ViewWorldIObjtem';
+import { ViewWorldImageItem } from '../views/ViewWorldImageItem';
+import { ViewWorldNameItem } from '../views/ViewWorldNameItem';
+import { ECSMainWorldBuildingCom, ECSMainWorldBuildingEntity } from './ECSMainWorldBuildingEntity';
+import { ECSMainWorldObjSystem } from './ECSMainWorldObjSystem';
+import { SecretPaths } from './SecretPaths';
+
+/** What the cities need to be drawn. */
+const PACKAGES = ['世界弹窗', '世界城池着火', '世界', '国战令', '世界城池'];
+
+/** The layers of the items in the cities' own layer, from the lowest up. */
+enum MainworldBuildingSortingOrder {
+    CITY_BUILDING_ORDER,
+    CITY_BUILDING_NAME_ORDER,
+    CITY_BUILDING_ZOMBIE_ORDER,
+    CITY_BUILDING_REMOVE_ZOMBIES_ORDER,
+    CITY_BUILDING_MONSTER_INVASION_ORDER,
+    CITY_BUILDING_HEAD_ORDER,
+    CITY_BUILDING_CONTROLLER_ORDER,
+}
+
+/** From a city's middle, in pixels of the map: a tap this near means the city. */
+const TOUCH = 130;
+
+/** The cities of the world with all that is written over them, and the ring of actions around the one that was tapped. */
+export class ECSMainWorldBuildingSystem extends ECSMainWorldObjSystem<ECSMainWorldBuildingEntity> {
+    static override readonly __cname = 'ECSMainWorldBuildingSystem';
+
+    com!: Com;
+    private readonly secretPaths = new SecretPaths(this.mainWorldEcs);
+
+    override async loadAsync(): Promise<void> {
+        const { RefMgrforce, RefMgrarmy, RefMgrmonsterInvasion, RefMgrofficer } = DI.Ref;
+        await Promise.all([
+            ...PACKAGES.map((name) => FW.FairyMgr.loadByPkgNameAsync(name)),
+            ...[RefMgrforce, RefMgrarmy, RefMgrmonsterInvasion, RefMgrofficer].map((table) => table.preloadRef()),
+        ]);
+    }
+
+    override load(): void {
+        this.init();
+        DI.DIEvent.setSelectEntityIdEvent(this, this.select);
+    }
+
+    init(): void {
+        const { MAIN_WORLD_CITY_ORDER, MAIN_WORLD_OBJECT_CONTROL, MAIN_WORLD_MONSTER_INVASION } = MainWorldSortingOrder;
+        this.com = this.createGComponent(MAIN_WORLD_CITY_ORDER, 'worldRoom');
+        const control = this.createGComponent(MAIN_WORLD_OBJECT_CONTROL, 'wroldContrlCom');
+        this.createGComponent(MAIN_WORLD_MONSTER_INVASION, 'wroldMonsterInvasionCom');
+        const order = MainworldBuildingSortingOrder;
+        const layers: [number, string][] = [
+            [order.CITY_BUILDING_ORDER, 'city_building'],
+            [order.CITY_BUILDING_NAME_ORDER, 'city_name'],
+            [order.CITY_BUILDING_ZOMBIE_ORDER, 'city_zombie'],
+            [order.CITY_BUILDING_REMOVE_ZOMBIES_ORDER, 'city_remove_zombies'],
+            [order.CITY_BUILDING_MONSTER_INVASION_ORDER, 'city_monster_invasion'],
+            [order.CITY_BUILDING_HEAD_ORDER, 'city_head'],
+        ];
+        for (const [place, name] of layers) this.createGComponent(place, name, this.com);
+        this.createGComponent(order.CITY_BUILDING_CONTROLLER_ORDER, 'city_controller', control);
+    }
+
+    // ---- ids
+
+    getEntityId(cityId: number): string {
+        return ECSMainWorldBuildingCom.getEntityId(cityId);
+    }
+    getLotFromEntityId(entityId: string): number {
+        return ECSMainWorldBuildingCom.spiltCityIdFromEntityId(entityId);
+    }
+    private viewOf(cityId: number): ViewExtendObj | undefined {
+        return this._tmViewWorldObj.get(this.getEntityId(cityId));
+    }
+
+    // ---- paging
+
+    protected override visibleEntityIds(): string[] {
+        return [...this.mainWorldEcs.citiesInView(true)].map((cityId) => this.getEntityId(cityId));
+    }
+
+    protected override createObj(entityId: string): void {
+        const cityId = this.getLotFromEntityId(entityId);
+        const { x, y } = this.mainWorldEcs.mapViewUtil!.getCityPointById(cityId)!;
+        const entity = new ECSMainWorldBuildingEntity(entityId);
+        entity.addCom(new ECSMainWorldBuildingCom(x, y));
+        this.addEntity(entity);
+        this.createViewWorlObj(entityId, cityId);
+    }
+
+    createViewWorlObj(entityId: string, cityId: number): ViewExtendObj {
+        const { x, y } = this.getEntity(entityId)!.getCom(ECSMainWorldBuildingCom)!;
+        const view = new ViewExtendObj();
+        this._tmViewWorldObj.set(entityId, view);
+        const image = view.addViewWorldItem(ViewWorldImageItem, x, y, cityId);
+        image.type = ViewWorldObjType.WORLD_CITY_BUILDING;
+        image.load(this.cityBuilding);
+        const name = view.addViewWorldItem(ViewWorldNameItem, x, y, cityId);
+        name.type = ViewWorldObjType.WORLD_CITY_BUILDING;
+        name.load(this.cityName, image.cityCom);
+        return view;
+    }
+
+    // ---- the selected city
+
+    /** The city at a point of the stage. */
+    checkSelectEntity(stageX: number, stageY: number): number | undefined {
+        const at = this.mainWorldEcs.rootCom!.globalToLocal(stageX, stageY);
+        let [nearest, least] = [0, TOUCH];
+        for (const id of this._tmShowEntity.keys()) {
+            const com = this.getEntity(id)?.getCom(ECSMainWorldBuildingCom);
+            if (!com) continue;
+            const distance = Math.hypot(com.x - at.x, 1.6 * (com.y - at.y));
+            if (distance < least) [nearest, least] = [this.getLotFromEntityId(String(id)), distance];
+        }
+        return nearest || undefined;
+    }
+
+    private select(cityId: number): void {
+        this.removeAllViewWorldController();
+        const view = this.viewOf(cityId);
+        if (!view) return;
+        const ring = view.addViewWorldItem(ViewWorldController, ...this.placeOf(cityId), cityId);
+        ring.system = this;
+        ring.load(this.cityController);
+        this.selected(view, cityId);
+    }
+
+    /** In place of the ring: the cities that can be reached below the ground, and the ways there. */
+    showSecretPaths(cityId: number): void {
+        const view = this.viewOf(cityId);
+        if (!view) return;
+        const ring = view.addViewWorldItem(ViewWorldControllerSrcret, ...this.placeOf(cityId), cityId);
+        ring.system = this;
+        ring.load(this.cityController, view.getViewWorldItem(ViewWorldImageItem)!.cityCom);
+        this.selected(view, cityId);
+        this.drawCitySecretLine(cityId);
+    }
+
+    private placeOf(cityId: number): [x: number, y: number] {
+        const { x, y } = this.getEntity(this.getEntityId(cityId))!.getCom(ECSMainWorldBuildingCom)!;
+        return [x, y];
+    }
+
+    private selected(view: ViewExtendObj, cityId: number): void {
+        this._viewWorldObj = view;
+        this._selectEntityId = this.getEntityId(cityId);
+        this._selectCityId = cityId;
+    }
+
+    override removeAllViewWorldController(): void {
+        super.removeAllViewWorldController();
+        this.destroyTlSecretPathgImage();
+    }
+
+    // ---- secret paths
+
+    get tlSecretPathGImage() {
+        return this.secretPaths.dots;
+    }
+    drawCitySecretLine(cityId: number): void {
+        this.secretPaths.draw(cityId);
+    }
+    destroyTlSecretPathgImage(): void {
+        this.secretPaths.clear();
+    }
+
+    /** Whether somebody fights for the city: nothing can be fetched there meanwhile. */
+    getIsAtt(cityId: number): boolean {
+        return !!DI.CacheMgr.getCmdWorldCity(cityId)?.state;
+    }
+
+    // ---- for the tutorial, and for whoever points at something
+
+    guide_cityCom(cityId: number): Com | undefined {
+        return this.viewOf(cityId)?.getViewWorldItem(ViewWorldImageItem)?.com;
+    }
+    guide_cityFire(cityId: number, on: number, isTutorial: boolean): void {
+        this.viewOf(cityId)?.getViewWorldItem(ViewWorldImageItem)?.updateState(on, isTutorial);
+    }
+    guide_clickLot(cityId: number): void {
+        this.select(cityId);
+    }
+    guide_checkIsHadController(): boolean {
+        return !!this._viewWorldObj;
+    }
+    guide_haidContrler(): void {
+        this.removeAllViewWorldController();
+    }
+    private button(action: CityController): Obj | undefined {
+        return this._viewWorldObj?.getViewWorldItem(ViewWorldController)?.getButton(action);
+    }
+    guide_getControllerAttBtn(): Obj | undefined {
+        return this.button(CityController.ATTACK);
+    }
+    guide_getControllerCheckBtn(): Obj | undefined {
+        return this.button(CityController.BATTLE);
+    }
+
+    override destroy(): void {
+        this.destroyTlSecretPathgImage();
+        super.destroy();
+    }
+}

@@ -1,0 +1,69 @@
+import { DI } from '#app/controller/DI';
+import { NOBODY } from '#app/game/model/world/cityRules';
+import type { CmdWorldCity } from '#protobuf/messages';
+import { Shape } from '#platform/ui/Shape';
+import { outlines } from '../map/outlines';
+import { FORCE_COLORS, shownForce } from '../map/shownForce';
+import { MainWorldSortingOrder } from '../MainWorldSortingOrder';
+import { ECSMainWorldBaseSystem } from './ECSMainWorldBaseSystem';
+
+const FILL = 0.17;
+const LINE = { width: 3, alpha: 0.28 };
+
+/** The land of each city in the colour of the force that holds it. */
+export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {
+    static override readonly __cname = 'ECSMainWorldForceMaskSystem';
+
+    private readonly shapes = new Map<number, Shape>();
+    private readonly stale = new Set<number>();
+
+    override load(): void {
+        const layer = this.createGComponent(MainWorldSortingOrder.MAIN_WORLD_CITY_FORCE_DEGE_ORDER);
+        layer.layer = true;
+        layer.touchable = false;
+        DI.CacheMgr.setEventUpdate('CmdWorldCity', this, this.markStale);
+        DI.CacheMgr.setEventAdd('CmdWorldCity', this, this.markStale);
+        this.updateCreateEntity();
+    }
+
+    private markStale({ id }: CmdWorldCity): void {
+        if (this.shapes.has(id)) this.stale.add(id);
+    }
+
+    override update(): void {
+        for (const id of this.stale) this.draw(id);
+        this.stale.clear();
+        if (this.mainWorldEcs.isDelayStateChange && this.mainWorldEcs.mapView!.isShowRectChange)
+            this.updateCreateEntity();
+    }
+
+    /** Shows the land of the cities in view, and forgets the others'. */
+    updateCreateEntity(): void {
+        const seen = this.mainWorldEcs.citiesInView();
+        for (const [id, shape] of this.shapes) {
+            if (seen.has(id)) continue;
+            shape.destroy();
+            this.shapes.delete(id);
+        }
+        for (const id of seen) if (!this.shapes.has(id)) this.draw(id);
+    }
+
+    private draw(cityId: number): void {
+        const { tmCityForce, tileMapUtil } = this.mainWorldEcs.mapViewUtil!;
+        let shape = this.shapes.get(cityId);
+        if (!shape) this.shapes.set(cityId, (shape = this.getGComponent()!.addChild(new Shape())));
+        shape.clear();
+        const force = shownForce(cityId);
+        if (force === NOBODY) return;
+        const color = FORCE_COLORS[force]!;
+        for (const line of outlines(tmCityForce.get(cityId)!, tileMapUtil.tileMap)) {
+            shape.drawPolygon(line, color, FILL);
+            shape.drawLines([...line, line[0]!, line[1]!], LINE.width, color, LINE.alpha);
+        }
+    }
+
+    override destroy(): void {
+        this.shapes.clear();
+        super.destroy();
+    }
+}

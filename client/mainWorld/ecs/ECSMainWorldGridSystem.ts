@@ -1,0 +1,179 @@
+import { TimeUtil } from '#app/utils/TimeUtil';
+import type { Com } from '#platform/ui/Com';
+import type { Picture } from '#platform/ui/Picture';
+import type { TileLayer } from '../map/TileMap';
+import { ECSMainWorldBaseSystem } from './ECSMainWorldBaseSystem';
+import { ECSMainWorldGridCom, ECSMainWorldGridEntity, type GridCell } from './ECSMainWorldGridEntity';
+import { PoolCacheMainCityGridGImage } from './gridImages';
+
+const ROAD = 'layer_road';
+/** Road pieces of a new road have so much lower numbers. */
+const NEW_ROAD = 21;
+/** Decorations lie in these; their pictures aren't the land's. */
+const DECORATION = 'layer_decorate';
+
+/** Cells whose pictures are made in one step, and those whose pictures go. */
+const STEP = 40;
+/** Milliseconds for which a cell keeps its pictures out of view. */
+const KEPT = 2000;
+
+/** The land: ground, water and roads, as pictures of those cells alone that are in view. */
+export class ECSMainWorldGridSystem extends ECSMainWorldBaseSystem<ECSMainWorldGridEntity> {
+    static override readonly __cname = 'ECSMainWorldGridSystem';
+
+    /** Cells whose piece of road shows as new, and those that are to look old again. */
+    readonly tlShowNewRoad: number[] = [];
+    readonly tlDelteNewRoad: number[] = [];
+    readonly tmShowNewRoadCom = new Map<number, Picture>();
+
+    private readonly images = new PoolCacheMainCityGridGImage();
+    private readonly cellImages = new Map<number, Picture[]>();
+    private readonly waiting = new Set<number>();
+    private layers: readonly TileLayer[] = [];
+    private frame = 0;
+
+    override async loadAsync(): Promise<void> {
+        const drawn = this.drawn();
+        await Promise.all(drawn.map(({ name }) => this.images.load(name)));
+    }
+
+    private drawn(): TileLayer[] {
+        const { tileMap } = this.mainWorldEcs.mapViewUtil!.tileMapUtil;
+        return tileMap.getLayerList().filter(({ name }) => !name.startsWith(DECORATION));
+    }
+
+    override load(): void {
+        this.layers = this.drawn();
+        this.initGCompont();
+    }
+
+    /** The land is there before the player sees it. */
+    override start(): void {
+        this.updateCreateEntity();
+        while (this.waiting.size) this.updateChangeEntiry();
+    }
+
+    /** Each layer of the land is drawn apart: new pictures in one leave the others as they are. */
+    initGCompont(): void {
+        for (const { name, zOrder } of this.mainWorldEcs.mapViewUtil!.tileMapUtil.tileMap.getLayerList()) {
+            this.createGComponent(zOrder, name).layer = true;
+        }
+    }
+    getGCompont(name: string): Com | undefined {
+        return this.getGComponent(name);
+    }
+    getEntityId(gx: number, gy: number): number {
+        return this.mainWorldEcs.mapViewUtil!.tileMapUtil.getGridIdByGridPos(gx, gy);
+    }
+
+    override update(): void {
+        this.frame = (this.frame + 1) % 2;
+        const { isDelayStateChange, mainWorldScrollSystem } = this.mainWorldEcs;
+        if (isDelayStateChange && this.mainWorldEcs.mapView!.isShowRectChange) this.updateCreateEntity();
+        if (this.frame === 0) this.updateChangeEntiry();
+        if (!mainWorldScrollSystem?.isMoveing() && this._tmHideEntity.size) this.updateHideEntity();
+    }
+
+    // ---- what is in view
+
+    updateCreateEntity(): void {
+        this.hideAllShowEntity();
+        for (const [id, cell] of this.updateShowEntity()) {
+            this.addEntity(new ECSMainWorldGridEntity(id, cell));
+            this.waiting.add(id);
+        }
+    }
+
+    /** Marks the cells in view, and gives those that weren't there yet. */
+    updateShowEntity(): Map<number, GridCell> {
+        const found = new Map<number, GridCell>();
+        const range = this.mainWorldEcs.mapView?.mapShowRect;
+        if (!range) return found;
+        for (let gx = range.x; gx < range.width; gx++) {
+            for (let gy = range.y; gy < range.height; gy++) {
+                const id = this.getEntityId(gx, gy);
+                const isKnown = !!this.getEntity(id);
+                let isDrawn = false;
+                let cell: GridCell | undefined;
+                for (const { name, grids } of this.layers) {
+                    const imgId = grids[id];
+                    if (!imgId) continue;
+                    isDrawn = true;
+                    if (isKnown) break;
+                    if (!cell) found.set(id, (cell = { gx, gy, tmGridInfo: new Map() }));
+                    cell.tmGridInfo.set(name, { imgId });
+                }
+                if (!isDrawn) continue;
+                this.addShowEntity(id, id);
+                this.removeHideEntity(id);
+            }
+        }
+        return found;
+    }
+
+    // ---- pictures, some at a time
+
+    updateChangeEntiry(): void {
+        let left = STEP;
+        for (const id of this.waiting) {
+            if (!left--) break;
+            this.waiting.delete(id);
+            this.createGridEntity(id);
+        }
+        for (const id of this.tlShowNewRoad) this.showRoad(id, true);
+        for (const id of this.tlDelteNewRoad.splice(0)) {
+            const at = this.tlShowNewRoad.indexOf(id);
+            if (at >= 0) this.tlShowNewRoad.splice(at, 1);
+            this.showRoad(id, false);
+        }
+    }
+
+    createGridEntity(id: number): void {
+        const com = this.getEntity(id)?.getCom(ECSMainWorldGridCom);
+        if (!com) return;
+        const { x, y } = this.mainWorldEcs.mapViewUtil!.tileMapUtil.getMapPosByGridPos(com.gx, com.gy);
+        const images: Picture[] = [];
+        for (const [name, { imgId }] of com.tmGridInfo) {
+            const isNew = name === ROAD && this.tlShowNewRoad.includes(id);
+            // The ground of a cell blends into that above it.
+            const image = this.images.createGImage(
+                imgId - (isNew ? NEW_ROAD : 0),
+                x,
+                y,
+                this.getGCompont(name)!,
+                com.gy,
+            );
+            images.push(image);
+            if (name === ROAD) this.tmShowNewRoadCom.set(id, image);
+        }
+        this.cellImages.set(id, images);
+    }
+
+    private showRoad(id: number, isNew: boolean): void {
+        const image = this.tmShowNewRoadCom.get(id);
+        const info = this.getEntity(id)?.getCom(ECSMainWorldGridCom)?.tmGridInfo.get(ROAD);
+        if (image && info) this.images.change(image, ROAD, info.imgId - (isNew ? NEW_ROAD : 0));
+    }
+
+    updateHideEntity(): void {
+        const since = TimeUtil.now() - KEPT;
+        let left = STEP;
+        for (const [key, hiddenAt] of this._tmHideEntity) {
+            if (hiddenAt > since) continue;
+            if (!left--) return;
+            const id = Number(key);
+            for (const image of this.cellImages.get(id) ?? []) this.images.removeGImage(image);
+            this.cellImages.delete(id);
+            this.tmShowNewRoadCom.delete(id);
+            this.waiting.delete(id);
+            this.deleteEntity(id);
+            this._tmHideEntity.delete(key);
+        }
+    }
+
+    override destroy(): void {
+        for (const images of this.cellImages.values()) for (const image of images) this.images.removeGImage(image);
+        this.images.destroy();
+        super.destroy();
+    }
+}

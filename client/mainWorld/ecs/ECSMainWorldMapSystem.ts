@@ -1,0 +1,46 @@
+import { GameECSBaseEntity } from '#app/game/ecs/GameECSBaseEntity';
+import { ECSSystem } from '#framework/ecs/ECSSystem';
+import type { MainWorldEcs } from '../MainWorldEcs';
+import { ECSMainWorldMapCom } from './ECSMainWorldMapCom';
+
+export class ECSMainWorldMapEntity extends GameECSBaseEntity {
+    static override readonly __cname = 'ECSMainWorldMapEntity';
+
+    constructor() {
+        super(ECSMainWorldMapCom.getEntityId());
+        this.addCom(new ECSMainWorldMapCom());
+    }
+}
+
+/** Follows the camera: tells all others in each frame which part of the world is in view. */
+export class ECSMainWorldMapSystem extends ECSSystem {
+    static override readonly __cname = 'ECSMainWorldMapSystem';
+
+    private com!: ECSMainWorldMapCom;
+
+    constructor(private readonly mainWorldEcs: MainWorldEcs) {
+        super();
+    }
+
+    override load(): void {
+        const entity = new ECSMainWorldMapEntity();
+        this.ecs.entityMgr.add(entity);
+        this.com = entity.getCom(ECSMainWorldMapCom)!;
+        this.updateVisibleRectRange();
+    }
+
+    override update(): void {
+        if (this.mainWorldEcs.isDelayStateChange) this.updateVisibleRectRange();
+        else this.com.isShowRectChange = false;
+    }
+
+    updateVisibleRectRange(): void {
+        const { mapViewUtil } = this.mainWorldEcs;
+        this.com.setVisibleRectRange(mapViewUtil!.getOperationVisibleRangePlus());
+        this.com.screenRect = mapViewUtil!.getScreenRect();
+    }
+
+    getMainCityMapCom(): ECSMainWorldMapCom {
+        return this.com;
+    }
+}

@@ -1,0 +1,53 @@
+import { DI } from '#app/controller/DI';
+import { EngineMain } from '#engine/EngineMain';
+import { Pool } from '#framework/pool/Pool';
+import type { Com } from '#platform/ui/Com';
+import type { Frame } from '#platform/ui/Frame';
+import { Picture } from '#platform/ui/Picture';
+
+/** The pictures of the land: many thousand places, but few pictures, so that they go from one cell to the next. */
+export class PoolCacheMainCityGridGImage {
+    static readonly __cname = 'PoolCacheMainCityGridGImage';
+
+    private readonly pool = new Pool(
+        () => new Picture(),
+        (image) => image.destroy(),
+        undefined,
+        (image) => {
+            image.removeFromParent();
+        },
+    );
+    private readonly frames = new Map<string, Map<number, Frame>>();
+    /** The year has passed over the land: the ground has its own looks for each season. */
+    private readonly season = DI.ModelMgr.ModelTime.getSeasonIdx();
+
+    /** Fetches the pictures of a layer; without them it stays empty. */
+    async load(layer: string): Promise<void> {
+        const frames = await EngineMain.loadFrames(`res/world/${layer}_${this.season}`);
+        this.frames.set(layer, new Map(Object.entries(frames).map(([name, frame]) => [Number(name), frame])));
+    }
+
+    /** Shows a picture around a point of the map, in the layer that is named like its pictures. */
+    createGImage(imgId: number, x: number, y: number, parent: Com, order = 0): Picture {
+        const image = this.pool.getFromPool();
+        this.change(image, parent.name, imgId);
+        image.setPosition(x - image.width / 2, y - image.height / 2);
+        image.sortingOrder = order;
+        parent.addChild(image);
+        return image;
+    }
+
+    change(image: Picture, layer: string, imgId: number): void {
+        const frame = this.frames.get(layer)?.get(imgId);
+        image.frame = frame;
+        image.setSize(frame?.sourceWidth ?? 0, frame?.sourceHeight ?? 0);
+    }
+
+    removeGImage(image: Picture): void {
+        this.pool.returnToPool(image);
+    }
+
+    destroy(): void {
+        this.pool.destroy();
+    }
+}

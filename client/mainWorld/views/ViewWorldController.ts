@@ -1,0 +1,64 @@
+import { DI } from '#app/controller/DI';
+import { FW } from '#framework/FW';
+import { Com } from '#platform/ui/Com';
+import { tween } from '#platform/ui/tween';
+import type { ECSMainWorldBuildingSystem } from '../ecs/ECSMainWorldBuildingSystem';
+import { cityActions } from './cityActions';
+import { type CityController, ringButtons } from './ringRules';
+import { ringCity } from './ringCity';
+import { ViewWorldIObjtem } from './ViewWorldIObjtem';
+
+/** Pixels on the screen from the city's middle to its buttons, and at most from one to the next. */
+const RADIUS = 205;
+const STEP = 106;
+
+/** The ring of buttons around the city that was tapped. It keeps its size on the screen. */
+export class ViewWorldController extends ViewWorldIObjtem {
+    static override readonly __cname = 'ViewWorldController';
+
+    system!: ECSMainWorldBuildingSystem;
+    private readonly buttons = new Map<CityController, Com>();
+
+    override load(parent: Com): void {
+        this.com = new Com().setPosition(this.x, this.y).toParent(parent);
+        const actions = ringButtons(ringCity(this.id));
+        const step = Math.min(STEP / RADIUS, (2 * Math.PI) / actions.length);
+        for (const [i, action] of actions.entries()) this.addButton(action, (i - (actions.length - 1) / 2) * step);
+        this.followMapScale(this.zoomOf(parent));
+        DI.CtrlMgr.CtrlAudio.playSound('dianji2');
+    }
+
+    /** The first ones stand below the city, from left to right; many go all around it. */
+    private addButton(action: CityController, angle: number): void {
+        const { name, open } = cityActions[action];
+        const button = FW.FairyMgr.createCom(`ui://世界弹窗/组件_按钮_世界${name}`, 'pool')!;
+        button.setPivot(0.5, 0.5, true).toParent(this.com!);
+        // The map must not take the touch for its own, or the ring would be gone before the finger is.
+        button.setOn('touchBegin', (touch) => touch.stop(), this);
+        button.setClick(() => {
+            const { id, system } = this;
+            system.removeAllViewWorldController();
+            open(id, system);
+        }, this);
+        const [x, y] = [Math.sin(angle) * RADIUS, Math.cos(angle) * RADIUS * 0.92];
+        button.setScale(0.3);
+        tween(button, { x, y, scaleX: 1, scaleY: 1 }, 180, { ease: 'cubicOut', owner: this });
+        this.buttons.set(action, button);
+    }
+
+    getButton(action: CityController): Com | undefined {
+        return this.buttons.get(action);
+    }
+
+    override mapScale(scale: number): void {
+        this.com!.setScale(1 / scale);
+    }
+
+    override destroy(): void {
+        for (const button of this.buttons.values()) {
+            button.removeOn('touchBegin');
+            FW.FairyMgr.deleteObject(button);
+        }
+        super.destroy();
+    }
+}

@@ -1,0 +1,31 @@
+import { layerOf } from '#app/game/ctrl/viewExtend/layerOf';
+import { ViewExtendObjItem } from '#app/game/ctrl/viewExtend/ViewExtendObjItem';
+import type { Com } from '#platform/ui/Com';
+import type { Obj, Point } from '#platform/ui/Obj';
+
+/** What an item on the map of the world belongs to. */
+export enum ViewWorldObjType {
+    NONE,
+    WORLD_CITY_BUILDING,
+}
+
+/** One thing that is seen of something on the map of the world. */
+export abstract class ViewWorldIObjtem extends ViewExtendObjItem {
+    static override readonly __cname: string = 'ViewWorldIObjtem';
+
+    /** How large the map shows, for parts that keep their size on the screen. */
+    protected zoomOf(layer: Com): number {
+        return layer.localToGlobal(1, 0).x - layer.localToGlobal(0, 0).x;
+    }
+
+    /** Parts of one kind share a layer, whatever city they belong to. */
+    protected getComParent(parent: Com, name: string, order = 0): Com {
+        return layerOf(parent, name, order);
+    }
+
+    /** Where on the map a child of the city's picture lies. */
+    protected pointAt(cityCom: Com, anchor: string): Point {
+        const { x, y } = cityCom.tmone<Obj | undefined>(anchor) ?? { x: 0, y: 0 };
+        return { x: this.x + x, y: this.y + y };
+    }
+}

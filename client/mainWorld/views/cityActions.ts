@@ -1,0 +1,57 @@
+import { DI } from '#app/controller/DI';
+import { CityType } from '#app/game/model/world/cityRules';
+import type { CtrlMainWorld } from '../CtrlMainWorld';
+import type { ECSMainWorldBuildingSystem } from '../ecs/ECSMainWorldBuildingSystem';
+import { CityController } from './ringRules';
+
+interface CityAction {
+    /** On the button. */
+    name: string;
+    open: (cityId: number, system: ECSMainWorldBuildingSystem) => void;
+}
+
+/** The orders of the table `gameOrder` that are given at a city. */
+const [SIEGE, GARRISON, ADMINISTRATION, CONSTRUCTION, ATTACK_MARK] = [1, 2, 3, 4, 6];
+
+/** A screen of the world, opened by its controller. */
+const screen = (open: (world: CtrlMainWorld, cityId: number) => unknown) => (cityId: number) =>
+    void DI.CtrlMgr.getCtrlMainWorld((world) => open(world, cityId));
+
+/** What the buttons of the ring do. */
+export const cityActions: Readonly<Record<CityController, CityAction>> = {
+    [CityController.DETAILS]: { name: '详情', open: screen((world, cityId) => world.mainCityInfo.load({ cityId })) },
+    [CityController.BUILD]: { name: '建造', open: screen((world, cityId) => world.mainCityBuild.load({ cityId })) },
+    [CityController.GOTO]: {
+        name: '前往',
+        open: screen((world, cityId) => world.mainWorldGotoCity.load({ type: 'goto', cityId })),
+    },
+    [CityController.VISIT]: { name: '访问', open: screen((world, cityId) => world.mainCityVisitation.load(cityId)) },
+    [CityController.ADMINISTRATION]: {
+        name: '行政令',
+        open: screen((world, cityId) => {
+            const isMain = DI.Ref.RefMgrcity.getRef('id', cityId)!.cityType === CityType.main;
+            world.mainCityCommand.load({ cityId, type: isMain ? ADMINISTRATION : CONSTRUCTION });
+        }),
+    },
+    [CityController.PRESIDENT]: {
+        name: '总统令',
+        open: screen((world, cityId) => {
+            const isOwn = DI.ModelMgr.ModelMainWorldCity.checkCityIsSelfForce(cityId);
+            world.mainCityCommand.load({ cityId, type: isOwn ? GARRISON : SIEGE });
+        }),
+    },
+    [CityController.ATTACK]: {
+        name: '攻城',
+        open: screen((world, cityId) => world.mainWorldGotoCity.load({ type: 'occupy', cityId })),
+    },
+    [CityController.SECRET]: { name: '密道', open: (cityId, system) => system.showSecretPaths(cityId) },
+    [CityController.BATTLE]: { name: '战况', open: () => DI.CtrlMgr.CtrlTip.showNotOpen() },
+    [CityController.SIGN]: {
+        name: '标记',
+        open: screen((world, cityId) => world.publicSignCity.load({ cityId, notice: '', type: ATTACK_MARK })),
+    },
+    [CityController.UNSIGN]: {
+        name: '取消标记',
+        open: (cityId) => void DI.ModelMgr.ModelMainWorldCity.requestCitySign(cityId, 0),
+    },
+};

@@ -1,0 +1,29 @@
+import { DI } from '#app/controller/DI';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import type { RingCity } from './ringRules';
+
+/** Orders that stand over a city as marks. */
+const MARKS: readonly number[] = [6, 7];
+
+/** What the player's records say of a city, for the ring around it. */
+export function ringCity(cityId: number): RingCity {
+    const { ModelMainWorldCity, ModelCaptialWar } = DI.ModelMgr;
+    const { cityType, secretCitys } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
+    const city = DI.CacheMgr.getCmdWorldCity(cityId);
+    const post = DI.Ref.RefMgrofficer.getRef('id', DI.CacheMgr.getCmdRole()!.nobility);
+    return {
+        type: cityType,
+        isOwn: ModelMainWorldCity.checkCityIsSelfForce(cityId),
+        isAtWar: !!city?.state,
+        hasSecretPaths: secretCitys.length > 0,
+        canBeBuilt: DI.Ref.RefMgrcityType.getRef('type', cityType)!.build.length > 0,
+        hasReward: ModelMainWorldCity.tryCityVisitation(cityId, false),
+        isSigned: !!city?.tlCmdWorldCityOrder.some(
+            ({ type, endTime }) => MARKS.includes(type) && endTime > TimeUtil.now(),
+        ),
+        isCapitalWar: !ModelCaptialWar.checkIsEnd(),
+        maySign: post?.modifySign === 1,
+        mayOrder: !!post?.broadcastForceOrder,
+        mustAttack: ModelMainWorldCity.setAttBtn,
+    };
+}

@@ -1,0 +1,17 @@
+import { icon } from '#content/art/icon';
+import { cityKinds, cityPicture } from '#content/art/world/cities';
+import type { Pictures } from '#tools/ui/drawing';
+
+/** What can be built in a city. */
+const WORKS = {
+    城墙: 'brick-wall',
+    兵站: 'barracks-tent',
+    发电站: 'power-generator',
+    粮仓: 'granary',
+    公路: 'road',
+};
+
+export default {
+    ...Object.fromEntries(cityKinds.map((kind) => [kind, () => cityPicture(kind)])),
+    ...Object.fromEntries(Object.entries(WORKS).map(([name, sign]) => [`建设_${name}`, () => icon(sign)])),
+} satisfies Pictures;

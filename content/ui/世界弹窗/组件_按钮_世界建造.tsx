@@ -1,0 +1,3 @@
+import { RingButton } from '../新建筑弹窗/_ring';
+
+export default <RingButton src="icon:hammer-nails" label="建造" />;

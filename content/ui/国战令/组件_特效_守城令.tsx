@@ -1,0 +1,3 @@
+import { Order } from './_order';
+
+export default <Order src="icon:shield" tint="blue" label="守城令" />;

@@ -1,3 +1,0 @@
-import { SkillBanner } from './_skillBanner';
-
-export default <SkillBanner side="左" />;

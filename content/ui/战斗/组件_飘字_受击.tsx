@@ -1,3 +1,0 @@
-import { RisingNumber } from './_numbers';
-
-export default <RisingNumber font="ui://战斗/伤害" />;

@@ -1,3 +1,0 @@
-import { Digits } from './_numbers';
-
-export default <Digits font="ui://战斗/伤害" />;
