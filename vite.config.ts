@@ -1,4 +1,4 @@
-import { defineConfig } from 'vitest/config';
+import { defineConfig } from 'vite';
 
 /** Pixi splits itself into some fifteen chunks; with its own dependencies it makes one file. */
 const RENDERER =
@@ -20,33 +20,5 @@ export default defineConfig({
                 codeSplitting: { groups: [{ name: 'pixi', test: RENDERER }] },
             },
         },
-    },
-    test: {
-        // What a test logs matters when it fails.
-        silent: 'passed-only',
-        projects: [
-            {
-                test: {
-                    name: 'unit',
-                    include: ['{client,platform,server,tools,content,tests}/**/*.test.ts'],
-                    exclude: ['tests/browser/**'],
-                    globalSetup: 'tests/setup.ts',
-                    setupFiles: 'platform/stage/navigator.ts',
-                    // Machines may be busy with other things.
-                    testTimeout: 30_000,
-                    environment: 'node',
-                },
-            },
-            {
-                test: {
-                    name: 'browser',
-                    include: ['tests/browser/**/*.test.ts'],
-                    globalSetup: 'tests/browser/setup.ts',
-                    environment: 'node',
-                    testTimeout: 60_000,
-                    hookTimeout: 60_000,
-                },
-            },
-        ],
     },
 });

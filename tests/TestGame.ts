@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { expect, onTestFinished, vi } from 'vitest';
+import { expect, inject, onTestFinished, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { LayerLogin } from '#app/game/ctrl/login/LayerLogin';
 import { SDK_TYPE } from '#app/game/model/sdk/SDKEnum';
@@ -22,6 +22,8 @@ import { bundles } from '#main/bundles';
 import { resources } from '#platform/assets/Resources';
 import { headlessHost } from '#platform/stage/headlessHost';
 import { Stage } from '#platform/stage/Stage';
+import { storage } from '#platform/storage/Storage';
+import { hooks } from '#platform/ui/hooks';
 import { movingCount } from '#platform/ui/moving';
 import { Obj } from '#platform/ui/Obj';
 import { backstage } from '#server/backstage';
@@ -42,22 +44,29 @@ vi.setConfig({ testTimeout: 6 * PATIENCE, hookTimeout: 6 * PATIENCE });
 
 /**
  * The whole client without a screen, and a server of its own in the same process. Time stands still until `run`.
- * When the test ends the player leaves, and whatever the game has left behind then fails the test.
+ * When the test ends the player leaves, and whatever the game has left behind or complained of then fails the test.
  */
 export class TestGame {
     private static game: TestGame | undefined;
+    /** The test whose player can't leave any more. */
+    private static stuckSince: string | undefined;
 
     world = new TestWorld();
     private now = Date.UTC(2026, 0, 5, 4);
     private masks = 0;
-    private readonly errors: string[] = [];
+    /** Errors, and warnings of the UI kit. */
+    private readonly complaints: string[] = [];
+    /** What the device keeps for its player. */
+    private readonly kept = new Map<string, string>();
     /** What is there when nobody plays. */
     private atRest: object | undefined;
 
     private constructor(readonly stage: Stage) {}
 
-    /** The game at its login. The program starts once; later tests of the file go on with it, in a new world. */
+    /** The game at its login. The program starts once; later tests, of other files too, go on with it in a new world. */
     static async start(): Promise<TestGame> {
+        const problem = inject('contentProblem') || TestGame.stuckSince;
+        if (problem) throw new Error(problem);
         TestGame.game ??= new TestGame(await Stage.start(headlessHost()));
         await TestGame.game.beginTest();
         return TestGame.game;
@@ -151,13 +160,25 @@ export class TestGame {
             this.atRest = this.count();
         }
         this.world = new TestWorld();
+        this.forget();
         onTestFinished(() => this.finish());
+    }
+
+    /** What the device keeps, and what the program remembers for as long as it runs. */
+    private forget(): void {
+        this.kept.clear();
+        // Tests of the login turn it on again.
+        LayerLogin.FirstOpen = false;
+        DI.ModelMgr.ModelRole.showDiamondTips = true;
     }
 
     private async boot(): Promise<void> {
         Log.inst.log = () => {};
-        // No spy: tests that restore theirs would end this one too.
-        console.error = (...what) => this.errors.push(what.join(' '));
+        // No spies: those are restored after each test.
+        console.error = (...what) => this.complaints.push(what.join(' '));
+        storage.read = (key) => this.kept.get(key);
+        storage.write = (key, text) => void this.kept.set(key, text);
+        storage.remove = (key) => void this.kept.delete(key);
         this.noticeMissingTables();
         Clock.now = () => this.now;
         NetSocket.connect = () => this.world.connect();
@@ -166,8 +187,6 @@ export class TestGame {
             const reply = await backstage(this.world.game)(`/${address.replace(/\?.*/, '')}`, texts);
             return reply ?? Promise.reject(new Error(`no service at ${address}`));
         };
-        // Tests of the login turn it on again.
-        LayerLogin.FirstOpen = false;
         resources.open({ base: 'build/resources/', read: async (address) => read(decodeURI(address)) });
         // Reading the code takes as long as a busy machine likes: that is no waiting in vain.
         // Later bundles build on earlier ones.
@@ -176,6 +195,7 @@ export class TestGame {
         main.onLoad();
         main.start();
         await this.until(() => DI.GameStateMgr?.getRunning()?.className === 'GameStateLogin');
+        hooks.warn = (...what) => this.complaints.push(what.join(' '));
         const { showLoading, removeLoading } = FW;
         FW.showLoading = () => {
             this.masks++;
@@ -190,10 +210,10 @@ export class TestGame {
     /** A table that is read before it has arrived leaves nothing but a blank. */
     private noticeMissingTables(): void {
         const { getAssetData } = RefUtil.prototype;
-        const { errors } = this;
+        const { complaints } = this;
         RefUtil.prototype.getAssetData = function (name) {
             const rows = getAssetData.call(this, name);
-            if (!rows) errors.push(`the table ${name} is read before anybody has loaded it`);
+            if (!rows) complaints.push(`the table ${name} is read before anybody has loaded it`);
             return rows;
         };
     }
@@ -213,12 +233,23 @@ export class TestGame {
 
     private async finish(): Promise<void> {
         await this.run(FRAME);
-        this.compareRecords();
+        try {
+            this.compareRecords();
+        } finally {
+            await this.leaveForGood();
+        }
+    }
+
+    /** The player leaves all as he found it. */
+    private async leaveForGood(): Promise<void> {
+        const { currentTestName, testPath } = expect.getState();
+        TestGame.stuckSince = `the game never came back from "${currentTestName}" in ${testPath}`;
         await this.leave();
+        TestGame.stuckSince = undefined;
         const before = this.atRest;
         // The next test answers only for itself.
         this.atRest = this.count();
-        expect(this.errors.splice(0)).toEqual([]);
+        expect(this.complaints.splice(0)).toEqual([]);
         expect(this.atRest).toEqual(before);
         this.world.check();
     }

@@ -20,6 +20,7 @@ let soldier: SoldierAni;
 beforeEach(async () => {
     game = await TestGame.start();
     await DI.Ref.RefMgrsoldierLevel.preloadRef();
+    FairyMgr.instance.removeUnUsedByUrl('ui://soldierAni_步兵_正面/');
     soldier = SoldierAni.create(INFANTRY, 1, true);
 });
 afterEach(() => soldier.destroy());

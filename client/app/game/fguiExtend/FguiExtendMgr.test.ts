@@ -87,6 +87,7 @@ test('a used slot is like a new one', async () => {
 
 test('a light that arrives late finds out whether it is still wanted', async () => {
     const [item, other] = [await show<ViewHeroItem>('公用_英雄头像框'), await show<ViewHeroItem>('公用_英雄头像框')];
+    FW.FairyMgr.removeUnUsedByUrl('ui://特效_道具框_黑金/');
     expect(UIPackage.get('特效_道具框_黑金')).toBeUndefined();
     item.updateByRefId(LEGEND);
     item.updateByRefId(ELECTRICIAN);

@@ -124,7 +124,6 @@ describe('questions', () => {
             expect(ModelRole.showDiamondTips).toBe(button === 'btn_cancle');
         }
         expect(answers).toEqual(['btn_ok']);
-        ModelRole.showDiamondTips = true;
     });
 });
 

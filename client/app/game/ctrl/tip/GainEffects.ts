@@ -1,3 +1,4 @@
+import { Clock } from '#framework/base/Clock';
 import { FW } from '#framework/FW';
 import { UIOrder } from '#framework/layer/UIOrder';
 import { BigNum } from '#libutil/BigNum';
@@ -6,7 +7,6 @@ import type { Com } from '#platform/ui/Com';
 import type { Obj, Point } from '#platform/ui/Obj';
 import { tween } from '#platform/ui/tween';
 import { DI } from '#app/controller/DI';
-import { TimeUtil } from '#app/utils/TimeUtil';
 import { MainCitySortingOrder } from '../mainCity/MainCitySortingOrder';
 
 /** What can fly; the bank pays gold. */
@@ -63,7 +63,7 @@ export class GainEffects {
     }
 
     private isSoon(kind: FlyKind): boolean {
-        const now = TimeUtil.now();
+        const now = Clock.now();
         const last = this._tmFlyTime.get(kind) ?? 0;
         this._tmFlyTime.set(kind, now);
         return now - last < SOON;

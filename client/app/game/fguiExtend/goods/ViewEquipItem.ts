@@ -1,13 +1,6 @@
-import { DI } from '#app/controller/DI';
-import { type Count, ViewItemBase } from '../ViewItemBase';
+import { ViewItemBase } from '../ViewItemBase';
 
-/** A piece of equipment, with the stars that it was forged to. */
+/** A piece of equipment in the place where a hero wears it, which shows its stars. */
 export class ViewEquipItem extends ViewItemBase {
     static override readonly __cname: string = 'ViewEquipItem';
-
-    override updateByRefId(refId: number, count?: Count): void {
-        super.updateByRefId(refId, count);
-        const stars = DI.Ref.RefMgrequip.getRef('resId', refId)?.quality;
-        this.setSelectedPage('星级', String(stars ?? 0));
-    }
 }

@@ -1,0 +1,38 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { defineConfig } from 'vitest/config';
+
+const files = ['client', 'platform', 'server', 'tools', 'content', 'tests']
+    .flatMap((folder) => readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => `${folder}/${file}`))
+    .filter((file) => file.endsWith('.test.ts') && !file.startsWith('tests/browser/'));
+/** Those that play the whole game. */
+const playing = files.filter((file) => /\/TestGame'/.test(readFileSync(file, 'utf8')));
+
+const inNode = {
+    globalSetup: 'tests/setup.ts',
+    setupFiles: 'platform/stage/navigator.ts',
+    environment: 'node',
+    // Machines may be busy with other things.
+    testTimeout: 30_000,
+};
+
+export default defineConfig({
+    test: {
+        // What a test logs matters when it fails.
+        silent: 'passed-only',
+        projects: [
+            { test: { ...inNode, name: 'unit', include: files, exclude: playing } },
+            // Starting the game takes seconds: all files of a worker share one.
+            { test: { ...inNode, name: 'game', include: playing, isolate: false, restoreMocks: true } },
+            {
+                test: {
+                    name: 'browser',
+                    include: ['tests/browser/**/*.test.ts'],
+                    globalSetup: 'tests/browser/setup.ts',
+                    environment: 'node',
+                    testTimeout: 60_000,
+                    hookTimeout: 60_000,
+                },
+            },
+        ],
+    },
+});
