@@ -40,6 +40,9 @@ export interface Role extends Records {
     exploration: CmdHeroExploreInfo;
     /** The gun of the defence line, and what fires it by itself until when. */
     gun: { level: number; itemResId: number; endTime: number };
+    /** Points for boxes that no reward has used up, and the rewards taken for them. */
+    boxPoints: number;
+    boxRewards: number;
     /** 1: barracks train without being asked. */
     autoProduce: number;
     /** What was paid for, in its order. */
@@ -173,6 +176,8 @@ export function newRole(id: number, name: string, force: number, now: number): R
         heroesInWorld: {},
         exploration: { tlCompleteResId: [], times: 0, tlCmdHeroExplore: [], endTime: 0, eventId: 0 },
         gun: { level: 1, itemResId: 0, endTime: 0 },
+        boxPoints: 0,
+        boxRewards: 0,
         autoProduce: 0,
         payments: [],
         claimed: {},

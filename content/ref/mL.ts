@@ -31,6 +31,8 @@ export default table({
         powerShort: says(24, '电力不足'),
         diamondShort: says(25, '钻石不足'),
         alreadyTaken: says(26, '奖励已领取'),
+        pointsShort: says(27, '积分不足'),
+        guideOver: says(28, '引导已结束'),
 
         // Rallies against zombies.
         rallyGone: says(70, '集结队伍不存在'),

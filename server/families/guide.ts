@@ -1,8 +1,14 @@
 import { enumCondition } from '#app/generated/refGen/RefEnum';
 import type { Family } from '.';
+import { unpack } from '../boxes';
 import { spend } from '../goods';
 import { refuse } from '../Refusal';
 import { count, countOf } from '../counts';
+
+/** The section of the tutorial that shows boxes, and the step that a finished one stands at. */
+const OPENING_BOXES = 1400;
+const FINISHED = -1;
+const FREE_BOXES = 10;
 
 export const guide: Family = {
     GuideSave({ role, ref }, { tlCmdGuide }) {
@@ -21,5 +27,15 @@ export const guide: Family = {
         spend(turn, [consume]);
         count(turn, enumCondition.cures);
         return { cureTimes };
+    },
+
+    /** A box for nothing, while the tutorial shows how to open one. */
+    GuideOpenBox(turn) {
+        if (turn.role.CmdGuide[OPENING_BOXES]?.stepResId === FINISHED) refuse('引导已结束');
+        const [box] = turn.ref.RefMgrspecialBox.getRefAll();
+        // Whoever never finishes the section would otherwise live on free boxes.
+        const isEnough = countOf(turn.role, enumCondition.boxes) >= FREE_BOXES;
+        const tlCmdGoods = isEnough ? [] : unpack(turn, box!.resId);
+        return { tlCmdGoods, point: turn.role.boxPoints };
     },
 };

@@ -26,3 +26,29 @@ test('items that hold goods are turned into them, a limited number at once', asy
     }
     world.check();
 });
+
+const [OLD, BRONZE] = [210042, 210043];
+
+test('boxes hold the first two heroes, then luck, and points that rewards use up', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('new', (turn) => {
+        grant(
+            turn,
+            [OLD, BRONZE].map((resId) => ({ resId, number: 20 })),
+        );
+    });
+    expect((await player.ask('GuideOpenBox')).tlCmdGoods).toEqual([{ id: 610001, number: '1' }]);
+    const next = await player.ask('ItemOpenBox', { resId: BRONZE, number: 10 });
+    expect(next.tlCmdGoods).toContainEqual({ id: 620011, number: '1' });
+    expect(next.point).toBe(21);
+    expect(Object.keys(player.records.CmdHero)).toEqual(['610001', '620011']);
+
+    expect(await player.ask('ItemTakePointReward')).toMatchObject({ point: 1, nextPoint: 30 });
+    await expect(player.ask('ItemTakePointReward')).rejects.toThrow('积分不足');
+    await expect(player.ask('ItemOpenBox', { resId: OLD, number: 11 })).rejects.toThrow('超出单次使用数量');
+    await player.ask('ItemUse', { resId: OLD, number: 10 });
+    expect((await player.ask('ItemBoxInfo')).point).toBe(11);
+    // The tutorial's free box works again and again, but not for ever.
+    expect((await player.ask('GuideOpenBox')).tlCmdGoods).toEqual([]);
+    world.check();
+});
