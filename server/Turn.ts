@@ -35,7 +35,11 @@ export class Turn {
         readonly ref: RefBase,
         /** Whose turn it is; 0 for the world's own. */
         readonly roleId: number,
-        readonly session?: Session,
+        readonly session: Session | undefined,
+        /** What time it really is: a timer that runs late has its own `now`. */
+        readonly clock: number,
+        /** Players who are in the game. */
+        readonly present: ReadonlySet<number>,
     ) {}
 
     get role(): Role {

@@ -54,7 +54,7 @@ export async function login(game: GameServer, name: string, password: string): P
 
 /** In a new world two accounts can play at once: "city" and "late", each with the password "test". */
 export async function makeReadyAccounts(game: GameServer): Promise<void> {
-    for (const name of ['city', 'late'] as const) {
+    for (const name of ['new', 'city', 'late'] as const) {
         if (named(game.state, name)) continue;
         await register(game, name, 'test');
         game.change((turn) => {

@@ -2,6 +2,7 @@ import { finishBattle } from './battle/liveBattles';
 import { beginTestBattle } from './battle/testBattles';
 import { setAside } from './city';
 import { grant, held, spend } from './goods';
+import { restartLine } from './line';
 import { pay } from './pay';
 import { refuse } from './Refusal';
 import { militaryTasks } from './tasks';
@@ -86,6 +87,13 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
             const level = turn.ref.RefMgrtechLevel.getTlRef('resId', resId)!.length;
             turn.role.CmdTech[resId] = { resId, level, levelUpStartTime: 0, levelUpEndTime: 0, canTake: false, ask: 0 };
         }
+    },
+
+    /** pve SECTION: the defence line is at that section. */
+    pve(turn, section) {
+        const { resId } = turn.ref.RefMgrpveSection.getRef('resId', whole(section)) ?? refuse('没有找到该对象');
+        turn.role.line.sectionId = resId;
+        restartLine(turn);
     },
 
     /** battlecity CITY NUMBER: begins a battle for a city, with so many heroes on each side. */

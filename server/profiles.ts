@@ -1,3 +1,4 @@
+import { LINE_PLACES } from '#app/game/model/pve/lineRules';
 import { heroPartId } from '#app/game/model/hero/heroRules';
 import { GoodsType, type Goods } from '#app/ref/goodsRules';
 import { enumCondition, itemType, roleProperty } from '#app/generated/refGen/RefEnum';
@@ -45,6 +46,7 @@ const profiles = {
         });
         fillBarracks(turn, 0.8);
         lead(turn, HEROES_IN_CITY[0]);
+        holdLine(turn, 110, 7);
     },
 
     /** For late screens and load: all lots, buildings, research and heroes, all chapters done, much money. */
@@ -80,6 +82,7 @@ const profiles = {
         }
         fillBarracks(turn);
         lead(turn, HEROES_IN_CITY[0]);
+        holdLine(turn, 400, 15);
     },
 };
 
@@ -107,6 +110,12 @@ function reach(turn: Turn, pieceId: number, militaryRank: number): void {
     for (const { id } of ref.RefMgrguideSection.getRefAll()) {
         role.CmdGuide[id] = { sectionResId: id, stepResId: -1 };
     }
+}
+
+/** The section of the defence line that is fought for, with the player's first heroes, and the level of the gun. */
+function holdLine({ role }: Turn, sectionId: number, gunLevel: number): void {
+    Object.assign(role.line, { sectionId, team: HEROES_IN_CITY.slice(0, LINE_PLACES) });
+    role.gun.level = gunLevel;
 }
 
 /** Some of each item of a type. */

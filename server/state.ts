@@ -1,8 +1,10 @@
 import { enablePatches } from 'immer';
+import { LINE_PLACES } from '#app/game/model/pve/lineRules';
 import { DAY, dayStart } from '#app/utils/dayRules';
 import type { Cached, CmdHeroExploreInfo, CmdHeroWorld, CmdTask } from '#protobuf/messages';
 import type { KeptBattle } from './battle/battles';
 import type { LiveBattle } from './battle/liveBattles';
+import type { LineFight } from './line';
 
 enablePatches();
 
@@ -40,6 +42,8 @@ export interface Role extends Records {
     exploration: CmdHeroExploreInfo;
     /** The gun of the defence line, and what fires it by itself until when. */
     gun: { level: number; itemResId: number; endTime: number };
+    /** The defence line: the section reached, who stands there, and when its income was collected. */
+    line: { sectionId: number; team: number[]; takenAt: number; lastBatch: number; fight?: LineFight };
     /** Points for boxes that no reward has used up, and the rewards taken for them. */
     boxPoints: number;
     boxRewards: number;
@@ -176,6 +180,7 @@ export function newRole(id: number, name: string, force: number, now: number): R
         heroesInWorld: {},
         exploration: { tlCompleteResId: [], times: 0, tlCmdHeroExplore: [], endTime: 0, eventId: 0 },
         gun: { level: 1, itemResId: 0, endTime: 0 },
+        line: { sectionId: 1, team: Array.from({ length: LINE_PLACES }, () => 0), takenAt: now, lastBatch: 0 },
         boxPoints: 0,
         boxRewards: 0,
         autoProduce: 0,

@@ -16,6 +16,7 @@ type TaskRow = Pick<RefRows['pieceTask'], 'id' | 'completeCondition'>;
 /** What tasks ask for and the player's state says. Everything else is counted as it happens. */
 const READ: { [Kind in enumCondition]?: (role: Role, subType: number, turn: Turn) => number } = {
     [enumCondition.gunLevel]: ({ gun }) => gun.level,
+    [enumCondition.lineSection]: ({ line }) => line.sectionId,
 
     [enumCondition.heroes]: ({ CmdHero }) => Object.keys(CmdHero).length,
     [enumCondition.heroesAtLevel]: ({ CmdHero }, least) => countIf(CmdHero, ({ level }) => level >= least),

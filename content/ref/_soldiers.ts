@@ -14,3 +14,6 @@ export const steps = ({ attack, defence, armyNumber }: Soldier, count: number) =
     defence: Math.round(defence * count),
     armyNumber: Math.round(armyNumber * count),
 });
+
+/** What the grades of each kind are bought with. */
+export const BADGES = soldiers.map(({ name }) => `${name}徽章`);

@@ -3,6 +3,7 @@ import { armyColumns, armyOf, levelOf, powerOf } from './_army';
 import { range } from './_curves';
 import { garrisons } from './_garrisons';
 import { heroes, type Hero, type HeroName } from './_heroes';
+import { lineArmies } from './_line';
 import competeConfig from './competeConfig';
 
 /** Strengths that a mode can choose from, by the id: 3000 people and 4000 dead, plus the level. */
@@ -25,7 +26,7 @@ const ladder = (rowOf(competeConfig, 'npcInfactPower').value as number[]).map((p
 
 /**
  * Armies that nobody plays: 1000 and up hold cities, 2000 roam before them, 3000 and 4000 are for any mode, 5000 invade,
- * 6000 stand in the ladder, 7000 are beasts.
+ * 6000 stand in the ladder, 7000 are beasts, 10000 come at the defence line.
  */
 export default table({
     key: ['id'],
@@ -52,6 +53,7 @@ export default table({
         armyOf(5005, '丧尸队长', '生化武者', 52),
         armyOf(5006, '丧尸大将', '肥龙', 54),
         ...ladder,
+        ...lineArmies,
         armyOf(7001, '舔食者', '舔食者', 20),
         armyOf(7002, '猎杀者', '猎杀者', 50),
         armyOf(7003, '生化飞龙', '生化飞龙', 80),

@@ -16,12 +16,12 @@ import type { Fighter } from './Fighter';
 import type { Batch, Fight, Lives } from './fight';
 import type { Action, Hit, Mark } from './log';
 
-/** Milliseconds that a replay spends beside its actions. */
-const MARCH_IN = 600;
-const BANNER = 1500;
-const COME_NEAR = 1000;
+/** Milliseconds that a replay spends beside its actions: the march in, a skill of several heroes, and the third round. */
+export const MARCH_IN = 600;
+export const BANNER = 1500;
+export const COME_NEAR = 1000;
 /** Replays run a little late, and load before they begin. */
-const SLOWER = 1.05;
+export const SLOWER = 1.05;
 const LOADING = 2000;
 
 export interface ReportFacts {
@@ -67,7 +67,7 @@ export const sidesOf = (fight: Fight, heroes: Batch['heroes'], lives: Lives): Cm
             .map(({ attribute, value }) => ({ attribute, value })),
     }));
 
-const writeHero = (hero: Fighter, index: number, lives?: readonly [number, number]): CmdBattleHero => ({
+export const writeHero = (hero: Fighter, index: number, lives?: readonly [number, number]): CmdBattleHero => ({
     roleId: hero.roleId,
     roleName: hero.roleName,
     heroResId: hero.heroResId,
@@ -132,7 +132,7 @@ export function writeBatch(
     };
 }
 
-const writeAction = (ref: RefBase, action: Action, startTime: number, costTime: number): CmdBattleAction => ({
+export const writeAction = (ref: RefBase, action: Action, startTime: number, costTime: number): CmdBattleAction => ({
     roleId: action.actor.roleId,
     heroResId: action.actor.heroResId,
     skillResId: action.skill,
@@ -147,7 +147,7 @@ const writeAction = (ref: RefBase, action: Action, startTime: number, costTime: 
     immuneSkillId: action.immune,
 });
 
-const writeHit = (ref: RefBase, hit: Hit): CmdBattleAttack => ({
+export const writeHit = (ref: RefBase, hit: Hit): CmdBattleAttack => ({
     roleId: hit.target.roleId,
     heroResId: hit.target.heroResId,
     skillEffectResId: hit.effect,
@@ -166,7 +166,7 @@ const writeHit = (ref: RefBase, hit: Hit): CmdBattleAttack => ({
 });
 
 /** Only of what can be seen on soldiers; the rest changes numbers. */
-const marks = (ref: RefBase, list: readonly Mark[], status: BattleBuffStatus): CmdBattleBuff[] =>
+export const marks = (ref: RefBase, list: readonly Mark[], status: BattleBuffStatus): CmdBattleBuff[] =>
     list
         .filter(({ attribute }) => ref.RefMgrskillBuff.getRef('id', attribute)?.clientEffectShow)
         .map(({ id, skill, effect, attribute }) => ({

@@ -5,6 +5,7 @@ import { fighterOf } from '../battle/fighterOf';
 import { beatDrum, killRank, watchBattle } from '../battle/liveBattles';
 import { showcase } from '../battle/showcase';
 import { testSides } from '../battle/testBattles';
+import { tryLine } from '../line';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 
@@ -35,6 +36,11 @@ export const battle: Family = {
         onlyForDevelopers(turn);
         if (!tlCmdTestArmy.length) return { tlCmdBattleWrap: showcase(turn.ref) };
         return { tlCmdBattleWrap: doBattle(turn, testSides(turn, tlCmdTestArmy)).report() };
+    },
+
+    BattlePveTest(turn, { sectionId }) {
+        onlyForDevelopers(turn);
+        return { result: tryLine(turn, sectionId) };
     },
 
     /** All heroes of one player against all of another. */

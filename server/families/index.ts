@@ -3,6 +3,7 @@ import type { Turn } from '../Turn';
 import { cityTimers } from '../city';
 import { titleTimers } from '../titles';
 import { battleTimers } from '../battle/liveBattles';
+import { lineTimers } from '../line';
 import { battle } from './battle';
 import { building, buildingTimers } from './building';
 import { force } from './force';
@@ -60,6 +61,7 @@ export const families: Family = {
 };
 export const timers: Timers = {
     ...battleTimers,
+    ...lineTimers,
     ...buildingTimers,
     ...cityTimers,
     ...soldierTimers,

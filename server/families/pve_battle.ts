@@ -1,10 +1,104 @@
-import { enumCondition } from '#app/generated/refGen/RefEnum';
+import { LINE_PLACES, lineIncome } from '#app/game/model/pve/lineRules';
+import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
+import type { CmdPveHeroInfo, CmdPveWeaponInfo } from '#protobuf/messages';
 import type { Family } from '.';
-import { countOf } from '../counts';
+import { count, countOf } from '../counts';
+import { grant, spend } from '../goods';
+import { fireLater, leaveLine, lookAtLine, restartLine, shoot } from '../line';
+import { refuse } from '../Refusal';
+import type { Turn } from '../Turn';
 
 export const pveBattle: Family = {
-    PveWeaponInfo: ({ role }) => ({
-        cmdPveWeaponInfo: { ...role.gun, goldCollect: String(countOf(role, enumCondition.goldEarned)) },
-        tlCmdPveHeroInfo: [],
-    }),
+    // ---- the battlefield
+
+    PveInfo(turn) {
+        const cmdPveBattle = lookAtLine(turn);
+        return { cmdPveBattle, tlCmdPveHeroInfo: teamOf(turn), cmdPveWeaponInfo: gunOf(turn) };
+    },
+
+    PveOutBattle: leaveLine,
+
+    PveAttack: (turn) => ({ cmdPveBattleWeaponAttack: shoot(turn) }),
+
+    // ---- the team
+
+    PveFromationUp(turn, { heroResId, order }) {
+        const { team } = turn.role.line;
+        const place = placeOf(order);
+        turn.own('CmdHero', heroResId);
+        const before = team.indexOf(heroResId);
+        if (before >= 0) team[before] = team[place]!;
+        team[place] = heroResId;
+        restartLine(turn);
+        return { tlCmdPveHeroInfo: teamOf(turn) };
+    },
+
+    PveFromationDown(turn, { order }) {
+        const { team } = turn.role.line;
+        const place = placeOf(order);
+        if (!team.some((id, i) => id && i !== place)) refuse('至少保留一名英雄');
+        team[place] = 0;
+        restartLine(turn);
+        return { tlCmdPveHeroInfo: teamOf(turn) };
+    },
+
+    // ---- the gun
+
+    PveWeaponInfo: (turn) => ({ cmdPveWeaponInfo: gunOf(turn), tlCmdPveHeroInfo: teamOf(turn) }),
+
+    PveWeaponLevelUp(turn) {
+        const { role, ref, rights } = turn;
+        const next = ref.RefMgrpveWeapon.getRef('level', role.gun.level + 1) ?? refuse('机枪已满级');
+        if (role.gun.level >= rights.maxPveWeaponLevel) refuse('提升军衔可解锁机枪等级上限');
+        if (countOf(role, enumCondition.goldEarned) < Number(next.goldCollect)) refuse('累计钞票收入不达标');
+        role.gun.level++;
+        return { cmdPveWeaponInfo: gunOf(turn) };
+    },
+
+    /** The gun fires by itself for a while; another item adds its time. */
+    PveOpenAutoAttack(turn, { resId }) {
+        const { role, ref, now } = turn;
+        turn.need('autoGun');
+        const { continueTime } = ref.RefMgrpveItem.getRef('id', resId) ?? refuse('该道具不能使用');
+        spend(turn, [{ resId, number: 1 }]);
+        role.gun.itemResId = resId;
+        role.gun.endTime = Math.max(role.gun.endTime, now) + continueTime * 1000;
+        fireLater(turn);
+        return { cmdPveWeaponInfo: gunOf(turn) };
+    },
+
+    PveBuyItem(turn, { itemResId, number }) {
+        const { cost } = turn.ref.RefMgrpveItem.getRef('id', itemResId) ?? refuse('没有找到该对象');
+        if (number < 1) refuse('数量错误');
+        spend(turn, [{ resId: roleProperty.diamond, number: cost * number }]);
+        return { tlCmdGoods: grant(turn, [{ resId: itemResId, number }]) };
+    },
+
+    // ---- what it earns
+
+    PveProduceInfo(turn) {
+        const { sectionId, takenAt } = turn.role.line;
+        const goods = lineIncome(sectionId, takenAt, turn.now, turn.ref);
+        const tlCmdGoods = goods.map(({ resId, number }) => ({ id: resId, number: String(number) }));
+        return { lastTakeTime: takenAt, tlCmdGoods, sectionId };
+    },
+
+    PveProduceCollect(turn) {
+        const { line } = turn.role;
+        const goods = lineIncome(line.sectionId, line.takenAt, turn.now, turn.ref);
+        if (!goods.length) refuse('暂无收益可领取');
+        line.takenAt = turn.now;
+        count(turn, enumCondition.lineIncome);
+        return { tlCmdGoods: grant(turn, goods) };
+    },
 };
+
+const placeOf = (order: number): number => (order >= 1 && order <= LINE_PLACES ? order - 1 : refuse('没有找到该对象'));
+
+const teamOf = ({ role }: Turn): CmdPveHeroInfo[] =>
+    role.line.team.map((heroResId, i) => ({ order: i + 1, heroResId }));
+
+const gunOf = ({ role }: Turn): CmdPveWeaponInfo => ({
+    ...role.gun,
+    goldCollect: String(countOf(role, enumCondition.goldEarned)),
+});

@@ -1,8 +1,6 @@
 import { expect, test } from 'vitest';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
-import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { addBuilding } from '../city';
-import { count } from '../counts';
 import { grant } from '../goods';
 import { TestWorld } from '../testing/TestWorld';
 
@@ -64,7 +62,7 @@ test('after the last chapter there are no tasks', async () => {
 test('rank tasks lead to the promotion, which pays for them', async () => {
     const world = new TestWorld();
     const player = await world.enter('new', (turn) => {
-        count(turn, enumCondition.lineSection, 10);
+        turn.role.line.sectionId = 10;
         for (const resId of [300001, 300002]) addBuilding(turn, resId).level = 25;
     });
     const states = async () =>

@@ -1,5 +1,5 @@
 import type { Fighter } from './figure';
-import { outfits } from './outfits';
+import { grownDead, outfits } from './outfits';
 
 /** Soldiers and the dead by the names that players read. */
 export const fighters: Record<string, Fighter> = {
@@ -10,4 +10,10 @@ export const fighters: Record<string, Fighter> = {
     感染者: outfits.infected,
     利爪: outfits.claw,
     刀锋: outfits.blade,
+    腐化者: grownDead.rotten,
+    狂化者: grownDead.raging,
+    铁爪: grownDead.ironClaw,
+    血爪: grownDead.bloodClaw,
+    双刃: grownDead.twinBlade,
+    屠夫: grownDead.butcher,
 };

@@ -88,3 +88,31 @@ export const outfits = {
         tails: true,
     },
 } satisfies Record<string, Fighter>;
+
+const { infected, claw, blade } = outfits;
+
+/** The dead grow: what the three kinds look like in stronger armies. */
+export const grownDead = {
+    rotten: {
+        ...infected,
+        skin: '#7f9a4e',
+        coat: '#4c5a3a',
+        hair: '#2c3320',
+        eyes: '#d8ff5a',
+        spikes: true,
+        bulk: 1.05,
+    },
+    raging: { ...infected, skin: '#a4574a', coat: '#3a3030', accent: '#e0442e', eyes: '#ffd23a', bulk: 1.25 },
+    ironClaw: { ...claw, skin: '#8b949c', coat: '#4e565e', plates: '#7d8790', accent: '#c9852e', eyes: '#ffa63a' },
+    bloodClaw: { ...claw, skin: '#8a3a34', coat: '#40201e', boots: '#5a2622', eyes: '#fff06a', bulk: 1.3 },
+    twinBlade: { ...blade, skin: '#a9a99a', coat: '#5f6a72', cape: '#38586a', accent: '#3f9ac0', eyes: '#6ae0ff' },
+    butcher: {
+        ...blade,
+        skin: '#9a7a6a',
+        coat: '#6a2a24',
+        cape: '#2a1a1a',
+        plates: '#5a5048',
+        eyes: '#ff5a2e',
+        bulk: 1.3,
+    },
+} satisfies Record<string, Fighter>;

@@ -1,0 +1,34 @@
+import type { RefBase } from '#app/generated/refGen/RefBase';
+import type { Goods } from '#app/ref/goodsRules';
+
+const HOUR = 3600;
+
+/** Places in the team of the defence line. */
+export const LINE_PLACES = 5;
+
+/** Seconds that the defence line has been earning since its income was collected, up to the most that count. */
+export function earningTime(since: number, now: number, ref: RefBase): number {
+    const most = ref.RefMgrgameConfig.getRef('key', 'pveMaxCollectTime').value;
+    return Math.min(Math.max(Math.floor((now - since) / 1000), 0), most);
+}
+
+/** What waits to be collected: so much for each second, and more for each full hour. */
+export function lineIncome(sectionId: number, since: number, now: number, ref: RefBase): Goods[] {
+    const section = ref.RefMgrpveSection.getRef('resId', sectionId);
+    if (!section) return [];
+    const seconds = earningTime(since, now, ref);
+    const times = (goods: readonly Goods[], count: number): Goods[] =>
+        goods.map(({ resId, number }) => ({ resId, number: Number(number) * count }));
+    return [...times(section.produce, seconds), ...times(section.hourProduce, Math.floor(seconds / HOUR))].filter(
+        ({ number }) => number,
+    );
+}
+
+/** Whether there is enough to remind the player of it. */
+export const hasEarned = (since: number, now: number): boolean => now - since >= 10 * 60_000;
+
+/** Whether gold and rank allow the gun another level. */
+export function canRaiseGun(level: number, goldEarned: number, most: number, ref: RefBase): boolean {
+    const next = ref.RefMgrpveWeapon.getRef('level', level + 1);
+    return !!next && level < most && goldEarned >= Number(next.goldCollect);
+}

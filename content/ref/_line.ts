@@ -1,0 +1,81 @@
+import { armyOf } from './_army';
+import { range, through } from './_curves';
+import { item, power, supplies } from './_goods';
+import type { LeaderName } from './_leaders';
+import { BADGES } from './_soldiers';
+
+/* The defence line: who comes in each section, and what it is worth. */
+
+export const LAST_SECTION = 500;
+
+/** Every tenth section has somebody who comes alone. */
+const isBossAt = (section: number): boolean => section % 10 === 0;
+const dead: LeaderName[] = ['活死人', '异化人', '生化武者', '肥龙'];
+const bosses: LeaderName[] = ['舔食者', '猎杀者', '生化飞龙'];
+
+/** What a shot does by then, and how many it takes to end one of them. */
+const shot = through(
+    [1, 2],
+    [5, 8],
+    [10, 20],
+    [15, 30],
+    [30, 70],
+    [50, 108],
+    [80, 150],
+    [100, 170],
+    [200, 300],
+    [500, 850],
+);
+const SHOTS = { many: 20, pair: 15, boss: 24 };
+
+/** How well they fight, as a level of `armyOf`: so that players who have come as far win four times in five without the gun. */
+const strength = through(
+    [1, 1],
+    [10, 40],
+    [15, 22],
+    [20, 14],
+    [30, 22],
+    [50, 8],
+    [80, 8],
+    [100, 13],
+    [200, 38],
+    [500, 58],
+);
+const BOSS = 0.7;
+
+/** Three come at first, later two of a tougher kind. */
+const numberAt = (section: number): number => (isBossAt(section) ? 1 : section < 25 ? 3 : 2);
+
+const armyAt = (section: number): number => 10_000 + section;
+
+export const lineArmies = range(1, LAST_SECTION).map((section) => {
+    const isBoss = isBossAt(section);
+    const kinds = isBoss ? bosses : dead;
+    const leader = kinds[Math.floor(section / (isBoss ? 10 : 3)) % kinds.length]!;
+    const shots = isBoss ? SHOTS.boss : numberAt(section) > 2 ? SHOTS.many : SHOTS.pair;
+    const soldiers = Math.round((shot(section) * shots) / 2);
+    return {
+        ...armyOf(armyAt(section), leader, leader, Math.max(Math.round(strength(section) * (isBoss ? BOSS : 1)), 1)),
+        // The level that players read rises all the time, and with it how they look.
+        heroLevel: Math.ceil(section / 4),
+        soldierLevel: 1 + Math.floor((9 * section) / LAST_SECTION),
+        firstSoldierNum: soldiers,
+        secondSoldierNum: soldiers,
+    };
+});
+
+/** For a section won. From the sixteenth on, what soldiers and heroes grow by. */
+function dropsAt(section: number) {
+    const box = isBossAt(section) ? [item(section < 50 ? '破旧宝箱' : section < 200 ? '青铜宝箱' : '白银宝箱', 1)] : [];
+    if (section < 16) return [item('新兵手册', 1), supplies(500), ...box];
+    return [item(BADGES[section % BADGES.length]!, 2), item('战术笔记', 1), power(5000), supplies(2000), ...box];
+}
+
+export const sections = range(1, LAST_SECTION).map((section) => ({
+    resId: section,
+    armyId: [armyAt(section)],
+    heroNumber: numberAt(section),
+    dropGoods: dropsAt(section),
+    hourProduce: [item('新兵手册', 10 + Math.floor(section / 10))],
+    produce: [supplies(5 + Math.floor(section / 200)), power(5 + Math.floor(section / 200))],
+}));
