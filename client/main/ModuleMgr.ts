@@ -9,6 +9,10 @@ export class ModuleMgr {
 
     private readonly bundles = new Bundles(bundles);
 
+    hasModule(name: string): boolean {
+        return name in bundles;
+    }
+
     isModuleReady(name: string): boolean {
         return !ModuleMgr.enableSubpackages || this.bundles.isReady(name);
     }

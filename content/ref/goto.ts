@@ -16,7 +16,7 @@ type Place = Omit<Row<typeof columns>, 'key'>;
 const to = (id: number, gotoDesc: string, ...more: Partial<Place>[]): Place =>
     Object.assign({ id, condition: [], hideBtn: 0, gotoDesc }, ...more) as Place;
 const HIDDEN = { hideBtn: 1 };
-const CLOSED = { tips: '暂未开启' };
+const CLOSED = { tips: '功能未开启，敬请期待！！！' };
 const from = (value: string) => ({ condition: [{ type: 'functionLimit', params: { value } }] });
 const tab = (tabName: string) => ({ param: { tabName } });
 

@@ -50,6 +50,20 @@ test('a finger that leaves, or is claimed for a drag, clicks nothing', async () 
     expect(clicks()).toBe(0);
 });
 
+test('a small button is as wide as a finger, unless something else could be meant', async () => {
+    const { ui, card, button } = await makeWindow();
+    card.opaque = true;
+    button.setSize(20, 20).setPosition(250, 20);
+    const clicks = ui.countClicks('card.button');
+    ui.tap({ x: 100 + 225, y: 100 + 60 });
+    expect(clicks()).toBe(1);
+    // Too far, and on something that takes taps itself.
+    ui.tap({ x: 100 + 210, y: 100 + 60 });
+    const others = ui.countClicks('card');
+    ui.tap({ x: 100 + 225, y: 100 + 60 });
+    expect([clicks(), others()]).toEqual([1, 1]);
+});
+
 test('events go down to those who capture and up to the others, until one stops them', async () => {
     const { ui, card, button, clicks } = await makeWindow();
     const seen: string[] = [];

@@ -1,6 +1,7 @@
 import type { Com } from '../ui/Com';
 import { call, type Events } from '../ui/events';
 import type { Obj } from '../ui/Obj';
+import { isMeant, targetOf } from './fingers';
 
 const HOLD_MS = 400;
 const REPEAT_MS = 120;
@@ -67,8 +68,7 @@ export class Touches {
 
     begin(id: number, x: number, y: number): void {
         this.cancel(id);
-        const at = this.root.toInner({ x, y });
-        this.start(id, x, y, this.root.hit(at.x, at.y) ?? this.root);
+        this.start(id, x, y, targetOf(this.root, x, y));
     }
 
     private start(id: number, x: number, y: number, target: Obj): Touch {
@@ -159,8 +159,7 @@ export class Touches {
 
     private click(touch: Touch): void {
         for (const obj of this.reached(touch)) {
-            const at = obj.globalToLocal(touch.x, touch.y);
-            if (!isShown(obj) || !obj.touchable || !obj.contains(at.x, at.y)) continue;
+            if (!isShown(obj) || !obj.touchable || !isMeant(obj, touch.x, touch.y)) continue;
             if (obj.takeClick(touch)) return;
         }
     }

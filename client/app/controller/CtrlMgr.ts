@@ -133,7 +133,8 @@ export class CtrlMgr extends GameMgrImpl {
             }
             const ctrl = this.names.get(name) as LateCtrls[Name] | undefined;
             if (!ctrl) {
-                DI.showTip(FW.G_W('加载失败，请稍后再试'));
+                if (DI.mainccCom.moduleMgr.hasModule(bundle)) DI.showTip(FW.G_W('加载失败，请稍后再试'));
+                else this.CtrlTip.showNotOpen();
                 throw new Error(`no ${name}: there is no bundle "${bundle}", or it can't be loaded`);
             }
             callback?.(ctrl);

@@ -1,6 +1,8 @@
 /** What the start bundle offers to the game: it loads bundles, watches the screen, and keeps time for those who belong to no screen. */
 export interface StartComponent {
     readonly moduleMgr: {
+        /** Whether there is such a bundle at all. */
+        hasModule(name: string): boolean;
         isModuleReady(name: string): boolean;
         loadModule(name: string): Promise<boolean>;
         loadModuleProto(): Promise<boolean>;

@@ -9,15 +9,18 @@ type RequestClass<Fields extends object, Reply> = new (
 
 /**
  * The reply to a request. Null when it failed, and the player has read why; or when whoever asks has ended meanwhile.
- * Models, controllers and views have it as a method.
+ * What the game does by itself asks 'quietly': the player can tap on. Models, controllers and views have it as a method.
  */
 export function ask<Fields extends object, Reply>(
     this: object,
     Request: RequestClass<Fields, Reply>,
     fields: Partial<Fields> = {},
+    how?: 'quietly',
 ): Promise<Reply | null> {
     return new Promise((resolve) => {
         // Replies arrive before the sending counts as done.
-        void DI.Net.send(new Request(fields, this, resolve)).then(() => resolve(null));
+        const request = new Request(fields, this, resolve);
+        request.isQuiet = how === 'quietly';
+        void DI.Net.send(request).then(() => resolve(null));
     });
 }

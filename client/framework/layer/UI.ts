@@ -21,7 +21,7 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
     getIsFull(): boolean {
         return this.isFullFlag;
     }
-    /** It wants everything below it dimmed, and safe from taps. */
+    /** It wants everything below it dimmed. Unless it is a part of the scene, it is safe from taps in any case. */
     getHasBackground(): boolean {
         return true;
     }
@@ -54,6 +54,7 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
     override async initWrap(): Promise<void> {
         await super.initWrap();
         FW.adjustViewFullPhone(this.com);
+        if (!this.getHasBackground() && !this.proxy.getIsRedsident()) this.coverSides();
     }
 
     protected override fitContainer(): void {
@@ -76,11 +77,16 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
 
     /** From now on a tap beside the component closes the screen. */
     enableFloat(): void {
-        if (this.comFloat) return;
-        this.comFloat = new Com();
-        this.comFloat.opaque = true;
-        this.comFloat.setClick(this.unload, this);
-        this.container.addChildAt(this.comFloat, 0);
-        fitToStage(this.comFloat);
+        this.coverSides().setClick(this.unload, this);
+    }
+
+    /** Keeps taps beside the component from what lies below. */
+    private coverSides(): Com {
+        if (this.comFloat) return this.comFloat;
+        const cover = new Com();
+        cover.opaque = true;
+        this.container.addChildAt(cover, 0);
+        fitToStage(cover);
+        return (this.comFloat = cover);
     }
 }

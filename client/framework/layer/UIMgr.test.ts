@@ -1,5 +1,5 @@
 import { TestScreens } from './testing/TestScreens';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { probe } from '#platform/ui/probe';
 import { type Look, Page } from './testing/Page';
 import { UIMgr } from './UIMgr';
@@ -125,6 +125,23 @@ test('a widget that fails as its screen ends keeps nothing on the stage', async 
 });
 
 const full = { full: true };
+test('a screen that leaves it bright around itself keeps taps from there all the same', async () => {
+    const below = open('a');
+    await screens.settle();
+    const tapped = vi.fn<() => void>();
+    below.ui!.com.setClick(tapped);
+    const { touches } = screens.stage;
+    const tap = (): void => {
+        touches.begin(1, 5, 5);
+        touches.end(1, 5, 5);
+    };
+    tap();
+    open('b', { bright: true });
+    await screens.settle();
+    tap();
+    expect(tapped).toHaveBeenCalledOnce();
+});
+
 test.each<[string, Record<string, Partial<Look>>, string]>([
     [
         'the highest dialog dims all below it',

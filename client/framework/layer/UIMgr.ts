@@ -1,6 +1,7 @@
 import { sheets } from '#platform/stage/Sheets';
 import { Stage } from '#platform/stage/Stage';
 import { Com } from '#platform/ui/Com';
+import { Input } from '#platform/ui/text/Input';
 import { ScriptObject } from '../base/ScriptObject';
 import { UpdateBeat } from '../base/UpdateBeat';
 import { FWEventCenter } from '../event/FWEventCenter';
@@ -152,6 +153,8 @@ export class UIMgr extends ScriptObject {
     async addUI(proxy: UIProxy): Promise<UI> {
         const open = this.getUI(proxy);
         if (open) return open;
+        // What is being typed lies over everything that is drawn.
+        if (!proxy.getIsRedsident()) Input.editing?.blur();
         const view = new (proxy.getUIClass())();
         this.log('addUI', view.className);
         view.proxy = proxy;

@@ -28,7 +28,7 @@ export class NetworkRequest {
     ) {
         this.messageName = reqMsg.getReqMsgProtoName();
         this.promise = new Promise((settle) => (this.settle = settle));
-        this.isWaitedFor = !FW.ignoreShowloadingNet.includes(this.messageName);
+        this.isWaitedFor = !reqMsg.isQuiet && !FW.ignoreShowloadingNet.includes(this.messageName);
         if (this.isWaitedFor) this.loading.take();
     }
 

@@ -2,6 +2,9 @@ import type { Requests } from '#protobuf/messages';
 
 /** A request to the game server, made for one sending. */
 export abstract class RequestMsg<Fields extends object = object, Reply = any> {
+    /** The player hasn't asked for it: no mask keeps him from tapping, and he doesn't read that no answer came. */
+    isQuiet = false;
+
     /** The handlers run on `caller`; once that is destroyed or disabled, `fCallback` runs no more. */
     constructor(
         readonly cmdReqMsg?: Partial<Fields> | null,

@@ -12,6 +12,9 @@ const PROMPT_COLOR = 0x8d949c;
 
 /** A text that the player types. Where there is no page, code sets `text` and calls `blur`. */
 export class Input extends Text implements Moving {
+    /** The one that the player types in. */
+    static editing: Input | undefined;
+
     override auto = 0;
     maxLength = Infinity;
     private hint = '';
@@ -68,6 +71,7 @@ export class Input extends Text implements Moving {
     focus(): void {
         if (this.isEditing) return;
         this.isEditing = true;
+        Input.editing = this;
         this.readAgain();
         const canvas = Stage.current.renderer?.canvas;
         if (!canvas) return;
@@ -79,6 +83,7 @@ export class Input extends Text implements Moving {
     blur(): void {
         if (!this.isEditing) return;
         this.isEditing = false;
+        if (Input.editing === this) Input.editing = undefined;
         this.closeField();
         this.readAgain();
         this.emit('editEnd', this);
@@ -110,6 +115,7 @@ export class Input extends Text implements Moving {
     }
 
     override dispose(): void {
+        if (Input.editing === this) Input.editing = undefined;
         this.closeField();
     }
 }

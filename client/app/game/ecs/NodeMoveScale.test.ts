@@ -162,6 +162,21 @@ test('what stands on the map may keep touches from it', async () => {
     expect([table.map.getRealY(), table.map.isMove]).toEqual([y, false]);
 });
 
+test('a button on the map has its taps, also those of two fingers and of one that stops the map; drags move the map', async () => {
+    const table = await Table.open();
+    const button = table.layers[1].addChild(new Com()).setSize(WIDTH, HEIGHT);
+    let clicks = 0;
+    button.setClick(() => clicks++);
+    table.fling();
+    table.run(50);
+    expect([clicks, table.map.isMove]).toEqual([0, true]);
+    table.down(1, 300, 600);
+    table.down(2, 400, 600);
+    table.up(1, 300, 600);
+    table.up(2, 400, 600);
+    expect([clicks, table.map.isMove]).toEqual([2, false]);
+});
+
 test('the wheel zooms towards the pointer, and its steps add up', async () => {
     const table = await Table.open();
     const held = table.pointAt(200, 300);

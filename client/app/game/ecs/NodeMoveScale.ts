@@ -62,6 +62,8 @@ export class NodeMoveScale {
     private lastAdjust: View | undefined;
 
     private readonly fingers: Touch[] = [];
+    /** Fingers on buttons of the map. Their taps are the buttons'; who goes further moves the map. */
+    private readonly onButtons = new Set<Touch>();
     /** Up to where the map has followed the fingers. */
     private grip: Grip = { x: 0, y: 0, spread: 1 };
     /** How far the fingers have moved the map lately, and in which time. */
@@ -228,19 +230,33 @@ export class NodeMoveScale {
         // A finger that stops a gliding map taps nothing, and neither do two.
         const isNoTap = this.way?.isFling || this.fingers.length > 0;
         this.way = this.lastAdjust = undefined;
-        this.fingers.push(touch);
-        if (isNoTap) for (const finger of this.fingers) finger.claim(this._stageCom);
-        this.takeHold();
+        if (this.isOnButton(touch)) this.onButtons.add(touch);
+        else this.takeFinger(touch, isNoTap);
         this.watcher.onTouchStart();
     }
 
+    private isOnButton({ path }: Touch): boolean {
+        return path.slice(0, path.indexOf(this._stageCom)).some(({ clickHandler }) => clickHandler);
+    }
+
+    private takeFinger(touch: Touch, isNoTap: boolean): void {
+        this.fingers.push(touch);
+        if (isNoTap) for (const finger of this.fingers) finger.claim(this._stageCom);
+        this.takeHold();
+    }
+
     private onTouchMove(touch: Touch): void {
+        if (this.onButtons.has(touch)) {
+            if (!touch.claimedBy && distanceOf(touch) <= this.isClickMaxDistance) return;
+            this.onButtons.delete(touch);
+            this.takeFinger(touch, this.fingers.length > 0);
+        }
         if (!this.fingers.includes(touch)) return;
         if (touch.claimedBy !== this._stageCom) {
             // Something on the map is dragged.
             if (touch.claimedBy) return this.onTouchEnd(touch);
             const { x, y, startX, startY } = touch;
-            const distance = Math.hypot(x - startX, y - startY);
+            const distance = distanceOf(touch);
             if (distance <= this.isClickMaxDistance) return;
             touch.claim(this._stageCom);
             // The map sets off from where the finger has passed the limit: it doesn't jump.
@@ -254,6 +270,7 @@ export class NodeMoveScale {
     }
 
     private onTouchEnd(touch: Touch): void {
+        this.onButtons.delete(touch);
         const at = this.fingers.indexOf(touch);
         if (at < 0) return;
         this.fingers.splice(at, 1);
@@ -295,6 +312,8 @@ export class NodeMoveScale {
         this.way = { from: view, to, time: 0, ms: FLING_MS, isFling: true };
     }
 }
+
+const distanceOf = ({ x, y, startX, startY }: Touch): number => Math.hypot(x - startX, y - startY);
 
 function gripOf(fingers: readonly Touch[]): Grip {
     const mean = (valueOf: (finger: Touch) => number): number =>

@@ -13,13 +13,13 @@ beforeEach(async () => {
     game = await TestGame.enter('new');
     goto = DI.CtrlMgr.CtrlGoto;
     tips = [];
-    const spy = vi.spyOn(DI, 'showTip').mockImplementation((text) => void tips.push(text));
+    const spy = vi.spyOn(DI.CtrlMgr.CtrlTip, 'showTip').mockImplementation((text) => void tips.push(text));
     return () => spy.mockRestore();
 });
 
 test.each([
     ['a feature that is closed to the player', 'duplicate', '篇章第12篇解锁英雄遗迹', true],
-    ['one that nobody can reach yet, whatever its text', 'firstRecharge', '暂未开启', true],
+    ['one that nobody can reach yet, whatever its text', 'firstRecharge', '功能未开启，敬请期待！！！', true],
     ['a target that is only a text', 'chapter', '获得未开启', false],
     ['one that the player finds himself', 'industry', undefined, false],
 ])('going to %s', async (_, key, tip, staysOpen) => {

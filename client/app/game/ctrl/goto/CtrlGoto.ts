@@ -33,7 +33,8 @@ export class CtrlGoto extends CtrlBehavior {
         const isClosed = row?.condition.some((one) => !this.checkFunctionOpen(one));
         if (row && !isClosed && row.key in gotoTargets) this.gotoView(row);
         // The row's own text tells how to open it, which doesn't help with a feature that isn't there.
-        else DI.showTip((isClosed && row?.tips) || FW.G_W('暂未开启'));
+        else if (isClosed && row?.tips) DI.showTip(row.tips);
+        else DI.CtrlMgr.CtrlTip.showNotOpen();
     }
 
     gotoView({ key, param }: Pick<GotoRow, 'key' | 'param'>): void {

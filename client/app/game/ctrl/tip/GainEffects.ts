@@ -16,6 +16,8 @@ const PACKAGE = 'ui://公用_资源飘动动画/';
 const ICONS = 4;
 /** A flight so many milliseconds after the last one of its kind has fewer icons. */
 const SOON = 200;
+/** What is gained at one place within so many milliseconds rises as one number. */
+const TOGETHER = 500;
 
 /** Shows what the player gains: how much it is, and how it flies to where it is counted. */
 export class GainEffects {
@@ -23,6 +25,8 @@ export class GainEffects {
     private targets: Record<FlyKind, Point> | undefined;
     private readonly _tmFlyTime = new Map<FlyKind, number>();
     private _lastBankEffIndex = 2;
+    /** The number that has set off last. */
+    private rising: { from: Obj; since: number; sum: number | string; write: () => void } | undefined;
 
     /** From something in the city to the resource bar. True once the first icon is there. */
     async showShouJiAni(com: Obj, kind: FlyKind = 'gold'): Promise<boolean> {
@@ -78,13 +82,23 @@ export class GainEffects {
 
     /** "+n" rises from something in the city. */
     async showResNumAni(com: Obj, n: number | string, short = true, prefix = '', centre = false): Promise<void> {
-        const text = `${prefix}+${short ? BigNum.shortNum(n) : n}`;
+        const now = TimeUtil.now();
+        if (this.rising?.from === com && now - this.rising.since < TOGETHER) {
+            this.rising.sum = BigNum.sumToArray([this.rising.sum, n]);
+            this.rising.write();
+            return;
+        }
+        const rising = { from: com, since: now, sum: n, write: (): void => {} };
+        this.rising = rising;
         const order = MainCitySortingOrder.MAIN_CITY_COLLECT_NUM_EFFECT;
         await playInCity('组件_特效_金钱数值飘动效', order, com, (effect) => {
             effect.setSelectedPage('图片字', prefix ? '否' : '是');
             const title = effect.tm(prefix ? 'title' : 'title_imgfont');
-            title.text = text;
-            title.x = centre ? -title.width / 2 : 0;
+            rising.write = () => {
+                title.text = `${prefix}+${short ? BigNum.shortNum(rising.sum) : rising.sum}`;
+                title.x = centre ? -title.width / 2 : 0;
+            };
+            rising.write();
         });
     }
 

@@ -77,7 +77,7 @@ export class ModelBounty extends ModelBehavior {
     // ---- the season pass
 
     async requestTaskBountyInfo(): Promise<void> {
-        this.bountyInfo = (await this.ask(RequestTaskBountyInfo)) ?? this.bountyInfo;
+        this.bountyInfo = (await this.ask(RequestTaskBountyInfo, {}, 'quietly')) ?? this.bountyInfo;
     }
 
     /** Which levels' rewards were taken: 1 the basic one, 2 both. Levels that aren't named have both to give. */
@@ -115,7 +115,7 @@ export class ModelBounty extends ModelBehavior {
     // ---- tasks
 
     requestTaskInfo(type: TaskList): Promise<CmdTaskInfoRspMsg | null> {
-        return this.ask(RequestTaskInfo, { type });
+        return this.ask(RequestTaskInfo, { type }, 'quietly');
     }
 
     async requestTaskTakeReward(taskId: number): Promise<CmdTaskTakeRewardRspMsg | null> {
@@ -125,7 +125,7 @@ export class ModelBounty extends ModelBehavior {
     }
 
     requestMilitaryTaskInfo(militaryRank: number): Promise<CmdTaskMilitaryInfoRspMsg | null> {
-        return this.ask(RequestTaskMilitaryInfo, { military: militaryRank });
+        return this.ask(RequestTaskMilitaryInfo, { military: militaryRank }, 'quietly');
     }
 
     /** The task that the main screen shows: the day's next one, and once the day's are done, the season's. */

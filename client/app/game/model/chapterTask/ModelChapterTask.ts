@@ -79,7 +79,7 @@ export class ModelChapterTask extends ModelBehavior {
     async requestTaskPiceInfo(): Promise<void> {
         DI.Net.addEvent('CmdTaskBroMsg', this, this.onTasks);
         DI.Net.addEvent('CmdGuideCureSecretaryRspMsg', this, this.onCured);
-        const reply = await this.ask(RequestTaskPieceInfo);
+        const reply = await this.ask(RequestTaskPieceInfo, {}, 'quietly');
         if (reply) {
             this._tmCmdTask.clear();
             this.keep(reply.tlCmdTask);
@@ -90,7 +90,7 @@ export class ModelChapterTask extends ModelBehavior {
     }
 
     async requestGuideCureSecretary(): Promise<void> {
-        this._cureTimes = (await this.ask(RequestGuideCureSecretaryInfo))?.cureTimes ?? this._cureTimes;
+        this._cureTimes = (await this.ask(RequestGuideCureSecretaryInfo, {}, 'quietly'))?.cureTimes ?? this._cureTimes;
     }
 
     async requestTaskTakeReward(taskId: number): Promise<void> {

@@ -36,7 +36,7 @@ export class ModelGuide extends ModelBehavior {
     saveGuide(sectionId: number, stepId: number): void {
         if (sectionId > LAST_UNSAVED) {
             const tlCmdGuide = [{ sectionResId: sectionId, stepResId: stepId }];
-            void DI.Net.send(new RequestGuideSave({ tlCmdGuide }, this, () => {}));
+            void this.ask(RequestGuideSave, { tlCmdGuide }, 'quietly');
         }
         this.setIsFinish(sectionId, stepId);
         this.log(`保存引导:${sectionId} stepRefId:${stepId}`);

@@ -1,6 +1,5 @@
 import type { Timer } from '#framework/base/Timer';
 import { FW } from '#framework/FW';
-import { UIMgr } from '#framework/layer/UIMgr';
 import type { CmdBuilding, CmdBuildingUnlockLotRspMsg, CmdFragment } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
@@ -179,10 +178,8 @@ export class ModelBuilding extends ModelBehavior {
 
     /** Makes a building of its fragments. */
     async buildingCompose(fragmentId: number): Promise<void> {
-        if (!(await this.ask(RequestBuildingCompose, { fragmentId }))) return;
-        if (!UIMgr.instance.checkProxyByName('ProxyRewardGet')) {
-            this.subBuildingProduce.showGetBuilding(wholeOf(fragmentId, DI.Ref));
-        }
+        const isMade = await this.ask(RequestBuildingCompose, { fragmentId }, 'quietly');
+        if (isMade) this.subBuildingProduce.onGetBuilding({ resId: wholeOf(fragmentId, DI.Ref) });
     }
 
     checkUnlockBuild(_: CmdFragment, { number }: Partial<CmdFragment>, old?: Partial<CmdFragment>): void {
@@ -235,6 +232,6 @@ export class ModelBuilding extends ModelBehavior {
     requestBuildingBankProduce(): void {
         const number = this.taps.length;
         this.taps = [];
-        if (number) void this.ask(RequestBuildingBankProduce, { number });
+        if (number) void this.ask(RequestBuildingBankProduce, { number }, 'quietly');
     }
 }

@@ -54,7 +54,7 @@ export class ModelCityExploration extends ModelBehavior {
     }
 
     async requestHeroExploreInfo(): Promise<void> {
-        await this.ask(RequestHeroExploreInfo);
+        await this.ask(RequestHeroExploreInfo, {}, 'quietly');
     }
     async requestHeroExplore(tlResId: number[]): Promise<void> {
         await this.ask(RequestHeroExplore, { tlResId });

@@ -61,7 +61,7 @@ export class SubModelBuildingProduce extends ModelBehavior {
     }
 
     async requestForceBuff(): Promise<void> {
-        this.tlForceBuff = (await this.ask(RequestForceBuffInfo))?.tlBuffId ?? this.tlForceBuff;
+        this.tlForceBuff = (await this.ask(RequestForceBuffInfo, {}, 'quietly'))?.tlBuffId ?? this.tlForceBuff;
     }
 
     // ---- income
@@ -189,7 +189,7 @@ export class SubModelBuildingProduce extends ModelBehavior {
 
     /** Shows new buildings, unless the player has seen them; after the rewards that brought them. */
     playGetBuildingEffect(): void {
-        if (UIMgr.instance.checkProxyByName('ProxyRewardGet')) {
+        if (DI.CtrlMgr.CtrlTip.rewardGet.isLoad) {
             this.toolSet.addDelay(300, this.playGetBuildingEffect, this);
             return;
         }

@@ -38,7 +38,7 @@ export class ModelRecharge extends ModelBehavior {
     }
 
     override async askServer(): Promise<void> {
-        const fund = await this.ask(RequestRechargeFundInfo);
+        const fund = await this.ask(RequestRechargeFundInfo, {}, 'quietly');
         if (fund) this.rechargeMoney = fund.accumulateNum > 0;
     }
 

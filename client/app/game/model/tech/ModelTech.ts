@@ -104,7 +104,7 @@ export class ModelTech extends ModelBehavior {
     // ---- requests
 
     async requestTechInfo(): Promise<void> {
-        if (await this.ask(RequestTechInfo)) this.updateCanReceiveReward();
+        if (await this.ask(RequestTechInfo, {}, 'quietly')) this.updateCanReceiveReward();
     }
 
     /** With diamonds the research is over at once. */
@@ -119,7 +119,7 @@ export class ModelTech extends ModelBehavior {
     }
 
     async requestTechLevelUpComplete(resId: number): Promise<void> {
-        await this.ask(RequestTechLevelUpComplete, { resId });
+        await this.ask(RequestTechLevelUpComplete, { resId }, 'quietly');
     }
 
     async requestTechSpeedUp(resId: number, itemId: number, number: number): Promise<void> {

@@ -82,8 +82,9 @@ export class ECSMainCityDecorateAboveBuildingSystem extends ECSSystem {
     }
 
     private async showBattlePVE(): Promise<void> {
-        const battle = await DI.CtrlMgr.getCtrlBattlePVE();
-        if (this.isValid) battle.showBattlePVE();
+        // When it can't be had, the player has read why.
+        const battle = await DI.CtrlMgr.getCtrlBattlePVE().catch(() => undefined);
+        if (this.isValid) battle?.showBattlePVE();
     }
 
     // ---- what the server knows of the gun
@@ -102,7 +103,9 @@ export class ECSMainCityDecorateAboveBuildingSystem extends ECSSystem {
     private async requestGunInfo(): Promise<void> {
         this.isStale = false;
         this.isAsking = true;
-        await DI.Net.send(new RequestPveWeaponInfo({}, this, this.onGunInfo));
+        const request = new RequestPveWeaponInfo({}, this, this.onGunInfo);
+        request.isQuiet = true;
+        await DI.Net.send(request);
         this.isAsking = false;
     }
 
@@ -170,7 +173,7 @@ export class ECSMainCityDecorateAboveBuildingSystem extends ECSSystem {
             gunToolSet.addTimer((shots.length ?? 0) + GUN_PAUSE, () => shots.play());
             shots.play();
             gun.visible = true;
-            this.com.tm('组件_箭头').visible = true;
+            this.com.tm('组件_箭头').visible = DI.mainccCom.moduleMgr.hasModule('battlePVE');
             this.updateRDEntrance();
         });
     }

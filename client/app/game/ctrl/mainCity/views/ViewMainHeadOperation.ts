@@ -57,15 +57,13 @@ export class ViewMainHeadOperation extends ViewExtendObjItem {
         }
     }
 
-    /** A component above the building, whose taps don't reach the map. */
+    /** A component above the building. */
     private add(address: string, open: () => void, button = '', dy = 0): Com {
         const com = FW.FairyMgr.createCom(address, 'pool')!;
         com.setPivot(0.5, 0.5, true)
             .setPosition(this.x, this.y + dy)
             .toParent(this.parent);
         const tapped: Com = button ? com.tm(button) : com;
-        tapped.removeOn('touchBegin');
-        tapped.setOn('touchBegin', (touch) => touch.stop(), this);
         tapped.setClick(open, this);
         return com;
     }
@@ -175,7 +173,10 @@ export class ViewMainHeadOperation extends ViewExtendObjItem {
 
     /** What a tap brings is shown at once; the server's answer follows. */
     tapBank(): void {
-        if (!DI.ModelMgr.ModelBuilding.tryRequestBuildingBankProduce()) return;
+        if (!DI.ModelMgr.ModelBuilding.tryRequestBuildingBankProduce()) {
+            DI.showTip(FW.G_W('银行今日取款次数已用完'));
+            return;
+        }
         const amount = this.getBankCollect();
         DI.ModelMgr.ModelRole.addGold(amount);
         this.showCollectEffect(this.lotResId, amount, true);
@@ -261,18 +262,13 @@ export class ViewMainHeadOperation extends ViewExtendObjItem {
     }
     /** She is well: research takes her place. */
     guide_hideTechHeroCom(): void {
-        this.removeCom(this.cure);
+        FW.FairyMgr.deleteObject(this.cure);
         this.cure = undefined;
         if (!this.button) this.loadButton('tech');
     }
 
-    private removeCom(com: Com | undefined): void {
-        (com?.tm('btn_collect') ?? com)?.removeOn('touchBegin');
-        FW.FairyMgr.deleteObject(com);
-    }
-
     override destroy(): void {
-        for (const com of [this.bubble, this.button, this.help, this.cure]) this.removeCom(com);
+        for (const com of [this.bubble, this.button, this.help, this.cure]) FW.FairyMgr.deleteObject(com);
         super.destroy();
     }
 }

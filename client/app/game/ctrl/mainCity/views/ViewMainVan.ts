@@ -14,7 +14,6 @@ export class ViewMainVan extends ViewExtendObjItem {
         // Above the lower parts of the gate, which are there already, and below the upper ones.
         van.sortingOrder = MainCitySortingOrder.MAIN_CITY_BUILDING_UNDER_DOOR_ORDER;
         const button = van.tm('按钮_探险');
-        button.setOn('touchBegin', (touch) => touch.stop(), this);
         button.setClick(() => DI.CtrlMgr.CtrlMainCity.mainCityExploration.load(), this);
         for (const news of [...EXPLORATION_NEWS, 'CmdRoleActiveMilitaryPrivilegeRspMsg'] as const) {
             DI.Net.addEvent(news, this, () => this.updateVanBackState(van));

@@ -82,7 +82,12 @@ export const buildingActions: Record<CityBuildingAction, Action> = {
     [study]: { button: '研究', open: () => DI.CtrlMgr.CtrlTech.tech.load() },
     [techSpeed]: {
         button: '加速',
-        open: () => DI.CtrlMgr.CtrlCommon.techSpeed.load(DI.ModelMgr.ModelTech.getLevelingCmdTech()!.resId),
+        // It may have ended while the ring was open.
+        open: () => {
+            const running = DI.ModelMgr.ModelTech.getLevelingCmdTech();
+            if (running) DI.CtrlMgr.CtrlCommon.techSpeed.load(running.resId);
+            else DI.CtrlMgr.CtrlTech.tech.load();
+        },
     },
 
     [rank]: { button: '军衔', open: notOpen },

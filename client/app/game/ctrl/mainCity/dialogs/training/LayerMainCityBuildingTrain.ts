@@ -80,17 +80,16 @@ export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/
         const { soldierType, maxSoldierNum, soldierProduce } = this.barracks;
         const { maxBarrackAmount, soldierProduceAdd } = DI.CtrlMgr.CtrlMilitaryRank;
         const { training } = this;
+        const had = DI.ModelMgr.ModelBuilding.subBuildingTrain.getSoldierNumber(soldierType);
+        const max = maxSoldierNum + maxBarrackAmount;
         com.setSelectedPage('状态', training ? '训练中' : '未开始');
-        com.tm('text_arms_store')
-            .setVar('had', DI.ModelMgr.ModelBuilding.subBuildingTrain.getSoldierNumber(soldierType))
-            .setVar('max', maxSoldierNum + maxBarrackAmount)
-            .flushVars();
+        com.tm('text_arms_store').setVar('had', had).setVar('max', max).flushVars();
         if (training) {
             com.tm('text_training').setVar('num', training.number).flushVars();
             com.tm('prg_traim').max = training.soldierProduceEndTime! - training.soldierProduceStartTime!;
         }
         slider.min = 1;
-        slider.max = soldierProduce + soldierProduceAdd;
+        slider.max = Math.max(Math.min(soldierProduce + soldierProduceAdd, max - had), 1);
         slider.value = Math.min(Math.max(Math.floor(getFood() / trainingCost(1)), 1), slider.max);
         this.updateDynamicTrainInfo();
     }

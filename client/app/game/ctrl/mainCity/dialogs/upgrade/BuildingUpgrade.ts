@@ -1,7 +1,11 @@
+import { FW } from '#framework/FW';
 import type { UIBase } from '#framework/layer/UIBase';
 import type { Obj } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
+
+/** Milliseconds until a button that was held up to the rank's limit answers again. */
+const REST = 1500;
 
 type Level = RefRows['buildingLevel'];
 
@@ -33,7 +37,13 @@ export class BuildingUpgrade {
 
     private async onClickBuildingUpGrade(button: Obj, buildingId: number): Promise<void> {
         if (this.isSending) return;
-        const { consume, rewards } = nextLevelOf(buildingId);
+        const { consume, level, rewards } = nextLevelOf(buildingId);
+        if (level > DI.CtrlMgr.CtrlMilitaryRank.maxBuildingLevel) {
+            button.setLongPress(() => {});
+            DI.showTip(FW.G_W('建筑等级不能超过军衔限制'));
+            this.view.toolSet.addDelay(REST, this.draw, this.view);
+            return;
+        }
         if (!DI.ModelMgr.ModelRole.isPropertyOKByKey(consume, 'gold')) {
             const { moneyInsufficient } = DI.CtrlMgr.CtrlMainCity;
             button.setLongPress(() => {});
