@@ -82,7 +82,7 @@ export class GainEffects {
 
     /** "+n" rises from something in the city. */
     async showResNumAni(com: Obj, n: number | string, short = true, prefix = '', centre = false): Promise<void> {
-        const now = TimeUtil.now();
+        const now = Clock.now();
         if (this.rising?.from === com && now - this.rising.since < TOGETHER) {
             this.rising.sum = BigNum.sumToArray([this.rising.sum, n]);
             this.rising.write();
