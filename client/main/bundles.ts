@@ -6,5 +6,6 @@ export const bundles: Record<string, () => Promise<unknown>> = {
     framework: () => import('#framework/index'),
     app: () => import('#app/index'),
     protobuf: () => import('#protobuf/index'),
+    battle: () => import('#battle/index'),
     mainWorld: () => import('#mainWorld/index'),
 };

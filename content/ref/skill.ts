@@ -16,6 +16,7 @@ import {
 } from '#tools/ref/table';
 import { range, roundTo, through } from './_curves';
 import { power } from './_goods';
+import { skillTime } from './_skillAnis';
 import { skillInWords, skills, type Family } from './_skills';
 import idConfig from './idConfig';
 
@@ -130,7 +131,7 @@ export default table({
             icon: picture,
             smallIcon: `${picture}_小`,
             ...(isShown && level && { nameImage: `ui://图标_技能名/${name}` }),
-            time: !level ? 600 : isShown ? 1500 : 800,
+            time: skillTime(family, level),
         }));
     }),
 });

@@ -9,7 +9,6 @@ type Value = string | number;
 /** Pictures of features that are still to come, by file or by family; their tables name them already. */
 const TO_DRAW: ReadonlySet<string> = new Set([
     'ui://日历/*',
-    'ui://soldier_战场站位/*',
     '征战_背景_*.png',
     '单笔充值_*.png',
     // The buttons of activities.

@@ -39,6 +39,6 @@ test('controllers that come with a bundle are ready when they are handed out', a
 
     const showTip = vi.spyOn(DI, 'showTip');
     loadModule.mockResolvedValueOnce(false);
-    await expect(DI.CtrlMgr.getCtrlBattle()).rejects.toThrow('battle');
+    await expect(DI.CtrlMgr.getCtrlCastTreasure()).rejects.toThrow('castTreasure');
     expect(showTip).toHaveBeenCalledOnce();
 });

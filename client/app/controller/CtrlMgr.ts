@@ -1,4 +1,6 @@
 import { FW } from '#framework/FW';
+import type { BattleReport } from '#battle/battleParams';
+import type { CtrlBattle } from '#battle/CtrlBattle';
 import type { CtrlMainWorld } from '#mainWorld/CtrlMainWorld';
 import type { CtrlBehavior } from '../game/CtrlBehavior';
 import { CtrlAchievement } from '../game/ctrl/achievement/CtrlAchievement';
@@ -45,16 +47,16 @@ type CtrlClass<T extends CtrlBehavior> = (new () => T) & { readonly __cname: str
 /** Controllers in bundles of their own. Whoever writes one puts its type here. */
 interface LateCtrls {
     CtrlBattlePVE: CtrlBehavior & { showBattlePVE(): void; battle?: { battleECS: { tryCloseBattle(): void } } };
-    CtrlBattle: CtrlBehavior;
+    CtrlBattle: CtrlBattle;
     CtrlMainWorld: CtrlMainWorld;
     CtrlFirstRechargeAct: CtrlBehavior & { openAwaitLayerFirstRecharge(): void };
     CtrlSevenAct: CtrlBehavior;
     CtrlCaptialWar: CtrlBehavior;
     CtrlTournament: CtrlBehavior;
     CtrlArena: CtrlBehavior;
-    CtrlDuplicateArena: CtrlBehavior;
+    CtrlDuplicateArena: CtrlBehavior & { openLayerDuplicateArenaBattleRecord(report: BattleReport): void };
     CtrlCastTreasure: CtrlBehavior;
-    CtrlHeroRelic: CtrlBehavior;
+    CtrlHeroRelic: CtrlBehavior & { openLayerHeroRelicReport(report: BattleReport): void };
 }
 
 /** All controllers, by their names. They are made, and led through each stay in the game, in this order. */

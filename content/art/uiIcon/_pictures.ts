@@ -1,4 +1,5 @@
 import type { Pictures } from '#tools/ui/drawing';
+import { fields } from '../battle/fields';
 import { building, buildingIds, GROWN, honours } from '../building/building';
 import { logo, wordmark } from '../logo';
 import { deadPeople, people } from '../portrait/people';
@@ -61,6 +62,9 @@ export default {
     开场_断电_宽: () => nightCity(false, WINDOW),
     开场_荒野_宽: () => wasteland(WINDOW),
     开场_归途_宽: () => nightRoad(WINDOW),
+    战场_城市: fields.城市,
+    战场_野外: fields.野外,
+    战场_城墙: fields.城墙,
     ...Object.fromEntries([
         ...portraits('英雄', people),
         ...portraits('丧尸', deadPeople),

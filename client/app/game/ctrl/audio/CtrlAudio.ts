@@ -1,5 +1,6 @@
 import { EngineMain } from '#engine/EngineMain';
 import { ResourceMgr } from '#engine/ResourceMgr';
+import { UIMgr } from '#framework/layer/UIMgr';
 import { sound } from '#platform/sound/Sound';
 import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
@@ -81,6 +82,12 @@ export class CtrlAudio extends CtrlBehavior {
     playMainWorldBgm(): void {
         CtrlAudio.sceneType = MAIN_WORLD;
         this.playMusic('bgm_world');
+    }
+    /** What belongs to the scene below, once a battle over it has closed. */
+    playSceneBgm(): void {
+        if (UIMgr.instance.getProxyByName('BattlePVE')?.isLoad) this.playPveBattleBgm();
+        else if (CtrlAudio.sceneType === MAIN_WORLD) this.playMainWorldBgm();
+        else this.playMainCityBgm();
     }
     playBattleBgm(): void {
         this.playMusic('bgm_battle');

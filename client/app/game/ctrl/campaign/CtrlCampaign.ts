@@ -5,6 +5,10 @@ import { CtrlBehavior } from '#app/game/CtrlBehavior';
 export class CtrlCampaign extends CtrlBehavior {
     static override readonly __cname = 'CtrlCampaign';
 
+    openCorpseInvasion(): void {
+        DI.CtrlMgr.CtrlTip.showNotOpen();
+    }
+
     openLayerDuplicate(): void {
         DI.CtrlMgr.CtrlTip.showNotOpen();
     }

@@ -17,7 +17,7 @@ const TAGS: Partial<Record<CmdEnumChatType, string>> = {
 
 /** What was said last, and before that. A tap opens the chat where it was said. */
 export class LayerMainChat extends GameLayerUI.of('ui://主界面/组件_下UI_聊天') {
-    static override readonly __cname = 'LayerMainChat';
+    static override readonly __cname: string = 'LayerMainChat';
     private _channel = ChatType_World;
 
     override init(): void {

@@ -5,6 +5,7 @@ import { DI } from '#app/controller/DI';
 import { RequestSystemGm } from '#app/generated/requestMsg/RequestSystemMsg';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { watchBegunBattle, runBattleCommand } from './battleCommands';
 import { commands, facts, type GmRow } from './gmRows';
 
 export class ProxyGM extends GameLayerProxy {
@@ -49,6 +50,9 @@ export class LayerGM extends GameLayer.of('ui://GM/组件_GM') {
         const cmd = this.com.tm('文本_GM').text.trim();
         if (!cmd) return;
         LayerGM.initText = cmd;
-        if (await this.ask(RequestSystemGm, { cmd })) DI.showTip(FW.G_W('已执行'));
+        if (await runBattleCommand(cmd)) return this.unload();
+        if (!(await this.ask(RequestSystemGm, { cmd }))) return;
+        DI.showTip(FW.G_W('已执行'));
+        if (watchBegunBattle(cmd)) this.unload();
     }
 }

@@ -1,0 +1,151 @@
+import { FairyMgr } from '#framework/fgui/FairyMgr';
+import { DI } from '#app/controller/DI';
+import { BattleSoldierIndex } from '#app/game/model/battle/battleRules';
+import type { BattleECSBase } from './BattleECSBase';
+import { BattleECSSystemBase } from './BattleECSSystemBase';
+import { BattleLayerOrder } from './BattleLayerOrder';
+import type { BattleHeroBase } from './data/BattleHeroBase';
+import { away, groupDistance, heroPoint } from './formation';
+import { BattleArmyECSCom } from './units/BattleArmyECSCom';
+import type { BattleFiguresECSCom } from './units/BattleFiguresECSCom';
+import { BattleHeroECSCom } from './units/BattleHeroECSCom';
+import { BattlePosECSCom } from './units/BattlePosECSCom';
+import { BattleUnitECSEntity } from './units/BattleUnitECSEntity';
+import { drawOrder } from './units/drawOrder';
+
+const { front, back } = BattleSoldierIndex;
+/** A death has been seen after so many milliseconds. */
+const DEATH = 600;
+
+/** The heroes who fight and their soldiers: brings them onto the field, moves them, and lets them fall. */
+export abstract class BattleArmySystemBase<
+    Battle extends BattleECSBase = BattleECSBase,
+> extends BattleECSSystemBase<Battle> {
+    static override readonly __cname: string = 'BattleArmySystemBase';
+
+    /** Heroes who are still to come onto the field, the next one last. */
+    private readonly tlBattleHeroData: BattleHeroBase[] = [];
+    /** Below 0 once everybody is there. */
+    private createStep = -1;
+    private initResFinish = false;
+
+    /** Brings the two who fight onto the field, as soon as their pictures are there. */
+    startCreateEntity(): void {
+        const { battleData, packages } = this.battleECS;
+        this.tlBattleHeroData.push(...battleData!.playingHeroes);
+        this.createStep = 0;
+        this.initResFinish = false;
+        void packages.load(battleData!.getHeroAndSoldierRes()).then(() => {
+            this.initResFinish = true;
+        });
+    }
+
+    isInitSceneFinish(): boolean {
+        return this.createStep < 0 && this.initResFinish;
+    }
+
+    override update(): void {
+        if (this.createStep >= 0 && this.initResFinish) this.createArmy();
+    }
+
+    /** One hero a call: a battle that begins must not hold up the screen. */
+    private createArmy(): void {
+        const hero = this.tlBattleHeroData.pop();
+        if (hero) this.createUnits(hero);
+        if (!this.tlBattleHeroData.length) this.createStep = -1;
+    }
+
+    private createUnits(hero: BattleHeroBase): void {
+        const battleData = this.battleECS.battleData!;
+        const groups = [front, back].map((index) => battleData.getHeroBattleSoldier(hero, index));
+        const kinds = groups.map((group) => group?.resId ?? 0) as [number, number];
+        for (const group of groups) {
+            if (!group?.life) continue;
+            const { soldierIndex, key } = group;
+            const unit = this.addUnit(key, drawOrder(hero, soldierIndex));
+            const figures = new BattleArmyECSCom(group, unit.com, unit.ground);
+            this.place(unit, figures, hero, groupDistance(soldierIndex, kinds));
+        }
+        const unit = this.addUnit(hero.key, drawOrder(hero));
+        this.place(unit, new BattleHeroECSCom(hero, unit.com, unit.ground), hero, 0);
+        void this.addQuanAni(hero, unit);
+    }
+
+    private addUnit(key: string, order: number): BattleUnitECSEntity {
+        const unit = new BattleUnitECSEntity(key);
+        unit.com.sortingOrder = order;
+        this.battleECS.getNode(BattleLayerOrder.army).addChild(unit.com);
+        this.battleECS.getNode(BattleLayerOrder.shadow).addChild(unit.ground);
+        this.ecs.entityMgr.add(unit);
+        return unit;
+    }
+
+    /** So far behind its hero's place. Once the armies have met, whoever comes later marches in to where they meet. */
+    private place(
+        unit: BattleUnitECSEntity,
+        figures: BattleFiguresECSCom,
+        { fightType }: BattleHeroBase,
+        distance: number,
+    ): void {
+        const way = away(fightType);
+        const [far, near] = [this.battleECS.isNearBattle(), true].map((isNear) => {
+            const { x, y } = heroPoint(fightType, isNear);
+            return { x: x + way.x * distance, y: y + way.y * distance };
+        });
+        unit.init(fightType, figures, far!, near!);
+    }
+
+    /** The ring under a hero: that of his suit, or else of his quality. */
+    private async addQuanAni(hero: BattleHeroBase, unit: BattleUnitECSEntity): Promise<void> {
+        const { down, up } = ringOf(hero);
+        const urls = [down, up].filter((url) => url !== undefined);
+        await this.battleECS.packages.load(urls.map((url) => FairyMgr.instance.parseUrl(url)[0]));
+        if (!unit.isValid) return;
+        unit.addEffect(down, unit.ground);
+        unit.addEffect(up, unit.com);
+    }
+
+    get units(): BattleUnitECSEntity[] {
+        return [...this.ecs.entityMgr.getEntityByCom(BattlePosECSCom, BattleUnitECSEntity)];
+    }
+
+    // ---- marches
+
+    playArmyMoveToBasePos(): void {
+        for (const { pos } of this.units) pos.playArmyMoveToBasePos();
+    }
+
+    playArmyMoveToNear(): void {
+        for (const { pos } of this.units) pos.playMoveToNear();
+    }
+
+    clearArmy(): void {
+        this.ecs.entityMgr.clear();
+    }
+
+    /** Lives have changed: figures fall, and whoever has lost all his soldiers falls himself. */
+    updateArmySoldierCount(): void {
+        const { ecs, battleECS } = this;
+        for (const { figures } of this.units) {
+            if (figures instanceof BattleArmyECSCom) figures.updateSoldierCountByLife();
+        }
+        for (const hero of battleECS.battleData!.playingHeroes) {
+            const unit = ecs.entityMgr.get(hero.key) as BattleUnitECSEntity | undefined;
+            if (!unit || hero.isPlayOver || battleECS.battleData!.getHeroHP(hero.roleId, hero.heroResId) > 0) continue;
+            hero.isPlayOver = true;
+            (unit.figures as BattleHeroECSCom).playActionOver();
+            battleECS.toolSet.addDelay(DEATH, () => {
+                hero.isPlayOverFinish = true;
+            });
+        }
+    }
+}
+
+function ringOf({ heroResId, equipSameType, equipSuitNum }: BattleHeroBase): { down?: string; up?: string } {
+    const suit = DI.Ref.RefMgrequipSuitEffect.getRef('sameType', equipSameType);
+    const level = equipSuitNum >= 5 ? 5 : 3;
+    const glow = equipSuitNum >= 3 ? (suit?.battleEffect ?? suit?.marchEffect)?.[level] : undefined;
+    if (glow) return glow;
+    const quality = DI.Ref.RefMgrhero.getRef('resId', heroResId)?.quality;
+    return { down: quality === undefined ? undefined : DI.Ref.RefMgrheroQuality.getRef('quality', quality)?.aniQuan };
+}

@@ -1,0 +1,142 @@
+import { ScriptObject } from '#framework/base/ScriptObject';
+import { ToolSet } from '#framework/base/ToolSet';
+import { UpdateBeat } from '#framework/base/UpdateBeat';
+import { ECSImpl } from '#framework/ecs/ECSImpl';
+import { FguiUtil } from '#framework/fgui/FguiUtil';
+import { Stage } from '#platform/stage/Stage';
+import { Com } from '#platform/ui/Com';
+import { tween } from '#platform/ui/tween';
+import type { BattleAttackTargetType, BattleSoldierIndex } from '#app/game/model/battle/battleRules';
+import { BattleLayerOrder } from './BattleLayerOrder';
+import type { BattleActionData } from './data/battleActions';
+import type { BattleDataBase } from './data/BattleDataBase';
+import type { BattleHeroBase } from './data/BattleHeroBase';
+import type { BattleSoldierBase } from './data/BattleSoldierBase';
+import { PackageHold } from './PackageHold';
+import { MAP_HEIGHT, MAP_WIDTH } from './formation';
+
+const SHAKE_MS = 320;
+
+/** A battlefield: the field that a finger can move, the screen over it, and the world of systems that fills both. */
+export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
+    static override readonly __cname: string = 'BattleECS';
+
+    readonly ecs = ECSImpl.createECS();
+    /** All that is under way on the field; it ends with the field. */
+    readonly toolSet = new ToolSet();
+    /** What has been loaded for the field. */
+    readonly packages = new PackageHold();
+    readonly stageCom = new Com();
+    readonly rootCom = new Com().setSize(MAP_WIDTH, MAP_HEIGHT);
+    readonly uiCom = new Com();
+    initParams!: Params;
+    /** Called when everybody stands on the field for the first time. */
+    onReady: (() => void) | undefined;
+    private readonly moveCom = new Com().setSize(MAP_WIDTH, MAP_HEIGHT);
+    private readonly nodes = new Map<BattleLayerOrder, Com>();
+
+    /** The fight as it stands. */
+    abstract readonly battleData: BattleDataBase | undefined;
+    /** What is being played. */
+    abstract readonly playingAction: BattleActionData | undefined;
+    /** The armies have met. */
+    abstract isNearBattle(): boolean;
+    /** Shows what hits have changed. */
+    abstract updateHP(): void;
+    /** Loads what the field needs and adds its systems. */
+    protected abstract initAsync(): Promise<void>;
+    protected abstract update(ms: number): void;
+
+    /** Builds the field on a component. False when it was closed meanwhile. */
+    async initWrap(parent: Com, params: Params): Promise<boolean> {
+        this.initParams = params;
+        const { stageCom, moveCom, rootCom, uiCom } = this;
+        parent.addChild(stageCom);
+        stageCom.addChild(moveCom).addChild(rootCom);
+        stageCom.addChild(uiCom);
+        rootCom.layer = uiCom.layer = true;
+        this.fit();
+        await this.initAsync();
+        if (this.isValid) this.start();
+        return this.isValid;
+    }
+
+    start(): void {
+        UpdateBeat.addListener(this.update, this);
+    }
+    stopUpdate(): void {
+        UpdateBeat.removeListenerByCaller(this);
+    }
+
+    /** The stage has another size. */
+    fit(): void {
+        const { width, height, screenWidth } = Stage.current;
+        const { stageCom, moveCom, uiCom } = this;
+        stageCom.toFullCenter();
+        moveCom.toCenter();
+        uiCom.setSize(screenWidth, height).toCenter();
+        for (let i = 0; i < uiCom.numChildren; i++) {
+            const child = uiCom.getChildAt(i)!;
+            if (child.getUserData('isToFull')) child.toFullCenter();
+            else child.toCenter();
+        }
+        FguiUtil.setViewDrag(moveCom, undefined, Math.min(0, MAP_WIDTH - width), Math.min(0, MAP_HEIGHT - height));
+    }
+
+    setVisible(visible: boolean): void {
+        this.stageCom.visible = visible;
+    }
+    isVisible(): boolean {
+        return this.stageCom.visible;
+    }
+
+    override destroy(): void {
+        if (this.destroyed) return;
+        super.destroy();
+        this.stopUpdate();
+        // Whatever waits on a delay of the field hears of its end while the systems are still there.
+        this.toolSet.destroy();
+        this.ecs.clear();
+        this.stageCom.destroy();
+        this.packages.release();
+    }
+
+    // ---- for the systems
+
+    /** A layer of the field, or of the screen over it. */
+    getNode(layer: BattleLayerOrder): Com {
+        let node = this.nodes.get(layer);
+        if (!node) {
+            node = new Com();
+            node.sortingOrder = layer;
+            this.nodes.set(layer, this.parentOf(layer).addChild(node));
+        }
+        return node;
+    }
+
+    parentOf(layer: BattleLayerOrder): Com {
+        return layer < BattleLayerOrder.ui ? this.rootCom : this.uiCom;
+    }
+
+    /** The ground trembles. */
+    shake(strength: number): void {
+        const left = { strength };
+        const onUpdate = (): void => {
+            this.rootCom.setPosition((Math.random() - 0.5) * left.strength, (Math.random() - 0.5) * left.strength);
+        };
+        tween(left, { strength: 0 }, SHAKE_MS, { owner: this, onUpdate });
+    }
+
+    getBattleHeroData(roleId: number, heroResId: number): BattleHeroBase | undefined {
+        return this.battleData?.getBattleHero(roleId, heroResId);
+    }
+
+    /** The group that a report means; a hero in person has none. */
+    getBattleSoldierData(
+        targetType: BattleAttackTargetType | BattleSoldierIndex,
+        roleId: number,
+        heroResId: number,
+    ): BattleSoldierBase | undefined {
+        return this.battleData?.getBattleSoldier(roleId, heroResId, targetType);
+    }
+}

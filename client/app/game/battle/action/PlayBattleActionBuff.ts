@@ -1,0 +1,58 @@
+import type { Com } from '#platform/ui/Com';
+import type { BattleActionSystemBase } from '../BattleActionSystemBase';
+import type { BattleActionData, BattleBuffData } from '../data/battleActions';
+import type { BattleUnitECSEntity } from '../units/BattleUnitECSEntity';
+import { startEffect } from './BattleEffects';
+import { getBuffRefSkillEffectAni } from './skillAnis';
+
+interface Shown {
+    unit: BattleUnitECSEntity;
+    effects: Com[];
+}
+
+/** Shows the states that soldiers are in, such as fire, from the action that causes them until they end. */
+export class PlayBattleActionBuff {
+    static readonly __cname: string = 'PlayBattleActionBuff';
+
+    /** By the ids that reports give to states. */
+    private readonly shown = new Map<number, Shown>();
+
+    constructor(private readonly battleActionSystem: BattleActionSystemBase) {}
+
+    addBuffs({ tlBattleAttack }: BattleActionData): void {
+        const { battleECS, ecs } = this.battleActionSystem;
+        for (const { targetType, roleId, heroResId, tlBattleBuff } of tlBattleAttack) {
+            const group = battleECS.getBattleSoldierData(targetType, roleId, heroResId);
+            const unit = group && (ecs.entityMgr.get(group.key) as BattleUnitECSEntity | undefined);
+            if (unit) for (const buff of tlBattleBuff) if (buff.isAdd) this.add(buff, unit);
+        }
+    }
+
+    private add(buff: BattleBuffData, unit: BattleUnitECSEntity): void {
+        this.remove(buff.id);
+        const effects = getBuffRefSkillEffectAni(buff).flatMap(({ tlParam = [], param: { tlPlaceIdx = [5] } }) =>
+            tlPlaceIdx.flatMap((slot) => tlParam.map((effect) => ({ effect, at: unit.figures.getPlacePoint(slot) }))),
+        );
+        const coms = effects.flatMap(({ effect: { url, x = 0, y = 0, ground }, at }) => {
+            const com = unit.addEffect(url, ground ? unit.ground : unit.com, { x: at.x + x, y: at.y + y });
+            return com ?? [];
+        });
+        for (const com of coms) startEffect(com, -1);
+        this.shown.set(buff.id, { unit, effects: coms });
+    }
+
+    deleteBuff(buffs: readonly BattleBuffData[]): void {
+        for (const { id, isDelete } of buffs) if (isDelete) this.remove(id);
+    }
+
+    private remove(id: number): void {
+        const { unit, effects = [] } = this.shown.get(id) ?? {};
+        this.shown.delete(id);
+        for (const effect of effects) unit!.removeEffect(effect);
+    }
+
+    /** Units that have gone have taken their effects along. */
+    clear(): void {
+        this.shown.clear();
+    }
+}

@@ -1,0 +1,82 @@
+import type { Point } from '#platform/ui/Obj';
+import { BattleFightType, BattleSoldierIndex } from '#app/game/model/battle/battleRules';
+
+/* Where everybody stands on a battlefield, and how the armies face each other across it. */
+
+export const MAP_WIDTH = 2720;
+export const MAP_HEIGHT = 1680;
+
+/** Between the armies: a little above the middle, since the lower edge of the screen has more on it. */
+const MIDDLE: Point = { x: MAP_WIDTH / 2, y: MAP_HEIGHT / 2 - 20 };
+
+/** The way from the enemy to one's own rear. */
+const AWAY: Record<BattleFightType, Point> = {
+    [BattleFightType.atk]: { x: -0.62, y: 0.78 },
+    [BattleFightType.def]: { x: 0.62, y: -0.78 },
+};
+/** The way along a line of soldiers, as the ground is seen. */
+const ALONG: Point = { x: 0.87, y: 0.5 };
+
+/** How far a hero stands from the middle until the armies have met, and from then on. */
+const FAR = 175;
+const NEAR = 120;
+/** How far behind the hero his soldiers begin. */
+const HERO_ROOM = 62;
+
+interface Formation {
+    across: number;
+    deep: number;
+    /** Pixels between neighbours in a line, and between lines. */
+    gap: number;
+    lineGap: number;
+}
+
+const FORMATIONS: Record<number, Formation> = {
+    500001: { across: 4, deep: 3, gap: 46, lineGap: 36 },
+    500002: { across: 3, deep: 2, gap: 66, lineGap: 60 },
+    500003: { across: 4, deep: 2, gap: 48, lineGap: 40 },
+    500004: { across: 2, deep: 2, gap: 96, lineGap: 74 },
+};
+const formationOf = (kind: number): Formation => FORMATIONS[kind] ?? FORMATIONS[500001]!;
+
+export const away = (side: BattleFightType): Point => AWAY[side];
+
+const along = ({ x, y }: Point, way: Point, length: number): Point => ({
+    x: x + way.x * length,
+    y: y + way.y * length,
+});
+
+export const heroPoint = (side: BattleFightType, isNear: boolean): Point =>
+    along(MIDDLE, AWAY[side], isNear ? NEAR : FAR);
+
+/** How deep a group of such soldiers stands. */
+const depth = (kind: number): number => {
+    const { deep, lineGap } = formationOf(kind);
+    return deep * lineGap;
+};
+
+/** How far behind its hero the middle of a group stands; `kinds` are those of the group in front and of the one behind. */
+export function groupDistance(index: BattleSoldierIndex, kinds: readonly [front: number, back: number]): number {
+    const [front, back] = kinds.map(depth) as [number, number];
+    return HERO_ROOM + (index === BattleSoldierIndex.front ? front / 2 : front + 14 + back / 2);
+}
+
+/** Where the soldiers of a group stand, from its middle; the farthest from the viewer come first. */
+export function soldierPoints(side: BattleFightType, kind: number): Point[] {
+    const { across, deep, gap, lineGap } = formationOf(kind);
+    const points = Array.from({ length: across * deep }, (_, i) => {
+        const line = Math.floor(i / across) - (deep - 1) / 2;
+        const place = (i % across) - (across - 1) / 2;
+        return along(along({ x: 0, y: 0 }, AWAY[side], line * lineGap), ALONG, place * gap);
+    });
+    return points.toSorted((a, b) => a.y - b.y);
+}
+
+/** Nine places over a group, numbered line by line from the enemy, on which effects can be put. */
+export function placePoints(side: BattleFightType, kind: number): Point[] {
+    const { across, deep, gap, lineGap } = formationOf(kind);
+    return Array.from({ length: 9 }, (_, i) => {
+        const line = (Math.floor(i / 3) - 1) * (deep / 3) * lineGap;
+        return along(along({ x: 0, y: 0 }, AWAY[side], line), ALONG, ((i % 3) - 1) * (across / 3) * gap);
+    });
+}

@@ -1,0 +1,87 @@
+import type { Com } from '#platform/ui/Com';
+import type { Point } from '#platform/ui/Obj';
+import { DI } from '#app/controller/DI';
+import { BattleSoldierIndex } from '#app/game/model/battle/battleRules';
+import { SoldierAni } from '#app/game/SoldierAni/SoldierAni';
+import type { SoldierAniPlayAction } from '#app/game/SoldierAni/SoldierAniPlayAction';
+import type { BattleSoldierBase } from '../data/BattleSoldierBase';
+import { placePoints, soldierPoints } from '../formation';
+import { BattleFiguresECSCom } from './BattleFiguresECSCom';
+import { Figure } from './Figure';
+
+/** A group of soldiers: one figure for many, fewer and fewer as they are lost. */
+export class BattleArmyECSCom extends BattleFiguresECSCom {
+    static override readonly __cname = 'BattleArmyECSCom';
+
+    /** Those who stand, by their places. */
+    readonly tmSoldier = new Map<number, Figure>();
+    private readonly fallen = new Set<Figure>();
+    private readonly fullCount: number;
+    private readonly places: readonly Point[];
+
+    constructor(
+        readonly battleSoldierData: BattleSoldierBase,
+        com: Com,
+        ground: Com,
+    ) {
+        super();
+        const { resId, level, fightType, isZM, npc } = battleSoldierData;
+        const places = soldierPoints(fightType, resId);
+        const row = DI.Ref.RefMgrsoldierLevel.getRef(['resId', 'level'], resId, level);
+        const shadow = npc ? row?.aniShadowNPC : row?.aniShadow;
+        this.places = placePoints(fightType, resId);
+        this.fullCount = places.length;
+        const count = this.soldierCount;
+        for (const [i, at] of places.entries()) {
+            if (this.order(i) >= count) continue;
+            const ani = SoldierAni.create(resId, level, isZM, npc);
+            this.tmSoldier.set(i, new Figure(ani, at, 1, shadow, com, ground));
+            ani.playIdle();
+        }
+    }
+
+    get kind(): 'front' | 'back' {
+        return this.isFrontArmy() ? 'front' : 'back';
+    }
+    isFrontArmy(): boolean {
+        return this.battleSoldierData.soldierIndex === BattleSoldierIndex.front;
+    }
+
+    get points(): Point[] {
+        return [...this.tmSoldier.values()].map(({ at }) => at);
+    }
+    getPlacePoint(slot: number): Point {
+        return this.places[slot - 1]!;
+    }
+
+    /** Figures for the soldiers who are left: as long as there are any, one stands. */
+    private get soldierCount(): number {
+        return Math.ceil(this.battleSoldierData.getHPPercent() * this.fullCount);
+    }
+
+    /** The higher, the sooner whoever stands at this place falls: gaps open all over the group. */
+    private order(place: number): number {
+        return (place * 5) % this.fullCount;
+    }
+
+    updateSoldierCountByLife(): void {
+        const count = this.soldierCount;
+        for (const [place, figure] of this.tmSoldier) {
+            if (this.order(place) < count) continue;
+            this.tmSoldier.delete(place);
+            this.fallen.add(figure);
+            figure.fall(() => {
+                this.fallen.delete(figure);
+                figure.destroy();
+            });
+        }
+    }
+
+    playActionByName(name: keyof typeof SoldierAniPlayAction): void {
+        for (const { ani } of this.tmSoldier.values()) ani.playByName(name);
+    }
+
+    override destroy(): void {
+        for (const figure of [...this.tmSoldier.values(), ...this.fallen]) figure.destroy();
+    }
+}

@@ -1,0 +1,137 @@
+import { NetSocket } from '#framework/net/NetSocket';
+import type { ECSSystem } from '#framework/ecs/ECSSystem';
+import { DI } from '#app/controller/DI';
+import { BattleECSBase } from '#app/game/battle/BattleECSBase';
+import type { BattleActionData } from '#app/game/battle/data/battleActions';
+import { enumBattleType } from '#app/generated/refGen/RefEnum';
+import type { CmdBattleBeatDrumBroMsg } from '#protobuf/messages';
+import { BattleData } from './BattleData';
+import type { BattleInitParams, BattleParam } from './battleParams';
+import { BattlerPlayStep } from './BattlerPlayStep';
+import { BattleSteps } from './BattleSteps';
+import { BattleActionSystem } from './systems/BattleActionSystem';
+import { BattleArmySystem } from './systems/BattleArmySystem';
+import { BattleMapSystem } from './systems/BattleMapSystem';
+import { BattleUICountdownSystem } from './systems/BattleUICountdownSystem';
+import { BattleUISystem } from './systems/BattleUISystem';
+import { BattleUIEndSystem } from './systems/BattleUIEndSystem';
+import { resultSystems } from './systems/resultSystems';
+
+/** Needed on any field: its figures' rings and shadows, effects, numbers, banners. */
+const PACKAGES = ['soldier_战场站位', '战斗特效', '战斗', '英雄称号_特效', '比武大会_称号', '合体技'];
+
+type SystemClass<T> = abstract new (...args: any[]) => T;
+
+/** Shows a battle that the server has computed, at the pace at which it was fought. */
+export class BattleECS extends BattleECSBase<BattleInitParams> {
+    static override readonly __cname = 'BattleECS';
+
+    readonly battleData = new BattleData();
+    private readonly steps = new BattleSteps(this);
+    /** The armies have met: from then on everybody fights there. */
+    isMoveFinish = false;
+
+    protected override async initAsync(): Promise<void> {
+        DI.CtrlMgr.CtrlAudio.stopMusic();
+        const { Ref } = DI;
+        const tables = [
+            Ref.RefMgrskillEffectAni,
+            Ref.RefMgrskillEffectAniStep,
+            Ref.RefMgrskillBuff,
+            Ref.RefMgrsoldier,
+            Ref.RefMgrsoldierLevel,
+            Ref.RefMgrhero,
+            Ref.RefMgrheroQuality,
+            Ref.RefMgrequipSuitEffect,
+            Ref.RefMgrforce,
+            Ref.RefMgrskill,
+            Ref.RefMgrattribute,
+            Ref.RefMgrarmy,
+            Ref.RefMgrstrategy,
+        ];
+        await Promise.all([...tables.map((table) => table.preloadRef()), this.packages.load(PACKAGES)]);
+        if (!this.isValid) return;
+        const { systemMgr } = this.ecs;
+        const systems = [BattleMapSystem, BattleUISystem, BattleUIEndSystem, BattleArmySystem, BattleActionSystem];
+        const results = Object.values(resultSystems(this.battleTargetType));
+        for (const System of [...systems, BattleUICountdownSystem, ...new Set(results)])
+            systemMgr.add(new System(this));
+        if (this.isAsyncBattleData && this.cityResId) {
+            NetSocket.msgEventProxy.addListener('CmdBattleBeatDrumBroMsg', this, this.cmdBattleBeatDrumBroMsgFunc);
+        }
+        this.steps.step = BattlerPlayStep.toStart;
+    }
+
+    protected override update(ms: number): void {
+        this.steps.update();
+        this.ecs.update(ms);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.battleData.destroy();
+    }
+
+    get<T extends ECSSystem>(System: SystemClass<T>): T {
+        return this.ecs.systemMgr.get(System)!;
+    }
+
+    // ---- what it was opened with
+
+    get battleTargetType(): enumBattleType {
+        return this.initParams.battleTargetType;
+    }
+    get cityResId(): number | undefined {
+        return this.initParams.cityResId;
+    }
+    get param(): BattleParam | undefined {
+        return this.initParams.param;
+    }
+    /** The battle still goes on: each pair is fetched when it fights. */
+    get isAsyncBattleData(): boolean {
+        return !this.initParams.tlCmdBattleWrap;
+    }
+    isCorpseInvasionBattle(): boolean {
+        return this.battleTargetType === enumBattleType.corpseInvasion;
+    }
+
+    // ---- how far it is
+
+    get playingAction(): BattleActionData | undefined {
+        return this.battleData.battleDataRound?.getPlayingBattleAction();
+    }
+    isNearBattle(): boolean {
+        return this.isMoveFinish;
+    }
+    /** A result is up. */
+    isStepWaitResult(): boolean {
+        return this.steps.step === BattlerPlayStep.waitResult;
+    }
+    /** Whether a drum can be heard now. */
+    isCanQuick(): boolean {
+        const { step } = this.steps;
+        return step >= BattlerPlayStep.playBatch && step < BattlerPlayStep.forBeatDrum;
+    }
+
+    updateHP(): void {
+        this.get(BattleArmySystem).updateArmySoldierCount();
+        this.get(BattleUISystem).updateHP();
+    }
+
+    private cmdBattleBeatDrumBroMsgFunc({ cityId, batchIndex, roleName }: CmdBattleBeatDrumBroMsg): void {
+        if (cityId !== this.cityResId || batchIndex !== this.battleData.batchIndex) return;
+        this.battleData.setBattleTypeBeatDrum();
+        this.get(BattleUISystem).showBeatDrum(roleName);
+    }
+
+    // ---- leaving
+
+    /** The player wants to leave. Of a fight of his own he sees the result first: it brings what he has won. */
+    tryCloseBattle(): void {
+        this.steps.leave();
+    }
+
+    closeBattle(): void {
+        void DI.CtrlMgr.getCtrlBattle((ctrl) => ctrl.closeBattle());
+    }
+}

@@ -1,0 +1,320 @@
+import { FW } from '#framework/FW';
+import { Log } from '#framework/log/Log';
+import { DI } from '#app/controller/DI';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import type { CmdBattleWrap } from '#protobuf/messages';
+import { BattleNeeds } from '#app/game/battle/data/battleActions';
+import type { BattleECS } from './BattleECS';
+import { BattlerPlayStep as Step } from './BattlerPlayStep';
+import { BattleActionSystem } from './systems/BattleActionSystem';
+import { BattleArmySystem } from './systems/BattleArmySystem';
+import { BattleUICountdownSystem } from './systems/BattleUICountdownSystem';
+import { BattleUIEndSystem } from './systems/BattleUIEndSystem';
+import { BattleUISystem } from './systems/BattleUISystem';
+import { resultSystems } from './systems/resultSystems';
+
+const MARCH_IN = 600;
+const COME_NEAR = 1000;
+const BEAT_DRUM = 600;
+/** The round from which on the armies stand close. */
+const NEAR_ROUND = 3;
+/** Milliseconds between two questions for a pair that the server doesn't have yet, and how often to ask. */
+const RETRY = 1000;
+const RETRIES = 30;
+/** Whoever is later than this leaves out what he has missed. */
+const TOO_LATE = 10_000;
+
+/** Leads a replay from pair to pair, and on to its result. */
+export class BattleSteps {
+    step = Step.init;
+    private wrapIndex = 0;
+    private nextCmdBattleWrap: CmdBattleWrap | undefined;
+    private retries = 0;
+    /** When the next pair fights. */
+    private downTime = 0;
+    private actionStart = 0;
+
+    constructor(private readonly battle: BattleECS) {}
+
+    update(): void {
+        this.steps[this.step]();
+    }
+
+    private waitFor(ms: number, waiting: Step, next: Step): void {
+        this.step = waiting;
+        this.battle.toolSet.addDelay(ms, () => {
+            // The player may have left.
+            if (this.step === waiting) this.step = next;
+        });
+    }
+
+    /** The player wants to leave. After a fight of his own he sees the result first: it has what he wins. */
+    leave(): void {
+        const { battle, step } = this;
+        if (step === Step.waitResult) return;
+        if (step >= Step.hasBattleDataToShowResult) return DI.showTip(FW.G_W('正在退出,请稍等!'));
+        battle.get(BattleActionSystem)?.forBeatDrum();
+        const hasResult = !battle.isAsyncBattleData && battle.battleData.isMyHeroOnBattle();
+        this.step = hasResult ? Step.hasBattleDataToShowResult : Step.waitExitFinish;
+    }
+
+    private readonly steps: Record<Step, () => void> = {
+        [Step.init]() {},
+        [Step.toStart]: () => {
+            if (this.battle.ecs.systemMgr.isLoadedAndRunningAll()) this.step = Step.initBattleData;
+        },
+
+        [Step.initBattleData]: () => {
+            const { tlCmdBattleWrap, cmdBattleWrap, startTime = 0 } = this.battle.initParams;
+            this.take(tlCmdBattleWrap?.[0] ?? cmdBattleWrap!);
+            this.downTime = startTime;
+            this.step = Step.initSceneFirst;
+        },
+        [Step.initSceneFirst]: () => {
+            this.initScene();
+            this.step = Step.waitInitSceneFirst;
+        },
+        [Step.waitInitSceneFirst]: () => {
+            if (!this.battle.get(BattleArmySystem).isInitSceneFinish()) return;
+            this.battle.onReady?.();
+            const hasRounds = !!this.battle.battleData.battleDataRound;
+            if (this.timeLeft > 1000) this.step = hasRounds ? Step.toDownTime : Step.toDownTimeNext;
+            else this.step = hasRounds ? Step.batch : Step.initNextBattleData;
+        },
+        [Step.toDownTime]: () => {
+            this.step = Step.downTimeing;
+        },
+        [Step.downTimeing]: () => this.countDown(Step.batch),
+        [Step.toDownTimeNext]: () => {
+            this.step = Step.downTimeingNext;
+        },
+        [Step.downTimeingNext]: () => this.countDown(Step.initNextBattleData),
+
+        [Step.initNextBattleData]: () => {
+            this.step = Step.waitInitNextBattleData;
+            const { tlCmdBattleWrap } = this.battle.initParams;
+            this.nextCmdBattleWrap = tlCmdBattleWrap?.[++this.wrapIndex];
+            if (!tlCmdBattleWrap) void this.fetch();
+            // The report is at its end, and nobody has won.
+            else if (!this.nextCmdBattleWrap) this.step = Step.showEnd;
+        },
+        [Step.waitInitNextBattleData]: () => {
+            const wrap = this.nextCmdBattleWrap;
+            if (!wrap) return;
+            if (wrap.cmdBattleBatch) this.step = Step.clearLastBattle;
+            else if (this.battle.battleData.readResult(wrap.cmdBattleField)) this.step = Step.checkNextBattle;
+            else this.askAgain();
+        },
+        [Step.waitDelayNextBattleData]() {},
+        [Step.clearLastBattle]: () => {
+            if (this.isSomeoneFalling()) return;
+            this.battle.get(BattleActionSystem).clearEffects();
+            this.battle.get(BattleArmySystem).clearArmy();
+            this.step = Step.beforeNextBattle;
+        },
+        [Step.beforeNextBattle]: () => {
+            this.take(this.nextCmdBattleWrap!);
+            this.step = Step.initScene;
+        },
+        [Step.initScene]: () => {
+            this.initScene();
+            this.step = Step.waitInitScene;
+        },
+        [Step.waitInitScene]: () => {
+            if (this.battle.get(BattleArmySystem).isInitSceneFinish()) this.step = Step.batch;
+        },
+
+        [Step.batch]: () => {
+            if (!this.battle.get(BattleActionSystem).isInitActionFinish()) return;
+            this.battle.get(BattleArmySystem).playArmyMoveToBasePos();
+            this.waitFor(MARCH_IN, Step.batchArmyReady, Step.playBatch);
+        },
+        [Step.batchArmyReady]() {},
+        [Step.playBatch]: () => {
+            this.battle.get(BattleArmySystem).showHeroInfo();
+            this.step = Step.playRound;
+        },
+        [Step.playRound]: () => {
+            this.step = this.rounds.nextRound() ? Step.beforePlayRound : Step.checkNextBattle;
+        },
+        [Step.beforePlayRound]: () => {
+            const { roundIndex, tlBattleBuff } = this.rounds.getPlayingBattleRound()!;
+            this.battle.get(BattleUISystem).beforePlayRound();
+            this.battle.get(BattleActionSystem).deleteBuff(tlBattleBuff);
+            this.step = Step.playCombat;
+            if (roundIndex < NEAR_ROUND || this.battle.isMoveFinish) return;
+            this.battle.isMoveFinish = true;
+            this.battle.get(BattleArmySystem).playArmyMoveToNear();
+            this.waitFor(COME_NEAR, Step.roundTip, Step.playCombat);
+        },
+        [Step.roundTip]() {},
+        [Step.playCombat]: () => {
+            this.step = this.rounds.nextCombat() ? Step.playAction : Step.playRound;
+        },
+        [Step.playAction]: () => {
+            const { battleData } = this.battle;
+            const hasAction = this.rounds.nextAction();
+            if (battleData.isBattleTypeBeatDrum()) this.step = Step.forBeatDrum;
+            else if (battleData.skipThisBattle) this.endPair(Step.checkNextBattle);
+            else if (!hasAction) this.step = Step.playCombat;
+            else if (this.rounds.getPlayingBattleCombat()!.heroResId) this.showPartners();
+            else this.step = Step.playingAction;
+        },
+        [Step.playHejiSkillDesc]() {},
+        [Step.playingAction]: () => {
+            this.actionStart = TimeUtil.now();
+            this.battle.get(BattleActionSystem).playAction(this.battle.playingAction!);
+            this.step = Step.checkActionFinish;
+        },
+        [Step.checkActionFinish]: () => {
+            const { battleData } = this.battle;
+            const system = this.battle.get(BattleActionSystem);
+            // What runs when the drum sounds is over: nobody would end it any more.
+            if (battleData.isBattleTypeBeatDrum() || battleData.skipThisBattle) system.forBeatDrum();
+            if (!system.isFinish()) return;
+            if (Log.editLog) this.compareTime();
+            this.step = Step.playAction;
+        },
+
+        [Step.forBeatDrum]: () => {
+            this.endPair(Step.waitBeatDrum);
+            this.battle.get(BattleArmySystem).clearArmyByWinForce();
+            this.waitFor(BEAT_DRUM, Step.waitBeatDrum, Step.checkNextBattle);
+        },
+        [Step.waitBeatDrum]() {},
+        [Step.checkNextBattle]: () => {
+            const { battleData, isAsyncBattleData } = this.battle;
+            if (!battleData.hasNextHeroBattle()) {
+                this.step = Step.finish;
+                return;
+            }
+            this.downTime = battleData.endTime ?? 0;
+            const waits = isAsyncBattleData && !battleData.isBattleTypeBeatDrum() && this.timeLeft >= 1000;
+            this.step = waits ? Step.toDownTimeNext : Step.initNextBattleData;
+        },
+
+        [Step.hasBattleDataToShowResult]: () => {
+            const { battleData, initParams } = this.battle;
+            const rest = initParams.tlCmdBattleWrap!.slice(this.wrapIndex + 1);
+            for (const wrap of rest) {
+                this.wrapIndex++;
+                this.take(wrap);
+            }
+            battleData.finishBatch();
+            this.step = battleData.hasNextHeroBattle() ? Step.showEnd : Step.showResult;
+        },
+        [Step.finish]: () => {
+            if (!this.isSomeoneFalling()) this.step = Step.showResult;
+        },
+        [Step.showResult]: () => {
+            const { battleData, battleTargetType } = this.battle;
+            battleData.updateForceDataByWinForce();
+            this.battle.get(BattleUISystem).updateArmyNumByResult();
+            const { win, fail } = resultSystems(battleTargetType);
+            const isWin = battleData.isShowWin();
+            DI.CtrlMgr.CtrlAudio.playSound(isWin ? 'victory' : 'Fail');
+            this.battle.get(isWin ? win : fail).showUI();
+            this.step = Step.waitResult;
+        },
+        [Step.showEnd]: () => {
+            this.battle.get(BattleUIEndSystem).showUI();
+            this.step = Step.waitResult;
+        },
+        [Step.waitResult]() {},
+        [Step.waitExitFinish]: () => {
+            this.step = Step.checkExit;
+        },
+        [Step.checkExit]: () => {
+            this.step = Step.exit;
+            this.battle.closeBattle();
+        },
+        [Step.exit]() {},
+    };
+
+    private get rounds() {
+        return this.battle.battleData.battleDataRound!;
+    }
+
+    /** Only the last wrap of a whole report tells the result. */
+    private take(wrap: CmdBattleWrap): void {
+        const { battleData, initParams } = this.battle;
+        battleData.read(wrap);
+        if (this.wrapIndex + 1 === initParams.tlCmdBattleWrap?.length) battleData.readResult(wrap.cmdBattleField);
+    }
+
+    private initScene(): void {
+        const { battle } = this;
+        battle.get(BattleUISystem).initScene();
+        battle.get(BattleArmySystem).startCreateEntity();
+        battle.get(BattleActionSystem).initRes(battle.battleData.battleDataRound?.needs ?? new BattleNeeds());
+    }
+
+    private isSomeoneFalling(): boolean {
+        return this.battle.battleData.playingHeroes.some((hero) => hero.isPlayOver && !hero.isPlayOverFinish);
+    }
+
+    private showPartners(): void {
+        this.step = Step.playHejiSkillDesc;
+        const goOn = (): void => {
+            if (this.step === Step.playHejiSkillDesc) this.step = Step.playingAction;
+        };
+        if (!this.battle.get(BattleUISystem).playHejiSkillDesc(goOn)) goOn();
+    }
+
+    /** What is left of the pair's fight isn't shown, only how it ends. */
+    private endPair(next: Step): void {
+        this.battle.battleData.finishBatch();
+        this.battle.updateHP();
+        this.step = next;
+    }
+
+    // ---- battles that still go on
+
+    private get timeLeft(): number {
+        return this.downTime - TimeUtil.now();
+    }
+
+    private countDown(next: Step): void {
+        const seconds = Math.max(0, Math.floor(this.timeLeft / 1000));
+        this.battle.get(BattleUICountdownSystem).showSeconds(seconds);
+        if (!seconds) this.step = next;
+    }
+
+    private async fetch(): Promise<void> {
+        const { battle } = this;
+        const { batchIndex } = battle.battleData;
+        const isLate = this.downTime > 0 && -this.timeLeft > TOO_LATE;
+        const wrap = await battle.initParams.getNextBattleDataAsync!(isLate ? undefined : batchIndex + 1);
+        if (!battle.isValid || this.step !== Step.waitInitNextBattleData) return;
+        const isNew = wrap && (wrap.cmdBattleBatch?.batchIndex ?? Infinity) > batchIndex;
+        if (!isNew) return this.askAgain();
+        this.retries = 0;
+        this.nextCmdBattleWrap = wrap;
+    }
+
+    private askAgain(): void {
+        if (this.battle.isAsyncBattleData && ++this.retries <= RETRIES)
+            this.waitFor(RETRY, Step.waitDelayNextBattleData, Step.initNextBattleData);
+        else this.step = Step.showEnd;
+    }
+
+    /** For developers: how well an action keeps to the time that the server reckons with. */
+    private compareTime(): void {
+        const { skillResId, costTime } = this.battle.playingAction!;
+        const skill = DI.Ref.RefMgrskill.getRef('resId', skillResId);
+        const took = TimeUtil.now() - this.actionStart;
+        const late = took - (skill?.time ?? 0);
+        const texts = [
+            '服务器耗时end:',
+            costTime,
+            ' 配置:',
+            skill?.time,
+            ' id:',
+            skillResId,
+            skill?.name,
+            ' 实际:',
+            took,
+        ];
+        this.battle.log(...texts, ' 相差:', late, late > 0 ? '慢' : '快');
+    }
+}

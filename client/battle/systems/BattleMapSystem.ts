@@ -1,0 +1,28 @@
+import { ResourceMgr } from '#engine/ResourceMgr';
+import { BattleECSSystemBase } from '#app/game/battle/BattleECSSystemBase';
+import { BattleLayerOrder } from '#app/game/battle/BattleLayerOrder';
+import { enumBattleType } from '#app/generated/refGen/RefEnum';
+import type { BattleECS } from '../BattleECS';
+
+/** Where battles of a kind are fought; all others out in the land. */
+const PLACES: Partial<Record<enumBattleType, string>> = {
+    [enumBattleType.test]: '城市',
+    [enumBattleType.city]: '城市',
+    [enumBattleType.arena]: '城市',
+    [enumBattleType.tournament]: '城市',
+    [enumBattleType.duplicateArena]: '城市',
+    [enumBattleType.bandit]: '城墙',
+    [enumBattleType.corpseInvasion]: '城墙',
+    [enumBattleType.monsterInvasion]: '城墙',
+};
+
+/** The ground below the armies. */
+export class BattleMapSystem extends BattleECSSystemBase<BattleECS> {
+    static override readonly __cname = 'BattleMapSystem';
+
+    override async loadAsync(): Promise<void> {
+        const map = await this.createCom('ui://战场地图/组件_战场_地图', BattleLayerOrder.map);
+        const place = PLACES[this.battleECS.battleTargetType] ?? '野外';
+        if (map) map.tm('bg').url = ResourceMgr.handlePath(`战场_${place}.png`);
+    }
+}

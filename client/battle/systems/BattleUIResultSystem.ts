@@ -1,0 +1,42 @@
+import type { Com } from '#platform/ui/Com';
+import type { List } from '#platform/ui/list/List';
+import { BattleECSSystemBase } from '#app/game/battle/BattleECSSystemBase';
+import { BattleLayerOrder } from '#app/game/battle/BattleLayerOrder';
+import type { CmdGoods } from '#protobuf/messages';
+import type { ViewGoods } from '#app/game/fguiExtend/goods/ViewGoods';
+import type { BattleECS } from '../BattleECS';
+
+/** A screen that tells how the battle has ended. It closes the replay, unless somebody else has more to tell. */
+export abstract class BattleUIResultSystem extends BattleECSSystemBase<BattleECS> {
+    static override readonly __cname: string = 'BattleUIResultSystem';
+
+    protected abstract readonly url: string;
+    protected com: Com | undefined;
+
+    override async loadAsync(): Promise<void> {
+        this.com = await this.createCom(this.url, BattleLayerOrder.result, true);
+        if (!this.com) return;
+        this.com.visible = false;
+        this.com.tm('按钮_关闭').setClick(this.onClose, this);
+    }
+
+    showUI(): void {
+        this.com!.visible = true;
+        this.com!.tmt('t0').play();
+        this.updateView();
+    }
+
+    protected get goods(): readonly CmdGoods[] {
+        return this.battleECS.battleData.tlCmdGoods;
+    }
+
+    protected updateView(): void {
+        const list = this.com?.tmone<List | undefined>('list');
+        list?.init(this, (_: number, row: ViewGoods, { id, number }: CmdGoods) => row.updateByRefId(id, number));
+        list?.update(this.goods);
+    }
+
+    onClose(): void {
+        this.battleECS.closeBattle();
+    }
+}

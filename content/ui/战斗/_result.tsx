@@ -1,0 +1,48 @@
+import type { Element } from '#tools/ui/markup';
+import type { Step } from '#platform/ui/packed';
+
+/** How a battle has ended, over the darkened field. `title` is a picture of the package. */
+export function Result({ title, isWin, children }: { title: string; isWin?: boolean; children?: Element | Element[] }) {
+    const rays: Step[] = isWin
+        ? [
+              { of: '光芒', at: 120, ms: 500, scale: [0.3, 1.25], alpha: [0, 1], ease: 'quintOut' },
+              { of: '光芒', at: 0, ms: 2600, rotation: [0, 40] },
+              { of: '光芒', at: 620, ms: 1980, alpha: [1, 0.55] },
+          ]
+        : [];
+    return (
+        <com
+            w={750}
+            h={1334}
+            opaque
+            motions={{
+                t0: [
+                    { of: '暗', at: 0, ms: 260, alpha: [0, 1] },
+                    { of: '横幅', at: 60, ms: 280, scale: [1.5, 1], alpha: [0, 1], ease: 'quintOut' },
+                    { of: '标题', at: 200, ms: 260, scale: [isWin ? 3 : 1.6, 1], alpha: [0, 1], ease: 'cubicOut' },
+                    { of: '内容', at: 460, ms: 320, y: [40, 0], alpha: [0, 1], ease: 'cubicOut' },
+                    ...rays,
+                ],
+            }}
+        >
+            <image name="暗" src="ui://公用皮肤/shade" left={0} right={0} top={0} bottom={0} />
+            <box at={[0, 340]} w={750} h={260}>
+                {isWin && (
+                    <image name="光芒" src="ui://战斗/光芒" at={[115, -130]} w={520} h={520} pivot={[0.5, 0.5]} />
+                )}
+                <image
+                    name="横幅"
+                    src={isWin ? 'ui://公用皮肤/banner-win' : 'ui://公用皮肤/banner-lose'}
+                    at={[0, 60]}
+                    w={750}
+                    h={140}
+                    pivot={[0.5, 0.5]}
+                />
+                <image name="标题" src={`ui://战斗/${title}`} at={[(750 - 300) / 2, 46]} pivot={[0.5, 0.5]} />
+            </box>
+            <column name="内容" at={[0, 620]} w={750} align="center" gap={26}>
+                {children}
+            </column>
+        </com>
+    );
+}

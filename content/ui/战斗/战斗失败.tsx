@@ -1,0 +1,11 @@
+import { Result } from './_result';
+
+export default (
+    <Result title="失败">
+        <text size={24} color="dim">
+            先把人带回来，再想怎么赢
+        </text>
+        <list name="list" item="ui://公用0组件/组件_公用_物品_名称" dir="wrap" columns={5} gap={16} w={680} h={170} />
+        <use of="ui://公用0组件/按钮_公用_蓝_大" name="按钮_关闭" title="确定" />
+    </Result>
+);

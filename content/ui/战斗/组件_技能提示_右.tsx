@@ -1,0 +1,3 @@
+import { SkillBanner } from './_skillBanner';
+
+export default <SkillBanner side="右" />;
