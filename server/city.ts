@@ -93,8 +93,10 @@ export function addBuilding({ role, now }: Turn, resId: number, lot = 0): CmdBui
 export const cityTimers: Timers = {
     /** Each player's day turns by itself: one that fails doesn't hold back the others. */
     newDay(turn) {
-        const { state, now } = turn;
-        for (const id in state.roles) turn.as(Number(id)).later('newDayOfRole', now);
+        const { state, before, now } = turn;
+        for (const [id, { script }] of Object.entries(before.roles)) {
+            if (!script) turn.as(Number(id)).later('newDayOfRole', now);
+        }
         turn.later('newDay', dayStart(now, state.timeZone) + DAY);
     },
 

@@ -6,6 +6,7 @@ import { makeReadyAccounts } from './accounts';
 import { backstage } from './backstage';
 import { GameServer } from './GameServer';
 import { Store } from './Store';
+import { settle } from './population';
 import { openTables } from './tables';
 import { answerHttp } from './web/http';
 import { Site } from './web/Site';
@@ -30,7 +31,7 @@ http.on('request', notYet);
 await once(http.listen(Number(SERVER_PORT), '127.0.0.1'), 'listening');
 const game = new GameServer(await openWorld(), openTables(), Date.now);
 openSockets(http, game);
-await makeReadyAccounts(game);
+await fill();
 http.off('request', notYet).on('request', answerHttp(backstage(game), SITE ? new Site(SITE) : undefined));
 
 let isBeginning = false;
@@ -41,11 +42,17 @@ setInterval(() => {
 }, 100);
 console.log(`game server: port ${(http.address() as AddressInfo).port}, world ${path}`);
 
+/** A world has accounts to log in with, and people whom nobody plays. */
+async function fill(): Promise<void> {
+    await makeReadyAccounts(game);
+    game.change(settle);
+}
+
 /** Whoever deletes the world wants a new one. */
 async function beginAnew(): Promise<void> {
     isBeginning = true;
     game.begin(await openWorld());
-    await makeReadyAccounts(game);
+    await fill();
     isBeginning = false;
     console.log(`${path} was deleted: a new world has begun`);
 }

@@ -24,6 +24,8 @@ type Records = {
 export interface Role extends Records {
     CmdRole: Cached['CmdRole'];
     registerTime: number;
+    /** The seed of somebody whom nobody plays; 0 for players. */
+    script: number;
     lots: number[];
     /** The privileges of military ranks that were unlocked. Everyone has the first. */
     privileges: number[];
@@ -91,6 +93,8 @@ export type World = { [T in Shared]: Table<Cached[T]> } & {
     lastBattle: number;
     /** Battles that go on for a while, by the place where they do. */
     liveBattles: Record<number, LiveBattle>;
+    /** Until when those have lived whom nobody plays; 0 while there are none. */
+    livedUntil: number;
 };
 
 /** Everything that is stored. */
@@ -123,7 +127,7 @@ export function newState(now: number): State {
         roles: {},
         world: {
             ...{ CmdWorldCity: {}, CmdMarch: {}, CmdActivitySimple: {}, timers, chance: 1 },
-            ...{ battles: {}, lastBattle: 0, liveBattles: {} },
+            ...{ battles: {}, lastBattle: 0, liveBattles: {}, livedUntil: 0 },
         },
     };
 }
@@ -170,6 +174,7 @@ export function newRole(id: number, name: string, force: number, now: number): R
         CmdSoldierTech: {},
         CmdChip: {},
         registerTime: now,
+        script: 0,
         lots: [],
         privileges: [1],
         pieceId: 1,

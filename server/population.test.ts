@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest';
+import { isBehind, invented, settle } from './population';
+import { TestWorld } from './testing/TestWorld';
+
+const DAY = 86_400_000;
+
+/** What others see of those whom nobody plays. */
+const people = ({ game }: TestWorld): unknown[] =>
+    invented(game.state).map((id) => {
+        const { CmdRole, CmdHero } = game.state.roles[id]!;
+        return [CmdRole.name, CmdRole.force, CmdRole.militaryRank, CmdRole.infactPower, Object.keys(CmdHero)];
+    });
+
+async function worldAfter(...days: number[]): Promise<TestWorld> {
+    const world = new TestWorld();
+    world.game.change(settle);
+    const player = await world.enter('new');
+    for (const count of days) {
+        await world.pass(count * DAY);
+        await player.ask('SystemSyncTime');
+    }
+    world.check();
+    return world;
+}
+
+test('those whom nobody plays get on by the clock, however often somebody looks', async () => {
+    const [first, later, often] = [await worldAfter(), await worldAfter(10), await worldAfter(1, 2, 7)];
+    expect(people(later)).toEqual(people(often));
+    expect(people(later)).not.toEqual(people(first));
+    const forces = invented(first.game.state).map((id) => first.game.state.roles[id]!.CmdRole.force);
+    expect([1, 2, 3].map((force) => forces.filter((one) => one === force).length)).toEqual([20, 20, 20]);
+});
+
+test('they cost nothing while nobody plays', async () => {
+    const world = await worldAfter();
+    const before = world.game.state.roles;
+    await world.pass(30 * DAY);
+    const ids = invented(world.game.state);
+    expect(ids.every((id) => world.game.state.roles[id] === before[id])).toBe(true);
+    expect(isBehind(world.game.state, world.game.now)).toBe(true);
+});
