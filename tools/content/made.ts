@@ -64,7 +64,9 @@ export async function forgetOld(): Promise<void> {
     await Promise.all(
         files.map(async (name) => {
             const file = join(FOLDER, name);
-            if ((await stat(file)).mtimeMs < Date.now() - MONTH) await rm(file, { force: true });
+            // Another tree may have finished or removed it meanwhile.
+            const state = await stat(file).catch(() => undefined);
+            if (state && state.mtimeMs < Date.now() - MONTH) await rm(file, { force: true });
         }),
     );
 }
