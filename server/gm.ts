@@ -68,6 +68,11 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
         turn.own('CmdHero', whole(id)).grade = Math.min(5 * whole(stars), most);
     },
 
+    /** heroEvolute HERO: the hero is awakened. */
+    heroEvolute(turn, id) {
+        turn.own('CmdHero', whole(id)).evolute = true;
+    },
+
     /** heroSuper: all heroes are at the top of everything. */
     heroSuper({ role, ref }) {
         const { level } = ref.RefMgrheroLevel.getRefAll().at(-1)!;

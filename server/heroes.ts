@@ -43,6 +43,23 @@ export function fragmentsOf(heroId: number, number: number, ref: RefBase): Goods
     };
 }
 
+/** A city at war: its heroes fight. */
+const IN_BATTLE = 201;
+/** Work of a higher kind keeps a hero from everything else. */
+const LIGHT_WORK = 3;
+
+/** Whether the hero marches, fights or explores: then nothing about him that a fight reads may change. */
+export function isAway({ state, before, role, roleId }: Turn, heroId: number): boolean {
+    const { produceType = 0, cityId = 0 } = role.heroesInWorld[heroId] ?? {};
+    return (
+        produceType === IN_BATTLE ||
+        produceType > LIGHT_WORK ||
+        !!state.world.CmdWorldCity[cityId]?.state ||
+        role.exploration.tlCmdHeroExplore.some(({ resId }) => resId === heroId) ||
+        Object.values(before.world.CmdMarch).some((march) => march.heroResId === heroId && march.roleId === roleId)
+    );
+}
+
 /** Brings a hero's figures up to date after he has changed, and returns how much power he has gained or lost. */
 export function strengthen(turn: Turn, heroId: number): string {
     const role = turn.roleNow;

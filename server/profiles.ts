@@ -68,6 +68,7 @@ const profiles = {
             role.CmdTech[resId] = { resId, level, canTake: false, ask: 0 };
         }
         give(turn, itemType.speedUp, 1000);
+        give(turn, itemType.heroExp, 1000);
         give(turn, itemType.resource, 1000);
         grant(turn, [
             { resId: roleProperty.gold, number: '1000000000000' },

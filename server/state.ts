@@ -40,6 +40,10 @@ export interface Role extends Records {
     helpers: number[];
     /** Where each hero is, and the soldiers whom he has with him. */
     heroesInWorld: Table<CmdHeroWorld>;
+    /** How often a hero of his was reborn. */
+    rebirths: number;
+    /** Fragments of heroes that are never to be taken apart. */
+    lockedFragments: number[];
     /** Heroes out in the wilderness, and how often that was so today. */
     exploration: CmdHeroExploreInfo;
     /** The gun of the defence line, and what fires it by itself until when. */
@@ -183,6 +187,8 @@ export function newRole(id: number, name: string, force: number, now: number): R
         doneTasks: [],
         helpers: [],
         heroesInWorld: {},
+        rebirths: 0,
+        lockedFragments: [],
         exploration: { tlCompleteResId: [], times: 0, tlCmdHeroExplore: [], endTime: 0, eventId: 0 },
         gun: { level: 1, itemResId: 0, endTime: 0 },
         line: { sectionId: 1, team: Array.from({ length: LINE_PLACES }, () => 0), takenAt: now, lastBatch: 0 },

@@ -56,6 +56,15 @@ const city: Technology[] = [
     growing('夜班咖啡', 'coffee-mug', '科技研究速度', [TechEffect.research, 0, 10], 500_000, after(5, 10, 11)),
 ];
 
+/** In the order of ids: what is new goes to the end. */
+const later: Technology[] = [
+    {
+        ...{ name: '夜校', icon: 'graduate-cap', levels: 1, desc: '每名英雄多开放一个英雄技能栏位' },
+        effect: { type: TechEffect.skillSlot, subType: 0, number: 1 },
+        ...{ gold: 20_000_000, time: 4 * 3600, needs: after(1, 5) },
+    },
+];
+
 /** The pages of the tree. */
 const CITY = 1;
 const ARMY = 2;
@@ -63,6 +72,7 @@ const ARMY = 2;
 export const technologies = [
     ...army.map((one) => ({ ...one, page: ARMY })),
     ...city.map((one) => ({ ...one, page: CITY })),
+    ...later.map((one) => ({ ...one, page: ARMY })),
 ].map((one, i) => ({ ...one, resId: id(i + 1) }));
 
 /** The research that raises all soldiers by a level. */

@@ -16,6 +16,8 @@ import {
 } from '#tools/ref/table';
 import { range, roundTo, through } from './_curves';
 import { power } from './_goods';
+import { heroes } from './_heroes';
+import { BLACK_GOLD, ORANGE } from './_quality';
 import { skillTime } from './_skillAnis';
 import { skillInWords, skills, type Family } from './_skills';
 import idConfig from './idConfig';
@@ -26,22 +28,35 @@ const { fragmentFormula } = rowOf(idConfig, 'skillFragment');
 const fragmentsFor = through([1, 10], [3, 10], [10, 100]);
 const powerFor = through([1, 1000], [4, 10_000], [10, 250_000]);
 
-const isLearned = (type: SkillType): boolean =>
-    type === SkillType.front || type === SkillType.rear || type === SkillType.assist;
+/** Drills, and what other heroes know; legends keep theirs to themselves. */
+const isLearned = ({ type, quality }: Family): boolean =>
+    type === SkillType.front ||
+    type === SkillType.rear ||
+    type === SkillType.assist ||
+    (type === SkillType.hero && quality < BLACK_GOLD);
 
 /** Fragments and power. Heroes know their own skills from the start, and raise them to level 3 for power alone. */
-function consume({ id, type }: Family, level: number): Goods[] {
-    const isFree = !level || type === SkillType.soldier || (level === 1 && !isLearned(type));
+function consume(family: Family, level: number): Goods[] {
+    const { id, type } = family;
+    const isFree = !level || type === SkillType.soldier || (level === 1 && !isLearned(family));
     if (isFree) return [];
     const price = power(roundTo(1000, powerFor(level)));
-    const isForPower = type === SkillType.bond || (type === SkillType.hero && level <= 3);
+    const isForPower = type === SkillType.bond || (type === SkillType.hero && level > 1 && level <= 3);
     return isForPower ? [price] : [{ resId: id + fragmentFormula, number: roundTo(5, fragmentsFor(level)) }, price];
 }
 
+const JOBS = { 参谋: Person.staff, 军事: Person.soldier, 全能: Person.allRound };
+
 /** Who can learn what isn't his own, the more of an attribute the better the skill. */
-function learnConditions({ type, quality }: Family) {
+function learnConditions({ name, type, quality }: Family) {
     const least = 40 + 10 * quality;
     switch (type) {
+        // Like whoever knows it: of the same sex, or for better skills of the same profession.
+        case SkillType.hero: {
+            const master = Object.values(heroes).find(({ skills: [own] }) => own === name)!;
+            const kind = master.isWoman ? Person.woman : Person.man;
+            return [{ type: Needs.person, value: quality < ORANGE ? kind : JOBS[master.job] }];
+        }
         case SkillType.front:
             return [
                 { type: Needs.person, value: Person.soldierOrAllRound },
@@ -120,7 +135,7 @@ export default table({
             type,
             quality,
             fightPower: 100 * (quality + 1) * level,
-            canLearn: isLearned(type) ? 1 : 0,
+            canLearn: isLearned(family) ? 1 : 0,
             learnConditions: learnConditions(family),
             consume: consume(family, level),
             event: when,

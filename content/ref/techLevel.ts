@@ -28,7 +28,7 @@ export default table({
             return {
                 resId,
                 level,
-                desc: effect ? `${desc}+${number / 10}%` : desc,
+                desc: levels > 1 ? `${desc}+${number / 10}%` : desc,
                 consumeTime: Math.round(time * longer(level)),
                 effect: effect ? [{ ...effect, number }] : [],
                 needPlayerTechLevel: needs,

@@ -11,12 +11,16 @@ import { refuse } from '../Refusal';
 import { takeTitleOff } from '../titles';
 import type { Turn } from '../Turn';
 import { heroExploring } from './heroExploring';
+import { heroFates } from './heroFates';
+import { heroSkills } from './heroSkills';
 
 /** The most grades that soldiers rise at once. */
 const BATCH = 10;
 
 export const hero: Family = {
     ...heroExploring,
+    ...heroFates,
+    ...heroSkills,
 
     // ---- growth
 

@@ -19,7 +19,7 @@ import { CommonUtils } from '#app/game/ctrl/utils/CommonUtils';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { byPower, heroPartId, inDisplayOrder } from './heroRules';
-import { bondOf, isSlotOpen, SKILL_TYPES, skillIn, slotsWith } from './heroSkillRules';
+import { bondOf, hasStudied, isSlotOpen, type MoreSlots, SKILL_TYPES, skillIn, slotsWith } from './heroSkillRules';
 import { generalsFor, NO_GENERALS, type Generals } from './secondGeneralRules';
 import { tacticsGradeInWords, tacticsInWords, type TacticsPart } from './tacticsInWords';
 
@@ -210,10 +210,13 @@ export class ModelHero extends ModelBehavior {
     /** The slots of a type, in their order; `isOpenOnly`: without those that are closed to this hero. */
     getTlHeroSkillInfo(hero: CmdHero, type: SkillType, isOpenOnly = true): readonly CmdHeroSkillInfo[] {
         const slots = slotsWith(hero, type);
-        return isOpenOnly ? slots.filter((slot) => isSlotOpen(hero, type, slot, this.hasSixthSlot, DI.Ref)) : slots;
+        return isOpenOnly ? slots.filter((slot) => isSlotOpen(hero, type, slot, this.moreSlots, DI.Ref)) : slots;
     }
-    private get hasSixthSlot(): boolean {
-        return DI.ModelMgr.ModelServer.serverSeasons > 1 && DI.CtrlMgr.CtrlMilitaryRank.hasSixthSkill;
+    private get moreSlots(): MoreSlots {
+        return {
+            hasSixth: DI.ModelMgr.ModelServer.serverSeasons > 1 && DI.CtrlMgr.CtrlMilitaryRank.hasSixthSkill,
+            hasStudied: hasStudied(DI.CacheMgr.getTlCmdTech(), DI.Ref),
+        };
     }
 
     /** The skills in these slots; 0 for an empty one. */

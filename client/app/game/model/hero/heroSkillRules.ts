@@ -1,6 +1,7 @@
-import { SkillType } from '#app/ref/skillRules';
-import type { RefBase } from '#app/generated/refGen/RefBase';
-import type { CmdHero, CmdHeroSkillInfo } from '#protobuf/messages';
+import { Needs, Person, SkillType } from '#app/ref/skillRules';
+import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
+import { techBonus, TechEffect } from '#app/game/model/tech/techRules';
+import type { CmdHero, CmdHeroSkillInfo, CmdTech } from '#protobuf/messages';
 
 /** The place of the slot that a privilege adds to the skills of soldiers. Places count from 0. */
 const SIXTH = 5;
@@ -21,16 +22,26 @@ function isGrownFor(hero: CmdHero, type: SkillType, index: number, ref: RefBase)
     return !row || (hero.level >= row.heroLevel && hero.grade >= row.heroStar);
 }
 
+/** What opens the slots that no level and no star does. */
+export interface MoreSlots {
+    /** The privilege, which counts from season 2 on. */
+    readonly hasSixth: boolean;
+    readonly hasStudied: boolean;
+}
+
+export const hasStudied = (techs: readonly CmdTech[], ref: RefBase): boolean =>
+    techBonus(techs, ref, TechEffect.skillSlot) > 0;
+
 /** Whether a skill can stand there: levels and stars open most slots, a privilege the sixth ones of soldiers. */
 export function isSlotOpen(
     hero: CmdHero,
     type: SkillType,
-    { index }: CmdHeroSkillInfo,
-    hasSixth: boolean,
+    { index }: Pick<CmdHeroSkillInfo, 'index'>,
+    more: MoreSlots,
     ref: RefBase,
 ): boolean {
-    const isKnown = !!ref.RefMgrheroSkillOpen.getRef(['type', 'index'], type, index + 1);
-    return isKnown ? isGrownFor(hero, type, index, ref) : hasSixth && type !== SkillType.hero && index === SIXTH;
+    if (ref.RefMgrheroSkillOpen.getRef(['type', 'index'], type, index + 1)) return isGrownFor(hero, type, index, ref);
+    return type === SkillType.hero ? more.hasStudied : more.hasSixth && index === SIXTH;
 }
 
 /** The skill in a slot; 0 for an empty one. */
@@ -60,3 +71,50 @@ export function skillsInUse(hero: CmdHero, type: SkillType, heroes: readonly Cmd
         .filter((slot) => slot.commonId && isGrownFor(hero, type, slot.index, ref))
         .map(skillIn);
 }
+
+// ---- learning
+
+type SkillRow = RefRows['skill'];
+type Condition = SkillRow['learnConditions'][number];
+
+/** Families of skills that the hero could be taught in slots of a type, each by its row of level 0; he has none of them yet. */
+export function teachable(hero: CmdHero, type: SkillType, ref: RefBase): SkillRow[] {
+    const known = SKILL_TYPES.flatMap((one) => slotsWith(hero, one).map(({ commonId }) => commonId));
+    const left: readonly number[] = ref.RefMgrgameConfig.getRef('key', 'ignoreSkill').value;
+    return (ref.RefMgrskill.getTlRef('type', type) ?? []).filter(
+        ({ resId, commonId, canLearn }) =>
+            resId === commonId && canLearn && !known.includes(commonId) && !left.includes(commonId),
+    );
+}
+
+/** What the hero lacks to learn a skill. */
+export const lackingFor = (hero: CmdHero, { learnConditions }: SkillRow, ref: RefBase): Condition[] =>
+    learnConditions.filter((one) => !isMet(hero, one, ref));
+
+function isMet(hero: CmdHero, { type, value }: Condition, ref: RefBase): boolean {
+    switch (type as Needs) {
+        case Needs.strength:
+            return hero.strength >= value;
+        case Needs.intelligence:
+            return hero.intelligence >= value;
+        case Needs.charm:
+            return hero.charm >= value;
+        case Needs.troops:
+            return hero.troops >= value;
+        case Needs.person:
+            return isSuch(ref.RefMgrhero.getRef('resId', hero.resId)!, value);
+    }
+}
+
+/** The professions that are meant, as `heroJob` numbers them: staff, soldiers, all-rounders. */
+const JOBS: { [Kind in Person]?: readonly number[] } = {
+    [Person.staff]: [1],
+    [Person.soldier]: [2],
+    [Person.allRound]: [3],
+    [Person.soldierOrAllRound]: [2, 3],
+    [Person.soldierOrStaff]: [1, 2],
+    [Person.staffOrAllRound]: [1, 3],
+};
+
+const isSuch = ({ gender, type }: RefRows['hero'], kind: Person): boolean =>
+    JOBS[kind]?.includes(type) ?? gender === kind;

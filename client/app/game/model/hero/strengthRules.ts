@@ -1,4 +1,4 @@
-import { enumAttribute, equipType } from '#app/generated/refGen/RefEnum';
+import { enumAttribute } from '#app/generated/refGen/RefEnum';
 import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import { ONLY } from '#app/ref/skillRules';
 import { techBonus, TechEffect } from '#app/game/model/tech/techRules';
@@ -57,7 +57,8 @@ const NEW_EQUIPMENT = {
 } as const;
 
 const [FRONT, REAR] = [ONLY.indexOf('前军'), ONLY.indexOf('后军')];
-const SLOTS = [equipType.weapon, equipType.hat, equipType.jacket, equipType.pants, equipType.vehicle];
+/** The fields of a hero that hold his equipment, from the weapon on. */
+export const SLOTS = ['weapon', 'hat', 'jacket', 'pants', 'vehicle'] as const;
 
 /** What is counted into the rows themselves: plain amounts, and thousandths on top. */
 const AMOUNTS = ['attack', 'defence', 'armyNumber'] as const;
@@ -215,8 +216,7 @@ function researchOf(techs: readonly CmdTech[], ref: RefBase): Bonus[] {
 
 /** The pieces that a hero wears, from the weapon on. */
 export function wornBy(hero: CmdHero, equips: readonly CmdEquip[]): CmdEquip[] {
-    const worn = SLOTS.map((type) => hero[equipType[type] as 'weapon' | 'hat' | 'jacket' | 'pants' | 'vehicle']);
-    return worn.flatMap((id) => (id && equips.find(({ commonId }) => commonId === id)) || []);
+    return SLOTS.flatMap((slot) => equips.find(({ commonId }) => commonId === hero[slot]) ?? []);
 }
 
 function equipmentOf(hero: CmdHero, { equips }: Means, ref: RefBase): { bonuses: Bonus[]; power: number } {

@@ -15,6 +15,8 @@ export enum TechEffect {
     power,
     /** The speed of research. */
     research,
+    /** Opens one more slot for the skills of every hero. */
+    skillSlot,
 }
 
 type TechLevel = RefRows['techLevel'];

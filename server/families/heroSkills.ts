@@ -1,0 +1,136 @@
+import { isSlotOpen, hasStudied, lackingFor, slotsWith, teachable } from '#app/game/model/hero/heroSkillRules';
+import { bornWith, skillRefund, tacticsRefund } from '#app/game/model/hero/refundRules';
+import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
+import type { CmdHero, CmdHeroSkillInfo, CmdHeroStrategyInfo } from '#protobuf/messages';
+import type { Family } from '.';
+import { count } from '../counts';
+import { grant, spend } from '../goods';
+import { isAway, strengthen } from '../heroes';
+import { refuse } from '../Refusal';
+import type { Turn } from '../Turn';
+
+/** The military rank from which on there are tactics. */
+const TACTICS_RANK = 9;
+
+/** What heroes learn and forget, and the tactics that they bring. */
+export const heroSkills: Family = {
+    HeroSkillLevelUp(turn, { heroId, skillId, type }) {
+        const one = turn.own('CmdHero', heroId);
+        const slot = slotOf(one, type, ({ commonId, level }) => commonId > 0 && commonId + level === skillId);
+        checkOpen(turn, one, type, slot);
+        const next = turn.ref.RefMgrskill.getRef('resId', skillId + 1);
+        if (next?.commonId !== slot.commonId) refuse('该技能已达到最高等级');
+        if (slot.level >= turn.rights.maxSkillLevel) refuse('技能等级不能超过军衔限制');
+        spend(turn, next.consume);
+        slot.level++;
+        count(turn, enumCondition.skillLevels);
+        return { skillId: next.resId, infactPower: strengthen(turn, heroId) };
+    },
+
+    /** `skillId` is any row of the skill: he begins with the first level. */
+    HeroSkillLearn(turn, { heroId, skillId, type, index }) {
+        const one = turn.own('CmdHero', heroId);
+        const slot = slotOf(one, type, (other) => other.index === index);
+        const commonId = turn.ref.RefMgrskill.getRef('resId', skillId)?.commonId;
+        if (slot.commonId) refuse('该栏位已有技能');
+        checkOpen(turn, one, type, slot);
+        const row = teachable(one, type, turn.ref).find(({ resId }) => resId === commonId) ?? refuse('该技能不能学习');
+        if (lackingFor(one, row, turn.ref).length) refuse('不满足学习条件');
+        spend(turn, turn.ref.RefMgrskill.getRef('resId', row.resId + 1)!.consume);
+        Object.assign(slot, { commonId: row.resId, level: 1 });
+        count(turn, enumCondition.skillLevels);
+        strengthen(turn, heroId);
+    },
+
+    /** All that was paid for the skill comes back. */
+    HeroSkillReset(turn, { heroId, skillId, type, hasItem }) {
+        const { ref, rights } = turn;
+        if (!rights.resetSkill) refuse('军衔达到少将可学习技能遗忘特权');
+        const one = turn.own('CmdHero', heroId);
+        const slot = slotOf(one, type, ({ commonId, level }) => commonId > 0 && commonId + level === skillId);
+        if (bornWith(heroId, ref).includes(slot.commonId)) refuse('英雄自带的技能不能遗忘');
+        checkHome(turn, heroId);
+        const { RefMgrgameConfig: config } = ref;
+        spend(turn, [
+            hasItem
+                ? { resId: config.getRef('key', 'heroSkillResetItemId').value, number: 1 }
+                : { resId: roleProperty.diamond, number: config.getRef('key', 'heroSkillResetDiamond').value },
+        ]);
+        const tlCmdGoods = grant(turn, skillRefund(heroId, slot, ref));
+        Object.assign(slot, { commonId: 0, level: 0 });
+        strengthen(turn, heroId);
+        return { tlCmdGoods };
+    },
+
+    // ---- tactics
+
+    HeroStrategySelect(turn, { heroId, strategyId, cancel }) {
+        const chosen = tacticOf(turn, heroId, strategyId);
+        if (isAway(turn, heroId)) refuse('战斗或行军中不能更换战术');
+        for (const one of turn.own('CmdHero', heroId).tlCmdHeroStrategyInfo) one.select = false;
+        chosen.select = !cancel;
+        return { infactPower: strengthen(turn, heroId) };
+    },
+
+    HeroStrategyLevelUp(turn, { heroId, strategyId }) {
+        const one = tacticOf(turn, heroId, strategyId);
+        const next = turn.ref.RefMgrstrategy.getRef(['id', 'level'], strategyId, one.level + 1);
+        if (!next) refuse('该战术已升到最大等级');
+        if (next.grade > one.grade) refuse('该战术已升到该阶级最大等级');
+        spend(turn, next.consume);
+        one.level++;
+        return { infactPower: strengthen(turn, heroId) };
+    },
+
+    /** The better the grade, the more heroes of the player have to know the tactic. */
+    HeroStrategyGradeUp(turn, { heroId, strategyId }) {
+        const { role, ref } = turn;
+        const one = tacticOf(turn, heroId, strategyId);
+        const next = ref.RefMgrstrategyGrade.getRef(['id', 'grade'], strategyId, one.grade + 1);
+        if (!next) refuse('该战术已升到最大阶数');
+        const knowing = Object.keys(role.CmdHero).filter((id) =>
+            ref.RefMgrhero.getRef('resId', id)!.strategys.includes(strategyId),
+        );
+        if (knowing.length < next.number) refuse(`拥有${next.number}个该战术可进阶`);
+        spend(turn, next.consume);
+        one.grade++;
+        return { infactPower: strengthen(turn, heroId) };
+    },
+
+    HeroStrategyReset(turn, { heroId }) {
+        const one = turn.own('CmdHero', heroId);
+        const back = tacticsRefund(one, turn.ref);
+        if (!back.length) refuse('没有可重置的战术');
+        if (isAway(turn, heroId)) refuse('战斗或行军中不能更换战术');
+        spend(turn, turn.ref.RefMgrgameConfig.getRef('key', 'strategyResetConsume').value);
+        one.tlCmdHeroStrategyInfo = [];
+        return { tlCmdGoods: grant(turn, back), infactPower: strengthen(turn, heroId) };
+    },
+};
+
+const slotOf = (hero: CmdHero, type: number, isMeant: (slot: CmdHeroSkillInfo) => boolean): CmdHeroSkillInfo =>
+    slotsWith(hero, type).find(isMeant) ?? refuse('没有找到该对象');
+
+function checkOpen(turn: Turn, hero: CmdHero, type: number, slot: CmdHeroSkillInfo): void {
+    const { state, ref, rights, roleNow } = turn;
+    const more = {
+        hasSixth: state.season > 1 && rights.sixthSkill,
+        hasStudied: hasStudied(Object.values(roleNow.CmdTech), ref),
+    };
+    if (!isSlotOpen(hero, type, slot, more, ref)) refuse('技能栏位未开放');
+}
+
+function checkHome(turn: Turn, heroId: number): void {
+    if (isAway(turn, heroId)) refuse('该英雄处于非空闲状态');
+}
+
+/** One of the hero's tactics: as long as nothing was done with it, he knows it at level 0. */
+function tacticOf(turn: Turn, heroId: number, id: number): CmdHeroStrategyInfo {
+    const { role, ref, rights } = turn;
+    const hero = turn.own('CmdHero', heroId);
+    if (role.CmdRole.militaryRank < TACTICS_RANK || !rights.strategy) refuse('激活军衔特权开启战术');
+    if (!ref.RefMgrhero.getRef('resId', heroId)!.strategys.includes(id)) refuse('没有找到该对象');
+    const known = hero.tlCmdHeroStrategyInfo;
+    if (!known.some((one) => one.id === id)) known.push({ id, level: 0, grade: 1, select: false });
+    return known.find((one) => one.id === id)!;
+}
