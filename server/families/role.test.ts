@@ -37,6 +37,9 @@ test('names are one for each player, and a new one has its price', async () => {
     await expect(other.ask('RoleChangeName', { name: '一二三四五六七八九十一二三' })).rejects.toThrow(
         '名字不能超过12个字',
     );
+    for (const same of [name.normalize('NFD'), `${name}\u200b`, `\u202e${name}`, `${name}\u3164`]) {
+        await expect(other.ask('RoleChangeName', { name: same })).rejects.toThrow(/已被使用|看不见/);
+    }
     expect(await other.ask('RoleInfo', { roleId: player.records.CmdRole.id })).toMatchObject({ roleName: name });
     await expect(other.ask('RoleInfo', { roleId: 5 })).rejects.toThrow('没有找到该玩家');
     await expect(other.ask('RoleChangeAvatar', { avatar: '600006' })).rejects.toThrow('没有找到该对象');

@@ -153,12 +153,20 @@ const other = (role: Role | undefined): Role => role ?? refuse('没有找到该�
 
 const checkForce = (force: number): number => ([1, 2, 3].includes(force) ? force : refuse('请选择势力'));
 
-const isTaken = ({ before }: Turn, name: string): boolean =>
-    Object.values(before.roles).some(({ CmdRole }) => CmdRole.name === name);
+/** Letters that nobody sees, or that turn others around; they would make two names look alike. */
+const UNSEEN = /[\p{C}\p{Zl}\p{Zp}\p{Default_Ignorable_Code_Point}\u2800]/u;
+/** Names that read the same count as the same. */
+const normal = (name: string): string => name.normalize('NFKC').toLowerCase();
+
+function isTaken({ before }: Turn, name: string): boolean {
+    const wanted = normal(name);
+    return Object.values(before.roles).some(({ CmdRole }) => normal(CmdRole.name) === wanted);
+}
 
 function checkName(turn: Turn, typed: string): string {
     const name = typed.trim();
     if (!name) refuse('名字不能为空');
+    if (UNSEEN.test(name)) refuse('名字不能包含看不见的字符');
     if (name.length > LONGEST_NAME) refuse(`名字不能超过${LONGEST_NAME}个字`);
     if (isTaken(turn, name)) refuse('名字已被使用');
     return name;

@@ -89,7 +89,8 @@ export class Text extends Obj implements FrameUser {
     /** What is shown for a text. */
     protected read(text: string): Markup {
         if (this.rich) return readMarkup(text);
-        if (text.includes('[color=')) {
+        // Players type half of it for fun.
+        if (/\[color=.*\[\/color\]/.test(text)) {
             hooks.error(`text "${this.name}" of ${this.parent?.url}: its layout must call it rich to give it colours`);
         }
         return { text, runs: PLAIN };

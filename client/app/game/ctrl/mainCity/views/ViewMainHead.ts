@@ -47,7 +47,7 @@ export class ViewMainHead extends ViewExtendObjItem {
         if (isLot) {
             this.updateLotHead(DI.ModelMgr.ModelBuilding.getBuildingIdFromLot(this.id));
             DI.CtrlMgr.CtrlRedDot.eventProxy.addListener(RedDotType.RDBuildingStarUp, this, this.updateBuildingRD);
-            DI.CacheMgr.setEventUpdate('CmdFragment', this, this.updateBuildingRD);
+            DI.CacheMgr.setEventChange('CmdFragment', this, this.updateBuildingRD);
         } else this.showBuilding(this.id);
         DI.DIEvent.addEvent(DIEventType.addSoldier, this, this.ariseNumber);
     }
