@@ -1,5 +1,5 @@
 import { BattleAttackTargetType, BattleBuffStatus, BattleFightType } from '#app/game/model/battle/battleRules';
-import { canRaiseGun, hasEarned } from '#app/game/model/pve/lineRules';
+import { canRaiseGun, ENOUGH, hasEarned } from '#app/game/model/pve/lineRules';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { enumAttribute, enumCondition } from '#app/generated/refGen/RefEnum';
 import type { RefBase } from '#app/generated/refGen/RefBase';
@@ -81,6 +81,8 @@ export function restartLine(turn: Turn): void {
 }
 
 export const lineTimers = {
+    lineIncomeWaits: remindOfIncome,
+
     lineGoesOn(turn: Turn): void {
         // While nobody looks it waits.
         if (isWatched(turn)) turn.push('CmdPveBroMsg', { cmdPveBattle: nextRecord(turn) });
@@ -99,18 +101,21 @@ const isWatched = ({ role, present, roleId }: Turn): boolean => !!role.line.figh
 /** The present. A machine that has slept doesn't play what it has missed. */
 const nowOf = ({ now, clock }: Turn): number => Math.max(now, clock);
 
-/** Runs after every turn: tells of income that waits, and of a better gun. */
-export function remindOfLine(turn: Turn): void {
-    const { line, gun } = turn.roleNow;
-    const { rights, ref, now } = turn;
-    remind(turn, CmdRemindType.pve, Number(hasEarned(line.takenAt, now)));
-    const isBetter = canRaiseGun(
-        gun.level,
-        countOf(turn.role, enumCondition.goldEarned),
-        rights.maxPveWeaponLevel,
-        ref,
-    );
+/** Runs after every turn: tells of a better gun. */
+export function remindOfGun(turn: Turn): void {
+    const role = turn.roleNow;
+    if (role === turn.before.roles[turn.roleId]) return;
+    const earned = countOf(role, enumCondition.goldEarned);
+    const isBetter = canRaiseGun(role.gun.level, earned, turn.rights.maxPveWeaponLevel, turn.ref);
     remind(turn, CmdRemindType.pve_weapon, Number(isBetter));
+}
+
+/** Tells of income that waits, now or once there is enough. */
+export function remindOfIncome(turn: Turn): void {
+    const { takenAt } = turn.role.line;
+    const isEnough = hasEarned(takenAt, turn.now);
+    remind(turn, CmdRemindType.pve, Number(isEnough));
+    if (!isEnough && !('lineIncomeWaits 0' in turn.role.timers)) turn.later('lineIncomeWaits', takenAt + ENOUGH);
 }
 
 // ---- the gun

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import type { CmdPveBattle } from '#protobuf/messages';
 import { grant } from '../goods';
 import type { Player } from '../testing/Player';
@@ -133,6 +134,10 @@ test('the line earns while nobody looks, up to half a day', async () => {
     ]);
     expect((await player.ask('PveProduceCollect')).tlCmdGoods).toEqual(info.tlCmdGoods);
     await expect(player.ask('PveProduceCollect')).rejects.toThrow('暂无收益可领取');
+    const reminder = () => player.records.CmdRemind[CmdRemindType.pve]!.number;
+    expect(reminder()).toBe(0);
+    await world.pass(10 * 60_000);
+    expect(reminder()).toBe(1);
     await world.pass(48 * 3_600_000);
     expect((await player.ask('PveProduceInfo')).tlCmdGoods[0]).toEqual({ id: 10, number: String(5 * 12 * 3600) });
     world.check();

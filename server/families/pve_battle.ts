@@ -4,7 +4,7 @@ import type { CmdPveHeroInfo, CmdPveWeaponInfo } from '#protobuf/messages';
 import type { Family } from '.';
 import { count, countOf } from '../counts';
 import { grant, spend } from '../goods';
-import { fireLater, leaveLine, lookAtLine, restartLine, shoot } from '../line';
+import { fireLater, leaveLine, lookAtLine, remindOfIncome, restartLine, shoot } from '../line';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 
@@ -80,6 +80,7 @@ export const pveBattle: Family = {
         const { sectionId, takenAt } = turn.role.line;
         const goods = lineIncome(sectionId, takenAt, turn.now, turn.ref);
         const tlCmdGoods = goods.map(({ resId, number }) => ({ id: resId, number: String(number) }));
+        remindOfIncome(turn);
         return { lastTakeTime: takenAt, tlCmdGoods, sectionId };
     },
 
@@ -89,6 +90,8 @@ export const pveBattle: Family = {
         if (!goods.length) refuse('暂无收益可领取');
         line.takenAt = turn.now;
         count(turn, enumCondition.lineIncome);
+        delete turn.role.timers['lineIncomeWaits 0'];
+        remindOfIncome(turn);
         return { tlCmdGoods: grant(turn, goods) };
     },
 };

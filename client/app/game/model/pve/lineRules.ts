@@ -24,8 +24,9 @@ export function lineIncome(sectionId: number, since: number, now: number, ref: R
     );
 }
 
-/** Whether there is enough to remind the player of it. */
-export const hasEarned = (since: number, now: number): boolean => now - since >= 10 * 60_000;
+/** Milliseconds after which there is enough to remind the player of it. */
+export const ENOUGH = 10 * 60_000;
+export const hasEarned = (since: number, now: number): boolean => now - since >= ENOUGH;
 
 /** Whether gold and rank allow the gun another level. */
 export function canRaiseGun(level: number, goldEarned: number, most: number, ref: RefBase): boolean {
