@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Sound } from './Sound';
 
-/** What has been started and not stopped, through which volume. */
-let sounding: { clip: unknown; loop: boolean; gain: { value: number } }[];
+/** The effects that have been started and not stopped, through which volume. */
+let sounding: { clip: unknown; gain: { value: number } }[];
 let context: FakeContext;
+let music: FakeAudio;
 let page: EventTarget & { hidden: boolean };
 
 /** An audio context that, like a browser's, stays suspended until `allowed`. */
@@ -17,14 +18,14 @@ class FakeContext {
     createGain() {
         return { gain: { value: 1 }, connect: () => {} };
     }
+    createMediaElementSource() {
+        return { connect: ({ gain }: { gain: { value: number } }) => (music.gain = gain) };
+    }
     createBufferSource() {
-        const entry = { clip: undefined as unknown, loop: false, gain: { value: 1 } };
+        const entry = { clip: undefined as unknown, gain: { value: 1 } };
         return {
             set buffer(clip: unknown) {
                 entry.clip = clip;
-            },
-            set loop(loop: boolean) {
-                entry.loop = loop;
             },
             connect: (channel: { gain: { value: number } }) => (entry.gain = channel.gain),
             start: () => sounding.push(entry),
@@ -39,6 +40,38 @@ class FakeContext {
     }
 }
 
+/** An audio element that refuses to play until the context may. */
+class FakeAudio extends EventTarget {
+    paused = true;
+    loop = false;
+    gain = { value: 1 };
+    private file = '';
+    constructor() {
+        super();
+        music = this;
+    }
+    get src() {
+        return this.file;
+    }
+    set src(file: string) {
+        this.file = file;
+        this.paused = true;
+    }
+    removeAttribute() {
+        this.src = '';
+    }
+    pause() {
+        this.paused = true;
+    }
+    async play() {
+        if (!context.allowed) throw new Error('NotAllowedError');
+        this.paused = false;
+    }
+    get playing() {
+        return this.paused ? '' : this.src;
+    }
+}
+
 const clip = (name: string) => name as unknown as AudioBuffer;
 const playing = () => sounding.map((entry) => entry.clip);
 
@@ -46,40 +79,43 @@ beforeEach(() => {
     sounding = [];
     page = Object.assign(new EventTarget(), { hidden: false });
     vi.stubGlobal('AudioContext', FakeContext);
+    vi.stubGlobal('Audio', FakeAudio);
     vi.stubGlobal('window', page);
     vi.stubGlobal('document', page);
 });
 
 test('music waits for the first touch; effects of the silent time are forgotten', () => {
     const sound = new Sound();
-    sound.playMusic(clip('login'));
+    sound.playMusic('login.mp3');
     sound.playEffect(clip('click'));
-    expect(playing()).toEqual(['login']);
+    expect([music.playing, playing()]).toEqual(['', []]);
 
     context.allowed = true;
     page.dispatchEvent(new Event('pointerup'));
-    expect(context.state).toBe('running');
+    expect([context.state, music.playing]).toEqual(['running', 'login.mp3']);
     sound.playEffect(clip('click'));
     sound.playEffect(clip('click'));
-    expect(playing()).toEqual(['login', 'click', 'click']);
+    expect(playing()).toEqual(['click', 'click']);
 });
 
 test('one music at a time, with a volume of its own', () => {
     const sound = new Sound();
     context.allowed = true;
     sound.resume();
-    sound.playMusic(clip('city'));
-    sound.playMusic(clip('world'), false);
+    sound.playMusic('city.mp3');
+    sound.playMusic('world.mp3', false);
     sound.playEffect(clip('click'));
     sound.setMusicVolume(0.2);
-    expect(sounding).toEqual([
-        { clip: 'world', loop: false, gain: { value: 0.2 } },
-        { clip: 'click', loop: false, gain: { value: 1 } },
-    ]);
+    expect([music.playing, music.loop, music.gain.value]).toEqual(['world.mp3', false, 0.2]);
+    expect(sounding).toEqual([{ clip: 'click', gain: { value: 1 } }]);
     sound.stopEffects();
-    expect(playing()).toEqual(['world']);
-    sound.stopMusic();
-    expect(playing()).toEqual([]);
+    expect([music.playing, playing()]).toEqual(['world.mp3', []]);
+
+    // It has come to its end: no touch begins it anew.
+    music.pause();
+    music.dispatchEvent(new Event('ended'));
+    page.dispatchEvent(new Event('pointerup'));
+    expect(music.playing).toBe('');
 });
 
 test('silent behind another page, and while the game wants it, touches or not', () => {
@@ -90,19 +126,21 @@ test('silent behind another page, and while the game wants it, touches or not', 
         return context.state;
     };
     context.allowed = true;
-    sound.resume();
-    expect([turn(true), turn(false)]).toEqual(['suspended', 'running']);
+    sound.playMusic('city.mp3');
+    expect([turn(true), music.playing]).toEqual(['suspended', '']);
+    expect([turn(false), music.playing]).toEqual(['running', 'city.mp3']);
     sound.pause();
     page.dispatchEvent(new Event('pointerup'));
-    expect([context.state, turn(true), turn(false)]).toEqual(['suspended', 'suspended', 'suspended']);
+    expect([context.state, turn(true), turn(false), music.playing]).toEqual([...Array(3).fill('suspended'), '']);
     sound.resume();
-    expect(context.state).toBe('running');
+    expect([context.state, music.playing]).toEqual(['running', 'city.mp3']);
 });
 
 test('without audio nothing fails', async () => {
     vi.stubGlobal('AudioContext', undefined);
     const sound = new Sound();
     expect(await sound.toClip(new Response('sound'))).toBeUndefined();
+    sound.playMusic('city.mp3');
     sound.setMusicVolume(1);
     sound.stopMusic();
     sound.pause();

@@ -4,11 +4,15 @@ export class Sound {
     readonly #music = this.#context?.createGain();
     readonly #effects = this.#context?.createGain();
     readonly #sounding = new Set<AudioBufferSourceNode>();
-    #track?: AudioBufferSourceNode;
+    /** Plays music as it arrives: a whole piece would take 25 MB. */
+    readonly #player = this.#context && new Audio();
+    #hasMusic = false;
     #paused = false;
 
     constructor() {
         if (!this.#context) return;
+        this.#player!.addEventListener('ended', () => this.stopMusic());
+        this.#context.createMediaElementSource(this.#player!).connect(this.#music!);
         this.#music!.connect(this.#context.destination);
         this.#effects!.connect(this.#context.destination);
         // A browser keeps silent until the player has touched the page, and a phone falls silent for a call: each touch
@@ -17,26 +21,34 @@ export class Sound {
         document.addEventListener('visibilitychange', this.#settle);
     }
 
-    /** Reads a sound file. */
+    /** Reads the file of an effect. */
     async toClip(file: Response): Promise<AudioBuffer | undefined> {
         return this.#context?.decodeAudioData(await file.arrayBuffer());
     }
 
-    /** Replaces the music. Asked for before the first touch, it begins with that. */
-    playMusic(clip: AudioBuffer, loop = true): void {
-        this.stopMusic();
-        this.#track = this.#play(clip, this.#music!, loop);
+    /** Replaces the music by that of a file. Asked for before the first touch, it begins with that. */
+    playMusic(address: string, loop = true): void {
+        if (!this.#player) return;
+        this.#player.src = address;
+        this.#player.loop = loop;
+        this.#hasMusic = true;
+        this.#settle();
     }
 
     stopMusic(): void {
-        this.#track?.stop();
-        this.#track = undefined;
+        this.#hasMusic = false;
+        this.#player?.pause();
+        // Lets go of the file.
+        this.#player?.removeAttribute('src');
     }
 
     playEffect(clip: AudioBuffer): void {
         // Effects of a silent time would all sound at once when it ends.
         if (this.#context!.state !== 'running') return;
-        const source = this.#play(clip, this.#effects!, false);
+        const source = this.#context!.createBufferSource();
+        source.buffer = clip;
+        source.connect(this.#effects!);
+        source.start();
         this.#sounding.add(source);
         source.onended = () => this.#sounding.delete(source);
     }
@@ -65,18 +77,13 @@ export class Sound {
         if (this.#effects) this.#effects.gain.value = volume;
     }
 
-    #play(clip: AudioBuffer, channel: GainNode, loop: boolean): AudioBufferSourceNode {
-        const source = this.#context!.createBufferSource();
-        source.buffer = clip;
-        source.loop = loop;
-        source.connect(channel);
-        source.start();
-        return source;
-    }
-
     readonly #settle = (): void => {
         if (!this.#context) return;
-        void (this.#paused || document.hidden ? this.#context.suspend() : this.#context.resume());
+        const isSilent = this.#paused || document.hidden;
+        void (isSilent ? this.#context.suspend() : this.#context.resume());
+        if (isSilent) this.#player!.pause();
+        // Refused before the first touch, and where there is no such file.
+        else if (this.#hasMusic && this.#player!.paused) this.#player!.play().catch(() => {});
     };
 }
 

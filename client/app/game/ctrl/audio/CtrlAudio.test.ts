@@ -1,5 +1,4 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { resources } from '#platform/assets/Resources';
 import { sound } from '#platform/sound/Sound';
 import { storage } from '#platform/storage/Storage';
 import { TestGame } from '#tests/TestGame';
@@ -7,26 +6,14 @@ import { DI } from '#app/controller/DI';
 
 afterEach(() => vi.restoreAllMocks());
 
-test('only the music asked for last starts, and only one piece is held', async () => {
-    const game = await TestGame.enter('city');
-    const files = new Map<string, (clip: unknown) => void>();
-    vi.spyOn(resources, 'load').mockImplementation((path) => new Promise((arrive) => files.set(path, arrive as never)));
-    const release = vi.spyOn(resources, 'release');
-    const play = vi.spyOn(sound, 'playMusic').mockImplementation(() => {});
+test('music plays by the names of the table, unless the player has switched it off', async () => {
+    await TestGame.enter('city');
+    const play = vi.spyOn(sound, 'playMusic');
     const { CtrlAudio } = DI.CtrlMgr;
-    CtrlAudio.playMusic('bgm_login');
     CtrlAudio.playMusic('bgm_world');
-    for (const [path, arrive] of [...files].toReversed()) arrive(path);
-    await game.run(50);
-    expect(play.mock.calls.map(([clip]) => clip)).toEqual(['audio/bgm_world']);
-    expect(release).toHaveBeenCalledWith('audio/bgm_login');
-
-    CtrlAudio.playMusic('bgm_battle');
-    CtrlAudio.stopMusic();
-    files.get('audio/bgm_battle')!('late');
+    CtrlAudio.playMusic('bgm_nobody');
     storage.write('musicSwitch', 'false');
     CtrlAudio.playMusic('bgm_login');
-    await game.run(50);
-    expect(play).toHaveBeenCalledTimes(1);
     storage.remove('musicSwitch');
+    expect(play.mock.calls).toEqual([[expect.stringContaining('audio/bgm_world.mp3'), true]]);
 });

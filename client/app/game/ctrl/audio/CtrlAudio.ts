@@ -1,6 +1,7 @@
 import { EngineMain } from '#engine/EngineMain';
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { UIMgr } from '#framework/layer/UIMgr';
+import { resources } from '#platform/assets/Resources';
 import { sound } from '#platform/sound/Sound';
 import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
@@ -20,32 +21,16 @@ export class CtrlAudio extends CtrlBehavior {
     static readonly musicVolumeKey = 'musicVolume';
     static readonly soundVolumeKey = 'soundVolume';
 
-    /** The file of the music that plays, or is on its way. */
-    private music = '';
-    /** Counts the requests: a file that arrives late starts only if nothing was asked for since. */
-    private request = 0;
-
     /** Replaces the music that plays. */
     playMusic(key: string, loop = true): void {
-        if (this.isMusicOpen()) void this.loadMusic(key, loop);
-    }
-
-    private async loadMusic(key: string, loop: boolean): Promise<void> {
+        if (!this.isMusicOpen()) return;
         this.stopMusic();
         const path = this.pathOf(key);
-        if (!path) return;
-        this.music = path;
-        const { request } = this;
-        const clip = await ResourceMgr.load(path, undefined, undefined, 'sound');
-        if (clip && request === this.request) sound.playMusic(clip, loop);
+        if (path) sound.playMusic(resources.address(ResourceMgr.handlePath(path), 'sound'), loop);
     }
 
     stopMusic(): void {
-        this.request++;
         sound.stopMusic();
-        // Music is large: only one piece is held.
-        if (this.music) ResourceMgr.release(this.music);
-        this.music = '';
     }
 
     playSound(key: string): void {

@@ -1,0 +1,58 @@
+import { DI } from '#app/controller/DI';
+import { ResourceMgr } from '#engine/ResourceMgr';
+import { FW } from '#framework/FW';
+import { Stage } from '#platform/stage/Stage';
+import { Com } from '#platform/ui/Com';
+import { Loader } from '#platform/ui/Loader';
+import { watchMemory } from './watchMemory';
+
+/** So many pictures stand on a screen at once. */
+const AT_ONCE = 40;
+
+/** What the benchmark asks of the game. */
+const tour = {
+    isAtLogin: (): boolean => DI.GameStateMgr?.getRunning()?.className === 'GameStateLogin',
+    isInCity: (): boolean => DI.CtrlMgr.CtrlMainCity.isMainCityEnterFinish,
+    toLogin: (): void => DI.GameStateMgr.switchToLogin(),
+    toCity: (): void => DI.GameStateMgr.swtichToRunning(),
+
+    /** Shows every component, every icon and every large picture that there is. */
+    async seeAll(): Promise<void> {
+        // Pictures are sent to the graphics card all the same.
+        Stage.current.draws = false;
+        const items = Object.entries(FW.FairyMgr._pacakgeInfo!.itemInfo.tmUrlName);
+        const addressesOf = (kind: string): string[] =>
+            items.flatMap(([address, { t }]) => (t === kind ? address : []));
+        const files = [...ResourceMgr.tmUIIconPath.keys()].map((name) => ResourceMgr.handlePath(name));
+        const large = files.filter((path) => path.startsWith('res/'));
+
+        const pictures = [...addressesOf('image'), ...new Set(large)];
+        for (let i = 0; i < pictures.length; i += AT_ONCE) {
+            const screen = new Com().toParent(Stage.current.root);
+            for (const address of pictures.slice(i, i + AT_ONCE)) new Loader().toParent(screen).url = address;
+            await rest();
+            screen.destroy();
+        }
+        for (const address of addressesOf('component')) {
+            const com = await FW.FairyMgr.createComAsync(address);
+            com?.toParent(Stage.current.root);
+            await rest();
+            FW.FairyMgr.deleteObject(com);
+        }
+        Stage.current.draws = true;
+    },
+};
+
+const rest = (): Promise<void> => new Promise((resolve) => setTimeout(resolve, 20));
+
+declare global {
+    var tour: typeof import('./game').tour;
+}
+
+globalThis.tour = tour;
+watchMemory();
+// The game finds its services beside its page.
+history.replaceState({}, '', '/');
+await import('#main/start');
+
+export { tour };

@@ -1,0 +1,60 @@
+import type { CDPSession, Page } from 'playwright-core';
+import type { Benchmark } from '#tools/Benchmark';
+import { openSite } from '../openSite';
+import { logIn, tap } from '../walk';
+import type {} from './game';
+
+const LOGINS = 10;
+/** Milliseconds after which nothing arrives any more. */
+const REST = 4000;
+
+/** Phones take the page away from whoever holds more than some 400 MB; the browser itself needs its share. */
+export default {
+    name: 'memory: heap, pictures, textures and sounds',
+    async run() {
+        const { browser, address, close } = await openSite(['tests/browser/memory/game.html'], 'test');
+        const phone = await browser.newContext({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 });
+        const page = await phone.newPage();
+        await page.goto(`${address}tests/browser/memory/game.html`);
+        await logIn(page);
+        await tap(page, 'LayerLogin/按钮_确定');
+        const cdp = await phone.newCDPSession(page);
+        const stay = async (): Promise<number> => {
+            await page.waitForFunction(() => globalThis.tour.isInCity(), undefined, { timeout: 60_000 });
+            await page.waitForTimeout(REST);
+            return weigh(page, cdp);
+        };
+        const first = await stay();
+        await page.evaluate(() => globalThis.tour.seeAll());
+        const seen = await stay();
+        const logins: number[] = [];
+        for (let i = 0; i < LOGINS; i++) {
+            await page.evaluate(() => globalThis.tour.toLogin());
+            await page.waitForFunction(() => globalThis.tour.isAtLogin());
+            await page.evaluate(() => globalThis.tour.toCity());
+            logins.push(await stay());
+        }
+        await close();
+        return [
+            { figure: 'in the city', value: first, limit: 250, unit: 'MB' },
+            { figure: 'again, after everything was seen once', value: seen, limit: 250, unit: 'MB' },
+            {
+                figure: `the last of ${LOGINS} logins, against the first`,
+                value: logins.at(-1)! / logins[0]!,
+                limit: 1.03,
+                unit: '',
+            },
+        ];
+    },
+} satisfies Benchmark;
+
+/** What the page holds when all that can go has gone, in MB. */
+async function weigh(page: Page, cdp: CDPSession): Promise<number> {
+    // What the first round frees may hold something else.
+    for (let i = 0; i < 3; i++) await cdp.send('HeapProfiler.collectGarbage');
+    const heap = (await cdp.send('Runtime.getHeapUsage')) as { usedSize: number; backingStorageSize?: number };
+    const beside = await page.evaluate(() => globalThis.bytesBesideHeap());
+    if (process.env.DETAILS) console.log(heap, beside);
+    const all = [heap.usedSize, heap.backingStorageSize ?? 0, ...Object.values(beside)];
+    return all.reduce((sum, bytes) => sum + bytes, 0) / 1e6;
+}
