@@ -1,3 +1,4 @@
+import { gradeBonuses } from '#app/game/model/hero/tacticsRules';
 import { BattleAttackTargetType, BattleFightType } from '#app/game/model/battle/battleRules';
 import type { RefBase } from '#app/generated/refGen/RefBase';
 import { enumAttribute } from '#app/generated/refGen/RefEnum';
@@ -319,8 +320,13 @@ export class Duel {
 
     /** What a hero's tactics add against those of the other. */
     private counters({ tactics }: Fighter, rival: Fighter): readonly Bonus[] {
-        const row = tactics && this.ref.RefMgrstrategy.getRef(['id', 'level'], tactics.id, tactics.level);
-        return row && row.strategyId === rival.tactics?.id ? row.attribute : [];
+        if (!tactics) return [];
+        const row = this.ref.RefMgrstrategy.getRef(['id', 'level'], tactics.id, tactics.level);
+        const job = this.ref.RefMgrhero.getRef('resId', rival.heroResId)!.type;
+        return [
+            ...(row && row.strategyId === rival.tactics?.id ? row.attribute : []),
+            ...gradeBonuses(tactics, this.ref, { job, tactics: rival.tactics?.id ?? 0 }),
+        ];
     }
 
     /** Whether a skill has its turn in this round; what follows from blows comes with them. */

@@ -5,6 +5,7 @@ import { techBonus, TechEffect } from '#app/game/model/tech/techRules';
 import type { CmdEquip, CmdHero, CmdHeroSoldierInfo, CmdSoldierTech, CmdTech } from '#protobuf/messages';
 import { SKILL_TYPES, skillsInUse } from './heroSkillRules';
 import { adjutantOf, type Adjutant } from './secondGeneralRules';
+import { gradeBonuses } from './tacticsRules';
 
 /* How strong a hero is, with all that he wears and knows. Every power that players read comes from here. */
 
@@ -177,12 +178,7 @@ function tacticsOf({ tlCmdHeroStrategyInfo }: CmdHero, ref: RefBase): Bonus[] {
     const used = tlCmdHeroStrategyInfo.find(({ select }) => select);
     if (!used) return [];
     const level = ref.RefMgrstrategy.getRef(['id', 'level'], used.id, used.level);
-    const grade = ref.RefMgrstrategyGrade.getRef(['id', 'grade'], used.id, used.grade);
-    return [
-        ...(level?.attributeBase ?? []),
-        ...(level?.attributeHigh ?? []),
-        ...(grade && !grade.conditions.length ? grade.attribute : []),
-    ];
+    return [...(level?.attributeBase ?? []), ...(level?.attributeHigh ?? []), ...gradeBonuses(used, ref)];
 }
 
 /** What all heroes of a player have in common is worked out once for all of them. */

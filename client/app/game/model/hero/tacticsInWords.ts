@@ -2,6 +2,7 @@ import { FW } from '#framework/FW';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import type { Ref } from '#app/ref/Ref';
 import { ONLY } from '#app/ref/skillRules';
+import { Against } from './tacticsRules';
 
 type Tactics = RefRows['strategy'];
 type Bonus = Tactics['attribute'][number];
@@ -9,12 +10,6 @@ type Bonus = Tactics['attribute'][number];
 /** The part of a tactic's level that is told: what each level adds, what the last one of a grade adds, or what helps against another tactic. */
 export type TacticsPart = 1 | 2 | 3;
 const COLUMNS = { 1: 'attributeBase', 2: 'attributeHigh', 3: 'attribute' } as const;
-
-/** Whom a grade holds against. */
-enum Against {
-    job = 1,
-    tactics,
-}
 
 export function tacticsInWords(row: Tactics, part: TacticsPart, ref: Ref): string {
     const bonuses = row[COLUMNS[part]];
