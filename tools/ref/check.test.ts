@@ -56,6 +56,16 @@ test.each<[string, object, string | undefined]>([
         'gives: resId: 1500000 is no goods id',
     ],
     [
+        'a negative reward',
+        one({ gives: goodsList }, { gives: [{ resId: 600001, number: -1 }] }),
+        'gives: number: -1 is less than nothing',
+    ],
+    [
+        'a colour without an end',
+        one({ name: text }, { name: '[color=#ff0000]5' }),
+        'name: a colour isn\'t closed in "[color=#ff0000]5"',
+    ],
+    [
         'deep inside',
         one({ a: list(record({ b: list(int) })) }, { a: [{ b: [1] }, { b: [1, 0.1] }] }),
         'a: b: 0.1 is no whole number',
@@ -76,6 +86,14 @@ test('two rows with one key', () => {
         rows: [1, 2, 1].map((level) => ({ id: 7, level })),
     });
     expect(problemsOf(wrong)).toEqual(['content/ref/wrong.ts, row 7, 1: stands there twice']);
+});
+
+test('a level that nobody can reach', () => {
+    const levels = (...all: number[]) =>
+        table({ key: ['id', 'level'], columns: { id: int, level: int }, rows: all.map((level) => ({ id: 7, level })) });
+    expect(problemsOf(levels(3, 1, 2))).toEqual([]);
+    expect(problemsOf(levels(0, 5, 10))).toEqual([]);
+    expect(problemsOf(levels(1, 2, 5, 6))).toEqual(['content/ref/wrong.ts, row 7, level 5: there is no 3 before it']);
 });
 
 test('pictures and sounds have to exist, but for those of features to come', () => {

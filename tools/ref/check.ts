@@ -17,4 +17,22 @@ function* problemsIn({ table }: TableFile, known: Known): Iterable<string> {
         seen.add(id);
         for (const problem of problems(columns, row, known)) yield `${place}, ${problem}`;
     }
+    if (/^(level|grade)$/.test(key.at(-1) ?? '')) yield* gaps(key, rows);
+}
+
+/** What rises level by level rises in equal steps; whoever reached a missing one would find nothing. */
+function* gaps(key: readonly string[], rows: readonly object[]): Iterable<string> {
+    const levels = new Map<string, number[]>();
+    for (const row of rows) {
+        const [level, ...owner] = key.map((column) => row[column as never] as number).toReversed();
+        const id = owner.toReversed().join(', ');
+        levels.set(id, [...(levels.get(id) ?? []), level!]);
+    }
+    for (const [owner, unsorted] of levels) {
+        const [first = 0, ...rest] = [...new Set(unsorted)].toSorted((a, b) => a - b);
+        const step = rest[0]! - first;
+        const at = rest.findIndex((level, i) => level !== first + (i + 1) * step);
+        const place = owner ? `row ${owner}, ` : '';
+        if (at >= 0) yield `${place}${key.at(-1)} ${rest[at]}: there is no ${first + (at + 1) * step} before it`;
+    }
 }

@@ -1,4 +1,5 @@
 import { goodsKinds, goodsType, type Goods } from '#app/ref/goodsRules';
+import { openTag } from '#tools/ui/openTag';
 import type { Known } from './Known';
 import type { Columns, Row } from './table';
 
@@ -26,7 +27,8 @@ const simple =
 
 export const int = simple<number>(Number.isSafeInteger, 'whole number');
 export const number = simple<number>(Number.isFinite, 'number');
-export const text = simple<string>((value) => typeof value === 'string', 'text');
+export const text: Kind<string> = (value) =>
+    typeof value === 'string' ? openTag(value) : `${JSON.stringify(value)} is no text`;
 /** An amount that may pass 2^53, as digits. */
 export const decimal = simple<string>((value) => /^\d+$/.test(value), 'decimal text');
 /** Settings whose form depends on something else in the row. */
@@ -84,8 +86,10 @@ export const goodsId: Kind<number> = (id, known) => {
     const below = offset ? known.row('idConfig', 'key', offset)?.fragmentFormula : 0;
     return known.missingRow(table, id - Number(below));
 };
-const amount: Kind<number | string> = (value, known, row) =>
-    typeof value === 'string' ? decimal(value, known, row) : int(value, known, row);
+const amount: Kind<number | string> = (value, known, row) => {
+    if (typeof value === 'string') return decimal(value, known, row);
+    return value < 0 ? `${value} is less than nothing` : int(value, known, row);
+};
 export type { Goods };
 export const goods: Kind<Goods> = record({ resId: goodsId, number: amount });
 export const goodsList = list(goods);

@@ -48,7 +48,8 @@ export const PLACES = 'w h grow self at left right top bottom pad gap justify al
 
 const ORIGIN: Rect = [0, 0, 0, 0];
 
-const isPlaced = (attributes: Attributes): boolean =>
+/** Whether an element has a place of its own, outside of the flow. */
+export const isPlaced = (attributes: Attributes): boolean =>
     !!attributes.at || Object.keys(EDGES).some((edge) => attributes[edge] !== undefined);
 const isRow = ({ type }: Box, { dir }: Attributes): boolean => type === 'row' || dir === 'row' || dir === 'wrap';
 const wraps = ({ type, attributes }: Box): boolean => type === 'text' && !!attributes.wrap && !attributes.maxW;

@@ -21,7 +21,14 @@ const FOLDER = 'content/ui';
 const METRICS = 'content/font/metrics.json';
 const LAYOUTS = `${CACHE}/layouts.json`;
 /** What decides, besides the layouts, how they are packed. */
-const RULES = ['tools/ui', 'platform/ui/packed.ts', 'platform/ui/text', METRICS, 'content/ui/theme.ts'];
+const RULES = [
+    'tools/ui',
+    'platform/ui/packed.ts',
+    'platform/ui/text',
+    METRICS,
+    'content/ui/theme.ts',
+    'content/ref/audio.ts',
+];
 
 interface Drawn {
     declared: Package['pictures'];

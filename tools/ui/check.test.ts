@@ -72,6 +72,12 @@ test.each<[problem: string, element: Element]>([
         'text "<img src=\'ui://试/笑\'/>": there is no image or movieclip ui://试/笑',
         com(el('text', { rich: true }, "<img src='ui://试/笑'/>")),
     ],
+    [
+        'text "[color=#ffffff]9": a colour isn\'t closed in "[color=#ffffff]9"',
+        com(el('text', { rich: true }, '[color=#ffffff]9')),
+    ],
+    ['button: there is no sound "dianji"', el('button', { w: 9, h: 9, sound: 'dianji' })],
+    ['"x": stands out of the row around it by 50 pixels', com(el('row', { w: 50 }, use({})))],
     ['loader: there is no picture file:前景', com(el('loader', { src: 'file:前景', w: 9, h: 9 }))],
     [
         '"x": a loader with a `file:` has no name of its own',

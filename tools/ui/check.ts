@@ -1,3 +1,4 @@
+import audio from '#content/ref/audio';
 import { colors, textSizes } from '#content/ui/theme';
 import type { PackedCom, Step } from '#platform/ui/packed';
 import { readMarkup } from '#platform/ui/text/markup';
@@ -5,6 +6,7 @@ import { lookOf } from './Children';
 import { ownSizes, PLACES } from './Layout';
 import { SKINS, type Library } from './Library';
 import type { ElementType } from './markup';
+import { openTag } from './openTag';
 import type { Attributes, Box, Tree } from './Tree';
 
 const ROOTS: ElementType[] = ['com', 'button', 'bar', 'slider'];
@@ -72,7 +74,8 @@ function checkSize(box: Box, refuse: Refuse): void {
 
 /** Sizes, colours, skins and addresses. */
 function checkWords(type: ElementType, attributes: Attributes, library: Library, refuse: Refuse): void {
-    const { size, bg, src, rich, text } = attributes;
+    const { size, bg, src, rich, text, sound } = attributes;
+    if (sound !== undefined && !audio.rows.some(({ key }) => key === sound)) refuse(`there is no sound "${sound}"`);
     if (size !== undefined && !textSizes.includes(size))
         refuse(`there is no text size ${size}, only ${textSizes.join(', ')}`);
     for (const color of [attributes.color, attributes.tint, attributes.fill, attributes.line]) {
@@ -86,7 +89,11 @@ function checkWords(type: ElementType, attributes: Attributes, library: Library,
     need(attributes.item, 'component');
     need(attributes.font, 'font');
     need(attributes.icon, 'image', 'movieclip', 'component');
-    if (rich) for (const run of readMarkup(text ?? '').runs) need(run.src, 'image', 'movieclip');
+    if (rich) {
+        const open = openTag(text ?? '');
+        if (open) refuse(open);
+        for (const run of readMarkup(text ?? '').runs) need(run.src, 'image', 'movieclip');
+    }
     if (!src?.startsWith('file:'))
         need(
             src,

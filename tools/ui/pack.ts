@@ -1,6 +1,7 @@
 import type { PackedCom } from '#platform/ui/packed';
 import { Answers } from './Answers';
 import { checkTree } from './check';
+import { checkPlaces } from './checkPlaces';
 import { Children } from './Children';
 import { Layout } from './Layout';
 import type { Library } from './Library';
@@ -44,22 +45,10 @@ export function packLayout(element: Element, packageName: string, library: Libra
             kids: children.kids(),
             ...{ moves: some(moves), looks: some(children.looks()), motions },
         };
-        checkExtent(tree, layout);
+        checkPlaces(tree, layout);
         tree.throwProblems();
         return { com, files: children.files };
     } finally {
         layout.free();
-    }
-}
-
-/** What has no extent was forgotten, unless the layout says 0. */
-function checkExtent(tree: Tree, layout: Layout): void {
-    for (const box of tree.boxes) {
-        const { type, attributes, children } = box;
-        const fromContent = (type === 'text' || type === 'use') && !attributes.grow;
-        if (!box.parent || children.length || fromContent || ['row', 'column', 'box'].includes(type)) continue;
-        const [, , w, h] = layout.solve(tree.firstShown(box)!)[box.index]!;
-        if (!w && attributes.w !== 0) tree.refuse(box, 'has no width: it needs `w`, or room to `grow` or stretch in');
-        if (!h && attributes.h !== 0) tree.refuse(box, 'has no height: it needs `h`, or room to `grow` or stretch in');
     }
 }

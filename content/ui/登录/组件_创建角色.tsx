@@ -18,17 +18,19 @@ export default (
                     谁的旗，谁的城
                 </text>
             </row>
-            <row pad={[24, 0, 0, 0]} h={464} gap={18}>
-                {['1', '2', '3'].map((force) => (
-                    <use
-                        of="ui://登录/按钮_阵营旗"
-                        name={`按钮_阵营_${force}`}
-                        icon={`ui://登录/旗_${force}`}
-                        pages={{ 选中: '否' }}
-                        on={[[`阵营=${force}`, { pages: { 选中: '是' } }]]}
-                    />
-                ))}
-            </row>
+            <box w={684} h={464}>
+                <row at={[0, 24]} gap={18}>
+                    {['1', '2', '3'].map((force) => (
+                        <use
+                            of="ui://登录/按钮_阵营旗"
+                            name={`按钮_阵营_${force}`}
+                            icon={`ui://登录/旗_${force}`}
+                            pages={{ 选中: '否' }}
+                            on={[[`阵营=${force}`, { pages: { 选中: '是' } }]]}
+                        />
+                    ))}
+                </row>
+            </box>
             <box self="stretch" grow={1} touchable={false}>
                 <image src="ui://公用皮肤/glow" w={760} h={760} left={-5} bottom={-150} alpha={0.3} />
                 <loader name="人物" w={540} h={540} left={105} bottom={-20} />
