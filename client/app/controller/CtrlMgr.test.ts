@@ -37,8 +37,8 @@ test('controllers that come with a bundle are ready when they are handed out', a
     expect(await DI.CtrlMgr.getCtrlSevenAct()).toBeInstanceOf(CtrlSevenAct);
     expect(loadModule).toHaveBeenCalledOnce();
 
-    const showTip = vi.spyOn(DI, 'showTip');
+    const notOpen = vi.spyOn(DI.CtrlMgr.CtrlTip, 'showNotOpen');
     loadModule.mockResolvedValueOnce(false);
     await expect(DI.CtrlMgr.getCtrlCastTreasure()).rejects.toThrow('castTreasure');
-    expect(showTip).toHaveBeenCalledOnce();
+    expect(notOpen).toHaveBeenCalledOnce();
 });
