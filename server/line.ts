@@ -285,7 +285,7 @@ function sidesOf(turn: Turn, { heroes, beaten }: LineFight): LineFacts['heroes']
 }
 
 /** The dead of a section: its armies in turn, as many as it says. */
-function enemiesOf(ref: RefBase, sectionId: number): Fighter[] {
+export function enemiesOf(ref: RefBase, sectionId: number): Fighter[] {
     const { armyId, heroNumber } = ref.RefMgrpveSection.getRef('resId', sectionId)!;
     return Array.from({ length: heroNumber }, (_, i) =>
         npcFighter(ref, ref.RefMgrarmy.getRef('id', armyId[i % armyId.length]!)!, -1 - i),

@@ -2,7 +2,7 @@ import { armyOf } from './_army';
 import { range, through } from './_curves';
 import { item, power, supplies } from './_goods';
 import type { LeaderName } from './_leaders';
-import { BADGES } from './_soldiers';
+import { BADGES, soldiers, steps } from './_soldiers';
 
 /* The defence line: who comes in each section, and what it is worth. */
 
@@ -28,20 +28,23 @@ const shot = through(
 );
 const SHOTS = { many: 20, pair: 15, boss: 24 };
 
-/** How well they fight, as a level of `armyOf`: so that players who have come as far win four times in five without the gun. */
-const strength = through(
-    [1, 1],
-    [10, 40],
-    [15, 22],
-    [20, 14],
-    [30, 22],
-    [50, 8],
-    [80, 8],
-    [100, 13],
-    [200, 38],
-    [500, 58],
+/**
+ * How well they fight, in steps of `_soldiers.ts`: so that players who are as far as their chapter asks win four times
+ * in five without the gun. Who comes alone has more soldiers and needs less of it.
+ */
+const fury = through(
+    [1, 40],
+    [10, 120],
+    [15, 68],
+    [22, 54],
+    [30, 64],
+    [50, 28],
+    [80, 27],
+    [100, 33],
+    [150, 64],
+    [500, 66],
 );
-const BOSS = 0.7;
+const ALONE: Partial<Record<LeaderName, number>> = { 舔食者: 0.55, 猎杀者: 0.33, 生化飞龙: 0.3 };
 
 /** Three come at first, later two of a tougher kind. */
 const numberAt = (section: number): number => (isBossAt(section) ? 1 : section < 25 ? 3 : 2);
@@ -53,14 +56,16 @@ export const lineArmies = range(1, LAST_SECTION).map((section) => {
     const kinds = isBoss ? bosses : dead;
     const leader = kinds[Math.floor(section / (isBoss ? 10 : 3)) % kinds.length]!;
     const shots = isBoss ? SHOTS.boss : numberAt(section) > 2 ? SHOTS.many : SHOTS.pair;
-    const soldiers = Math.round((shot(section) * shots) / 2);
+    const number = Math.round((shot(section) * shots) / 2);
+    const army = armyOf(armyAt(section), leader, leader, Math.ceil(section / 4));
+    const { attack, defence } = steps(soldiers[0]!, fury(section) * (ALONE[leader] ?? 1));
     return {
-        ...armyOf(armyAt(section), leader, leader, Math.max(Math.round(strength(section) * (isBoss ? BOSS : 1)), 1)),
-        // The level that players read rises all the time, and with it how they look.
-        heroLevel: Math.ceil(section / 4),
+        ...army,
         soldierLevel: 1 + Math.floor((9 * section) / LAST_SECTION),
-        firstSoldierNum: soldiers,
-        secondSoldierNum: soldiers,
+        firstSoldierNum: number,
+        secondSoldierNum: number,
+        attackValue: attack,
+        defenceValue: defence,
     };
 });
 
