@@ -1,5 +1,6 @@
 import { int, picture, ref, table, text } from '#tools/ref/table';
-import { bonuses, raisesBy, type Attribute, type Only } from './_bonus';
+import { bonuses, inWords, raisesBy, type Attribute, type Only } from './_bonus';
+import type { GotoKey } from './_goto';
 import { BLUE, ORANGE, PURPLE, RED } from './_quality';
 
 /** Prizes of the tournament have a package of their own. */
@@ -32,18 +33,26 @@ export default table({
         /** How long it stays valid. */
         days: int,
         attribute: bonuses,
+        /** What it adds, in words. */
+        desc: text,
+        /** Where it is to be won. */
+        gotoKey: text,
         icon: picture,
         smallIcon: picture,
         bigIcon: picture,
     },
     rows: titles.map(([name, quality, days, from, ...raises], i) => {
         const icon = `ui://${from}/${name}`;
+        const attribute = raises.map((one) => raisesBy(WORTH[quality]!, ...one));
+        const gotoKey: GotoKey = from === TOURNAMENT ? 'tournament' : 'arena';
         return {
             resId: 1_300_001 + i,
             name,
             quality,
             days,
-            attribute: raises.map((one) => raisesBy(WORTH[quality]!, ...one)),
+            attribute,
+            desc: inWords(attribute),
+            gotoKey,
             icon,
             smallIcon: `${icon}_勋章_小`,
             bigIcon: `${icon}_勋章`,

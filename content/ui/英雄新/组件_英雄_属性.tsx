@@ -1,5 +1,3 @@
-import { SoldierRow } from './_soldiers';
-
 /** An attribute at its corner of the shape. */
 const Corner = ({ name, at, children }: { name: string; at: [number, number]; children: string }) => (
     <column at={at} w={84} align="center">
@@ -47,8 +45,8 @@ export default (
                     </Corner>
                 </box>
                 <column grow={1} gap={12}>
-                    <SoldierRow at={1}>前军 步兵</SoldierRow>
-                    <SoldierRow at={2}>后军 射手</SoldierRow>
+                    <use of="ui://英雄新/组件_英雄_士兵" name="soldier1" self="stretch" />
+                    <use of="ui://英雄新/组件_英雄_士兵" name="soldier2" self="stretch" />
                 </column>
             </row>
             <row align="center" h={44} gap={12}>

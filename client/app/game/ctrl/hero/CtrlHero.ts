@@ -1,35 +1,33 @@
 import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { HeroUpStarSucess } from './growth/LayerHeroUpStarSucess';
+import { HeroInfo, type HeroInfoParams } from './LayerHeroInfo';
 import { HeroList } from './LayerHeroList';
 import { HeroMain } from './LayerHeroMain';
-
-/** Somebody's hero, or one of the tables. */
-export interface HeroInfoParams {
-    /** The hero, his fragments, or what awakens him. */
-    heroId: number;
-    /** Shows him awakened. */
-    evolute?: boolean;
-}
+import { HeroOccupationInfo } from './LayerHeroOccupationInfo';
+import { HeroTitle } from './LayerHeroTitle';
 
 /** Everything about a hero: levels, stars, skills, soldiers, titles. */
 export class CtrlHero extends CtrlBehavior {
     static override readonly __cname = 'CtrlHero';
     readonly heroList = this.createUI(HeroList);
     readonly heroMain = this.createUI(HeroMain);
+    readonly heroInfo = this.createUI(HeroInfo);
     readonly heroUpStarSucess = this.createUI(HeroUpStarSucess);
+    private readonly _heroTitle = this.createUI(HeroTitle);
+    readonly heroOccupationInfo = this.createUI(HeroOccupationInfo);
 
     /** Shows any hero, the player's own or not. */
-    openLayerHeroInfo({ heroId }: HeroInfoParams): void {
-        DI.CtrlMgr.CtrlBag.showItmeTips({ resId: heroId });
+    openLayerHeroInfo(params: HeroInfoParams): void {
+        this.heroInfo.load(params);
     }
 
-    openLayerHeroTitle(_heroId: number): void {
-        DI.CtrlMgr.CtrlTip.showNotOpen();
+    openLayerHeroTitle(heroId: number): void {
+        this._heroTitle.load(heroId);
     }
 
     openLayerHeroOccupation(): void {
-        DI.CtrlMgr.CtrlTip.showNotOpen();
+        this.heroOccupationInfo.load();
     }
 
     openHeroSelectTacticsInfo(_heroId: number): void {

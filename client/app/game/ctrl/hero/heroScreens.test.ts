@@ -42,3 +42,49 @@ test('a reply that changes many records draws the screen once', async () => {
     expect(main.text('list.1.title')).toBe('属性');
     draw.mockRestore();
 });
+
+test('a title strengthens whoever wears it, by the same power everywhere', async () => {
+    const TITLE = 1_300_001;
+    const game = await TestGame.enter('city', (turn) => grant(turn, [{ resId: TITLE, number: 1 }]));
+    const power = (): string => DI.CacheMgr.getCmdHero(BRIDGE_KEEPER)!.infactPower;
+    const before = power();
+    const titles = await game.open('HeroTitle', BRIDGE_KEEPER);
+    titles.tap('list.1');
+    titles.tap('按钮_穿戴');
+    await game.run(300);
+    expect([titles.page('list.1.状态'), titles.text('list.1.文本_佩戴者')]).toEqual([
+        '已穿戴',
+        expect.stringContaining('石守桥'),
+    ]);
+    expect(Number(power())).toBeGreaterThan(Number(before));
+    titles.tap('com_pub_layer.btn_close');
+    for (const [name, params] of [
+        ['HeroMain', { heroId: BRIDGE_KEEPER }],
+        ['HeroInfo', { heroId: BRIDGE_KEEPER }],
+    ] as const) {
+        const screen = await game.open(name, params);
+        expect([name, screen.text('infactPower_imgfont')]).toEqual([name, power()]);
+        screen.tap('com_pub_layer.btn_close');
+        await game.run(100);
+    }
+});
+
+test('heroes of other players, of armies and of the tables can be looked at', async () => {
+    const game = await TestGame.enter('city');
+    const other = await game.world.enter('city', ({ role }) => {
+        role.CmdHero[BRIDGE_KEEPER]!.level = 77;
+    });
+    const [legend] = DI.Ref.RefMgrhero.getTlRef('quality', 6)!;
+    const { id: roleId } = other.records.CmdRole;
+    const levelOf = async (params: object): Promise<string> => {
+        const info = await game.open('HeroInfo', params);
+        await game.run(100);
+        const level = info.text('com_hero.text_level');
+        info.tap('com_pub_layer.btn_close');
+        await game.run(100);
+        return level;
+    };
+    expect(await levelOf({ heroId: BRIDGE_KEEPER, roleId })).toBe('LV.77');
+    // By his fragments.
+    expect(await levelOf({ heroId: legend!.resId + 100_000 })).toBe('LV.1');
+});

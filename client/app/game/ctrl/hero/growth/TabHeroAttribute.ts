@@ -1,10 +1,10 @@
 import { FW } from '#framework/FW';
 import { tween, Tween } from '#platform/ui/tween';
-import type { CmdHeroSoldierInfo } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { equipType } from '#app/generated/refGen/RefEnum';
 import { HeroTab, HeroTabProxy } from '../HeroTab';
 import type { HeroMain } from '../LayerHeroMain';
+import { drawSoldiers } from './drawSoldiers';
 import { drawEquipSlot, equipSlots } from './equipSlots';
 import { HeroUpgradeLevel } from './LayerHeroUpgradeLevel';
 
@@ -60,10 +60,11 @@ export class TabHeroAttribute extends HeroTab.of('ui://英雄新/组件_英雄_�
     }
 
     protected updateView(): void {
+        const { com } = this;
         this.drawLevel();
         this.drawShape();
-        this.hero.cmdHeroSoldierInfo.forEach((info, i) => this.drawSoldiers(info, i));
-        equipSlots.forEach((slot, i) => drawEquipSlot(this.com.tm(`com_equip${i + 1}`), slot, this.hero));
+        drawSoldiers([com.tm('soldier1'), com.tm('soldier2')], this.hero);
+        equipSlots.forEach((slot, i) => drawEquipSlot(com.tm(`com_equip${i + 1}`), slot, this.hero));
     }
 
     private drawLevel(): void {
@@ -97,17 +98,6 @@ export class TabHeroAttribute extends HeroTab.of('ui://英雄新/组件_英雄_�
             0.75,
         );
         for (const key of ATTRIBUTES) com.tm(`text_${key}`).text = String(hero[key]);
-    }
-
-    private drawSoldiers({ resId, grade, attack, defence, armyNumber }: CmdHeroSoldierInfo, i: number): void {
-        const { com } = this;
-        const at = i + 1;
-        const quality = DI.Ref.RefMgrsoldierGrade.getRef(['resId', 'grade'], resId, grade)?.quality;
-        com.tm(`soldier${at}`).updateByRefId2(resId, quality);
-        com.tm(`text_soldier${at}`).text = `${FW.G_W(i ? '后军' : '前军')} ${DI.Ref.getRefNameById(resId)}`;
-        com.tm(`text_attack${at}`).text = String(attack);
-        com.tm(`text_defence${at}`).text = String(defence);
-        com.tm(`text_army${at}`).text = String(armyNumber);
     }
 
     private openLevelUp(): void {

@@ -1,6 +1,7 @@
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
+import type { CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { wholeOf } from '#app/ref/goodsRules';
 import { CommonUtils } from '#app/game/ctrl/utils/CommonUtils';
@@ -8,6 +9,12 @@ import { COLORS, readGrade } from '#app/game/model/hero/heroRules';
 
 const LEGEND = 6;
 const RED = 5;
+
+/** What a legend brings to all heroes, as a line of text; nothing for others. */
+export function legendInWords({ resId, grade }: CmdHero): string[] {
+    const row = DI.Ref.RefMgrheroAttribute.getTlRef('heroId', resId)?.findLast(({ star }) => star <= grade);
+    return row ? [`${FW.G_W('传奇属性')}：${row.desc}`] : [];
+}
 
 /** Shows what a legend brings to all heroes at a grade, with the next star and at the highest one; nothing for others. */
 export function drawLegend(com: Com<'ui://英雄新/组件_传奇属性'>, heroOrAwakeId: number, grade: number): void {

@@ -1,6 +1,6 @@
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
-import type { CmdHero } from '#protobuf/messages';
+import type { CmdEquip, CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { equipType } from '#app/generated/refGen/RefEnum';
 import { CommonUtils } from '#app/game/ctrl/utils/CommonUtils';
@@ -30,11 +30,16 @@ export function drawEquipSlot(
         item.tm('文本_名字').text = FW.G_W(caption);
         return;
     }
-    const { name, suitQuality, commonId } = row;
+    const { name, suitQuality } = row;
     item.tm('com_equip').updateByRefId(worn.resId);
     item.tm('文本_名字').text = CommonUtils.ChangeTxtByQ(suitQuality, worn.level ? `${name}+${worn.level}` : name);
-    const stars = item.tm('com_star');
+    showStars(item.tm('com_star'), worn);
+}
+
+/** How far a piece is forged, out of what it can become. */
+export function showStars(stars: Com<'ui://英雄新/组件_装备_星级'>, { resId, quality }: CmdEquip): void {
+    const { suitQuality, commonId } = DI.Ref.RefMgrequip.getRef('resId', resId)!;
     stars.setSelectedPage('品质', String(suitQuality));
-    stars.setSelectedPage('星级', String(worn.quality));
+    stars.setSelectedPage('星级', String(quality));
     stars.setSelectedPage('上限', String(DI.Ref.RefMgrequip.getTlRef('commonId', commonId)!.length - 1));
 }
