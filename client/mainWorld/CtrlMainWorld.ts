@@ -8,9 +8,7 @@ import {
     MainCityInfo,
     MainCityPlayerInfo,
     MainCityVisitation,
-    MainUIMinMap,
     MainWorldGotoCity,
-    MainWorldMinMap,
     MonsterInvasion,
     MonsterInvasionTipNotArmy,
     ProxyGuozhan,
@@ -20,6 +18,8 @@ import {
 } from './closedScreens';
 import { ECSMainWorldDecorateSystem } from './ecs/ECSMainWorldDecorateSystem';
 import { MainWorldEcs } from './MainWorldEcs';
+import { MainUIMinMap } from './minMap/LayerMainUIMinMap';
+import { MainWorldMinMap } from './minMap/LayerMainWorldMinMap';
 import { MainWorld } from './SceneMainWorld';
 
 /** The world: its map, and the screens about its cities. */

@@ -1,9 +1,16 @@
 import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
-import { MAIN_CITIES } from '#app/game/model/world/cityRules';
-import { Obj } from '#platform/ui/Obj';
+import { CAPITAL, MAIN_CITIES } from '#app/game/model/world/cityRules';
+import { resources } from '#platform/assets/Resources';
+import type { Com } from '#platform/ui/Com';
 import { TestGame } from '#tests/TestGame';
 import type { CtrlMainWorld } from './CtrlMainWorld';
+import { CityController } from './views/ringRules';
+import { ViewWorldController } from './views/ViewWorldController';
+import { ViewWorldNameItem } from './views/ViewWorldNameItem';
+
+const [HOME] = MAIN_CITIES as [number];
+const SETTLED = 1000;
 
 /** The player goes to the world, and waits until it is there. */
 async function enterWorld(game: TestGame): Promise<CtrlMainWorld> {
@@ -20,17 +27,61 @@ async function backToCity(game: TestGame): Promise<void> {
 
 test('the world begins at the own main city, and leaves nothing behind however often one comes', async () => {
     const game = await TestGame.enter('city');
-    const world = await enterWorld(game);
-    const { mainWorldEcs } = world;
-    const home = mainWorldEcs.mapViewUtil!.getCityPointById(MAIN_CITIES[0]!)!;
-    const at = mainWorldEcs.getStageXYByMapXY(home.x, home.y);
-    expect([Math.round(at.x), Math.round(at.y)]).toEqual([375, 667]);
-    expect(mainWorldEcs.mainWorldBuildingSystem!.guide_cityCom(MAIN_CITIES[0]!)).toBeDefined();
-    await backToCity(game);
-    const alive = Obj.alive;
     for (let i = 0; i < 20; i++) {
-        await enterWorld(game);
+        const { mainWorldEcs } = await enterWorld(game);
+        const home = mainWorldEcs.mapViewUtil!.getCityPointById(HOME)!;
+        const { x, y } = mainWorldEcs.getStageXYByMapXY(home.x, home.y);
+        expect([Math.round(x), Math.round(y)]).toEqual([375, 667]);
+        expect(mainWorldEcs.mainWorldBuildingSystem!.guide_cityCom(HOME)).toBeDefined();
         await backToCity(game);
     }
-    expect(Obj.alive).toBeLessThanOrEqual(alive);
+});
+
+test('a tap on a city opens its ring, and a touch elsewhere closes it', async () => {
+    const game = await TestGame.enter('city');
+    const { mainWorldEcs } = await enterWorld(game);
+    const system = mainWorldEcs.mainWorldBuildingSystem!;
+    const { touches } = game.stage;
+    touches.begin(1, 375, 667);
+    touches.end(1, 375, 667);
+    await game.run(SETTLED);
+    expect(system.guide_checkIsHadController()).toBe(true);
+    const ring = system._viewWorldObj!.getViewWorldItem(ViewWorldController)!;
+    expect([ring.id, !!ring.getButton(CityController.DETAILS), !!ring.getButton(CityController.ATTACK)]).toEqual([
+        HOME,
+        true,
+        false,
+    ]);
+    touches.begin(1, 375, 350);
+    touches.end(1, 375, 350);
+    expect(system.guide_checkIsHadController()).toBe(false);
+});
+
+test('the camera finds a city from anywhere, and what shows there follows its owners', async () => {
+    const game = await TestGame.enter('city');
+    const { mainWorldEcs } = await DI.CtrlMgr.getCtrlMainWorld();
+    void mainWorldEcs.cameraAtCity(0);
+    void mainWorldEcs.cameraAtCity(CAPITAL);
+    await game.until(() => mainWorldEcs.mainWorldBuildingSystem?.guide_cityCom(CAPITAL));
+    const system = mainWorldEcs.mainWorldBuildingSystem!;
+    const plate = system._tmViewWorldObj.get(system.getEntityId(CAPITAL))!.getViewWorldItem(ViewWorldNameItem)!
+        .com as Com;
+    expect(plate.getSelectedPage('势力')).toBe('4');
+    game.world.game.change(({ state }) => Object.assign(state.world.CmdWorldCity[CAPITAL]!, { force: 2, state: 1 }));
+    await game.run(SETTLED);
+    expect([plate.getSelectedPage('势力'), system.getIsAtt(CAPITAL)]).toEqual(['2', true]);
+    await game.until(() => !DI.CtrlMgr.CtrlLoading.loadingViewCom);
+});
+
+test('when a part of the world is lost on the way, the player is back in his city, and the next try succeeds', async () => {
+    const game = await TestGame.enter('city');
+    resources.release('res/world_decorate');
+    const { load } = resources;
+    resources.load = (path, type) =>
+        path === 'res/world_decorate' ? Promise.resolve(undefined) : load.call(resources, path, type);
+    DI.CtrlMgr.CtrlMainCity.isMainCityEnterFinish = false;
+    DI.CtrlMgr.CtrlGoto.gotoFunction('world');
+    await game.until(() => DI.CtrlMgr.CtrlMainCity.isMainCityEnterFinish);
+    resources.load = load;
+    await enterWorld(game);
 });

@@ -1,5 +1,7 @@
 import { DI } from '#app/controller/DI';
 import { type EnterStep, GameBaseECS } from '#app/game/ecs/GameBaseECS';
+import { EngineMain } from '#engine/EngineMain';
+import { ResourceMgr } from '#engine/ResourceMgr';
 import type { ToolSet } from '#framework/base/ToolSet';
 import type { ECSSystem } from '#framework/ecs/ECSSystem';
 import { ECSSystemStateEnum } from '#framework/ecs/ECSSystemStateEnum';
@@ -17,8 +19,14 @@ import { ECSMainWorldMapSystem } from './ecs/ECSMainWorldMapSystem';
 import { ECSMainWorldMarchSystem } from './ecs/ECSMainWorldMarchSystem';
 import { ECSMainWorldScrollSystem } from './ecs/ECSMainWorldScrollSystem';
 import { MainWorldSortingOrder } from './MainWorldSortingOrder';
+import { LostFile } from './map/LostFile';
 import { MapDecorate } from './map/MapDecorate';
 import { MapViewUtil, type Rect } from './map/MapViewUtil';
+
+/** Fetched side by side as soon as the player comes, and held for his stay. */
+const PACKAGES = ['主界面', '世界弹窗', '世界城池着火', '世界', '国战令', '世界城池'];
+const LAND = ['layer_ground', 'layer_water', 'layer_road'];
+const ATLASES = ['cityName', 'world_force', ...[0, 1, 2, 4, 5, 6, 8, 9].map((order) => `world_decorate_${order}`)];
 
 type SystemClass<T extends ECSSystem> = new (world: MainWorldEcs) => T;
 
@@ -131,7 +139,7 @@ export class MainWorldEcs extends GameBaseECS {
                 await step.call(this, stay);
             } catch (error) {
                 if (!stay.isValid) return;
-                throwAside(error);
+                if (!(error instanceof LostFile)) throwAside(error);
                 DI.showTip(FW.G_W('加载失败，请稍后再试'));
                 DI.CtrlMgr.CtrlGoto.gotoFunction('mainCity');
                 // The stay ends with that.
@@ -140,7 +148,19 @@ export class MainWorldEcs extends GameBaseECS {
         };
     }
 
+    private hold(stay: ToolSet): void {
+        void FW.FairyMgr.hold(stay, ...PACKAGES);
+        const season = DI.ModelMgr.ModelTime.getSeasonIdx();
+        for (const name of [...LAND.map((layer) => `${layer}_${season}`), ...ATLASES]) {
+            const path = `res/world/${name}`;
+            ResourceMgr.hold(path);
+            stay.addDefer(() => ResourceMgr.letGo(path));
+            void EngineMain.loadFrames(path);
+        }
+    }
+
     private async initCom(stay: ToolSet): Promise<void> {
+        this.hold(stay);
         const { MAIN_WORLD_MAP_ORDER, MAIN_WORLD_ROOM_ORDER, MAIN_WORLD_MARCH } = MainWorldSortingOrder;
         this._mapCom = this.addLayer(MAIN_WORLD_MAP_ORDER);
         const view = new MapViewUtil(this.stageCom, this._mapCom);
@@ -162,8 +182,9 @@ export class MainWorldEcs extends GameBaseECS {
     }
 
     private async enterMainWorldUI(stay: ToolSet): Promise<void> {
-        const { CtrlMainUI, CtrlLoading } = DI.CtrlMgr;
+        const { CtrlMainUI, CtrlLoading, getCtrlMainWorld } = DI.CtrlMgr;
         CtrlMainUI.loadworldUI();
+        await getCtrlMainWorld(({ mainUIMinMap }) => stay.isValid && mainUIMinMap.load());
         await FW.Task.waitUntil(() => !stay.isValid || UIMgr.instance.checkProxyByName('MainUIBottomRDNum'));
         if (stay.isValid) CtrlLoading.closeLoadingView();
     }

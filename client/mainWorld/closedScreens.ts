@@ -35,6 +35,3 @@ export const MonsterInvasion = closed<number>('MonsterInvasion');
 export const MonsterInvasionTipNotArmy = closed<number>('MonsterInvasionTipNotArmy');
 export const SignCityList = closed('SignCityList');
 export const PublicSignCity = closed<{ cityId: number; notice: string; type: number }>('PublicSignCity');
-/** Small maps of the whole world. */
-export const MainUIMinMap = closed('MainUIMinMap');
-export const MainWorldMinMap = closed('MainWorldMinMap');

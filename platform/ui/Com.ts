@@ -27,6 +27,8 @@ export class Com<Layout = any> extends Obj {
     private found: Map<string, Obj> | undefined;
     private isLayer = false;
     private _zoom = 1;
+    /** What lies here is scaled against the zoom around it, and looks as large as ever. */
+    keepsSize = false;
 
     /** The address it was built from; '' for plain layers. */
     get url(): string {
@@ -272,7 +274,7 @@ export class Com<Layout = any> extends Obj {
 
     /** How much larger than laid out the player sees what lies here. Its letters are drawn anew for that size. */
     get zoom(): number {
-        return this._zoom * (this.parent?.zoom ?? 1);
+        return this._zoom * ((!this.keepsSize && this.parent?.zoom) || 1);
     }
     set zoom(zoom: number) {
         if (zoom === this._zoom) return;

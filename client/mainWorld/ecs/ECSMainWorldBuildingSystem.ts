@@ -1,12 +1,15 @@
 import { DI } from '#app/controller/DI';
+import { CAPITAL } from '#app/game/model/world/cityRules';
 import { ViewExtendObj } from '#app/game/ctrl/viewExtend/ViewExtendObj';
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 import { MainWorldSortingOrder } from '../MainWorldSortingOrder';
 import { CityController } from '../views/ringRules';
+import { ViewWorldCaptialForceItem } from '../views/ViewWorldCaptialForceItem';
 import { ViewWorldController } from '../views/ViewWorldController';
 import { ViewWorldControllerSrcret } from '../views/ViewWorldControllerSrcret';
+import { ViewWorldHeadOperation } from '../views/ViewWorldHeadOperation';
 import { ViewWorldObjType } from '../views/ViewWorldIObjtem';
 import { ViewWorldImageItem } from '../views/ViewWorldImageItem';
 import { ViewWorldNameItem } from '../views/ViewWorldNameItem';
@@ -66,7 +69,8 @@ export class ECSMainWorldBuildingSystem extends ECSMainWorldObjSystem<ECSMainWor
             [order.CITY_BUILDING_HEAD_ORDER, 'city_head'],
         ];
         for (const [place, name] of layers) this.createGComponent(place, name, this.com);
-        this.createGComponent(order.CITY_BUILDING_CONTROLLER_ORDER, 'city_controller', control);
+        // The ring keeps its size on the screen.
+        this.createGComponent(order.CITY_BUILDING_CONTROLLER_ORDER, 'city_controller', control).keepsSize = true;
     }
 
     // ---- ids
@@ -106,6 +110,13 @@ export class ECSMainWorldBuildingSystem extends ECSMainWorldObjSystem<ECSMainWor
         const name = view.addViewWorldItem(ViewWorldNameItem, x, y, cityId);
         name.type = ViewWorldObjType.WORLD_CITY_BUILDING;
         name.load(this.cityName, image.cityCom);
+        const head = view.addViewWorldItem(ViewWorldHeadOperation, x, y, cityId);
+        head.type = ViewWorldObjType.WORLD_CITY_BUILDING;
+        head.load(this.cityHead, image.cityCom);
+        if (cityId === CAPITAL) {
+            const badge = view.addViewWorldItem(ViewWorldCaptialForceItem, x, y, cityId);
+            badge.load(this.cityBuilding, image.cityCom);
+        }
         return view;
     }
 
@@ -182,6 +193,9 @@ export class ECSMainWorldBuildingSystem extends ECSMainWorldObjSystem<ECSMainWor
 
     guide_cityCom(cityId: number): Com | undefined {
         return this.viewOf(cityId)?.getViewWorldItem(ViewWorldImageItem)?.com;
+    }
+    guide_getViewWorldHeadOperationCom(cityId: number): Com | null | undefined {
+        return this.viewOf(cityId)?.getViewWorldItem(ViewWorldHeadOperation)?.guide_getHeadOperationCom();
     }
     guide_cityFire(cityId: number, on: number, isTutorial: boolean): void {
         this.viewOf(cityId)?.getViewWorldItem(ViewWorldImageItem)?.updateState(on, isTutorial);

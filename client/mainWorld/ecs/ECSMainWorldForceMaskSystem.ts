@@ -2,12 +2,11 @@ import { DI } from '#app/controller/DI';
 import { NOBODY } from '#app/game/model/world/cityRules';
 import type { CmdWorldCity } from '#protobuf/messages';
 import { Shape } from '#platform/ui/Shape';
-import { outlines } from '../map/outlines';
 import { FORCE_COLORS, shownForce } from '../map/shownForce';
 import { MainWorldSortingOrder } from '../MainWorldSortingOrder';
 import { ECSMainWorldBaseSystem } from './ECSMainWorldBaseSystem';
 
-const FILL = 0.17;
+const FILL = 0.13;
 const LINE = { width: 3, alpha: 0.28 };
 
 /** The land of each city in the colour of the force that holds it. */
@@ -33,8 +32,7 @@ export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {
     override update(): void {
         for (const id of this.stale) this.draw(id);
         this.stale.clear();
-        if (this.mainWorldEcs.isDelayStateChange && this.mainWorldEcs.mapView!.isShowRectChange)
-            this.updateCreateEntity();
+        if (this.mainWorldEcs.mapView!.isShowRectChange) this.updateCreateEntity();
     }
 
     /** Shows the land of the cities in view, and forgets the others'. */
@@ -49,14 +47,13 @@ export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {
     }
 
     private draw(cityId: number): void {
-        const { tmCityForce, tileMapUtil } = this.mainWorldEcs.mapViewUtil!;
         let shape = this.shapes.get(cityId);
         if (!shape) this.shapes.set(cityId, (shape = this.getGComponent()!.addChild(new Shape())));
         shape.clear();
         const force = shownForce(cityId);
         if (force === NOBODY) return;
         const color = FORCE_COLORS[force]!;
-        for (const line of outlines(tmCityForce.get(cityId)!, tileMapUtil.tileMap)) {
+        for (const line of this.mainWorldEcs.mapViewUtil!.outlinesOf(cityId)) {
             shape.drawPolygon(line, color, FILL);
             shape.drawLines([...line, line[0]!, line[1]!], LINE.width, color, LINE.alpha);
         }

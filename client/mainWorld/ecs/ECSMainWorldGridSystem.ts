@@ -68,8 +68,8 @@ export class ECSMainWorldGridSystem extends ECSMainWorldBaseSystem<ECSMainWorldG
 
     override update(): void {
         this.frame = (this.frame + 1) % 2;
-        const { isDelayStateChange, mainWorldScrollSystem } = this.mainWorldEcs;
-        if (isDelayStateChange && this.mainWorldEcs.mapView!.isShowRectChange) this.updateCreateEntity();
+        const { mainWorldScrollSystem } = this.mainWorldEcs;
+        if (this.mainWorldEcs.mapView!.isShowRectChange) this.updateCreateEntity();
         if (this.frame === 0) this.updateChangeEntiry();
         if (!mainWorldScrollSystem?.isMoveing() && this._tmHideEntity.size) this.updateHideEntity();
     }

@@ -77,7 +77,7 @@ export class ECSMainWorldMapForceGrid extends GameECSBaseSystem<ECSMainWorldMapF
     }
 
     override update(): void {
-        const hasMoved = this.mainWorldEcs.isDelayStateChange && this.mainWorldEcs.mapView!.isShowRectChange;
+        const hasMoved = this.mainWorldEcs.mapView!.isShowRectChange;
         if (this.isStale) {
             for (const cell of this.shown) this.deleteEntity(this.getEntityId(cell));
             this.shown.clear();

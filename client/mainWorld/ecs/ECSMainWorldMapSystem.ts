@@ -29,9 +29,9 @@ export class ECSMainWorldMapSystem extends ECSSystem {
         this.updateVisibleRectRange();
     }
 
+    /** Whatever has moved the map, and however long the last frame has taken. */
     override update(): void {
-        if (this.mainWorldEcs.isDelayStateChange) this.updateVisibleRectRange();
-        else this.com.isShowRectChange = false;
+        this.updateVisibleRectRange();
     }
 
     updateVisibleRectRange(): void {

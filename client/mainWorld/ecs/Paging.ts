@@ -16,7 +16,7 @@ export class Paging {
 
     /** `isChanging`: the view isn't settled; `hasChanged`: with this frame another part of the map shows. */
     next(isChanging: boolean, hasChanged: boolean, isMoving: boolean): PagingStep {
-        if (isChanging && hasChanged) {
+        if (hasChanged) {
             if (!this.isDue) this.begin();
             else if (this.counter > 0) this.isWantedAgain = true;
         } else if (!isChanging && this.isWantedAgain && !this.isDue) this.begin();

@@ -1,5 +1,6 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { ScriptObject } from '#framework/base/ScriptObject';
+import { LostFile } from './LostFile';
 import type { Rect } from './MapViewUtil';
 
 /** A picture on the map, as its file tells of it. */
@@ -46,7 +47,7 @@ export class MapDecorate extends ScriptObject {
     /** Fails when the file can't be had. */
     async loadJson(fileName: string): Promise<void> {
         const file = (await ResourceMgr.loadJson(`res/${fileName}`)) as DecorateFile | undefined;
-        if (!file) throw new Error(`${fileName} can't be loaded`);
+        if (!file) throw new LostFile(fileName);
         if (this.isValid) this.read(file);
     }
 

@@ -2,6 +2,7 @@ import { areTouching, type MapPoint } from '#app/game/model/world/tileRules';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import type { Com } from '#platform/ui/Com';
 import { borderCells } from './borderWalk';
+import { outlines } from './outlines';
 import { type CellMap, keyOf, TileMapLayerCell } from './TileMapLayerCell';
 import { TileMapUtil } from './TileMapUtil';
 
@@ -28,6 +29,7 @@ export class MapViewUtil extends ScriptObject {
     readonly _tmCityForceEdgeInfo = new Map<number, CellMap>();
     readonly _tmCityEdgeCity = new Map<number, number[]>();
     private readonly _tmTempCityEdgeCity = new Map<string, true>();
+    private readonly lines = new Map<number, readonly number[][]>();
     private readonly _TileMapLayerCellMapShowRect: Rect = { x: 0, y: 0, width: 0, height: 0 };
 
     constructor(
@@ -103,6 +105,13 @@ export class MapViewUtil extends ScriptObject {
             }
             found.push(other);
         }
+    }
+
+    /** The lines around a city's land. They never change. */
+    outlinesOf(cityId: number): readonly number[][] {
+        let lines = this.lines.get(cityId);
+        if (!lines) this.lines.set(cityId, (lines = outlines(this.tmCityForce.get(cityId)!, this.tileMapUtil.tileMap)));
+        return lines;
     }
 
     // ---- the view

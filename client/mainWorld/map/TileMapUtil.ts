@@ -3,6 +3,7 @@ import type { WorldFile } from '#app/game/model/world/worldFile';
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { Pool } from '#framework/pool/Pool';
+import { LostFile } from './LostFile';
 import { TileMap } from './TileMap';
 
 /** Pixels between two points of a road that somebody walks along. */
@@ -35,7 +36,7 @@ export class TileMapUtil extends ScriptObject {
     /** Fails when the file can't be had. */
     async loadTileMap(url: string): Promise<void> {
         const file = (await ResourceMgr.loadJson(url)) as WorldFile | undefined;
-        if (!file) throw new Error(`${url} can't be loaded`);
+        if (!file) throw new LostFile(url);
         if (this.isValid) this.read(file);
     }
 

@@ -18,9 +18,11 @@ export abstract class ViewWorldIObjtem extends ViewExtendObjItem {
         return layer.localToGlobal(1, 0).x - layer.localToGlobal(0, 0).x;
     }
 
-    /** Parts of one kind share a layer, whatever city they belong to. */
+    /** Parts of one kind share a layer, whatever city they belong to. All of them keep their size on the screen. */
     protected getComParent(parent: Com, name: string, order = 0): Com {
-        return layerOf(parent, name, order);
+        const layer = layerOf(parent, name, order);
+        layer.keepsSize = true;
+        return layer;
     }
 
     /** Where on the map a child of the city's picture lies. */

@@ -34,7 +34,9 @@ export class ViewWorldImageItem extends ViewWorldIObjtem {
         // What lies farther down stands in front.
         this.com.sortingOrder = Math.round(this.y);
         this.cityCom = FW.FairyMgr.createCom(gate ?? icon, 'pool')!;
-        this.cityCom.setSelectedPage('样式', String(city.belongForce));
+        // Small cities look different in each homeland.
+        const styles = this.cityCom.getController('样式');
+        if (styles) styles.selectedPage = String(city.belongForce);
         if (!gate) this.com.addChild(this.cityCom.setPosition(0, 0));
         const record = DI.CacheMgr.getCmdWorldCity(this.id);
         if (!record) return;

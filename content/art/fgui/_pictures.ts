@@ -2,10 +2,13 @@ import { EDGE, HEIGHT, WIDTH } from '#content/map/mainCity';
 import type { Pictures } from '#tools/ui/drawing';
 import { night, terrain } from '../city/terrain';
 import { roof } from '../scene/roof';
+import { overview, overviewRoads } from '../world/overview';
 
 /** Large pictures that layouts name. */
 export default {
     主城_地面: () => terrain(WIDTH, HEIGHT, EDGE),
     英雄_背景: roof,
+    世界_全图: overview,
+    世界_道路: overviewRoads,
     主城_夜色: () => night(WIDTH, HEIGHT, EDGE),
 } satisfies Pictures;

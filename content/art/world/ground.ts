@@ -227,6 +227,9 @@ const LOOKS: Record<Ground, Look> = {
     sand: { color: '#625540', grows: false, marks: all(spots('#6f6148', 4, 19), stones('#8c8067', 4)) },
 };
 
+/** What a kind of ground looks like from afar. */
+export const groundColor = (kind: Ground): string => growing(LOOKS[kind].color, 'summer');
+
 const snow: Marks = (chance) =>
     blur(
         3,

@@ -298,8 +298,9 @@ const crater = (): Scenery => ({
     height: 78,
     foot: [75, 40],
     body:
-        ellipse(75, 39, 70, 34, { fill: around(0.5, 0.5, 0.5, '#15120fd0', [0.6, '#1d1813a0'], '#1d181300') }) +
-        ellipse(75, 36, 40, 18, { fill: '#0f0e0d', stroke: '#6b573f', width: 3, opacity: 0.7 }),
+        ellipse(75, 39, 72, 36, { fill: around(0.5, 0.5, 0.5, '#1d1916b0', [0.65, '#24201a70'], '#24201a00') }) +
+        ellipse(75, 37, 42, 19, { fill: '#6b5f4e', opacity: 0.55 }) +
+        ellipse(75, 40, 38, 15, { fill: around(0.5, 0.75, 0.8, '#4a4238', '#2a2622', '#171513') }),
 });
 
 /** The moon's way on open water. */

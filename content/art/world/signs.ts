@@ -4,7 +4,7 @@ import { FORCES } from '../emblem';
 import { iconPath } from '../icon';
 import { down, ellipse, group, path } from '../svg';
 
-/** The kinds of cities as signs of small maps, from the most to the least important. */
+/** The kinds of cities as signs of small maps, from the most to the least important; the smallest are mere dots. */
 const SIGNS = {
     首府: 'crown',
     主城: 'castle',
@@ -12,16 +12,18 @@ const SIGNS = {
     物资站: 'cargo-crate',
     要塞: 'guarded-tower',
     城镇: 'village',
-    据点: 'flying-flag',
+    据点: '',
     城门: 'stone-tower',
 };
 export const citySigns = Object.keys(SIGNS) as (keyof typeof SIGNS)[];
 
 const SIZE = 64;
+const LIGHT = { fill: '#fff8e6', stroke: '#1a1d20', width: 14 };
 
 /** A city on a small map: its kind on the colour of the force that holds it. */
 export function citySign(kind: keyof typeof SIGNS, force: keyof typeof FORCES): Drawing {
     const { color } = FORCES[force];
+    const sign = SIGNS[kind];
     return {
         width: SIZE,
         height: SIZE,
@@ -32,10 +34,7 @@ export function citySign(kind: keyof typeof SIGNS, force: keyof typeof FORCES): 
                 stroke: '#f2e6c8',
                 width: 3,
             }),
-            group(
-                'transform="translate(13 12) scale(.0742)"',
-                path(iconPath(SIGNS[kind]), { fill: '#fff8e6', stroke: '#1a1d20', width: 14 }),
-            ),
+            sign && group('transform="translate(13 12) scale(.0742)"', path(iconPath(sign), LIGHT)),
         ].join(''),
     };
 }

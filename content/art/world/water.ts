@@ -56,6 +56,14 @@ function outside([x, y]: Point): Point {
     return [push(x), push(y)];
 }
 
+/** The water of a cell in one colour, for pictures of the whole land. */
+export function waterIn(under: number, [x, y]: Point, fill: string): string {
+    return ontoCell(
+        [x - CELL_WIDTH / 2, y - CELL_HEIGHT / 2],
+        path(shapes(under).areas.join(''), { fill, stroke: fill, width: 3 }),
+    );
+}
+
 const COLORS: Record<Season, [water: string, shallow: string, bank: string]> = {
     winter: ['#2a4352', '#7f9aaa', '#94a4b2'],
     spring: ['#1d3c49', '#38626a', '#4c4d38'],

@@ -14,7 +14,7 @@ interface Props {
 export function City({ kinds, head, name, force }: Props) {
     const styles = kinds.map((_kind, i) => String(i + 1));
     return (
-        <com w={0} h={0} pages={{ 样式: styles }}>
+        <com w={0} h={0} pages={kinds.length > 1 ? { 样式: styles } : undefined}>
             {kinds.map((kind, i) => {
                 const { foot } = cityPicture(kind);
                 return (
@@ -35,7 +35,7 @@ export function points({ head, name, force }: Omit<Props, 'kinds'>) {
     return [
         <box name="headCom" at={[0, head]} w={0} h={0} />,
         <box name="nameCom" at={[0, name]} w={0} h={0} />,
-        <box name="cityTime" at={[0, name + 40]} w={0} h={0} />,
+        <box name="cityTime" at={[0, name]} w={0} h={0} />,
         <box name="secretCom" at={[0, 0]} w={0} h={0} />,
         force === undefined ? null : <box name="forceCom" at={[0, force]} w={0} h={0} />,
     ];

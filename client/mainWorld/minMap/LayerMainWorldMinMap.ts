@@ -1,0 +1,172 @@
+import { DI } from '#app/controller/DI';
+import { CityType } from '#app/game/model/world/cityRules';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { FW } from '#framework/FW';
+import type { Touch } from '#platform/stage/Touches';
+import { Com } from '#platform/ui/Com';
+import type { Point } from '#platform/ui/Obj';
+import { shownForce } from '../map/shownForce';
+import { isOnMinMap } from './LayerMainUIMinMap';
+import { LayerMinMapBase } from './LayerMinMapBase';
+import { MainWorldMinMapSearchCity } from './PanelMainWorldMinMapSearchCity';
+
+/** What the map can show besides the cities. */
+type ShowType = 'showHeroName' | 'showMonsterInvasion' | 'showCityVisible';
+
+const PAGES: Record<ShowType, '英雄' | '异兽' | '视察'> = {
+    showHeroName: '英雄',
+    showMonsterInvasion: '异兽',
+    showCityVisible: '视察',
+};
+const TAKEN = 2;
+/** From a city's middle in pixels of the map: so near a finger must come. */
+const TOUCH = 34;
+
+type CityRow = RefRows['city'];
+
+/** The world as a map that fills the screen: a tap on a city leads there. It can also show heroes, beasts, or what waits in cities. */
+export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地图/组件_世界_小地图_缩放') {
+    static override readonly __cname = 'LayerMainWorldMinMap';
+    /** The next opening begins with what was shown last. */
+    static showType: ShowType = 'showHeroName';
+
+    /** Cities to which a tap leads. */
+    private readonly tlCityBtn: CityRow[] = [];
+    private readonly marks = new Map<string, Com>();
+    private markLayer!: Com;
+
+    override init(): void {
+        const { com } = this;
+        const map = com.tm('map');
+        this.initMap(map);
+        for (const city of DI.Ref.RefMgrcity.getRefAll()) this.updateCityLeidaIcon(city);
+        this.initCityBtn();
+        this.showCityName();
+        this.markLayer = map.addChild(new Com());
+        this.drawShowViewRect();
+        this.moveTo();
+        map.setClick(() => {}, this);
+        map.setOn('click', this.onClickMap, this);
+        com.tm('btn_hero').setClick(() => this.show('showHeroName'), this);
+        com.tm('btn_invasion').setClick(() => this.show('showMonsterInvasion'), this);
+        com.tm('btn_visible').setClick(() => this.show('showCityVisible'), this);
+        com.tm('btn_sign').setClick(() => void DI.CtrlMgr.getCtrlMainWorld((world) => world.signCityList.load()), this);
+        com.tm('btn_search').setClick(() => this.proxy.addPanel(MainWorldMinMapSearchCity), this);
+        this.show(LayerMainWorldMinMap.showType);
+        DI.Net.addEvent('CmdMonsterChangeBroMsg', this, this.updateCmdMonsterChangeBroMsg);
+    }
+
+    /** The map is wider than the screen: it begins with what the player sees of the world, and can be dragged. */
+    private moveTo(): void {
+        const { map, com } = this;
+        const room = map.width - com.width;
+        const { x, width } = this.mainWorldEcs.mapViewUtil!.getScreenRect();
+        const middle = (x + width / 2) * this.minWidthScale;
+        map.draggable = true;
+        map.dragBounds = { x: -room, y: map.y, width: com.width + 2 * room, height: map.height };
+        map.x = Math.min(0, Math.max(-room, com.width / 2 - middle));
+    }
+
+    override updateCityLeidaIcon({ id, cityType }: CityRow): void {
+        const { leidaIcon2, leidaIcon2Size } = DI.Ref.RefMgrcityType.getRef('type', cityType)!;
+        const [icons] = leidaIcon2;
+        const [[width, height] = [0, 0]] = leidaIcon2Size;
+        if (icons?.length) this.updateCityIcon(icons[shownForce(id) - 1]!, id, width!, height);
+    }
+
+    private add<Address extends string>(parent: Com, address: Address, city: CityRow, lift: number): Com {
+        const com = FW.FairyMgr.createCom(address, 'pool')! as Com;
+        const { x, y } = this.pointOf(city.id);
+        const [[, height = 0] = []] = DI.Ref.RefMgrcityType.getRef('type', city.cityType)!.leidaIcon2Size;
+        com.name = `cityId_${city.id}`;
+        com.touchable = false;
+        return com
+            .setPivot(0.5, 0.8, true)
+            .setPosition(x, y - lift * height)
+            .toParent(parent);
+    }
+
+    private showCityName(): void {
+        const names = this.map.addChild(new Com());
+        for (const city of DI.Ref.RefMgrcity.getRefAll()) {
+            if (!isOnMinMap(city.cityType)) continue;
+            this.add(names, 'ui://世界小地图/组件_世界_小地图_缩放_城池名', city, -0.2).tmone('text_name').text =
+                FW.G_W(city.name);
+        }
+    }
+
+    // ---- a tap on a city
+
+    initCityBtn(): void {
+        const rows = DI.Ref.RefMgrcity.getRefAll();
+        const canBeVisited = ({ cityType }: CityRow): boolean =>
+            cityType === CityType.capital || DI.Ref.RefMgrcityType.getRef('type', cityType)!.occupyReward.length > 0;
+        this.tlCityBtn.push(...rows.filter(canBeVisited));
+    }
+
+    private onClickMap({ x, y }: Touch): void {
+        const at = this.map.globalToLocal(x, y);
+        const far = ({ id }: CityRow): number => distance(this.pointOf(id), at);
+        const nearest = this.tlCityBtn.reduce((best, city) => (far(city) < far(best) ? city : best));
+        if (far(nearest) > TOUCH) return;
+        void this.mainWorldEcs.cameraAtCity(nearest.id);
+        this.unload();
+    }
+
+    // ---- what else there is to see
+
+    private show(type: ShowType): void {
+        LayerMainWorldMinMap.showType = type;
+        this.com.setSelectedPage('显示', PAGES[type]);
+        this[type]();
+    }
+
+    /** Puts marks over the cities that have something to show, and takes all others away. */
+    private mark(address: string, textOf: (city: CityRow) => string | undefined): void {
+        for (const mark of this.marks.values()) FW.FairyMgr.deleteObject(mark);
+        this.marks.clear();
+        for (const city of DI.Ref.RefMgrcity.getRefAll()) {
+            const text = textOf(city);
+            if (text === undefined) continue;
+            const mark = this.add(this.markLayer, address, city, 0.8);
+            if (text) mark.title = text;
+            this.marks.set(mark.name, mark);
+        }
+    }
+
+    showHeroName(): void {
+        this.mark('ui://世界小地图/组件_世界_小地图_缩放_英雄', ({ id }) => {
+            const heroes = DI.ModelMgr.ModelMainWorldCity.getCityCmdHero(id);
+            return heroes.map(({ resId }) => DI.Ref.getRefNameById(resId)).join(' ') || undefined;
+        });
+    }
+
+    /** Nothing invades the world yet. */
+    showMonsterInvasion(): void {
+        this.mark('ui://世界小地图/组件_世界_小地图_缩放_异兽入侵', () => undefined);
+    }
+
+    /** Own cities whose reward waits. */
+    showCityVisible(): void {
+        this.mark('ui://世界小地图/组件_世界_小地图_缩放_视察', ({ id, cityType }) => {
+            const { occupyReward } = DI.Ref.RefMgrcityType.getRef('type', cityType)!;
+            const isOwn = DI.ModelMgr.ModelMainWorldCity.checkCityIsSelfForce(id);
+            return isOwn && occupyReward.length && (DI.CacheMgr.getCmdWorldCity(id)?.take ?? 0) < TAKEN
+                ? ''
+                : undefined;
+        });
+    }
+
+    updateCmdMonsterChangeBroMsg(): void {
+        if (LayerMainWorldMinMap.showType === 'showMonsterInvasion') this.showMonsterInvasion();
+    }
+
+    override release(): void {
+        for (const mark of this.marks.values()) FW.FairyMgr.deleteObject(mark);
+    }
+}
+
+const distance = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y);
+
+export const MainWorldMinMap = GameLayerProxy.of('MainWorldMinMap', LayerMainWorldMinMap);

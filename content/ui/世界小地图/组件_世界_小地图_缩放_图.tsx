@@ -1,0 +1,11 @@
+import { grid } from './_size';
+
+const [WIDTH, HEIGHT] = grid(1680);
+
+/** The large map itself. Code draws the forces' land and the cities over it. */
+export default (
+    <com w={WIDTH} h={HEIGHT} opaque>
+        <loader src="file:世界_全图" at={[0, 0]} w={WIDTH} h={HEIGHT} fit="stretch" />
+        <loader src="file:世界_道路" at={[0, 0]} w={WIDTH} h={HEIGHT} fit="stretch" />
+    </com>
+);
