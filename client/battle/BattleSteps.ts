@@ -21,8 +21,6 @@ const NEAR_ROUND = 3;
 /** Milliseconds between two questions for a pair that the server doesn't have yet, and how often to ask. */
 const RETRY = 1000;
 const RETRIES = 30;
-/** Whoever is later than this leaves out what he has missed. */
-const TOO_LATE = 10_000;
 
 /** Leads a replay from pair to pair, and on to its result. */
 export class BattleSteps {
@@ -283,8 +281,8 @@ export class BattleSteps {
     private async fetch(): Promise<void> {
         const { battle } = this;
         const { batchIndex } = battle.battleData;
-        const isLate = this.downTime > 0 && -this.timeLeft > TOO_LATE;
-        const wrap = await battle.initParams.getNextBattleDataAsync!(isLate ? undefined : batchIndex + 1);
+        // Whoever is late gets the pair that fights now, and leaves out what he has missed.
+        const wrap = await battle.initParams.getNextBattleDataAsync!(batchIndex + 1);
         if (!battle.isValid || this.step !== Step.waitInitNextBattleData) return;
         const isNew = wrap && (wrap.cmdBattleBatch?.batchIndex ?? Infinity) > batchIndex;
         if (!isNew) return this.askAgain();

@@ -31,6 +31,6 @@ export interface BattleInitParams {
     startTime?: number;
     /** Nobody has met yet. */
     isShowAndWait?: boolean;
-    /** Gives a pair of the battle, the present one without an index; null when the server has nothing to tell. */
-    getNextBattleDataAsync?: (batchIndex?: number) => Promise<CmdBattleWrap | null>;
+    /** Gives a pair of the battle, or a later one if that fights now; null as long as there is none. */
+    getNextBattleDataAsync?: (batchIndex: number) => Promise<CmdBattleWrap | null>;
 }

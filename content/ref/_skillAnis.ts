@@ -31,6 +31,7 @@ interface Step {
         tlPlaceIdx?: number[];
         skillEffectResIdAdd?: number;
         strength?: number;
+        sound?: string;
     };
     tlParam?: (Placed & { url: string; light?: 1 })[];
 }
@@ -48,6 +49,7 @@ const attack: Step = { type: 'action', target: 'atk', param: { action: 'attack' 
 const immune: Step = { type: 'immune', target: 'def', param: { tlPlaceIdx: [5] }, tlParam: [show('护盾_光')] };
 const hit: Step = { type: 'hit', target: 'def', param: {} };
 const wait = (time: number): Step => ({ type: 'wait', target: 'atk', param: { time } });
+const sound = (key: string): Step => ({ type: 'sound', target: 'atk', param: { sound: key } });
 const shake = (strength: number): Step => ({ type: 'shake', target: 'atk', param: { strength } });
 /** Steps forward while striking. */
 const lunge = (time: number, distance: number): Step => ({
@@ -172,6 +174,39 @@ const strikes = {
 
 type Strike = keyof typeof strikes;
 
+const SOUNDS: Record<Strike, string> = {
+    shots: 'skill_danyu',
+    bolts: 'skill_sheshou',
+    firebolts: 'skill_ranshaodan',
+    shells: 'skill_zhanche',
+    claws: 'skill_qixi',
+    ride: 'skill_qibing',
+    cut: 'skill_zhanshou',
+    snipe: 'skill_zhimingdaji',
+    barrage: 'skill_huoliyazhi',
+    mortar: 'skill_pojipao',
+    blast: 'skill_baozha',
+    firebomb: 'skill_ranshaodan',
+    lightning: 'skill_leiji',
+    gas: 'skill_duwu',
+    wave: 'skill_zhanchangzhangkong',
+    none: 'skill_zhiliao',
+};
+/** Drills that sound like nothing else. */
+const SOUNDS_OF_DRILLS: Record<string, string> = {
+    突击: 'skill_tuji',
+    奇袭: 'skill_qixi',
+    装甲部队: 'skill_zhuangjiabudui',
+    斩首: 'skill_zhanshou',
+    闪电战: 'skill_shandianzhan',
+    弹雨: 'skill_danyu',
+    穿甲弹: 'skill_chuanjiadan',
+    鼓舞: 'skill_guwu',
+    干扰: 'skill_ganrao',
+    战场掌控: 'skill_zhanchangzhangkong',
+    举盾: 'skill_bubing',
+};
+
 /** By the names of skills; all others harm nobody. */
 const STRIKES: Record<string, Strike> = {
     天亮之前: 'wave',
@@ -264,13 +299,23 @@ const withSkill = ({ type }: Family): number =>
 export const skillTime = (family: Family, level: number): number => (level ? withSkill(family) : TIMES.blow);
 
 /** A strike with all that follows from it: whoever has stepped forward goes back. */
-function strikeOf(name: Strike, marks: readonly Step[] = []): Step[] {
+function strikeOf(name: Strike, marks: readonly Step[] = [], heard = SOUNDS[name]): Step[] {
     const strike: readonly Step[] = strikes[name];
-    return [...strike, immune, hit, ...marks, ...(strike.some(({ type }) => type === 'advance') ? [back(220)] : [])];
+    return [
+        sound(heard),
+        ...strike,
+        immune,
+        hit,
+        ...marks,
+        ...(strike.some(({ type }) => type === 'advance') ? [back(220)] : []),
+    ];
 }
 
 const stepsOf = (family: Family): Step[] =>
-    lasting(withSkill(family), strikeOf(STRIKES[family.name] ?? 'none', marksOf(effectsAt(family, family.top))));
+    lasting(
+        withSkill(family),
+        strikeOf(STRIKES[family.name] ?? 'none', marksOf(effectsAt(family, family.top)), SOUNDS_OF_DRILLS[family.name]),
+    );
 
 const state = (effect: BattleEffect, tlPlaceIdx: number[], placed?: Placed): Step[] => [
     { type: 'state', target: 'def', param: { tlPlaceIdx }, tlParam: [show(effect, placed)] },

@@ -176,4 +176,45 @@ export default {
             { instrument: engine, notes: 'D1 . . . . .', level: -7 },
         ],
     },
+    /** Something goes up. */
+    skill_baozha: {
+        bar: 1.1,
+        room: 1.4,
+        parts: [
+            { instrument: rush, notes: 'x . - - - -', level: -8 },
+            { instrument: blast, notes: '- x . . . .' },
+            { instrument: thud, notes: '- x - - - -' },
+            { instrument: glass, notes: '- - - E6 - D6', level: -14, place: 0.4 },
+        ],
+    },
+    /** Gas out of a bottle. */
+    skill_duwu: {
+        bar: 1.1,
+        room: 0.7,
+        level: -3,
+        parts: [
+            { instrument: metal, notes: 'A4 - - - - -', level: -9 },
+            { instrument: fire, notes: '- x . . . .', level: -2 },
+        ],
+    },
+    /** Current finds its way to the ground. */
+    skill_leiji: {
+        bar: 0.9,
+        room: 1.3,
+        parts: [
+            { instrument: radio, notes: 'A5 - E5 A5 . -', level: -5 },
+            { instrument: shot, notes: 'x - - x - -', level: -1 },
+            { instrument: blast, notes: '- - - x . .', level: -5, far: 0.4 },
+        ],
+    },
+    /** Somebody is helped. */
+    skill_zhiliao: {
+        bar: 1.1,
+        room: 1.6,
+        level: -3,
+        parts: [
+            { instrument: glass, notes: 'D5 A5 D6 F#6 . .', level: -4 },
+            { instrument: { ...strings, attack: 0.2 }, notes: 'D4+A4 . . . . .', level: -6 },
+        ],
+    },
 } satisfies Sounds;

@@ -167,7 +167,8 @@ function drawNav(current: string): void {
         part.append(head, link(`#${name}`, 'all of them', name === current), ...paths.map(one));
         return part;
     });
-    nav.replaceChildren(link('try.html', 'goods, tips, dialogs in the game'), ...parts);
+    const pages = [link('try.html', 'goods, tips, dialogs in the game'), link('battle.html', 'battles')];
+    nav.replaceChildren(...pages, ...parts);
     nav.scrollTop = scrollTop;
 }
 

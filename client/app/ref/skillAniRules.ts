@@ -15,6 +15,7 @@ export const aniStepTypes = [
     /** Soldiers fall, and numbers rise. */
     'hit',
     'shake',
+    'sound',
     'wait',
 ] as const;
 export type AniStepType = (typeof aniStepTypes)[number];

@@ -1,6 +1,7 @@
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
+import type { List } from '#platform/ui/list/List';
 import { DI } from '#app/controller/DI';
 import { BattleECSSystemBase } from '#app/game/battle/BattleECSSystemBase';
 import { BattleLayerOrder } from '#app/game/battle/BattleLayerOrder';
@@ -15,6 +16,7 @@ import type { BattleHeroData } from '../BattleHeroData';
 
 const { atk, def } = BattleFightType;
 
+type BonusRow = Com<'ui://战斗/组件_战斗_加成_左'> | Com<'ui://战斗/组件_战斗_加成_右'>;
 type OwnCard = Com<'ui://战斗/组件_战斗_已方'>;
 
 /** What the head says about each kind of battle. */
@@ -36,6 +38,8 @@ const SIDES = [
 /** In this section of the tutorial nobody leaves. */
 const HELD_SECTION = 6200;
 const ROUND_SHOWN = 900;
+/** Between the screen's edge and what stands beside it. */
+const EDGE = 12;
 
 /** The screen over a replay: who fights for whom, what is left of them, and what the player can do. */
 export class BattleUISystem extends BattleECSSystemBase<BattleECS> {
@@ -63,7 +67,7 @@ export class BattleUISystem extends BattleECSSystemBase<BattleECS> {
         this.calls = new SkillCalls({ [atk]: com.tm('组件_技能提示_左'), [def]: com.tm('组件_技能提示_右') });
         for (const { side, name } of SIDES) {
             com.tm(`${name}阵容`).init(this, this.drawHero);
-            com.tm(`${name}加成`).init(this, this.drawBonus);
+            com.tmone<List>(`${name}加成`).init(this, this.drawBonus);
             com.tm(`${name}战术优势`).setClick(() => this.openTactics(side), this);
         }
         com.tm('list').init(this, (_: number, card: OwnCard, hero: BattleHeroData) => this.drawOwnHero(card, hero));
@@ -91,6 +95,9 @@ export class BattleUISystem extends BattleECSSystemBase<BattleECS> {
             com.tm(`${name}战术优势`).visible = !!this.heroOf(side)?.strategyId;
             com.tm(`${name}战术优势`).icon = tacticsIcon(this.heroOf(side));
         }
+        // Those who defend line up from the right edge.
+        const waiting = com.tm('防守方阵容');
+        waiting.x = com.width - EDGE - Math.min(waiting.width, waiting.contentWidth);
         this.updateMyHeroList();
         this.updateArmyNum();
     }
@@ -107,7 +114,7 @@ export class BattleUISystem extends BattleECSSystemBase<BattleECS> {
         card.setClick(() => this.showHeroInfo(hero), this);
     }
 
-    private drawBonus(_: number, row: Com<'ui://战斗/组件_战斗_加成'>, { attribute, value }: CmdBattleEffect): void {
+    private drawBonus(_: number, row: BonusRow, { attribute, value }: CmdBattleEffect): void {
         const { name = '', isRate = 0 } = DI.Ref.RefMgrattribute.getRef('id', attribute) ?? {};
         row.title = `${name}${value < 0 ? '' : '+'}${isRate ? `${value / 10}%` : value}`;
     }

@@ -229,7 +229,6 @@ const city = (): Field => ({
         campfire(LANE + 50, 30),
         storeys([LANE + 92, -330, 0], [70, 130, 26], '#4d5358', { rows: 2, columns: 4, lit: 0.2, seed: 21 }),
         storeys([LANE + 92, -170, 0], [80, 110, 20], '#575047', { rows: 1, columns: 5, lit: 0.1, seed: 22 }),
-        storeys([LANE + 100, 130, 0], [70, 130, 24], '#4b545b', { rows: 2, columns: 4, lit: 0.3, seed: 23 }),
     ],
 });
 

@@ -30,7 +30,7 @@ function Side({ side }: { side: '攻击方' | '防守方' }): Element[] {
         <use of="ui://公用0组件/组件_战术_小" name={`${side}战术优势`} {...place(300)} top={88} scale={0.85} />,
         <list
             name={`${side}加成`}
-            item="ui://战斗/组件_战斗_加成"
+            item={isLeft ? 'ui://战斗/组件_战斗_加成_左' : 'ui://战斗/组件_战斗_加成_右'}
             dir="column"
             gap={2}
             {...place(14)}
@@ -80,7 +80,7 @@ export default (
         </column>
 
         <use of="ui://战斗/组件_技能提示_左" name="组件_技能提示_左" left={0} bottom={250} />
-        <use of="ui://战斗/组件_技能提示_右" name="组件_技能提示_右" right={0} top={250} />
+        <use of="ui://战斗/组件_技能提示_右" name="组件_技能提示_右" right={0} top={730} />
 
         <row name="back" left={12} bottom={20}>
             <use of="ui://公用0组件/按钮_返回" name="按钮_返回" />

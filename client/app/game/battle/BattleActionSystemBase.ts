@@ -1,5 +1,7 @@
 import type { Com } from '#platform/ui/Com';
 import type { Point } from '#platform/ui/Obj';
+import { DI } from '#app/controller/DI';
+import { SkillType } from '#app/ref/skillRules';
 import type { BattleECSBase } from './BattleECSBase';
 import { BattleECSSystemBase } from './BattleECSSystemBase';
 import { BattleLayerOrder } from './BattleLayerOrder';
@@ -18,6 +20,18 @@ const NUMBER_RISE = 30;
 /** Numbers begin so far below the middle of their group. */
 const NUMBER_Y = 20;
 const FLIGHT_MS = 300;
+
+/** What each kind of soldiers is known for. */
+const SOLDIER_SIGNS: Record<number, string> = {
+    500001: 'ui://战斗/组件_士兵技能提示_步兵',
+    500002: 'ui://战斗/组件_士兵技能提示_骑兵',
+    500003: 'ui://战斗/组件_士兵技能提示_远程兵',
+    500004: 'ui://战斗/组件_士兵技能提示_战车',
+};
+const ASSIST_SIGN = 'ui://战斗/组件_辅助技能提示';
+/** Might, wits, charm and command. */
+const CONTEST_SIGNS = ['武力', '智力', '魅力', '统帅'].map((name) => `ui://战斗/组件_战斗属性提示_${name}`);
+const SIGN_HEIGHT = 34;
 
 /** Shows what somebody does: the steps of his skill, the numbers, and the states that soldiers get into. */
 export abstract class BattleActionSystemBase<
@@ -49,8 +63,26 @@ export abstract class BattleActionSystemBase<
         this.showTips(action);
     }
 
-    /** Hook: tells in words what is done. */
-    protected showTips(_action: BattleActionData): void {}
+    /** Signs over whoever acts: what his soldiers are known for, who helps them, and what he is better at. */
+    protected showTips(action: BattleActionData): void {
+        const { roleId, heroResId, targetType, skillResId, tlAssistSkillResId, tlCmdBattleAttributeEffect } = action;
+        const group = this.battleECS.getBattleSoldierData(targetType, roleId, heroResId);
+        const actor = group ?? this.battleECS.getBattleHeroData(roleId, heroResId);
+        const unit = actor && (this.ecs.entityMgr.get(actor.key) as BattleUnitECSEntity | undefined);
+        if (!unit) return;
+        const skill = DI.Ref.RefMgrskill.getRef('resId', skillResId);
+        const isKnownFor = group && skill?.type === SkillType.soldier && skill.resId !== skill.commonId;
+        const signs: [url: string | undefined, skillId?: number][] = [
+            ...tlAssistSkillResId.map((id): [string, number] => [ASSIST_SIGN, id]),
+            ...tlCmdBattleAttributeEffect.map(({ type }): [string | undefined] => [CONTEST_SIGNS[type - 1]]),
+        ];
+        if (isKnownFor) signs.unshift([SOLDIER_SIGNS[group.resId], skillResId]);
+        for (const [i, [url, id]] of signs.entries()) {
+            const sign = url && this.showTip(url, unit.pos.x, unit.pos.y - SIGN_HEIGHT * i);
+            const name = id && DI.Ref.RefMgrskill.getRef('resId', id)?.name;
+            if (sign && name) sign.tm('title').text = name;
+        }
+    }
 
     override update(ms: number): void {
         const { playBattleAction: run } = this;

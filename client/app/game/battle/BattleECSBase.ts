@@ -51,6 +51,8 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
     async initWrap(parent: Com, params: Params): Promise<boolean> {
         this.initParams = params;
         const { stageCom, moveCom, rootCom, uiCom } = this;
+        // Tests, the console and the tutorial find their way by these.
+        for (const [name, com] of Object.entries({ stageCom, moveCom, rootCom, uiCom })) com.name = name;
         parent.addChild(stageCom);
         stageCom.addChild(moveCom).addChild(rootCom);
         stageCom.addChild(uiCom);

@@ -27,6 +27,7 @@ export abstract class BattleECSSystemBase<Battle extends BattleECSBase = BattleE
         if (com && this.destroyed) FairyMgr.instance.deleteObject(com);
         if (!com || this.destroyed) return undefined;
         this.coms.add(com);
+        com.name = FairyMgr.instance.parseUrl(url)[1];
         com.sortingOrder = layer;
         const parent = this.battleECS.parentOf(layer);
         if (isFull) com.toFullCenterParent(parent);

@@ -1,4 +1,5 @@
 import type { Point } from '#platform/ui/Obj';
+import { DI } from '#app/controller/DI';
 import { BattleFightType } from '#app/game/model/battle/battleRules';
 import type { SoldierAniPlayAction } from '#app/game/SoldierAni/SoldierAniPlayAction';
 import type { Ease } from '#platform/ui/eases';
@@ -74,6 +75,10 @@ export const actionSteps: Record<AniStepType, Play> = {
 
     shake(run, { param: { strength = 10 } }) {
         run.battleActionSystem.battleECS.shake(strength);
+    },
+
+    sound(_run, { param: { sound } }) {
+        if (sound) DI.CtrlMgr.CtrlAudio.playSound(sound);
     },
 
     wait() {},

@@ -1,0 +1,3 @@
+import { Bonus } from './_bonus';
+
+export default <Bonus align="right" />;
