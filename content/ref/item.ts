@@ -103,9 +103,9 @@ export default table({
         coin(210068, PURPLE, 'laurels-trophy', '擂台奖章', '站到最后的人才有。', from('arena')),
 
         speedUp(211001, GREEN, 'stopwatch', '5分钟加速', '刚好够泡一碗面。', minutes(5)),
-        speedUp(211002, GREEN, 'stopwatch', '30分钟加速', '午休取消，大家都理解。', minutes(30)),
-        speedUp(211005, BLUE, 'stopwatch', '1小时加速', '把时针往前拨一格，反正没人对表。', minutes(60)),
-        speedUp(211008, PURPLE, 'stopwatch', '8小时加速', '整整一个夜班，还不用付加班费。', minutes(480)),
+        speedUp(211002, GREEN, 'pocket-watch', '30分钟加速', '午休取消，大家都理解。', minutes(30)),
+        speedUp(211005, BLUE, 'alarm-clock', '1小时加速', '把时针往前拨一格，反正没人对表。', minutes(60)),
+        speedUp(211008, PURPLE, 'sands-of-time', '8小时加速', '整整一个夜班，还不用付加班费。', minutes(480)),
 
         heroExp(212001, GREEN, 'white-book', '新兵手册', '第一页只写着一句话：活着回来。', exp(100)),
         heroExp(212002, BLUE, 'white-book', '战术笔记', '页边的血迹，正是最好的批注。', exp(500)),
@@ -143,8 +143,8 @@ export default table({
             '大酒店的房号牌。金是假的，住过的人是真的多。',
             partOf(2),
         ),
-        ...piecesOf(1).map(({ id, name }, i) =>
-            material(213022 + i, ORANGE, 'armor-blueprint', `${name}图纸`, '边角写着“试过，能活”。', {
+        ...piecesOf(1).map(({ id, icon, name }, i) =>
+            material(213022 + i, ORANGE, `plan-${icon}`, `${name}图纸`, '边角写着“试过，能活”。', {
                 ...from('zixuanhaoli'),
                 showEquipId: id,
                 sameType: 1,

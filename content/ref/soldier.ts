@@ -5,12 +5,20 @@ import { soldiers } from './_soldiers';
 
 const known = skills.filter(({ type }) => type === SkillType.soldier);
 
+const WORDS: Record<string, string> = {
+    步兵: '举着盾站在最前面。在步兵营训练。',
+    骑兵: '最先到，也最先回来。在骑兵营训练。',
+    射手: '离得远，所以话最多。在射手营训练。',
+    战车: '慢，但是没有人敢催。在战车营训练。',
+};
+
 /** The kinds of soldiers. */
 export default table({
     key: ['resId'],
     columns: {
         resId: int,
         name: text,
+        desc: text,
         /** Thousandths of its attack that a blow is worth. */
         atkRate: int,
         /** What a blow between equals takes: thousandths of the soldiers who strike. */
@@ -22,6 +30,7 @@ export default table({
     rows: soldiers.map(({ resId, name }, i) => ({
         resId,
         name,
+        desc: WORDS[name]!,
         atkRate: 1000,
         maxDamage: 300,
         skill: [known[i]!.id],

@@ -8,11 +8,12 @@ import { group } from '../svg';
 
 const PACKAGE = 'ui://图标_道具/';
 
-/** What things are made of; whatever isn't listed is a thing of steel. */
+/** What things are made of, in all qualities or in one; whatever isn't listed is a thing of steel. */
 const MADE: Record<string, Partial<Goods>> = {
+    'alarm-clock': { color: '#6fa8c9' },
     'battery-pack': { color: '#5fa8c4' },
     'canned-fish': { kind: 'can', color: '#b5482f' },
-    coins: { color: '#e6b445' },
+    coins: { color: '#4c4440' },
     'crossed-swords': { kind: 'coin', color: '#b9c4cc' },
     crosshair: { kind: 'coin' },
     'cut-diamond': { kind: 'gem', icon: '' },
@@ -27,22 +28,34 @@ const MADE: Record<string, Partial<Goods>> = {
     'medicine-pills': { kind: 'bottle' },
     'money-stack': { color: '#7fa86a' },
     'open-chest': { kind: 'crate' },
+    'pocket-watch': { color: '#b9c4cc' },
     'ribbon-medal': { color: '#d0a05a' },
     'round-shield': { kind: 'coin' },
+    'sands-of-time': { color: '#c49ae0' },
     'shambling-zombie': { kind: 'bottle' },
     'stone-block': { kind: 'shard' },
     stopwatch: { color: '#e0b45a' },
     tank: { kind: 'coin' },
     ticket: { kind: 'card' },
     token: { color: '#c9a0e0' },
+    'two-coins_1': { color: '#a8663a' },
+    'two-coins_2': { color: '#c9a24a' },
+    'two-coins_3': { color: '#d3dbe2' },
+    'two-coins_4': { color: '#f0803c' },
     wheat: { kind: 'sack', color: '#c9a24a' },
     'white-book': { kind: 'book', icon: 'upgrade' },
 };
 
 /** Draws what an address like ".../canned-fish_1" or its small form names: an icon and a quality. */
 function picture(name: string) {
-    const [icon, quality, small] = name.split('_');
-    const drawing = goods({ kind: 'thing', icon: icon!, quality: Number(quality), ...MADE[icon!] });
+    const [sign, quality, small] = name.split('_');
+    const isPlan = sign!.startsWith('plan-');
+    const drawing = goods({
+        kind: isPlan ? 'plan' : 'thing',
+        icon: isPlan ? sign!.slice('plan-'.length) : sign!,
+        quality: Number(quality),
+        ...(MADE[`${sign}_${quality}`] ?? MADE[sign!]),
+    });
     return small ? resized(drawing, 80) : drawing;
 }
 

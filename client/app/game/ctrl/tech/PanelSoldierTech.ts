@@ -124,8 +124,9 @@ export class PanelSoldierTech extends GameLayer.of('ui://兵种科技/组件_兵
         this.updateCosts();
     }
 
+    /** It adds to what the soldiers are worth by themselves. */
     private attributeAt(level: number, key: (typeof ATTRIBUTES)[number]): string {
-        return String(DI.Ref.RefMgrsoldierTech.getRef(['resId', 'level'], this.soldierType, level)?.[key] ?? 0);
+        return `+${DI.Ref.RefMgrsoldierTech.getRef(['resId', 'level'], this.soldierType, level)?.[key] ?? 0}`;
     }
 
     private updateTimes(): void {
