@@ -9,18 +9,18 @@ const OTHERS = '英雄称号_特效';
 /** Thousandths that a title is worth, by quality. */
 const WORTH = [0, 10, 20, 30, 40, 60];
 
-type Title = [name: string, quality: number, days: number, from: string, desc: string, ...raises: [Attribute, Only?][]];
+type Title = [name: string, quality: number, days: number, from: string, ...raises: [Attribute, Only?][]];
 
 /** In the order of ids: new ones go to the end. */
 const titles: Title[] = [
-    ['全城公认', RED, 30, TOURNAMENT, '连卖烤红薯的都给他打折。', ['attackRate'], ['defenceRate']],
-    ['差一点', ORANGE, 30, TOURNAMENT, '就差一点。别问是哪一点。', ['attackRate'], ['defenceRate']],
-    ['第三也行', PURPLE, 30, TOURNAMENT, '站在边上，照片里最显瘦。', ['attackRate'], ['defenceRate']],
-    ['擂台不退钱', ORANGE, 14, OTHERS, '票卖出去了，人也打倒了。', ['attackRate', '前军'], ['crit']],
-    ['人形路障', PURPLE, 14, OTHERS, '丧尸绕着他走，车也是。', ['defenceRate', '前军'], ['block']],
-    ['拆迁办', PURPLE, 14, OTHERS, '不签字也拆。', ['harm']],
-    ['夜班标兵', BLUE, 7, OTHERS, '连着七夜没合眼，记错了三次名字。', ['armyRate']],
-    ['还活着', BLUE, 7, OTHERS, '这年头，算是成就。', ['resistance']],
+    ['全城公认', RED, 30, TOURNAMENT, ['attackRate'], ['defenceRate']],
+    ['差一点', ORANGE, 30, TOURNAMENT, ['attackRate'], ['defenceRate']],
+    ['第三也行', PURPLE, 30, TOURNAMENT, ['attackRate'], ['defenceRate']],
+    ['擂台不退钱', ORANGE, 14, OTHERS, ['attackRate', '前军'], ['crit']],
+    ['人形路障', PURPLE, 14, OTHERS, ['defenceRate', '前军'], ['block']],
+    ['拆迁办', PURPLE, 14, OTHERS, ['harm']],
+    ['夜班标兵', BLUE, 7, OTHERS, ['armyRate']],
+    ['还活着', BLUE, 7, OTHERS, ['resistance']],
 ];
 
 /** Titles for heroes. */
@@ -29,7 +29,6 @@ export default table({
     columns: {
         resId: int,
         name: text,
-        desc: text,
         quality: ref('resitemquality'),
         /** How long it stays valid. */
         days: int,
@@ -42,14 +41,13 @@ export default table({
         smallIcon: picture,
         bigIcon: picture,
     },
-    rows: titles.map(([name, quality, days, from, desc, ...raises], i) => {
+    rows: titles.map(([name, quality, days, from, ...raises], i) => {
         const icon = `ui://${from}/${name}`;
         const attribute = raises.map((one) => raisesBy(WORTH[quality]!, ...one));
         const gotoKey: GotoKey = from === TOURNAMENT ? 'tournament' : 'arena';
         return {
             resId: 1_300_001 + i,
             name,
-            desc,
             quality,
             days,
             attribute,
