@@ -53,7 +53,7 @@ export interface Role extends Records {
     /** Points for boxes that no reward has used up, and the rewards taken for them. */
     boxPoints: number;
     boxRewards: number;
-    /** 1: barracks train without being asked. */
+    /** How barracks train without being asked, as `autoTrainRules` write it. */
     autoProduce: number;
     /** What was paid for, in its order. */
     payments: Payment[];

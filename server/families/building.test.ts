@@ -1,8 +1,9 @@
+import { writeAutoTrain } from '#app/game/model/mainCity/autoTrainRules';
 import { expect, test } from 'vitest';
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { Requests } from '#protobuf/messages';
 import { addBuilding } from '../city';
-import { grant } from '../goods';
+import { grant, spend } from '../goods';
 import { TestWorld } from '../testing/TestWorld';
 
 const SCRAPYARD = 300001;
@@ -102,6 +103,22 @@ test('barracks go on by themselves until they are full', async () => {
     await world.pass(4 * HOUR);
     const { CmdBuilding, CmdSoldier } = player.records;
     expect([CmdSoldier[500001]!.number, CmdBuilding[INFANTRY]!.number]).toEqual([15_000, 0]);
+    world.check();
+});
+
+test('they leave out what the player doesn’t want, and food for other things', async () => {
+    const world = new TestWorld();
+    const plan = { without: [0], filled: 0, kept: 1 };
+    const player = await world.enter(
+        'city',
+        (turn) => void spend(turn, [{ resId: roleProperty.supplies, number: 38_000 }]),
+    );
+    const soldiers = () => [500_001, 500_002].map((id) => player.records.CmdSoldier[id]!.number);
+    const before = soldiers();
+    await player.ask('RoleAutoProduce', { autoProduce: writeAutoTrain(plan) });
+    await world.pass(HOUR);
+    expect(soldiers().map((now, i) => now - before[i]!)).toEqual([0, 100]);
+    expect(player.records.CmdRole.supplies).toBe('10000');
     world.check();
 });
 

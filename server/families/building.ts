@@ -1,4 +1,5 @@
 import { bankGold } from '#app/game/model/mainCity/buildingRules';
+import { FILLED, KEPT, readAutoTrain } from '#app/game/model/mainCity/autoTrainRules';
 import { trainingCost, trainingDiamonds, trainingTime } from '#app/game/model/mainCity/trainRules';
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdBuilding } from '#protobuf/messages';
@@ -167,14 +168,16 @@ function place(turn: Turn, buildingId: number, lot: number): void {
     if (one.lastCollectTime) one.lastCollectTime = now;
 }
 
-/** The most soldiers of one training, and those for whom there is room. */
-function barracksOf(turn: Turn, buildingId: number): { batch: number; room: number; soldierType: number } {
+/** The most soldiers of one training, those whom the barracks hold, and those for whom there is room. */
+function barracksOf(turn: Turn, buildingId: number) {
     const { rights } = turn;
     const { soldierType, soldierProduce, maxSoldierNum } = turn.ref.RefMgrbuilding.getRef('resId', buildingId)!;
     if (!soldierType) refuse('该建筑不能训练');
+    const most = maxSoldierNum + rights.maxBarrackAmount;
     return {
         batch: soldierProduce + rights.soldierProduceAdd,
-        room: maxSoldierNum + rights.maxBarrackAmount - Number(held(turn, soldierType)),
+        most,
+        room: most - Number(held(turn, soldierType)),
         soldierType,
     };
 }
@@ -220,9 +223,13 @@ export function startTraining(turn: Turn): void {
 
 /** Barracks go on by themselves while the player wants it, as long as there are room and food. */
 function keepTraining(turn: Turn, buildingId: number): void {
-    if (!turn.role.autoProduce || turn.own('CmdBuilding', buildingId).number) return;
-    const { batch, room } = barracksOf(turn, buildingId);
-    const food = Number(held(turn, roleProperty.supplies));
+    const plan = readAutoTrain(turn.role.autoProduce);
+    if (!plan || turn.own('CmdBuilding', buildingId).number) return;
+    const { batch, most, soldierType } = barracksOf(turn, buildingId);
+    const kind = turn.ref.RefMgrsoldier.getRefAll().findIndex(({ resId }) => resId === soldierType);
+    if (plan.without.includes(kind)) return;
+    const room = Math.floor((most * FILLED[plan.filled]!) / 100) - Number(held(turn, soldierType));
+    const food = Number(held(turn, roleProperty.supplies)) - KEPT[plan.kept]!;
     const number = Math.min(batch, room, Math.floor(food / trainingCost(1)));
     if (number > 0) train(turn, buildingId, number);
     else turn.later('keepTraining', turn.now + HUNGRY, buildingId);

@@ -1,4 +1,5 @@
 import type { Family } from '.';
+import { readAutoTrain, writeAutoTrain } from '#app/game/model/mainCity/autoTrainRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { fieldsOf } from '#framework/net/codec';
 import { accountOf } from '../accounts';
@@ -95,9 +96,9 @@ export const role: Family = {
 
     RoleAutoProduce(turn, { autoProduce }) {
         const { role } = turn;
-        const isOn = autoProduce === 1;
-        if (isOn && !turn.rights.autoTrain) refuse('激活军衔特权开启自动练兵');
-        role.autoProduce = Number(isOn);
+        const plan = readAutoTrain(autoProduce);
+        if (plan && !turn.rights.autoTrain) refuse('激活军衔特权开启自动练兵');
+        role.autoProduce = plan ? writeAutoTrain(plan) : 0;
         startTraining(turn);
         turn.push('CmdRoleAutoProduceBroMsg', { autoProduce: role.autoProduce });
     },

@@ -88,7 +88,7 @@ export class ModelLogin extends ModelBehavior {
         this.createRoleTime = ModelRole.registerTime = registerTime;
         ModelServer.serverSeasons = reply.season;
         ModelMainWorldCity.initCmdHeroWorld(reply.tlCmdHeroWorld);
-        ModelBuilding.subBuildingTrain.autoTrain = reply.autoProduce === 1;
+        ModelBuilding.subBuildingTrain.autoProduce = reply.autoProduce;
         this.goldTips = reply.goldTips;
         this.loginTime = TimeUtil.now();
         this.blackHeroValTime = reply.val;

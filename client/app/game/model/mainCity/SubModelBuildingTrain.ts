@@ -11,8 +11,8 @@ const BEHIND = [500_003, 500_004];
 export class SubModelBuildingTrain extends ModelBehavior {
     static override readonly __cname = 'SubModelBuildingTrain';
 
-    /** Barracks train without being asked. */
-    autoTrain = false;
+    /** How barracks train without being asked; `readAutoTrain` reads it. */
+    autoProduce = 0;
 
     onAddEvent(): void {
         DI.CacheMgr.setEventUpdate('CmdBuilding', this, this.onBuilding);
@@ -46,7 +46,7 @@ export class SubModelBuildingTrain extends ModelBehavior {
     }
 
     private onAutoProduce({ autoProduce }: CmdRoleAutoProduceBroMsg): void {
-        this.autoTrain = autoProduce === 1;
+        this.autoProduce = autoProduce;
         DI.DIEvent.dispatchEvent(DIEventType.autoProduceChange);
     }
 }
