@@ -1,6 +1,6 @@
 import { list, table, tableName, text } from '#tools/ref/table';
 
-/** The merged files, each with the tables in it. They arrive together before the first screen. */
+/** The merged files, each with the tables in it: what is read before the game begins. All other tables follow in a file of their own. */
 export default table({
     key: ['n'],
     columns: { n: text, fs: list(tableName) },

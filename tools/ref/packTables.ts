@@ -6,17 +6,22 @@ interface Merged {
     fs: string[];
 }
 
-/** The files in which the game reads the tables: one a table, but for those that ship together. */
-export function packTables(tables: readonly TableFile[]): Map<string, unknown> {
-    const files = new Map<string, unknown>();
-    for (const { name, table } of tables) files.set(name, table.plain ? table.rows : pack(table.rows as Rows));
+const MERGED = 'refAllConfig';
+/** Holds what no other merged file does. */
+const REST = 'restRefAll';
 
-    const merged = tables.find(({ name }) => name === 'refAllConfig')!.table.rows as Merged[];
+/** The files in which the game reads the tables: many together, and the list that tells which. */
+export function packTables(tables: readonly TableFile[]): Map<string, unknown> {
+    const packed = new Map(
+        tables.map(({ name, table }) => [name, table.plain ? table.rows : pack(table.rows as Rows)]),
+    );
     const guide = tables.filter(({ path }) => path.startsWith(GUIDE)).map(({ name }) => name);
-    for (const { n, fs } of [...merged, { n: 'guideAll', fs: guide }]) {
-        const together = Object.fromEntries(fs.map((name) => [name, files.get(name)]));
-        for (const name of fs) files.delete(name);
-        files.set(n, together);
-    }
+    const named = tables.find(({ name }) => name === MERGED)!.table.rows as Merged[];
+    const taken = new Set([MERGED, ...guide, ...named.flatMap(({ fs }) => fs)]);
+    const merged = [...named, { n: REST, fs: [...packed.keys()].filter((name) => !taken.has(name)) }];
+
+    const files = new Map<string, unknown>([[MERGED, merged]]);
+    for (const { n, fs } of [...merged, { n: 'guideAll', fs: guide }])
+        files.set(n, Object.fromEntries(fs.map((name) => [name, packed.get(name)])));
     return files;
 }

@@ -60,13 +60,19 @@ test('goods of every kind say what they are and how many there are', () => {
     ).toEqual(['playerAtt', 'item', 'buildFragment', 'tech', 'equip', 'heroAwake', 'chip']);
 });
 
-test('the game learns when a table is missing at its start, and can try again', async () => {
+test('the game learns when a table is missing at its start, and can try again; it begins without the others', async () => {
     const files = new Map<string, unknown>();
     const ref = refOf((file) => files.get(file));
     expect(await ref.initAsync()).toBe(false);
-    files.set('refAllConfig', [{ n: 'firstRefAll', fs: ['audio'] }]);
+    files.set('refAllConfig', [
+        { n: 'firstRefAll', fs: ['audio'] },
+        { n: 'restRefAll', fs: ['title'] },
+    ]);
     expect(await ref.initAsync()).toBe(false);
-    const merged: Record<string, object> = { firstRefAll: { audio: [] }, guideAll: { guideConfig: [] } };
-    files.get = (file) => merged[file] ?? (file === 'guideConfig' ? undefined : []);
+    files.set('firstRefAll', { audio: [] });
     expect(await ref.initAsync()).toBe(true);
+    expect(ref.RefMgrtitle.getRefAll()).toEqual([]);
+    files.set('restRefAll', { title: [{ id: 1 }] }).set('guideAll', { guideConfig: [] });
+    await ref.loadAll();
+    expect(ref.RefMgrtitle.getRefAll()).toEqual([{ id: 1 }]);
 });

@@ -8,37 +8,8 @@ import { goodsKinds, goodsType, wholeOf, type GoodsType } from './goodsRules';
 import { RefMgrattribute } from './RefMgrattribute';
 import { RefMgrequipTalent } from './RefMgrequipTalent';
 
-/** Tables that are read without being preloaded, beside those of the merged files. `guideConfig` brings the whole tutorial. */
-const AT_START: readonly (keyof RefRows)[] = [
-    'activityOpen',
-    'awakeItemGetWay',
-    'bandit',
-    'banditConfig',
-    'bountyLevel_1',
-    'buildingLevel',
-    'buildingLot',
-    'competeConfig',
-    'competeGoods',
-    'competeNpc',
-    'cureAida',
-    'duplicateSection',
-    'endTreasureReward',
-    'exploreConfig',
-    'fabulouslyRichReward',
-    'forceTreasureLevel',
-    'gameOrder',
-    'guideConfig',
-    'heroGoods',
-    'moneyGoods',
-    'personalAchievement',
-    'pieceTask',
-    'rechargeEmperorEquip',
-    'resourceGoods',
-    'skill',
-    'skillEffect',
-    'skillGoods',
-    'soldier',
-];
+/** The merged file with all tables that nobody needs before the game. */
+const REST = 'restRefAll';
 
 /** Where each kind of value stands: in the first of these columns that a goods row has. */
 const COLUMNS = {
@@ -80,13 +51,20 @@ export class Ref extends RefBase {
         return this.mgr('equipTalent', RefMgrequipTalent) as RefMgrequipTalent;
     }
 
-    /** Makes all tables readable that nobody preloads. False when one is missing: the game can't start then, but try again. */
+    /** Makes the tables readable that login and loading screens need. False when one is missing: the game can't start then, but try again. */
     async initAsync(): Promise<boolean> {
-        const { RefMgrrefAllConfig } = this;
-        if (!(await RefMgrrefAllConfig.preloadRef())) return false;
-        const merged = RefMgrrefAllConfig.getRefAll().map(({ fs }) => fs[0]!);
-        const arrived = await Promise.all([...merged, ...AT_START].map((table) => this.find(table)!.preloadRef()));
+        if (!(await this.RefMgrrefAllConfig.preloadRef())) return false;
+        const atStart = this.RefMgrrefAllConfig.getRefAll().filter(({ n }) => n !== REST);
+        const arrived = await Promise.all(atStart.map(({ fs }) => this.find(fs[0]!)!.preloadRef()));
+        // Whoever needs the others waits for the same file.
+        void ResourceMgr.loadJson(FW.refPath + REST).catch(() => {});
         return arrived.every(Boolean);
+    }
+
+    /** Makes all tables readable: in the game nobody has to wait for one. */
+    async loadAll(): Promise<void> {
+        const rest = this.RefMgrrefAllConfig.getRef('n', REST);
+        await Promise.all([this.find(rest!.fs[0]!)!.preloadRef(), this.RefMgrguideConfig.preloadRef()]);
     }
 
     /** The manager of a table that is only known by name. */

@@ -39,9 +39,8 @@ function allTables(): number {
         util.getAssetData('refAllConfig');
         return Array.from(names, (name) => new (guide.has(name) ? RefMgrGuideBase : RefMgrBase)<Row>(util, name));
     };
-    const { fs: merged } = JSON.parse(texts.get('refAllConfig')!)[0] as { fs: string[] };
-    const own = [...texts.keys()].filter((file) => file !== 'firstRefAll' && file !== 'guideAll');
-    const names = [...own, ...merged, ...guide];
+    const merged = JSON.parse(texts.get('refAllConfig')!) as { fs: string[] }[];
+    const names = ['refAllConfig', ...merged.flatMap(({ fs }) => fs), ...guide];
 
     const tables = open(names).map((mgr) => mgr.getRefAll());
     const keys = tables.map(keyOf);

@@ -24,6 +24,8 @@ export class GameStateRunning extends GameState {
 
     /** Makes everything ready for this one stay, and connects. */
     private async connect(stay: number): Promise<boolean> {
+        await DI.Ref.loadAll();
+        if (stay !== DI.GameStateMgr.enterGameStateTimes) return false;
         const steps = [
             ['init_model', () => DI.ModelMgr.enter()],
             ['init_ctrl', () => DI.CtrlMgr.enter()],
