@@ -1,4 +1,3 @@
-import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { ChapterTask } from './LayerChapterTask';
 
@@ -6,8 +5,4 @@ import { ChapterTask } from './LayerChapterTask';
 export class CtrlChapterTask extends CtrlBehavior {
     static override readonly __cname = 'CtrlChapterTask';
     readonly chapterTask = this.createUI(ChapterTask);
-
-    override async enter(): Promise<void> {
-        await DI.Ref.RefMgrpieceChapter.preloadRef();
-    }
 }

@@ -19,7 +19,7 @@ export class CtrlGoto extends CtrlBehavior {
     private jumps = 0;
 
     override async enter(): Promise<void> {
-        await Promise.all([DI.Ref.RefMgrgoto.preloadRef(), FW.FairyMgr.loadByPkgNameAsync('新手引导')]);
+        await FW.FairyMgr.loadByPkgNameAsync('新手引导');
     }
 
     override exit(): void {

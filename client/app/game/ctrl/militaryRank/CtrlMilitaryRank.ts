@@ -23,11 +23,6 @@ export class CtrlMilitaryRank extends CtrlBehavior {
         DI.Net.addEvent('CmdRoleActiveMilitaryPrivilegeRspMsg', this, this.requestMilitaryInfo);
     }
 
-    /** Badges read when each of them opens. */
-    override async afterEnterGame(): Promise<void> {
-        await DI.Ref.RefMgrmilitaryType.preloadRef();
-    }
-
     override async askServer(): Promise<void> {
         await DI.ModelMgr.ModelBounty.requestMilitaryTaskInfo(DI.CacheMgr.getCmdRole()!.militaryRank);
     }

@@ -59,12 +59,6 @@ export class PanelSoldierTech extends GameLayer.of('ui://兵种科技/组件_兵
     private soldierType = 0;
     private soldier: SoldierAni | undefined;
 
-    override async initAsync(): Promise<void> {
-        const { RefMgrsoldier, RefMgrsoldierLevel, RefMgrsoldierTech, RefMgrsoldierConfig } = DI.Ref;
-        const tables = [RefMgrsoldier, RefMgrsoldierLevel, RefMgrsoldierTech, RefMgrsoldierConfig];
-        await Promise.all(tables.map((table) => table.preloadRef()));
-    }
-
     override init({ buildingId }: SoldierTechParams): void {
         const { com } = this;
         this.soldierType = DI.Ref.RefMgrbuilding.getRef('resId', buildingId)!.soldierType;

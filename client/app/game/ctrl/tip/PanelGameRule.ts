@@ -7,10 +7,6 @@ import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 export class PanelGameRule extends GamePanel.of('ui://提示/组件_规则说明')<{ key: string }> {
     static override readonly __cname = 'PanelGameRule';
 
-    override async initAsync(): Promise<void> {
-        await DI.Ref.RefMgrgameRule.preloadRef();
-    }
-
     override init({ key }: { key: string }): void {
         const rule = DI.Ref.RefMgrgameRule.getRef('key', key);
         if (!rule) this.warn('no rule', key);

@@ -8,7 +8,6 @@ export class ModelActivity extends ModelBehavior {
 
     /** Whether the super fund still has something to sell or to give. */
     async checkSuperFundShow(): Promise<boolean> {
-        await DI.Ref.RefMgrsuperFundReward.preloadRef();
         const fund = await this.ask(RequestRechargeFundInfo);
         if (!fund) return true;
         const stages = DI.Ref.RefMgrsuperFundReward.getRefAll().length;

@@ -54,10 +54,6 @@ export class ModelBounty extends ModelBehavior {
     /** The boxes for the day's activity. */
     tlTaskRoleDaily: Rows<'taskRoleDaily_1'> = [];
 
-    override async enter(): Promise<void> {
-        await DI.Ref.RefMgrkSeven.preloadRef();
-    }
-
     override async afterEnterGame(): Promise<void> {
         this.tlBountyLevel = await DI.Ref.getEditiontlRefAll('bountyLevel');
         this.tlTaskDaily = await DI.Ref.getEditiontlRefAll('taskDaily');

@@ -21,8 +21,7 @@ export class ModelChat extends ModelBehavior {
     /** The newest first. */
     private lastChats: readonly CmdChatContent[] = [SILENCE];
 
-    override async afterEnterGame(): Promise<void> {
-        await DI.Ref.RefMgremoji.preloadRef();
+    override afterEnterGame(): void {
         DI.Net.addEvent('CmdChatContentBroMsg', this, this.addNewChat);
     }
 

@@ -6,10 +6,6 @@ import { isOpen } from './functionLimitRules';
 export class ModelFunctionLimit extends ModelBehavior {
     static override readonly __cname = 'ModelFunctionLimit';
 
-    override async enter(): Promise<void> {
-        await DI.Ref.RefMgrfunctionLimit.preloadRef();
-    }
-
     /** With `showTip` the player reads why a feature is closed. One without a row is always open. */
     checkFunctionLimit(key: string, showTip = false): boolean {
         const { ModelChapterTask, ModelRole } = DI.ModelMgr;

@@ -28,9 +28,8 @@ export class ModelCityExploration extends ModelBehavior {
         for (const news of EXPLORATION_NEWS) DI.Net.addEvent(news, this, this.onInfo);
     }
 
-    override async afterEnterGame(): Promise<void> {
+    override afterEnterGame(): void {
         FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, this, this.onNextDay);
-        await DI.Ref.RefMgrexploreConfig.preloadRef();
     }
 
     override async askServer(): Promise<void> {

@@ -29,10 +29,6 @@ export class ModelTime extends ModelBehavior {
     /** There while the clock runs. */
     private _updateTime: UpdateClass | undefined;
 
-    override async enter(): Promise<void> {
-        await DI.Ref.RefMgrplayingConfig.preloadRef();
-    }
-
     override exit(): void {
         this.clearTime();
     }

@@ -151,11 +151,8 @@ export abstract class ECSMainCityBuildingBaseSystem extends ECSMainCityBaseSyste
         return this._viewMainCityObj?.getViewWorldItem(ViewMainController)?.getButton(action) ?? null;
     }
 
-    /** Fetches packages and settings; most are on their way already. */
+    /** Fetches packages; most are on their way already. */
     protected async fetch(...packages: string[]): Promise<void> {
-        await Promise.all([
-            DI.Ref.RefMgrgameConfig.preloadRef(),
-            ...packages.map((name) => FW.FairyMgr.loadByPkgNameAsync(name)),
-        ]);
+        await Promise.all(packages.map((name) => FW.FairyMgr.loadByPkgNameAsync(name)));
     }
 }

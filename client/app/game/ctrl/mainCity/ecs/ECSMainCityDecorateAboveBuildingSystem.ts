@@ -46,10 +46,7 @@ export class ECSMainCityDecorateAboveBuildingSystem extends ECSSystem {
     }
 
     override async loadAsync(): Promise<void> {
-        await Promise.all([
-            DI.Ref.RefMgrpveWeapon.preloadRef(),
-            ...['主城地图', '加特林PVE'].map((name) => FW.FairyMgr.loadByPkgNameAsync(name)),
-        ]);
+        await Promise.all([...['主城地图', '加特林PVE'].map((name) => FW.FairyMgr.loadByPkgNameAsync(name))]);
     }
 
     override load(): void {

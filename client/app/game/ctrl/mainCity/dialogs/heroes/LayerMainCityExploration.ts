@@ -22,10 +22,7 @@ export class LayerMainCityExploration extends GameLayer.of('ui://荒野探险/�
     }
 
     override async initAsync(): Promise<void> {
-        await Promise.all([
-            DI.Ref.RefMgrexploreEvent.preloadRef(),
-            DI.ModelMgr.ModelCityExploration.requestHeroExploreInfo(),
-        ]);
+        await DI.ModelMgr.ModelCityExploration.requestHeroExploreInfo();
     }
 
     override init(): void {
