@@ -1,7 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { runBattleCommand } from '#app/game/ctrl/tip/test/battleCommands';
 import { UIMgr } from '#framework/layer/UIMgr';
+import { NetSocket } from '#framework/net/NetSocket';
 import { beginTestBattle } from '#server/battle/testBattles';
 import { grant } from '#server/goods';
 import { TestGame } from './TestGame';
@@ -53,4 +54,30 @@ test('a battle for a city is watched from its beginning to its end, and a drum h
     expect(battleData.battleWinFightType).toBeDefined();
     battle.closeBattle();
     await game.until(isClosed);
+});
+
+test('whoever sleeps through a battle for a city hears how it has ended', async () => {
+    const { game, battle } = await watch();
+    await game.run(START);
+    await game.until(() => battle.isCanQuick());
+    for (const session of game.world.game.sessions) session.close();
+    await game.sleep(10 * 60_000);
+    await game.until(() => battle.isStepWaitResult());
+    expect(battle.battleData.battleWinFightType).toBeDefined();
+    battle.closeBattle();
+    await game.until(isClosed);
+});
+
+test('a battle can be left while the line is dead', async () => {
+    const { game, screen, battle } = await watch();
+    await game.run(START);
+    await game.until(() => battle.isCanQuick());
+    const connect = vi.spyOn(NetSocket, 'connect').mockImplementation(() => ({ send: () => false, close() {} }));
+    for (const session of game.world.game.sessions) session.close();
+    await game.run(2000);
+    screen.tap(`${HUD}按钮_返回`);
+    await game.run(3000);
+    expect(isClosed()).toBe(true);
+    connect.mockRestore();
+    await game.run(10_000);
 });

@@ -204,7 +204,8 @@ export class Touches {
     }
 }
 
-function isShown(obj: Obj): boolean {
+/** Whether it can be seen, with all that it lies in. */
+export function isShown(obj: Obj): boolean {
     for (let at: Obj | undefined = obj; at; at = at.parent) if (!at.shown) return false;
     return true;
 }

@@ -57,6 +57,7 @@ export class BattleUISystem extends BattleECSSystemBase<BattleECS> {
         com.setSelectedPage('类型', TITLES[battleTargetType] ?? '其它');
         com.setSelectedPage('直播', isAsyncBattleData ? '是' : '否');
         com.tm('按钮_返回').setClick(this.clickBack, this);
+        DI.CtrlMgr.CtrlLoading.wayOut = com.tm('按钮_返回');
         com.tm('按钮_歼敌榜').setClick(this.clickRank, this);
         com.tm('按钮_下一战').setClick(this.clickNextBattle, this);
         com.tm('按钮_快速战斗').setClick(this.clickQuick, this);
@@ -80,6 +81,7 @@ export class BattleUISystem extends BattleECSSystemBase<BattleECS> {
     override destroy(): void {
         super.destroy();
         this.calls?.destroy();
+        DI.CtrlMgr.CtrlLoading.wayOut = undefined;
     }
 
     // ---- who fights

@@ -4,7 +4,9 @@ import { ToolSet } from '#framework/base/ToolSet';
 import { FW } from '#framework/FW';
 import { UIOrder } from '#framework/layer/UIOrder';
 import { Stage } from '#platform/stage/Stage';
+import { isShown, type Touch } from '#platform/stage/Touches';
 import type { Com } from '#platform/ui/Com';
+import type { Obj } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
@@ -24,6 +26,9 @@ export class CtrlLoading extends CtrlBehavior {
     private loadingTimer: Timer | undefined;
     /** The waits that end by themselves. */
     private readonly timeouts = new Set<Timer>();
+
+    /** A button that works through the mask: whoever only watches can leave, whatever the line does. */
+    wayOut: Obj | undefined;
 
     private _loadingViewCom: Com | undefined;
     private _loadingViewTimer: Timer | undefined;
@@ -84,7 +89,14 @@ export class CtrlLoading extends CtrlBehavior {
         const mask = FW.FairyMgr.createCom('ui://提示/组件_通用_加载中')!;
         mask.sortingOrder = UIOrder.Loading;
         mask.visible = false;
+        mask.setOn('click', this.onMaskClick, this);
         return mask.toFullCenterParent(Stage.current.root);
+    }
+
+    private onMaskClick({ x, y }: Touch): void {
+        const { wayOut } = this;
+        const at = wayOut?.globalToLocal(x, y);
+        if (at && isShown(wayOut!) && wayOut!.contains(at.x, at.y)) Stage.current.touches.simulateClick(wayOut!);
     }
 
     // ---- the view
