@@ -35,23 +35,23 @@ export class PicturePacker implements Packer {
         const packed = atlases.map(async ([name, { scale, pictures }]) => {
             const place = `${list}, "${name}", `;
             const drawings = Object.entries(picturesOf(pictures, place)) as [string, Drawing][];
-            const { png, frames } = await at(place, packAtlas(drawings, scale));
+            const { picture, frames } = await at(place, packAtlas(drawings, scale));
             return [
-                [`res/${folder}/${name}.png`, png] as [string, Uint8Array],
+                [`res/${folder}/${name}.webp`, picture] as [string, Uint8Array],
                 [`res/${folder}/${name}.json`, JSON.stringify(frames)] as [string, string],
             ];
         });
         return (await together(packed)).flat();
     }
 
-    private async packList(folder: string): Promise<[path: string, png: Uint8Array][]> {
+    private async packList(folder: string): Promise<[path: string, picture: Uint8Array][]> {
         const list = `${FOLDER}/${folder}/_pictures.ts`;
         const pictures = picturesOf(await importFile<Pictures>(list), `${list}, `);
         return together(
             Object.entries(pictures).map(async ([name, drawing]): Promise<[string, Uint8Array]> => {
                 const place = `${list}, "${name}": `;
                 if (/\.\w+$/.test(name)) throw new ContentError([`${place}names have no extension`]);
-                return [`res/${folder}/${name}.png`, await at(place, packLoosePicture(drawing as Drawing))];
+                return [`res/${folder}/${name}.webp`, await at(place, packLoosePicture(drawing as Drawing))];
             }),
         );
     }

@@ -8,10 +8,13 @@ export function folderIndex(files: readonly string[]): Files {
     const folders: Record<string, string[]> = {};
     for (const file of [...files, NAME].toSorted()) {
         const folder = dirname(file) === '.' ? '' : dirname(file);
-        const names = (folders[folder] ??= []);
-        names.push(basename(file));
-        // The game asks for some large pictures by names that end in ".jpg"; all of them are drawn as PNG.
-        if (folder.startsWith('res/') && file.endsWith('.png')) names.push(`${basename(file, '.png')}.jpg`);
+        (folders[folder] ??= []).push(...namesOf(file));
     }
     return new Map([[NAME, JSON.stringify(folders)]]);
+}
+
+/** How the game asks for a file: for large pictures by names that end in ".png" or ".jpg", whatever they are packed as. */
+export function namesOf(file: string): string[] {
+    if (!file.startsWith('res/') || !file.endsWith('.webp')) return [basename(file)];
+    return ['.png', '.jpg'].map((ending) => basename(file, '.webp') + ending);
 }

@@ -96,5 +96,5 @@ async function follow({ config, watcher, ws, httpServer }: ViteDevServer): Promi
 
 function packagesOf(files: readonly string[]): string[] {
     const own = files.filter((file) => file.startsWith('fgui/'));
-    return [...new Set(own.map((file) => basename(file).replace(/(_\d+\.png|\.json)$/, '')))];
+    return [...new Set(own.map((file) => basename(file).replace(/(_\d+\.webp|\.json)$/, '')))];
 }

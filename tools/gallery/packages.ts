@@ -21,7 +21,7 @@ async function fetchJson<T>(path: string): Promise<T> {
 }
 
 export async function loadTexture(path: string): Promise<Texture> {
-    const file = await fetch(`${RESOURCES}${path}.png?${Date.now()}`);
+    const file = await fetch(`${RESOURCES}${path}.webp?${Date.now()}`);
     return Texture.from(await createImageBitmap(await file.blob()));
 }
 

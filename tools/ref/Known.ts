@@ -1,6 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { PackedPackage } from '#platform/ui/packed';
+import { namesOf } from '#tools/content/folderIndex';
 import type { TableFile } from './readTables';
 import type { Table } from './table';
 
@@ -82,7 +83,8 @@ function familyOf(address: string): string {
 function* assetsIn(resources: string): Iterable<string> {
     const filesIn = (folder: string) =>
         existsSync(join(resources, folder)) ? readdirSync(join(resources, folder)) : [];
-    for (const folder of ['audio', 'res/uiIcon', 'res/fgui']) yield* filesIn(folder);
+    for (const folder of ['audio', 'res/uiIcon', 'res/fgui'])
+        yield* filesIn(folder).flatMap((file) => namesOf(`${folder}/${file}`));
     for (const file of filesIn('fgui').filter((name) => name.endsWith('.json'))) {
         const { items } = JSON.parse(readFileSync(join(resources, 'fgui', file), 'utf8')) as PackedPackage;
         yield* items.map(({ name }) => `ui://${basename(file, '.json')}/${name}`);

@@ -49,7 +49,9 @@ export class UiPacker implements Packer {
         const packages = await together([...sources].map(([name, source]) => this.packPackage(name, source, packed)));
         const descriptions = packages.map(({ description }) => description);
         return new Map<string, string | Uint8Array>([
-            ...packages.flatMap(({ atlases }) => atlases.map(({ item, png }) => [`${item.file}.png`, png] as const)),
+            ...packages.flatMap(({ atlases }) =>
+                atlases.map(({ item, picture }) => [`${item.file}.webp`, picture] as const),
+            ),
             ...descriptions.map((one) => [`fgui/${one.name}.json`, JSON.stringify(one)] as const),
             ['fguiConfig/fguipkginfo.json', JSON.stringify(packageIndex(descriptions, packed))],
         ]);

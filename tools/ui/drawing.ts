@@ -10,8 +10,6 @@ export interface Drawing {
     body: string;
     /** Nine-part pictures: the widths of the parts that don't stretch. */
     insets?: [left: number, top: number, right: number, bottom: number];
-    /** It is looked at closely: its file, or its atlas, keeps all colours, at twice the size. */
-    fine?: true;
 }
 
 export interface ClipDrawing<One = Drawing> {

@@ -42,8 +42,6 @@ export function drawPiece(piece: Piece): DrawnPiece {
         width: (right - left) * UNIT,
         height: (bottom - top) * UNIT,
         foot: [-left * UNIT, -top * UNIT],
-        // The whole city would have to share one palette.
-        fine: true,
         body: group(
             `transform="scale(${UNIT}) translate(${-left} ${-top})"`,
             ...still.filter(isGround).map(({ svg }) => svg),

@@ -1,3 +1,4 @@
+import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import type { PackedFrame } from '#platform/ui/packed';
 import type { Drawing } from '../drawing';
@@ -12,16 +13,11 @@ const square = (color: string, more: Partial<Drawing> = {}): Drawing => ({
     ...more,
 });
 
-/** Reads a PNG file with the renderer, which knows nothing of how it was written. */
-const read = (png: Uint8Array, width: number, height: number): Promise<Bitmap> =>
-    render(
-        {
-            width,
-            height,
-            body: `<image width="${width}" height="${height}" href="data:image/png;base64,${Buffer.from(png).toString('base64')}" style="image-rendering:pixelated"/>`,
-        },
-        1,
-    );
+/** Reads a picture file; colours aren't multiplied by alpha. */
+async function read(file: Uint8Array): Promise<Bitmap> {
+    const { data, info } = await sharp(file).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+    return { width: info.width, height: info.height, pixels: data };
+}
 
 function pixel({ width, pixels }: Bitmap, x: number, y: number): number[] {
     return [...pixels.subarray((y * width + x) * 4, (y * width + x) * 4 + 4)];
@@ -36,8 +32,7 @@ test('a picture lies trimmed in its atlas, its edge repeated around it', async (
     const [red] = pictures as unknown as [PackedFrame];
     const [x, y, width, height] = red.rect;
     expect([red.offset, red.sourceSize, width, height]).toEqual([[12, 18], [60, 60], 30, 12]);
-    const png = Buffer.from(atlases[0]!.png);
-    const atlas = await read(png, png.readUInt32BE(16), png.readUInt32BE(20));
+    const atlas = await read(atlases[0]!.picture);
     for (const [px, py] of [
         [x, y],
         [x - 1, y - 1],
@@ -68,18 +63,18 @@ test('nine-part pictures keep their empty edges, equal frames of clips share the
     expect(frames[1]!.rect).not.toEqual(frames[0]!.rect);
 });
 
-test('a file of few colours looks like the picture, see-through parts included', async () => {
+test('a file looks like the picture, see-through parts included', async () => {
     const drawing: Drawing = {
         width: 64,
         height: 64,
         body: '<radialGradient id="g"><stop stop-color="#fc8"/><stop offset="1" stop-color="#238" stop-opacity="0"/></radialGradient><rect width="64" height="64" fill="url(#g)"/>',
     };
-    const png = Buffer.from(await packLoosePicture(drawing));
-    const COLOR_TYPE = 25;
-    expect(png[COLOR_TYPE]).toBe(3);
-    const [before, after] = [await render(drawing, 1), await read(png, 64, 64)];
-    const off = before.pixels.map((value, i) => Math.abs(value - after.pixels[i]!));
-    expect(Math.max(...off)).toBeLessThan(24);
+    const [before, after] = [await render(drawing, 1), await read(await packLoosePicture(drawing))];
+    const off = before.pixels.map((value, i) => {
+        const isColor = i % 4 < 3;
+        return Math.abs(value - after.pixels[i]! * (isColor ? after.pixels[i | 3]! / 255 : 1));
+    });
+    expect(Math.max(...off)).toBeLessThan(12);
     expect(off.reduce((sum, value) => sum + value, 0) / off.length).toBeLessThan(2);
 });
 

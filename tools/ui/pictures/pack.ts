@@ -28,7 +28,7 @@ export async function packPictures(
 export async function packAtlas(
     sources: [name: string, drawing: Drawing][],
     scale = SCALE,
-): Promise<{ png: Uint8Array; frames: Record<string, FramePart> }> {
+): Promise<{ picture: Uint8Array; frames: Record<string, FramePart> }> {
     const drawn = await drawAll(sources, (drawing) => draw(drawing, scale));
     return made<typeof looseSheet>('tools/ui/pictures/sheet/looseSheet.ts', drawn, scale);
 }

@@ -2,7 +2,7 @@ import type { PackedAtlas, PackedFrame } from '#platform/ui/packed';
 import type { Drawn } from '../draw';
 import type { Bitmap, Trimmed } from '../draw/render';
 import { pixelsOf } from './pixelsOf';
-import { encodePng } from './png';
+import { encode } from './encode';
 import { placeAll } from './shelves';
 
 export const LARGEST_SIDE = 2048;
@@ -12,7 +12,7 @@ const EDGE = 2;
 /** A page of a sheet. */
 export interface Atlas {
     item: Omit<PackedAtlas, 'id'>;
-    png: Uint8Array;
+    picture: Uint8Array;
 }
 
 /** Collects drawings and packs them, equal ones once. */
@@ -48,12 +48,10 @@ export class Sheet {
             copyWithEdge(image, bitmaps[page]!, x + EDGE, y + EDGE);
             this.frames.set(keys[i]!, frameOf(image, names[page]!, x + EDGE, y + EDGE));
         }
-        // A palette spreads dots over a gradient, and a stretched part would blow them up.
-        const exact = [...this.drawings.values()].some(({ insets, fine }) => insets || fine);
         return Promise.all(
             bitmaps.map(async (bitmap, i) => ({
                 item: { type: 'atlas', name: names[i]!, file: names[i]!, scale: this.scale },
-                png: await encodePng(bitmap, exact),
+                picture: await encode(bitmap),
             })),
         );
     }

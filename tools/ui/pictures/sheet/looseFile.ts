@@ -1,8 +1,8 @@
 import type { Drawn } from '../draw';
 import { pixelsOf } from './pixelsOf';
-import { encodePng } from './png';
+import { encode } from './encode';
 
 /** A large picture in a file of its own; workers make it. */
 export default async function looseFile(drawn: Drawn): Promise<Uint8Array> {
-    return encodePng(await pixelsOf(drawn), drawn.fine);
+    return encode(await pixelsOf(drawn));
 }

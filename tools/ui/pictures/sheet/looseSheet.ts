@@ -6,7 +6,7 @@ import { LARGEST_SIDE, Sheet } from './Sheet';
 export default async function looseSheet(
     sources: [name: string, drawing: Drawn][],
     scale: number,
-): Promise<{ png: Uint8Array; frames: Record<string, FramePart> }> {
+): Promise<{ picture: Uint8Array; frames: Record<string, FramePart> }> {
     const sheet = new Sheet('atlas', scale);
     const parts = sources.map(([name, drawing]) => [name, sheet.add(drawing)] as const);
     const [atlas, ...more] = await sheet.pack();
@@ -19,5 +19,5 @@ export default async function looseSheet(
             { rect: small(rect), scale, ...(offset && { offset: small(offset), sourceSize: small(sourceSize!) }) },
         ];
     });
-    return { png: atlas!.png, frames: Object.fromEntries(frames) };
+    return { picture: atlas!.picture, frames: Object.fromEntries(frames) };
 }
