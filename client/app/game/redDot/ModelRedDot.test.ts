@@ -3,6 +3,7 @@ import { DI } from '#app/controller/DI';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { grant } from '#server/goods';
 import { TestGame } from '#tests/TestGame';
+import { canBuildingStarUp } from './canGrow';
 import { RedDotType } from './RedDotType';
 
 /** In which every badge is looked at once. */
@@ -74,11 +75,6 @@ test('welfare leaves out the daily gift of servers that have none', async () => 
 
 test('a building with enough fragments can gain a star, barracks never', async () => {
     await TestGame.enter('city', (turn) => grant(turn, [{ resId: WORKSHOP + FRAGMENT, number: 1000 }]));
-    const rule = DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDBuildingStarUp)!;
-    expect([WORKSHOP, WORKSHOP + 1, BARRACKS].map((id) => rule.checkBuildingCanStarUp(id))).toEqual([
-        true,
-        false,
-        false,
-    ]);
-    expect(rule.getIsActive()).toBe(true);
+    expect([WORKSHOP, WORKSHOP + 1, BARRACKS].map(canBuildingStarUp)).toEqual([true, false, false]);
+    expect(DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDBuildingStarUp)!.getIsActive()).toBe(true);
 });

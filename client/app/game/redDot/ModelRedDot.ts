@@ -2,8 +2,8 @@ import { ToolSet } from '#framework/base/ToolSet';
 import { DI } from '#app/controller/DI';
 import type { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { ModelBehavior } from '../ModelBehavior';
-import type { RedDotBase } from './RedDotBase';
-import { redDotRules, type RuleOf } from './redDotRules';
+import { RedDotBase } from './RedDotBase';
+import { redDotRules, whenLit } from './redDotRules';
 import type { RedDotType } from './RedDotType';
 
 /** Some rules look through everything that the player owns: each look takes only a part of them. */
@@ -20,8 +20,8 @@ export class ModelRedDot extends ModelBehavior {
     override afterEnterGame(): void {
         if (this._toolSet) return;
         // Number-like keys come in their order.
-        for (const [kind, make] of Object.entries(redDotRules)) {
-            this.redDotList.set(Number(kind), make(Number(kind)));
+        for (const [kind, rule] of Object.entries(redDotRules)) {
+            this.redDotList.set(Number(kind), new RedDotBase(Number(kind), rule));
         }
         this._toolSet = ToolSet.createToolSet();
         this._toolSet.addTimer(INTERVAL, this.timeUpdate, this);
@@ -35,8 +35,8 @@ export class ModelRedDot extends ModelBehavior {
     }
 
     /** The rule of a kind, while the player is in the game. */
-    getRD<K extends RedDotType>(redDotType: K): RuleOf<K> | undefined {
-        return this.redDotList.get(redDotType) as RuleOf<K> | undefined;
+    getRD(redDotType: RedDotType): RedDotBase | undefined {
+        return this.redDotList.get(redDotType);
     }
 
     /** What the server counts for a kind of reminder. */
@@ -51,8 +51,11 @@ export class ModelRedDot extends ModelBehavior {
         this._updateIndex = (this._updateIndex + 1) % PARTS;
         // The last part takes what is left over.
         const part = rules.slice(first, this._updateIndex ? first + size : undefined);
-        for (const { redDotType } of part.filter((rule) => rule.updateChanged())) {
-            DI.CtrlMgr.CtrlRedDot.eventProxy.execute(redDotType);
+        const lit = part.filter(({ isActive }) => isActive);
+        const changed = part.filter((rule) => rule.updateChanged());
+        for (const rule of changed) {
+            if (rule.isActive && !lit.includes(rule)) whenLit[rule.redDotType]?.();
+            DI.CtrlMgr.CtrlRedDot.eventProxy.execute(rule.redDotType);
         }
     }
 }

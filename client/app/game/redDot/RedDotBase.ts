@@ -1,15 +1,19 @@
 import { ScriptObject } from '#framework/base/ScriptObject';
 import type { RedDotType } from './RedDotType';
 
-/** Decides whether one kind of badge is lit, and remembers what screens were told last. Made anew for each stay in the game. */
-export abstract class RedDotBase extends ScriptObject {
-    static override readonly __cname: string = 'RedDotBase';
+/** One kind of badge, and what screens were told of it last. Made anew for each stay in the game. */
+export class RedDotBase extends ScriptObject {
+    static override readonly __cname = 'RedDotBase';
 
     /** As told last. A screen that writes another number has the kind told anew. */
     isActive = false;
     number = 0;
 
-    constructor(readonly redDotType: RedDotType) {
+    constructor(
+        readonly redDotType: RedDotType,
+        /** How much there is to do. */
+        readonly getNumber: () => number,
+    ) {
         super();
     }
 
@@ -17,21 +21,12 @@ export abstract class RedDotBase extends ScriptObject {
         return this.getNumber() > 0;
     }
 
-    /** How much there is to do. */
-    abstract getNumber(): number;
-
-    /** Hook: the badge has just come on. */
-    protected onLit(): void {}
-
     /** Looks again; true when there is something new to tell. */
     updateChanged(): boolean {
         const number = this.getNumber();
-        const isActive = this.getIsActive();
-        if (number === this.number && isActive === this.isActive) return false;
-        const isLit = isActive && !this.isActive;
+        if (number === this.number && number > 0 === this.isActive) return false;
         this.number = number;
-        this.isActive = isActive;
-        if (isLit) this.onLit();
+        this.isActive = number > 0;
         return true;
     }
 }

@@ -1,26 +1,46 @@
+import { FW } from '#framework/FW';
+import { DI } from '#app/controller/DI';
 import { CmdRemindType as Remind } from '#app/generated/netProto/CmdInterface';
-import { RDAllBase } from './RDAllBase';
-import { RDCmdRemindTypeBase } from './RDCmdRemindTypeBase';
-import { RDBuildingStarUp } from './RDList/RDBuildingStarUp';
-import { RDCityExploration } from './RDList/RDCityExploration';
-import { RDHeroActive } from './RDList/RDHeroActive';
-import { RDHeroAll } from './RDList/RDHeroAll';
-import { RDHeroLvUp } from './RDList/RDHeroLvUp';
-import { RDHeroSoldierLvUp } from './RDList/RDHeroSoldierLvUp';
-import { RDHeroStarUp } from './RDList/RDHeroStarUp';
-import { RDMilitaryPrivilege } from './RDList/RDMilitaryPrivilege';
-import { RDPveGunLvUp } from './RDList/RDPveGunLvUp';
-import { RDWelfareAll } from './RDList/RDWelfareAll';
+import { enumActivityOpen } from '#app/generated/refGen/RefEnum';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { canBuildingStarUp, canHeroLevelUp, canHeroSoldiersRise, canHeroStarUp } from './canGrow';
 import { RedDotType as Kind } from './RedDotType';
 
+/** How much there is to do. */
+type Rule = () => number;
+
+const numberOf = (kind: Kind): number => Math.max(0, DI.ModelMgr.ModelRedDot.getRD(kind)?.getNumber() ?? 0);
+/** For a button behind which others wait. */
 const all =
-    (...children: Kind[]) =>
-    (kind: Kind) =>
-        new RDAllBase(kind, children);
-const remind = (type: Remind) => (kind: Kind) => new RDCmdRemindTypeBase(kind, type);
+    (...kinds: Kind[]): Rule =>
+    () =>
+        kinds.reduce((sum, kind) => sum + numberOf(kind), 0);
+/** What the server counts. */
+const remind =
+    (type: Remind): Rule =>
+    () =>
+        DI.ModelMgr.ModelRedDot.getCmdRemind(type)?.number ?? 0;
+const oneIf =
+    (isSo: () => boolean): Rule =>
+    () =>
+        Number(isSo());
+
+const ownHeroes = () => DI.CacheMgr.getTlCmdHero();
+const allHeroes = () => DI.Ref.RefMgrhero.getRefAll();
+
+const welfare = all(
+    Kind.RDActFreeShop,
+    Kind.RDActSuperFund,
+    Kind.RDMonthCard,
+    Kind.RDPermanentCard,
+    Kind.RDSign,
+    Kind.RDActivityDiamondConsume,
+    Kind.RDActDiscountShop,
+    Kind.RDActEndTreasure,
+);
 
 /** How each kind of badge is decided. One without a line is never lit: its feature adds it. */
-export const redDotRules = {
+export const redDotRules: { readonly [K in Kind]?: Rule } = {
     // The main screen's buttons, each for all that waits behind it.
     [Kind.RDBagAll]: all(Kind.RDBagItem),
     [Kind.RDMailAll]: all(Kind.RDMail, Kind.RDMailBattle),
@@ -52,18 +72,11 @@ export const redDotRules = {
         Kind.RDActWorldEndTreasure,
     ),
     [Kind.RDActContinuityGiftAll]: all(Kind.RDActContinuityGift, Kind.RDActContinuityGiftNew),
-    [Kind.RDWelfareAll]: (kind: Kind) =>
-        new RDWelfareAll(kind, [
-            Kind.RDActFreeShop,
-            Kind.RDActSuperFund,
-            Kind.RDMonthCard,
-            Kind.RDPermanentCard,
-            Kind.RDSign,
-            Kind.RDActivityDiamondConsume,
-            Kind.RDActDiscountShop,
-            Kind.RDActDailyGift,
-            Kind.RDActEndTreasure,
-        ]),
+    // Servers without the daily gift count it all the same.
+    [Kind.RDWelfareAll]: () => {
+        const isOpen = DI.ModelMgr.ModelServer.getIsSeverActivityOpen(enumActivityOpen.dailyGift);
+        return welfare() + (isOpen ? numberOf(Kind.RDActDailyGift) : 0);
+    },
 
     // What the server counts.
     [Kind.RDMail]: remind(Remind.mail),
@@ -85,7 +98,7 @@ export const redDotRules = {
 
     [Kind.RDPveHang]: remind(Remind.pve),
     [Kind.RDPveBox]: remind(Remind.item_box),
-    [Kind.RDPveGunLvUp]: (kind: Kind) => new RDPveGunLvUp(kind, Remind.pve_weapon),
+    [Kind.RDPveGunLvUp]: remind(Remind.pve_weapon),
 
     [Kind.RDCorpseInvasion]: remind(Remind.corpse_invasion),
     [Kind.RDHeroRelic]: remind(Remind.duplicate_receive),
@@ -124,16 +137,29 @@ export const redDotRules = {
     [Kind.RDFabulously]: remind(Remind.fabulously_rich),
 
     // What the client finds out for itself.
-    [Kind.RDHeroAll]: (kind: Kind) => new RDHeroAll(kind),
-    [Kind.RDHeroActive]: (kind: Kind) => new RDHeroActive(kind),
-    [Kind.RDHeroLvUp]: (kind: Kind) => new RDHeroLvUp(kind),
-    [Kind.RDHeroStarUp]: (kind: Kind) => new RDHeroStarUp(kind),
-    [Kind.RDHeroSoldierLvUp]: (kind: Kind) => new RDHeroSoldierLvUp(kind),
-    [Kind.RDMilitaryPrivilege]: (kind: Kind) => new RDMilitaryPrivilege(kind),
-    [Kind.RDBuildingStarUp]: (kind: Kind) => new RDBuildingStarUp(kind),
-    [Kind.RDCityExploration]: (kind: Kind) => new RDCityExploration(kind),
-} satisfies { [K in Kind]?: (kind: Kind) => object };
+    // The list of heroes marks somebody. Heroes outside the march teams may wait to grow without a badge.
+    [Kind.RDHeroAll]: oneIf(() => allHeroes().some(({ resId }) => DI.ModelMgr.ModelHero.checkHeroRed(resId))),
+    [Kind.RDHeroActive]: oneIf(() => allHeroes().some(({ resId }) => DI.ModelMgr.ModelHero.checkHeroCanActive(resId))),
+    [Kind.RDHeroLvUp]: oneIf(() => ownHeroes().some(({ resId }) => canHeroLevelUp(resId))),
+    [Kind.RDHeroStarUp]: oneIf(() => ownHeroes().some(({ resId }) => canHeroStarUp(resId))),
+    [Kind.RDHeroSoldierLvUp]: oneIf(() => ownHeroes().some(({ resId }) => canHeroSoldiersRise(resId))),
+    [Kind.RDMilitaryPrivilege]: oneIf(() => DI.CtrlMgr.CtrlMilitaryRank.hasNewUnlockable()),
+    [Kind.RDBuildingStarUp]: oneIf(() => DI.CacheMgr.getTlCmdBuilding().some(({ resId }) => canBuildingStarUp(resId))),
+    // Heroes are back from the wilderness.
+    [Kind.RDCityExploration]: oneIf(() => {
+        const { ModelCityExploration } = DI.ModelMgr;
+        const isBack = ModelCityExploration.getHeroExplorationEndTime() <= TimeUtil.now();
+        return isBack && ModelCityExploration.isShowExplorationBtn();
+    }),
+};
 
-type Rules = typeof redDotRules;
-/** What `getRD` gives for a kind. */
-export type RuleOf<K extends Kind> = K extends keyof Rules ? ReturnType<Rules[K]> : never;
+/** So soon after the login nothing is news. */
+const SETTLED = 10_000;
+
+/** What the player hears when a badge comes on. */
+export const whenLit: { readonly [K in Kind]?: () => void } = {
+    [Kind.RDPveGunLvUp]: () => {
+        const { loginTime = 0 } = DI.ModelMgr.ModelLogin;
+        if (TimeUtil.now() - loginTime > SETTLED) DI.showTaskFinishTip(FW.G_W('您的机枪已达升级条件'), false);
+    },
+};

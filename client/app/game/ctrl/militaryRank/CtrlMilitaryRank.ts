@@ -17,6 +17,7 @@ export class CtrlMilitaryRank extends CtrlBehavior {
     /** The privileges that the player has unlocked. */
     tlPrivilege: readonly number[] = [];
     MilitaryInfos: MilitaryInfos = NO_PRIVILEGES;
+    private seen: readonly number[] = [];
 
     override enter(): void {
         DI.Net.addEvent('CmdTaskMilitaryInfoRspMsg', this, this.requestMilitaryInfo);
@@ -28,6 +29,7 @@ export class CtrlMilitaryRank extends CtrlBehavior {
     }
 
     override exit(): void {
+        this.seen = [];
         DI.Net.removeEvent('CmdTaskMilitaryInfoRspMsg', this, this.requestMilitaryInfo);
         DI.Net.removeEvent('CmdRoleActiveMilitaryPrivilegeRspMsg', this, this.requestMilitaryInfo);
     }
@@ -56,6 +58,15 @@ export class CtrlMilitaryRank extends CtrlBehavior {
                 isInSeason(row, ModelServer.serverSeasons, DI.Ref) &&
                 ModelRole.isPropertyOKById(row.consume, roleProperty.gold),
         );
+    }
+
+    /** Whether he could unlock less when he looked last. */
+    hasNewUnlockable(): boolean {
+        return this.getTlUnlockable().some(({ id }) => !this.seen.includes(id));
+    }
+    /** The player looks at his ranks. */
+    hasSee(): void {
+        this.seen = this.getTlUnlockable().map(({ id }) => id);
     }
 
     // ---- limits

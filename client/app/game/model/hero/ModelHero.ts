@@ -17,7 +17,7 @@ import { SkillType } from '#app/ref/skillRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { CommonUtils } from '#app/game/ctrl/utils/CommonUtils';
 import { ModelBehavior } from '#app/game/ModelBehavior';
-import { RedDotType } from '#app/game/redDot/RedDotType';
+import { canHeroLevelUp, canHeroSoldiersRise, canHeroStarUp } from '#app/game/redDot/canGrow';
 import { byPower, heroPartId, inDisplayOrder } from './heroRules';
 import { bondOf, hasStudied, isSlotOpen, type MoreSlots, SKILL_TYPES, skillIn, slotsWith } from './heroSkillRules';
 import { generalsFor, NO_GENERALS, type Generals } from './secondGeneralRules';
@@ -300,13 +300,13 @@ export class ModelHero extends ModelBehavior {
         );
     }
     checkHeroAttributeRed(heroId: number): boolean {
-        return !!DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDHeroLvUp)?.checkHeroCanLvUp(heroId);
+        return canHeroLevelUp(heroId);
     }
     checkHeroStarUpRed(heroId: number): boolean {
-        return !!DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDHeroStarUp)?.checkHeroCanStarUp(heroId);
+        return canHeroStarUp(heroId);
     }
     checkHeroSoldierRed(heroId: number): boolean {
-        return !!DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDHeroSoldierLvUp)?.checkHeroSoldierCanLvUp(heroId);
+        return canHeroSoldiersRise(heroId);
     }
 
     // ---- tactics

@@ -4,6 +4,7 @@ import type { CmdBuilding } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import { TimeUtil } from '#app/utils/TimeUtil';
+import { canBuildingStarUp } from '#app/game/redDot/canGrow';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { layerOf } from '#app/game/ctrl/viewExtend/layerOf';
 import { ViewExtendObjItem } from '#app/game/ctrl/viewExtend/ViewExtendObjItem';
@@ -130,8 +131,7 @@ export class ViewMainHead extends ViewExtendObjItem {
 
     /** Shows whether the building on the lot can get a star. */
     updateBuildingRD(): void {
-        const rule = DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDBuildingStarUp);
-        this.setKeShengXingSelectPage(this.buildingId && rule?.checkBuildingCanStarUp(this.buildingId) ? '是' : '否');
+        this.setKeShengXingSelectPage(canBuildingStarUp(this.buildingId) ? '是' : '否');
     }
 
     setKeShengXingSelectPage(page: '是' | '否'): void {

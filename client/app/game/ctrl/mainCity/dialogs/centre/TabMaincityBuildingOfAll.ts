@@ -2,7 +2,7 @@ import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
-import { RedDotType } from '#app/game/redDot/RedDotType';
+import { canBuildingStarUp } from '#app/game/redDot/canGrow';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 import { drawOwnBuilding } from '../drawBuilding';
 import { TabBuildingCore } from './TabBuildingCore';
@@ -36,11 +36,10 @@ export class TabMaincityBuildingOfAll extends TabBuildingCore.of('ui://建筑系
     }
 
     private renderListItem(_: number, row: Com<'ui://建筑系统/组件_建筑中心_所有_卡'>, buildingId: number): void {
-        const starUp = DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDBuildingStarUp);
         drawOwnBuilding(row, buildingId);
         drawFragments(row, buildingId);
         row.setSelectedPage('选中', buildingId === this.selected ? '是' : '否');
-        row.setSelectedPage('红点', starUp?.checkBuildingCanStarUp(buildingId) ? '有' : '无');
+        row.setSelectedPage('红点', canBuildingStarUp(buildingId) ? '有' : '无');
     }
 
     private updateSelectTag(buildingId: number): void {

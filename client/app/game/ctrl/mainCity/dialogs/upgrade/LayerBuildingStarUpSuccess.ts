@@ -1,7 +1,7 @@
 import { BigNum } from '#libutil/BigNum';
 import { DI } from '#app/controller/DI';
 import { effectHeadType } from '#app/generated/refGen/RefEnum';
-import { RedDotType } from '#app/game/redDot/RedDotType';
+import { canBuildingStarUp } from '#app/game/redDot/canGrow';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { drawBuilding } from '../drawBuilding';
@@ -34,8 +34,7 @@ export class LayerBuildingStarUpSuccess extends GameLayer.of('ui://建筑系统/
 
     /** Nothing is left to do in the dialog below. */
     override exit({ buildingId }: StarUp): void {
-        const canGoOn = DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDBuildingStarUp)?.checkBuildingCanStarUp(buildingId);
-        if (!canGoOn) DI.CtrlMgr.CtrlMainCity.mainCityBuildingStarUp.unload();
+        if (!canBuildingStarUp(buildingId)) DI.CtrlMgr.CtrlMainCity.mainCityBuildingStarUp.unload();
     }
 }
 

@@ -1,0 +1,42 @@
+import { BigNum } from '#libutil/BigNum';
+import { DI } from '#app/controller/DI';
+import { itemType } from '#app/generated/refGen/RefEnum';
+import { BuildingType } from '#app/ref/buildingTypes';
+
+/* What the player has enough for, by the ids of his buildings and heroes. False for those that he hasn't got. */
+
+export function canBuildingStarUp(buildingId: number): boolean {
+    const building = DI.CacheMgr.getCmdBuilding(buildingId);
+    if (!building || building.star >= DI.CtrlMgr.CtrlMilitaryRank.maxBuildingStar) return false;
+    if (DI.Ref.RefMgrbuilding.getRef('resId', buildingId)?.type === BuildingType.functional) return false;
+    const next = DI.Ref.RefMgrbuildingStar.getRef(['resId', 'star'], buildingId, building.star + 1);
+    return !!next && DI.ModelMgr.ModelRole.isItemOKByTlRef(next.consume);
+}
+
+/** There are books for him, and the player's rank allows it. */
+export function canHeroLevelUp(heroId: number): boolean {
+    const hero = DI.CacheMgr.getCmdHero(heroId);
+    if (!hero || hero.level >= DI.CtrlMgr.CtrlMilitaryRank.maxHeroLevel) return false;
+    const books = DI.Ref.RefMgritem.getTlRef('type', itemType.heroExp) ?? [];
+    return books.some(({ resId }) => DI.ModelMgr.ModelBag.getBagItemNum(resId) > 0);
+}
+
+/** The next step to a star. */
+export function canHeroStarUp(heroId: number): boolean {
+    const { grade } = DI.CacheMgr.getCmdHero(heroId) ?? {};
+    if (grade === undefined || grade >= DI.CtrlMgr.CtrlMilitaryRank.maxHeroStars) return false;
+    const next = DI.Ref.RefMgrheroStar.getRef('grade', grade + 1);
+    return (
+        !!next &&
+        DI.ModelMgr.ModelHero.getFragmentNumber(heroId) >= next.expendHeroNumber &&
+        BigNum.isGreaterThanOrEqualTo(DI.CacheMgr.getCmdRole()?.power, next.number)
+    );
+}
+
+export function canHeroSoldiersRise(heroId: number): boolean {
+    const limit = DI.CtrlMgr.CtrlMilitaryRank.military_rank_level_limit;
+    return !!DI.CacheMgr.getCmdHero(heroId)?.cmdHeroSoldierInfo.some(({ resId, grade }) => {
+        const next = DI.Ref.RefMgrsoldierGrade.getRef(['resId', 'grade'], resId, grade + 1);
+        return !!next && grade < limit && DI.ModelMgr.ModelRole.isItemOKByTlRef(next.consume);
+    });
+}
