@@ -50,7 +50,11 @@ export class GameServer {
 
     /** Another world takes the place of this one, and all who play here are sent away. */
     begin(store: Store): void {
-        for (const session of [...this.sessions]) session.close();
+        for (const session of [...this.sessions]) {
+            // It may stay for a moment, and knows nothing of the new world.
+            session.play(0);
+            session.close();
+        }
         this.store = store;
         this.settle();
     }
