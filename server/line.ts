@@ -10,7 +10,7 @@ import { championOf, fight as fightOut, type Lives } from './battle/fight';
 import { fighterOf } from './battle/fighterOf';
 import { writeLineRecord, type LineFacts, type LineRecord, type Seen } from './battle/lineReport';
 import type { Combat, Mark, Round } from './battle/log';
-import { npcFighter } from './battle/npcFighter';
+import { NEUTRAL, npcFighter } from './battle/npcFighter';
 import { marks } from './battle/report';
 import type { DuelState } from './battle/Row';
 import { roll } from './chance';
@@ -308,7 +308,7 @@ export function tryLine(turn: Turn, sectionId: number): string {
     const heroes = role.line.team.filter((id) => id).map((id) => fighterOf(role, id, turn, true));
     const sides = [
         { force: role.CmdRole.force, heroes },
-        { force: 4, heroes: enemiesOf(ref, sectionId) },
+        { force: NEUTRAL, heroes: enemiesOf(ref, sectionId) },
     ] as const;
     let wins = 0;
     for (let seed = 1; seed <= TRIALS; seed++) if (fightOut(ref, sides, seed).winner === BattleFightType.atk) wins++;

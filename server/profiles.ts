@@ -46,7 +46,7 @@ const profiles = {
         });
         fillBarracks(turn, 0.8);
         lead(turn, HEROES_IN_CITY[0]);
-        holdLine(turn, 110, 7);
+        holdLine(turn, 100, 5);
     },
 
     /** For late screens and load: all lots, buildings, research and heroes, all chapters done, much money. */

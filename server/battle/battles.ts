@@ -1,9 +1,9 @@
-import type { CmdBattleWrap, CmdGoods } from '#protobuf/messages';
+import type { CmdBattleWrap } from '#protobuf/messages';
 import { roll } from '../chance';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 import { fight, type Fight, type Format, type Sides } from './fight';
-import { writeReport } from './report';
+import { writeReport, type ReportFacts } from './report';
 
 /** What it takes to see a battle once more. */
 export interface KeptBattle {
@@ -21,7 +21,7 @@ const KEPT = 500;
 export interface Fought extends Fight {
     readonly battleId: string;
     /** How players see it. */
-    report(goods?: readonly CmdGoods[]): CmdBattleWrap[];
+    report(more?: Pick<ReportFacts, 'goods' | 'byForce'>): CmdBattleWrap[];
 }
 
 /** Fights out a battle at once, and keeps it for whoever wants to see it later. */
@@ -36,7 +36,7 @@ export function doBattle(turn: Turn, sides: Sides, format: Format = 'queue'): Fo
     return {
         ...done,
         battleId,
-        report: (goods) => writeReport(turn.ref, done, { battleId, startTime: turn.now, goods }),
+        report: (more) => writeReport(turn.ref, done, { ...more, battleId, startTime: turn.now }),
     };
 }
 

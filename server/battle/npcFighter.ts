@@ -5,7 +5,7 @@ import type { Fighter, FighterRow } from './Fighter';
 type Army = Pick<RefRows['army'], keyof RefRows['army'] & keyof RefRows['duplicateArmy']>;
 
 /** Who belongs to no faction. */
-const NEUTRAL = 4;
+export const NEUTRAL = 4;
 
 /** An army that nobody plays, as it enters a fight. Two of them in one battle need different role ids, all below zero. */
 export function npcFighter(ref: RefBase, army: Army, roleId: number, force = NEUTRAL): Fighter {

@@ -29,13 +29,15 @@ export interface ReportFacts {
     readonly startTime: number;
     /** What the player wins by it. */
     readonly goods?: readonly CmdGoods[];
+    /** Names the winner's force instead of his side. Readers understand both, as long as the forces differ. */
+    readonly byForce?: boolean;
 }
 
 /** A finished battle as players see it: a wrap for each pair, the last one with the result. */
 export function writeReport(
     ref: RefBase,
     fight: Fight,
-    { battleId, startTime, goods = [] }: ReportFacts,
+    { battleId, startTime, goods = [], byForce }: ReportFacts,
 ): CmdBattleWrap[] {
     let time = startTime;
     const field = (): CmdBattleField => ({ battleId, startTime, tlCmdGoods: [] });
@@ -45,7 +47,10 @@ export function writeReport(
         return wrap(field(), sidesOf(fight, batch.heroes, batch.before), cmdBattleBatch);
     });
     const last = wraps.at(-1) ?? wrap(field(), sidesOf(fight, [[], []], new Map()));
-    last.cmdBattleField = { ...field(), battleWinFightType: fight.winner, tlCmdGoods: [...goods] };
+    const result = byForce
+        ? { battleWinForce: fight.sides[fight.winner - 1]!.force }
+        : { battleWinFightType: fight.winner };
+    last.cmdBattleField = { ...field(), ...result, tlCmdGoods: [...goods] };
     return wraps.length ? wraps : [last];
 }
 

@@ -27,6 +27,23 @@ test('developers let heroes fight, and anybody sees it again until the rules cha
     world.check();
 });
 
+test('players fight with all their heroes, and the tutorial with those it names', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('city');
+    const other = await world.enter('city', ({ role }) => {
+        role.CmdRole.force = 2;
+    });
+    const [atkRoleId, defRoleId] = [player, other].map(({ records }) => records.CmdRole.id);
+    const { tlCmdBattleWrap } = await player.ask('BattleRoleTest', { atkRoleId, defRoleId });
+    expect(checkReport(tlCmdBattleWrap, world.game.ref)).toEqual([]);
+    expect([1, 2]).toContain(tlCmdBattleWrap.at(-1)!.cmdBattleField.battleWinForce);
+
+    const guide = await player.ask('BattleGuide', { heroResId: [610001] });
+    expect(guide.tlCmdBattleWrap.at(-1)!.cmdBattleField.battleWinFightType).toBe(1);
+    await expect(player.ask('BattleGuide', { heroResId: [640001] })).rejects.toThrow('没有找到该对象');
+    world.check();
+});
+
 test('a battle for a city is shown by the clock, and a drum hurries it for all who watch', async () => {
     const world = new TestWorld();
     const player = await world.enter('city');

@@ -3,11 +3,15 @@ import { battleAgain, doBattle } from '../battle/battles';
 import type { LineUp } from '../battle/fight';
 import { fighterOf } from '../battle/fighterOf';
 import { beatDrum, killRank, watchBattle } from '../battle/liveBattles';
+import { NEUTRAL, npcFighter } from '../battle/npcFighter';
 import { showcase } from '../battle/showcase';
 import { testSides } from '../battle/testBattles';
 import { tryLine } from '../line';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
+
+/** The weakest of the dead. */
+const EASY_PREY = 10_001;
 
 export const battle: Family = {
     // ---- battles that go on for a while
@@ -28,6 +32,22 @@ export const battle: Family = {
     // ---- battles that are over
 
     BattleReportInfo: (turn, { battleId }) => ({ tlCmdBattleWrap: battleAgain(turn, battleId) }),
+
+    /** The tutorial's battle: the player's heroes against as many dead, whom they beat. */
+    BattleGuide(turn, { heroResId }) {
+        const { roleNow: role, ref } = turn;
+        const heroes = [...new Set(heroResId)].map((id) => {
+            turn.own('CmdHero', id);
+            return fighterOf(role, id, turn, true);
+        });
+        if (!heroes.length) refuse('请选择英雄');
+        const dead = heroes.map((_, i) => npcFighter(ref, ref.RefMgrarmy.getRef('id', EASY_PREY)!, -1 - i));
+        const sides = [
+            { force: role.CmdRole.force, heroes },
+            { force: NEUTRAL, heroes: dead },
+        ] as const;
+        return { tlCmdBattleWrap: doBattle(turn, sides).report() };
+    },
 
     // ---- for developers
 
@@ -51,7 +71,10 @@ export const battle: Family = {
             const heroes = Object.keys(role.CmdHero).map((id) => fighterOf(role, Number(id), turn, true));
             return heroes.length ? { force: role.CmdRole.force, heroes } : refuse('请选择英雄');
         };
-        return { tlCmdBattleWrap: doBattle(turn, [side(atkRoleId), side(defRoleId)]).report() };
+        const sides = [side(atkRoleId), side(defRoleId)] as const;
+        // The other way to name a winner, which readers have to know too.
+        const byForce = sides[0].force !== sides[1].force;
+        return { tlCmdBattleWrap: doBattle(turn, sides).report({ byForce }) };
     },
 };
 
