@@ -51,6 +51,8 @@ export interface LineFight {
     /** What players see of the enemy while this record plays, and what the gun has taken from it since. */
     seen: Seen[];
     shot: [number, number];
+    /** That enemy, and whether this record has been his last. */
+    enemy: { roleId: number; heroResId: number; isDoomed: boolean };
     /** Milliseconds until the next fight, once this one is over. */
     rest: number;
 }
@@ -123,7 +125,7 @@ export function remindOfIncome(turn: Turn): void {
 /** One shot at the row that players see in front; nothing when there is none. */
 export function shoot(turn: Turn): CmdPveBattleWeaponAttack | undefined {
     const { role, ref, now } = turn;
-    const { fight, sectionId } = role.line;
+    const { fight } = role.line;
     if (!fight) return undefined;
     const [, ...seen] = fight.seen.findLast(([at]) => at <= now) ?? fight.seen[0]!;
     const lives = seen.map((life, i) => Math.max(life - fight.shot[i]!, 0));
@@ -132,17 +134,20 @@ export function shoot(turn: Turn): CmdPveBattleWeaponAttack | undefined {
 
     const { hurt } = ref.RefMgrpveWeapon.getRef('level', role.gun.level)!;
     const life = Math.max(lives[row]! - hurt, 0);
-    const { duel } = fight;
+    const isKilled = !life && !lives[1 - row];
+    const { duel, enemy } = fight;
     fight.shot[row]! += hurt;
-    duel.lives[2 + row] = life && Math.max(duel.lives[2 + row]! - hurt, 0);
-    if (!life && !lives[1 - row] && !fight.rest) {
+    if (!enemy.isDoomed) {
+        duel.lives[2 + row] = life && Math.max(duel.lives[2 + row]! - hurt, 0);
+        if (isKilled) duel.lives[3 - row] = 0;
+    }
+    if (isKilled && !fight.rest) {
         // Nobody waits for what the dead would still have done.
-        duel.lives[3 - row] = 0;
         fight.waiting = [];
         turn.later('lineGoesOn', now + AFTER_KILL);
     }
     count(turn, enumCondition.gunHits);
-    const { roleId, heroResId } = enemiesOf(ref, sectionId)[fight.beaten]!;
+    const { roleId, heroResId } = enemy;
     return { roleId, heroResId, targetType: BattleAttackTargetType.front + row, actualNumber: -hurt, life };
 }
 
@@ -175,9 +180,10 @@ function asItStands(turn: Turn, fight: LineFight): CmdPveBattle {
 }
 
 function begin(turn: Turn): LineFight {
-    const { team } = turn.role.line;
+    const { line, CmdHero } = turn.role;
     const fight: LineFight = {
-        ...{ heroes: team.filter((id) => id), beaten: 0, batchId: 0, left: [], waiting: [], seen: [], shot: [0, 0] },
+        ...{ heroes: line.team.filter((id) => CmdHero[id]), beaten: 0, batchId: 0, left: [], waiting: [] },
+        ...{ seen: [], shot: [0, 0], enemy: { roleId: 0, heroResId: 0, isDoomed: false } },
         duel: { round: 0, lives: [], states: [], lastId: 0, chance: Math.floor(roll(turn.role) * 2 ** 31) },
         rest: 0,
     };
@@ -225,6 +231,8 @@ function playRound(turn: Turn, fight: LineFight): LineRecord[] {
     const winner = fight.heroes.length || isShot() ? game.winner : undefined;
     const isWon = winner === BattleFightType.atk && fight.beaten === last;
     const isOver = isWon || (winner === BattleFightType.def && fight.heroes.length === 1);
+    const { roleId, heroResId } = enemies[0]!;
+    fight.enemy = { roleId, heroResId, isDoomed: winner === BattleFightType.atk };
     const result: Partial<LineFacts> = isOver ? { winner } : {};
     if (isOver) fight.rest = isWon ? AFTER_WIN : AFTER_LOSS;
     else if (winner) {

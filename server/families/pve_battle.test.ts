@@ -86,6 +86,7 @@ test('every record can be played: lives go on where they were, and never rise by
             }
         }
         batch = record.batchId;
+        const { cmdPveBattleWeaponAttack: shot } = await player.ask('PveAttack');
         for (const { tlCmdPveBattleAttack } of record.tlCmdPveBattleSkillAction) {
             for (const { roleId, heroResId, targetType, actualNumber = 0, life } of tlCmdPveBattleAttack) {
                 const key = `${roleId} ${heroResId} ${targetType}`;
@@ -93,6 +94,14 @@ test('every record can be played: lives go on where they were, and never rise by
                 expect(life ?? after, key).toBe(after);
                 lives.set(key, after);
             }
+        }
+        // The gun hits whom players see, and what it has taken doesn't come back.
+        if (shot) {
+            const { roleId, heroResId, targetType, actualNumber = 0, life } = shot;
+            const [enemy] = record.tlCmdPveBattleForce[1]!.tlCmdPveBattleHero;
+            expect([roleId, heroResId]).toEqual([enemy!.roleId, enemy!.heroResId]);
+            const key = `${roleId} ${heroResId} ${targetType}`;
+            lives.set(key, life ? Math.max(lives.get(key)! + actualNumber, 0) : 0);
         }
         const heard = player.heard.length;
         while (!player.heard.slice(heard).includes('CmdPveBroMsg')) await world.pass(500);

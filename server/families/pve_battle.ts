@@ -11,6 +11,7 @@ import type { Turn } from '../Turn';
 export const pveBattle: Family = {
     // ---- the battlefield
 
+    /** Begins the fight, unless it is on. Whoever asks with no battlefield open, as the gun's screen may, says `PveOutBattle` after. */
     PveInfo(turn) {
         const cmdPveBattle = lookAtLine(turn);
         return { cmdPveBattle, tlCmdPveHeroInfo: teamOf(turn), cmdPveWeaponInfo: gunOf(turn) };
