@@ -26,7 +26,7 @@ export default (
                     限定
                 </text>
             </box>
-            <row left={14} right={14} bottom={190} justify="between">
+            <row left={14} right={14} bottom={132} justify="between">
                 <use of="ui://公用0组件/按钮_左" name="组件_箭头左" />
                 <use of="ui://公用0组件/按钮_右" name="组件_箭头右" />
             </row>

@@ -41,6 +41,8 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = 
     exploration: () => DI.CtrlMgr.CtrlMainCity.mainCityExploration.load(),
     bulidingCenter: () => DI.CtrlMgr.CtrlMainCity.mainCityBuildingCore.load(),
     hero: () => DI.CtrlMgr.CtrlHero.heroList.load(),
+    militaryrank: () => DI.CtrlMgr.CtrlMilitaryRank.militaryRankMain().load(),
+    militaryrank_special: () => DI.CtrlMgr.CtrlMilitaryRank.militaryRankMain().load({ goto: 'militaryrank_special' }),
     getHero: () => {
         const { CtrlGoto, CtrlHero } = DI.CtrlMgr;
         CtrlHero.heroList.load();

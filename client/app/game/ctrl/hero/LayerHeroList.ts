@@ -30,6 +30,8 @@ export class LayerHeroList extends GameLayer.of('ui://英雄新/组件_英雄_�
     static override readonly __cname = 'LayerHeroList';
     private type = 0;
     private rows: readonly Row[] = [];
+    /** What the rows showed when they were drawn last. */
+    private looks: readonly string[] = [];
 
     override async initAsync(): Promise<void> {
         await DI.Ref.RefMgrheroJob.preloadRef();
@@ -45,7 +47,7 @@ export class LayerHeroList extends GameLayer.of('ui://英雄新/组件_英雄_�
         list.initVirtualList(this, this.drawRow, undefined, (_, row: Row) =>
             typeof row === 'string' ? 'ui://英雄新/组件_英雄_列表_标题' : 'ui://英雄新/组件_英雄_列表_行',
         );
-        followRecords(this, ['CmdHero', 'CmdFragment'], this.updateView);
+        followRecords(this, ['CmdHero', 'CmdFragment', 'CmdTitle', 'CmdItem', 'CmdRole'], this.updateView);
         this.updateView();
     }
 
@@ -68,13 +70,28 @@ export class LayerHeroList extends GameLayer.of('ui://英雄新/组件_英雄_�
         const { com } = this;
         const { tlCmdHero, tlNotHero } = DI.ModelMgr.ModelHero.getTlHeroInfoByType(this.type);
         const [own, others] = [tlCmdHero, tlNotHero].map((heroes) => inRows(heroes.map(({ resId }) => resId)));
-        this.rows = others!.length ? [...own!, '未获得', ...others!] : own!;
-        this.list.update(this.rows);
+        this.show(others!.length ? [...own!, '未获得', ...others!] : own!);
         com.tm('text_count')
             .setVar('own', tlCmdHero.length)
             .setVar('all', tlCmdHero.length + tlNotHero.length)
             .flushVars();
         com.tm('text_power').text = BigNum.shortNum(BigNum.sumToArray(tlCmdHero.map(({ infactPower }) => infactPower)));
+    }
+
+    /** While everybody stays in his place only rows with something new are drawn. */
+    private show(rows: readonly Row[]): void {
+        const { list, looks: before } = this;
+        const isSame = String(rows) === String(this.rows);
+        this.rows = rows;
+        this.looks = rows.map((row) => (typeof row === 'string' ? row : row.map(looksOf).join()));
+        if (!isSame) {
+            list.update(rows);
+            return;
+        }
+        this.looks.forEach((looks, index) => {
+            const item = looks === before[index] ? undefined : list.itemOf(index);
+            if (item) this.drawRow(index, item, rows[index]!);
+        });
     }
 
     // ---- heroes
@@ -142,6 +159,16 @@ export class LayerHeroList extends GameLayer.of('ui://英雄新/组件_英雄_�
         const place = (this.rows[index] as readonly number[]).findIndex(isMeant);
         return this.list.itemOf(index)?.tm(`hero${place + 1}`) ?? null;
     }
+}
+
+/** All that a hero's place in the list shows. */
+function looksOf(heroId: number): string {
+    const { ModelHero } = DI.ModelMgr;
+    const { level, grade, evolute, infactPower, titleId = 0 } = DI.CacheMgr.getCmdHero(heroId) ?? {};
+    const title = titleId > 0 && ModelHero.checkIsTitleActive(titleId) && titleId;
+    const team = ModelHero.checkIsHeroInTeam(heroId);
+    const fragments = level ? 0 : ModelHero.getFragmentNumber(heroId);
+    return [level, grade, evolute, infactPower, title, team, fragments, ModelHero.checkHeroRed(heroId)].join(' ');
 }
 
 const inRows = (ids: readonly number[]): readonly (readonly number[])[] =>

@@ -1,21 +1,21 @@
 import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import {
-    AutoSoldierEdit,
     MainUILeft,
     MainUILeftBottom,
     MainUIMainCityBuff,
     MainUIPlayer,
-    MainUIRight,
     MainUIRightTeam,
     MainUITips,
     MainUITopRight,
     MainUITopRightWorld,
     MainUIWorldPattern,
 } from './EmptyPanel';
+import { AutoSoldierEdit } from './LayerAutoSoldierEdit';
 import { MainUIBottom } from './LayerMainUIBottom';
 import { MainUIBottomRDNum } from './LayerMainUIBottomRDNum';
 import { MainUIChat } from './LayerMainChat';
+import { MainUIRight } from './LayerMainUIRight';
 import { MainUISeason } from './LayerMainUISeason';
 import { MainUITask } from './LayerMainUITask';
 import { MainUITop } from './LayerMainUITop';

@@ -10,7 +10,6 @@ const emptyPanel = (name: string) => GameLayerUIProxy.of(name, LayerEmptyPanel);
 
 /** The columns of activities, of functions, and of what can be done at the moment. */
 export const MainUILeft = emptyPanel('MainUILeft');
-export const MainUIRight = emptyPanel('MainUIRight');
 export const MainUILeftBottom = emptyPanel('MainUILeftBottom');
 /** Events of the whole server, in the city and on the world map. */
 export const MainUITopRight = emptyPanel('MainUITopRight');
@@ -20,7 +19,6 @@ export const MainUIPlayer = emptyPanel('MainUIPlayer');
 export const MainUITips = emptyPanel('MainUITips');
 /** Marches on the world map. */
 export const MainUIRightTeam = emptyPanel('MainUIRightTeam');
-export const AutoSoldierEdit = emptyPanel('AutoSoldierEdit');
 /** What favours the city, and how the forces share the world. */
 export const MainUIMainCityBuff = emptyPanel('MainUIMainCityBuff');
 export const MainUIWorldPattern = emptyPanel('MainUIWorldPattern');

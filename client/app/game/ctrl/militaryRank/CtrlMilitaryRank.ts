@@ -9,10 +9,17 @@ import {
     type MilitaryInfos,
 } from '#app/game/model/militaryRank/rankRules';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
+import { MilitaryRankActivationInfo, type PrivilegeState } from './LayerMilitaryRankActivationInfo';
+import { MilitaryRankCumulative } from './LayerMilitaryRankCumulative';
+import { MilitaryRankMain } from './LayerMilitaryRankMain';
 
 /** What the player's military rank and his privileges allow. There from the entering of the game on. */
 export class CtrlMilitaryRank extends CtrlBehavior {
     static override readonly __cname = 'CtrlMilitaryRank';
+
+    private readonly _militaryRankMain = this.createUI(MilitaryRankMain);
+    private readonly _militaryRankActivationInfo = this.createUI(MilitaryRankActivationInfo);
+    private readonly _militaryRankCumulative = this.createUI(MilitaryRankCumulative);
 
     /** The privileges that the player has unlocked. */
     tlPrivilege: readonly number[] = [];
@@ -44,19 +51,34 @@ export class CtrlMilitaryRank extends CtrlBehavior {
         this.MilitaryInfos = addPrivileges(rank, this.tlPrivilege, DI.Ref);
     }
 
+    militaryRankMain(): MilitaryRankMain {
+        return this._militaryRankMain;
+    }
+    showMilitaryRankActivationInfo(id: number, state: PrivilegeState): void {
+        this._militaryRankActivationInfo.load({ id, state });
+    }
+    openMilitaryRankCumulative(): void {
+        this._militaryRankCumulative.load();
+    }
+
+    // ---- privileges
+
+    stateOf(row: RefRows['militaryPrivilege']): PrivilegeState {
+        if (this.hasActivate(row.id)) return '已解锁';
+        const rank = DI.CacheMgr.getCmdRole()?.militaryRank ?? 0;
+        const isOpen = row.military <= rank && isInSeason(row, DI.ModelMgr.ModelServer.serverSeasons, DI.Ref);
+        return isOpen ? '可解锁' : '未开放';
+    }
+
     hasActivate(id: number): boolean {
         return isUnlocked(id, this.tlPrivilege);
     }
     /** Privileges of the player's ranks that wait only for his gold, and he has it. Those of later seasons don't count. */
     getTlUnlockable(): RefRows['militaryPrivilege'][] {
-        const { ModelRole, ModelServer } = DI.ModelMgr;
-        const rank = DI.CacheMgr.getCmdRole()?.militaryRank ?? 0;
         return DI.Ref.RefMgrmilitaryPrivilege.getRefAll().filter(
             (row) =>
-                row.military <= rank &&
-                !this.hasActivate(row.id) &&
-                isInSeason(row, ModelServer.serverSeasons, DI.Ref) &&
-                ModelRole.isPropertyOKById(row.consume, roleProperty.gold),
+                this.stateOf(row) === '可解锁' &&
+                DI.ModelMgr.ModelRole.isPropertyOKById(row.consume, roleProperty.gold),
         );
     }
 

@@ -90,7 +90,7 @@ export const buildingActions: Record<CityBuildingAction, Action> = {
         },
     },
 
-    [rank]: { button: '军衔', open: notOpen },
+    [rank]: { button: '军衔', open: () => DI.CtrlMgr.CtrlMilitaryRank.militaryRankMain().load() },
     [recruit]: { button: '招募', open: notOpen },
     [decompose]: { button: '分解', open: notOpen },
     [shop]: { button: '商店', open: () => DI.CtrlMgr.CtrlShop.openLayerShopMain() },

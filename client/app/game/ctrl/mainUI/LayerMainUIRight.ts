@@ -1,0 +1,53 @@
+import { FW } from '#framework/FW';
+import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
+import { RedDotType } from '#app/game/redDot/RedDotType';
+import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
+import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
+
+/** Up to this rank the player is reminded that there are ranks. */
+const SETTLED_RANK = 9;
+
+/** The column of functions at the right edge, in the city and in the world. */
+export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右UI') {
+    static override readonly __cname = 'LayerMainUIRight';
+    /** Until he has looked at them. */
+    static showMilitaryrank = true;
+
+    override init(): void {
+        const { com } = this;
+        com.tm('按钮_功能_军衔').setClick(this.onClickMilitaryrank, this);
+        com.tm('按钮_自动训练').setClick(this.onClickTrain, this);
+        for (const kind of [RedDotType.RDMilitary, RedDotType.RDMilitaryPrivilege])
+            DI.CtrlMgr.CtrlRedDot.listen(this, kind, () => this.updateRDMilitary());
+        DI.DIEvent.addEvent(DIEventType.autoProduceChange, this, this.updateautoTrainBtn);
+        this.updateautoTrainBtn();
+    }
+
+    private updateRDMilitary(): void {
+        const { ModelRedDot, ModelRole } = DI.ModelMgr;
+        const isLit = [RedDotType.RDMilitary, RedDotType.RDMilitaryPrivilege].some((kind) =>
+            ModelRedDot.getRD(kind)?.getIsActive(),
+        );
+        const isNew = LayerMainUIRight.showMilitaryrank && ModelRole.CmdRole.militaryRank < SETTLED_RANK;
+        this.com.tm('按钮_功能_军衔').setSelectedPage('红点', isLit || isNew ? '有' : '无');
+    }
+
+    private updateautoTrainBtn(): void {
+        const { autoTrain } = DI.ModelMgr.ModelBuilding.subBuildingTrain;
+        this.com.tm('按钮_自动训练').setSelectedPage('开启', autoTrain ? '是' : '否');
+    }
+
+    private onClickMilitaryrank(): void {
+        LayerMainUIRight.showMilitaryrank = false;
+        this.updateRDMilitary();
+        DI.CtrlMgr.CtrlMilitaryRank.militaryRankMain().load();
+    }
+
+    private onClickTrain(): void {
+        if (DI.CtrlMgr.CtrlMilitaryRank.autoTrain) DI.CtrlMgr.CtrlMainUI.AutoSoldierEdit.load();
+        else DI.showTip(FW.G_W('激活军衔特权开启自动练兵'));
+    }
+}
+
+export const MainUIRight = GameLayerUIProxy.of('MainUIRight', LayerMainUIRight);

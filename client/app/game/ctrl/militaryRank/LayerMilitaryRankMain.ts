@@ -1,0 +1,171 @@
+import { FW } from '#framework/FW';
+import { BigNum } from '#libutil/BigNum';
+import type { Com } from '#platform/ui/Com';
+import type { CmdTask } from '#protobuf/messages';
+import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { RequestRoleActiveMilitary } from '#app/generated/requestMsg/RequestRoleMsg';
+import { RedDotType } from '#app/game/redDot/RedDotType';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { effectInWords } from './privilegeInWords';
+
+type Privilege = RefRows['militaryPrivilege'];
+
+interface RankParams {
+    /** "militaryrank_special" shows the first rank with something to unlock. */
+    goto?: string;
+}
+
+export class MilitaryRankMain extends GameLayerProxy<RankParams | void> {
+    static override readonly __cname = 'MilitaryRankMain';
+    getUIClass() {
+        return LayerMilitaryRankMain;
+    }
+
+    /** For the tutorial: a privilege, counted from 0. */
+    guide_getAdditionItem(index: number): Com | null {
+        return this.ui?.com.tm('list_addition').itemOf(index) ?? null;
+    }
+}
+
+/** By how a task goes on: its `gotoType`. */
+const TO_GUIDE = 3;
+
+/** The ranks, a page for each: what one allows, what leads to it and what comes with it. The next one can be activated. */
+export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军衔_主界面')<RankParams | void> {
+    static override readonly __cname = 'LayerMilitaryRankMain';
+
+    /** The tasks of this rank lead to the page that is shown: the rank after it. */
+    private nowId = 0;
+    private tasks: readonly CmdTask[] = [];
+    private isActivating = false;
+
+    override async initAsync(): Promise<void> {
+        const { RefMgrmilitaryTask, RefMgrmilitaryType } = DI.Ref;
+        await Promise.all([RefMgrmilitaryTask, RefMgrmilitaryType].map((table) => table.preloadRef()));
+    }
+
+    override init(params: RankParams | void): void {
+        const { com } = this;
+        com.tm('btn_left').setClick(() => this.turnBy(-1), this);
+        com.tm('btn_right').setClick(() => this.turnBy(1), this);
+        com.tm('btn_activate').setClick(this.onBtnActivate, this);
+        com.tm('按钮_累计特权查看').setClick(() => DI.CtrlMgr.CtrlMilitaryRank.openMilitaryRankCumulative(), this);
+        com.tm('list_addition').initVirtualList(this, this.drawPrivilege);
+        com.tm('list_condition').initVirtualList(this, this.drawTask);
+        DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDMilitaryPrivilege)?.hasSee();
+        this.nowId = params?.goto === 'militaryrank_special' ? this.findUnlock() : this.rank;
+        void this.updateView();
+    }
+
+    /** The dialog above it may have unlocked something. */
+    override becomeTop(): void {
+        void this.updateView();
+    }
+
+    private get rank(): number {
+        return DI.ModelMgr.ModelRole.CmdRole.militaryRank;
+    }
+    private get highest(): number {
+        return DI.Ref.RefMgrmilitaryRank.getRefAll().length;
+    }
+
+    /** The rank before the first one with a privilege that the player can unlock now. */
+    private findUnlock(): number {
+        return (DI.CtrlMgr.CtrlMilitaryRank.getTlUnlockable()[0]?.military ?? 1) - 1;
+    }
+
+    private turnBy(step: number): void {
+        this.nowId += step;
+        void this.updateView();
+    }
+
+    private async updateView(): Promise<void> {
+        const { com, highest } = this;
+        this.nowId = Math.min(Math.max(this.nowId, 0), highest - 1);
+        const shown = this.nowId + 1;
+        const info = await DI.ModelMgr.ModelBounty.requestMilitaryTaskInfo(this.nowId);
+        // Another page may have been turned to meanwhile.
+        if (this.destroyed || !info || shown !== this.nowId + 1) return;
+        this.tasks = info.tlCmdTask;
+        const { name, icon } = DI.Ref.RefMgrmilitaryRank.getRef('id', shown)!;
+        com.tm('icon_ militaryrank ').url = icon;
+        this.setTitle(name);
+        com.tm('list_addition').update(DI.Ref.RefMgrmilitaryPrivilege.getTlRef('military', shown));
+        com.tm('list_condition').update(this.tasks);
+        const rewards = this.tasks.flatMap(({ id }) => DI.Ref.RefMgrmilitaryTask.getRef('id', id)!.rewards);
+        DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list_reward'), rewards);
+
+        const isReached = this.rank >= shown;
+        const isReady = !isReached && this.tasks.every(({ cmdTaskStatusEnum }) => cmdTaskStatusEnum);
+        com.tm('btn_activate').title = FW.G_W(isReached ? '已激活' : '激活');
+        com.setSelectedPage('可激活', isReady ? '是' : '否');
+        this.updateArrow('btn_left', 1, shown - 1);
+        this.updateArrow('btn_right', shown + 1, highest);
+    }
+
+    /** An arrow is marked when something that the player can pay for waits beyond it. */
+    private updateArrow(button: 'btn_left' | 'btn_right', from: number, to: number): void {
+        const { ModelRole } = DI.ModelMgr;
+        const isWaiting = DI.Ref.RefMgrmilitaryPrivilege.getRefAll().some(
+            ({ id, military, consume }) =>
+                military >= from &&
+                military <= Math.min(to, this.rank) &&
+                !DI.CtrlMgr.CtrlMilitaryRank.hasActivate(id) &&
+                ModelRole.isPropertyOKById(consume, roleProperty.gold),
+        );
+        const arrow = this.com.tm(button);
+        arrow.setSelectedPage('红点', isWaiting ? '有' : '无');
+        arrow.visible = from <= to;
+    }
+
+    // ---- rows
+
+    private drawPrivilege(_: number, item: Com<'ui://军衔/组件_军衔_特权'>, row: Privilege): void {
+        const { CtrlMilitaryRank } = DI.CtrlMgr;
+        const state = CtrlMilitaryRank.stateOf(row);
+        const [first] = row.effect;
+        item.icon = DI.Ref.RefMgrmilitaryType.getRef('type', first!.type)!.icon;
+        item.title = row.effect.length > 1 ? FW.G_W('基础权限') : effectInWords(first!);
+        item.setSelectedPage('状态', state);
+        const isWaiting = CtrlMilitaryRank.getTlUnlockable().includes(row);
+        item.setSelectedPage('红点', isWaiting ? '有' : '无');
+        item.setClick(() => CtrlMilitaryRank.showMilitaryRankActivationInfo(row.id, state), this);
+    }
+
+    private drawTask(_: number, item: Com<'ui://军衔/组件_军衔_条件'>, task: CmdTask): void {
+        const row = DI.Ref.RefMgrmilitaryTask.getRef('id', task.id)!;
+        const reached = task.tlCmdTaskCondition[0]?.number ?? 0;
+        item.title = row.name;
+        item.setSelectedPage('状态', task.cmdTaskStatusEnum ? '已完成' : '未完成');
+        item.tm('text_pro')
+            .setVar('cur', BigNum.shortNum(reached))
+            .setVar('max', BigNum.shortNum(row.completeCondition[0]!.number))
+            .flushVars();
+        item.tm('btn_goto').setClick(() => this.onBtnConditionGo(row), this);
+    }
+
+    private onBtnConditionGo({ gotoType, gotoKey, gotoParam }: RefRows['militaryTask']): void {
+        if (gotoType === TO_GUIDE && gotoParam) DI.CtrlMgr.CtrlGuide.excuteGuideByRefId(gotoParam.guideSectionResId);
+        else if (gotoKey) DI.CtrlMgr.CtrlGoto.gotoFunction(gotoKey);
+        else this.unload();
+    }
+
+    // ---- the next rank
+
+    private async onBtnActivate(): Promise<void> {
+        const shown = this.nowId + 1;
+        if (this.isActivating) return;
+        if (shown <= this.rank) return DI.showTip(FW.G_W('已激活该等级军衔'));
+        if (shown > this.rank + 1) return DI.showTip(FW.G_W('先激活上级军衔'));
+        this.isActivating = true;
+        const reply = await this.ask(RequestRoleActiveMilitary);
+        this.isActivating = false;
+        if (!reply) return;
+        DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
+        DI.SDKMgr.submitData('levelUp');
+        await this.updateView();
+    }
+}

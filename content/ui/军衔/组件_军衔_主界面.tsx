@@ -1,0 +1,41 @@
+// A military rank: what it allows, what leads to it, and what comes with it.
+export default (
+    <com w={750} h={1334} bg="page" pages={{ 可激活: ['否', '是'] }}>
+        <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
+        <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="少尉" self="stretch" />
+        <row pad={[10, 24, 0, 24]} h={270} align="center" justify="between">
+            <use of="ui://公用0组件/按钮_左" name="btn_left" w={88} h={88} />
+            <box w={360} h={250}>
+                <image src="ui://公用皮肤/glow" at={[30, -20]} w={300} h={300} alpha={0.7} />
+                <loader name="icon_ militaryrank " at={[80, 10]} w={200} h={200} fit="inside" />
+                <use of="ui://军衔/按钮_累计特权" name="按钮_累计特权查看" left={90} right={90} bottom={-8} />
+            </box>
+            <use of="ui://公用0组件/按钮_右" name="btn_right" w={88} h={88} />
+        </row>
+        <column pad={[18, 24, 28, 24]} gap={12} grow={1}>
+            <use of="ui://公用0组件/组件_小标题" name="title_addition" title="军衔特权" self="stretch" />
+            <list
+                name="list_addition"
+                item="ui://军衔/组件_军衔_特权"
+                dir="wrap"
+                columns={4}
+                gap={10}
+                columnGap={10}
+                grow={1}
+                self="stretch"
+            />
+            <use of="ui://公用0组件/组件_小标题" name="title_condition" title="晋升条件" self="stretch" />
+            <list name="list_condition" item="ui://军衔/组件_军衔_条件" gap={8} h={256} self="stretch" />
+            <row h={124} gap={20} align="center">
+                <list name="list_reward" item="ui://公用0组件/组件_公用_物品_小" dir="row" gap={10} h={92} grow={1} />
+                <use
+                    of="ui://公用0组件/按钮_公用_黄_大"
+                    name="btn_activate"
+                    title="激活"
+                    w={240}
+                    on={[['可激活=否', { grayed: true }]]}
+                />
+            </row>
+        </column>
+    </com>
+);
