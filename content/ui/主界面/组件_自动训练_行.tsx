@@ -31,5 +31,6 @@ export default (
             </row>
             <use of="ui://公用0组件/进度条_公用_绿" name="bar_soldiers" self="stretch" />
         </column>
+        <use of="ui://公用0组件/按钮_勾选" name="btn_kind" />
     </com>
 );

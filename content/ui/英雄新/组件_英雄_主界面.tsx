@@ -12,7 +12,7 @@ export default (
         <box grow={1}>
             <use of="ui://公用0组件/组件_英雄展示" name="组件_英雄_展示" left={24} right={24} top={0} bottom={8} />
             <column left={20} top={20} gap={10}>
-                <use of="ui://公用0组件/按钮_说明" name="按钮_说明" self="center" />
+                <use of="ui://公用0组件/按钮_说明" name="按钮_说明" w={64} h={64} self="center" />
                 <use of="ui://英雄新/按钮_称号" name="按钮_称号" />
             </column>
             <column right={20} top={20} gap={10}>
@@ -26,9 +26,9 @@ export default (
                     限定
                 </text>
             </box>
-            <row left={14} right={14} bottom={132} justify="between">
-                <use of="ui://公用0组件/按钮_左" name="组件_箭头左" />
-                <use of="ui://公用0组件/按钮_右" name="组件_箭头右" />
+            <row left={14} right={14} bottom={124} justify="between">
+                <use of="ui://公用0组件/按钮_左" name="组件_箭头左" w={88} h={88} />
+                <use of="ui://公用0组件/按钮_右" name="组件_箭头右" w={88} h={88} />
             </row>
             <row right={24} bottom={22} h={56} gap={8} align="center">
                 <image src="icon:swords-emblem" w={40} h={40} tint="amber" />

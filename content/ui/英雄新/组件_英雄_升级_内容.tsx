@@ -15,7 +15,7 @@ export default (
     >
         <column pad={[20, 36, 22, 36]} gap={18}>
             <box h={40} self="stretch">
-                <image name="light" src="ui://公用皮肤/banner-win" left={40} right={40} top={-12} h={64} alpha={0} />
+                <image name="light" src="ui://公用皮肤/banner-win" left={40} right={40} top={-12} h={84} alpha={0} />
                 <text
                     name="level"
                     size={32}
@@ -53,7 +53,7 @@ export default (
                             name={`按钮_使用${place}`}
                             title="使用"
                             w={159}
-                            h={64}
+                            h={84}
                         />
                     ))}
                 </row>

@@ -1,6 +1,7 @@
 import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
+import { readAutoTrain } from '#app/game/model/mainCity/autoTrainRules';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
@@ -34,8 +35,8 @@ export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右U
     }
 
     private updateautoTrainBtn(): void {
-        const { autoTrain } = DI.ModelMgr.ModelBuilding.subBuildingTrain;
-        this.com.tm('按钮_自动训练').setSelectedPage('开启', autoTrain ? '是' : '否');
+        const isOn = !!readAutoTrain(DI.ModelMgr.ModelBuilding.subBuildingTrain.autoProduce);
+        this.com.tm('按钮_自动训练').setSelectedPage('开启', isOn ? '是' : '否');
     }
 
     private onClickMilitaryrank(): void {
