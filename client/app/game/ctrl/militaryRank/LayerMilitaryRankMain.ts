@@ -6,7 +6,6 @@ import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestRoleActiveMilitary } from '#app/generated/requestMsg/RequestRoleMsg';
-import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { effectInWords } from './privilegeInWords';
@@ -55,7 +54,7 @@ export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军�
         com.tm('按钮_累计特权查看').setClick(() => DI.CtrlMgr.CtrlMilitaryRank.openMilitaryRankCumulative(), this);
         com.tm('list_addition').initVirtualList(this, this.drawPrivilege);
         com.tm('list_condition').initVirtualList(this, this.drawTask);
-        DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDMilitaryPrivilege)?.hasSee();
+        DI.CtrlMgr.CtrlMilitaryRank.hasSee();
         this.nowId = params?.goto === 'militaryrank_special' ? this.findUnlock() : this.rank;
         void this.updateView();
     }
