@@ -18,6 +18,8 @@ const CRITICAL = 1.5;
 const BLOCKED = 0.5;
 /** How much luck adds to a blow or takes from it. */
 const LUCK = 0.05;
+/** How much of what both his rows are worth a hero puts into a blow of his own. */
+const IN_PERSON = 0.375;
 /** The most that the better one in an attribute gains by it. */
 const CONTEST = 0.2;
 
@@ -348,7 +350,7 @@ export class Duel {
             fighter: this.champions[side]!.fighter,
             side,
             part: BattleAttackTargetType.hero,
-            blow: (mean((row) => row.blow) * rows.length) / 2,
+            blow: IN_PERSON * rows.reduce((sum, row) => sum + row.blow, 0),
             attack: mean((row) => row.attack),
             speed: most((row) => row.speed),
             sum: (attribute) => most((row) => row.sum(attribute)),
