@@ -4,6 +4,7 @@ import { cityTimers } from '../city';
 import { titleTimers } from '../titles';
 import { battleTimers } from '../battle/liveBattles';
 import { lineTimers } from '../line';
+import { activity } from './activity';
 import { battle } from './battle';
 import { building, buildingTimers } from './building';
 import { force } from './force';
@@ -43,6 +44,7 @@ export type Family = {
 export type Timers = Record<string, (turn: Turn, id: number) => void>;
 
 export const families: Family = {
+    ...activity,
     ...battle,
     ...building,
     ...force,

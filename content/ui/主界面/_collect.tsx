@@ -1,3 +1,5 @@
+import { roundFace } from './_round';
+
 interface CollectOptions {
     title: string;
     /** Of the pictures `功能_...`. */
@@ -21,11 +23,7 @@ export function Collect({ title, icon }: CollectOptions) {
             }}
         >
             <box name="glow" bg="glow" at={[-4, -8]} w={92} h={92} alpha={0.35} />
-            <box bg="btn-round" at={[8, 2]} w={68} h={68} />
-            <image src={`ui://主界面/功能_${icon}`} at={[14, 8]} w={56} h={56} />
-            <text name="title" size={20} color="gold" align="center" left={0} right={0} bottom={0} outline>
-                {title}
-            </text>
+            {roundFace({ title, icon })}
         </button>
     );
 }

@@ -54,6 +54,8 @@ export default {
     功能_训练: thing('barracks-tent', '#8fa06a'),
     功能_征收: thing('receive-money', '#7fb45c'),
     功能_城建: thing('coins', '#f0b43c'),
+    功能_探险: thing('jeep', '#b9a06a'),
+    功能_互助: thing('shaking-hands', '#d9b08a'),
     功能_聊天: thing('chat-bubble', '#9fb0bd'),
     功能_篇章: thing('notebook', '#d9a441'),
 

@@ -105,6 +105,27 @@ export class CtrlAudio extends CtrlBehavior {
         sound.setEffectVolume(this.checkVolume(value) / 100);
     }
 
+    // ---- what the player sets
+
+    switchMusic(isOpen: boolean): void {
+        EngineMain.saveLocalStorage(CtrlAudio.musicSwitchKey, isOpen);
+        this.setMusicVolume(isOpen ? this.getMusicVolumeLocal() : 0);
+        if (isOpen) this.playSceneBgm();
+        else this.stopMusic();
+    }
+    switchSound(isOpen: boolean): void {
+        EngineMain.saveLocalStorage(CtrlAudio.soundSwitchKey, isOpen);
+        this.setSoundVolume(isOpen ? this.getSoundVolumeLocal() : 0);
+    }
+    saveMusicVolume(value: number): void {
+        EngineMain.saveLocalStorage(CtrlAudio.musicVolumeKey, value);
+        if (this.isMusicOpen()) this.setMusicVolume(value);
+    }
+    saveSoundVolume(value: number): void {
+        EngineMain.saveLocalStorage(CtrlAudio.soundVolumeKey, value);
+        if (this.isSoundOpen()) this.setSoundVolume(value);
+    }
+
     checkVolume(value: number): number {
         return Math.min(100, Math.max(0, value || 0));
     }

@@ -2,6 +2,8 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { CmdEnumChatContentType, CmdEnumChatType, CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { UIMgr } from '#framework/layer/UIMgr';
+import type { Com } from '#platform/ui/Com';
+import type { CmdHero } from '#protobuf/messages';
 import { TestGame } from '#tests/TestGame';
 
 let game: TestGame;
@@ -57,6 +59,27 @@ test('the bottom bar offers to collect what has waited', async () => {
     bar.tap('list.1');
     await game.screen('MainCityBuildingProfitTip');
     waits(false, false, false);
+});
+
+test('what can be done at the moment has a button for as long', async () => {
+    const column = await game.open('MainUILeftBottom');
+    const buttons = (): number => column.at<Com>('组件_容器').numChildren;
+    expect(buttons()).toBe(0);
+    const other = await game.world.enter('city');
+    await other.ask('TechLevelUp', { resId: 1_001_001, consumeDiamond: false });
+    await other.ask('BiochemistryResearchAsk', { resId: 1_001_001 });
+    await game.until(buttons);
+    const help = column.at<Com>('组件_容器').getChildAt(0) as Com;
+    expect(help.tm('组件_红点_数量.num_imgfont').text).toBe('1');
+    const before = other.records.CmdTech[1_001_001]!.levelUpEndTime!;
+    help.takeClick(undefined as never);
+    await game.until(() => !buttons());
+    expect(other.records.CmdTech[1_001_001]!.levelUpEndTime).toBeLessThan(before);
+
+    const [{ resId }] = DI.CacheMgr.getTlCmdHero() as [CmdHero];
+    await game.while(DI.ModelMgr.ModelCityExploration.requestHeroExplore([resId]));
+    await game.run(100);
+    expect(buttons()).toBe(1);
 });
 
 test('a vote against the leader adds to the number of a badge, and lights none', async () => {

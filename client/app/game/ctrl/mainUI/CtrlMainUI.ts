@@ -2,9 +2,7 @@ import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import {
     MainUILeft,
-    MainUILeftBottom,
     MainUIMainCityBuff,
-    MainUIPlayer,
     MainUIRightTeam,
     MainUITips,
     MainUITopRight,
@@ -15,6 +13,8 @@ import { AutoSoldierEdit } from './LayerAutoSoldierEdit';
 import { MainUIBottom } from './LayerMainUIBottom';
 import { MainUIBottomRDNum } from './LayerMainUIBottomRDNum';
 import { MainUIChat } from './LayerMainChat';
+import { MainUILeftBottom } from './LayerMainUILeftBottom';
+import { MainUIPlayer } from './LayerMainUIPlayer';
 import { MainUIRight } from './LayerMainUIRight';
 import { MainUISeason } from './LayerMainUISeason';
 import { MainUITask } from './LayerMainUITask';

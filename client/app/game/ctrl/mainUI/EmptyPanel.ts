@@ -8,14 +8,12 @@ class LayerEmptyPanel extends GameLayerUI.of('ui://公用节点/节点') {
 
 const emptyPanel = (name: string) => GameLayerUIProxy.of(name, LayerEmptyPanel);
 
-/** The columns of activities, of functions, and of what can be done at the moment. */
+/** The column of activities. */
 export const MainUILeft = emptyPanel('MainUILeft');
-export const MainUILeftBottom = emptyPanel('MainUILeftBottom');
 /** Events of the whole server, in the city and on the world map. */
 export const MainUITopRight = emptyPanel('MainUITopRight');
 export const MainUITopRightWorld = emptyPanel('MainUITopRightWorld');
-/** The player himself, the clock and the orders of his force; and what such an order says. */
-export const MainUIPlayer = emptyPanel('MainUIPlayer');
+/** What an order of the player's force says. */
 export const MainUITips = emptyPanel('MainUITips');
 /** Marches on the world map. */
 export const MainUIRightTeam = emptyPanel('MainUIRightTeam');

@@ -99,6 +99,12 @@ export class ModelBuilding extends ModelBehavior {
         return DI.CacheMgr.getCmdBuilding(buildingId);
     }
 
+    /** The hall's level is the player's own. */
+    get hallLevel(): number {
+        const { value } = DI.Ref.RefMgrgameConfig.getRef('key', 'cityHallBuildingId');
+        return this.getCmdBuilding(value)?.level ?? 0;
+    }
+
     /** 0 when it stands nowhere. */
     getBuildingLot(buildingId: number): number {
         const fixed = DI.Ref.RefMgrbuildingLot.getRef('resId', buildingId);

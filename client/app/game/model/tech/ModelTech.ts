@@ -4,6 +4,7 @@ import { DI } from '#app/controller/DI';
 import { RequestSystemSyncTime } from '#app/generated/requestMsg/RequestSystemMsg';
 import {
     RequestBiochemistryResearchAsk,
+    RequestBiochemistryResearchHelp,
     RequestTechInfo,
     RequestTechLevelUp,
     RequestTechLevelUpComplete,
@@ -135,5 +136,10 @@ export class ModelTech extends ModelBehavior {
         const running = this.getLevelingCmdTech();
         const isAsked = running && (await this.ask(RequestBiochemistryResearchAsk, { resId: running.resId }));
         if (isAsked) DI.showTip(FW.G_W('已向阵营成员求助'));
+    }
+
+    /** Hastens the research of all in the force who have asked for help. */
+    async helpOthers(): Promise<void> {
+        if (await this.ask(RequestBiochemistryResearchHelp)) DI.showTip(FW.G_W('已帮助阵营成员加快研究'));
     }
 }

@@ -1,0 +1,13 @@
+// The player and the server's clock.
+export default (
+    <com w={750} h={1334}>
+        <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
+        <box h={62} />
+        <box w={250} h={88}>
+            <use of="ui://主界面/按钮_玩家" name="按钮_玩家" at={[6, 0]} />
+            <text name="文本_时间_imgfont" size={18} color="dim" at={[98, 58]} w={138}>
+                13:20:17
+            </text>
+        </box>
+    </com>
+);

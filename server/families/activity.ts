@@ -1,0 +1,15 @@
+import type { Family } from '.';
+import { claim } from '../claim';
+import { giftCodes } from '../giftCodes';
+import { grant } from '../goods';
+import { refuse } from '../Refusal';
+
+export const activity: Family = {
+    /** Each player can use a code once. */
+    CdKey(turn, { code }) {
+        const typed = code.trim().toUpperCase();
+        const gift = giftCodes.find((one) => one.code === typed) ?? refuse('礼品码不存在');
+        claim(turn, 'giftCode', gift.id);
+        return { tlCmdGoods: grant(turn, gift.goods) };
+    },
+};
