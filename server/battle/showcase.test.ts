@@ -60,3 +60,23 @@ test('one battle shows all that ever happens', () => {
     );
     expect(wraps).toHaveLength(4);
 });
+
+type Wraps = CmdBattleWrap[];
+const actionsOf = (wraps: Wraps) =>
+    wraps[0]!.cmdBattleBatch!.tlCmdBattleRound.flatMap((round) =>
+        round.tlCmdBattleCombat.flatMap((combat) => combat.tlCmdBattleAction),
+    );
+const hitsOf = (wraps: Wraps) => actionsOf(wraps).flatMap((action) => action.tlCmdBattleAttack);
+
+test.each<[string, RegExp, (wraps: Wraps) => void]>([
+    ['a life', /has \d+ after/, (wraps) => hitsOf(wraps).find(({ actualNumber }) => actualNumber)!.actualNumber!--],
+    ['a round', /round 5 in place 2/, (wraps) => (wraps[0]!.cmdBattleBatch!.tlCmdBattleRound[1]!.roundIndex = 5)],
+    ['the time', /time goes back/, (wraps) => (actionsOf(wraps)[3]!.startTime = 0)],
+    ['an early result', /an early result/, (wraps) => (wraps[0]!.cmdBattleField.battleWinFightType = 1)],
+    ['a result', /no result/, (wraps) => delete wraps.at(-1)!.cmdBattleField.battleWinFightType],
+    ['a skill', /no skill 1$/, (wraps) => (actionsOf(wraps)[0]!.skillResId = 1)],
+])('%s that is wrong is noticed', (_, fault, spoil) => {
+    const wraps = showcase(ref);
+    spoil(wraps);
+    expect(checkReport(wraps, ref).some((one) => fault.test(one))).toBe(true);
+});
