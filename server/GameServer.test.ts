@@ -216,17 +216,17 @@ describe('turns', () => {
             firstOccupy: false,
         };
         world.game.change(({ state }) => {
-            for (const id of [7, 8]) state.world.CmdWorldCity[id] = { id, ...city };
-            state.roles[one.records.CmdRole.id]!.CmdWorldCity[7] = { take: 2 };
+            for (const id of [9007, 9008]) state.world.CmdWorldCity[id] = { id, ...city };
+            state.roles[one.records.CmdRole.id]!.CmdWorldCity[9007] = { take: 2 };
         });
         world.game.change(({ state }) => {
-            state.world.CmdWorldCity[7]!.force = 1;
-            delete state.world.CmdWorldCity[8];
+            state.world.CmdWorldCity[9007]!.force = 1;
+            delete state.world.CmdWorldCity[9008];
         });
         await world.pass(0);
-        expect(one.records.CmdWorldCity[7]).toEqual({ id: 7, ...city, force: 1, take: 2 });
-        expect(two.records.CmdWorldCity[7]).toEqual({ id: 7, ...city, force: 1 });
-        expect(8 in two.records.CmdWorldCity).toBe(false);
+        expect(one.records.CmdWorldCity[9007]).toEqual({ id: 9007, ...city, force: 1, take: 2 });
+        expect(two.records.CmdWorldCity[9007]).toEqual({ id: 9007, ...city, force: 1 });
+        expect(9008 in two.records.CmdWorldCity).toBe(false);
         world.check();
     });
 });

@@ -39,16 +39,21 @@ export function seen(state: State, roleId: number, type: Synced): Table<object> 
 
 type Sources = [Table<object>, ...Table<object>[]];
 
-/** The tables that a player's records of one type come from. The first says which there are; his own part of a shared one covers it. */
+/**
+ * The tables that a player's records of one type come from. The first says which there are; his force's part of a shared one
+ * covers it, and his own part covers both.
+ */
 function sources(state: State, roleId: number, type: Synced): Sources {
     const role = state.roles[roleId]!;
     const { world } = state;
     const tables: Sources =
         type === 'CmdRole'
             ? [{ '': role.CmdRole }]
-            : type === 'CmdWorldCity' || type === 'CmdMarch' || type === 'CmdActivitySimple'
-              ? [world[type], role[type]]
-              : [role[type]];
+            : type === 'CmdWorldCity'
+              ? [world[type], world.forces[role.CmdRole.force]?.[type] ?? {}, role[type]]
+              : type === 'CmdMarch' || type === 'CmdActivitySimple'
+                ? [world[type], role[type]]
+                : [role[type]];
     return tables.map((table) => (isDraft(table) ? current(table) : table)) as Sources;
 }
 

@@ -7,6 +7,7 @@ import { pay } from './pay';
 import { refuse } from './Refusal';
 import { militaryTasks } from './tasks';
 import type { Turn } from './Turn';
+import { conquer } from './worldCities';
 
 /** What the GM panel and tests may do to a world. The first word is the command, the others are what it takes. */
 const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
@@ -109,6 +110,19 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
     /** battleFinish CITY: the battle for a city comes to its end. */
     battleFinish(turn, cityId) {
         finishBattle(turn, whole(cityId));
+    },
+
+    /** officer ID: the player has that post in his force; 0: none. */
+    officer({ role, ref }, id) {
+        const nobility = whole(id);
+        if (nobility && !ref.RefMgrofficer.getRef('id', nobility)) refuse('没有找到该对象');
+        role.CmdRole.nobility = nobility;
+    },
+
+    /** take CITY FORCE: the city falls to that force; 4: to nobody's. */
+    take(turn, cityId, force) {
+        if (!turn.ref.RefMgrforce.getRef('id', whole(force))) refuse('请选择势力');
+        conquer(turn, whole(cityId), whole(force));
     },
 
     /** skip SECONDS: moves the clock on. */

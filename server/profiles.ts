@@ -8,6 +8,7 @@ import { grant } from './goods';
 import { strengthen } from './heroes';
 import { newRole } from './state';
 import type { Turn } from './Turn';
+import { joinForce } from './worldCities';
 
 /** The first is 石守桥, the second 雪莉. */
 const HEROES_IN_CITY = [610_001, 620_011, 610_003, 600_002, 620_001, 600_001] as const;
@@ -94,6 +95,7 @@ export function startRole(turn: Turn, profile: Profile, name: string, force: num
     const id = turn.state.nextId++;
     turn.state.roles[id] = newRole(id, name, force, turn.now);
     const own = turn.as(id);
+    joinForce(own);
     for (const lot of turn.ref.RefMgrbuildingLot.getRefAll()) if (lot.open) openLot(own, lot.id);
     profiles[profile](own);
     return own;

@@ -1,7 +1,7 @@
 import { enablePatches } from 'immer';
 import { LINE_PLACES } from '#app/game/model/pve/lineRules';
 import { DAY, dayStart } from '#app/utils/dayRules';
-import type { Cached, CmdHeroExploreInfo, CmdHeroWorld, CmdTask } from '#protobuf/messages';
+import type { Cached, CmdHeroExploreInfo, CmdHeroWorld, CmdTask, CmdWorldCity } from '#protobuf/messages';
 import type { KeptBattle } from './battle/battles';
 import type { LiveBattle } from './battle/liveBattles';
 import type { LineFight } from './line';
@@ -88,8 +88,19 @@ export interface Timer {
     id: number;
 }
 
+/** What the members of a force share. */
+export interface Force {
+    /** Its orders and marks, by city. They cover the shared record, and nobody else sees them. */
+    CmdWorldCity: Table<Pick<CmdWorldCity, 'tlCmdWorldCityOrder'>>;
+    /** Cities that it strove for and has held. */
+    goals: number[];
+    /** How often it was ordered to train faster, on which day, and until when it does. */
+    training: { day: number; times: number; endTime: number };
+}
+
 /** What all players share. A player's own part of a shared record lies in his `Role` and covers it. */
 export type World = { [T in Shared]: Table<Cached[T]> } & {
+    forces: Record<number, Force>;
     timers: Record<string, Timer>;
     chance: number;
     /** Battles that were fought, by number, and the last one's. */
@@ -121,6 +132,7 @@ export function newState(now: number): State {
     const timeZone = 0 - new Date(now).getTimezoneOffset();
     // Each day then sees to the next one.
     const timers = { 'newDay 0': { at: dayStart(now, timeZone) + DAY, name: 'newDay', id: 0 } };
+    const forces = Object.fromEntries([1, 2, 3].map((id) => [id, newForce()]));
     return {
         startDate: now,
         timeZone,
@@ -130,11 +142,13 @@ export function newState(now: number): State {
         accounts: {},
         roles: {},
         world: {
-            ...{ CmdWorldCity: {}, CmdMarch: {}, CmdActivitySimple: {}, timers, chance: 1 },
+            ...{ CmdWorldCity: {}, CmdMarch: {}, CmdActivitySimple: {}, forces, timers, chance: 1 },
             ...{ battles: {}, lastBattle: 0, liveBattles: {}, livedUntil: 0 },
         },
     };
 }
+
+const newForce = (): Force => ({ CmdWorldCity: {}, goals: [], training: { day: 0, times: 0, endTime: 0 } });
 
 export function newRole(id: number, name: string, force: number, now: number): Role {
     return {
@@ -214,5 +228,10 @@ export function complete(state: State): State {
     const fresh = newState(state.startDate);
     const roles = Object.entries(state.roles).map(([id, role]) => [id, { ...newRole(+id, '', 1, 0), ...role }]);
     const timers = { ...fresh.world.timers, ...state.world.timers };
-    return { ...fresh, ...state, world: { ...fresh.world, ...state.world, timers }, roles: Object.fromEntries(roles) };
+    const forces = Object.entries(fresh.world.forces).map(([id, force]) => [
+        id,
+        { ...force, ...state.world.forces?.[+id] },
+    ]);
+    const world = { ...fresh.world, ...state.world, timers, forces: Object.fromEntries(forces) as World['forces'] };
+    return { ...fresh, ...state, world, roles: Object.fromEntries(roles) };
 }

@@ -1,22 +1,81 @@
+import { NOBODY, Take } from '#app/game/model/world/cityRules';
+import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import type { CmdWorldCity } from '#protobuf/messages';
-import type { RefBase } from '#app/generated/refGen/RefBase';
+import { claim } from './claim';
+import { GOAL, remindOfGoals } from './goals';
+import { refuse } from './Refusal';
 import type { State } from './state';
+import type { Turn } from './Turn';
+
+/* Whose the cities of the world are. */
 
 /** Gives the cities that have none yet their first owners: a new world's, and those that a table has got since. */
-export function settleCities({ world }: State, ref: RefBase): void {
-    for (const { id, force, minHeroLevel } of ref.RefMgrcity.getRefAll()) {
-        world.CmdWorldCity[id] ??= newCity(id, force, minHeroLevel);
-    }
+export function settleCities({ world, startDate }: State, ref: RefBase): void {
+    for (const row of ref.RefMgrcity.getRefAll()) world.CmdWorldCity[row.id] ??= newCity(row, startDate);
 }
 
-const newCity = (id: number, force: number, nocLevel: number): CmdWorldCity => ({
+/** What was held before anybody played gives no reward. */
+const newCity = ({ id, force, minHeroLevel }: RefRows['city'], startDate: number): CmdWorldCity => ({
     id,
     force,
     state: 0,
     tlForce: [],
-    nocLevel,
+    nocLevel: minHeroLevel,
     tlCmdWorldCityCastellan: [],
+    take: force === NOBODY ? Take.notYet : Take.taken,
     tlCmdWorldCityOrder: [],
     tlCmdCityBuildLevel: [],
-    firstOccupy: false,
+    lastTakeDiamondTime: 0,
+    firstOccupy: force !== NOBODY,
+    occupyTime: startDate,
 });
+
+/** A city of the world, to read and to change. */
+export const cityOf = ({ state }: Turn, cityId: number): CmdWorldCity =>
+    state.world.CmdWorldCity[cityId] ?? refuse('没有找到该对象');
+
+/** A city falls to a force: its heroes go home, orders that have lost their sense end, and a reward waits for the winners. */
+export function conquer(turn: Turn, cityId: number, force: number): void {
+    const { before, now, ref, state } = turn;
+    const city = cityOf(turn, cityId);
+    const loser = city.force;
+    if (force === loser) return;
+    Object.assign(city, {
+        force,
+        state: 0,
+        tlForce: [],
+        tlCmdWorldCityCastellan: [],
+        take: force === NOBODY ? Take.notYet : Take.ready,
+        firstOccupy: city.firstOccupy || force !== NOBODY,
+        occupyTime: now,
+    });
+    for (const id of [force, loser]) delete state.world.forces[id]?.CmdWorldCity[cityId];
+    const winner = state.world.forces[force];
+    const isGoal = ref.RefMgrforce.getRef('id', force)!.city.includes(cityId);
+    if (winner && isGoal && !winner.goals.includes(cityId)) winner.goals.push(cityId);
+
+    for (const { CmdRole, CmdWorldCity, heroesInWorld } of Object.values(before.roles)) {
+        const { id } = CmdRole;
+        // It would cover the new reward.
+        if (CmdWorldCity[cityId]) delete state.roles[id]!.CmdWorldCity[cityId];
+        if (CmdRole.force === force) {
+            if (isGoal) remindOfGoals(turn.as(id));
+            continue;
+        }
+        for (const { resId } of Object.values(heroesInWorld).filter((hero) => hero.cityId === cityId)) {
+            Object.assign(turn.as(id).role.heroesInWorld[resId]!, { cityId: 0, battleIndex: 0 });
+        }
+    }
+}
+
+/** What a force has won before somebody joins it was for others; diamonds wait for him from now on. */
+export function joinForce(turn: Turn): void {
+    const { role, before, now, ref } = turn;
+    const { force } = role.CmdRole;
+    const { value: yielding } = ref.RefMgrgameConfig.getRef('key', 'diamondSalaryCityList');
+    for (const city of Object.values(before.world.CmdWorldCity)) {
+        if (city.force !== force || (city.take === Take.taken && !yielding.includes(city.id))) continue;
+        role.CmdWorldCity[city.id] = { take: Take.taken, lastTakeDiamondTime: now };
+    }
+    for (const goal of before.world.forces[force]?.goals ?? []) claim(turn, GOAL, goal);
+}

@@ -69,6 +69,14 @@ export default table({
         noCastellanHere: says(164, '该城池不能设置太守'),
         capitalAtWar: says(223, '皇城争夺战结束才能设置太守'),
 
+        // Cities of the world.
+        notOurCity: says(230, '该城池不属于本阵营'),
+        noRewardHere: says(231, '该城池暂无可领取的奖励'),
+        orderDoesNotFit: says(232, '该城池不能发布此命令'),
+        orderHolds: says(233, '该命令正在生效'),
+        noMoreOrders: says(234, '今日发布次数已用完'),
+        chooseMark: says(235, '请选择标记类型'),
+
         // Heroes.
         heroAtRankLevel: says(281, '英雄等级不能超过军衔限制'),
         heroAtTopLevel: says(282, '已经满级'),

@@ -7,6 +7,7 @@ import type { Family, Timers } from '.';
 import { addBuilding, collect, earn, growHall, openLot, setAside } from '../city';
 import { count, countToday, today } from '../counts';
 import { grant, held, spend, spendTime } from '../goods';
+import { isTrainingOrdered } from '../orders';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 
@@ -191,7 +192,7 @@ function training(turn: Turn, buildingId: number): CmdBuilding {
 function train(turn: Turn, buildingId: number, number: number): void {
     const { now } = turn;
     spend(turn, [{ resId: roleProperty.supplies, number: trainingCost(number) }]);
-    const soldierProduceEndTime = now + trainingTime(number, turn.ref);
+    const soldierProduceEndTime = now + trainingTime(number, turn.ref, isTrainingOrdered(turn));
     Object.assign(turn.own('CmdBuilding', buildingId), { number, soldierProduceStartTime: now, soldierProduceEndTime });
     turn.later('soldiersReady', soldierProduceEndTime, buildingId);
 }

@@ -1,6 +1,13 @@
+import { GameOrder } from '#app/game/model/world/orderRules';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { DAY } from '#app/utils/dayRules';
 import type { Family } from '.';
 import { forceBuffs } from '../city';
+import { claim } from '../claim';
+import { GOAL, goalsOf, remindOfGoals } from '../goals';
+import { grant, spend } from '../goods';
+import { orderTraining, postWith, trainingOrder } from '../orders';
+import { refuse } from '../Refusal';
 import type { State } from '../state';
 
 export const force: Family = {
@@ -11,9 +18,39 @@ export const force: Family = {
         tlNextBuffId: forceBuffs(turn, turn.now + DAY),
     }),
 
-    /** Nobody can give that order yet. */
-    ForceProduceOrderInfo: () => ({ num: 0, endTime: 0 }),
+    // ---- the order to train faster
+
+    ForceProduceOrderInfo: trainingOrder,
+
+    ForcePublishProduceOrder(turn) {
+        const { ref } = turn;
+        postWith(turn, 'broadcastForceOrder', TRAINING_RIGHT);
+        const { value: number } = ref.RefMgrgameConfig.getRef('key', 'produceOrderCostDiamond');
+        spend(turn, [{ resId: roleProperty.diamond, number }]);
+        orderTraining(turn);
+        grant(turn, ref.RefMgrgameOrder.getRef('type', GameOrder.TRAINING)!.reward);
+        return trainingOrder(turn);
+    },
+
+    // ---- cities that the force strives for
+
+    ForceCityInfo(turn) {
+        const { rewarded, waiting } = goalsOf(turn);
+        return { cityId: waiting, tlCityId: rewarded };
+    },
+
+    ForceTakeCityReward(turn, { cityId }) {
+        const { role, ref } = turn;
+        if (goalsOf(turn).waiting !== cityId) refuse('该城池暂无可领取的奖励');
+        claim(turn, GOAL, cityId);
+        remindOfGoals(turn);
+        const tlCmdGoods = grant(turn, ref.RefMgrforce.getRef('id', role.CmdRole.force)!.reward);
+        return { cityId: goalsOf(turn).waiting, tlCmdGoods };
+    },
 };
+
+/** What `broadcastForceOrder` of an officer says who may give it. */
+const TRAINING_RIGHT = 3;
 
 /** New players are asked to join the smallest force. */
 export function recommendedForce({ roles }: State): number {

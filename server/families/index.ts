@@ -7,6 +7,7 @@ import { lineTimers } from '../line';
 import { activity } from './activity';
 import { battle } from './battle';
 import { building, buildingTimers } from './building';
+import { city } from './city';
 import { force } from './force';
 import { guide } from './guide';
 import { hero } from './hero';
@@ -47,6 +48,7 @@ export const families: Family = {
     ...activity,
     ...battle,
     ...building,
+    ...city,
     ...force,
     ...guide,
     ...hero,

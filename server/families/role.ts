@@ -11,6 +11,7 @@ import { refuse } from '../Refusal';
 import type { Role, Synced } from '../state';
 import { militaryTasks } from '../tasks';
 import type { Turn } from '../Turn';
+import { joinForce } from '../worldCities';
 import { startTraining } from './building';
 import { recommendedForce } from './force';
 
@@ -89,9 +90,11 @@ export const role: Family = {
         return { avatar: turn.role.CmdRole.avatar };
     },
 
-    RoleSelectForce({ role }, { force }) {
-        if (role.CmdRole.force) refuse('已加入势力');
-        role.CmdRole.force = checkForce(force);
+    RoleSelectForce(turn, { force }) {
+        const { CmdRole } = turn.role;
+        if (CmdRole.force) refuse('已加入势力');
+        CmdRole.force = checkForce(force);
+        joinForce(turn);
     },
 
     RoleAutoProduce(turn, { autoProduce }) {

@@ -1,11 +1,12 @@
 import { DI } from '#app/controller/DI';
+import { activeMark, activeOrder, GameOrder } from '#app/game/model/world/orderRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Bar } from '#platform/ui/Bar';
 import type { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
-import { activeMark, activeOrder, GameOrder, waitsInCity } from './headRules';
+import { waitsInCity } from './headRules';
 import { HeroFan } from './HeroFan';
 import { ViewWorldIObjtem } from './ViewWorldIObjtem';
 
@@ -117,7 +118,7 @@ export class ViewWorldHeadOperation extends ViewWorldIObjtem {
         const waiting = waitsInCity({
             cityType,
             hasReward: occupyReward.length > 0,
-            isAtWar: city.state !== 0,
+            state: city.state,
             take: city.take ?? 0,
             yieldsDiamonds: DI.Ref.RefMgrgameConfig.getRef('key', 'diamondSalaryCityList').value.includes(this.id),
         });

@@ -1,5 +1,5 @@
 import { DI } from '#app/controller/DI';
-import { CityType } from '#app/game/model/world/cityRules';
+import { buildingOrder, fightingOrder, GameOrder } from '#app/game/model/world/orderRules';
 import type { CtrlMainWorld } from '../CtrlMainWorld';
 import type { ECSMainWorldBuildingSystem } from '../ecs/ECSMainWorldBuildingSystem';
 import { CityController } from './ringRules';
@@ -9,9 +9,6 @@ interface CityAction {
     name: string;
     open: (cityId: number, system: ECSMainWorldBuildingSystem) => void;
 }
-
-/** The orders of the table `gameOrder` that are given at a city. */
-const [SIEGE, GARRISON, ADMINISTRATION, CONSTRUCTION, ATTACK_MARK] = [1, 2, 3, 4, 6];
 
 /** A screen of the world, opened by its controller. */
 const screen = (open: (world: CtrlMainWorld, cityId: number) => unknown) => (cityId: number) =>
@@ -29,15 +26,15 @@ export const cityActions: Readonly<Record<CityController, CityAction>> = {
     [CityController.ADMINISTRATION]: {
         name: '行政令',
         open: screen((world, cityId) => {
-            const isMain = DI.Ref.RefMgrcity.getRef('id', cityId)!.cityType === CityType.main;
-            world.mainCityCommand.load({ cityId, type: isMain ? ADMINISTRATION : CONSTRUCTION });
+            const { cityType } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
+            world.mainCityCommand.load({ cityId, type: buildingOrder(cityType) });
         }),
     },
     [CityController.PRESIDENT]: {
         name: '总统令',
         open: screen((world, cityId) => {
             const isOwn = DI.ModelMgr.ModelMainWorldCity.checkCityIsSelfForce(cityId);
-            world.mainCityCommand.load({ cityId, type: isOwn ? GARRISON : SIEGE });
+            world.mainCityCommand.load({ cityId, type: fightingOrder(isOwn) });
         }),
     },
     [CityController.ATTACK]: {
@@ -48,7 +45,11 @@ export const cityActions: Readonly<Record<CityController, CityAction>> = {
     [CityController.BATTLE]: { name: '战况', open: () => DI.CtrlMgr.CtrlTip.showNotOpen() },
     [CityController.SIGN]: {
         name: '标记',
-        open: screen((world, cityId) => world.publicSignCity.load({ cityId, notice: '', type: ATTACK_MARK })),
+        open: screen((world, cityId) => {
+            const isOwn = DI.ModelMgr.ModelMainWorldCity.checkCityIsSelfForce(cityId);
+            const type = isOwn ? GameOrder.DEFENCE_MARK : GameOrder.ATTACK_MARK;
+            world.publicSignCity.load({ cityId, notice: '', type });
+        }),
     },
     [CityController.UNSIGN]: {
         name: '取消标记',

@@ -1,9 +1,7 @@
 import { DI } from '#app/controller/DI';
+import { activeMark } from '#app/game/model/world/orderRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import type { RingCity } from './ringRules';
-
-/** Orders that stand over a city as marks. */
-const MARKS: readonly number[] = [6, 7];
 
 /** What the player's records say of a city, for the ring around it. */
 export function ringCity(cityId: number): RingCity {
@@ -18,9 +16,7 @@ export function ringCity(cityId: number): RingCity {
         hasSecretPaths: secretCitys.length > 0,
         canBeBuilt: DI.Ref.RefMgrcityType.getRef('type', cityType)!.build.length > 0,
         hasReward: ModelMainWorldCity.tryCityVisitation(cityId, false),
-        isSigned: !!city?.tlCmdWorldCityOrder.some(
-            ({ type, endTime }) => MARKS.includes(type) && endTime > TimeUtil.now(),
-        ),
+        isSigned: !!activeMark(city?.tlCmdWorldCityOrder ?? [], TimeUtil.now()),
         isCapitalWar: !ModelCaptialWar.checkIsEnd(),
         maySign: post?.modifySign === 1,
         mayOrder: !!post?.broadcastForceOrder,

@@ -22,7 +22,17 @@ export const MAIN_CITIES: readonly number[] = [1003, 1005, 1011];
 /** The force of what no player's force holds. */
 export const NOBODY = 4;
 
+/** What `take` of a city says of the reward for its occupation. Before most can be had, zombies have to go. */
+export const Take = { notYet: 0, ready: 1, taken: 2 } as const;
+
+/** Whether a player can fetch the reward of a city that his force has taken. */
+export const isRewardReady = (cityType: number, take: number, state: number): boolean =>
+    !state && (take === Take.ready || (take === Take.notYet && cityType <= CityType.main));
+
 const HOUR = 3_600_000;
+
+/** The second of its hour in which a moment lies, where clocks are so many minutes east of Greenwich. */
+export const secondOfHour = (at: number, zone: number): number => ((at + 60_000 * zone) % HOUR) / 1000;
 
 /** Full hours of the clock that have passed since a moment: its minutes and seconds decide the first one. */
 export function hoursStruck(since: number, now: number, secondsOfHour: number): number {

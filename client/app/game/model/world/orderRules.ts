@@ -1,0 +1,36 @@
+import type { CmdWorldCityOrder } from '#protobuf/messages';
+import { CityType } from './cityRules';
+
+/** The rows of the table `gameOrder`: what officers can order, and the marks that they write over cities. */
+export enum GameOrder {
+    SIEGE = 1,
+    GARRISON = 2,
+    ADMINISTRATION = 3,
+    CONSTRUCTION = 4,
+    TRAINING = 5,
+    ATTACK_MARK = 6,
+    DEFENCE_MARK = 7,
+}
+
+/** What a mark can say at most. */
+export const LONGEST_MARK = 16;
+
+type Order = Pick<CmdWorldCityOrder, 'type' | 'endTime' | 'notice'>;
+
+export const isMark = ({ type }: Pick<Order, 'type'>): boolean =>
+    type === GameOrder.ATTACK_MARK || type === GameOrder.DEFENCE_MARK;
+
+const firstOf =
+    (...types: readonly GameOrder[]) =>
+    <T extends Order>(orders: readonly T[], now: number): T | undefined =>
+        orders.find(({ type, endTime }) => types.includes(type) && endTime > now);
+
+/** Of several, the first that still holds is shown. */
+export const activeOrder = firstOf(GameOrder.SIEGE, GameOrder.GARRISON);
+export const activeMark = firstOf(GameOrder.ATTACK_MARK, GameOrder.DEFENCE_MARK);
+
+/** The order that concerns a city's enemies. */
+export const fightingOrder = (isOwn: boolean): GameOrder => (isOwn ? GameOrder.GARRISON : GameOrder.SIEGE);
+/** The order that concerns building in an own city: from the main city it holds for all of them. */
+export const buildingOrder = (cityType: number): GameOrder =>
+    cityType === CityType.main ? GameOrder.ADMINISTRATION : GameOrder.CONSTRUCTION;

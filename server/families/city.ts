@@ -1,0 +1,94 @@
+import { diamondsWaiting, hoursStruck, isRewardReady, secondOfHour, Take } from '#app/game/model/world/cityRules';
+import { buildingOrder, fightingOrder, isMark, LONGEST_MARK } from '#app/game/model/world/orderRules';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import type { CmdWorldCity } from '#protobuf/messages';
+import type { Family } from '.';
+import { grant, spend } from '../goods';
+import { announce, ordersOf, postWith, writeOrders } from '../orders';
+import { refuse } from '../Refusal';
+import type { Turn } from '../Turn';
+import { cityOf } from '../worldCities';
+
+export const city: Family = {
+    // ---- what cities give to each member of the force that holds them
+
+    CityTakeOccupyReward(turn, { cityId }) {
+        const { take = 0, state } = ownCity(turn, cityId);
+        const { cityType } = turn.ref.RefMgrcity.getRef('id', cityId)!;
+        const { occupyReward } = turn.ref.RefMgrcityType.getRef('type', cityType)!;
+        if (take === Take.taken) refuse('奖励已领取');
+        if (!occupyReward.length || !isRewardReady(cityType, take, state)) refuse('该城池暂无可领取的奖励');
+        changeOwn(turn, cityId, { take: Take.taken });
+        return { tlCmdGoods: grant(turn, occupyReward) };
+    },
+
+    CityTakeDiamond(turn, { cityId }) {
+        const { ref, now, state } = turn;
+        const { lastTakeDiamondTime = 0, occupyTime = 0 } = ownCity(turn, cityId);
+        const valueOf = (key: 'hourDiamond' | 'maxHour'): number => ref.RefMgrgameConfig.getRef('key', key).value;
+        const since = Math.max(lastTakeDiamondTime, occupyTime);
+        const hours = hoursStruck(since, now, secondOfHour(since, state.timeZone));
+        const number = diamondsWaiting(hours, valueOf('hourDiamond'), valueOf('maxHour'));
+        const isYielding = ref.RefMgrgameConfig.getRef('key', 'diamondSalaryCityList').value.includes(cityId);
+        if (!isYielding || !number) refuse('该城池暂无可领取的奖励');
+        changeOwn(turn, cityId, { lastTakeDiamondTime: now });
+        return { tlCmdGoods: grant(turn, [{ resId: roleProperty.diamond, number }]) };
+    },
+
+    // ---- what officers order there
+
+    CityPublishGameOrder(turn, { cityId, type }) {
+        const { ref, now, role } = turn;
+        const { id: officerId } = postWith(turn, 'broadcastForceOrder');
+        const { force, name: roleName } = role.CmdRole;
+        const isOwn = cityOf(turn, cityId).force === force;
+        const { cityType } = ref.RefMgrcity.getRef('id', cityId)!;
+        const isFitting = type === fightingOrder(isOwn) || (isOwn && type === buildingOrder(cityType));
+        if (!isFitting) refuse('该城池不能发布此命令');
+        const orders = ordersOf(turn, force, cityId);
+        if (orders.some((order) => order.type === type)) refuse('该命令正在生效');
+        const { consume, time, reward } = ref.RefMgrgameOrder.getRef('type', type)!;
+        spend(turn, [{ resId: roleProperty.diamond, number: consume }]);
+        writeOrders(turn, force, cityId, [{ type, endTime: now + 1000 * time, roleName, officerId }, ...orders]);
+        announce(turn, force, cityId, type);
+        return { tlCmdGoods: grant(turn, reward) };
+    },
+
+    /** One mark a city; the type 0 takes it away. */
+    CitySign(turn, { cityId, type, notice: typed = '' }) {
+        const { ref, now, role } = turn;
+        const { id: officerId } = postWith(turn, 'modifySign');
+        const { force, name: roleName } = role.CmdRole;
+        cityOf(turn, cityId);
+        const orders = ordersOf(turn, force, cityId).filter((order) => !isMark(order));
+        if (!type) return writeOrders(turn, force, cityId, orders);
+        if (!isMark({ type })) refuse('请选择标记类型');
+        const notice = typed.trim();
+        if (notice.length > LONGEST_MARK) refuse(`标记不能超过${LONGEST_MARK}个字`);
+        const { time } = ref.RefMgrgameOrder.getRef('type', type)!;
+        writeOrders(turn, force, cityId, [
+            ...orders,
+            { type, endTime: now + 1000 * time, roleName, officerId, notice },
+        ]);
+    },
+
+    // ---- what is built there
+
+    /** No hero can be put to work yet. */
+    CityBuildList: (turn, { cityId }) => ({
+        tlCmdCityBuild: [],
+        tlCmdCityBuildLevel: cityOf(turn, cityId).tlCmdCityBuildLevel,
+    }),
+};
+
+/** A city that the player's force holds, with his own part of it. */
+function ownCity(turn: Turn, cityId: number): CmdWorldCity {
+    const { role } = turn;
+    const shared = cityOf(turn, cityId);
+    if (shared.force !== role.CmdRole.force) refuse('该城池不属于本阵营');
+    return { ...shared, ...role.CmdWorldCity[cityId] };
+}
+
+function changeOwn({ role }: Turn, cityId: number, part: Partial<CmdWorldCity>): void {
+    role.CmdWorldCity[cityId] = { ...role.CmdWorldCity[cityId], ...part };
+}
