@@ -8,7 +8,7 @@ export default (
     >
         <image src="ui://公用皮肤/glow" left={51} right={51} top={60} bottom={80} alpha={0.5} />
         <use of="ui://公用0组件/组件_英雄立绘" name="组件_英雄展示" left={51} right={51} top={0} bottom={20} />
-        <image src="ui://公用皮肤/fade-bottom" left={-24} right={-24} bottom={0} h={200} />
+        <image src="ui://公用皮肤/title-dark" left={0} right={0} bottom={14} h={108} alpha={0.8} />
         <box
             left={0}
             bottom={20}

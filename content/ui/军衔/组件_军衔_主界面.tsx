@@ -3,7 +3,7 @@ export default (
     <com w={750} h={1334} bg="page" pages={{ 可激活: ['否', '是'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="少尉" self="stretch" />
-        <row pad={[10, 24, 0, 24]} h={270} align="center" justify="between">
+        <row pad={[10, 24, 0, 24]} grow={1} align="center" justify="between">
             <use of="ui://公用0组件/按钮_左" name="btn_left" w={88} h={88} />
             <box w={360} h={250}>
                 <image src="ui://公用皮肤/glow" at={[30, -20]} w={300} h={300} alpha={0.7} />
@@ -12,7 +12,7 @@ export default (
             </box>
             <use of="ui://公用0组件/按钮_右" name="btn_right" w={88} h={88} />
         </row>
-        <column pad={[18, 24, 28, 24]} gap={12} grow={1}>
+        <column pad={[18, 24, 28, 24]} gap={12}>
             <use of="ui://公用0组件/组件_小标题" name="title_addition" title="军衔特权" self="stretch" />
             <list
                 name="list_addition"
@@ -21,7 +21,7 @@ export default (
                 columns={4}
                 gap={10}
                 columnGap={10}
-                grow={1}
+                h={354}
                 self="stretch"
             />
             <use of="ui://公用0组件/组件_小标题" name="title_condition" title="晋升条件" self="stretch" />

@@ -29,6 +29,11 @@ export class LayerHeroUpgradeLevel extends GamePanel.of('ui://英雄新/组件_�
     private lastUse = -USE_TIME;
     private run: FrameTimer | undefined;
 
+    /** The hero above stays bright. */
+    override getHasBackground(): boolean {
+        return false;
+    }
+
     override async initAsync(): Promise<void> {
         await DI.Ref.RefMgrheroLevel.preloadRef();
     }

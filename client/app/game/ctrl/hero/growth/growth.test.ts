@@ -77,3 +77,21 @@ test('soldiers rise by as many grades as the button says', async () => {
     expect([batch > 1, grade()]).toEqual([true, before + batch]);
     expect(main.tab.text('item2.文本_等级')).toBe(`LV.${before + batch}`);
 });
+
+test('a step whose answer is lost is taken and paid once, however often the player taps', async () => {
+    const game = await TestGame.enter('city');
+    const main = await game.open('HeroMain', { heroId: BRIDGE_KEEPER, index: 2 });
+    const { grade } = hero();
+    const fragments = DI.ModelMgr.ModelHero.getFragmentNumber(BRIDGE_KEEPER);
+    const price = DI.Ref.RefMgrheroStar.getRef('grade', grade + 1)!.expendHeroNumber;
+    main.tab.tap('按钮_升星');
+    for (const session of game.world.game.sessions) session.close();
+    main.tab.tap('按钮_升星');
+    await game.run(100);
+    main.tab.tap('按钮_升星');
+    await game.until(() => hero().grade !== grade);
+    await game.run(3000);
+    expect(hero().grade).toBe(grade + 1);
+    expect(DI.ModelMgr.ModelHero.getFragmentNumber(BRIDGE_KEEPER)).toBe(fragments - price);
+    expect(main.tab.page('阶级')).toBe(String((grade + 1) % 5));
+});
