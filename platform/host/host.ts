@@ -1,3 +1,13 @@
+interface Login {
+    id: string;
+    password: string;
+}
+
+declare global {
+    /** Not every browser has it. */
+    var PasswordCredential: (new (login: Login) => Credential) | undefined;
+}
+
 /** What the browser says of itself. Node 20 has none. */
 const browser = (): Partial<Navigator> => globalThis.navigator ?? {};
 
@@ -56,6 +66,20 @@ export const host = {
             document.execCommand('copy');
             field.remove();
         }
+    },
+
+    /** Offers the browser to keep a login that was right. It asks the player, and keeps it like those of other pages. */
+    async keepLogin(login: Login): Promise<void> {
+        const { PasswordCredential } = globalThis;
+        if (PasswordCredential) await navigator.credentials.store(new PasswordCredential(login)).catch(() => {});
+    },
+
+    /** The login that the browser keeps for this page, if the player lets it tell. */
+    async keptLogin(): Promise<Login | undefined> {
+        if (!globalThis.PasswordCredential) return undefined;
+        const options = { password: true } as CredentialRequestOptions;
+        const login = await navigator.credentials.get(options).catch(() => null);
+        return (login as (Credential & Login) | null) ?? undefined;
     },
 
     /** Opens a page beside the game. */

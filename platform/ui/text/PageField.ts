@@ -17,7 +17,7 @@ export class PageField {
         if (input.password && element instanceof HTMLInputElement) element.type = 'password';
         if (Number.isFinite(input.maxLength)) element.maxLength = input.maxLength;
         element.value = input.text;
-        element.autocomplete = 'off';
+        element.autocomplete = input.password ? 'current-password' : 'off';
         element.spellcheck = false;
         element.enterKeyHint = manyLines ? 'enter' : 'done';
         Object.assign(element.style, {

@@ -1,12 +1,13 @@
 import { EngineMain } from '#engine/EngineMain';
 import { FW } from '#framework/FW';
 import type { Input } from '#platform/ui/text/Input';
+import { host } from '#platform/host/host';
 import { DI } from '#app/controller/DI';
 import type { LoginResult } from '#app/game/model/sdk/SDKInterface';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
-/** The name that was typed last on this device; the password isn't kept. */
+/** The name that was typed last on this device. Passwords are the browser's to keep. */
 const NAME_KEY = 'accountName';
 const INPUTS = ['name', 'password', 'again'] as const;
 
@@ -52,6 +53,17 @@ export class LayerLoginAccount extends GameLayer.of('ui://登录/组件_账号')
         this.com.tm('btn_ok').setClick(this.onClickOk, this);
         for (const type of ['登录', '注册']) this.com.tm(`页签_${type}`).setClick(() => this.showError(''), this);
         for (const name of INPUTS) this.input(name).setOn('next', this.goOn, this);
+        void this.fillIn();
+    }
+
+    /** With what the browser has kept, unless the player is faster. */
+    private async fillIn(): Promise<void> {
+        const typed = (): string => this.input('name').text + this.input('password').text;
+        const before = typed();
+        const login = await host.keptLogin();
+        if (!login || !this.isValid || typed() !== before) return;
+        this.input('name').text = login.id;
+        this.input('password').text = login.password;
     }
 
     private input(name: (typeof INPUTS)[number]): Input {
@@ -76,7 +88,10 @@ export class LayerLoginAccount extends GameLayer.of('ui://登录/组件_账号')
         FW.showLoading();
         const result = await this.logIn(userName, password, isNew);
         FW.removeLoading();
-        if (result.isOK) EngineMain.saveLocalStorage(NAME_KEY, userName);
+        if (result.isOK) {
+            EngineMain.saveLocalStorage(NAME_KEY, userName);
+            void host.keepLogin({ id: userName, password });
+        }
         if (!this.isValid) return;
         if (result.isOK) this.proxy.finish(result);
         else this.showError((result as { tip: string }).tip);
