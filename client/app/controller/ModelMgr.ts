@@ -23,7 +23,7 @@ import { ModelMail } from '../game/model/mail/ModelMail';
 import { ModelMain } from '../game/model/main/ModelMain';
 import { ModelBuilding } from '../game/model/mainCity/ModelBuilding';
 import { ModelCityExploration } from '../game/model/mainCity/ModelCityExploration';
-import { ModelMainCityBuild } from '../game/model/mainCity/ModelMainCityBuild';
+import { ModelMainCityBuild } from '../game/model/world/ModelMainCityBuild';
 import { ModelZombie } from '../game/model/modelZombie/ModelZombie';
 import { ModelMonsterInvasion } from '../game/model/monsterInvasion/ModelMonsterInvasion';
 import { ModelPlayerHead } from '../game/model/player/ModelPlayerHead';

@@ -50,6 +50,7 @@ export class ECSMainWorldBuildingSystem extends ECSMainWorldObjSystem<ECSMainWor
     }
 
     override load(): void {
+        DI.ModelMgr.ModelMainWorldCity.init();
         this.init();
         DI.DIEvent.setSelectEntityIdEvent(this, this.select);
     }

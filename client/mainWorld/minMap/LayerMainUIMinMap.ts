@@ -47,7 +47,7 @@ export class LayerMainUIMinMap extends LayerMinMapBase.of('ui://世界小地图/
         super.update();
         const { ModelMainWorldCity, ModelRedDot } = DI.ModelMgr;
         if (ModelMainWorldCity.getIsGuideWorld()) return;
-        const isLit = BADGES.some((badge) => ModelRedDot.getRD(badge)?.getIsActive());
+        const isLit = BADGES.some((badge) => ModelRedDot.getRD(badge)?.isActive);
         if (isLit === this.visibleRd) return;
         this.visibleRd = isLit;
         this.com.tm('btn_scale').setSelectedPage('红点', isLit ? '有' : '无');

@@ -19,7 +19,6 @@ const PAGES: Record<ShowType, '英雄' | '异兽' | '视察'> = {
     showMonsterInvasion: '异兽',
     showCityVisible: '视察',
 };
-const TAKEN = 2;
 /** From a city's middle in pixels of the map: so near a finger must come. */
 const TOUCH = 34;
 
@@ -149,13 +148,8 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
 
     /** Own cities whose reward waits. */
     showCityVisible(): void {
-        this.mark('ui://世界小地图/组件_世界_小地图_缩放_视察', ({ id, cityType }) => {
-            const { occupyReward } = DI.Ref.RefMgrcityType.getRef('type', cityType)!;
-            const isOwn = DI.ModelMgr.ModelMainWorldCity.checkCityIsSelfForce(id);
-            return isOwn && occupyReward.length && (DI.CacheMgr.getCmdWorldCity(id)?.take ?? 0) < TAKEN
-                ? ''
-                : undefined;
-        });
+        const waiting = DI.ModelMgr.ModelMainWorldCity.getTlSelfNotTakeCityId();
+        this.mark('ui://世界小地图/组件_世界_小地图_缩放_视察', ({ id }) => (waiting.includes(id) ? '' : undefined));
     }
 
     updateCmdMonsterChangeBroMsg(): void {

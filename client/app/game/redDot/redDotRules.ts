@@ -145,6 +145,11 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
     [Kind.RDHeroSoldierLvUp]: oneIf(() => ownHeroes().some(({ resId }) => canHeroSoldiersRise(resId))),
     [Kind.RDMilitaryPrivilege]: oneIf(() => DI.CtrlMgr.CtrlMilitaryRank.hasNewUnlockable()),
     [Kind.RDBuildingStarUp]: oneIf(() => DI.CacheMgr.getTlCmdBuilding().some(({ resId }) => canBuildingStarUp(resId))),
+    [Kind.RDCityVisible]: () => DI.ModelMgr.ModelMainWorldCity.getTlSelfNotTakeCityId().length,
+    [Kind.RDDiamondSalaryCity]: () =>
+        DI.Ref.RefMgrgameConfig.getRef('key', 'diamondSalaryCityList').value.filter((cityId) =>
+            DI.ModelMgr.ModelMainWorldCity.getWorldCityDiamond(cityId),
+        ).length,
     // Heroes are back from the wilderness.
     [Kind.RDCityExploration]: oneIf(() => {
         const { ModelCityExploration } = DI.ModelMgr;

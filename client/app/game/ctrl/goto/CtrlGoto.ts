@@ -51,6 +51,21 @@ export class CtrlGoto extends CtrlBehavior {
         return DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit(params.value);
     }
 
+    /** The camera goes to a city of the world, where the finger points at it. */
+    gotoCity(cityId: number): boolean {
+        if (cityId) void this.pointAtCity(cityId);
+        return true;
+    }
+    private async pointAtCity(cityId: number): Promise<void> {
+        const { jumps } = this;
+        const { mainWorldEcs } = await DI.CtrlMgr.getCtrlMainWorld();
+        await mainWorldEcs.cameraAtCity(cityId);
+        if (jumps !== this.jumps) return;
+        void this.pointAt(() =>
+            mainWorldEcs.isDelayStateChange ? undefined : mainWorldEcs.mainWorldBuildingSystem?.guide_cityCom(cityId),
+        );
+    }
+
     // ---- the finger
 
     /** Points at something as soon as `find` finds it, unless the player has gone elsewhere by then. */

@@ -26,6 +26,13 @@ const toGoldenCity: Open = () => {
     if (cityId) void DI.CtrlMgr.getCtrlMainWorld((world) => void world.mainWorldEcs.cameraAtCity(cityId));
 };
 
+/** A city whose people wait to be visited. */
+const toReward: Open = () => {
+    const [cityId] = DI.ModelMgr.ModelMainWorldCity.getTlSelfNotTakeCityId();
+    if (!cityId) return DI.showTip(FW.G_W('暂无可领取民情的城池'));
+    void DI.CtrlMgr.getCtrlMainWorld((world) => void world.mainWorldEcs.cameraAtCity(cityId));
+};
+
 /**
  * What each row of the table `goto` opens, after all screens have been closed. Each feature has its lines here; a row
  * without one is refused.
@@ -34,6 +41,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = 
     mainCity: toCity,
     world: toWorld,
     goldenCity: toGoldenCity,
+    minQing: toReward,
     moneyIncomeRate: toCity,
     collectMoney: toCity,
     armyCamp: openBarracks,

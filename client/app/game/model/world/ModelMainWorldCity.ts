@@ -1,52 +1,46 @@
-import type { CmdForceBuffCity, CmdHero, CmdHeroWorld } from '#protobuf/messages';
+import type { CmdBattleWrap, CmdCityBuildListRspMsg, CmdForceBuffCity, CmdHero, CmdMarchEnd } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
-import { ModelBehavior } from '#app/game/ModelBehavior';
 import {
+    RequestCityPublishGameOrder,
     RequestCitySign,
     RequestCityTakeDiamond,
     RequestCityTakeOccupyReward,
 } from '#app/generated/requestMsg/RequestCityMsg';
+import {
+    RequestWorldDashCityList,
+    RequestWorldMarch,
+    RequestWorldMarchEnd,
+    RequestWorldRetreatCityList,
+} from '#app/generated/requestMsg/RequestWorldMsg';
 import { TimeUtil } from '#app/utils/TimeUtil';
-import { diamondsWaiting, hoursStruck, MAIN_CITIES } from './cityRules';
+import { CityType, diamondsWaiting, GATES, hoursStruck, Take } from './cityRules';
+import { ModelWorldObjBase } from './ModelWorldObjBase';
+import { tileMapInView } from './tileMapInView';
 
 /** Sections of the tutorial in which rewards of cities are fetched. */
 const VISITING_SECTIONS: readonly number[] = [6600, 10011];
-/** What `take` of a city says once its reward was fetched. */
-const TAKEN = 2;
+/** Cities that nobody can simply march against. */
+const NO_TARGETS: readonly number[] = [CityType.capital, CityType.main, CityType.gate];
 
 /** The cities of the world, and the player's heroes in them. */
-export class ModelMainWorldCity extends ModelBehavior {
+export class ModelMainWorldCity extends ModelWorldObjBase {
     static override readonly __cname = 'ModelMainWorldCity';
-    private readonly tmHeroWorld = new Map<number, CmdHeroWorld>();
-
-    override enter(): void {
-        DI.Net.addEvent('CmdHeroWorldBroMsg', this, this.updateCmdHeroWorld);
-    }
-
-    override exit(): void {
-        DI.Net.removeEvent('CmdHeroWorldBroMsg', this, this.updateCmdHeroWorld);
-        this.tmHeroWorld.clear();
-    }
-
-    /** Where the player's heroes are as he enters. */
-    initCmdHeroWorld(tlCmdHeroWorld: readonly CmdHeroWorld[]): void {
-        this.tmHeroWorld.clear();
-        this.updateCmdHeroWorld({ tlCmdHeroWorld });
-    }
-    private updateCmdHeroWorld({ tlCmdHeroWorld }: { tlCmdHeroWorld: readonly CmdHeroWorld[] }): void {
-        for (const hero of tlCmdHeroWorld) this.tmHeroWorld.set(hero.resId, hero);
-    }
-
-    getCmdHeroWorld(heroResId: number): CmdHeroWorld | undefined {
-        return this.tmHeroWorld.get(heroResId);
-    }
-
-    // ---- cities
+    /** The gates of the capital lie in its own picture. */
+    static readonly excludeCityId: readonly number[] = Object.values(GATES);
 
     /** The cities of the national war. */
     tlCmdForceBuffCity: readonly CmdForceBuffCity[] = [];
     /** The tutorial wants an attack on whatever city is tapped. */
     setAttBtn = false;
+    /** A battle that the tutorial has prepared. */
+    cmdBattleGuide: CmdBattleWrap | undefined;
+    /** What is built in the cities that the player has looked at. */
+    private _tmBuild = new Map<number, CmdCityBuildListRspMsg>();
+
+    override exit(): void {
+        this._tmBuild.clear();
+        super.exit();
+    }
 
     async loadRef(): Promise<void> {
         await DI.Ref.RefMgrcity.preloadRef();
@@ -54,10 +48,11 @@ export class ModelMainWorldCity extends ModelBehavior {
         await DI.Ref.RefMgrcityBuildLevel.preloadRef();
     }
 
-    /** Where a force is at home; 0 when it is nowhere. */
-    getMainCityId(force: number): number {
-        return MAIN_CITIES[force - 1] ?? 0;
+    /** The player comes to the world. */
+    init(): void {
+        this.forgetSearch();
     }
+
     /** The tutorial shows a world of its own, in which nothing has happened yet. */
     getIsGuideWorld(): boolean {
         return false;
@@ -70,25 +65,36 @@ export class ModelMainWorldCity extends ModelBehavior {
         return DI.Ref.RefMgrcity.getRef('id', cityId)?.secretCitys ?? [];
     }
 
-    /** The player's heroes who stand in a city. Those who have gone nowhere are in his force's main city. */
-    getCityCmdHero(cityId: number): CmdHero[] {
-        const home = this.getMainCityId(DI.CacheMgr.getCmdRole()!.force);
-        return [...this.tmHeroWorld.values()].flatMap((hero) => {
-            const isHere = ((hero.cityId ?? 0) > 0 ? hero.cityId : home) === cityId;
-            const record = isHere && hero.formationIndex === 1 && DI.CacheMgr.getCmdHero(hero.resId);
-            return record || [];
-        });
+    /** Nobody marches on secret paths in the server's first days. */
+    checkIsSecretOpen(): boolean {
+        const { value: openDay } = DI.Ref.RefMgrgameConfig.getRef('key', 'SrcretPathOpenDay');
+        return DI.ModelMgr.ModelTime.openServerDay >= openDay;
+    }
+
+    getCityBuildInfo(cityId: number): CmdCityBuildListRspMsg | undefined {
+        return this._tmBuild.get(cityId);
+    }
+    setCityBuildInfo(cityId: number, info: CmdCityBuildListRspMsg): void {
+        this._tmBuild.set(cityId, info);
     }
 
     // ---- what cities give
 
+    private checkHasReward(cityId: number): boolean {
+        if (!this.checkCityIsSelfForce(cityId) || DI.CacheMgr.getCmdWorldCity(cityId)?.take === Take.taken)
+            return false;
+        const { cityType } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
+        return DI.Ref.RefMgrcityType.getRef('type', cityType)!.occupyReward.length > 0;
+    }
+    /** Own cities whose reward waits. */
+    getTlSelfNotTakeCityId(): number[] {
+        return DI.CacheMgr.getTlCmdWorldCity().flatMap(({ id }) => (this.checkHasReward(id) ? id : []));
+    }
     /** Whether a city's reward can be had; fetches it unless `send` is false. */
     tryCityVisitation(cityId: number, send = true, type = 0): boolean {
         const section = DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr();
         if (section && !VISITING_SECTIONS.includes(section.getRefGuideSection().id)) return false;
-        if (!this.checkCityIsSelfForce(cityId) || DI.CacheMgr.getCmdWorldCity(cityId)?.take === TAKEN) return false;
-        const { cityType } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
-        if (!DI.Ref.RefMgrcityType.getRef('type', cityType)!.occupyReward.length) return false;
+        if (!this.checkHasReward(cityId)) return false;
         if (send) void this.requestCityTakeOccupyReward(cityId, type);
         return true;
     }
@@ -112,8 +118,92 @@ export class ModelMainWorldCity extends ModelBehavior {
         if (reply) DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
     }
 
+    // ---- orders and marks
+
     /** Writes an attack or defence mark over a city; type 0 takes it away. */
     async requestCitySign(cityId: number, type: number, notice = ''): Promise<boolean> {
         return !!(await this.ask(RequestCitySign, { cityId, type, notice }));
     }
+    async sendCityPublishGameOrder(cityId: number, type: number): Promise<boolean> {
+        const reply = await this.ask(RequestCityPublishGameOrder, { cityId, type });
+        if (reply) DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
+        return !!reply;
+    }
+
+    // ---- marches
+
+    /** Sends heroes to a city; without one it calls them back. */
+    async requestWorldMarch(heroResIds: number[], toCityId?: number, cacelImmediately = false): Promise<boolean> {
+        return !!(await this.ask(RequestWorldMarch, { heroResIds, toCityId, cacelImmediately }));
+    }
+    async requestWorldMarchEnd(cmdMarchEnd: CmdMarchEnd[]): Promise<void> {
+        await this.ask(RequestWorldMarchEnd, { cmdMarchEnd });
+    }
+    async requestDashCityList(heroResId: number) {
+        return this.ask(RequestWorldDashCityList, { heroResId });
+    }
+    async requestHeroRetreatList(heroResId: number) {
+        return this.ask(RequestWorldRetreatCityList, { heroResId });
+    }
+
+    // ---- the next city to fight for
+
+    /** The city that was found last. */
+    _findCityId: number | undefined;
+    /** By city, those from which it was searched on. */
+    readonly _tmRoad = new Map<number, number[]>();
+
+    private forgetSearch(): void {
+        this._findCityId = undefined;
+        this._tmRoad.clear();
+    }
+
+    /** A city that one of the player's teams could attack, the strongest asked first. With the flag, own cities count as well. */
+    getAttCityId(flag = false): number | undefined {
+        for (const hero of DI.ModelMgr.ModelHero.getFormationHero().toSorted((a, b) => b.level - a.level)) {
+            this.forgetSearch();
+            this.checkCity2City(this.getHeroCityId(hero.resId), hero, flag);
+            if (this._findCityId) return this._findCityId;
+        }
+        return undefined;
+    }
+
+    /**
+     * Looks from a city on for one that the hero can attack, walking through own cities at peace. The result is `_findCityId`;
+     * there is none while the world isn't loaded. Whoever begins a search forgets the last one first.
+     */
+    checkCity2City(fromCityId: number, hero: Pick<CmdHero, 'level'>, flag = false): void {
+        const hour = TimeUtil.getHour(TimeUtil.now());
+        const roads = tileMapInView()?.tmCityId2TmCityId;
+        if (roads) this.searchFrom(fromCityId, (cityId) => this.checkIsTarget(cityId, hero, hour), flag, roads);
+    }
+
+    private searchFrom(from: number, isTarget: (cityId: number) => boolean, flag: boolean, roads: LinksOf): void {
+        const passable: number[] = [];
+        const secret = this.checkIsSecretOpen() ? this.getTlSecretCityId(from) : [];
+        for (const cityId of [...((roads.get(from) as number[]) ?? []), ...secret]) {
+            const isQuiet = this.checkCityIsSelfForce(cityId) && !DI.CacheMgr.getCmdWorldCity(cityId)!.state;
+            if (isQuiet ? flag : isTarget(cityId)) {
+                this._findCityId = cityId;
+                return;
+            }
+            if (isQuiet) passable.push(cityId);
+        }
+        for (const cityId of passable) {
+            const searched = this._tmRoad.get(cityId) ?? [];
+            if (searched.includes(from)) continue;
+            this._tmRoad.set(cityId, [...searched, from]);
+            this.searchFrom(cityId, isTarget, flag, roads);
+            if (this._findCityId) return;
+        }
+    }
+
+    private checkIsTarget(cityId: number, { level }: Pick<CmdHero, 'level'>, hour: number): boolean {
+        const { cityType, minHeroLevel } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
+        const { attackTime } = DI.Ref.RefMgrcityType.getRef('type', cityType)!;
+        const isOpen = !attackTime.length || attackTime.some(([start, end]) => hour >= start! && hour < end!);
+        return minHeroLevel <= level && isOpen && !NO_TARGETS.includes(cityType);
+    }
 }
+
+type LinksOf = ReadonlyMap<number | string, unknown>;
