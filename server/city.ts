@@ -105,5 +105,6 @@ export const cityTimers: Timers = {
         setAside(turn, turn.now - 1);
         turn.role.CmdTaskType = {};
         Object.assign(turn.role.exploration, { tlCompleteResId: [], times: 0 });
+        for (const one of Object.values(turn.role.draws)) one.today = 0;
     },
 };

@@ -1,3 +1,4 @@
+import { hourOfServerDay, nextTimeAt } from '#app/utils/eventRules';
 import { finishBattle } from './battle/liveBattles';
 import { beginTestBattle } from './battle/testBattles';
 import { setAside } from './city';
@@ -128,6 +129,19 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
     /** skip SECONDS: moves the clock on. */
     skip({ state }, seconds) {
         state.skipped += whole(seconds) * 1000;
+    },
+
+    /** hour HH:MM: moves the clock on until it is so late. */
+    hour({ state, now }, time = '') {
+        const [, hours, minutes] = /^([01]?\d|2[0-3]):([0-5]\d)$/.exec(time) ?? refuse(`GM命令需要时间: ${time}`);
+        state.skipped += nextTimeAt(now, Number(hours) + Number(minutes) / 60, state.timeZone) - now;
+    },
+
+    /** serverDay NUMBER: moves the clock on to the morning of that day. */
+    serverDay({ state, now }, day) {
+        const at = hourOfServerDay(whole(day), 0, state.startDate, state.timeZone);
+        if (at <= now) refuse('时间不能倒退');
+        state.skipped += at - now;
     },
 
     /** season NUMBER: the world is in that season; players see it when they enter. */

@@ -2,6 +2,8 @@ import { enablePatches } from 'immer';
 import { LINE_PLACES } from '#app/game/model/pve/lineRules';
 import { DAY, dayStart } from '#app/utils/dayRules';
 import type { Cached, CmdHeroExploreInfo, CmdHeroWorld, CmdTask, CmdWorldCity } from '#protobuf/messages';
+import type { PodState } from '#app/game/model/hero/podRules';
+import type { Auction } from './auction';
 import type { KeptBattle } from './battle/battles';
 import type { LiveBattle } from './battle/liveBattles';
 import type { LineFight } from './line';
@@ -57,6 +59,12 @@ export interface Role extends Records {
     autoProduce: number;
     /** What was paid for, in its order. */
     payments: Payment[];
+    /** By the way of recruiting: draws of today and in all, and those since the best colour came. */
+    draws: Record<number, { today: number; total: number; without: number }>;
+    /** What has become of each sleep pod. */
+    pods: PodState[];
+    /** Days of the auction whose fragments the player has bought. */
+    auctionShop: number[];
     /** Rewards taken, by list and id. */
     claimed: Record<string, number>;
     timers: Record<string, Timer>;
@@ -110,6 +118,8 @@ export type World = { [T in Shared]: Table<Cached[T]> } & {
     liveBattles: Record<number, LiveBattle>;
     /** Until when those have lived whom nobody plays; 0 while there are none. */
     livedUntil: number;
+    /** The highest bid for the hero of the day. */
+    auction?: Auction;
 };
 
 /** Everything that is stored. */
@@ -209,6 +219,9 @@ export function newRole(id: number, name: string, force: number, now: number): R
         boxPoints: 0,
         boxRewards: 0,
         autoProduce: 0,
+        draws: {},
+        pods: [],
+        auctionShop: [],
         payments: [],
         claimed: {},
         timers: {},

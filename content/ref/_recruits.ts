@@ -13,11 +13,12 @@ interface Recruit {
     round: number;
     /** 0 for no limit. */
     limitPerDay: number;
-    /** In thousandths, by colour. */
+    /** In thousandths, by colour: fragments of heroes, and whole heroes. */
     chances: Record<number, number>;
+    heroes: Record<number, number>;
 }
 
-/** The three ways to recruit heroes, which bring fragments. */
+/** The three ways to recruit heroes: most results are fragments, some the hero himself. */
 export const recruits: Recruit[] = [
     {
         ticket: '招募令',
@@ -26,7 +27,8 @@ export const recruits: Recruit[] = [
         medals: 1,
         round: 50,
         limitPerDay: 20,
-        chances: { [GREEN]: 700, [BLUE]: 250, [PURPLE]: 45, [ORANGE]: 5 },
+        chances: { [GREEN]: 680, [BLUE]: 240, [PURPLE]: 43, [ORANGE]: 5 },
+        heroes: { [GREEN]: 20, [BLUE]: 10, [PURPLE]: 2 },
     },
     {
         ticket: '高级招募令',
@@ -35,7 +37,8 @@ export const recruits: Recruit[] = [
         medals: 10,
         round: 10,
         limitPerDay: 0,
-        chances: { [GREEN]: 200, [BLUE]: 450, [PURPLE]: 300, [ORANGE]: 50 },
+        chances: { [GREEN]: 185, [BLUE]: 430, [PURPLE]: 285, [ORANGE]: 42 },
+        heroes: { [GREEN]: 15, [BLUE]: 20, [PURPLE]: 15, [ORANGE]: 8 },
     },
     {
         ticket: '特别招募令',
@@ -44,6 +47,24 @@ export const recruits: Recruit[] = [
         medals: 25,
         round: 10,
         limitPerDay: 0,
-        chances: { [GREEN]: 50, [BLUE]: 250, [PURPLE]: 480, [ORANGE]: 180, [RED]: 40 },
+        chances: { [GREEN]: 40, [BLUE]: 230, [PURPLE]: 450, [ORANGE]: 150, [RED]: 30 },
+        heroes: { [GREEN]: 10, [BLUE]: 20, [PURPLE]: 30, [ORANGE]: 30, [RED]: 10 },
     },
+];
+
+/** A sleep pod: somebody is in it for sure, and some of his fragments or others'. */
+interface Pod {
+    hero: string;
+    fragments: string;
+    /** The section of the defence line that opens it; 0 for none. */
+    section: number;
+}
+
+/** In the order in which they are opened. */
+export const pods: Pod[] = [
+    { hero: '葛净', fragments: '祝拔萃', section: 0 },
+    { hero: '唐扣', fragments: '闻笛', section: 0 },
+    { hero: '闻笛', fragments: '纪时', section: 0 },
+    { hero: '阿准', fragments: '阿准', section: 30 },
+    { hero: '纪时', fragments: '纪时', section: 60 },
 ];

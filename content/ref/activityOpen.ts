@@ -13,7 +13,7 @@ export default table({
         auction_2: { openSever: [] },
         auction_3: { openSever: [] },
         auction_4: { openSever: [] },
-        auction_5: { openSever: [] },
+        auction_5: { openSever: [1] },
         heroAuction_startday_old: { openSever: [] },
         heroAuctionShop: { openSever: [] },
         heroAucitonShop_remove4StarHeros: { openSever: [] },

@@ -1,12 +1,15 @@
-import { int, ref, table } from '#tools/ref/table';
+import { int, table } from '#tools/ref/table';
+import { pods } from './_recruits';
 
-/** Recruit conditions. */
+/** What sleep pods ask for before they open. The first ones ask for nothing. */
 export default table({
-    key: ['type', 'value'],
+    key: ['times'],
     columns: {
-        type: ref('drawcard'),
-        value: int,
+        /** The pod, by its place among all, from 1. */
         times: int,
+        /** 1: a section of the defence line. */
+        type: int,
+        value: int,
     },
-    rows: [],
+    rows: pods.flatMap(({ section }, i) => (section ? [{ times: i + 1, type: 1, value: section }] : [])),
 });

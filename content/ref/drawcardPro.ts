@@ -11,11 +11,13 @@ export default table({
         /** Thousandths. */
         proabaility: int,
     },
-    rows: recruits.flatMap(({ chances }, i) =>
-        Object.entries(chances).map(([quality, chance]) => ({
-            type: i + 1,
-            goodsName: `${COLOURS[Number(quality)]}色英雄碎片`,
-            proabaility: chance,
-        })),
-    ),
+    rows: recruits.flatMap(({ chances, heroes }, i) => {
+        const shown = (shares: Record<number, number>, what: string) =>
+            Object.entries(shares).map(([quality, proabaility]) => ({
+                type: i + 1,
+                goodsName: `${COLOURS[Number(quality)]}色${what}`,
+                proabaility,
+            }));
+        return [...shown(chances, '英雄碎片'), ...shown(heroes, '英雄')];
+    }),
 });

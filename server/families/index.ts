@@ -1,5 +1,6 @@
 import type { CmdCacheOperaterList, Requests } from '#protobuf/messages';
 import type { Turn } from '../Turn';
+import { auctionTimers } from '../auction';
 import { cityTimers } from '../city';
 import { titleTimers } from '../titles';
 import { battleTimers } from '../battle/liveBattles';
@@ -8,9 +9,11 @@ import { activity } from './activity';
 import { battle } from './battle';
 import { building, buildingTimers } from './building';
 import { city } from './city';
+import { drawcard } from './drawcard';
 import { force } from './force';
 import { guide } from './guide';
 import { hero } from './hero';
+import { heroAuction } from './heroAuction';
 import { item } from './item';
 import { pveBattle } from './pve_battle';
 import { rank } from './rank';
@@ -49,9 +52,11 @@ export const families: Family = {
     ...battle,
     ...building,
     ...city,
+    ...drawcard,
     ...force,
     ...guide,
     ...hero,
+    ...heroAuction,
     ...item,
     ...pveBattle,
     ...rank,
@@ -64,6 +69,7 @@ export const families: Family = {
     ...world,
 };
 export const timers: Timers = {
+    ...auctionTimers,
     ...battleTimers,
     ...lineTimers,
     ...buildingTimers,

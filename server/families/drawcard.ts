@@ -1,0 +1,73 @@
+import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
+import { podSection, podsEnd, PodState } from '#app/game/model/hero/podRules';
+import type { CmdDrawcardGuide, CmdDrawcardTypeEnum } from '#protobuf/messages';
+import { grant } from '../goods';
+import { draw, drawsPerDay, inPod, podCount } from '../recruiting';
+import { refuse } from '../Refusal';
+import { remind } from '../reminders';
+import type { Turn } from '../Turn';
+import type { Family } from '.';
+
+export const drawcard: Family = {
+    DrawcardBaseInfo(turn) {
+        const { draws } = turn.role;
+        return {
+            cmdDrawcardBase: turn.ref.RefMgrdrawcard.getRefAll().map(({ id }) => ({
+                cmdDrawcardTypeEnum: id as CmdDrawcardTypeEnum,
+                todayDrawNum: draws[id]?.today ?? 0,
+                totalDrawNum: draws[id]?.total ?? 0,
+                limitTimes: drawsPerDay(turn, id),
+            })),
+        };
+    },
+
+    DrawcardAction: (turn, { id }) => ({ cmdGoods: draw(turn, id) }),
+
+    // ---- sleep pods
+
+    DrawcardGuideInfo(turn) {
+        const { registerTime, pods, line } = turn.role;
+        return {
+            endTime: podsEnd(registerTime),
+            tlCmdDrawcardGuide: podsOf(turn),
+            times: pods.filter(Boolean).length,
+            pveSectionId: line.sectionId,
+        };
+    },
+
+    /** Opens one; its goods are handed over by the next request, or on the next visit. */
+    DrawcardGuideAction(turn, { order }) {
+        const { role, ref, now } = turn;
+        if (now >= podsEnd(role.registerTime)) refuse('活动已结束');
+        if (order < 0 || order >= podCount(turn)) refuse('没有找到该对象');
+        if (role.pods[order]) refuse('该休眠仓已经开启');
+        if (role.line.sectionId <= podSection(order, ref)) refuse('防线进度不足，无法唤醒');
+        for (let pod = 0; pod <= order; pod++) role.pods[pod] ??= PodState.closed;
+        role.pods[order] = PodState.open;
+        return { tlCmdDrawcardGuide: podsOf(turn) };
+    },
+
+    DrawcardGuideReward(turn, { order }) {
+        const { pods } = turn.role;
+        if (pods[order] !== PodState.open) refuse('奖励已领取');
+        pods[order] = PodState.taken;
+        return { tlCmdGoods: grant(turn, inPod(turn, order)) };
+    },
+};
+
+const podsOf = (turn: Turn): CmdDrawcardGuide[] =>
+    Array.from({ length: podCount(turn) }, (_, pod) => ({
+        rate: turn.role.pods[pod] ?? PodState.closed,
+        tlCmdGoods: inPod(turn, pod).map(({ resId, number }) => ({ id: resId, number: String(number) })),
+        pool: pod,
+    }));
+
+/** Runs after every turn: tells of pods that can be opened. */
+export function remindOfPods(turn: Turn): void {
+    const { registerTime, pods, line } = turn.roleNow;
+    const isOver = turn.now >= podsEnd(registerTime);
+    const ready = Array.from({ length: podCount(turn) }, (_, pod) => pod).filter(
+        (pod) => pods[pod] !== PodState.taken && line.sectionId > podSection(pod, turn.ref),
+    );
+    remind(turn, CmdRemindType.drawcard_guide, isOver ? 0 : ready.length);
+}

@@ -1,0 +1,32 @@
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { heroPartId } from '#app/game/model/hero/heroRules';
+import { auctionTimes } from '#app/game/model/heroAuction/auctionRules';
+import { GoodsType } from '#app/ref/goodsRules';
+import { auctionCalendar, auctionInfo, auctionRows, bid } from '../auction';
+import { grant, spend } from '../goods';
+import { refuse } from '../Refusal';
+import type { Family } from '.';
+
+export const heroAuction: Family = {
+    HeroAuctionInfo: (turn) => ({ cmdHeroAuctionInfo: auctionInfo(turn), isOld: false }),
+
+    HeroAuctionAction(turn, { id, price }) {
+        bid(turn, id, price);
+        return { cmdHeroAuctionInfo: auctionInfo(turn) };
+    },
+
+    HeroAuctionShopInfo: ({ role }) => ({ tlId: role.auctionShop }),
+
+    HeroAuctionBuy(turn, { id }) {
+        const { role, ref, now } = turn;
+        const row = auctionRows(turn).find((one) => one.id === id) ?? refuse('没有找到该对象');
+        const { end, shopEnd } = auctionTimes(id, auctionCalendar(turn));
+        if (now < end) refuse('英雄拍卖结束后可购买');
+        if (now >= shopEnd) refuse('购买时间已过');
+        if (role.auctionShop.includes(id)) refuse('已购买');
+        spend(turn, [{ resId: roleProperty.diamond, number: row.shopPrice }]);
+        role.auctionShop.push(id);
+        const resId = heroPartId(row.heroId, GoodsType.heroFragment, ref);
+        return { tlId: role.auctionShop, tlCmdGoods: grant(turn, [{ resId, number: row.fragmentNumber }]) };
+    },
+};
