@@ -1,6 +1,7 @@
 import { DAY } from '#app/utils/dayRules';
 import { addBuilding } from './city';
 import { pick, roll } from './chance';
+import { build, command, govern, guard } from './countryLife';
 import { bringHero, strengthen } from './heroes';
 import { newRole, type State } from './state';
 import type { Turn } from './Turn';
@@ -15,7 +16,7 @@ import type { Turn } from './Turn';
 export type Habit = (turn: Turn, from: number, to: number) => void;
 
 /** One entry for each thing that they do. */
-const HABITS: Habit[] = [growUp];
+const HABITS: Habit[] = [growUp, govern, guard, command, build];
 
 const PEOPLE = 60;
 /** How often somebody who plays sees something new of them. */

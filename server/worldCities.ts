@@ -1,3 +1,4 @@
+import { addWork } from '#app/game/model/world/cityBuildRules';
 import { NOBODY, Take } from '#app/game/model/world/cityRules';
 import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import type { CmdWorldCity } from '#protobuf/messages';
@@ -78,4 +79,13 @@ export function joinForce(turn: Turn): void {
         role.CmdWorldCity[city.id] = { take: Take.taken, lastTakeDiamondTime: now };
     }
     for (const goal of before.world.forces[force]?.goals ?? []) claim(turn, GOAL, goal);
+}
+
+/** Work on something that is built in a city. */
+export function buildOn(turn: Turn, cityId: number, work: number, done: number): void {
+    const { tlCmdCityBuildLevel: list } = cityOf(turn, cityId);
+    const old = list.find(({ resId }) => resId === work) ?? { resId: work, level: 0, exp: 0 };
+    const { level, exp } = addWork(old, done, turn.ref);
+    if (list.includes(old)) Object.assign(old, { level, exp });
+    else list.push({ resId: work, level, exp });
 }

@@ -15,7 +15,7 @@ const EFFECTS: Record<
     公路: ['march_speed', 20],
 };
 const HIGHEST = 10;
-/** Work that the next level takes. */
+/** Work that leads to a level from the one before. */
 const exp = through([1, 500], [HIGHEST, 20_000]);
 
 /** What the levels of such a building bring. */

@@ -1,0 +1,17 @@
+import type { RefBase } from '#app/generated/refGen/RefBase';
+import type { CmdCityBuildLevel } from '#protobuf/messages';
+
+/** What the next level of something that is built in a city takes; nothing at the highest. */
+export const workToNext = ({ resId, level }: Pick<CmdCityBuildLevel, 'resId' | 'level'>, ref: RefBase) =>
+    ref.RefMgrcityBuildLevel.getRef(['resId', 'level'], resId, level + 1)?.exp;
+
+/** How far it is after some more work. */
+export function addWork(old: CmdCityBuildLevel, done: number, ref: RefBase): CmdCityBuildLevel {
+    let { level, exp } = old;
+    exp += done;
+    for (let need = workToNext(old, ref); need !== undefined && exp >= need;) {
+        exp -= need;
+        need = workToNext({ resId: old.resId, level: ++level }, ref);
+    }
+    return { resId: old.resId, level, exp: workToNext({ resId: old.resId, level }, ref) === undefined ? 0 : exp };
+}
