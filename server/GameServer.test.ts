@@ -72,6 +72,12 @@ describe('connections', () => {
         world.check();
     });
 
+    test('without a role, a connection changes nothing in the world', async () => {
+        const world = new TestWorld();
+        await expect(world.join().ask('SystemGm', { cmd: 'skip 3600' })).rejects.toThrow('请先登录');
+        expect(world.game.state.skipped).toBe(0);
+    });
+
     test('a connection can change to an account without a role and create one', async () => {
         const world = new TestWorld();
         const player = await world.enter();

@@ -189,7 +189,8 @@ export class SubModelBuildingProduce extends ModelBehavior {
 
     /** Shows new buildings, unless the player has seen them; after the rewards that brought them. */
     playGetBuildingEffect(): void {
-        if (DI.CtrlMgr.CtrlTip.rewardGet.isLoad) {
+        // They may still be on their way, and there may be several.
+        if (DI.CtrlMgr.CtrlTip.rewardGet.isLoad || UIMgr.instance.checkProxyByName('ProxyRewardGet')) {
             this.toolSet.addDelay(300, this.playGetBuildingEffect, this);
             return;
         }
