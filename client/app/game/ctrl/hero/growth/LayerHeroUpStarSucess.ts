@@ -55,6 +55,7 @@ export class LayerHeroUpStarSucess extends GameLayer.of('ui://英雄新/组件_�
     ): void {
         const [before, now] = this.heroes.map((hero) => soldiersAt(hero, place)?.[field] ?? 0);
         item.title = title;
+        item.setSelectedPage('增加', now! > before! ? '是' : '否');
         item.tm('num1').text = String(before);
         item.tm('num2').text = String(now);
     }

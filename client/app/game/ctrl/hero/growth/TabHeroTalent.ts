@@ -1,5 +1,6 @@
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
+import { SoldierAni } from '#app/game/SoldierAni/SoldierAni';
 import { HeroTab, HeroTabProxy } from '../HeroTab';
 import { drawLegend } from './drawLegend';
 
@@ -8,9 +9,11 @@ interface Talent {
     state: '已激活' | '觉醒';
 }
 
-/** What the hero was born with, what an awakening adds, and what a legend brings to everybody. */
+/** What the hero was born with, what an awakening adds, and what a legend brings to everybody; also how he fights, and who he was. */
 export class TabHeroTalent extends HeroTab.of('ui://英雄新/组件_英雄_天赋') {
     static override readonly __cname = 'TabHeroTalent';
+
+    private figure: SoldierAni | undefined;
 
     override async initAsync(): Promise<void> {
         await DI.Ref.RefMgrheroAttribute.preloadRef();
@@ -19,6 +22,21 @@ export class TabHeroTalent extends HeroTab.of('ui://英雄新/组件_英雄_天�
     override init(): void {
         super.init();
         this.com.tm('list').init(this, this.drawTalent);
+        this.com.tm('btn_figure').setClick(() => this.figure?.playAttack(true), this);
+    }
+
+    override release(): void {
+        this.figure?.destroy();
+    }
+
+    override showHero(): void {
+        super.showHero();
+        const { com, heroId } = this;
+        com.tm('text_desc').text = DI.Ref.RefMgrhero.getRef('resId', heroId)!.desc ?? '';
+        this.figure?.destroy();
+        this.figure = SoldierAni.createHero(heroId, true);
+        this.figure.container.toParent(com.tm('btn_figure.node'));
+        this.figure.playIdle();
     }
 
     protected updateView(): void {
