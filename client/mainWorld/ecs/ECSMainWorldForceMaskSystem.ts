@@ -3,10 +3,9 @@ import { NOBODY } from '#app/game/model/world/cityRules';
 import type { CmdWorldCity } from '#protobuf/messages';
 import { Shape } from '#platform/ui/Shape';
 import { FORCE_COLORS, shownForce } from '../map/shownForce';
-import { MainWorldSortingOrder } from '../MainWorldSortingOrder';
 import { ECSMainWorldBaseSystem } from './ECSMainWorldBaseSystem';
 
-const FILL = 0.13;
+const FILL = 0.16;
 const LINE = { width: 3, alpha: 0.28 };
 
 /** The land of each city in the colour of the force that holds it. */
@@ -17,7 +16,9 @@ export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {
     private readonly stale = new Set<number>();
 
     override load(): void {
-        const layer = this.createGComponent(MainWorldSortingOrder.MAIN_WORLD_CITY_FORCE_DEGE_ORDER);
+        // It colours the bare ground, and neither water nor roads nor trees.
+        const [ground] = this.mainWorldEcs.mapViewUtil!.tileMapUtil.tileMap.getLayerList();
+        const layer = this.createGComponent(ground!.zOrder);
         layer.layer = true;
         layer.touchable = false;
         DI.CacheMgr.setEventUpdate('CmdWorldCity', this, this.markStale);

@@ -91,10 +91,11 @@ export class ECSMainWorldMapForceGrid extends GameECSBaseSystem<ECSMainWorldMapF
         const owners = tileMap.getCheckLayer('check_city_force')!;
         const { x, y, width, height } = this.mainWorldEcs.mapView!.mapShowRect;
         const forces = new Map<number, number>();
+        /** 0 for wilderness, open water and what lies outside: no border runs there. */
         const forceAt = (gx: number, gy: number): number => {
-            const cityId =
-                gx < 0 || gy < 0 || gx >= tileMap.width || gy >= tileMap.height ? 0 : owners[gy * tileMap.width + gx]!;
-            if (!cityId) return NOBODY;
+            const isOutside = gx < 0 || gy < 0 || gx >= tileMap.width || gy >= tileMap.height;
+            const cityId = isOutside ? 0 : owners[gy * tileMap.width + gx]!;
+            if (!cityId) return 0;
             let force = forces.get(cityId);
             if (!force) forces.set(cityId, (force = shownForce(cityId)));
             return force;
@@ -109,10 +110,10 @@ export class ECSMainWorldMapForceGrid extends GameECSBaseSystem<ECSMainWorldMapF
                     continue;
                 }
                 const force = forceAt(gx, gy);
-                if (force === NOBODY) continue;
+                if (!force || force === NOBODY) continue;
                 const sides = SIDES.flatMap((side, i) => {
                     const beyond = neighbour(gx, gy, side);
-                    return forceAt(beyond.gx, beyond.gy) === force ? [] : i;
+                    return [0, force].includes(forceAt(beyond.gx, beyond.gy)) ? [] : i;
                 });
                 if (!sides.length) continue;
                 this.shown.add(cell);

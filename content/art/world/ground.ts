@@ -43,14 +43,48 @@ const tufts =
         });
     };
 
+/** A point of the cell itself, by its shares along the two ways of the ground. */
+const onCell = (u: number, v: number): Point => [
+    GROUND_SIZE[0] / 2 + ((u - v) * WIDTH) / 2,
+    GROUND_SIZE[1] / 2 + ((u + v - 1) * HEIGHT) / 2,
+];
+
+/** Patches of another colour, without an edge or a shape that one would know again in the next cell. */
 const spots =
     (color: string, count: number, size: number, opacity = 0.5): Marks =>
-    (chance) =>
-        many(count, () => {
-            const [x, y] = place(chance);
-            const radius = size * (0.5 + chance());
-            return ellipse(x, y, radius * 1.9, radius * 0.9, { fill: color, opacity: opacity * (0.5 + chance() / 2) });
-        });
+    (chance, season) =>
+        blur(
+            5,
+            many(count, () => {
+                const [x, y] = place(chance);
+                const look = { fill: bare(color, season), opacity: opacity * (0.5 + chance() / 2) };
+                return many(3, () => {
+                    const radius = size * (0.3 + chance() * 0.7);
+                    const [dx, dy] = [(chance() - 0.5) * size * 3, (chance() - 0.5) * size];
+                    return ellipse(x + dx, y + dy, radius * 1.9, radius * 0.8, look);
+                });
+            }),
+        );
+
+/** Standing water with a wet rim. Not every cell has some. */
+const pools: Marks = (chance, season, variant) =>
+    many(variant % 3, () => {
+        const [x, y] = onCell(0.25 + chance() * 0.5, 0.25 + chance() * 0.5);
+        const size = 13 + chance() * 12;
+        const bend = (): number => size * (0.7 + chance() * 0.6);
+        const shore = `M${x - size * 1.7} ${y}C${x - bend() * 1.5} ${y - bend() * 0.8} ${x - bend() * 0.2} ${y - bend() * 0.3} ${x + size * 0.4} ${y - size * 0.6}S${x + bend() * 2.1} ${y - bend() * 0.3} ${x + size * 1.6} ${y + size * 0.2}S${x + bend() * 0.4} ${y + bend() * 0.8} ${x - size * 0.2} ${y + size * 0.6}S${x - bend() * 1.8} ${y + bend() * 0.5} ${x - size * 1.7} ${y}z`;
+        const water = season === 'winter' ? '#8ea3b2' : '#25424c';
+        return (
+            blur(
+                2,
+                path(shore, { fill: bare('#222f2c', season), stroke: bare('#222f2c', season), width: 7, opacity: 0.5 }),
+            ) +
+            path(shore, {
+                fill: between([x, y - size], [x, y + size], lit(water, -0.2), lit(water, 0.22)),
+                opacity: 0.9,
+            })
+        );
+    });
 
 const stones =
     (color: string, count: number): Marks =>
@@ -86,12 +120,6 @@ const flowers: Marks = (chance, season) =>
               });
           })
         : '';
-
-/** A point of the cell itself, by its shares along the two ways of the ground. */
-const onCell = (u: number, v: number): Point => [
-    GROUND_SIZE[0] / 2 + ((u - v) * WIDTH) / 2,
-    GROUND_SIZE[1] / 2 + ((u + v - 1) * HEIGHT) / 2,
-];
 
 /** A piece of land that somebody has marked off. It keeps clear of the neighbours'. */
 function plot(color: string, from: number, to: number, ...content: string[]): string {
@@ -165,7 +193,8 @@ const saltHeap = ([x, y]: Point): string =>
     );
 
 /** Where something below still burns. */
-const embers: Marks = (chance) => {
+const embers: Marks = (chance, _season, variant) => {
+    if (variant) return '';
     const cracks = many(2, () => {
         let [x, y] = [90 + chance() * 200, 50 + chance() * 90];
         const turns = many(4, () => {
@@ -205,7 +234,7 @@ const LOOKS: Record<Ground, Look> = {
     meadow: { color: '#3d4c2c', grows: true, marks: all(spots('#32422a', 4, 18), tufts('#68804a', 11), flowers) },
     field: { color: '#3f4a2b', grows: true, marks: fields },
     grove: { color: '#2f4029', grows: true, marks: all(spots('#263623', 6, 18), tufts('#50693c', 14)) },
-    marsh: { color: '#30464a', grows: true, marks: all(spots('#243e49', 4, 19, 0.7), tufts('#6d8a80', 11)) },
+    marsh: { color: '#30464a', grows: true, marks: all(spots('#263d42', 4, 19), pools, tufts('#6d8a80', 11)) },
     pans: { color: '#3a4a4e', grows: true, marks: saltPans },
     heath: {
         color: '#3f4b55',
@@ -230,13 +259,14 @@ const LOOKS: Record<Ground, Look> = {
 /** What a kind of ground looks like from afar. */
 export const groundColor = (kind: Ground): string => growing(LOOKS[kind].color, 'summer');
 
+/** The wind has swept it together. */
 const snow: Marks = (chance) =>
     blur(
-        3,
-        many(7, () => {
+        9,
+        many(5, () => {
             const [x, y] = place(chance);
-            const size = 12 + chance() * 22;
-            return ellipse(x, y, size * 1.8, size * 0.7, { fill: '#c9d6e2', opacity: 0.5 });
+            const size = 14 + chance() * 26;
+            return ellipse(x, y, size * 2, size * 0.6, { fill: '#d3dee8', opacity: 0.3 });
         }),
     );
 

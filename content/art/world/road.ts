@@ -55,18 +55,22 @@ export function roadPicture(leaving: number, isNew: boolean, season: Season): Dr
         sides.length === 1 ? ellipse(HALF, HALF, size, size, { fill: color }) : '';
     const stroke = (color: string, width: number, opacity = 1): string =>
         path(d, {
-            stroke: mix(color, '#c3d0dc', snow * (width > 12 ? 1.3 : 0.6)),
+            stroke: mix(color, '#c3d0dc', snow * (width > 15 ? 1.3 : 0.4)),
             width,
             opacity,
             more: 'stroke-linejoin="round"',
         });
     const chance = random(leaving);
-    const holes = Array.from({ length: isNew ? 0 : 5 }, () => {
+    const holes = Array.from({ length: isNew ? 0 : 3 }, () => {
         const [along, off] = [14 + chance() * 72, HALF - 5 + chance() * 8];
         const [x, y] = sides.length === 2 && sides[0]! % 2 === 1 ? [off, along] : [along, off];
         const isOnRoad = sides.length === 2 && sides[1]! - sides[0]! === 2;
         return isOnRoad
-            ? rect(x, y, 3 + chance() * 5, 2 + chance() * 4, { fill: '#24282b', opacity: 0.6, round: 1 })
+            ? rect(x, y, 3 + chance() * 5, 2 + chance() * 4, {
+                  fill: snow ? '#6c7780' : '#2a2e31',
+                  opacity: 0.45,
+                  round: 1,
+              })
             : '';
     });
     return {

@@ -1,7 +1,7 @@
 import type { Drawing } from '#tools/ui/drawing';
 import { type PieceName, pieces } from '../city/pieces';
 import { deadTree, rubble, rustyCar } from '../city/wild';
-import { lit, mix } from '../color';
+import { lit } from '../color';
 import { random } from '../random';
 import { seams, windows } from '../solid/decals';
 import { guardTower } from '../solid/defence';
@@ -76,14 +76,19 @@ function grove(
     return standing(trees);
 }
 
-const LEAVES = ['#4f6b45', '#5a7440', '#47633f'];
+/** Trees stand bare in winter, and some blossom in spring. */
+const LEAVES: Record<Exclude<Season, 'winter'>, readonly string[]> = {
+    spring: ['#6d8a45', '#7a9248', '#5f8043', '#b98a95'],
+    summer: ['#4f6b45', '#5a7440', '#47633f'],
+    autumn: ['#b0642c', '#c08a36', '#94452a', '#8a7a3a'],
+};
 const leafy =
     (season: Season) =>
     (x: number, y: number, size: number, chance: () => number): Solids => {
-        const color = LEAVES[Math.floor(chance() * LEAVES.length)]!;
+        const pick = chance();
         if (season === 'winter') return deadTree(x, y, size * 1.3, Math.floor(x * 7 + y));
-        const blossoms = season === 'spring' && chance() > 0.72;
-        return tree([x, y], size, blossoms ? '#b98a95' : mix(growing(color, season), color, 0.3 + chance() * 0.3));
+        const colors = LEAVES[season];
+        return tree([x, y], size, lit(colors[Math.floor(pick * colors.length)]!, chance() * 0.2 - 0.1));
     };
 
 function fir(x: number, y: number, height: number, color: string, snow: boolean): Solid {

@@ -45,8 +45,8 @@ const MOUNTAINS: Partial<Record<Ground, string>> = { heath: 'mountain', ash: 'vo
 
 /** How much room cities need around them, in cells. */
 const ROOM: Record<CityType, number> = { 1: 6.6, 2: 3.9, 3: 3, 4: 2.2, 5: 2.3, 6: 2.1, 7: 1.6, 8: 0 };
-/** Clouds lie beyond the coast, where the map ends. */
-const CLOUDS = 150;
+/** Clouds hide where the map ends. From one to the next along the map's upper edge, and along its sides. */
+const CLOUD_STEP = [340, 150] as const;
 
 interface Picture {
     order: string;
@@ -178,17 +178,15 @@ class Decorator {
 
     private addClouds(): void {
         const { mapWidth, mapHeight } = this.world.grid;
-        const count = Math.round((CLOUDS * (mapWidth + mapHeight)) / 36_000);
-        for (let i = 0; i < count; i++) {
-            const angle = ((i + this.chance()) / count) * 2 * Math.PI;
-            const [right, down] = [Math.cos(angle), Math.sin(angle)];
-            const out = (0.985 + this.chance() * 0.06) / (right ** 8 + down ** 8) ** (1 / 8);
-            this.add(
-                'cloud',
-                ((right * out + 1) / 2) * mapWidth,
-                ((down * out + 1) / 2) * mapHeight,
-                2 + this.chance() * 1.6,
-            );
+        const off = (): number => (this.chance() - 0.4) * 120;
+        const cloud = (x: number, y: number): void => this.add('cloud', x, y, 1.8 + this.chance());
+        for (let x = 0; x < mapWidth + CLOUD_STEP[0]; x += CLOUD_STEP[0]) {
+            cloud(x + off(), off());
+            cloud(x + off(), mapHeight - off());
+        }
+        for (let y = 0; y < mapHeight + CLOUD_STEP[1]; y += CLOUD_STEP[1]) {
+            cloud(off(), y + off());
+            cloud(mapWidth - off(), y + off());
         }
     }
 }

@@ -30,8 +30,15 @@ export function City({ kinds, head, name, force }: Props) {
     );
 }
 
+/** A gate of the capital, whose picture shows it already. */
+export const gate = (
+    <com w={0} h={0}>
+        {points({ head: -90, name: 34 })}
+    </com>
+);
+
 /** What is fastened to a city, by its distance from the middle. */
-export function points({ head, name, force }: Omit<Props, 'kinds'>) {
+function points({ head, name, force }: Omit<Props, 'kinds'>) {
     return [
         <box name="headCom" at={[0, head]} w={0} h={0} />,
         <box name="nameCom" at={[0, name]} w={0} h={0} />,

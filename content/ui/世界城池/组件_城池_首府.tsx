@@ -1,3 +1,3 @@
 import { City } from './_city';
 
-export default <City kinds={['首府']} head={-330} name={250} force={-400} />;
+export default <City kinds={['首府']} head={-330} name={90} force={-400} />;
