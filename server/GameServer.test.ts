@@ -125,6 +125,29 @@ describe('turns', () => {
         world.check();
     });
 
+    test('developers can have goods of every kind, and all cities anew', async () => {
+        const world = new TestWorld();
+        const player = await world.enter('new');
+        const gm = (cmd: string) => player.ask('SystemGm', { cmd });
+        // An item, a building, its fragments, soldiers, a hero, his fragments and his awakening, equipment, a title.
+        for (const id of [ITEM, 302001, 402001, 500001, 600001, 700001, 1600001, 1100003, 1300001])
+            await gm(`add ${id} 2`);
+        const { CmdItem, CmdBuilding, CmdFragment, CmdSoldier, CmdHero, CmdAwake, CmdEquip, CmdTitle } = player.records;
+        expect(
+            [CmdItem[ITEM], CmdFragment[402001], CmdSoldier[500001], CmdAwake[1600001]].map((one) => one?.number),
+        ).toEqual([2, 2, 2, 2]);
+        expect([CmdBuilding[302001], CmdHero[600001], CmdTitle[1300001]]).not.toContain(undefined);
+        await gm('add 1100001 1');
+        expect(CmdEquip[1100000]).toMatchObject({ resId: 1100003, quality: 3 });
+        await expect(gm('add 899999 1')).rejects.toThrow('没有');
+
+        const cities = Object.keys(player.records.CmdWorldCity).length;
+        player.records.CmdWorldCity = {};
+        await gm('refreshCache');
+        expect(Object.keys(player.records.CmdWorldCity)).toHaveLength(cities);
+        world.check();
+    });
+
     test.each<[string, (role: Role) => void]>([
         ['goods 7: 2000000 became 5', (role) => void (role.CmdRole.gold = '5')],
         ['goods 210001', (role) => void (role.CmdItem[ITEM] = { resId: ITEM, number: 1 })],

@@ -2,6 +2,7 @@ import { harvestOf, incomeOf, type City, type Harvest } from '#app/game/model/ma
 import { DAY, dayStart, serverDay } from '#app/utils/dayRules';
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdBuilding } from '#protobuf/messages';
+import { addBuilding } from './buildings';
 import { pick } from './chance';
 import { count } from './counts';
 import type { Timers } from './families';
@@ -83,11 +84,6 @@ export function openLot(turn: Turn, lot: number): void {
 export function growHall({ role, ref }: Turn): void {
     const hall = role.CmdBuilding[ref.RefMgrgameConfig.getRef('key', 'cityHallBuildingId').value];
     if (hall) hall.level = Math.max(...Object.values(role.CmdBuilding).map(({ level }) => level));
-}
-
-export function addBuilding({ role, now }: Turn, resId: number, lot = 0): CmdBuilding {
-    const times = { soldierProduceStartTime: 0, soldierProduceEndTime: 0, lastProduceTime: now, lastCollectTime: 0 };
-    return (role.CmdBuilding[resId] = { resId, level: 1, star: 0, heroId: [], lot, number: 0, gold: '0', ...times });
 }
 
 export const cityTimers: Timers = {

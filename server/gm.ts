@@ -1,4 +1,5 @@
 import { hourOfServerDay, nextTimeAt } from '#app/utils/eventRules';
+import { serverDay } from '#app/utils/dayRules';
 import { finishBattle } from './battle/liveBattles';
 import { beginTestBattle } from './battle/testBattles';
 import { setAside } from './city';
@@ -124,6 +125,15 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
     take(turn, cityId, force) {
         if (!turn.ref.RefMgrforce.getRef('id', whole(force))) refuse('请选择势力');
         conquer(turn, whole(cityId), whole(force));
+    /** refreshCache: sends the player's device all cities and marches anew. */
+    refreshCache({ session }) {
+        const { world } = session?.known ?? refuse('请先登录');
+        session!.known = { ...session!.known!, world: { ...world, CmdWorldCity: {}, CmdMarch: {} } };
+    },
+
+    /** serverDay: says on which day the world is. */
+    serverDay({ now, state }) {
+        refuse(`开服第${serverDay(now, state.startDate, state.timeZone)}天`);
     },
 
     /** skip SECONDS: moves the clock on. */

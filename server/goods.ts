@@ -1,6 +1,8 @@
 import { goodsKinds, GoodsType, goodsType, type Goods } from '#app/ref/goodsRules';
 import { itemType } from '#app/generated/refGen/RefEnum';
 import type { CmdGoods } from '#protobuf/messages';
+import { winBuilding } from './buildings';
+import { winEquip } from './equipment';
 import { bringHero, fragmentsOf } from './heroes';
 import { refuse } from './Refusal';
 import { winTitle } from './titles';
@@ -33,6 +35,12 @@ export function grant(turn: Turn, goods: readonly Goods[]): CmdGoods[] {
                 return grantHero(turn, resId, Number(more));
             case GoodsType.title:
                 winTitle(turn, resId, Number(more));
+                break;
+            case GoodsType.equip:
+                winEquip(turn, resId);
+                break;
+            case GoodsType.build:
+                winBuilding(turn, resId);
                 break;
             default:
                 change(turn, resId, more);
@@ -79,5 +87,5 @@ function change(turn: Turn, resId: number, by: bigint): void {
 }
 
 function stockOf(resId: number): (typeof STOCKS)[number] {
-    return goodsKinds[goodsType(resId)]?.stock ?? refuse(`未实现: 物品${resId}`);
+    return goodsKinds[goodsType(resId)]?.stock ?? refuse(`没有可以发放的物品: ${resId}`);
 }

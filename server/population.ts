@@ -1,5 +1,5 @@
 import { DAY } from '#app/utils/dayRules';
-import { addBuilding } from './city';
+import { addBuilding } from './buildings';
 import { pick, roll } from './chance';
 import { build, command, govern, guard } from './countryLife';
 import { bringHero, strengthen } from './heroes';

@@ -130,8 +130,7 @@ export class TestGame {
 
     /** Opens a screen by the name of its proxy. */
     async open(name: string, params?: unknown): Promise<TestScreen> {
-        const proxy = UIProxyMgr.instance.getUIProxyByName(name);
-        if (!proxy) throw new Error(`no controller has a screen "${name}"`);
+        const proxy = UIProxyMgr.instance.find(name);
         proxy.load(params);
         await this.until(() => !UIMgr.instance.isWorking() && proxy.ui?.enterFinsh);
         return new TestScreen(this.stage, proxy);

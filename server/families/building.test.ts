@@ -2,7 +2,7 @@ import { writeAutoTrain } from '#app/game/model/mainCity/autoTrainRules';
 import { expect, test } from 'vitest';
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { Requests } from '#protobuf/messages';
-import { addBuilding } from '../city';
+import { addBuilding } from '../buildings';
 import { grant, spend } from '../goods';
 import { TestWorld } from '../testing/TestWorld';
 

@@ -4,7 +4,8 @@ import { trainingCost, trainingDiamonds, trainingTime } from '#app/game/model/ma
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdBuilding } from '#protobuf/messages';
 import type { Family, Timers } from '.';
-import { addBuilding, collect, earn, growHall, openLot, setAside } from '../city';
+import { addBuilding } from '../buildings';
+import { collect, earn, growHall, openLot, setAside } from '../city';
 import { count, countToday, today } from '../counts';
 import { grant, held, spend, spendTime } from '../goods';
 import { isTrainingOrdered } from '../orders';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
-import { addBuilding } from '../city';
+import { addBuilding } from '../buildings';
 import { grant } from '../goods';
 import { TestWorld } from '../testing/TestWorld';
 

@@ -227,5 +227,6 @@ test('browser tests find what is in a screen by its name', async () => {
     expect(globalThis.ui.page('Page/状态')).toBe('开');
     page.ui!.com.setSelectedPage('状态', '关');
     expect(globalThis.ui.page('LayerPage/状态')).toBe('关');
+    expect(() => globalThis.ui!.open!('LayerPag')).toThrow('no controller has a screen "LayerPag"');
     globalThis.ui = undefined;
 });

@@ -23,4 +23,15 @@ export class UIProxyMgr extends ScriptObject {
     getUIProxyByName(name: string): UIProxy | undefined {
         return this.tmUIProxyMap.get(name);
     }
+
+    /** For developers and tests: the proxy, or an error that names those with similar names. */
+    find(name: string): UIProxy {
+        const proxy = this.getUIProxyByName(name);
+        if (proxy) return proxy;
+        const plain = (word: string): string => word.toLowerCase().replace(/^(layer|proxy)/, '');
+        const similar = [...this.tmUIProxyMap.keys()].filter((one) =>
+            [plain(one).includes(plain(name)), plain(name).includes(plain(one))].includes(true),
+        );
+        throw new Error(`no controller has a screen "${name}"${similar.length ? `, but ${similar.join(', ')}` : ''}`);
+    }
 }

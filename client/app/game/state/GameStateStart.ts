@@ -1,3 +1,4 @@
+import { comeBack } from '#app/comeBack';
 import { DI } from '#app/controller/DI';
 import { GameState } from '../GameState';
 
@@ -6,6 +7,7 @@ export class GameStateStart extends GameState {
     static override readonly __cname = 'GameStateStart';
 
     override enter(): void {
+        if (import.meta.env.DEV && comeBack()) return;
         DI.GameStateMgr.switchToLogin();
     }
 }

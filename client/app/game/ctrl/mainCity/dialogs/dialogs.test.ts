@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { UIMgr } from '#framework/layer/UIMgr';
 import type { List } from '#platform/ui/list/List';
-import { addBuilding } from '#server/city';
+import { addBuilding } from '#server/buildings';
 import { grant } from '#server/goods';
 import { onlyHeroes } from '#server/testing/onlyHeroes';
 import type { Turn } from '#server/Turn';

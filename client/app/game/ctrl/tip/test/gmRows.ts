@@ -71,6 +71,7 @@ export function facts(): GmRow[] {
         ...Object.entries(DI.appCustomInfo),
         ['liuhai', EngineMain.liuhaiHeight],
         ['wx_info', wxInfo()],
+        ['versionStr', `${version ?? ''} ${import.meta.env.VITE_RESOURCES ?? 'development'}`],
         ['device', EngineMain.sDeviceInfo],
         ['pkg', ModelPublicData.getPkgUpdateUrl()],
         ['hot', ModelPublicData.getHotUpdateUrl()],

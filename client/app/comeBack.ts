@@ -1,0 +1,51 @@
+import { FW } from '#framework/FW';
+import { DI } from './controller/DI';
+import type { AccountUserInfo } from './game/model/login/ModelAccount';
+
+const KEY = 'comeBack';
+
+/** Where a player was when his page was loaded anew. */
+interface Place {
+    account: AccountUserInfo;
+    isInWorld: boolean;
+    screens: [name: string, params: unknown][];
+}
+
+/**
+ * In development code and tables change while somebody plays: the new page leads him straight back into the game, with
+ * the screens that he had open. False when he wasn't in the game.
+ */
+export function comeBack(): boolean {
+    if (!globalThis.ui || !globalThis.sessionStorage) return false;
+    addEventListener('pagehide', remember);
+    const place = sessionStorage.getItem(KEY);
+    // If it leads nowhere, the next page begins with the login.
+    sessionStorage.removeItem(KEY);
+    if (place) void goTo(JSON.parse(place) as Place);
+    return !!place;
+}
+
+function remember(): void {
+    const account = DI.ModelMgr.ModelAccount.getUserInfo();
+    if (!account || !DI.CtrlMgr.CtrlMainCity.isMainCityEnterFinish) return;
+    const screens = globalThis.ui!.opened!();
+    const isInWorld = screens.some(([name]) => name === 'MainWorld');
+    sessionStorage.setItem(KEY, JSON.stringify({ account, isInWorld, screens: screens.filter(canBeKept) }));
+}
+
+/** Scenes open by other ways, and functions can't be kept. */
+function canBeKept([name, params]: Place['screens'][number]): boolean {
+    const hasFunction = params instanceof Object && Object.values(params).some((one) => one instanceof Function);
+    return !hasFunction && !/^Main(City|World)$/.test(name);
+}
+
+async function goTo({ account, isInWorld, screens }: Place): Promise<void> {
+    const { CtrlMgr, GameStateMgr, ModelMgr } = DI;
+    ModelMgr.ModelAccount.setUserInfo(account);
+    await ModelMgr.ModelPublicData.getDataAfterLogin();
+    globalThis.removeFirstLoading?.();
+    GameStateMgr.swtichToRunning();
+    await FW.Task.waitUntil(() => CtrlMgr.CtrlMainCity.isMainCityEnterFinish);
+    if (isInWorld) await CtrlMgr.getCtrlMainWorld((world) => world.try2World());
+    for (const [name, params] of screens) globalThis.ui!.open!(name, params);
+}
