@@ -1,13 +1,6 @@
 /** The words that layouts use for the game's look. */
 
-import { controls } from '#content/art/skin/controls';
-import { slots } from '#content/art/skin/slots';
-import { surfaces } from '#content/art/skin/surfaces';
-
 export { icon } from '#content/art/icon';
-
-/** Pictures that stretch to any size: what a layout puts behind things with `bg`. */
-export const skins = { ...surfaces, ...controls, ...slots };
 
 export const colors = {
     white: 0xf2eee6,

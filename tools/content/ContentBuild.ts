@@ -25,6 +25,8 @@ export class ContentBuild {
     private readonly imports = new Imports();
     /** Packers with a changed source. Where several files change at once, one may have packed with an old module since. */
     private readonly stale = new Set<string>();
+    /** What each file holds, where this build has written or read it. */
+    private readonly known = new Map<string, string | Uint8Array>();
 
     /** `onChange` is told at once which files each packer has changed. */
     constructor(private readonly onChange: (files: string[]) => void = () => {}) {}
@@ -99,9 +101,12 @@ export class ContentBuild {
         await Promise.all(gone.map((file) => rm(join(RESOURCES, file), { force: true })));
         const written = [...files].map(async ([file, content]) => {
             const path = join(RESOURCES, file);
-            if (existsSync(path) && (await readFile(path)).equals(Buffer.from(content as string))) return [];
-            await writeWhole(path, content);
-            return [file];
+            if (!existsSync(path)) this.known.delete(file);
+            if (this.known.get(file) === content) return [];
+            const isSame = existsSync(path) && (await readFile(path)).equals(Buffer.from(content as string));
+            if (!isSame) await writeWhole(path, content);
+            this.known.set(file, content);
+            return isSame ? [] : [file];
         });
         const changed = [...gone, ...(await Promise.all(written)).flat()];
         if (changed.length) this.onChange(changed);

@@ -1,5 +1,7 @@
 import { type ChildProcess, fork } from 'node:child_process';
+import type { Socket } from 'node:net';
 import { availableParallelism } from 'node:os';
+import { stateOf } from './stateOf';
 
 /** The default export of a module, what it gets, and the file for what it gives. */
 export interface Job {
@@ -14,8 +16,12 @@ interface Waiting {
     reject(error: Error): void;
 }
 
-/** How long a worker without work stays for the next. Not longer: it knows the code as it was when it began. */
+/** So long one worker tries alone: others take longer to start than most edits take to draw. */
+const ALONE = 300;
+/** How long workers without work wait for the next. */
 const STAY = 200;
+/** One stays on for somebody who edits pictures, who then needn't wait for it to start. */
+const LAST_STAYS = 60_000;
 const TELL_EVERY = 3000;
 
 /** Thrown for a job that has ended its process. */
@@ -24,27 +30,42 @@ export class Ended extends Error {}
 /** Do what takes long in several processes at once, and tell how far they are. */
 class Workers {
     private readonly waiting: Waiting[] = [];
-    /** With what will dismiss them. */
-    private readonly idle = new Map<ChildProcess, NodeJS.Timeout>();
+    private readonly idle = new Set<ChildProcess>();
     private busy = 0;
+    private rest: NodeJS.Timeout | undefined;
+    /** The state of the code that the workers know. */
+    private code = '';
     /** Jobs since the first worker began. */
     private total = 0;
+    private began = 0;
     private told = 0;
 
     do(job: Job): Promise<void> {
         return new Promise((resolve, reject) => {
             this.waiting.push({ job, resolve, reject });
-            if (!this.total++) this.told = Date.now();
+            if (!this.total++) this.wake();
             this.next();
         });
     }
 
+    private wake(): void {
+        this.began = this.told = Date.now();
+        setTimeout(() => this.next(), ALONE);
+        const code = stateOf(['tools']);
+        if (code !== this.code) this.dismiss(0);
+        this.code = code;
+    }
+
     private next(): void {
-        while (this.waiting.length && this.busy < availableParallelism()) {
-            const [worker = this.start()] = this.idle.keys();
-            clearTimeout(this.idle.get(worker));
+        clearTimeout(this.rest);
+        if (!this.busy && !this.waiting.length) this.rest = setTimeout(() => this.lieDown(), STAY);
+        const most = Date.now() - this.began < ALONE ? 1 : availableParallelism();
+        while (this.waiting.length && this.busy < most) {
+            const [worker = this.start()] = this.idle;
             this.idle.delete(worker);
             this.busy++;
+            worker.ref();
+            worker.channel!.ref();
             this.give(worker, this.waiting.shift()!);
         }
     }
@@ -69,10 +90,7 @@ class Workers {
         worker.stderr!.on('data', listen);
         worker.once('message', (error: Error | null) => {
             finish();
-            this.idle.set(
-                worker,
-                setTimeout(() => this.dismiss(worker), STAY),
-            );
+            this.idle.add(worker);
             if (error) reject(error);
             else resolve();
             this.next();
@@ -85,10 +103,23 @@ class Workers {
         worker.send(job);
     }
 
-    private dismiss(worker: ChildProcess): void {
-        this.idle.delete(worker);
-        worker.disconnect();
-        if (!this.busy) this.total = 0;
+    private lieDown(): void {
+        this.total = 0;
+        this.dismiss(1);
+        // The program may end without it.
+        for (const worker of this.idle) {
+            worker.unref();
+            worker.channel!.unref();
+            (worker.stderr as Socket).unref();
+        }
+        this.rest = setTimeout(() => this.dismiss(0), LAST_STAYS).unref();
+    }
+
+    private dismiss(left: number): void {
+        for (const worker of [...this.idle].slice(left)) {
+            this.idle.delete(worker);
+            worker.disconnect();
+        }
     }
 
     private tell(): void {

@@ -26,5 +26,5 @@ export interface Library {
     hasFile(name: string): boolean;
 }
 
-/** Where the theme's skins lie. */
+/** Where the skins lie. */
 export const SKINS = 'ui://公用皮肤/';

@@ -19,6 +19,7 @@ import { type Package, readSources } from './readSources';
 
 const FOLDER = 'content/ui';
 const METRICS = 'content/font/metrics.json';
+const DRAWER = 'tools/ui/pictures';
 const LAYOUTS = `${CACHE}/layouts.json`;
 /** What decides, besides the layouts, how they are packed. */
 const RULES = [
@@ -43,8 +44,13 @@ export class UiPacker implements Packer {
     private readonly rules = stateOf(RULES);
     private packed: ReadonlyMap<string, Packed> | undefined;
     private readonly drawn = new Map<string, Drawn>();
+    /** The state of the code that draws: workers load it, so this module stays the same when it changes. */
+    private drawer = '';
 
     async pack(): Promise<Files> {
+        const drawer = stateOf([DRAWER]);
+        if (drawer !== this.drawer) this.drawn.clear();
+        this.drawer = drawer;
         const { sources, packed } = await this.layOut();
         const packages = await together([...sources].map(([name, source]) => this.packPackage(name, source, packed)));
         const descriptions = packages.map(({ description }) => description);

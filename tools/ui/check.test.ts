@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { skins } from '#content/ui/theme';
+import { skins } from '#content/ui/skins';
 import { setMetrics } from '#platform/ui/text/measure';
 import { jsx } from './jsx-runtime';
 import { Layouts } from './Layouts';

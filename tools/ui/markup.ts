@@ -1,4 +1,5 @@
-import type { colors, skins, textSizes } from '#content/ui/theme';
+import type { skins } from '#content/ui/skins';
+import type { colors, textSizes } from '#content/ui/theme';
 import type { Step } from '#platform/ui/packed';
 
 /** A component of a package, or one of its pictures, clips and fonts. */

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { skins } from '#content/ui/theme';
+import { skins } from '#content/ui/skins';
 import '#platform/ui/build';
 import type { Com } from '#platform/ui/Com';
 import { hooks } from '#platform/ui/hooks';

@@ -1,1 +1,1 @@
-export { skins as default } from '../theme';
+export { skins as default } from '../skins';

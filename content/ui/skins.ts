@@ -1,0 +1,6 @@
+import { controls } from '#content/art/skin/controls';
+import { slots } from '#content/art/skin/slots';
+import { surfaces } from '#content/art/skin/surfaces';
+
+/** Pictures that stretch to any size: what a layout puts behind things with `bg`. */
+export const skins = { ...surfaces, ...controls, ...slots };
