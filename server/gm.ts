@@ -125,15 +125,12 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
     take(turn, cityId, force) {
         if (!turn.ref.RefMgrforce.getRef('id', whole(force))) refuse('请选择势力');
         conquer(turn, whole(cityId), whole(force));
+    },
+
     /** refreshCache: sends the player's device all cities and marches anew. */
     refreshCache({ session }) {
         const { world } = session?.known ?? refuse('请先登录');
         session!.known = { ...session!.known!, world: { ...world, CmdWorldCity: {}, CmdMarch: {} } };
-    },
-
-    /** serverDay: says on which day the world is. */
-    serverDay({ now, state }) {
-        refuse(`开服第${serverDay(now, state.startDate, state.timeZone)}天`);
     },
 
     /** skip SECONDS: moves the clock on. */
@@ -147,8 +144,9 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
         state.skipped += nextTimeAt(now, Number(hours) + Number(minutes) / 60, state.timeZone) - now;
     },
 
-    /** serverDay NUMBER: moves the clock on to the morning of that day. */
+    /** serverDay NUMBER: moves the clock on to the morning of that day; without a number it says which day it is. */
     serverDay({ state, now }, day) {
+        if (!day) refuse(`开服第${serverDay(now, state.startDate, state.timeZone)}天`);
         const at = hourOfServerDay(whole(day), 0, state.startDate, state.timeZone);
         if (at <= now) refuse('时间不能倒退');
         state.skipped += at - now;
