@@ -40,3 +40,17 @@ export function canHeroSoldiersRise(heroId: number): boolean {
         return !!next && grade < limit && DI.ModelMgr.ModelRole.isItemOKByTlRef(next.consume);
     });
 }
+
+/** A skill in a slot of the hero; 0 stands for an empty slot, which waits to be filled. */
+export function canSkillRise(heroId: number, skillId: number): boolean {
+    if (!skillId) return true;
+    const skill = DI.Ref.RefMgrskill.getRef('resId', skillId);
+    const next = DI.Ref.RefMgrskill.getRef('resId', skillId + 1);
+    if (!skill || !next || next.commonId !== skill.commonId) return false;
+    if (skillId - skill.commonId >= DI.CtrlMgr.CtrlMilitaryRank.maxSkillLevel) return false;
+    const { ModelHero, ModelRole } = DI.ModelMgr;
+    return ModelHero.checkHeroSkillActive(heroId, skillId) && ModelRole.isItemOKByTlRef(next.consume);
+}
+
+export const canHeroSkillsRise = (heroId: number): boolean =>
+    DI.ModelMgr.ModelHero.getTlHeroSkill(heroId).some((skillId) => canSkillRise(heroId, skillId));

@@ -13,9 +13,12 @@ export class HeroList extends GameLayerProxy {
         return LayerHeroList;
     }
 
-    /** For the tutorial: a hero whom the player could have. */
+    /** For the tutorial: a hero whom the player could have, and one with a skill to raise. */
     guide_getNotHeroCom(): Com | null {
         return this.ui?.guide_getNotHeroCom() ?? null;
+    }
+    guide_getCanLevelUpSkillHeroCom(): Com | null {
+        return this.ui?.guide_getCanLevelUpSkillHeroCom() ?? null;
     }
 }
 
@@ -150,6 +153,10 @@ export class LayerHeroList extends GameLayer.of('ui://英雄新/组件_英雄_�
     }
     guide_getNotHeroCom(): Com | null {
         return this.find((heroId) => !DI.CacheMgr.getCmdHero(heroId));
+    }
+    guide_getCanLevelUpSkillHeroCom(): Com | null {
+        const { ModelHero } = DI.ModelMgr;
+        return this.find((heroId) => !!DI.CacheMgr.getCmdHero(heroId) && ModelHero.checkHeroSkillRed(heroId));
     }
 
     private find(isMeant: (heroId: number) => boolean): Com | null {

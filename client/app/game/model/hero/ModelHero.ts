@@ -13,17 +13,31 @@ import type { RefRows } from '#app/generated/refGen/RefBase';
 import type { equipType } from '#app/generated/refGen/RefEnum';
 import { RequestHeroCompose } from '#app/generated/requestMsg/RequestHeroMsg';
 import { GoodsType } from '#app/ref/goodsRules';
-import { SkillType } from '#app/ref/skillRules';
+import { Needs, SkillType } from '#app/ref/skillRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { CommonUtils } from '#app/game/ctrl/utils/CommonUtils';
 import { ModelBehavior } from '#app/game/ModelBehavior';
-import { canHeroLevelUp, canHeroSoldiersRise, canHeroStarUp } from '#app/game/redDot/canGrow';
+import { canHeroLevelUp, canHeroSkillsRise, canHeroSoldiersRise, canHeroStarUp } from '#app/game/redDot/canGrow';
 import { byPower, heroPartId, inDisplayOrder } from './heroRules';
-import { bondOf, hasStudied, isSlotOpen, type MoreSlots, SKILL_TYPES, skillIn, slotsWith } from './heroSkillRules';
+import {
+    bondOf,
+    lackingFor,
+    hasStudied,
+    isSlotOpen,
+    type MoreSlots,
+    SKILL_TYPES,
+    skillIn,
+    slotsWith,
+} from './heroSkillRules';
 import { generalsFor, NO_GENERALS, type Generals } from './secondGeneralRules';
 import { tacticsGradeInWords, tacticsInWords, type TacticsPart } from './tacticsInWords';
 
 type HeroRow = RefRows['hero'];
+type Condition = RefRows['skill']['learnConditions'][number];
+
+/** By `Needs` and by `Person`. */
+const ATTRIBUTES = ['', '', '武力', '智力', '魅力', '统帅'];
+const PERSONS = ['', '男性英雄', '女性英雄', '参谋', '军事', '全能', '军事或全能', '军事或参谋', '参谋或全能'];
 
 /** A hero fights for a city. */
 const IN_BATTLE = 201;
@@ -235,6 +249,29 @@ export class ModelHero extends ModelBehavior {
         return bondOf(heroId, DI.Ref).every((id) => DI.CacheMgr.getCmdHero(id));
     }
 
+    /** Who is born with a skill. */
+    getTlHeroResIdBySkillId(commonId: number): number[] {
+        const heroes = DI.Ref.RefMgrhero.getRefAll().filter(
+            ({ ignore, skills, firstSkills, secondSkills, assistSkills }) =>
+                !ignore && [skills, firstSkills, secondSkills, assistSkills].some((ids) => ids.includes(commonId)),
+        );
+        return heroes.map(({ resId }) => resId);
+    }
+
+    /** Whether a hero can be taught something, and what it asks of his attributes. */
+    getSkillLearnInfo(learnConditions: readonly Condition[], heroId?: number): { canLearn: boolean; showStr: string } {
+        const hero = heroId && DI.CacheMgr.getCmdHero(heroId);
+        const ofAttributes = learnConditions.filter(({ type }) => type !== Needs.person);
+        return {
+            canLearn: !!hero && !lackingFor(hero, { learnConditions }, DI.Ref).length,
+            showStr: ofAttributes.map(({ type, value }) => `${FW.G_W(ATTRIBUTES[type]!)}≥${value}`).join(' '),
+        };
+    }
+    /** Whom alone it can be taught. */
+    getSkillTypeConditionInfo({ value }: Condition): string {
+        return FW.G_W(PERSONS[value] ?? '');
+    }
+
     /** -1: black gold heroes without a bond are told apart from others without one, who have 0. */
     getCombineSkillId(heroId: number): number {
         const [bond] = DI.Ref.RefMgrheroFetters.getTlRef('resId', heroId) ?? [];
@@ -307,6 +344,10 @@ export class ModelHero extends ModelBehavior {
     }
     checkHeroSoldierRed(heroId: number): boolean {
         return canHeroSoldiersRise(heroId);
+    }
+    /** The slots that a privilege adds count among the others. */
+    checkHeroSkillRed(heroId: number): boolean {
+        return canHeroSkillsRise(heroId);
     }
 
     // ---- tactics

@@ -88,8 +88,11 @@ export function teachable(hero: CmdHero, type: SkillType, ref: RefBase): SkillRo
 }
 
 /** What the hero lacks to learn a skill. */
-export const lackingFor = (hero: CmdHero, { learnConditions }: SkillRow, ref: RefBase): Condition[] =>
-    learnConditions.filter((one) => !isMet(hero, one, ref));
+export const lackingFor = (
+    hero: CmdHero,
+    { learnConditions }: { readonly learnConditions: readonly Condition[] },
+    ref: RefBase,
+): Condition[] => learnConditions.filter((one) => !isMet(hero, one, ref));
 
 function isMet(hero: CmdHero, { type, value }: Condition, ref: RefBase): boolean {
     switch (type as Needs) {
