@@ -1,10 +1,18 @@
 import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
+import { enumBattleType } from '#app/generated/refGen/RefEnum';
+import { RequestBattleTest } from '#app/generated/requestMsg/RequestBattleMsg';
+import { BattleFightType } from '#app/game/model/battle/battleRules';
+import type { CmdBattleWrap, CmdTestArmy } from '#protobuf/messages';
+import { roll } from '#server/chance';
 import { runBattleCommand } from '#app/game/ctrl/tip/test/battleCommands';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { NetSocket } from '#framework/net/NetSocket';
 import { beginTestBattle } from '#server/battle/testBattles';
 import { grant } from '#server/goods';
+import { FairyMgr } from '#framework/fgui/FairyMgr';
+import { PackageHold } from '#app/game/battle/PackageHold';
+import { BattleMapSystem } from '#battle/systems/BattleMapSystem';
 import { TestGame } from './TestGame';
 
 const CITY = 1;
@@ -80,4 +88,86 @@ test('a battle can be left while the line is dead', async () => {
     expect(isClosed()).toBe(true);
     connect.mockRestore();
     await game.run(10_000);
+});
+
+/** Some heroes of a seed's choosing against others. */
+function someArmies(seed: number): CmdTestArmy[] {
+    const luck = { chance: seed };
+    const some = (end: number): number => Math.floor(roll(luck) * end);
+    const heroes = DI.Ref.RefMgrhero.getRefAll();
+    return [BattleFightType.atk, BattleFightType.def].flatMap((attackType) => {
+        const first = some(heroes.length);
+        return Array.from({ length: 1 + some(3) }, (_, i) => ({
+            ...{ attackType, resId: heroes[(first + i) % heroes.length]!.resId, skillResId: [] },
+            ...{ level: 1 + some(80), grade: some(30), evolute: false },
+        }));
+    });
+}
+
+/** What the server makes of a fight between them. */
+async function fightOf(game: TestGame, seed: number): Promise<CmdBattleWrap[]> {
+    let wraps: CmdBattleWrap[] = [];
+    const ask = new RequestBattleTest({ tlCmdTestArmy: someArmies(seed) }, null, (reply) => {
+        wraps = reply.tlCmdBattleWrap;
+    });
+    await game.while(DI.Net.send(ask));
+    return wraps;
+}
+
+test('whoever fights, the replay ends with the one who has won', async () => {
+    const game = await TestGame.enter('city');
+    const ctrl = await DI.CtrlMgr.getCtrlBattle();
+    for (let seed = 1; seed <= 20; seed++) {
+        const wraps = await fightOf(game, seed);
+        ctrl.showBattle(enumBattleType.test, wraps);
+        await game.screen('Battle');
+        const battle = await replay();
+        await game.until(() => battle.isStepWaitResult());
+        const won = wraps.at(-1)!.cmdBattleField.battleWinFightType;
+        expect({ seed, won: battle.battleData.battleWinFightType }).toEqual({ seed, won });
+        battle.closeBattle();
+        await game.until(isClosed);
+    }
+});
+
+test('a report without its last pair ends without a winner', async () => {
+    const game = await TestGame.enter('city');
+    const wraps = await fightOf(game, 2);
+    expect(wraps.length).toBeGreaterThan(1);
+    const ctrl = await DI.CtrlMgr.getCtrlBattle();
+    ctrl.showBattle(enumBattleType.test, wraps.slice(0, -1));
+    const screen = await game.screen('Battle');
+    const battle = await replay();
+    const error = vi.spyOn(battle.battleData, 'error').mockImplementation(() => {});
+    await game.until(() => battle.isStepWaitResult());
+    expect(error).toHaveBeenCalledWith('没有战斗数据,也没有战斗结束数据');
+    await game.run(3000);
+    screen.tap(`stageCom.uiCom.战斗结束.按钮_关闭`);
+    await game.until(isClosed);
+});
+
+test('a battlefield that never comes gives the player his city back', async () => {
+    const game = await TestGame.enter('city');
+    const wraps = await fightOf(game, 7);
+    const ctrl = await DI.CtrlMgr.getCtrlBattle();
+    const load = vi.spyOn(BattleMapSystem.prototype, 'loadAsync').mockReturnValue(new Promise(() => {}));
+    ctrl.showBattle(enumBattleType.test, wraps);
+    await game.run(31_000);
+    expect(isClosed()).toBe(true);
+    expect(DI.CtrlMgr.CtrlLoading.loadingViewCom).toBeUndefined();
+    load.mockRestore();
+});
+
+test('what another battlefield needs stays when a replay closes', async () => {
+    const game = await TestGame.enter('city');
+    const wraps = await fightOf(game, 7);
+    const ctrl = await DI.CtrlMgr.getCtrlBattle();
+    const other = new PackageHold();
+    await game.while(other.load(['战斗特效']));
+    ctrl.showBattle(enumBattleType.test, wraps);
+    await game.screen('Battle');
+    ctrl.closeBattle();
+    await game.until(isClosed);
+    expect(FairyMgr.instance.getUIPackageProxy('战斗特效')!.getUIPackage()).toBeDefined();
+    other.release();
 });
