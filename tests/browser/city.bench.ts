@@ -1,15 +1,11 @@
-import type { CDPSession, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type { Benchmark } from '#tools/Benchmark';
 import { openSite } from './openSite';
 import { logIn, tap } from './walk';
+import { scriptOfFrame, watchBeats } from './watchBeats';
 
 /** How long frames are watched, in milliseconds. */
 const WATCH = 5000;
-
-declare global {
-    /** Milliseconds that the game's own beats have taken, without drawing. */
-    var beats: number[];
-}
 
 /** The largest city there is, on a phone that has never seen the game. */
 export default {
@@ -17,7 +13,7 @@ export default {
     async run() {
         const { browser, address, close } = await openSite(['index.html'], 'test');
         const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
-        await page.addInitScript(watchBeats);
+        const cpu = await watchBeats(page);
         await page.goto(address);
         await logIn(page);
         const begin = Date.now();
@@ -27,9 +23,6 @@ export default {
         // Until nothing arrives any more.
         await page.waitForTimeout(WATCH);
 
-        const cpu = await page.context().newCDPSession(page);
-        // The time of the page's thread: what else runs on the machine doesn't count.
-        await cpu.send('Performance.enable', { timeDomain: 'threadTicks' });
         await page.evaluate(() => (globalThis.beats = []));
         await page.waitForTimeout(WATCH);
         const beats = (await page.evaluate(() => globalThis.beats)).toSorted((a, b) => a - b);
@@ -50,24 +43,6 @@ export default {
     },
 } satisfies Benchmark;
 
-/** Runs in the page before the game does, and puts a watch on the frame that the framework offers. */
-function watchBeats(): void {
-    const offer: { update?: typeof globalThis.frameworkUpdate } = {};
-    globalThis.beats = [];
-    Object.defineProperty(globalThis, 'frameworkUpdate', {
-        get() {
-            return offer.update;
-        },
-        set(beat: (ms: number) => void) {
-            offer.update = (ms) => {
-                const begin = performance.now();
-                beat(ms);
-                globalThis.beats.push(performance.now() - begin);
-            };
-        },
-    });
-}
-
 /** A finger goes round and round. */
 async function pan(page: Page): Promise<void> {
     const end = Date.now() + WATCH;
@@ -77,16 +52,4 @@ async function pan(page: Page): Promise<void> {
         if (!i) await page.mouse.down();
     }
     await page.mouse.up();
-}
-
-async function scriptOfFrame(page: Page, cpu: CDPSession, act: () => Promise<void>): Promise<number> {
-    const read = async (): Promise<{ frames: number; seconds: number }> => {
-        const { metrics } = await cpu.send('Performance.getMetrics');
-        const frames = await page.evaluate(() => globalThis.beats.length);
-        return { frames, seconds: metrics.find(({ name }) => name === 'ScriptDuration')!.value };
-    };
-    const before = await read();
-    await act();
-    const after = await read();
-    return ((after.seconds - before.seconds) * 1000) / (after.frames - before.frames);
 }
