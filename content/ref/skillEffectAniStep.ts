@@ -7,7 +7,7 @@ const stepType: Kind<AniStepType> = (value) => (aniStepTypes.includes(value) ? u
 const effects = optional(
     list(
         record({
-            url: optional(component),
+            url: component,
             /** "left" or "right": only for units of that side. */
             placeType: optional(text),
             x: optional(int),

@@ -68,7 +68,7 @@ export abstract class BattleActionSystemBase<
         const { roleId, heroResId, targetType, skillResId, tlAssistSkillResId, tlCmdBattleAttributeEffect } = action;
         const group = this.battleECS.getBattleSoldierData(targetType, roleId, heroResId);
         const actor = group ?? this.battleECS.getBattleHeroData(roleId, heroResId);
-        const unit = actor && (this.ecs.entityMgr.get(actor.key) as BattleUnitECSEntity | undefined);
+        const unit = this.battleECS.unitOf(actor);
         if (!unit) return;
         const skill = DI.Ref.RefMgrskill.getRef('resId', skillResId);
         const isKnownFor = group && skill?.type === SkillType.soldier && skill.resId !== skill.commonId;
@@ -127,15 +127,15 @@ export abstract class BattleActionSystemBase<
         return [...units].filter((unit) => unit.side !== side);
     }
 
-    place({ url, x = 0, y = 0, scale, ground, delay = 0, spread = 0 }: AniEffect, at: Point): void {
+    place({ x = 0, y = 0, ground, delay = 0, spread = 0, ...effect }: AniEffect, at: Point): void {
         const parent = this.battleECS.getNode(ground ? BattleLayerOrder.armyWalkDown : BattleLayerOrder.effect);
         this.after(delay + spread * Math.random(), () => {
-            if (url) this.effects.play(url, parent, { x: at.x + x, y: at.y + y }, scale);
+            this.effects.play(effect, parent, { x: at.x + x, y: at.y + y });
         });
     }
 
     fly(
-        { url, x = 0, y = 0, scale = 1, delay = 0, spread = 0 }: AniEffect,
+        { x = 0, y = 0, delay = 0, spread = 0, ...effect }: AniEffect,
         from: Point,
         to: Point,
         step: AniStep['param'],
@@ -144,7 +144,7 @@ export abstract class BattleActionSystemBase<
         const parent = this.battleECS.getNode(BattleLayerOrder.effect);
         const start = { x: from.x + x, y: from.y + y };
         this.after(delay + spread * Math.random(), () => {
-            if (url) this.effects.fly(url, parent, start, { x: to.x, y: to.y + y }, { ms, height, scale });
+            this.effects.fly(effect, parent, start, { x: to.x, y: to.y + y }, { ms, height });
         });
     }
 
@@ -160,6 +160,7 @@ export abstract class BattleActionSystemBase<
             if (!group) continue;
             this.after(NUMBER_MS * i, () => this.showBattleAttackEffectTip(attack, group, -NUMBER_RISE * i, url));
             this.setLife(group, attack.life);
+            if ((attack.actualNumber ?? 0) < 0) this.battleECS.unitOf(group)?.pos.playRecoil();
         }
         this.battleECS.updateHP();
     }
@@ -175,7 +176,7 @@ export abstract class BattleActionSystemBase<
         y: number,
         url?: string,
     ): void {
-        const unit = this.ecs.entityMgr.get(group.key) as BattleUnitECSEntity | undefined;
+        const unit = this.battleECS.unitOf(group);
         const { actualNumber = 0, dodge, withstand } = attack;
         if (!unit) return;
         const word = dodge ? '闪避' : withstand ? '抵挡' : undefined;
@@ -203,6 +204,6 @@ export abstract class BattleActionSystemBase<
 
     /** Something to read that rises over the field and goes. */
     protected showTip(url: string, x: number, y: number): Com | undefined {
-        return this.effects.play(url, this.battleECS.getNode(BattleLayerOrder.tip), { x, y });
+        return this.effects.play({ url }, this.battleECS.getNode(BattleLayerOrder.tip), { x, y });
     }
 }

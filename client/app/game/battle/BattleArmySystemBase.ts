@@ -125,12 +125,12 @@ export abstract class BattleArmySystemBase<
 
     /** Lives have changed: figures fall, and whoever has lost all his soldiers falls himself. */
     updateArmySoldierCount(): void {
-        const { ecs, battleECS } = this;
+        const { battleECS } = this;
         for (const { figures } of this.units) {
             if (figures instanceof BattleArmyECSCom) figures.updateSoldierCountByLife();
         }
         for (const hero of battleECS.battleData!.playingHeroes) {
-            const unit = ecs.entityMgr.get(hero.key) as BattleUnitECSEntity | undefined;
+            const unit = battleECS.unitOf(hero);
             if (!unit || hero.isPlayOver || battleECS.battleData!.getHeroHP(hero.roleId, hero.heroResId) > 0) continue;
             hero.isPlayOver = true;
             (unit.figures as BattleHeroECSCom).playActionOver();

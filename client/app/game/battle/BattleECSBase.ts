@@ -13,6 +13,7 @@ import type { BattleDataBase } from './data/BattleDataBase';
 import type { BattleHeroBase } from './data/BattleHeroBase';
 import type { BattleSoldierBase } from './data/BattleSoldierBase';
 import { PackageHold } from './PackageHold';
+import type { BattleUnitECSEntity } from './units/BattleUnitECSEntity';
 import { MAP_HEIGHT, MAP_WIDTH } from './formation';
 
 const SHAKE_MS = 320;
@@ -127,6 +128,11 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
             this.rootCom.setPosition((Math.random() - 0.5) * left.strength, (Math.random() - 0.5) * left.strength);
         };
         tween(left, { strength: 0 }, SHAKE_MS, { owner: this, onUpdate });
+    }
+
+    /** A hero or a group as it stands on the field. */
+    unitOf(data: BattleHeroBase | BattleSoldierBase | undefined): BattleUnitECSEntity | undefined {
+        return data && (this.ecs.entityMgr.get(data.key) as BattleUnitECSEntity | undefined);
     }
 
     getBattleHeroData(roleId: number, heroResId: number): BattleHeroBase | undefined {

@@ -5,20 +5,29 @@ import type { Point } from '#platform/ui/Obj';
 import type { Transition } from '#platform/ui/Transition';
 import { Tween, tween } from '#platform/ui/tween';
 
+/** How a picture is laid over what lies below it: light adds to it. */
+export const GLOWS = 2;
+
+export interface Effect {
+    url: string;
+    scale?: number;
+    light?: number;
+}
+
 /** Everything that flashes, flies and rises over a battlefield for a moment. Components come from pools and go back. */
 export class BattleEffects {
     private readonly shown = new Set<Com>();
 
     /** Shows one that ends by itself. */
-    play(url: string, parent: Com, { x, y }: Point, scale = 1): Com | undefined {
-        const com = this.add(url, parent, x, y, scale);
+    play(effect: Effect, parent: Com, at: Point): Com | undefined {
+        const com = this.add(effect, parent, at);
         if (com) startEffect(com, 1, () => this.remove(com));
         return com;
     }
 
     /** Shows one that ends where it arrives. */
-    fly(url: string, parent: Com, from: Point, to: Point, flight: { ms: number; height: number; scale: number }): void {
-        const com = this.add(url, parent, from.x, from.y, flight.scale);
+    fly(effect: Effect, parent: Com, from: Point, to: Point, flight: { ms: number; height: number }): void {
+        const com = this.add(effect, parent, from);
         if (!com) return;
         startEffect(com, -1);
         const way = { share: 0 };
@@ -33,9 +42,10 @@ export class BattleEffects {
         tween(way, { share: 1 }, flight.ms, { ease: 'linear', owner: com, onUpdate, onEnd: () => this.remove(com) });
     }
 
-    private add(url: string, parent: Com, x: number, y: number, scale: number): Com | undefined {
+    private add({ url, scale = 1, light }: Effect, parent: Com, { x, y }: Point): Com | undefined {
         const com = FairyMgr.instance.createCom(url, 'pool');
         if (!com) return undefined;
+        if (light) com.blendMode = GLOWS;
         this.shown.add(com);
         // What is nearer to the viewer lies above.
         com.sortingOrder = Math.max(0, Math.round(y));

@@ -61,6 +61,6 @@ export class PlayBattleActionBase {
         const of = isHero
             ? battleECS.getBattleHeroData(roleId, heroResId)
             : battleECS.getBattleSoldierData(targetType, roleId, heroResId);
-        return of && (this.battleActionSystem.ecs.entityMgr.get(of.key) as BattleUnitECSEntity | undefined);
+        return battleECS.unitOf(of);
     }
 }

@@ -2,7 +2,7 @@ import type { Com } from '#platform/ui/Com';
 import type { BattleActionSystemBase } from '../BattleActionSystemBase';
 import type { BattleActionData, BattleBuffData } from '../data/battleActions';
 import type { BattleUnitECSEntity } from '../units/BattleUnitECSEntity';
-import { startEffect } from './BattleEffects';
+import { GLOWS, startEffect } from './BattleEffects';
 import { getBuffRefSkillEffectAni } from './skillAnis';
 
 interface Shown {
@@ -20,10 +20,10 @@ export class PlayBattleActionBuff {
     constructor(private readonly battleActionSystem: BattleActionSystemBase) {}
 
     addBuffs({ tlBattleAttack }: BattleActionData): void {
-        const { battleECS, ecs } = this.battleActionSystem;
+        const { battleECS } = this.battleActionSystem;
         for (const { targetType, roleId, heroResId, tlBattleBuff } of tlBattleAttack) {
             const group = battleECS.getBattleSoldierData(targetType, roleId, heroResId);
-            const unit = group && (ecs.entityMgr.get(group.key) as BattleUnitECSEntity | undefined);
+            const unit = battleECS.unitOf(group);
             if (unit) for (const buff of tlBattleBuff) if (buff.isAdd) this.add(buff, unit);
         }
     }
@@ -33,8 +33,9 @@ export class PlayBattleActionBuff {
         const effects = getBuffRefSkillEffectAni(buff).flatMap(({ tlParam = [], param: { tlPlaceIdx = [5] } }) =>
             tlPlaceIdx.flatMap((slot) => tlParam.map((effect) => ({ effect, at: unit.figures.getPlacePoint(slot) }))),
         );
-        const coms = effects.flatMap(({ effect: { url, x = 0, y = 0, ground }, at }) => {
+        const coms = effects.flatMap(({ effect: { url, x = 0, y = 0, ground, light }, at }) => {
             const com = unit.addEffect(url, ground ? unit.ground : unit.com, { x: at.x + x, y: at.y + y });
+            if (light && com) com.blendMode = GLOWS;
             return com ?? [];
         });
         for (const com of coms) startEffect(com, -1);

@@ -8,6 +8,9 @@ import { Tween, tween } from '#platform/ui/tween';
 const ENTRY = 200;
 const MARCH_IN = 500;
 const COME_NEAR = 900;
+/** How far a hit throws whoever it meets, and how soon he stands in his place again. */
+const RECOIL = 12;
+const RECOIL_MS = 280;
 
 /** Where a unit stands on the field, and its marches. Everything that belongs to it moves along. */
 export class BattlePosECSCom extends ECSComponent {
@@ -18,6 +21,7 @@ export class BattlePosECSCom extends ECSComponent {
     /** Where it rests between its actions. */
     base: Point;
     private readonly entry: Point;
+    private readonly recoil = { way: 0 };
 
     constructor(
         far: Point,
@@ -41,7 +45,14 @@ export class BattlePosECSCom extends ECSComponent {
     setPos(x: number, y: number): void {
         this.x = x;
         this.y = y;
-        for (const com of this.coms) com.setPosition(x, y);
+        const { away, recoil } = this;
+        for (const com of this.coms) com.setPosition(x + away.x * recoil.way, y + away.y * recoil.way);
+    }
+
+    /** A hit was felt. */
+    playRecoil(): void {
+        this.recoil.way = RECOIL;
+        tween(this.recoil, { way: 0 }, RECOIL_MS, { owner: this, onUpdate: () => this.setPos(this.x, this.y) });
     }
 
     /** Walks there, and stands still. */
