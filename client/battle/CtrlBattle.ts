@@ -6,6 +6,7 @@ import { RequestWorldSelectMonsterBattle } from '#app/generated/requestMsg/Reque
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import type { CmdBattleBanditRspMsg, CmdBattleReportRspMsg, CmdBattleWrap } from '#protobuf/messages';
 import type { BattleParam } from './battleParams';
+import { BattleKillRank } from './LayerBattleKillRank';
 import { BattleUIChat } from './LayerBattleUIChat';
 import { Battle } from './SceneBattle';
 
@@ -18,6 +19,7 @@ export class CtrlBattle extends CtrlBehavior {
 
     readonly battle = this.createUI(Battle);
     readonly battleUIChat = this.createUI(BattleUIChat);
+    readonly battleKillRank = this.createUI(BattleKillRank);
 
     // ---- a whole battle, as a reply has brought it
 

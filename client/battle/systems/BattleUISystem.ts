@@ -235,7 +235,7 @@ export class BattleUISystem extends BattleECSSystemBase<BattleECS> {
     }
 
     private clickRank(): void {
-        DI.CtrlMgr.CtrlTip.showNotOpen();
+        void DI.CtrlMgr.getCtrlBattle(({ battleKillRank }) => battleKillRank.load(this.battleECS.cityResId!));
     }
 
     private getBeatDrumNum(): number {

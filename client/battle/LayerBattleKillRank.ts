@@ -1,0 +1,50 @@
+import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
+import type { Com } from '#platform/ui/Com';
+import type { CmdBattleKillRank, CmdBattleRankRspMsg } from '#protobuf/messages';
+import { DI } from '#app/controller/DI';
+import { RequestBattleRank } from '#app/generated/requestMsg/RequestBattleMsg';
+import { fillList } from '#app/game/uiBase/fillList';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+
+/** Who has beaten most soldiers in the battle for a city, as far as it has gone. Loaded with the city's id. */
+export class LayerBattleKillRank extends GameLayer.of('ui://战斗/组件_歼敌榜')<number> {
+    static override readonly __cname = 'LayerBattleKillRank';
+
+    private reply: CmdBattleRankRspMsg | null = null;
+
+    override async initAsync(cityId: number): Promise<void> {
+        this.reply = await this.ask(RequestBattleRank, { cityId });
+    }
+
+    override init(): void {
+        const { com } = this;
+        const { tlCmdBattleKillRank = [], myIndex = 0, myKill = 0 } = this.reply ?? {};
+        com.tm('list').initVirtualList(this, this.drawRow, this.showPlayer);
+        com.tm('text_me').text = StringUtil.format(FW.G_W('我的排名：{0}'), myIndex || FW.G_W('未上榜'));
+        com.tm('text_total').text = StringUtil.format(FW.G_W('我的歼敌：{0}'), myKill);
+        fillList(this, tlCmdBattleKillRank);
+    }
+
+    private drawRow(
+        _: number,
+        row: Com<'ui://战斗/组件_歼敌榜_行'>,
+        { index, avatar, name = '', kill, force = 0 }: CmdBattleKillRank,
+    ): void {
+        row.setSelectedPage('名次', index > 3 ? '其他' : String(index));
+        row.tm('text_index').text = String(index);
+        row.tm('com_head').updateByCmdX({ avatar });
+        row.tm('com_force').updateByRefId(force);
+        row.tm('text_name').text = name;
+        row.tm('text_kill').text = String(kill);
+    }
+
+    private showPlayer(_: number, __: Com, { roleId }: CmdBattleKillRank): void {
+        void DI.CtrlMgr.getCtrlMainWorld((world) => {
+            if (this.isValid) world.mainCityPlayerInfo.load(roleId);
+        });
+    }
+}
+
+export const BattleKillRank = GameLayerProxy.of('BattleKillRank', LayerBattleKillRank);
