@@ -65,7 +65,7 @@ test('what is lost on its way is read again, past what the browser has kept of i
 });
 
 test('an atlas is its data and its picture', async () => {
-    const { resources } = open({ 'res/world/names.json?v=7': { city_1: {} }, 'res/world/names.png?v=7': 'picture' });
+    const { resources } = open({ 'res/world/names.json?v=7': { city_1: {} }, 'res/world/names.webp?v=7': 'picture' });
     expect(await resources.load('world/names', 'atlas')).toEqual({ picture: 'picture', frames: { city_1: {} } });
 });
 

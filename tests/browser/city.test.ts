@@ -78,7 +78,7 @@ test('a new player builds, trains, researches and collects, and finds it all aga
     await player.tap('LayerLogin/按钮_登录');
     await player.read(GOLD, gold!);
     await city.find(/露天集市/);
-    await city.find(/^10\/15000$/);
+    await city.find(/^12010\/15000$/);
     await city.choose(INSTITUTE, RESEARCH);
     await player.read(`${TECH}.text_number`, '1/40');
 });
