@@ -1,4 +1,5 @@
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
+import type { RefBase } from '#app/generated/refGen/RefBase';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
 import type { Goods } from '#app/ref/goodsRules';
 import type { CmdGoods } from '#protobuf/messages';
@@ -15,13 +16,30 @@ import type { Turn } from './Turn';
 const FIRST_HEROES = [610001, 620011];
 const LUCKY = 1;
 
-/** Opens boxes that the player has; the bag and the screen of boxes both come here. */
-export function openBoxes(turn: Turn, boxId: number, number: number): CmdGoods[] {
-    if (turn.ref.RefMgritemBox.getRef('boxResId', boxId)?.type !== LUCKY) refuse('该道具不能使用');
-    if (number < 1) refuse('数量错误');
-    if (number > turn.ref.RefMgrgameConfig.getRef('key', 'openBoxNum').value) refuse('超出单次使用数量');
-    spend(turn, [{ resId: boxId, number }]);
+/** Whether a box leaves it to luck, or lets the player choose. */
+export const isLucky = (boxId: number, ref: RefBase): boolean =>
+    ref.RefMgritemBox.getRef('boxResId', boxId)?.type === LUCKY;
+
+/** Opens boxes that the player has; the bag and the screen of boxes both come here, each with a limit of its own. */
+export function openBoxes(turn: Turn, boxId: number, number: number, most: number): CmdGoods[] {
+    if (!isLucky(boxId, turn.ref)) refuse('该道具不能使用');
+    useUp(turn, boxId, number, most);
     return unpack(turn, boxId, number);
+}
+
+/** Opens boxes for the thing in them that the player has chosen. */
+export function chooseFromBoxes(turn: Turn, boxId: number, number: number, most: number, chosen = 0): CmdGoods[] {
+    const { ref } = turn;
+    const content = ref.RefMgritemBoxPro.getRef(['boxResId', 'resId'], boxId, chosen) ?? refuse('请选择一种奖励');
+    useUp(turn, boxId, number, most);
+    count(turn, enumCondition.boxes, number, boxId);
+    return grant(turn, [{ resId: chosen, number: number * content.minNumber }]);
+}
+
+export function useUp(turn: Turn, resId: number, number: number, most: number): void {
+    if (number < 1) refuse('数量错误');
+    if (number > most) refuse('超出单次使用数量');
+    spend(turn, [{ resId, number }]);
 }
 
 /** What lies in some boxes, wherever they come from. */

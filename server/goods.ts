@@ -37,7 +37,7 @@ export function grant(turn: Turn, goods: readonly Goods[]): CmdGoods[] {
                 winTitle(turn, resId, Number(more));
                 break;
             case GoodsType.equip:
-                winEquip(turn, resId);
+                grant(turn, winEquip(turn, resId));
                 break;
             case GoodsType.build:
                 winBuilding(turn, resId);

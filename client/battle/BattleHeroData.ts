@@ -1,10 +1,7 @@
 import { BattleHeroBase } from '#app/game/battle/data/BattleHeroBase';
+import { SUIT, WHOLE_SUIT } from '#app/game/model/equip/equipRules';
 import type { BattleFightType } from '#app/game/model/battle/battleRules';
 import type { CmdBattleHero } from '#protobuf/messages';
-
-/** Pieces that make a suit glow, and a whole suit. */
-const SUIT = 3;
-const WHOLE_SUIT = 5;
 
 /** A hero in a replay. */
 export class BattleHeroData extends BattleHeroBase {

@@ -18,8 +18,9 @@ const chances: [key: Attribute, only: Only | undefined, chance: number][] = [
 
 /** What refining can bring. */
 export default table({
-    key: ['resId', 'quality'],
+    key: ['resId'],
     columns: {
+        /** Tells the attribute and its quality. */
         resId: int,
         /** The better, the rarer. */
         quality: int,
@@ -31,7 +32,7 @@ export default table({
     },
     rows: chances.flatMap(([key, only, chance], i) =>
         range(1, 5).map((quality) => ({
-            resId: i + 1,
+            resId: 10 * (i + 1) + quality,
             quality,
             attribute: raisesBy(WORTH * quality, key, only),
             fightPower: 300 * quality,

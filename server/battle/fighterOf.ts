@@ -1,3 +1,4 @@
+import { SUIT, suitOf, WHOLE_SUIT } from '#app/game/model/equip/equipRules';
 import { skillsInUse } from '#app/game/model/hero/heroSkillRules';
 import { strengthOf } from '#app/game/model/hero/strengthRules';
 import type { RefBase } from '#app/generated/refGen/RefBase';
@@ -32,6 +33,7 @@ export function fighterOf(role: Role, heroId: number, { state, ref }: World, isF
             assistantResId: adjutant?.heroId ?? 0,
         };
     };
+    const suit = suitOf(hero, means.equips, ref);
     const tactics = hero.tlCmdHeroStrategyInfo.find(({ select }) => select);
     return {
         roleId: role.CmdRole.id,
@@ -46,6 +48,7 @@ export function fighterOf(role: Role, heroId: number, { state, ref }: World, isF
         rows: [fighterRow(0, SkillType.front), fighterRow(1, SkillType.rear)],
         skills: skills(SkillType.hero, SkillType.assist, SkillType.bond),
         bonuses,
+        ...(suit && suit.num >= SUIT && { sameType: suit.sameType, super: suit.num >= WHOLE_SUIT }),
         ...(tactics && { tactics: { id: tactics.id, level: tactics.level, grade: tactics.grade } }),
     };
 }

@@ -4,6 +4,7 @@ import { itemType, roleProperty } from '#app/generated/refGen/RefEnum';
 import { GoodsType, goodsType, wholeOf } from '#app/ref/goodsRules';
 import type { CmdHero, CmdHeroLevelUp } from '#protobuf/messages';
 import type { Family } from '.';
+import { takeOff, wear } from '../equipment';
 import { grant, spend } from '../goods';
 import { strengthen } from '../heroes';
 import { npcHeroes } from '../npcHeroes';
@@ -92,6 +93,9 @@ export const hero: Family = {
     },
 
     // ---- other people's heroes
+
+    HeroEquipUp: (turn, { heroResId, equipCommonId }) => ({ infactPower: wear(turn, heroResId, equipCommonId) }),
+    HeroEquipDown: (turn, { heroResId, equipCommonId }) => ({ infactPower: takeOff(turn, heroResId, equipCommonId) }),
 
     HeroInfo({ before }, { roleId, heroId }) {
         const { CmdHero, CmdEquip } = before.roles[roleId] ?? refuse('没有找到该玩家');

@@ -10,6 +10,7 @@ import { battle } from './battle';
 import { building, buildingTimers } from './building';
 import { city } from './city';
 import { drawcard } from './drawcard';
+import { equip } from './equip';
 import { force } from './force';
 import { guide } from './guide';
 import { hero } from './hero';
@@ -53,6 +54,7 @@ export const families: Family = {
     ...building,
     ...city,
     ...drawcard,
+    ...equip,
     ...force,
     ...guide,
     ...hero,

@@ -27,6 +27,31 @@ test('items that hold goods are turned into them, a limited number at once', asy
     world.check();
 });
 
+const [FILES, MANUAL] = [210105, 212001];
+
+test('of some boxes the player takes what he likes; "use all" leaves those alone', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('new', (turn) => {
+        grant(
+            turn,
+            [POUCH, OLD, FILES, MANUAL].map((resId) => ({ resId, number: 120 })),
+        );
+    });
+    const { CmdItem, CmdFragment } = player.records;
+    const fragmentId = world.game.ref.RefMgritemBoxPro.getTlRef('boxResId', FILES)![0]!.resId;
+    const before = CmdFragment[fragmentId]?.number ?? 0;
+    await expect(player.ask('ItemUse', { resId: FILES, number: 1 })).rejects.toThrow('请选择一种奖励');
+    await expect(player.ask('ItemUse', { resId: FILES, number: 1, chooseResId: 7 })).rejects.toThrow('请选择');
+    const { tlCmdGoods } = await player.ask('ItemUse', { resId: FILES, number: 2, chooseResId: fragmentId });
+    expect(CmdFragment[fragmentId]!.number - before).toBe(Number(tlCmdGoods[0]!.number));
+
+    await player.ask('ItemUseAll');
+    expect([POUCH, OLD, FILES, MANUAL].map((id) => CmdItem[id]!.number >= 118)).toEqual([false, false, true, true]);
+    for (let i = 0; i < 9; i++) await player.ask('ItemUseAll').catch(() => {});
+    await expect(player.ask('ItemUseAll')).rejects.toThrow('没有可使用的道具');
+    world.check();
+});
+
 const [OLD, BRONZE] = [210042, 210043];
 
 test('boxes hold the first two heroes, then luck, and points that rewards use up', async () => {

@@ -1,21 +1,30 @@
+import type { RefBase } from '#app/generated/refGen/RefBase';
+import { itemType } from '#app/generated/refGen/RefEnum';
+import type { CmdGoods } from '#protobuf/messages';
 import type { Family } from '.';
-import { nextPoint, openBoxes, takePointReward } from '../boxes';
-import { grant, spend } from '../goods';
+import { chooseFromBoxes, isLucky, nextPoint, openBoxes, takePointReward, useUp } from '../boxes';
+import { grant } from '../goods';
 import { refuse } from '../Refusal';
+import type { Turn } from '../Turn';
 
 export const item: Family = {
-    /** What holds a fixed amount of goods is turned into them. */
-    ItemUse(turn, { resId, number }) {
-        if (turn.ref.RefMgritemBox.getRef('boxResId', resId)) return { tlCmdGoods: openBoxes(turn, resId, number) };
-        const effects = turn.ref.RefMgritem.getRef('resId', resId)?.effects ?? [];
-        const goods = effects.flatMap(({ resId: id, number: each }) =>
-            id && each ? { resId: id, number: number * each } : [],
+    /** Boxes are opened, and what holds a fixed amount of goods is turned into them. */
+    ItemUse: (turn, { resId, number, chooseResId }) => ({ tlCmdGoods: use(turn, resId, number, chooseResId) }),
+
+    /** Opens and unpacks whatever needs no choice, a limited number of each kind. */
+    ItemUseAll(turn) {
+        const { ref } = turn;
+        const kinds = Object.values(turn.roleNow.CmdItem).filter(
+            ({ resId, number }) => number > 0 && isPlain(resId, ref),
         );
-        if (!goods.length) refuse('该道具不能使用');
-        if (number < 1) refuse('数量错误');
-        if (number > turn.ref.RefMgrgameConfig.getRef('key', 'bagAutoUseMaxNum').value) refuse('超出单次使用数量');
-        spend(turn, [{ resId, number }]);
-        return { tlCmdGoods: grant(turn, goods) };
+        if (!kinds.length) refuse('没有可使用的道具');
+        const found = new Map<number, bigint>();
+        for (const { resId, number } of kinds) {
+            for (const goods of use(turn, resId, Math.min(number, mostAtOnce(ref)))) {
+                found.set(goods.id, (found.get(goods.id) ?? 0n) + BigInt(goods.number));
+            }
+        }
+        return { tlCmdGoods: [...found].map(([id, number]) => ({ id, number: String(number) })) };
     },
 
     // ---- boxes
@@ -23,7 +32,8 @@ export const item: Family = {
     ItemBoxInfo: (turn) => ({ nextPoint: nextPoint(turn), point: turn.role.boxPoints }),
 
     ItemOpenBox(turn, { resId, number }) {
-        const tlCmdGoods = openBoxes(turn, resId, number);
+        const { value: most } = turn.ref.RefMgrgameConfig.getRef('key', 'openBoxNum');
+        const tlCmdGoods = openBoxes(turn, resId, number, most);
         return { point: turn.role.boxPoints, tlCmdGoods };
     },
 
@@ -32,3 +42,22 @@ export const item: Family = {
         return { nextPoint: nextPoint(turn), point: turn.role.boxPoints, tlCmdGoods };
     },
 };
+
+const mostAtOnce = (ref: RefBase): number => ref.RefMgrgameConfig.getRef('key', 'bagAutoUseMaxNum').value;
+
+/** Resources, and boxes that leave it to luck. */
+const isPlain = (resId: number, ref: RefBase): boolean =>
+    ref.RefMgritem.getRef('resId', resId)?.type === itemType.resource || isLucky(resId, ref);
+
+function use(turn: Turn, resId: number, number: number, chosen?: number): CmdGoods[] {
+    const { ref } = turn;
+    const most = mostAtOnce(ref);
+    if (isLucky(resId, ref)) return openBoxes(turn, resId, number, most);
+    if (ref.RefMgritemBox.getRef('boxResId', resId)) return chooseFromBoxes(turn, resId, number, most, chosen);
+    const goods = (ref.RefMgritem.getRef('resId', resId)?.effects ?? []).flatMap(({ resId: id, number: each }) =>
+        id && each ? { resId: id, number: number * each } : [],
+    );
+    if (!goods.length) refuse('该道具不能使用');
+    useUp(turn, resId, number, most);
+    return grant(turn, goods);
+}
