@@ -1,12 +1,12 @@
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
+import { MainCityInfo } from './city/LayerMainCityInfo';
+import { MainCityPlayerInfo } from './city/LayerMainCityPlayerInfo';
 import {
     BuildGet,
     MainCityBuild,
     MainCityCommand,
     MainCityCommandReceive,
     MainCityCrisisRelief,
-    MainCityInfo,
-    MainCityPlayerInfo,
     MainCityVisitation,
     MainWorldGotoCity,
     MonsterInvasion,

@@ -21,8 +21,6 @@ const closed = <Params = void>(name: string) =>
 
 /** Heroes march to a city, or against it. */
 export const MainWorldGotoCity = closed<{ type: string; cityId: number }>('MainWorldGotoCity');
-export const MainCityInfo = closed<{ cityId: number }>('MainCityInfo');
-export const MainCityPlayerInfo = closed<number>('MainCityPlayerInfo');
 export const MainCityBuild = closed<{ cityId: number }>('MainCityBuild');
 export const BuildGet = closed('BuildGet');
 export const MainCityVisitation = closed<number>('MainCityVisitation');

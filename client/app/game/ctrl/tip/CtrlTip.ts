@@ -108,6 +108,11 @@ export class CtrlTip extends CtrlBehavior {
         this.connectFail.setCloseCallBack(callback, caller);
     }
 
+    /** Who another player is. */
+    showPlayerInfo(roleId: number): void {
+        void DI.CtrlMgr.getCtrlMainWorld((world) => world.mainCityPlayerInfo.load(roleId));
+    }
+
     showRewardGet(tlCmdGoods: readonly CmdGoods[], head?: effectHeadType, isNoEffect = false): void {
         if (tlCmdGoods.length) this.open(this.rewardGet, { tlCmdGoods, effectHeadType: head, isNoEffect });
     }
