@@ -1,20 +1,20 @@
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
+import { MainCityCommand } from './orders/LayerMainCityCommand';
+import { MainCityCommandReceive } from './orders/LayerMainCityCommandReceive';
+import { PublicSignCity } from './orders/LayerPublicSignCity';
+import { SignCityList } from './orders/LayerSignCityList';
+import { WorldCityDiamondsTip } from './city/LayerWorldCityDiamondsTip';
+import { MainCityBuild } from './city/LayerMainCityBuild';
 import { MainCityInfo } from './city/LayerMainCityInfo';
 import { MainCityPlayerInfo } from './city/LayerMainCityPlayerInfo';
 import {
     BuildGet,
-    MainCityBuild,
-    MainCityCommand,
-    MainCityCommandReceive,
     MainCityCrisisRelief,
     MainCityVisitation,
     MainWorldGotoCity,
     MonsterInvasion,
     MonsterInvasionTipNotArmy,
     ProxyGuozhan,
-    PublicSignCity,
-    SignCityList,
-    WorldCityDiamondsTip,
 } from './closedScreens';
 import { ECSMainWorldDecorateSystem } from './ecs/ECSMainWorldDecorateSystem';
 import { MainWorldEcs } from './MainWorldEcs';

@@ -21,15 +21,9 @@ const closed = <Params = void>(name: string) =>
 
 /** Heroes march to a city, or against it. */
 export const MainWorldGotoCity = closed<{ type: string; cityId: number }>('MainWorldGotoCity');
-export const MainCityBuild = closed<{ cityId: number }>('MainCityBuild');
 export const BuildGet = closed('BuildGet');
 export const MainCityVisitation = closed<number>('MainCityVisitation');
-export const MainCityCommand = closed<{ cityId: number; type: number }>('MainCityCommand');
-export const WorldCityDiamondsTip = closed('WorldCityDiamondsTip');
 export const ProxyGuozhan = closed('ProxyGuozhan');
-export const MainCityCommandReceive = closed('MainCityCommandReceive');
 export const MainCityCrisisRelief = closed<unknown>('MainCityCrisisRelief');
 export const MonsterInvasion = closed<number>('MonsterInvasion');
 export const MonsterInvasionTipNotArmy = closed<number>('MonsterInvasionTipNotArmy');
-export const SignCityList = closed('SignCityList');
-export const PublicSignCity = closed<{ cityId: number; notice: string; type: number }>('PublicSignCity');

@@ -3,7 +3,6 @@ import { NOBODY } from '#app/game/model/world/cityRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { RequestWorldCityInfo } from '#app/generated/requestMsg/RequestWorldMsg';
-import { TimeUtil } from '#app/utils/TimeUtil';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import { BigNum } from '#libutil/BigNum';
@@ -11,6 +10,7 @@ import type { ViewHeroItemSmall } from '#app/game/fguiExtend/heroes/ViewHeroItem
 import type { Com } from '#platform/ui/Com';
 import type { CmdRoleHero, CmdWorldCityInfo, CmdWorldPraetorian } from '#protobuf/messages';
 import { whenOpen } from './attackTime';
+import { showCity } from './showCity';
 import { drawIncome } from './drawIncome';
 
 /** Some of those who guard a city. */
@@ -35,8 +35,7 @@ export class LayerMainCityInfo extends GameLayer.of('ui://世界弹窗/组件_�
         list.touchScroll = false;
         com.tm('btn_left').setClick(() => this.turnPage(-1), this);
         com.tm('btm_right').setClick(() => this.turnPage(1), this);
-        const { cityType } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
-        com.tm('icon_city').url = DI.Ref.RefMgrcityType.getRef('type', cityType)!.icon;
+        showCity(com.tm('icon_city'), cityId);
         drawIncome(
             [com.tm('infoItem_1'), com.tm('infoItem_2'), com.tm('infoItem_3'), com.tm('infoItem_4')],
             cityId,

@@ -40,7 +40,7 @@ export class LayerMainCityPlayerInfo extends GameLayer.of('ui://世界弹窗/组
     }
 
     private renderListItem(index: number, item: Com<'ui://世界弹窗/组件_玩家信息_英雄'>, hero: CmdHero): void {
-        const { resId, level, evolute, infactPower } = hero;
+        const { resId, evolute, infactPower } = hero;
         item.tm('com_hero_num').text = String(index + 1);
         item.tm('com_item_hero').updateByCmdX(hero);
         const name = DI.Ref.getRefNameById(resId);

@@ -96,6 +96,7 @@ export class ViewWorldHeadOperation extends ViewWorldIObjtem {
         sign.visible = visible;
         sign.tm('文本_标记内容').text = mark.notice ?? '';
         sign.tm('文本_结束时间').text = TimeUtil.timeSec2HMSStr(Math.floor((mark.endTime - now) / 1000));
+        sign.setSelectedPage('命令', order ? '有' : '无');
         sign.setSelectedPage('类型', mark.type === GameOrder.ATTACK_MARK ? '进攻' : '防守');
         if (isNew && DI.Ref.RefMgrofficer.getRef('id', DI.CacheMgr.getCmdRole()!.nobility)?.modifySign === 1) {
             onTap(sign.tm('btn'), this, this.editMark);

@@ -16,7 +16,7 @@ export default (
         <column grow={1} pad={[16, 24, 20, 24]} gap={12}>
             <row gap={18} align="center">
                 <box w={250} h={206} bg="inset">
-                    <loader name="icon_city" at={[125, 118]} w={0} h={0} />
+                    <loader name="icon_city" at={[125, 103]} w={0} h={0} fit="natural" />
                 </box>
                 <column grow={1} gap={8}>
                     <row gap={10} align="center">

@@ -1,5 +1,3 @@
-const EMPTY = '空=是';
-
 /** One kind of income from a city, and the way to where it arrives. */
 export default (
     <com
@@ -13,6 +11,7 @@ export default (
             color="amber"
             at={[16, 10]}
             w={190}
+            when="空=否"
             on={[
                 ['c_type=占领', { text: '占领入库钻石' }],
                 ['c_type=时产', { text: '每小时钻石' }],
@@ -28,10 +27,10 @@ export default (
             <text name="label_diamond" size={28} at={[62, 50]} w={130} when="c_type=占领|时产|工资">
                 100
             </text>
-            <use of="ui://公用0组件/按钮_公用_蓝_小" name="btn_goto" title="查看" at={[200, 36]} when="占领=是" />
+            <use of="ui://公用0组件/按钮_公用_蓝_小" name="btn_goto" title="查看" at={[180, 34]} when="占领=是" />
         </box>
-        <text size={22} color="dim" at={[16, 54]} w={288} when={EMPTY}>
-            本城没有这项收入
+        <text size={22} color="dim" at={[16, 42]} w={288} align="center" when="空=是">
+            暂无其他收入
         </text>
     </com>
 );

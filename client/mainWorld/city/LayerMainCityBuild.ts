@@ -1,0 +1,46 @@
+import { DI } from '#app/controller/DI';
+import { workToNext } from '#app/game/model/world/cityBuildRules';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { FW } from '#framework/FW';
+import type { Com } from '#platform/ui/Com';
+
+/** What a force builds in one of its cities, and how far it is. */
+export class LayerMainCityBuild extends GameLayer.of('ui://世界弹窗/组件_城池建造')<{ cityId: number }> {
+    static override readonly __cname = 'LayerMainCityBuild';
+    private cityId = 0;
+
+    override async initAsync({ cityId }: { cityId: number }): Promise<void> {
+        await Promise.all([DI.Ref.RefMgrcityBuild, DI.Ref.RefMgrcityBuildLevel].map((table) => table.preloadRef()));
+        await DI.ModelMgr.ModelMainCityBuild.requestCityBuildList(cityId);
+    }
+
+    override init({ cityId }: { cityId: number }): void {
+        this.cityId = cityId;
+        const { name, cityType } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
+        this.setTitle(name);
+        this.com.tm('list').initVirtualList(this, this.renderListItem);
+        this.com.tm('list').update(DI.Ref.RefMgrcityType.getRef('type', cityType)!.build);
+    }
+
+    private renderListItem(_: number, item: Com<'ui://世界弹窗/组件_城池建造_行'>, resId: number): void {
+        const { RefMgrcityBuild, RefMgrcityBuildLevel } = DI.Ref;
+        const { name, icon } = RefMgrcityBuild.getRef('resId', resId)!;
+        const known = DI.ModelMgr.ModelMainWorldCity.getCityBuildInfo(this.cityId)?.tlCmdCityBuildLevel;
+        const { level, exp } = known?.find((one) => one.resId === resId) ?? { level: 0, exp: 0 };
+        const need = workToNext({ resId, level }, DI.Ref);
+        item.setSelectedPage('满级', need === undefined ? '是' : '否');
+        item.tm('icon').url = icon;
+        item.tm('text_name').text = name;
+        item.tm('text_level').setVar('level', level).flushVars();
+        const effect = RefMgrcityBuildLevel.getRef(['resId', 'level'], resId, level)?.desc;
+        item.tm('text_desc').text = effect ?? FW.G_W('还没有动工');
+        const bar = item.tm('prg_bar');
+        bar.max = need ?? 1;
+        bar.value = need === undefined ? 1 : exp;
+        // Nobody can be put to work yet.
+        item.tm('btn_build').setClick(() => DI.CtrlMgr.CtrlTip.showNotOpen(), this);
+    }
+}
+
+export const MainCityBuild = GameLayerProxy.of('MainCityBuild', LayerMainCityBuild);

@@ -1,0 +1,23 @@
+import { DI } from '#app/controller/DI';
+import { Com } from '#platform/ui/Com';
+import type { Loader } from '#platform/ui/Loader';
+import { Picture } from '#platform/ui/Picture';
+
+const [WIDTH, HEIGHT] = [236, 190];
+
+/** Shows a city as it lies on the map, around the place of the loader. */
+export function showCity(loader: Loader, cityId: number): void {
+    const { cityType, belongForce } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
+    loader.url = DI.Ref.RefMgrcityType.getRef('type', cityType)!.icon;
+    const city = loader.content;
+    if (!(city instanceof Com)) return;
+    city.setSelectedPage('样式', String(belongForce));
+    for (let i = 0; i < city.numChildren; i++) {
+        const picture = city.getChildAt(i);
+        if (!(picture instanceof Picture && picture.shown)) continue;
+        const { x, y, width, height } = picture;
+        const size = Math.min(WIDTH / width, HEIGHT / height, 1);
+        loader.setScale(size).setPosition(loader.x - size * (x + width / 2), loader.y - size * (y + height / 2));
+        return;
+    }
+}

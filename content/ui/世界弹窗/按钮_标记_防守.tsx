@@ -1,0 +1,3 @@
+import { MarkKind } from './_markKind';
+
+export default <MarkKind src="icon:shield" tint="blue" label="防守" />;
