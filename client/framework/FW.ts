@@ -28,6 +28,8 @@ class Framework {
         'CmdWorldMarchEndReqMsg',
         'CmdSystemSyncTimeReqMsg',
         'CmdPveWeaponInfoReqMsg',
+        'CmdPveAttackReqMsg',
+        'CmdPveProduceInfoReqMsg',
         'CmdBattleReportReqMsg',
         'CmdWorldSelectMonsterBattleReqMsg',
     ];

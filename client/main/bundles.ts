@@ -7,5 +7,6 @@ export const bundles: Record<string, () => Promise<unknown>> = {
     app: () => import('#app/index'),
     protobuf: () => import('#protobuf/index'),
     battle: () => import('#battle/index'),
+    battlePVE: () => import('#battlePVE/index'),
     mainWorld: () => import('#mainWorld/index'),
 };

@@ -225,7 +225,7 @@ export class MainWorldEcs extends GameBaseECS {
     private async leaveBattle(): Promise<boolean> {
         const isOpen = (): boolean => UIMgr.instance.checkProxyByName('BattlePVE');
         if (isOpen()) {
-            (await DI.CtrlMgr.getCtrlBattlePVE()).battle?.battleECS.tryCloseBattle();
+            (await DI.CtrlMgr.getCtrlBattlePVE()).battle.battleECS?.tryCloseBattle();
             await FW.Task.waitUntil(() => !this.isValid || !isOpen());
         }
         return this.isValid;

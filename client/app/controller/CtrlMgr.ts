@@ -1,6 +1,7 @@
 import { FW } from '#framework/FW';
 import type { BattleReport } from '#battle/battleParams';
 import type { CtrlBattle } from '#battle/CtrlBattle';
+import type { CtrlBattlePVE } from '#battlePVE/CtrlBattlePVE';
 import type { CtrlMainWorld } from '#mainWorld/CtrlMainWorld';
 import type { CtrlBehavior } from '../game/CtrlBehavior';
 import { CtrlAchievement } from '../game/ctrl/achievement/CtrlAchievement';
@@ -46,7 +47,7 @@ type CtrlClass<T extends CtrlBehavior> = (new () => T) & { readonly __cname: str
 
 /** Controllers in bundles of their own. Whoever writes one puts its type here. */
 interface LateCtrls {
-    CtrlBattlePVE: CtrlBehavior & { showBattlePVE(): void; battle?: { battleECS: { tryCloseBattle(): void } } };
+    CtrlBattlePVE: CtrlBattlePVE;
     CtrlBattle: CtrlBattle;
     CtrlMainWorld: CtrlMainWorld;
     CtrlFirstRechargeAct: CtrlBehavior & { openAwaitLayerFirstRecharge(): void };

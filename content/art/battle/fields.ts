@@ -12,7 +12,7 @@ import { storeys, parapet } from '../solid/houses';
 import { lamp, pool } from '../solid/light';
 import { barrel, campfire, car, crate, fence, sandbags, stores, tree } from '../solid/props';
 import { waterTower } from '../solid/roofs';
-import { box } from '../solid/shapes';
+import { box, rod } from '../solid/shapes';
 import { arrange, flatten, type Solid, type Solids } from '../solid/solid';
 import { project } from '../solid/space';
 import { flat } from '../solid/street';
@@ -343,8 +343,102 @@ const beforeWall = (): Field => ({
     ],
 });
 
+// ---- the defence line
+
+/** The dead come down this road out of the dark; at its lower end people still have light. */
+const line = (): Field => ({
+    ground: [
+        rect(0, 0, MAP_WIDTH, MAP_HEIGHT, { fill: '#3b372f' }),
+        noise('#16150f', 0.42, 0.007, 11),
+        noise('#8d8362', 0.15, 0.032, 5),
+    ].join(''),
+    flats: [track(), marks(150, 31, '#0e0c0a'), trench()],
+    dark: '#05070c',
+    glow: '#ffdfa8',
+    things: [
+        [-330, -190, 150, 280].map((x, i) =>
+            storeys([x, -330 - (i % 2) * 30, 0], [92, 60, 44 + ((i * 23) % 40)], ['#3f4347', '#4a443c'][i % 2]!, {
+                rows: 3,
+                columns: 5,
+                lit: 0,
+                seed: i + 40,
+            }),
+        ),
+        [-250, -60, 120, 300].map((x, i) => deadTree(x, -250 + (i % 3) * 24, 40, i + 3)),
+        car([-FREE - 20, -190], '#5d463a', { length: 30 }),
+        car([FREE + 4, -240], '#3f4a52', { length: 30 }),
+        car([FREE + 60, -120], '#6a4a3a', { length: 30 }),
+        rubble(-FREE - 30, -110, 30, 5),
+        rubble(FREE + 30, -190, 26, 9),
+        hedgehog([-FREE - 6, -70]),
+        hedgehog([FREE + 14, -60]),
+        hedgehog([-FREE - 70, -40]),
+        hedgehog([FREE + 90, -50]),
+        deadTree(-FREE - 90, 60, 40, 6),
+        // Where people live.
+        guardTower([-320, 120], 62),
+        guardTower([60, 330], 62),
+        [-FREE - 20, FREE + 10].map((x) => lamp([x, 120], 46)),
+        sandbags([-FREE - 70, 90], 56, 'x', 3),
+        sandbags([FREE + 20, 70], 60, 'x', 3),
+        stores([FREE + 40, 110], 5, 6),
+        crate([FREE + 26, 96, 0], 11),
+        crate([FREE + 38, 92, 0], 9),
+        barrel([-FREE - 26, 112]),
+        barrel([-FREE - 16, 118], '#4f6f7d'),
+        tent(-FREE - 100, 130, '#6a6f4a'),
+        campfire(-FREE - 50, 128),
+    ],
+});
+
+/** Dug across the land, and filled again by those who have fallen into it. */
+const trench = (): Solid =>
+    flat(
+        [-600, -34],
+        1200,
+        30,
+        blur(4, rect(0, 4, 1200, 22, { fill: '#14110c', opacity: 0.75 })) +
+            blur(2, rect(0, 25, 1200, 5, { fill: '#6d5f45', opacity: 0.8 })),
+    );
+
+/** A part of the fence before it, `length` units of it from `x` on; its picture has the middle of the field in its own. */
+export function fencePart(x: number, length: number, seed: number): Drawing {
+    const posts = Array.from({ length: Math.round(length / 22) }, (_, i) => i * 22);
+    const still = flatten([
+        fence([x, -14], length, 'x', 26),
+        posts.map((at, i) =>
+            rod(
+                [
+                    [x + at + 4, -2, 0],
+                    [x + at + 15, -26, 16 + ((i + seed) % 3) * 3],
+                ],
+                ['#8a6b47', '#7a5a3c', '#a08058'][(i + seed) % 3]!,
+                3.4,
+            ),
+        ),
+        sandbags([x, -4], length, 'x', 3),
+    ]);
+    return {
+        width: FENCE_PART.width,
+        height: FENCE_PART.height,
+        body: group(
+            `transform="translate(${FENCE_PART.width / 2 - FENCE_PART.x(x + length / 2)} ${FENCE_PART.height / 2 - FENCE_PART.y(x + length / 2)}) scale(${SCALE})"`,
+            shadows(still),
+            arrange(still),
+        ),
+    };
+}
+/** Where the middle of such a picture lies, from the middle of the field. */
+export const FENCE_PART = {
+    width: 400,
+    height: 300,
+    x: (x: number): number => project([x, 0, 0])[0] * SCALE,
+    y: (x: number): number => project([x, 0, 0])[1] * SCALE,
+};
+
 /** By the names that layouts have for them. */
 export const fields = {
+    防线: () => drawField(line()),
     城市: () => drawField(city()),
     野外: () => drawField(land()),
     城墙: () => drawField(beforeWall()),

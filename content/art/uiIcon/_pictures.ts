@@ -63,6 +63,7 @@ export default {
     开场_荒野_宽: () => wasteland(WINDOW),
     开场_归途_宽: () => nightRoad(WINDOW),
     战场_城市: fields.城市,
+    战场_防线: fields.防线,
     战场_野外: fields.野外,
     战场_城墙: fields.城墙,
     ...Object.fromEntries([

@@ -1,4 +1,4 @@
-import type { CmdBuildingCollect, CmdPveHeroInfo } from '#protobuf/messages';
+import type { CmdBuildingCollect, CmdPveHeroInfo, CmdPveWeaponInfo } from '#protobuf/messages';
 
 /** The game's own events. `DIEventData` tells which of them bring something along. */
 export enum DIEventType {
@@ -58,6 +58,8 @@ export interface DIEventData {
     [DIEventType.buildingCollect]: CmdBuildingCollect;
     /** The whole team. */
     [DIEventType.pveFormationChange]: CmdPveHeroInfo[];
+    /** The gun, with the end of its time. */
+    [DIEventType.pveAutoAttackChange]: CmdPveWeaponInfo;
     [DIEventType.openHeroRelicStage]: number;
     /** The hero's `resId`. */
     [DIEventType.removeZombiesHeroWar]: number;

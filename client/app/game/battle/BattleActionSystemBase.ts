@@ -184,8 +184,8 @@ export abstract class BattleActionSystemBase<
         if (actualNumber) this.showNumber(attack, url, unit.pos, y);
     }
 
-    private showNumber(
-        { actualNumber = 0, crit, block }: BattleAttackData,
+    protected showNumber(
+        { actualNumber = 0, crit, block }: Pick<BattleAttackData, 'actualNumber' | 'crit' | 'block'>,
         url: string | undefined,
         { x, y }: Point,
         rise: number,

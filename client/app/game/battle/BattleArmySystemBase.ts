@@ -81,7 +81,7 @@ export abstract class BattleArmySystemBase<
     }
 
     /** So far behind its hero's place. Once the armies have met, whoever comes later marches in to where they meet. */
-    private place(
+    protected place(
         unit: BattleUnitECSEntity,
         figures: BattleFiguresECSCom,
         { fightType }: BattleHeroBase,

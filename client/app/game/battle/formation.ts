@@ -49,6 +49,9 @@ const along = ({ x, y }: Point, way: Point, length: number): Point => ({
 export const heroPoint = (side: BattleFightType, isNear: boolean): Point =>
     along(MIDDLE, AWAY[side], isNear ? NEAR : FAR);
 
+/** The fence of the defence line lies across the way, where the armies would meet. */
+export const fencePoint: Point = along(MIDDLE, AWAY[BattleFightType.def], 14);
+
 /** How deep a group of such soldiers stands. */
 const depth = (kind: number): number => {
     const { deep, lineGap } = formationOf(kind);

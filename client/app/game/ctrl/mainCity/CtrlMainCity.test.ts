@@ -59,7 +59,9 @@ test('a lot is unlocked, built on and selected, by a tap each', async () => {
 });
 
 test('a building lights up when its lot opens', async () => {
-    const game = await TestGame.enter('new');
+    const game = await TestGame.enter('new', ({ role }) => {
+        role.pieceId = 4;
+    });
     const bank = city().mainCityBankBuildingSystem!;
     const isDark = () => bank.guide_getBuildingCom()!.tm('建筑').getSelectedPage('解锁') === '否';
     expect([isDark(), bank.guide_getHeadCom()!.visible]).toEqual([true, false]);

@@ -1,11 +1,9 @@
-import { FW } from '#framework/FW';
-import { StringUtil } from '#framework/utils/StringUtil';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
-import { getChapter } from '../chapterTask/chapter';
+import { drawChapterButton } from '../chapterTask/drawChapterButton';
 
 /** What to do next: the first task of the season pass, and the chapter with its progress. */
 export class LayerMainUITask extends GameLayerUI.of('ui://主界面/组件_下UI_任务') {
@@ -24,16 +22,8 @@ export class LayerMainUITask extends GameLayerUI.of('ui://主界面/组件_下UI
     }
 
     private updateChapter(): void {
-        const chapter = getChapter();
-        this.com.setSelectedPage('篇章', chapter ? '有' : '无');
-        if (!chapter) return;
-        const { ref, taskIds, done, isWaiting } = chapter;
-        const next = DI.Ref.RefMgrpieceTask.getRef('id', taskIds[0]!);
-        const button = this.com.tm('组件_篇章.btn_Chapter');
-        button.title = StringUtil.format(FW.G_W('第{0}篇 {1}'), ref.id, ref.name);
-        button.tm('text_pro').setVar('cur', done).setVar('max', taskIds.length).flushVars();
-        button.tm('text_desc').text = done < taskIds.length ? next!.detail : FW.G_W('篇章完成，领取奖励');
-        button.setSelectedPage('红点', isWaiting ? '有' : '无');
+        const hasChapter = drawChapterButton(this.com.tm('组件_篇章.btn_Chapter'));
+        this.com.setSelectedPage('篇章', hasChapter ? '有' : '无');
     }
 
     async updateTask(): Promise<void> {

@@ -9,16 +9,18 @@ import { ModelGuide } from './ModelGuide';
 let saved: Record<number, number>;
 let net: TestNet;
 let guide: ModelGuide;
+let sections: object[];
 
 beforeEach(() => {
     Log.inst.log = () => {};
     saved = {};
+    sections = [{}];
     net = new TestNet({ GuideSave: {} });
     guide = new ModelGuide();
     DI.CacheMgr = { getCmdGuide: (id: number) => ({ stepResId: saved[id] }) } as never;
     DI.ModelMgr = { ModelPublicData: { isCanSkipGuide: () => false } } as never;
     const getRef = (_: string, id: number): object => ({ noSaveGuild: id === 100000 ? 1 : 0 });
-    DI.Ref = { RefMgrguideSection: { getRef } } as never;
+    DI.Ref = { RefMgrguideSection: { getRef, getRefAll: () => sections } } as never;
 });
 
 test('a finish counts at once, and only for the role that has it', () => {
@@ -39,6 +41,9 @@ test('a finish counts at once, and only for the role that has it', () => {
     expect(guide.getIsFinish(1400)).toBe(false);
     saved[1400] = -1;
     expect(guide.getIsFinish(1400)).toBe(true);
+    // Without a tutorial there is nothing to wait for.
+    sections = [];
+    expect(guide.getIsFinish(1300)).toBe(true);
 });
 
 test('a reminder waits until the player has been idle', () => {

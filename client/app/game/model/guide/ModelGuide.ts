@@ -23,7 +23,10 @@ export class ModelGuide extends ModelBehavior {
     getIsFinish(sectionId: number): boolean {
         if (DI.ModelMgr.ModelPublicData.isCanSkipGuide()) return true;
         this.assert(sectionId, 'getIsFinish sectionRefId不能为空');
-        if (DI.Ref.RefMgrguideSection.getRef('id', sectionId)?.noSaveGuild) return false;
+        const { RefMgrguideSection } = DI.Ref;
+        // Nobody waits for a tutorial that there isn't.
+        if (!RefMgrguideSection.getRefAll().length) return true;
+        if (RefMgrguideSection.getRef('id', sectionId)?.noSaveGuild) return false;
         const saved = DI.CacheMgr.getCmdGuide(sectionId)?.stepResId;
         return saved === FINISHED || this.tempMap.get(sectionId) === FINISHED;
     }

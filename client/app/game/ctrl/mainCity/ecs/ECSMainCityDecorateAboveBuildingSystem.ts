@@ -81,7 +81,7 @@ export class ECSMainCityDecorateAboveBuildingSystem extends ECSSystem {
     private async showBattlePVE(): Promise<void> {
         // When it can't be had, the player has read why.
         const battle = await DI.CtrlMgr.getCtrlBattlePVE().catch(() => undefined);
-        if (this.isValid) battle?.showBattlePVE();
+        if (this.isValid) await battle?.showBattlePVE();
     }
 
     // ---- what the server knows of the gun

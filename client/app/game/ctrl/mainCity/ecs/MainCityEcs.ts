@@ -143,7 +143,7 @@ export class MainCityEcs extends GameBaseECS {
             ? await DI.CtrlMgr.getCtrlBattlePVE().catch(throwAside)
             : undefined;
         if (!stay.isValid) return;
-        battle?.showBattlePVE();
+        void battle?.showBattlePVE();
         await FW.Task.waitUntil(() => !stay.isValid || UIMgr.instance.checkProxyByName('MainUIBottomRDNum'));
         if (!stay.isValid) return;
         // Otherwise the battlefield closes it, when it is ready.

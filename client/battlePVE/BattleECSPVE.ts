@@ -1,0 +1,224 @@
+import type { ECSSystem } from '#framework/ecs/ECSSystem';
+import type { Touch } from '#platform/stage/Touches';
+import type { Point } from '#platform/ui/Obj';
+import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
+import { BattleECSBase } from '#app/game/battle/BattleECSBase';
+import type { BattleActionData } from '#app/game/battle/data/battleActions';
+import type { BattleUnitECSEntity } from '#app/game/battle/units/BattleUnitECSEntity';
+import { ask } from '#app/net/ask';
+import { RequestPveAttack } from '#app/generated/requestMsg/RequestPveBattleMsg';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import type {
+    CmdPveBattle,
+    CmdPveBattleWeaponAttack,
+    CmdPveBattleWeaponBroMsg,
+    CmdPveHeroInfo,
+    CmdPveInfoRspMsg,
+    CmdPveWeaponInfo,
+} from '#protobuf/messages';
+import { BattleDataInfo } from './BattleDataInfo';
+import type { BattleDataPlay } from './BattleDataPlay';
+import { BattlerPlayStep } from './BattlerPlayStep';
+import { BattleStepsPVE } from './BattleStepsPVE';
+import { BattleActionSystemPVE } from './systems/BattleActionSystemPVE';
+import { BattleArmySystemPVE } from './systems/BattleArmySystemPVE';
+import { BattleMapSystemPVE } from './systems/BattleMapSystemPVE';
+import { BattleUIFailSystemPVE } from './systems/BattleUIFailSystemPVE';
+import { BattleUISystemPVE } from './systems/BattleUISystemPVE';
+import { BattleUIWinSystemPVE } from './systems/BattleUIWinSystemPVE';
+
+/** What the defence line is opened with. */
+export interface BattlePVEParams {
+    /** The team and the gun. */
+    readonly cmdBattleWrap: Pick<CmdPveInfoRspMsg, 'tlCmdPveHeroInfo' | 'cmdPveWeaponInfo'>;
+    /** Takes the next record that has come. */
+    readonly getNextBattleData: () => CmdPveBattle | undefined;
+    /** More have come than one can still watch. */
+    readonly isBehind: () => boolean;
+}
+
+const PACKAGES = ['soldier_战场站位', '战斗特效', '战斗', '战斗PVE', '英雄称号_特效', '合体技'];
+
+/** A finger that moves less than this has tapped. */
+const TAP = 24;
+/** Milliseconds between two shots by hand. */
+const RELOAD = 90;
+
+type SystemClass<T> = abstract new (...args: any[]) => T;
+
+/** The defence line: the fight as the server sends it, and the player's gun, which hits at once. */
+export class BattleECSPVE extends BattleECSBase<BattlePVEParams> {
+    static override readonly __cname = 'BattleECSPVE';
+
+    private readonly ask = ask;
+    readonly battleData = new BattleDataInfo();
+    private readonly steps = new BattleStepsPVE(this);
+    /** The armies have met. */
+    isMoveFinish = false;
+    /** Five places, some of them empty. */
+    private tlCmdPveHeroInfo: readonly CmdPveHeroInfo[] = [];
+    private cmdPveWeaponInfo!: CmdPveWeaponInfo;
+
+    /** Somebody stands on the field. */
+    canFire = false;
+    /** Shots land anywhere in the group instead of where the player has tapped. */
+    randomFire = false;
+    /** Hits that the tutorial still waits for. */
+    guide_gunFileTime = 0;
+    private requestPveAttacking = false;
+    private lastFireTime = 0;
+
+    protected override async initAsync(): Promise<void> {
+        DI.CtrlMgr.CtrlAudio.stopMusic();
+        const { cmdBattleWrap } = this.initParams;
+        ({ tlCmdPveHeroInfo: this.tlCmdPveHeroInfo, cmdPveWeaponInfo: this.cmdPveWeaponInfo } = cmdBattleWrap);
+        const { Ref } = DI;
+        const tables = [
+            Ref.RefMgrskillEffectAni,
+            Ref.RefMgrskillEffectAniStep,
+            Ref.RefMgrskillBuff,
+            Ref.RefMgrsoldier,
+            Ref.RefMgrsoldierLevel,
+            Ref.RefMgrhero,
+            Ref.RefMgrheroQuality,
+            Ref.RefMgrequipSuitEffect,
+            Ref.RefMgrforce,
+            Ref.RefMgrskill,
+            Ref.RefMgrpveSection,
+            Ref.RefMgrpveItem,
+        ];
+        await Promise.all([...tables.map((table) => table.preloadRef()), this.packages.load(PACKAGES)]);
+        if (!this.isValid) return;
+        const { systemMgr } = this.ecs;
+        for (const System of [
+            BattleMapSystemPVE,
+            BattleUISystemPVE,
+            BattleUIFailSystemPVE,
+            BattleArmySystemPVE,
+            BattleActionSystemPVE,
+            BattleUIWinSystemPVE,
+        ])
+            systemMgr.add(new System(this));
+        this.rootCom.opaque = true;
+        this.rootCom.setOn('touchEnd', this.gunFight, this);
+        DI.DIEvent.addEvent(DIEventType.pveFormationChange, this, this.refrestHeroList);
+        DI.DIEvent.addEvent(DIEventType.pveAutoAttackChange, this, this.refreshGun);
+        DI.Net.addEvent('CmdPveBattleWeaponBroMsg', this, this.cmdPveBattleWeaponBroFunc);
+        this.steps.step = BattlerPlayStep.toStart;
+    }
+
+    protected override update(ms: number): void {
+        this.steps.update();
+        this.ecs.update(ms);
+    }
+
+    get<T extends ECSSystem>(System: SystemClass<T>): T {
+        return this.ecs.systemMgr.get(System)!;
+    }
+
+    /** Everybody stands on the field. */
+    setReady(): void {
+        this.canFire = true;
+        this.onReady?.();
+        this.onReady = undefined;
+    }
+
+    /** Leaves for what lies below. */
+    tryCloseBattle(): void {
+        void DI.CtrlMgr.getCtrlBattlePVE((ctrl) => ctrl.closeBattle());
+    }
+
+    /** Nobody hears a battle that he doesn't see. */
+    playSound(key: string): void {
+        if (this.isVisible()) DI.CtrlMgr.CtrlAudio.playSound(key);
+    }
+
+    // ---- how far it is
+
+    get battleDataPlay(): BattleDataPlay | undefined {
+        return this.steps.play;
+    }
+    get playingAction(): BattleActionData | undefined {
+        return this.battleDataPlay?.getPlayingBattleAction();
+    }
+    isNearBattle(): boolean {
+        return this.isMoveFinish;
+    }
+
+    updateHP(): void {
+        this.get(BattleArmySystemPVE).updateArmySoldierCount();
+        this.get(BattleUISystemPVE).updateHP();
+    }
+
+    // ---- the player's team and his gun
+
+    getTlCmdPveHeroInfo(): readonly CmdPveHeroInfo[] {
+        return this.tlCmdPveHeroInfo;
+    }
+    getCmdPveWeaponInfo(): CmdPveWeaponInfo {
+        return this.cmdPveWeaponInfo;
+    }
+
+    private refrestHeroList(team: readonly CmdPveHeroInfo[]): void {
+        this.tlCmdPveHeroInfo = team;
+        this.get(BattleMapSystemPVE).refrestFormationChange(team);
+        this.get(BattleUISystemPVE).updateTeam();
+    }
+    private refreshGun(gun: CmdPveWeaponInfo): void {
+        this.cmdPveWeaponInfo = gun;
+        this.get(BattleUISystemPVE).updateAutoGun();
+    }
+
+    /** A tap on the field: the gun answers at once, and what it has hit follows with the server's reply. */
+    private async gunFight({ x, y, startX, startY }: Touch): Promise<void> {
+        DI.ModelMgr.ModelGuide.saveLoopGuideTimeByKey('');
+        if (Math.hypot(x - startX, y - startY) > TAP || !this.checkCanFire()) return;
+        this.requestPveAttacking = true;
+        this.lastFireTime = TimeUtil.LocalNow();
+        const at = this.rootCom.globalToLocal(x, y);
+        this.fire(at);
+        const reply = await this.ask(RequestPveAttack);
+        this.requestPveAttacking = false;
+        if (reply?.cmdPveBattleWeaponAttack)
+            this.gunFightResult(reply.cmdPveBattleWeaponAttack, this.randomFire ? undefined : at);
+    }
+
+    private checkCanFire(): boolean {
+        const isLoaded = TimeUtil.LocalNow() - this.lastFireTime >= RELOAD;
+        const enemy = this.battleData.defBattleHero;
+        const isSomeoneThere = !!enemy && this.battleData.getHeroHP(enemy.roleId, enemy.heroResId) > 0;
+        return this.canFire && !this.requestPveAttacking && isLoaded && isSomeoneThere;
+    }
+
+    private fire(at: Point): void {
+        this.get(BattleUISystemPVE).onFire(this.rootCom.localToGlobal(at.x, at.y));
+    }
+
+    /** A shot that the gun has fired by itself. */
+    private cmdPveBattleWeaponBroFunc({ cmdPveBattleWeaponAttack: hit }: CmdPveBattleWeaponBroMsg): void {
+        const at = this.gunFightResult(hit);
+        if (at) this.fire(at);
+    }
+
+    /** Shows whom a shot has hit: where the player has tapped, or anywhere in the group. Answers the place. */
+    private gunFightResult(hit: CmdPveBattleWeaponAttack, tapped?: Point): Point | undefined {
+        const { roleId, heroResId, targetType, actualNumber = 0, life } = hit;
+        if (roleId > 0) {
+            this.warn('数据错误，不能攻打己方', hit);
+            return undefined;
+        }
+        const group = this.battleData.getBattleSoldier(roleId, heroResId, targetType);
+        const unit = group && (this.ecs.entityMgr.get(group.key) as BattleUnitECSEntity | undefined);
+        if (!unit) {
+            this.log(group ? '找不到目标实体' : '找不到目标');
+            return undefined;
+        }
+        const at = this.get(BattleArmySystemPVE).getPlacePos(unit, tapped);
+        group.shoot(life);
+        this.get(BattleActionSystemPVE).playGunEffect(at, actualNumber);
+        this.updateHP();
+        if (this.guide_gunFileTime > 0) this.guide_gunFileTime--;
+        return at;
+    }
+}

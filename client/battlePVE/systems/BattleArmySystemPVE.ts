@@ -1,0 +1,93 @@
+import type { Com } from '#platform/ui/Com';
+import type { Point } from '#platform/ui/Obj';
+import { DI } from '#app/controller/DI';
+import { BattleArmySystemBase } from '#app/game/battle/BattleArmySystemBase';
+import { BattleLayerOrder } from '#app/game/battle/BattleLayerOrder';
+import type { BattleHeroBase } from '#app/game/battle/data/BattleHeroBase';
+import { fencePoint } from '#app/game/battle/formation';
+import type { BattleFiguresECSCom } from '#app/game/battle/units/BattleFiguresECSCom';
+import type { BattleUnitECSEntity } from '#app/game/battle/units/BattleUnitECSEntity';
+import { BattleFightType } from '#app/game/model/battle/battleRules';
+import type { BattleECSPVE } from '../BattleECSPVE';
+import { fillHeroCard } from '#app/game/battle/heroCard';
+
+const PLACES = 9;
+/** The dead belong to no faction. */
+const NOBODYS = 4;
+/** The fallen of a duel can still be seen for so long in the next one. */
+const LIES = 1400;
+/** Where the card of each side lies: beside its army, from the middle of the field. */
+const CARDS = { [BattleFightType.atk]: { x: -355, y: -10 }, [BattleFightType.def]: { x: 118, y: 30 } };
+
+/** Who fights at the defence line, with their soldiers and their cards. */
+export class BattleArmySystemPVE extends BattleArmySystemBase<BattleECSPVE> {
+    static override readonly __cname = 'BattleArmySystemPVE';
+
+    private readonly cards = new Map<BattleFightType, Com<'ui://战斗/组件_战斗_玩家头像'>>();
+
+    override async loadAsync(): Promise<void> {
+        for (const side of [BattleFightType.atk, BattleFightType.def]) {
+            const card = await this.createCom('ui://战斗/组件_战斗_玩家头像', BattleLayerOrder.heroInfo);
+            if (!card) return;
+            const { x, y } = CARDS[side];
+            card.setPosition(card.parent!.width / 2 + x, card.parent!.height / 2 + y);
+            card.visible = false;
+            this.cards.set(side, card);
+        }
+    }
+
+    /** Others come onto the field, while the dead still lie there. */
+    changeArmy(): void {
+        for (const card of this.cards.values()) card.visible = false;
+        for (const unit of this.units) {
+            if (unit.figures.points.length) unit.destroy();
+            else this.toolSet.addDelay(LIES, () => unit.destroy());
+        }
+        this.startCreateEntity();
+    }
+
+    /** Nobody sees who stands for the fence; whoever attacks him strikes the fence. */
+    protected override place(
+        unit: BattleUnitECSEntity,
+        figures: BattleFiguresECSCom,
+        hero: BattleHeroBase,
+        distance: number,
+    ): void {
+        const isFence = hero.isChallenger && this.battleECS.battleData.isAtkWeilan;
+        if (!isFence) return super.place(unit, figures, hero, distance);
+        unit.com.visible = unit.ground.visible = false;
+        unit.init(hero.fightType, figures, fencePoint, fencePoint);
+    }
+
+    /** The fence has no leader to present, and whoever fights it alone needs no card. */
+    showHeroInfo(): void {
+        const { battleData } = this.battleECS;
+        if (battleData.isAtkWeilan) return;
+        for (const hero of battleData.playingHeroes) {
+            const card = this.cards.get(hero.fightType)!;
+            card.visible = true;
+            fillHeroCard(battleData, card, hero, hero.isChallenger ? DI.CacheMgr.getCmdRole()!.force : NOBODYS);
+            card.tm('文本_疲劳').text = '';
+        }
+    }
+
+    override updateArmySoldierCount(): void {
+        super.updateArmySoldierCount();
+        const { battleData } = this.battleECS;
+        for (const { fightType, roleId, heroResId } of battleData.playingHeroes) {
+            this.cards.get(fightType)!.tm('组件_进度条').value = battleData.getHeroHP(roleId, heroResId);
+        }
+    }
+
+    /** Where a shot meets a group: at whoever stands next to the point, or anywhere in it. */
+    getPlacePos({ pos, figures }: BattleUnitECSEntity, near?: Point): Point {
+        const places = Array.from({ length: PLACES }, (_, i) => figures.getPlacePoint(i + 1));
+        const points = (figures.points.length ? figures.points : places).map(({ x, y }) => ({
+            x: pos.x + x,
+            y: pos.y + y,
+        }));
+        if (!near) return points[Math.floor(Math.random() * points.length)]!;
+        const distance = ({ x, y }: Point): number => Math.hypot(x - near.x, y - near.y);
+        return points.reduce((best, point) => (distance(point) < distance(best) ? point : best));
+    }
+}

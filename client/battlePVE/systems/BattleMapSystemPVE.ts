@@ -1,0 +1,52 @@
+import { ResourceMgr } from '#engine/ResourceMgr';
+import { FW } from '#framework/FW';
+import type { Com } from '#platform/ui/Com';
+import { BattleECSSystemBase } from '#app/game/battle/BattleECSSystemBase';
+import { BattleLayerOrder } from '#app/game/battle/BattleLayerOrder';
+import { MAP_HEIGHT, MAP_WIDTH } from '#app/game/battle/formation';
+import type { CmdPveHeroInfo } from '#protobuf/messages';
+import type { BattleECSPVE } from '../BattleECSPVE';
+
+/** The ground of the defence line, and the fence that stands there until the first hero comes. */
+export class BattleMapSystemPVE extends BattleECSSystemBase<BattleECSPVE> {
+    static override readonly __cname = 'BattleMapSystemPVE';
+
+    private comWeilan: Com<'ui://战场地图/组件_战场_围栏'> | undefined;
+
+    override async loadAsync(): Promise<void> {
+        const map = await this.createCom('ui://战场地图/组件_战场_地图', BattleLayerOrder.map);
+        if (map) map.tm('bg').url = ResourceMgr.handlePath('战场_防线.jpg');
+    }
+
+    updateScene(): void {
+        if (this.battleECS.battleData.isAtkWeilan) this.addWeilan();
+        else this.removeWeilan();
+    }
+
+    private addWeilan(): void {
+        if (this.comWeilan) return;
+        const fence = FW.FairyMgr.createCom('ui://战场地图/组件_战场_围栏', 'pool')!;
+        this.comWeilan = fence;
+        this.battleECS
+            .getNode(BattleLayerOrder.armyWalkDown)
+            .addChild(fence)
+            .setPosition(MAP_WIDTH / 2, MAP_HEIGHT / 2);
+    }
+
+    /** The first hero has come: it falls. */
+    refrestFormationChange(team: readonly CmdPveHeroInfo[]): void {
+        if (team.some(({ heroResId }) => heroResId > 0)) this.removeWeilan();
+    }
+
+    removeWeilan(): void {
+        const fence = this.comWeilan;
+        this.comWeilan = undefined;
+        fence?.tmt('t0').play(() => FW.FairyMgr.deleteObject(fence));
+    }
+
+    override destroy(): void {
+        super.destroy();
+        FW.FairyMgr.deleteObject(this.comWeilan);
+        this.comWeilan = undefined;
+    }
+}

@@ -1,0 +1,44 @@
+import { MENU_HEIGHT } from './_menu';
+
+const HEAD = 96;
+
+/** Everything over the defence line. */
+export default (
+    <com w={750} h={1334} opaque={false}>
+        <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
+        <box h={180} self="stretch">
+            <image src="ui://公用皮肤/bar" left={0} right={0} top={0} h={HEAD} />
+            <use of="ui://战斗PVE/组件_战斗_英雄_左" name="com_hero_left" at={[10, 8]} />
+            <text name="文本_名字_左" size={20} outline at={[98, 16]} w={170}>
+                顾微
+            </text>
+            <use of="ui://战斗PVE/组件_战斗_英雄_右" name="com_hero_right" right={10} top={8} />
+            <text name="文本_名字_右" size={20} outline align="right" right={98} top={16} w={170}>
+                活死人
+            </text>
+            <column at={[285, 0]} w={180} h={HEAD + 14} bg="dialog-head" align="center" pad={[8, 0, 0, 0]}>
+                <text size={20} color="dim" outline>
+                    防线
+                </text>
+                <text name="stage_imgfont" font="ui://战斗PVE/关卡" size={44} align="center" w={170}>
+                    128
+                </text>
+            </column>
+            <list
+                name="防守方阵容"
+                item="ui://战斗/组件_战斗_阵容"
+                dir="row"
+                gap={6}
+                right={12}
+                top={HEAD + 10}
+                w={168}
+                h={50}
+            />
+        </box>
+
+        <use of="ui://战斗/组件_技能提示_左" name="组件_技能提示_左" left={0} bottom={MENU_HEIGHT - 60} />
+        <use of="ui://战斗/组件_技能提示_右" name="组件_技能提示_右" right={0} top={560} />
+
+        <use of="ui://战斗PVE/组件_菜单" name="组件_菜单" left={0} bottom={0} />
+    </com>
+);

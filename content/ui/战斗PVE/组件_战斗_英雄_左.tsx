@@ -1,0 +1,3 @@
+import { Fighter } from './_head';
+
+export default <Fighter isLeft />;
