@@ -78,9 +78,12 @@ export class BattleMenuPVE {
         gun.tmt('t0').play();
         const [sin, cos] = [Math.sin((gun.rotation * Math.PI) / 180), Math.cos((gun.rotation * Math.PI) / 180)];
         const muzzle = { x: gun.x + sin * BARREL, y: gun.y - cos * BARREL };
-        effects.fly('ui://战斗特效/弹道_光', com, muzzle, target, { ms: FLIGHT, height: 0, scale: 1.5 });
+        effects.fly({ url: 'ui://战斗特效/弹道_光', scale: 1.5, light: 1 }, com, muzzle, target, {
+            ms: FLIGHT,
+            height: 0,
+        });
         const breech = { x: gun.x + BREECH.x * cos - BREECH.y * sin, y: gun.y + BREECH.x * sin + BREECH.y * cos };
-        effects.play(`ui://战斗PVE/组件_弹壳_${1 + Math.floor(Math.random() * SHELLS)}`, com, breech);
+        effects.play({ url: `ui://战斗PVE/组件_弹壳_${1 + Math.floor(Math.random() * SHELLS)}` }, com, breech);
     }
 
     get isAutoGun(): boolean {

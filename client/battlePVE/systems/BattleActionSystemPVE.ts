@@ -6,7 +6,7 @@ import type { BattleECSPVE } from '../BattleECSPVE';
 import { BattleUISystemPVE } from './BattleUISystemPVE';
 
 /** Where a bullet meets somebody. */
-const IMPACT = ['ui://战斗特效/弹着', 'ui://战斗特效/弹着_光'];
+const IMPACT = [{ url: 'ui://战斗特效/弹着' }, { url: 'ui://战斗特效/弹着_光', light: 1 }];
 
 /** What is done at the defence line, and what the gun hits. */
 export class BattleActionSystemPVE extends BattleActionSystemBase<BattleECSPVE> {
@@ -31,7 +31,7 @@ export class BattleActionSystemPVE extends BattleActionSystemBase<BattleECSPVE> 
 
     /** A shot has met: sparks, dust, and how many have fallen. */
     playGunEffect(at: Point, actualNumber: number): void {
-        for (const url of IMPACT) this.place({ url }, at);
+        for (const effect of IMPACT) this.place(effect, at);
         if (actualNumber) this.showNumber({ actualNumber }, undefined, at, 0);
     }
 }
