@@ -134,17 +134,23 @@ export class BattleUISystem extends BattleECSSystemBase<BattleECS> {
         this.updateArmyNum();
     }
 
-    private showHeroInfo({ heroResId, roleId, armyId }: BattleHeroData): void {
-        const isOwn = roleId === DI.CacheMgr.getCmdRole()?.id;
+    private isOwn({ roleId }: BattleHeroData): boolean {
+        return roleId === DI.CacheMgr.getCmdRole()?.id;
+    }
+
+    private showHeroInfo(hero: BattleHeroData): void {
+        const { heroResId, roleId, armyId } = hero;
         const armyType = this.battleECS.battleTargetType === enumBattleType.duplicate ? 3 : 1;
-        const whom = { heroId: heroResId, roleId, ...(!isOwn && { evolute: false, armyId, armyType }) };
+        const whom = { heroId: heroResId, roleId, ...(!this.isOwn(hero) && { evolute: false, armyId, armyType }) };
         DI.CtrlMgr.CtrlHero.openLayerHeroInfo(whom);
     }
 
     private openTactics(side: BattleFightType): void {
         const hero = this.heroOf(side);
         if (!hero) return;
-        DI.CtrlMgr.CtrlHero.openHeroSelectTacticsInfo(hero.heroResId);
+        const { heroResId, strategyId = 0, strategyGrade = 0, strategyLevel = 0 } = hero;
+        const other = this.isOwn(hero) ? null : { strategyId, strategyGrade, strategyLevel };
+        DI.CtrlMgr.CtrlHero.openHeroSelectTacticsInfo(heroResId, other);
     }
 
     // ---- the player's own heroes

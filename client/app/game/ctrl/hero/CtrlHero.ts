@@ -7,6 +7,13 @@ import { HeroMain } from './LayerHeroMain';
 import { HeroOccupationInfo } from './LayerHeroOccupationInfo';
 import { HeroTitle } from './LayerHeroTitle';
 
+/** What somebody else's hero has learnt. */
+export interface HeroTactics {
+    strategyId: number;
+    strategyGrade: number;
+    strategyLevel: number;
+}
+
 /** Everything about a hero: levels, stars, skills, soldiers, titles. */
 export class CtrlHero extends CtrlBehavior {
     static override readonly __cname = 'CtrlHero';
@@ -30,7 +37,8 @@ export class CtrlHero extends CtrlBehavior {
         this.heroOccupationInfo.load();
     }
 
-    openHeroSelectTacticsInfo(_heroId: number): void {
+    /** Without `other` the player's own hero: his tactics are in his record. */
+    openHeroSelectTacticsInfo(_heroId: number, _other: HeroTactics | null = null): void {
         DI.CtrlMgr.CtrlTip.showNotOpen();
     }
 }
