@@ -32,8 +32,11 @@ export abstract class BattleUIResultSystem extends BattleECSSystemBase<BattleECS
 
     protected updateView(): void {
         const list = this.com?.tmone<List | undefined>('list');
-        list?.init(this, (_: number, row: ViewGoods, { id, number }: CmdGoods) => row.updateByRefId(id, number));
-        list?.update(this.goods);
+        if (!list) return;
+        list.init(this, (_: number, row: ViewGoods, { id, number }: CmdGoods) => row.updateByRefId(id, number));
+        list.update(this.goods);
+        // A few stand in the middle.
+        list.x = (this.com!.width - Math.min(list.width, list.contentWidth)) / 2;
     }
 
     onClose(): void {

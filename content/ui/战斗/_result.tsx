@@ -25,7 +25,8 @@ export function Result({ title, isWin, children }: { title: string; isWin?: bool
                 ],
             }}
         >
-            <image name="暗" src="ui://公用皮肤/shade" left={0} right={0} top={0} bottom={0} />
+            {/* Also over what a wide window shows beside the screen. */}
+            <image name="暗" src="ui://公用皮肤/shade" at={[-1500, -500]} w={3750} h={2334} />
             <box at={[0, 340]} w={750} h={260}>
                 {isWin && (
                     <image name="光芒" src="ui://战斗/光芒" at={[115, -130]} w={520} h={520} pivot={[0.5, 0.5]} />
