@@ -11,6 +11,7 @@ import { NetSocket } from '#framework/net/NetSocket';
 import { beginTestBattle } from '#server/battle/testBattles';
 import { grant } from '#server/goods';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
+import { heroPoint } from '#app/game/battle/formation';
 import { PackageHold } from '#app/game/battle/PackageHold';
 import { BattleMapSystem } from '#battle/systems/BattleMapSystem';
 import { TestGame } from './TestGame';
@@ -64,14 +65,17 @@ test('a battle for a city is watched from its beginning to its end, and a drum h
     await game.until(isClosed);
 });
 
-test('whoever sleeps through a battle for a city hears how it has ended', async () => {
+test.each([
+    ['hears how it has ended', 10, true],
+    ['learns that nobody remembers it', 60, false],
+])('whoever sleeps through a battle for a city %s', async (_, minutes, hasResult) => {
     const { game, battle } = await watch();
     await game.run(START);
     await game.until(() => battle.isCanQuick());
     for (const session of game.world.game.sessions) session.close();
-    await game.sleep(10 * 60_000);
+    await game.sleep(minutes * 60_000);
     await game.until(() => battle.isStepWaitResult());
-    expect(battle.battleData.battleWinFightType).toBeDefined();
+    expect(battle.battleData.battleWinFightType !== undefined).toBe(hasResult);
     battle.closeBattle();
     await game.until(isClosed);
 });
@@ -104,10 +108,10 @@ function someArmies(seed: number): CmdTestArmy[] {
     });
 }
 
-/** What the server makes of a fight between them. */
-async function fightOf(game: TestGame, seed: number): Promise<CmdBattleWrap[]> {
+/** What the server makes of a fight between armies. */
+async function fightOf(game: TestGame, tlCmdTestArmy: CmdTestArmy[]): Promise<CmdBattleWrap[]> {
     let wraps: CmdBattleWrap[] = [];
-    const ask = new RequestBattleTest({ tlCmdTestArmy: someArmies(seed) }, null, (reply) => {
+    const ask = new RequestBattleTest({ tlCmdTestArmy }, null, (reply) => {
         wraps = reply.tlCmdBattleWrap;
     });
     await game.while(DI.Net.send(ask));
@@ -118,7 +122,7 @@ test('whoever fights, the replay ends with the one who has won', async () => {
     const game = await TestGame.enter('city');
     const ctrl = await DI.CtrlMgr.getCtrlBattle();
     for (let seed = 1; seed <= 20; seed++) {
-        const wraps = await fightOf(game, seed);
+        const wraps = await fightOf(game, someArmies(seed));
         ctrl.showBattle(enumBattleType.test, wraps);
         await game.screen('Battle');
         const battle = await replay();
@@ -132,7 +136,7 @@ test('whoever fights, the replay ends with the one who has won', async () => {
 
 test('a report without its last pair ends without a winner', async () => {
     const game = await TestGame.enter('city');
-    const wraps = await fightOf(game, 2);
+    const wraps = await fightOf(game, someArmies(2));
     expect(wraps.length).toBeGreaterThan(1);
     const ctrl = await DI.CtrlMgr.getCtrlBattle();
     ctrl.showBattle(enumBattleType.test, wraps.slice(0, -1));
@@ -148,7 +152,7 @@ test('a report without its last pair ends without a winner', async () => {
 
 test('a battlefield that never comes gives the player his city back', async () => {
     const game = await TestGame.enter('city');
-    const wraps = await fightOf(game, 7);
+    const wraps = await fightOf(game, someArmies(7));
     const ctrl = await DI.CtrlMgr.getCtrlBattle();
     const load = vi.spyOn(BattleMapSystem.prototype, 'loadAsync').mockReturnValue(new Promise(() => {}));
     ctrl.showBattle(enumBattleType.test, wraps);
@@ -158,9 +162,26 @@ test('a battlefield that never comes gives the player his city back', async () =
     load.mockRestore();
 });
 
+test('once the armies have met, the next ones come near too', async () => {
+    const game = await TestGame.enter('city');
+    const ctrl = await DI.CtrlMgr.getCtrlBattle();
+    // Without armies the server shows a long one.
+    ctrl.showBattle(enumBattleType.test, await fightOf(game, []));
+    await game.screen('Battle');
+    const battle = await replay();
+    await game.until(() => battle.isNearBattle());
+    const { batchIndex } = battle.battleData;
+    await game.until(() => battle.battleData.batchIndex > batchIndex && battle.isCanQuick());
+    for (const hero of battle.battleData.playingHeroes) {
+        expect(battle.unitOf(hero)!.pos.base).toEqual(heroPoint(hero.fightType, true));
+    }
+    ctrl.closeBattle();
+    await game.until(isClosed);
+});
+
 test('what another battlefield needs stays when a replay closes', async () => {
     const game = await TestGame.enter('city');
-    const wraps = await fightOf(game, 7);
+    const wraps = await fightOf(game, someArmies(7));
     const ctrl = await DI.CtrlMgr.getCtrlBattle();
     const other = new PackageHold();
     await game.while(other.load(['战斗特效']));
