@@ -58,6 +58,11 @@ export class Turn {
         return Object.assign(Object.create(Turn.prototype) as Turn, this, { roleId });
     }
 
+    /** The same turn at another moment: for what happened while nobody looked. */
+    at(now: number): Turn {
+        return Object.assign(Object.create(Turn.prototype) as Turn, this, { now });
+    }
+
     /** What the player's military rank and his privileges allow. */
     get rights(): MilitaryInfos {
         return addPrivileges(this.role.CmdRole.militaryRank, this.role.privileges, this.ref);

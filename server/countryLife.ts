@@ -6,7 +6,7 @@ import { pick } from './chance';
 import { geography } from './geography';
 import { announce, ordersOf, writeOrders } from './orders';
 import type { Turn } from './Turn';
-import { buildOn } from './worldCities';
+import { buildOn, citiesNow } from './worldCities';
 
 /*
  * What the people whom nobody plays do with the cities of the world: they govern, guard and build them, and say which ones to
@@ -37,14 +37,14 @@ const peopleOf = ({ state }: Turn, force: number): CmdRole[] =>
     Object.values(state.roles).flatMap(({ script, CmdRole }) => (script && CmdRole.force === force ? CmdRole : []));
 
 /** Towns and larger cities that somebody holds. */
-const townsOf = ({ before, ref }: Turn): CmdWorldCity[] =>
-    Object.values(before.world.CmdWorldCity).filter(
-        ({ id, force }) => force !== NOBODY && ref.RefMgrcity.getRef('id', id)!.cityType !== CityType.stronghold,
+const townsOf = (turn: Turn): CmdWorldCity[] =>
+    Object.values(citiesNow(turn)).filter(
+        ({ id, force }) => force !== NOBODY && turn.ref.RefMgrcity.getRef('id', id)!.cityType !== CityType.stronghold,
     );
 
 /** The cities of a force at whose borders others begin, and those others as far as they can be taken. */
-function frontOf({ before, ref }: Turn, force: number): { own: number[]; foreign: number[] } {
-    const { CmdWorldCity: cities } = before.world;
+function frontOf(turn: Turn, force: number): { own: number[]; foreign: number[] } {
+    const cities = citiesNow(turn);
     const { cityEdgeCity } = geography().file;
     const own: number[] = [];
     const foreign = new Set<number>();
@@ -53,7 +53,7 @@ function frontOf({ before, ref }: Turn, force: number): { own: number[]; foreign
             owner === force ? (cityEdgeCity[id] ?? []).filter((other) => cities[other]?.force !== force) : [];
         if (others.length) own.push(id);
         for (const other of others)
-            if (ref.RefMgrcity.getRef('id', other)!.cityType !== CityType.main) foreign.add(other);
+            if (turn.ref.RefMgrcity.getRef('id', other)!.cityType !== CityType.main) foreign.add(other);
     }
     return { own, foreign: [...foreign] };
 }
@@ -73,11 +73,15 @@ export function govern(turn: Turn): void {
 export function guard(turn: Turn, from: number, to: number): void {
     if (!isNew(from, to, MOVES)) return;
     for (const force of FORCES) {
-        const { own } = frontOf(turn, force);
+        // Strongholds are left to their own guards: there beginners win their first battles.
+        const own = frontOf(turn, force).own.filter(
+            (id) => turn.ref.RefMgrcity.getRef('id', id)!.cityType !== CityType.stronghold,
+        );
         for (const { id } of peopleOf(turn, force)) {
             const luck = { chance: id + Math.floor(to / MOVES) };
-            const cityId = pick(luck, [true, false], (goes) => (goes ? AT_FRONT : 1)) ? pick(luck, own, () => 1) : 0;
-            for (const hero of Object.values(turn.state.roles[id]!.heroesInWorld)) hero.cityId = cityId ?? 0;
+            const goes = own.length > 0 && pick(luck, [true, false], (front) => (front ? AT_FRONT : 1));
+            const cityId = goes ? pick(luck, own, () => 1) : 0;
+            for (const hero of Object.values(turn.state.roles[id]!.heroesInWorld)) hero.cityId = cityId;
         }
     }
 }

@@ -1,4 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
+import { teamsAfter } from '#app/game/model/battleFormation/teamRules';
 import { measured, newHero } from '#app/game/model/hero/newHeroRules';
 import type { Means } from '#app/game/model/hero/strengthRules';
 import type { RefBase } from '#app/generated/refGen/RefBase';
@@ -89,9 +90,12 @@ export function updateStrength(turn: Turn): void {
 
 /** Tells the player where his heroes now are; no record of the client's cache does. */
 export function tellOfHeroes(turn: Turn): void {
-    const { heroesInWorld } = turn.roleNow;
+    const { heroesInWorld, teams } = turn.roleNow;
     const before = turn.before.roles[turn.roleId]?.heroesInWorld;
-    if (!before || heroesInWorld === before) return;
-    const tlCmdHeroWorld = Object.values(heroesInWorld).filter((one) => one !== before[one.resId]);
-    if (tlCmdHeroWorld.length) turn.push('CmdHeroWorldBroMsg', { tlCmdHeroWorld });
+    if (heroesInWorld === before) return;
+    const tlCmdHeroWorld = Object.values(heroesInWorld).filter((one) => one !== before?.[one.resId]);
+    if (!tlCmdHeroWorld.length) return;
+    const after = teamsAfter(teams, tlCmdHeroWorld);
+    if (after.join() !== teams.join()) turn.role.teams = after;
+    if (before) turn.push('CmdHeroWorldBroMsg', { tlCmdHeroWorld });
 }

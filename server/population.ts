@@ -5,6 +5,7 @@ import { build, command, govern, guard } from './countryLife';
 import { bringHero, strengthen } from './heroes';
 import { newRole, type State } from './state';
 import type { Turn } from './Turn';
+import { wage } from './worldWar';
 
 /*
  * The people whom nobody plays: ordinary roles without an account, so that rankings, members, rivals and other players'
@@ -16,7 +17,7 @@ import type { Turn } from './Turn';
 export type Habit = (turn: Turn, from: number, to: number) => void;
 
 /** One entry for each thing that they do. */
-const HABITS: Habit[] = [growUp, govern, guard, command, build];
+const HABITS: Habit[] = [growUp, wage, govern, guard, command, build];
 
 const PEOPLE = 60;
 /** How often somebody who plays sees something new of them. */

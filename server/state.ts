@@ -7,6 +7,7 @@ import type { Auction } from './auction';
 import type { KeptBattle } from './battle/battles';
 import type { LiveBattle } from './battle/liveBattles';
 import type { LineFight } from './line';
+import type { Siege } from './sieges';
 
 enablePatches();
 
@@ -42,6 +43,10 @@ export interface Role extends Records {
     helpers: number[];
     /** Where each hero is, and the soldiers whom he has with him. */
     heroesInWorld: Table<CmdHeroWorld>;
+    /** The leaders of the march teams, in their order. */
+    teams: number[];
+    /** Heroes on the march who will attack where it ends. */
+    attackers: number[];
     /** How often a hero of his was reborn. */
     rebirths: number;
     /** Fragments of heroes that are never to be taken apart. */
@@ -116,6 +121,8 @@ export type World = { [T in Shared]: Table<Cached[T]> } & {
     lastBattle: number;
     /** Battles that go on for a while, by the place where they do. */
     liveBattles: Record<number, LiveBattle>;
+    /** Cities that are fought for, or were lately. */
+    sieges: Record<number, Siege>;
     /** Until when those have lived whom nobody plays; 0 while there are none. */
     livedUntil: number;
     /** The highest bid for the hero of the day. */
@@ -153,7 +160,7 @@ export function newState(now: number): State {
         roles: {},
         world: {
             ...{ CmdWorldCity: {}, CmdMarch: {}, CmdActivitySimple: {}, forces, timers, chance: 1 },
-            ...{ battles: {}, lastBattle: 0, liveBattles: {}, livedUntil: 0 },
+            ...{ battles: {}, lastBattle: 0, liveBattles: {}, sieges: {}, livedUntil: 0 },
         },
     };
 }
@@ -211,6 +218,8 @@ export function newRole(id: number, name: string, force: number, now: number): R
         doneTasks: [],
         helpers: [],
         heroesInWorld: {},
+        teams: [],
+        attackers: [],
         rebirths: 0,
         lockedFragments: [],
         exploration: { tlCompleteResId: [], times: 0, tlCmdHeroExplore: [], endTime: 0, eventId: 0 },

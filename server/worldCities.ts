@@ -1,5 +1,6 @@
+import { current, isDraft } from 'immer';
 import { addWork } from '#app/game/model/world/cityBuildRules';
-import { NOBODY, Take } from '#app/game/model/world/cityRules';
+import { MAIN_CITIES, NOBODY, Take } from '#app/game/model/world/cityRules';
 import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import type { CmdWorldCity } from '#protobuf/messages';
 import { claim } from './claim';
@@ -34,6 +35,27 @@ const newCity = ({ id, force, minHeroLevel }: RefRows['city'], startDate: number
 /** A city of the world, to read and to change. */
 export const cityOf = ({ state }: Turn, cityId: number): CmdWorldCity =>
     state.world.CmdWorldCity[cityId] ?? refuse('没有找到该对象');
+
+/** All cities as they are after what this turn has done, only to read. */
+export function citiesNow({ state }: Turn): State['world']['CmdWorldCity'] {
+    const { CmdWorldCity } = state.world;
+    return isDraft(CmdWorldCity) ? current(CmdWorldCity) : CmdWorldCity;
+}
+
+/** Heroes whose force holds the city and who are there with their teams. Who has gone nowhere is in his force's main city. */
+export function defendersOf({ before }: Turn, cityId: number): { roleId: number; heroId: number }[] {
+    const { CmdWorldCity, CmdMarch } = before.world;
+    const { force } = CmdWorldCity[cityId]!;
+    const home = MAIN_CITIES[force - 1];
+    return Object.values(before.roles).flatMap(({ CmdRole, heroesInWorld }) => {
+        if (CmdRole.force !== force) return [];
+        return Object.values(heroesInWorld).flatMap((hero) => {
+            const isHere = hero.formationIndex && (hero.cityId || home) === cityId;
+            const isGone = isHere && CmdMarch[`${hero.resId},${CmdRole.id}`];
+            return isHere && !isGone ? { roleId: CmdRole.id, heroId: hero.resId } : [];
+        });
+    });
+}
 
 /** A city falls to a force: its heroes go home, orders that have lost their sense end, and a reward waits for the winners. */
 export function conquer(turn: Turn, cityId: number, force: number): void {

@@ -138,7 +138,7 @@ export default settings({
     debuffs: [list(ref('skillBuff')), DEBUFFS],
     /** Thousandths of the merit for soldiers of players, and for those of nobody. */
     roleRatio: [int, 1000],
-    npcRatio: [int, 500],
+    npcRatio: [int, 250],
     /** Battles after which a hero tires, and thousandths that it then costs him and his skills. */
     pychaLimit: [int, 10],
     pychaReduceRatio: [int, 100],

@@ -138,6 +138,12 @@ function setTimers(turn: Turn, place: number, { ends, startTime, afterwards }: L
     world.later('forgetBattle', end + REMEMBERED, place);
 }
 
+/** How the battle at a place ends, though players don't know yet. */
+export function outcomeOf({ before, ref }: Turn, place: number): Fight | undefined {
+    const battle = before.world.liveBattles[place];
+    return battle && fought(ref, battle);
+}
+
 /** Battles that somebody watches are fought out once. */
 const known = new WeakMap<Sides, Fight>();
 

@@ -14,6 +14,7 @@ import type { Turn } from '../Turn';
 import { heroExploring } from './heroExploring';
 import { heroFates } from './heroFates';
 import { heroSkills } from './heroSkills';
+import { heroTeams } from './heroTeams';
 
 /** The most grades that soldiers rise at once. */
 const BATCH = 10;
@@ -22,6 +23,7 @@ export const hero: Family = {
     ...heroExploring,
     ...heroFates,
     ...heroSkills,
+    ...heroTeams,
 
     // ---- growth
 

@@ -10,6 +10,7 @@ import { count } from '../counts';
 import { grant, held, spend } from '../goods';
 import { isAway, strengthen } from '../heroes';
 import { refuse } from '../Refusal';
+import { leaveTeam } from '../teams';
 import type { Turn } from '../Turn';
 
 /** The most fragments of a kind that are taken apart at once. */
@@ -142,16 +143,5 @@ function beginAnew(turn: Turn, one: CmdHero): void {
     }
     for (const equip of Object.values(role.CmdEquip)) if (equip.heroId === resId) equip.heroId = 0;
     Object.assign(one, { level: 1, exp: 0, grade: 0, ...Object.fromEntries(SLOTS.map((slot) => [slot, 0])) });
-    leaveTeam(turn, one);
-}
-
-/** His soldiers go home. */
-function leaveTeam(turn: Turn, { resId, cmdHeroSoldierInfo }: CmdHero): void {
-    const place = turn.role.heroesInWorld[resId]!;
-    const numbers = [place.firstSoldierNumber, place.secondSoldierNumber];
-    grant(
-        turn,
-        cmdHeroSoldierInfo.map((row, i) => ({ resId: row.resId, number: numbers[i]! })),
-    );
-    Object.assign(place, { formationIndex: 0, firstSoldierNumber: 0, secondSoldierNumber: 0 });
+    leaveTeam(turn, resId);
 }

@@ -3,8 +3,11 @@ import type { Turn } from '../Turn';
 import { auctionTimers } from '../auction';
 import { cityTimers } from '../city';
 import { titleTimers } from '../titles';
+import { wandererTimers } from '../wanderers';
 import { battleTimers } from '../battle/liveBattles';
 import { lineTimers } from '../line';
+import { marchTimers } from '../marches';
+import { siegeTimers } from '../sieges';
 import { activity } from './activity';
 import { battle } from './battle';
 import { building, buildingTimers } from './building';
@@ -74,9 +77,12 @@ export const timers: Timers = {
     ...auctionTimers,
     ...battleTimers,
     ...lineTimers,
+    ...marchTimers,
+    ...siegeTimers,
     ...buildingTimers,
     ...cityTimers,
     ...soldierTimers,
     ...techTimers,
     ...titleTimers,
+    ...wandererTimers,
 };

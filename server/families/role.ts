@@ -2,6 +2,7 @@ import type { Family } from '.';
 import { readAutoTrain, writeAutoTrain } from '#app/game/model/mainCity/autoTrainRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { fieldsOf } from '#framework/net/codec';
+import type { CmdHeroWorld } from '#protobuf/messages';
 import { accountOf } from '../accounts';
 import { pick } from '../chance';
 import { whole } from '../changes';
@@ -63,7 +64,7 @@ export const role: Family = {
             startDate: state.startDate,
             registerTime: role.registerTime,
             season: state.season,
-            tlCmdHeroWorld: Object.values(role.heroesInWorld),
+            tlCmdHeroWorld: inTeamOrder(role),
             sevenDayHide: false,
             autoProduce: role.autoProduce,
             goldTips: 0,
@@ -152,6 +153,12 @@ export const role: Family = {
         return { force: CmdRole.force, tlCmdBuilding: Object.values(CmdBuilding) };
     },
 };
+
+/** March teams first, as the player has arranged them. */
+function inTeamOrder({ heroesInWorld, teams }: Role): CmdHeroWorld[] {
+    const leaders = teams.map((id) => heroesInWorld[id]!);
+    return [...leaders, ...Object.values(heroesInWorld).filter(({ resId }) => !teams.includes(resId))];
+}
 
 const other = (role: Role | undefined): Role => role ?? refuse('没有找到该玩家');
 

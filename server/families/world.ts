@@ -1,9 +1,9 @@
 import type { CmdRoleHero, CmdWorldCityInfo } from '#protobuf/messages';
-import { MAIN_CITIES } from '#app/game/model/world/cityRules';
 import type { Family } from '.';
 import { whole } from '../changes';
 import type { Turn } from '../Turn';
-import { cityOf } from '../worldCities';
+import { cityOf, defendersOf } from '../worldCities';
+import { worldMarches } from './worldMarches';
 
 /** Cities of which a screen wants to know at once, at most. */
 const AT_ONCE = 100;
@@ -11,13 +11,13 @@ const AT_ONCE = 100;
 const SHOWN = 50;
 
 export const world: Family = {
+    ...worldMarches,
+
     WorldCityList: ({ state, roleId }) => ({ cmdWorldCityCacheAppMsg: whole(state, roleId, 'CmdWorldCity') }),
 
     WorldCityInfo: (turn, { tlCityId }) => ({
         tlCmdWorldCityInfo: tlCityId.slice(0, AT_ONCE).map((cityId) => infoOf(turn, cityId)),
     }),
-
-    WorldMarchList: ({ state, roleId }) => ({ cmdMarchCacheAppMsg: whole(state, roleId, 'CmdMarch') }),
 
     // ---- nothing invades the world yet
 
@@ -42,17 +42,19 @@ function infoOf(turn: Turn, cityId: number): CmdWorldCityInfo {
     };
 }
 
-/** Heroes who lead a march team and have gone nowhere are in their force's main city. */
-function garrisonOf({ before }: Turn, cityId: number): CmdRoleHero[] {
-    const home = MAIN_CITIES.indexOf(cityId) + 1;
-    return Object.values(before.roles)
-        .flatMap(({ CmdRole: { id, name, avatar, force }, heroesInWorld }) => {
-            const heroes = Object.values(heroesInWorld).filter(
-                (hero) => hero.formationIndex && (hero.cityId ? hero.cityId === cityId : force === home),
-            );
-            if (!heroes.length) return [];
-            const armyNumber = heroes.reduce((sum, one) => sum + one.firstSoldierNumber + one.secondSoldierNumber, 0);
-            return { heroResId: heroes.map(({ resId }) => resId), roleId: id, roleName: name, armyNumber, avatar };
+/** By player, the strongest first. */
+function garrisonOf(turn: Turn, cityId: number): CmdRoleHero[] {
+    const { roles } = turn.before;
+    const heroes = defendersOf(turn, cityId);
+    return [...new Set(heroes.map(({ roleId }) => roleId))]
+        .map((roleId) => {
+            const { CmdRole, heroesInWorld } = roles[roleId]!;
+            const heroResId = heroes.flatMap((one) => (one.roleId === roleId ? one.heroId : []));
+            const armyNumber = heroResId.reduce((sum, id) => {
+                const { firstSoldierNumber, secondSoldierNumber } = heroesInWorld[id]!;
+                return sum + firstSoldierNumber + secondSoldierNumber;
+            }, 0);
+            return { heroResId, roleId, roleName: CmdRole.name, armyNumber, avatar: CmdRole.avatar };
         })
         .toSorted((a, b) => b.armyNumber - a.armyNumber || a.roleId - b.roleId);
 }

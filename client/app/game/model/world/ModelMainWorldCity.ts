@@ -14,6 +14,7 @@ import {
 } from '#app/generated/requestMsg/RequestWorldMsg';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { CityType, diamondsWaiting, GATES, hoursStruck, Take } from './cityRules';
+import { isHourOfAttack } from './dispatchRules';
 import { ModelWorldObjBase } from './ModelWorldObjBase';
 import { tileMapInView } from './tileMapInView';
 
@@ -201,8 +202,7 @@ export class ModelMainWorldCity extends ModelWorldObjBase {
     private checkIsTarget(cityId: number, { level }: Pick<CmdHero, 'level'>, hour: number): boolean {
         const { cityType, minHeroLevel } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
         const { attackTime } = DI.Ref.RefMgrcityType.getRef('type', cityType)!;
-        const isOpen = !attackTime.length || attackTime.some(([start, end]) => hour >= start! && hour < end!);
-        return minHeroLevel <= level && isOpen && !NO_TARGETS.includes(cityType);
+        return minHeroLevel <= level && isHourOfAttack(attackTime, hour) && !NO_TARGETS.includes(cityType);
     }
 }
 

@@ -1,0 +1,18 @@
+import { CityType } from './cityRules';
+
+interface Troops {
+    /** Soldiers who are with the hero, and how many he can lead. */
+    number: number;
+    capacity: number;
+}
+
+/** Whether a hero has enough soldiers to march there. To own cities, and in the war for the capital, all may go. */
+export const hasEnoughSoldiers = (
+    { number, capacity }: Troops,
+    { cityType, isOwn }: { cityType: number; isOwn: boolean },
+    limit: number,
+): boolean => cityType === CityType.capital || cityType === CityType.gate || isOwn || number / capacity >= limit / 1000;
+
+/** Whether a kind of city can be attacked at an hour of the day. */
+export const isHourOfAttack = (attackTime: readonly (readonly number[])[], hour: number): boolean =>
+    !attackTime.length || attackTime.some(([start, end]) => hour >= start! && hour < end!);

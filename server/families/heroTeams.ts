@@ -1,0 +1,47 @@
+import type { Family } from '.';
+import { held, spend } from '../goods';
+import { isAway } from '../heroes';
+import { refuse } from '../Refusal';
+import { checkLeader, leaveTeam, teamsAllowed } from '../teams';
+
+/** Who leads the march teams, and with how many soldiers. */
+export const heroTeams: Family = {
+    HeroUpFormation(turn, { resId, oldResId }) {
+        const { heroesInWorld } = turn.role;
+        const { mainHeroId } = turn.own('CmdHero', resId);
+        const place = heroesInWorld[resId]!;
+        if (place.formationIndex) refuse('英雄已经在队伍中');
+        if (mainHeroId) refuse('该英雄已是副将');
+        if (isAway(turn, resId)) refuse('英雄出征中或处于战斗状态');
+        if (oldResId) {
+            checkLeader(turn, oldResId);
+            leaveTeam(turn, oldResId);
+        }
+        const leaders = Object.values(heroesInWorld).filter(({ formationIndex }) => formationIndex);
+        if (leaders.length >= teamsAllowed(turn)) refuse('解锁军衔特权开启');
+        place.formationIndex = 1;
+    },
+
+    HeroDownFormation(turn, { resId }) {
+        checkLeader(turn, resId);
+        leaveTeam(turn, resId);
+    },
+
+    /** Fills the rows from the barracks, one hero after the other. */
+    HeroSoldierEdit(turn, { tlResId }) {
+        let sum = 0;
+        for (const heroId of new Set(tlResId)) {
+            checkLeader(turn, heroId);
+            const place = turn.role.heroesInWorld[heroId]!;
+            turn.own('CmdHero', heroId).cmdHeroSoldierInfo.forEach(({ resId, armyNumber }, i) => {
+                const key = i ? 'secondSoldierNumber' : 'firstSoldierNumber';
+                const number = Math.max(Math.min(armyNumber - place[key], Number(held(turn, resId))), 0);
+                if (!number) return;
+                spend(turn, [{ resId, number }]);
+                place[key] += number;
+                sum += number;
+            });
+        }
+        if (!sum) refuse('兵营士兵不足');
+    },
+};

@@ -1,0 +1,177 @@
+import { CityType, MAIN_CITIES } from '#app/game/model/world/cityRules';
+import { hasEnoughSoldiers, isHourOfAttack } from '#app/game/model/world/dispatchRules';
+import { canGoBack, MarchType } from '#app/game/model/world/marchRules';
+import { CmdFormationState } from '#app/generated/netProto/CmdInterface';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import type { CmdMarch, CmdMarchFormation } from '#protobuf/messages';
+import type { Family } from '.';
+import { roll } from '../chance';
+import { whole } from '../changes';
+import { held, spend } from '../goods';
+import { callBack, hurry, legTimes, marchOf, neighbours, routeTo, setOut, stand } from '../marches';
+import { refuse } from '../Refusal';
+import { livesNow } from '../sieges';
+import { checkLeader } from '../teams';
+import type { Turn } from '../Turn';
+import { wakeWanderers } from '../wanderers';
+import { cityOf } from '../worldCities';
+
+/** Heroes set out for cities, turn round, hurry, and get out of battles. */
+export const worldMarches: Family = {
+    WorldMarchList(turn) {
+        wakeWanderers(turn);
+        return { cmdMarchCacheAppMsg: whole(turn.state, turn.roleId, 'CmdMarch') };
+    },
+
+    /** The server ends marches by its own clock, whatever a client believes to have seen. */
+    WorldMarchEnd: () => ({}),
+
+    WorldMarch(turn, { heroResIds, toCityId = 0, cacelImmediately }) {
+        turn.need('toWorld');
+        const heroes = [...new Set(heroResIds)];
+        if (!heroes.length) refuse('请选择英雄');
+        if (cacelImmediately) {
+            for (const heroId of heroes) callBack(turn, marchToCallBack(turn, heroId));
+            return;
+        }
+        for (const heroId of heroes) {
+            checkLeader(turn, heroId);
+            checkTarget(turn, heroId, toCityId);
+            const from = placeOf(turn, heroId);
+            if (from === toCityId) refuse('英雄已在该城池');
+            setOut(turn, heroId, routeTo(turn, from, toCityId) ?? refuse('不可到达'));
+        }
+    },
+
+    /** One item, or its price, hurries all of these heroes. */
+    WorldMarchSpeed(turn, { tlHeroResId, itemResId }) {
+        const { ref } = turn;
+        const config = ref.RefMgrgameConfig;
+        const items = config.getRef('key', 'marchSpeedUpItemList').value;
+        const kind = items.indexOf(itemResId);
+        const seconds = (kind >= 0 && ref.RefMgritem.getRef('resId', itemResId)?.effects[0]?.time) || 0;
+        if (!seconds) refuse('该道具不能加速');
+        const marches = [...new Set(tlHeroResId)].flatMap((heroId) => marchOf(turn, heroId) ?? []);
+        if (!marches.length) refuse('当前无可加速队伍');
+        const price = config.getRef('key', kind ? 'marchSuperSpeedCost' : 'marchSpeedCost').value;
+        spend(turn, [
+            held(turn, itemResId) ? { resId: itemResId, number: 1 } : { resId: roleProperty.diamond, number: price },
+        ]);
+        for (const march of marches) hurry(turn, march, 1000 * seconds);
+    },
+
+    WorldMarchFormationList(turn, { targetCityId }) {
+        cityOf(turn, targetCityId);
+        const leaders = Object.values(turn.roleNow.heroesInWorld).filter(({ formationIndex }) => formationIndex);
+        return { targetCityId, cmdMarchFormation: leaders.map(({ resId }) => readiness(turn, resId, targetCityId)) };
+    },
+
+    // ---- out of a battle
+
+    WorldDashCityList: (turn, { heroResId }) => ({ cityIds: waysOut(turn, heroResId, MarchType.dash) }),
+    WorldRetreatCityList: (turn, { heroResId }) => ({ cityIds: waysOut(turn, heroResId, MarchType.retreat) }),
+
+    WorldHeroDash(turn, { heroResId, cityId }) {
+        if (!waysOut(turn, heroResId, MarchType.dash).includes(cityId)) refuse('当前无法突击');
+        checkTarget(turn, heroResId, cityId);
+        leaveBattle(turn, heroResId, 0);
+        setOut(turn, heroResId, [placeOf(turn, heroResId), cityId], MarchType.dash);
+    },
+
+    /** Some soldiers are lost on the way. */
+    WorldHeroRetreat(turn, { heroResId, cityId }) {
+        if (!waysOut(turn, heroResId, MarchType.retreat).includes(cityId)) refuse('当前无法撤退');
+        const [least, most] = turn.ref.RefMgrgameConfig.getRef('key', 'battleArmyReduceValue').value as [
+            number,
+            number,
+        ];
+        leaveBattle(turn, heroResId, (least + roll(turn.role) * (most - least)) / 1000);
+        setOut(turn, heroResId, [placeOf(turn, heroResId), cityId], MarchType.retreat);
+    },
+};
+
+/** The city where a hero stands, or which he left last. */
+const placeOf = ({ role }: Turn, heroId: number): number =>
+    role.heroesInWorld[heroId]!.cityId || MAIN_CITIES[role.CmdRole.force - 1]!;
+
+function troopsOf({ role }: Turn, heroId: number): { number: number; capacity: number } {
+    const { firstSoldierNumber, secondSoldierNumber } = role.heroesInWorld[heroId]!;
+    const { cmdHeroSoldierInfo } = role.CmdHero[heroId]!;
+    return {
+        number: firstSoldierNumber + secondSoldierNumber,
+        capacity: cmdHeroSoldierInfo.reduce((sum, { armyNumber }) => sum + armyNumber, 0),
+    };
+}
+
+/** Refuses what a hero can't do yet, or not now. Who goes to an own city only has to have somebody with him. */
+function checkTarget(turn: Turn, heroId: number, cityId: number): void {
+    const { ref, now, state, role } = turn;
+    const isOwn = cityOf(turn, cityId).force === role.CmdRole.force;
+    const { cityType, minHeroLevel } = ref.RefMgrcity.getRef('id', cityId)!;
+    const troops = troopsOf(turn, heroId);
+    const limit = ref.RefMgrgameConfig.getRef('key', 'marchSoldierLimit').value;
+    if (!troops.number || !hasEnoughSoldiers(troops, { cityType, isOwn }, limit)) refuse('兵力不足');
+    if (isOwn) return;
+    turn.need('attackCity');
+    if (role.CmdHero[heroId]!.level < minHeroLevel) refuse(`英雄等级达到${minHeroLevel}级才能攻打该城池`);
+    const hour = new Date(now + 60_000 * state.timeZone).getUTCHours();
+    if (!isHourOfAttack(ref.RefMgrcityType.getRef('type', cityType)!.attackTime, hour)) refuse('该城池未到攻打时间');
+}
+
+function marchToCallBack(turn: Turn, heroId: number): CmdMarch {
+    const march = marchOf(turn, heroId) ?? refuse('该英雄不在行军中');
+    const seconds = turn.ref.RefMgrgameConfig.getRef('key', 'marchBackTime').value;
+    if (march.marchType !== MarchType.march || !canGoBack(march, seconds, turn.now)) refuse('已无法召回');
+    return march;
+}
+
+/** Whether a hero can go to a city, and how long it takes him. */
+function readiness(turn: Turn, heroId: number, cityId: number): CmdMarchFormation {
+    const { role, state } = turn;
+    const from = placeOf(turn, heroId);
+    const march = marchOf(turn, heroId);
+    const route = from === cityId ? [] : routeTo(turn, from, cityId);
+    const stateNow = (): CmdFormationState => {
+        if (march) return CmdFormationState.march;
+        if (state.world.CmdWorldCity[from]!.state) return CmdFormationState.battle;
+        if (!troopsOf(turn, heroId).number) return CmdFormationState.idle;
+        if (!route) return CmdFormationState.unreach;
+        return from === cityId ? CmdFormationState.in_city : CmdFormationState.await;
+    };
+    return {
+        resId: heroId,
+        time: route?.length ? legTimes(turn, heroId, route).reduce((sum, time) => sum + time, 0) : 0,
+        fightPower: role.CmdHero[heroId]!.infactPower,
+        startTime: march?.startTime ?? 0,
+        cmdFormationState: stateNow(),
+    };
+}
+
+/** Cities beside the one where a hero fights: those of enemies to strike at, or his own to save himself. */
+function waysOut(turn: Turn, heroId: number, way: MarchType): number[] {
+    const { role, rights, ref } = turn;
+    turn.own('CmdHero', heroId);
+    const { force } = role.CmdRole;
+    const from = placeOf(turn, heroId);
+    const isFighting = !marchOf(turn, heroId) && cityOf(turn, from).state;
+    const isDash = way === MarchType.dash;
+    if (!isFighting || !(isDash ? rights.canDash : rights.canRetreat)) return [];
+    return neighbours(turn, from).filter((id) => {
+        const { cityType } = ref.RefMgrcity.getRef('id', id)!;
+        const isOwn = cityOf(turn, id).force === force;
+        const canAttack = cityType !== CityType.main && cityType !== CityType.capital && cityType !== CityType.gate;
+        return isDash ? !isOwn && canAttack : isOwn;
+    });
+}
+
+/** What the fight has cost the hero until now, and a share of the rest. */
+function leaveBattle(turn: Turn, heroId: number, share: number): void {
+    const place = turn.role.heroesInWorld[heroId]!;
+    const cityId = placeOf(turn, heroId);
+    const [front, rear] = livesNow(turn, cityId, heroId) ?? [place.firstSoldierNumber, place.secondSoldierNumber];
+    stand(turn, heroId, cityId);
+    Object.assign(place, {
+        firstSoldierNumber: Math.round(front * (1 - share)),
+        secondSoldierNumber: Math.round(rear * (1 - share)),
+    });
+}

@@ -1,0 +1,165 @@
+import { expect, test } from 'vitest';
+import { MAIN_CITIES, NOBODY } from '#app/game/model/world/cityRules';
+import { shortestWay } from '#app/game/model/world/roadRules';
+import type { CmdMarch, CmdWorldCity } from '#protobuf/messages';
+import { geography } from './geography';
+import { settle } from './population';
+import type { Player } from './testing/Player';
+import { TestWorld } from './testing/TestWorld';
+
+const [FIRST, SECOND] = [610_001, 620_011];
+const HOME = MAIN_CITIES[0]!;
+const MINUTE = 60_000;
+const DAY = 1440 * MINUTE;
+
+const cityOf = ({ game }: TestWorld, id: number): CmdWorldCity => game.state.world.CmdWorldCity[id]!;
+const marchOf = ({ records }: Player, hero: number): CmdMarch | undefined =>
+    records.CmdMarch[`${hero},${records.CmdRole.id}`];
+const placeOf = ({ game }: TestWorld, { records }: Player, hero: number) =>
+    game.state.roles[records.CmdRole.id]!.heroesInWorld[hero]!;
+
+/** A free stronghold with one army at the border, and the way there. */
+function target(world: TestWorld): number[] {
+    const { ref, state } = world.game;
+    const owner = (id: number): number => state.world.CmdWorldCity[id]!.force;
+    const rows = ref.RefMgrcity.getRefAll().filter(
+        ({ id, cityType, minHeroLevel }) => owner(id) === NOBODY && cityType === 7 && minHeroLevel <= 25,
+    );
+    const ways = rows.flatMap(({ id }) => {
+        const way = shortestWay(geography().roads, HOME, id, (city) => owner(city) === 1);
+        return way ? [way] : [];
+    });
+    return ways.toSorted((a, b) => a.length - b.length)[0]!;
+}
+
+async function ready(world = new TestWorld()): Promise<Player> {
+    const player = await world.enter();
+    await player.ask('HeroUpFormation', { resId: SECOND });
+    await player.ask('HeroSoldierEdit', { tlResId: [FIRST, SECOND] });
+    return player;
+}
+
+test('two heroes march to a free city, fight for it, and it is theirs', async () => {
+    const world = new TestWorld();
+    const player = await ready(world);
+    const way = target(world);
+    const cityId = way.at(-1)!;
+    await player.ask('WorldMarch', { heroResIds: [FIRST, SECOND], toCityId: cityId });
+    expect(marchOf(player, FIRST)!.tlCityId).toEqual(way);
+    await expect(player.ask('HeroDownFormation', { resId: FIRST })).rejects.toThrow('英雄出征中');
+
+    while (marchOf(player, FIRST) || marchOf(player, SECOND)) await world.pass(1000);
+    expect(cityOf(world, cityId)).toMatchObject({ state: 1, tlForce: [1], force: NOBODY });
+    await world.pass(8000);
+    const { cmdBattleWrap } = await player.ask('BattleReport', { cityId });
+    expect(cmdBattleWrap!.cmdBattleBatch).toBeDefined();
+    expect(cmdBattleWrap!.tlCmdBattleForce[0]!.tlCmdBattleHero.length).toBeGreaterThan(0);
+
+    await world.pass(10 * MINUTE);
+    expect(cityOf(world, cityId)).toMatchObject({ state: 0, force: 1 });
+    expect(placeOf(world, player, FIRST)).toMatchObject({ cityId, battleIndex: 0 });
+    const { achievement } = player.records.CmdRole;
+    expect(achievement).toBeGreaterThan(200);
+    expect(achievement).toBeLessThan(600);
+    expect(world.game.state.roles[player.records.CmdRole.id]!.counts).toMatchObject({ '82 0': 2, '83 0': 1 });
+    world.check();
+});
+
+test('who loses goes home with whom he has left, and the guards recover', async () => {
+    const world = new TestWorld();
+    const player = await ready(world);
+    const way = target(world);
+    const cityId = way.at(-1)!;
+    await player.ask('WorldMarch', { heroResIds: [FIRST], toCityId: cityId });
+    // He loses nearly everybody on the way.
+    world.game.change(({ state }) => {
+        Object.assign(state.roles[player.records.CmdRole.id]!.heroesInWorld[FIRST]!, {
+            firstSoldierNumber: 20,
+            secondSoldierNumber: 20,
+        });
+    });
+    await world.pass(way.length * 2 * MINUTE + 5 * MINUTE);
+    expect(cityOf(world, cityId)).toMatchObject({ state: 0, force: NOBODY, tlForce: [] });
+    expect(placeOf(world, player, FIRST).cityId).toBe(0);
+    await world.pass(31 * MINUTE);
+    expect(world.game.state.world.sieges).toEqual({});
+    world.check();
+});
+
+test('a march is called back within its first seconds, and hurried without a jump', async () => {
+    const world = new TestWorld();
+    const player = await ready(world);
+    const cityId = target(world).at(-1)!;
+    await player.ask('WorldMarch', { heroResIds: [FIRST, SECOND], toCityId: cityId });
+    await world.pass(10_000);
+    await player.ask('WorldMarch', { heroResIds: [FIRST], cacelImmediately: true });
+    const back = marchOf(player, FIRST)!;
+    expect(back).toMatchObject({ marchType: 1, tlCityId: [expect.any(Number), HOME] });
+    expect(back.endTime - world.game.now).toBeCloseTo(10_000, -2);
+
+    const { endTime } = marchOf(player, SECOND)!;
+    await player.ask('WorldMarchSpeed', { tlHeroResId: [SECOND], itemResId: 211001 });
+    const fast = marchOf(player, SECOND)!;
+    expect(fast.endTime).toBeLessThan(endTime - MINUTE / 2);
+    expect(fast.cmdMarchNode!.tlCmdMarchNodeSpeed).toHaveLength(1);
+
+    await world.pass(6000);
+    await expect(player.ask('WorldMarch', { heroResIds: [SECOND], cacelImmediately: true })).rejects.toThrow();
+    await world.pass(5000);
+    expect(marchOf(player, FIRST)).toBeUndefined();
+    expect(placeOf(world, player, FIRST).cityId).toBe(0);
+    world.check();
+});
+
+test('a march ends before a city that has fallen meanwhile', async () => {
+    const world = new TestWorld();
+    const player = await ready(world);
+    const { roads } = geography();
+    const owner = (id: number): number => cityOf(world, id).force;
+    const ways = Object.values(world.game.state.world.CmdWorldCity).flatMap(({ id }) =>
+        owner(id) === 1 ? [shortestWay(roads, HOME, id, (city) => owner(city) === 1)!] : [],
+    );
+    const way = ways.find((one) => one?.length === 4)!;
+    await player.ask('WorldMarch', { heroResIds: [FIRST], toCityId: way[3]! });
+    world.game.change((turn) => {
+        turn.state.world.CmdWorldCity[way[2]!]!.force = 2;
+    });
+    await world.pass(10 * MINUTE);
+    expect(placeOf(world, player, FIRST).cityId).toBe(way[1]);
+    expect(marchOf(player, FIRST)).toBeUndefined();
+    world.check();
+});
+
+test('teams keep their order on every device', async () => {
+    const world = new TestWorld();
+    const player = await ready(world);
+    const teams = (): number[] => world.game.state.roles[player.records.CmdRole.id]!.teams;
+    await player.ask('HeroUpFormation', { resId: 610_003, oldResId: FIRST });
+    expect(teams()).toEqual([610_003, SECOND]);
+    await player.ask('HeroDownFormation', { resId: 610_003 });
+    await player.ask('HeroUpFormation', { resId: FIRST });
+    expect(teams()).toEqual([SECOND, FIRST]);
+    const { tlCmdHeroWorld } = await player.ask('RoleEnter');
+    expect(tlCmdHeroWorld.map(({ resId }) => resId).slice(0, 2)).toEqual([SECOND, FIRST]);
+});
+
+test('roads are never empty while somebody looks, and a week passes in a moment', async () => {
+    const world = new TestWorld();
+    world.game.change(settle);
+    const player = await world.enter();
+    await player.ask('WorldMarchList');
+    const onTheWay = (): number =>
+        Object.values(player.records.CmdMarch).filter(({ endTime }) => endTime > world.game.now).length;
+    expect(onTheWay()).toBeGreaterThan(20);
+    for (let i = 0; i < 12; i++) {
+        await world.pass(15_000);
+        expect(onTheWay()).toBeGreaterThan(20);
+    }
+    await world.pass(7 * DAY);
+    await player.ask('SystemSyncTime');
+    const held = [1, 2, 3].map(
+        (force) => Object.values(world.game.state.world.CmdWorldCity).filter((city) => city.force === force).length,
+    );
+    expect(Math.min(...held)).toBeGreaterThan(80);
+    world.check();
+});

@@ -1,0 +1,194 @@
+import { BattleFightType } from '#app/game/model/battle/battleRules';
+import { enumCondition } from '#app/generated/refGen/RefEnum';
+import type { Fighter } from './battle/Fighter';
+import type { Lives } from './battle/fight';
+import { fighterOf } from './battle/fighterOf';
+import { beginBattle, outcomeOf } from './battle/liveBattles';
+import { npcFighter } from './battle/npcFighter';
+import { count } from './counts';
+import { payMerit } from './merit';
+import type { Turn } from './Turn';
+import { cityOf, conquer, defendersOf } from './worldCities';
+
+/* Cities that are attacked. Whoever comes while a battle goes on waits for the next one. */
+
+/** A player's hero before a city's walls. */
+interface Besieger {
+    roleId: number;
+    heroId: number;
+}
+
+export interface Siege {
+    /** Whose attack it is. */
+    force: number;
+    fighting: Besieger[];
+    waiting: Besieger[];
+    /** What is left of the armies that guard the city, with their soldiers in front and behind. */
+    guards: { army: number; lives: [number, number] }[];
+    /** Players whose attack has counted for their tasks. */
+    counted: number[];
+}
+
+/** After a siege the guards are as many as before. */
+const RECOVERY = 30 * 60_000;
+
+const newSiege = ({ ref, state }: Turn, cityId: number): Siege => {
+    const row = ref.RefMgrcity.getRef('id', cityId)!;
+    const armies = state.season === 1 ? row.armyList_season_1 : row.armyList_season_2;
+    const guards = armies.flatMap(({ id, number }) => {
+        const { firstSoldierNum, secondSoldierNum } = ref.RefMgrarmy.getRef('id', id)!;
+        return Array.from({ length: number }, () => ({
+            army: id,
+            lives: [firstSoldierNum, secondSoldierNum] as [number, number],
+        }));
+    });
+    return { force: 0, fighting: [], waiting: [], guards, counted: [] };
+};
+
+/** One of the player's heroes is before a city that isn't his force's. */
+export function besiege(turn: Turn, heroId: number, cityId: number): void {
+    const { state, role, roleId, now, ref } = turn;
+    const siege = (state.world.sieges[cityId] ??= newSiege(turn, cityId));
+    const { force } = role.CmdRole;
+    const begins = state.world.liveBattles[cityId]?.startTime ?? 0;
+    const one = { roleId, heroId };
+    if (!siege.fighting.length) {
+        Object.assign(siege, { force, fighting: [one] });
+        prepare(turn, cityId, now + 1000 * ref.RefMgrgameConfig.getRef('key', 'cityBattleDelay').value);
+    } else if (siege.force === force && now < begins) {
+        siege.fighting.push(one);
+        prepare(turn, cityId, begins);
+    } else siege.waiting.push(one);
+    line(turn, siege);
+}
+
+/** Tells the heroes of a siege when it is their turn. */
+function line(turn: Turn, { fighting, waiting }: Siege): void {
+    [...fighting, ...waiting].forEach(({ roleId, heroId }, i) => {
+        const hero = turn.as(roleId).role.heroesInWorld[heroId]!;
+        if (hero.battleIndex !== i + 1) hero.battleIndex = i + 1;
+    });
+}
+
+function prepare(turn: Turn, cityId: number, startTime: number): void {
+    const { state, ref } = turn;
+    const siege = state.world.sieges[cityId]!;
+    const city = cityOf(turn, cityId);
+    const heroOf = ({ roleId, heroId }: Besieger): Fighter => fighterOf(turn.as(roleId).roleNow, heroId, turn);
+    const guards = siege.guards.map(({ army, lives }, i) => {
+        const fighter = npcFighter(ref, ref.RefMgrarmy.getRef('id', army)!, -1 - i, city.force);
+        const [front, rear] = fighter.rows;
+        return {
+            ...fighter,
+            rows: [
+                { ...front, life: lives[0] },
+                { ...rear, life: lives[1] },
+            ] as const,
+        };
+    });
+    const defenders = defendersOf(turn, cityId).map(heroOf);
+    const sides = [
+        { force: siege.force, heroes: siege.fighting.map(heroOf) },
+        { force: city.force, heroes: [...guards, ...defenders] },
+    ] as const;
+    beginBattle(turn, cityId, sides, startTime, 'siegeOver');
+    Object.assign(city, { state: 1, tlForce: [siege.force] });
+}
+
+/** Whether a hero is still where he fights: he may have retreated, or struck elsewhere. */
+const isThere = ({ state }: Turn, { roleId, heroId }: Besieger, cityId: number): boolean =>
+    (state.roles[roleId]?.heroesInWorld[heroId]?.cityId ?? 0) === cityId &&
+    !state.world.CmdMarch[`${heroId},${roleId}`];
+
+export const siegeTimers = {
+    siegeOver(turn: Turn, cityId: number): void {
+        const { state, now } = turn;
+        const siege = state.world.sieges[cityId];
+        const battle = outcomeOf(turn, cityId);
+        if (!siege || !battle) return;
+        const { force, fighting, waiting } = siege;
+        const there = fighting.filter((one) => isThere(turn, one, cityId));
+        const lives = battle.batches.at(-1)?.after ?? new Map<Fighter, [number, number]>();
+        const [, defence] = battle.sides;
+
+        for (const { heroes } of battle.sides) {
+            for (const hero of heroes) if (hero && hero.roleId > 0) writeLives(turn, hero, lives, cityId);
+        }
+        payMerit(turn, cityId, battle);
+        countAttack(turn, siege);
+
+        if (battle.winner === BattleFightType.atk && there.length) {
+            delete state.world.sieges[cityId];
+            for (const { roleId, heroId } of [...there, ...waiting]) {
+                const hero = turn.as(roleId).role.heroesInWorld[heroId]!;
+                if (hero.cityId === cityId) hero.battleIndex = 0;
+            }
+            conquer(turn, cityId, force);
+            return;
+        }
+        siege.guards = siege.guards.flatMap((guard, i) => {
+            const left = lives.get(defence.heroes[i]!);
+            if (!left) return guard;
+            return left[0] + left[1] > 0 ? { ...guard, lives: [...left] as [number, number] } : [];
+        });
+        // Those who were beaten go home with whomever they have left.
+        for (const { roleId, heroId } of there) goHome(turn, roleId, heroId);
+        siege.fighting = [];
+        nextAttack(turn, cityId, now);
+    },
+
+    guardsBack({ state }: Turn, cityId: number): void {
+        if (!state.world.sieges[cityId]?.fighting.length) delete state.world.sieges[cityId];
+    },
+};
+
+/** The first of those who wait attacks with all of his force; without any there is peace. */
+function nextAttack(turn: Turn, cityId: number, now: number): void {
+    const { state, ref } = turn;
+    const siege = state.world.sieges[cityId]!;
+    const waiting = siege.waiting.filter((one) => isThere(turn, one, cityId));
+    const forceOf = ({ roleId }: Besieger): number => state.roles[roleId]!.CmdRole.force;
+    if (!waiting.length) {
+        Object.assign(cityOf(turn, cityId), { state: 0, tlForce: [] });
+        siege.waiting = [];
+        turn.as(0).later('guardsBack', now + RECOVERY, cityId);
+        return;
+    }
+    const force = forceOf(waiting[0]!);
+    siege.force = force;
+    siege.fighting = waiting.filter((one) => forceOf(one) === force);
+    siege.waiting = waiting.filter((one) => forceOf(one) !== force);
+    prepare(turn, cityId, now + 1000 * ref.RefMgrgameConfig.getRef('key', 'cityBattleDelay').value);
+    line(turn, siege);
+}
+
+function goHome(turn: Turn, roleId: number, heroId: number): void {
+    Object.assign(turn.as(roleId).role.heroesInWorld[heroId]!, { cityId: 0, battleIndex: 0 });
+}
+
+/** Those whom nobody plays always have their soldiers. */
+function writeLives(turn: Turn, { roleId, heroResId }: Fighter, lives: Lives, cityId: number): void {
+    const role = turn.state.roles[roleId];
+    if (!role || role.script || !isThere(turn, { roleId, heroId: heroResId }, cityId)) return;
+    const left = [...lives].find(([hero]) => hero.roleId === roleId && hero.heroResId === heroResId)?.[1];
+    if (!left) return;
+    const hero = turn.as(roleId).role.heroesInWorld[heroResId]!;
+    Object.assign(hero, { firstSoldierNumber: left[0], secondSoldierNumber: left[1] });
+}
+
+/** However many of his heroes fight and how often, an attack on a city counts once for each player. */
+function countAttack(turn: Turn, siege: Siege): void {
+    for (const roleId of new Set(siege.fighting.map((one) => one.roleId))) {
+        if (siege.counted.includes(roleId)) continue;
+        siege.counted.push(roleId);
+        count(turn.as(roleId), enumCondition.cityBattles);
+    }
+}
+
+/** What a hero has left who leaves a battle before its end, as far as it has gone by now. */
+export function livesNow(turn: Turn, cityId: number, heroId: number): readonly [number, number] | undefined {
+    const battle = outcomeOf(turn, cityId);
+    const ends = turn.before.world.liveBattles[cityId]?.ends ?? [];
+    const over = battle?.batches.filter((_, i) => ends[i]! <= turn.now).at(-1);
+    return [...(over?.after ?? [])].find(([hero]) => hero.roleId === turn.roleId && hero.heroResId === heroId)?.[1];
+}
