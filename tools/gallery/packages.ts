@@ -13,7 +13,12 @@ const RESOURCES = '/resources/';
 
 export async function readIndex(): Promise<Record<string, ItemInfo>> {
     const index = await fetchJson<{ itemInfo: { tmUrlName: Record<string, ItemInfo> } }>('fguiConfig/fguipkginfo');
-    return index.itemInfo.tmUrlName;
+    return Object.fromEntries(
+        Object.entries(index.itemInfo.tmUrlName).map(([address, info]) => [
+            address,
+            { t: 'component', ...(info as Partial<ItemInfo>), pkgName: address.split('/')[2]! },
+        ]),
+    );
 }
 
 async function fetchJson<T>(path: string): Promise<T> {

@@ -37,8 +37,7 @@ const stage = await Stage.start(host);
 let shown: Obj | undefined;
 
 hooks.loosePicture = (owner, loader) => {
-    const item = Object.values(index).find((one) => (one as unknown as { url: string }).url === owner);
-    const file = item?.loader?.[loader]?.fn;
+    const file = index[UIPackage.item(owner)!.address]?.loader?.[loader]?.fn;
     return file && `res/fgui/${file.replace(/\.\w+$/, '')}`;
 };
 

@@ -16,12 +16,6 @@ test('the index names all that must be loaded with a component, through componen
     const { itemInfo, pkgInfo } = packageIndex(packages, components);
     expect(pkgInfo.tmName).toEqual({ 英雄: { pkgId: 'aaaaaaaa' }, 公用: { pkgId: 'bbbbbbbb' } });
     expect(itemInfo.tmUrlName['ui://英雄/列表']).toEqual({
-        id: '1',
-        n: '列表',
-        pkgId: 'aaaaaaaa',
-        pkgName: '英雄',
-        t: 'component',
-        url: 'ui://aaaaaaaa1',
         // What the button needs stands in its own record.
         need: { 'ui://公用/按钮': 1 },
         loader: { n3: { t: 'image', fn: '背景.png' } },

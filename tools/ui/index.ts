@@ -1,13 +1,10 @@
 import type { PackedItem, PackedPackage } from '#platform/ui/packed';
 import { readMarkup } from '#platform/ui/text/markup';
 
+/** The address says the rest. */
 interface ItemInfo {
-    id: string;
-    n: string;
-    pkgId: string;
-    pkgName: string;
-    t: PackedItem['type'];
-    url: string;
+    /** Left out for components. */
+    t?: PackedItem['type'];
     /** Items of other packages that must be there before the component can be built. */
     need?: Record<string, 1>;
     /** The picture files that loaders without a name show. */
@@ -33,9 +30,9 @@ export function packageIndex(packages: readonly PackedPackage[], components: Rea
     for (const { id: pkgId, name: pkgName, items } of packages) {
         index.pkgInfo.tmName[pkgName] = { pkgId };
         const home = `ui://${pkgName}/`;
-        for (const { id, name, type } of items) {
+        for (const { name, type } of items) {
             const address = home + name;
-            const info: ItemInfo = { id, n: name, pkgId, pkgName, t: type, url: `ui://${pkgId}${id}` };
+            const info: ItemInfo = type === 'component' ? {} : { t: type };
             const need = [...reach(address, home, components)].filter((other) => !other.startsWith(home));
             const files = Object.entries(components.get(address)?.files ?? {});
             if (need.length) info.need = Object.fromEntries(need.map((other) => [other, 1]));

@@ -39,12 +39,14 @@ export class FairyMgr extends ScriptObject {
 
     private async readIndex(): Promise<PackageIndex> {
         const index: PackageIndex = await ResourceMgr.needJson(INDEX);
-        const { itemInfo, pkgInfo } = index;
-        pkgInfo.tmId ??= Object.fromEntries(
-            Object.entries(pkgInfo.tmName).map(([n, info]) => [info.pkgId, Object.assign(info, { n })]),
-        );
-        itemInfo.tmUrl ??= Object.fromEntries(
-            Object.entries(itemInfo.tmUrlName).map(([urlName, info]) => [info.url, Object.assign(info, { urlName })]),
+        const { tmUrlName } = index.itemInfo;
+        // Players wait for the file: what an address says isn't written in it again.
+        for (const [urlName, info] of Object.entries(tmUrlName)) {
+            const [pkgName, n] = this.parseUrl(urlName);
+            tmUrlName[urlName] = { t: 'component', n, pkgName, urlName, ...(info as Partial<ItemInfo>) };
+        }
+        index.pkgInfo.tmId ??= Object.fromEntries(
+            Object.entries(index.pkgInfo.tmName).map(([n, info]) => [info.pkgId, Object.assign(info, { n })]),
         );
         return index;
     }
@@ -56,9 +58,10 @@ export class FairyMgr extends ScriptObject {
         Pool.clearAllPool();
     }
 
+    /** Of an address by names, or, once its package is loaded, by ids. */
     getItemInfoByUrl(address: string): ItemInfo | undefined {
-        const { tmUrlName, tmUrl } = this._pacakgeInfo!.itemInfo;
-        return tmUrlName[address] ?? tmUrl![address];
+        const { tmUrlName } = this._pacakgeInfo!.itemInfo;
+        return tmUrlName[address] ?? tmUrlName[UIPackage.item(address)?.address ?? ''];
     }
 
     /** With the packages that must be there before the component can be built. */

@@ -1,16 +1,11 @@
 /** What the index says of one item of a package. */
 export interface ItemInfo {
-    id: string;
     /** Its name in the package. */
     n: string;
-    pkgId: string;
     pkgName: string;
     /** Its kind. */
     t: string;
-    /** Its address by ids. */
-    url: string;
-    /** Its address by names. */
-    urlName?: string;
+    urlName: string;
     /** Addresses in other packages that this component uses. */
     need?: Record<string, 1>;
     /** The packages of all that it needs, also through others; added when first asked for. */
@@ -26,6 +21,6 @@ export interface PackageInfo {
 
 /** The file that tells where each item lies and what it needs, so that nobody has to open a package to find out. */
 export interface PackageIndex {
-    itemInfo: { tmUrlName: Record<string, ItemInfo>; tmUrl?: Record<string, ItemInfo> };
+    itemInfo: { tmUrlName: Record<string, ItemInfo> };
     pkgInfo: { tmName: Record<string, PackageInfo>; tmId?: Record<string, PackageInfo> };
 }

@@ -13,7 +13,7 @@ import { find } from '../find';
 const RESOURCES = 'build/resources';
 
 interface Index {
-    itemInfo: { tmUrlName: Record<string, { pkgName: string; need?: Record<string, 1> }> };
+    itemInfo: { tmUrlName: Record<string, { need?: Record<string, 1> }> };
 }
 
 let index: Index | undefined;
@@ -25,7 +25,8 @@ export function loadPackagesOf(address: string): void {
     index ??= read('fguiConfig/fguipkginfo') as Index;
     const item = index.itemInfo.tmUrlName[address];
     if (!item) throw new Error(`no layout ${address}`);
-    if (!UIPackage.get(item.pkgName)) UIPackage.add(read(`fgui/${item.pkgName}`));
+    const [, packageName] = /^ui:\/\/([^/]+)/.exec(address)!;
+    if (!UIPackage.get(packageName!)) UIPackage.add(read(`fgui/${packageName}`));
     for (const needed of Object.keys(item.need ?? {})) {
         if (!UIPackage.item(needed)) loadPackagesOf(needed);
     }

@@ -83,8 +83,7 @@ function pack(components: Components): Record<string, unknown> {
         pkg.items.push({ type: 'component', id, name, com: { as: 'com', w: 750, h: 1334, kids: [], ...com } });
         const used = (com.kids ?? []).flatMap((kid) => (kid.t === 'use' ? [kid.of] : []));
         const need = Object.fromEntries(used.filter((of) => !of.startsWith(`ui://${pkgName}/`)).map((of) => [of, 1]));
-        const url = `ui://${pkg.id}${id}`;
-        index.itemInfo.tmUrlName[address] = { id, n: name, pkgId: pkg.id, pkgName, t: 'component', url, need };
+        index.itemInfo.tmUrlName[address] = { need };
         index.pkgInfo.tmName[pkgName] = { pkgId: pkg.id };
     });
     files['fguiConfig/fguipkginfo.json'] = index;
