@@ -12,16 +12,23 @@ import { Stage } from '#platform/stage/Stage';
 import { Stats } from '#platform/stage/Stats';
 import { Com } from '#platform/ui/Com';
 import { insist } from '#platform/ui/insist';
-import { loadFont } from '#platform/ui/text/glyphs';
 import { setMetrics } from '#platform/ui/text/measure';
 import { initAppCustomInfo, initLocalNativeVersion, updateAppCustomInfoTo } from './buildInfo';
 import { DI } from './controller/DI';
 import { FguiExtendMgr } from './game/fguiExtend/FguiExtendMgr';
+import { loadFirstLetters } from './letters';
 import { notchHeight } from './notchHeight';
 import { reportErrors } from './reportErrors';
 
 /** Packages from which tips, amounts and goods are made at any moment. */
 const COMMON = ['提示', 'fontNum', '公用0组件', '登录'];
+/** What the start reads one after the other. All of it is asked for at once. */
+const FILES = [
+    'uiIconConfig',
+    'fguiConfig/fguipkginfo',
+    ...['refAllConfig', 'firstRefAll'].map((name) => FW.refPath + name),
+    ...COMMON.map((name) => `fgui/${name}`),
+];
 
 /** Brings the game up to its login. */
 export class App extends ScriptObject {
@@ -35,6 +42,7 @@ export class App extends ScriptObject {
 
     async start(): Promise<void> {
         const { ModelPublicData } = DI.ModelMgr;
+        for (const file of FILES) void resources.load(file, 'json');
         DI.appCustomInfo = initAppCustomInfo();
         initLocalNativeVersion();
         this.followScreen();
@@ -103,9 +111,8 @@ export class App extends ScriptObject {
 
     /** Texts are measured by a table, so that they are as wide everywhere; only where they are drawn a font is needed. */
     private async loadFont(): Promise<void> {
+        const letters = loadFirstLetters();
         setMetrics(await ResourceMgr.needJson('font/metrics'));
-        if (!Stage.current.renderer) return;
-        // The device has fonts as well; they only look different.
-        await loadFont(resources.address('font/game', 'font')).catch((error: unknown) => this.error('font', error));
+        await letters;
     }
 }

@@ -123,5 +123,7 @@ export class AppStep {
             globalThis.removeFirstLoading = undefined;
         };
         this.nodeFirstLoading = picture;
+        // Their steps come one after the other, but not their code.
+        for (const name of ['framework', 'app']) void ModuleMgr.inst.loadModule(name);
     }
 }

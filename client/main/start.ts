@@ -8,7 +8,7 @@ import { AppMain } from './AppMain';
 
 resources.open({
     base: 'resources/',
-    version: import.meta.env.VITE_RESOURCES,
+    versions: import.meta.env.VITE_VERSIONS,
     toPicture: (file, path) => pictures.toPicture(file, path),
     toSound: (file) => sound.toClip(file),
 });

@@ -2,18 +2,18 @@ import type { Texture } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { Resources } from './Resources';
 
-function open(files: Record<string, unknown>) {
+function open(files: Record<string, unknown>, versions?: Record<string, string>) {
     const read = vi.fn(async (address: string) => {
         const file = files[decodeURI(address)];
         return file === undefined ? new Response(null, { status: 404 }) : Response.json(file);
     });
     const resources = new Resources();
-    resources.open({ base: 'res/', version: '7', read, toPicture: async (file) => (await file.json()) as Texture });
+    resources.open({ base: 'res/', versions, read, toPicture: async (file) => (await file.json()) as Texture });
     return { resources, read };
 }
 
 test('a resource is read once, then held until it is released', async () => {
-    const { resources, read } = open({ 'res/ref/英雄.json?v=7': { a: 1 } });
+    const { resources, read } = open({ 'res/ref/英雄.json': { a: 1 } });
     const early = Promise.all([resources.load('ref/英雄', 'json'), resources.load('ref/英雄', 'json')]);
     expect(resources.held('ref/英雄', 'json')).toBeUndefined();
     const [one, other] = await early;
@@ -29,7 +29,7 @@ test('a resource is read once, then held until it is released', async () => {
 });
 
 test('released on its way, a resource reaches those who wait and is not held', async () => {
-    const { resources } = open({ 'res/a.json?v=7': 1 });
+    const { resources } = open({ 'res/a.json': 1 });
     const load = resources.load('a', 'json');
     resources.release('a');
     expect(await load).toBe(1);
@@ -42,7 +42,7 @@ test('a resource that is missing gives nothing, says where, and can be asked for
     const { resources } = open(files);
     expect(await resources.load('a', 'json')).toBeUndefined();
     expect(String(error.mock.calls[0])).toContain('res/a.json');
-    files['res/a.json?v=7'] = 1;
+    files['res/a.json'] = 1;
     expect(await resources.load('a', 'json')).toBe(1);
     error.mockRestore();
 });
@@ -64,8 +64,21 @@ test('what is lost on its way is read again, past what the browser has kept of i
     vi.useRealTimers();
 });
 
+test('each file is asked for by its own version; those of the first ones are known from the start', async () => {
+    const versions = { 'versions.json': 'a', 'first.json': 'b' };
+    const files = {
+        'res/versions.json?v=a': { 'ref/英雄.json': 'c' },
+        'res/first.json?v=b': 1,
+        'res/ref/英雄.json?v=c': 2,
+    };
+    const { resources, read } = open({ ...files, 'res/new.json': 3 }, versions);
+    expect(await resources.load('first', 'json')).toBe(1);
+    expect(read).toHaveBeenCalledTimes(1);
+    expect(await Promise.all(['ref/英雄', 'new'].map((path) => resources.load(path, 'json')))).toEqual([2, 3]);
+});
+
 test('an atlas is its data and its picture', async () => {
-    const { resources } = open({ 'res/world/names.json?v=7': { city_1: {} }, 'res/world/names.webp?v=7': 'picture' });
+    const { resources } = open({ 'res/world/names.json': { city_1: {} }, 'res/world/names.webp': 'picture' });
     expect(await resources.load('world/names', 'atlas')).toEqual({ picture: 'picture', frames: { city_1: {} } });
 });
 

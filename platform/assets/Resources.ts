@@ -17,8 +17,11 @@ export const EXTENSIONS = { json: 'json', picture: 'webp', sound: 'mp3', font: '
 export interface ResourceHost {
     /** The folder of all resources, with "/" at its end; paths count from here. */
     base: string;
-    /** Changes with the files, so that no browser shows old ones. */
-    version?: string;
+    /**
+     * By file, what changes with its content: browsers keep a file as long as that is the same. Here are those of the first
+     * files only; "versions.json", one of them, has all others.
+     */
+    versions?: Record<string, string>;
     /** With `isAgain`, what was read before was damaged or cut off. */
     read?: (address: string, isAgain: boolean) => Promise<Response>;
     /** Left out where nothing is drawn or heard: such resources are then neither read nor given. */
@@ -26,6 +29,10 @@ export interface ResourceHost {
     toSound?: (file: Response) => Promise<AudioBuffer | undefined>;
 }
 
+/** The file that has the versions of all others. */
+const VERSIONS = 'versions';
+/** Milliseconds without a load after which the next may follow that nobody waits for. */
+const QUIET = 300;
 /** Milliseconds before each new attempt to read a file. */
 const PAUSES = [300, 1000, 3000];
 /** Milliseconds after which a file counts as lost on its way. */
@@ -33,6 +40,8 @@ const PATIENCE = 60_000;
 
 const download = (address: string, isAgain: boolean): Promise<Response> =>
     fetch(address, { cache: isAgain ? 'reload' : 'default', signal: AbortSignal.timeout(PATIENCE) });
+
+const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
 
 interface Load {
     arrival: Promise<unknown>;
@@ -42,10 +51,14 @@ interface Load {
 /** The files packaged with the program, by path without extension. Each is loaded once and held until it is released. */
 export class Resources {
     #host: ResourceHost = { base: '' };
+    #versions: Record<string, string> = {};
+    #underWay = 0;
+    #quietSince = 0;
     readonly #loads = new Map<string, Partial<Record<AssetType, Load>>>();
 
     open(host: ResourceHost): void {
         this.#host = host;
+        this.#versions = { ...host.versions };
     }
 
     /** The resource, if it has arrived. */
@@ -66,14 +79,29 @@ export class Resources {
         this.#loads.delete(path);
     }
 
-    address(path: string, type: keyof typeof EXTENSIONS): string {
-        const { base, version } = this.#host;
-        return `${base}${encodeURI(path)}.${EXTENSIONS[type]}${version ? `?v=${version}` : ''}`;
+    /** Where a file lies, also for what loads it by itself. */
+    async address(path: string, type: keyof typeof EXTENSIONS): Promise<string> {
+        const file = `${path}.${EXTENSIONS[type]}`;
+        // Without a version the file is asked for each time.
+        if (this.#host.versions && !(file in this.#versions)) {
+            Object.assign(this.#versions, await this.load(VERSIONS, 'json'));
+        }
+        const version = this.#versions[file];
+        return this.#host.base + encodeURI(file) + (version ? `?v=${version}` : '');
+    }
+
+    /** Ends when nothing is on its way for a moment. On a slow line what nobody waits for would hold up all the rest. */
+    async rest(): Promise<void> {
+        do await pause(QUIET);
+        while (this.#underWay || performance.now() - this.#quietSince < QUIET);
     }
 
     #start(path: string, type: AssetType, loads: Partial<Record<AssetType, Load>>): Load {
+        this.#underWay++;
         const load: Load = {
             arrival: this.#read(path, type).then((asset) => {
+                this.#underWay--;
+                this.#quietSince = performance.now();
                 load.asset = asset;
                 if (asset === undefined) delete loads[type];
                 return asset;
@@ -89,7 +117,7 @@ export class Resources {
             return frames && (picture || !toPicture) ? { picture, frames } : undefined;
         }
         const decode = { json: (file: Response) => file.json(), picture: toPicture, sound: toSound }[type];
-        return decode && this.#fetch(this.address(path, type), (file) => decode(file, path));
+        return decode && this.#fetch(await this.address(path, type), (file) => decode(file, path));
     }
 
     /** Tries again with pauses, unless the server says that there is no such file. */
@@ -108,7 +136,7 @@ export class Resources {
                     return undefined;
                 }
             }
-            await new Promise((resolve) => setTimeout(resolve, PAUSES[tries]));
+            await pause(PAUSES[tries]!);
         }
     }
 }

@@ -40,14 +40,17 @@ export class Site {
         const type = extname(file);
         const accepted = String(req.headers['accept-encoding'] ?? '');
         const packer = (['br', 'gzip'] as const).find((one) => accepted.includes(one) && WORTH_PACKING.includes(type));
-        res.writeHead(200, {
+        const content = await this.read(file, packer);
+        const part = packer ? undefined : partOf(req.headers.range, content.length);
+        res.writeHead(part ? 206 : 200, {
             'content-type': TYPES[type],
+            ...(part && { 'content-range': `bytes ${part.from}-${part.to}/${content.length}` }),
             // Names of code, and versions behind those of resources, change with what they name.
             'cache-control': search || /^\/(assets|bundles)\//.test(address) ? YEAR : 'no-cache',
             ...(packer && { 'content-encoding': packer }),
             vary: 'accept-encoding',
         });
-        res.end(await this.read(file, packer));
+        res.end(part ? content.subarray(part.from, part.to + 1) : content);
         return true;
     }
 
@@ -61,6 +64,13 @@ export class Site {
         }
         return content;
     }
+}
+
+/** Phones play music only from where they can have it piece by piece. */
+function partOf(range: string | undefined, length: number): { from: number; to: number } | undefined {
+    const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range ?? '') ?? [];
+    if (from === undefined || Number(from) >= length) return undefined;
+    return { from: Number(from), to: Math.min(Number(to || Infinity), length - 1) };
 }
 
 function decode(path: string): string {

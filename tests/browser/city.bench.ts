@@ -15,9 +15,9 @@ export default {
         const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
         const cpu = await watchBeats(page);
         await page.goto(address);
-        await logIn(page);
+        const button = await logIn(page);
         const begin = Date.now();
-        await tap(page, 'LayerLogin/按钮_确定');
+        await tap(page, button);
         await page.waitForFunction(() => globalThis.ui?.screens?.().includes('LayerMainUIBottomRDNum'));
         const entered = Date.now() - begin;
         // Until nothing arrives any more.

@@ -13,14 +13,14 @@ export interface Site {
 }
 
 /** Builds pages of the repository, and a browser to measure them in. Pages in mode "test" keep the global `ui`. */
-export async function openSite(pages: string[], mode = 'production'): Promise<Site> {
+export async function openSite(pages: string[], mode = 'production', serve = servePage): Promise<Site> {
     await build({
         mode,
         plugins: [contentPlugin()],
         logLevel: 'warn',
         build: { outDir: FOLDER, emptyOutDir: true, rolldownOptions: { input: pages } },
     });
-    const { address, close } = await servePage(FOLDER);
+    const { address, close } = await serve(FOLDER);
     const browser = await chromium.launch(browserOptions);
     return {
         address,

@@ -9,11 +9,33 @@ import { toGameServer } from '#tools/toGameServer';
 /** Browsers give their fine clock only to pages that share nothing with others. */
 const ALONE = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
 
+export interface Served {
+    address: string;
+    close(): Promise<void>;
+}
+
 /** Serves a built page, with a game server whose world is new and ends with it. */
-export async function servePage(folder: string): Promise<{ address: string; close(): Promise<void> }> {
+export async function servePage(folder: string): Promise<Served> {
+    const game = await serveGame();
+    const page = await preview({
+        build: { outDir: folder },
+        preview: { port: 0, host: '127.0.0.1', proxy: toGameServer(game.port), headers: ALONE },
+        logLevel: 'error',
+    });
+    return {
+        address: page.resolvedUrls!.local[0]!,
+        async close() {
+            await page.close();
+            await game.close();
+        },
+    };
+}
+
+/** A game server with a new world, which serves a built site too: compressed, as players get it. */
+export async function serveGame(site = ''): Promise<Served & { port: number }> {
     const world = mkdtempSync(join(tmpdir(), 'world-'));
     const game = spawn(process.execPath, ['--import', 'tsx', 'server/start.ts'], {
-        env: { ...process.env, SERVER_PORT: '0', DATA: world },
+        env: { ...process.env, SERVER_PORT: '0', DATA: world, SITE: site },
         stdio: ['ignore', 'pipe', 'inherit'],
     });
     process.once('exit', () => game.kill());
@@ -21,15 +43,10 @@ export async function servePage(folder: string): Promise<{ address: string; clos
     game.once('exit', () => failure.abort());
     const [line] = (await once(game.stdout, 'data', failure)) as [Buffer];
     const port = Number(/port (\d+)/.exec(line.toString())![1]);
-    const page = await preview({
-        build: { outDir: folder },
-        preview: { port: 0, host: '127.0.0.1', proxy: toGameServer(port), headers: ALONE },
-        logLevel: 'error',
-    });
     return {
-        address: page.resolvedUrls!.local[0]!,
+        port,
+        address: `http://127.0.0.1:${port}/`,
         async close() {
-            await page.close();
             game.kill();
             await once(game, 'exit');
             rmSync(world, { recursive: true });

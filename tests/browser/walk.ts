@@ -1,8 +1,12 @@
 import type { Page } from 'playwright-core';
 
+/** Milliseconds until what doesn't come counts as missing. */
+const PATIENCE = 60_000;
+
 /** Taps when something can be seen and no longer moves. */
 export async function tap(page: Page, path: string): Promise<void> {
-    for (let before = ''; ; await page.waitForTimeout(100)) {
+    const end = Date.now() + PATIENCE;
+    for (let before = ''; Date.now() < end; await page.waitForTimeout(100)) {
         const place = await page.evaluate((name) => globalThis.ui?.at(name), path);
         const now = JSON.stringify(place);
         if (place?.shown && now === before) {
@@ -10,19 +14,25 @@ export async function tap(page: Page, path: string): Promise<void> {
         }
         before = now;
     }
+    throw new Error(`there is no "${path}" to tap`);
 }
 
-/** On a device that has never seen the game, up to the picture with the server: a player with the largest city there is. */
-export async function logIn(page: Page): Promise<void> {
-    for (const [input, text] of [
-        ['input_name', 'late'],
-        ['input_password', 'test'],
-    ] as const) {
-        await tap(page, `LayerLoginAccount/${input}`);
-        await page.keyboard.type(text);
-    }
+/**
+ * Gives the button that leads on, into the largest city there is. A device remembers the player's name, and shows the film
+ * once.
+ */
+export async function logIn(page: Page, isFirstTime = true): Promise<string> {
+    if (isFirstTime) await type(page, 'input_name', 'late');
+    await type(page, 'input_password', 'test');
     await tap(page, 'LayerLoginAccount/btn_ok');
     await tap(page, 'PanelLoginNotice/com_pub_layer.btn_close');
     await page.waitForFunction(() => !globalThis.ui!.screens!().includes('PanelLoginNotice'));
+    if (!isFirstTime) return 'LayerLogin/按钮_登录';
     for (const name of ['同意勾选框', '按钮_登录', 'node_film.film']) await tap(page, `LayerLogin/${name}`);
+    return 'LayerLogin/按钮_确定';
+}
+
+async function type(page: Page, input: string, text: string): Promise<void> {
+    await tap(page, `LayerLoginAccount/${input}`);
+    await page.keyboard.type(text);
 }

@@ -1,9 +1,15 @@
-import { createHash } from 'node:crypto';
-import { readdirSync, readFileSync, statSync } from 'node:fs';
-import { cp } from 'node:fs/promises';
+import { cp, writeFile } from 'node:fs/promises';
 import { basename, join, relative } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
 import { ContentBuild, RESOURCES } from './ContentBuild';
+import { versionOf, versionsOf } from './versions';
+
+/** What the page shows first, on phones and in wider windows. It is asked for before any code has arrived. */
+const FIRST = {
+    'res/uiIcon/登录_背景.webp': '(max-aspect-ratio: 750/1334)',
+    'res/uiIcon/登录_背景_宽.webp': '(min-aspect-ratio: 751/1334)',
+};
+const VERSIONS = 'versions.json';
 
 /** Sent to pages in development when resources have changed. */
 export interface ContentChange {
@@ -31,12 +37,32 @@ export async function packContent(): Promise<void> {
 
 /** Serves the game's resources at "resources/" and packs them anew when their sources change; adds them to a built site. */
 export function contentPlugin(): Plugin {
+    let versions = '';
+    let first: Record<string, string> = {};
     return {
         name: 'content',
         async config(_config, { command }) {
             if (command !== 'build') return undefined;
             await packContent();
-            return { define: { 'import.meta.env.VITE_RESOURCES': JSON.stringify(versionOf(RESOURCES)) } };
+            const all = versionsOf(RESOURCES);
+            versions = JSON.stringify(all);
+            first = { [VERSIONS]: versionOf(versions) };
+            for (const file of Object.keys(FIRST)) first[file] = all[file]!;
+            return { define: { 'import.meta.env.VITE_VERSIONS': JSON.stringify(first) } };
+        },
+        transformIndexHtml(_html, { path, bundle }) {
+            if (path !== '/index.html' || !bundle) return [];
+            const files = Object.entries(first).map(([file, version]) => ({
+                ...{ rel: 'preload', as: 'fetch', href: `resources/${encodeURI(file)}?v=${version}` },
+                ...(file !== VERSIONS && { media: FIRST[file as keyof typeof FIRST] }),
+            }));
+            const engine = Object.values(bundle).find((chunk) => chunk.type === 'chunk' && chunk.name === 'engine');
+            const code = [engine!.fileName, ...(engine as { imports: string[] }).imports];
+            return [...files, ...code.map((href) => ({ rel: 'modulepreload', href }))].map((attributes) => ({
+                tag: 'link',
+                injectTo: 'head' as const,
+                attrs: { ...attributes, crossorigin: true },
+            }));
         },
         async configureServer(server) {
             server.middlewares.use((request, _response, next) => {
@@ -47,18 +73,9 @@ export function contentPlugin(): Plugin {
         },
         async writeBundle({ dir }) {
             await cp(RESOURCES, join(dir!, 'resources'), { recursive: true });
+            await writeFile(join(dir!, 'resources', VERSIONS), versions);
         },
     };
-}
-
-/** Differs whenever a file in the folder does: browsers keep files under the address that ends in it. */
-function versionOf(folder: string): string {
-    const hash = createHash('sha1');
-    for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' }).toSorted()) {
-        const path = join(folder, file);
-        if (statSync(path).isFile()) hash.update(file).update(readFileSync(path));
-    }
-    return hash.digest('hex').slice(0, 8);
 }
 
 async function follow({ config, watcher, ws, httpServer }: ViteDevServer): Promise<void> {

@@ -56,8 +56,8 @@ export class Ref extends RefBase {
         if (!(await this.RefMgrrefAllConfig.preloadRef())) return false;
         const atStart = this.RefMgrrefAllConfig.getRefAll().filter(({ n }) => n !== REST);
         const arrived = await Promise.all(atStart.map(({ fs }) => this.find(fs[0]!)!.preloadRef()));
-        // Whoever needs the others waits for the same file.
-        void ResourceMgr.loadJson(FW.refPath + REST).catch(() => {});
+        // Whoever needs the others earlier waits for the same file.
+        void resources.rest().then(() => ResourceMgr.loadJson(FW.refPath + REST));
         return arrived.every(Boolean);
     }
 

@@ -117,12 +117,16 @@ export class FairyMgr extends ScriptObject {
 
     /** Loads a package and all that its components need: from now on they can be created at once. */
     async addUIPackageProxyAsync(packageName: string): Promise<UIPackageProxy | undefined> {
-        const proxy = await this.loadOne(packageName);
-        const needed = [...(proxy?.getUIPackage()?.items ?? [])].flatMap(
-            ({ address }) => this.getItemInfoByIdUrlName(address)?.needAllPackage ?? [],
+        const [proxy] = await Promise.all(
+            [packageName, ...this.neededBy(packageName)].map((name) => this.loadOne(name)),
         );
-        await Promise.all([...new Set(needed)].map((name) => this.loadOne(name)));
         return proxy;
+    }
+
+    /** The other packages that its components need. */
+    private neededBy(packageName: string): Set<string> {
+        const items = Object.values(this._pacakgeInfo!.itemInfo.tmUrlName).filter((one) => one.pkgName === packageName);
+        return new Set(items.flatMap(({ urlName }) => this.getItemInfoByIdUrlName(urlName)!.needAllPackage ?? []));
     }
 
     private async loadOne(packageName: string): Promise<UIPackageProxy | undefined> {
@@ -132,15 +136,19 @@ export class FairyMgr extends ScriptObject {
         return proxy;
     }
 
-    /** Loads packages ahead and keeps their pictures in memory, whether or not they are shown, until the tool set ends. */
+    /**
+     * Loads packages ahead with all that their components need, and keeps the pictures in memory, whether or not they are
+     * shown, until the tool set ends.
+     */
     async hold(toolSet: ToolSet, ...packageNames: string[]): Promise<void> {
         if (toolSet.destroyed) return;
-        for (const name of packageNames) {
+        const names = new Set(packageNames.flatMap((name) => [name, ...this.neededBy(name)]));
+        for (const name of names) {
             const proxy = this.getUIPackageProxy(name);
             proxy?.addRef();
             toolSet.addDefer(() => proxy?.removeRef());
         }
-        await Promise.all(packageNames.map((name) => this.addUIPackageProxyAsync(name)));
+        await Promise.all([...names].map((name) => this.loadOne(name)));
     }
 
     async loadByPkgNameAsync(packageName: string): Promise<void> {

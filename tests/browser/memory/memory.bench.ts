@@ -16,8 +16,7 @@ export default {
         const phone = await browser.newContext({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 });
         const page = await phone.newPage();
         await page.goto(`${address}tests/browser/memory/game.html`);
-        await logIn(page);
-        await tap(page, 'LayerLogin/按钮_确定');
+        await tap(page, await logIn(page));
         const cdp = await phone.newCDPSession(page);
         const stay = async (): Promise<number> => {
             await page.waitForFunction(() => globalThis.tour.isInCity(), undefined, { timeout: 60_000 });

@@ -4,6 +4,7 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { Pool } from '#framework/pool/Pool';
 import { insist } from '#platform/ui/insist';
 import { DI } from '#app/controller/DI';
+import { loadOtherLetters } from '#app/letters';
 import { GameState } from '../GameState';
 import { FirstRechargePopUp } from './FirstRechargePopUp';
 
@@ -113,6 +114,7 @@ export class GameStateRunning extends GameState {
         await FW.Task.waitUntil(() => CtrlMainCity.isMainCityEnterFinish || hasLeft());
         if (hasLeft()) return;
         ModelMgr.ModelCollect.collectFinish();
+        void loadOtherLetters();
         void GameStateRunning.showPopUps(hasLeft);
     }
 

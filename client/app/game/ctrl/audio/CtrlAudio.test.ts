@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { resources } from '#platform/assets/Resources';
 import { sound } from '#platform/sound/Sound';
 import { storage } from '#platform/storage/Storage';
 import { TestGame } from '#tests/TestGame';
@@ -7,13 +8,16 @@ import { DI } from '#app/controller/DI';
 afterEach(() => vi.restoreAllMocks());
 
 test('music plays by the names of the table, unless the player has switched it off', async () => {
-    await TestGame.enter('city');
+    const game = await TestGame.enter('city');
     const play = vi.spyOn(sound, 'playMusic');
     const { CtrlAudio } = DI.CtrlMgr;
+    CtrlAudio.playMusic('bgm_battle');
     CtrlAudio.playMusic('bgm_world');
+    await game.until(() => play.mock.calls.length);
     CtrlAudio.playMusic('bgm_nobody');
     storage.write('musicSwitch', 'false');
     CtrlAudio.playMusic('bgm_login');
     storage.remove('musicSwitch');
+    await resources.rest();
     expect(play.mock.calls).toEqual([[expect.stringContaining('audio/bgm_world.mp3'), true]]);
 });

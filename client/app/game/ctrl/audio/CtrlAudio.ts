@@ -21,15 +21,26 @@ export class CtrlAudio extends CtrlBehavior {
     static readonly musicVolumeKey = 'musicVolume';
     static readonly soundVolumeKey = 'soundVolume';
 
+    /** The music that plays, or will soon. */
+    private music = '';
+
     /** Replaces the music that plays. */
     playMusic(key: string, loop = true): void {
         if (!this.isMusicOpen()) return;
         this.stopMusic();
-        const path = this.pathOf(key);
-        if (path) sound.playMusic(resources.address(ResourceMgr.handlePath(path), 'sound'), loop);
+        this.music = this.pathOf(key) ?? '';
+        if (this.music) void this.startMusic(this.music, loop);
+    }
+
+    /** On a slow line the player sees first and hears later. */
+    private async startMusic(path: string, loop: boolean): Promise<void> {
+        await resources.rest();
+        const address = await resources.address(ResourceMgr.handlePath(path), 'sound');
+        if (path === this.music) sound.playMusic(address, loop);
     }
 
     stopMusic(): void {
+        this.music = '';
         sound.stopMusic();
     }
 
