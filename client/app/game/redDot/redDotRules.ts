@@ -139,6 +139,11 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
     // What the client finds out for itself.
     // The list of heroes marks somebody. Heroes outside the march teams may wait to grow without a badge.
     [Kind.RDHeroAll]: oneIf(() => allHeroes().some(({ resId }) => DI.ModelMgr.ModelHero.checkHeroRed(resId))),
+    [Kind.RDHeroZhaomu]: oneIf(() =>
+        DI.Ref.RefMgrdrawcard.getRefAll().some(({ itemConsume }) =>
+            itemConsume.some(({ resId, number }) => (DI.CacheMgr.getCmdItem(resId)?.number ?? 0) >= Number(number)),
+        ),
+    ),
     [Kind.RDHeroActive]: oneIf(() => allHeroes().some(({ resId }) => DI.ModelMgr.ModelHero.checkHeroCanActive(resId))),
     [Kind.RDHeroLvUp]: oneIf(() => ownHeroes().some(({ resId }) => canHeroLevelUp(resId))),
     [Kind.RDHeroStarUp]: oneIf(() => ownHeroes().some(({ resId }) => canHeroStarUp(resId))),

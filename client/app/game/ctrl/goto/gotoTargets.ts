@@ -51,6 +51,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = 
     hero: () => DI.CtrlMgr.CtrlHero.heroList.load(),
     militaryrank: () => DI.CtrlMgr.CtrlMilitaryRank.militaryRankMain().load(),
     militaryrank_special: () => DI.CtrlMgr.CtrlMilitaryRank.militaryRankMain().load({ goto: 'militaryrank_special' }),
+    zhaomu: () => DI.CtrlMgr.CtrlHeroZhaomu.heroZhaomu.load(),
     getHero: () => {
         const { CtrlGoto, CtrlHero } = DI.CtrlMgr;
         CtrlHero.heroList.load();

@@ -9,6 +9,8 @@ import { effectHeadType } from '#app/generated/refGen/RefEnum';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import type { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import type { CmdDrawcardTypeEnum } from '#app/generated/netProto/CmdInterface';
+import { ProxyLayerHeroDrawCardGet } from '#app/game/ctrl/heroZhaomu/LayerHeroDrawCardGet';
 import { FloatingTips, TIP_TIME } from './FloatingTips';
 import { GainEffects } from './GainEffects';
 import { LayerBuildGetTip, ProxyBuildGetTip } from './LayerBuildGetTip';
@@ -32,6 +34,7 @@ export class CtrlTip extends CtrlBehavior {
     readonly LayerTip = this.createUI(ProxyTip);
     private readonly buildGetTip = this.createUI(ProxyBuildGetTip);
     private readonly connectFail = this.createUI(ConnectFail);
+    private readonly heroDrawCardGet = this.createUI(ProxyLayerHeroDrawCardGet);
 
     private readonly floating = new FloatingTips();
     private readonly gains = new GainEffects();
@@ -119,6 +122,11 @@ export class CtrlTip extends CtrlBehavior {
     /** What a draw has given. */
     showRewardGet10Card(list: readonly CmdGoods[], _percen?: unknown, isNoEffect = false): void {
         if (list.length) this.open(this.rewardGet, { tlCmdGoods: list, isNoEffect, isCard: true });
+    }
+    /** Plays the results of a recruitment; a repeated one in the screen that is open. */
+    showHeroDrawCardGet(type: CmdDrawcardTypeEnum, rewards: readonly CmdGoods[]): void {
+        if (this.heroDrawCardGet.isLoad) this.heroDrawCardGet.setData({ type, rewards });
+        else this.heroDrawCardGet.load({ type, rewards });
     }
     /** What there is more than usual is marked. */
     showRewardGetMayCrit(reward: readonly CmdGoods[], normal: readonly CmdGoods[]): void {

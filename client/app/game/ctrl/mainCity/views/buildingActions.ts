@@ -91,7 +91,7 @@ export const buildingActions: Record<CityBuildingAction, Action> = {
     },
 
     [rank]: { button: '军衔', open: () => DI.CtrlMgr.CtrlMilitaryRank.militaryRankMain().load() },
-    [recruit]: { button: '招募', open: notOpen },
+    [recruit]: { button: '招募', open: () => DI.CtrlMgr.CtrlHeroZhaomu.heroZhaomu.load() },
     [decompose]: { button: '分解', open: notOpen },
     [shop]: { button: '商店', open: () => DI.CtrlMgr.CtrlShop.openLayerShopMain() },
 

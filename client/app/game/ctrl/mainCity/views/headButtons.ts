@@ -27,7 +27,12 @@ export const headButtons = {
         always: true,
         open: () => DI.CtrlMgr.CtrlMainCity.mainCityBuildingCore.load(),
     },
-    hallBuilding: { type: '市政厅', glows: true, badge: RedDotType.RDHeroZhaomu, open: notOpen },
+    hallBuilding: {
+        type: '市政厅',
+        glows: true,
+        badge: RedDotType.RDHeroZhaomu,
+        open: () => DI.CtrlMgr.CtrlHeroZhaomu.heroZhaomu.load(),
+    },
     soldierTech: {
         type: '兵种科技',
         glows: true,

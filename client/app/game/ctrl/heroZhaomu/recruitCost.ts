@@ -1,0 +1,33 @@
+import { DI } from '#app/controller/DI';
+import { StringUtil } from '#framework/utils/StringUtil';
+
+/** The ticket of a way to recruit, how many there are, and the price that takes its place. */
+export function recruitCost(type: number) {
+    const row = DI.Ref.RefMgrdrawcard.getRef('id', type)!;
+    const [ticket] = row.itemConsume;
+    const resId = ticket!.resId;
+    const needed = Number(ticket!.number);
+    const held = DI.CacheMgr.getCmdItem(resId)?.number ?? 0;
+    return { row, ticketId: resId, needed, held, isEnough: held >= needed };
+}
+
+/** "有3张": what the next draw takes, as a picture and a text. */
+export function costShown(type: number): { icon: string; title: string } {
+    const { row, ticketId, needed, held, isEnough } = recruitCost(type);
+    if (isEnough) return { icon: DI.Ref.getRefSmallIconById(ticketId), title: `${held}/${needed}` };
+    const { littleIcon } = DI.Ref.RefMgrroleProperty.getRef('id', row.priceType)!;
+    return { icon: `ui://公用0/${littleIcon}`, title: String(row.priceValue) };
+}
+
+/** The colour of the best heroes that a draw may bring, in words. */
+export function bestColour(type: number): string {
+    const { heroList } = DI.Ref.RefMgrdrawcard.getRef('id', type)!;
+    const { quality } = DI.Ref.RefMgrhero.getRef('resId', heroList[0]!)!;
+    return StringUtil.format('[color={0}]{1}色[/color]', ...colourOf(quality));
+}
+
+const COLOURS = ['白', '绿', '蓝', '紫', '橙', '红'];
+const colourOf = (quality: number): [string, string] => [
+    String(DI.Ref.RefMgrresheroquality.getRef('quality', quality)?.color),
+    COLOURS[quality] ?? '',
+];

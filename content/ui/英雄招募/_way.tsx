@@ -1,0 +1,56 @@
+import type { Skin } from '#tools/ui/markup';
+
+const CARD = { w: 126, h: 177 };
+
+interface Way {
+    n: 1 | 2 | 3;
+    title: string;
+    tag: Skin;
+    /** What it is best for. */
+    promise: string;
+}
+
+/** One way to recruit: whom it may bring, and the button with its price. */
+export const WayToRecruit = ({ n, title, tag, promise }: Way) => (
+    <column name={`way${n}`} bg="panel" pad={[0, 16, 16, 16]} gap={12} self="stretch">
+        <row align="center" gap={14} h={52}>
+            <box bg={tag} w={190} h={40}>
+                <text size={28} outline at={[16, 0]}>
+                    {title}
+                </text>
+            </box>
+            <text size={22} color="dim" grow={1}>
+                {promise}
+            </text>
+            {n === 1 && (
+                <text name="text_count1" size={22} color="text" align="right">
+                    {'今日剩余 {rest}/{max}'}
+                </text>
+            )}
+        </row>
+        <row gap={12} align="center">
+            <list name={`list${n}`} item="ui://英雄招募/组件_英雄_招募_卡" dir="row" gap={6} w={398} h={CARD.h} />
+            <column gap={10} align="center" grow={1}>
+                <text name={`text_getCount${n}`} size={22} color="text" align="center" w={220}>
+                    {'一次得到{getCount}份'}
+                </text>
+                <text name={`text_sure${n}`} size={20} color="amber" align="center" w={220} wrap>
+                    再招募10次必得橙色
+                </text>
+                <use of={`ui://英雄招募/按钮_招募_${n}`} name={`btn_${n}`} />
+            </column>
+        </row>
+    </column>
+);
+
+/** Draws once; what it costs stands below its caption. */
+export const RecruitButton = ({ n, bg }: { n: 1 | 2 | 3; bg: Skin }) => (
+    <button w={220} h={92} bg={bg} pad={[6, 12, 10, 12]} gap={2} justify="center" align="center">
+        <text name="title" size={28} outline align="center" self="stretch">
+            招募
+        </text>
+        <use of="ui://公用0组件/组件_消耗" name={`组件_消耗${n}`} />
+    </button>
+);
+
+export const card = CARD;
