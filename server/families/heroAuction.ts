@@ -1,3 +1,4 @@
+import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { heroPartId } from '#app/game/model/hero/heroRules';
 import { auctionTimes } from '#app/game/model/heroAuction/auctionRules';
@@ -5,10 +6,15 @@ import { GoodsType } from '#app/ref/goodsRules';
 import { auctionCalendar, auctionInfo, auctionRows, bid } from '../auction';
 import { grant, spend } from '../goods';
 import { refuse } from '../Refusal';
+import { remind } from '../reminders';
 import type { Family } from '.';
 
 export const heroAuction: Family = {
-    HeroAuctionInfo: (turn) => ({ cmdHeroAuctionInfo: auctionInfo(turn), isOld: false }),
+    /** Whoever looks has seen what the badge tells of. */
+    HeroAuctionInfo(turn) {
+        remind(turn, CmdRemindType.hero_auction, 0);
+        return { cmdHeroAuctionInfo: auctionInfo(turn), isOld: false };
+    },
 
     HeroAuctionAction(turn, { id, price }) {
         bid(turn, id, price);

@@ -52,6 +52,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = 
     militaryrank: () => DI.CtrlMgr.CtrlMilitaryRank.militaryRankMain().load(),
     militaryrank_special: () => DI.CtrlMgr.CtrlMilitaryRank.militaryRankMain().load({ goto: 'militaryrank_special' }),
     zhaomu: () => DI.CtrlMgr.CtrlHeroZhaomu.heroZhaomu.load(),
+    Dormancy: () => DI.CtrlMgr.CtrlDormancy.openLayeDormancy(),
     getHero: () => {
         const { CtrlGoto, CtrlHero } = DI.CtrlMgr;
         CtrlHero.heroList.load();

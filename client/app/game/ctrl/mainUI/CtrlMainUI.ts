@@ -1,7 +1,6 @@
 import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import {
-    MainUILeft,
     MainUIMainCityBuff,
     MainUIRightTeam,
     MainUITips,
@@ -9,6 +8,7 @@ import {
     MainUITopRightWorld,
     MainUIWorldPattern,
 } from './EmptyPanel';
+import { MainUILeft } from './LayerMainUILeft';
 import { AutoSoldierEdit } from './LayerAutoSoldierEdit';
 import { MainUIBottom } from './LayerMainUIBottom';
 import { MainUIBottomRDNum } from './LayerMainUIBottomRDNum';

@@ -8,8 +8,6 @@ class LayerEmptyPanel extends GameLayerUI.of('ui://公用节点/节点') {
 
 const emptyPanel = (name: string) => GameLayerUIProxy.of(name, LayerEmptyPanel);
 
-/** The column of activities. */
-export const MainUILeft = emptyPanel('MainUILeft');
 /** Events of the whole server, in the city and on the world map. */
 export const MainUITopRight = emptyPanel('MainUITopRight');
 export const MainUITopRightWorld = emptyPanel('MainUITopRightWorld');

@@ -1,0 +1,215 @@
+import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
+import type { Com } from '#platform/ui/Com';
+import type { CmdHeroAuctionInfo } from '#protobuf/messages';
+import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { enumActivityOpen, roleProperty } from '#app/generated/refGen/RefEnum';
+import {
+    RequestHeroAuctionAction,
+    RequestHeroAuctionBuy,
+    RequestHeroAuctionInfo,
+    RequestHeroAuctionShopInfo,
+} from '#app/generated/requestMsg/RequestHeroMsg';
+import { CommonUtils } from '#app/game/ctrl/utils/CommonUtils';
+import { auctionTimes, roundBid, STEP } from '#app/game/model/heroAuction/auctionRules';
+import { heroPartId } from '#app/game/model/hero/heroRules';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { GoodsType } from '#app/ref/goodsRules';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { auctionDays, drawDay, drawHero, sortDays } from './AuctionCalendar';
+
+type Row = RefRows['heroAuction_1'];
+
+/** One hero a day goes to whoever bids most diamonds; afterwards his fragments are for sale. */
+export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英雄拍卖') {
+    static override readonly __cname = 'LayerHeroAuction';
+    private rows: readonly Row[] = [];
+    private _tlBuyId: readonly number[] = [];
+    private _isOld = false;
+    private info: CmdHeroAuctionInfo | undefined;
+    private isAsking = false;
+
+    override async initAsync(): Promise<void> {
+        [this.rows] = await Promise.all([
+            DI.Ref.getEditiontlRefAll('auction', 'heroAuction'),
+            this.requestBuyInfo(),
+            DI.Ref.RefMgrhero.preloadRef(),
+            DI.Ref.RefMgrforce.preloadRef(),
+        ]);
+        // The auction belongs to the first season.
+        if (DI.ModelMgr.ModelServer.serverSeasons > 1) this.rows = [];
+    }
+
+    override init(): void {
+        const { com } = this;
+        this._isOld = DI.ModelMgr.ModelServer.getIsSeverActivityOpen(enumActivityOpen.heroAuctionShop);
+        com.setSelectedPage('新旧', this._isOld ? '旧' : '新');
+        this.toolSet.addTimer(1000, this.updateDelay, this);
+        this.initBtn();
+        com.tm('组件_拍卖.awake_list').initVirtualList(this, this.drawAround);
+        com.tm('组件_日历.list').initVirtualList(this, this.renderCalendarListItem);
+        com.tm('组件_日历新.list').initVirtualList(this, this.renderCalendarListItem2);
+        com.tm('组件_拍卖.text_camp').text = CommonUtils.getForceNameStr(1);
+        DI.Net.addEvent('CmdHeroAuctionRefundBroMsg', this, this.request);
+        void this.request();
+    }
+
+    private initBtn(): void {
+        const { com } = this;
+        com.setSelectedPage('c_显示', '拍卖');
+        for (const name of ['按钮_日历', '组件_日历.按钮_关闭', '组件_日历新.按钮_关闭'] as const) {
+            com.tm(name).setClick(this.showCalendar, this);
+        }
+        com.tm('组件_拍卖.text_num').setOn('editEnd', () => this.inputPrice(true), this);
+        com.tm('组件_拍卖.按钮_出价').setClick(this.action, this);
+        com.tm('组件_拍卖.num_add').setClick(() => this.addPrice(STEP), this);
+        com.tm('组件_拍卖.num_sub').setClick(() => this.addPrice(-STEP), this);
+        com.tm('按钮_英雄详情').setClick(this.showHeroAuctionInfo, this);
+    }
+
+    // ---- the auction of the day
+
+    async request(): Promise<void> {
+        const reply = await this.ask(RequestHeroAuctionInfo);
+        if (reply) this.show(reply.cmdHeroAuctionInfo);
+    }
+
+    private show(info: CmdHeroAuctionInfo): void {
+        this.info = info;
+        const auction = this.com.tm('组件_拍卖');
+        const row = this.rows.find(({ id }) => id === info.id);
+        this.com.tm('按钮_英雄详情').visible = !!row;
+        if (row) {
+            const { name, quality } = DI.Ref.RefMgrhero.getRef('resId', row.heroId)!;
+            const color = DI.Ref.RefMgrresheroquality.getRef('quality', quality)?.color;
+            auction.tm('hero').updateByRefId(row.heroId);
+            auction.tm('text_name').text = StringUtil.format('[color={0}]{1}[/color]', String(color), `${name}·觉醒`);
+            auction.tm('text_price').text = String(info.currentPrice);
+            auction.tm('text_role').text = info.roleName ?? FW.G_W('还没有人出价');
+            auction.tm('text_camp').text = CommonUtils.getForceNameStr(info.force);
+            auction.setSelectedPage('领先', info.isOffer ? '是' : '否');
+            this.inputPrice(false);
+        }
+        const at = Math.max(
+            this.rows.findIndex(({ id }) => id === info.id),
+            0,
+        );
+        auction.tm('awake_list').update(this.rows.slice(Math.max(at - 1, 0), Math.max(at - 1, 0) + 6));
+        this.updateDelay();
+    }
+
+    /** Each second: what is left, and whether it is over. */
+    updateDelay(): void {
+        if (this.com.getSelectedPage('c_显示') === '日历') this.refreshCalendar();
+        const { info } = this;
+        if (!info) return;
+        const auction = this.com.tm('组件_拍卖');
+        const left = info.endTime - TimeUtil.now();
+        auction.setSelectedPage('状态', info.id ? (left > 0 ? '进行' : '结束') : '无');
+        auction.tm('text_time').text = left > 0 ? TimeUtil.timeSec2HMSStr(Math.ceil(left / 1000)) : '';
+        if (!info.id) auction.tm('text_none').text = this.whyNone();
+        const { start } = auctionTimes(info.id + 1, auctionDays());
+        // Another day has begun.
+        if (TimeUtil.now() >= start && !this.isAsking && this.rows.some(({ id }) => id === info.id + 1))
+            this.askAgain();
+    }
+
+    private askAgain(): void {
+        this.isAsking = true;
+        void this.request().finally(() => (this.isAsking = false));
+    }
+
+    private whyNone(): string {
+        const first = this.rows[0];
+        if (first && TimeUtil.now() < auctionTimes(first.id, auctionDays()).start) {
+            const left = auctionTimes(first.id, auctionDays()).start - TimeUtil.now();
+            const text = FW.G_W('第一位英雄在{0}后开始拍卖。每天一位，19:30价高者得。');
+            return StringUtil.format(text, TimeUtil.timeSec2HMSStr2(Math.ceil(left / 1000)));
+        }
+        return FW.G_W('本赛季的英雄拍卖已经全部结束。');
+    }
+
+    private drawAround(_: number, item: Com<'ui://英雄拍卖/组件_拍卖_英雄'>, { id, heroId }: Row): void {
+        item.tm('item').updateByRefId(heroPartId(heroId, GoodsType.heroAwake, DI.Ref));
+        item.setSelectedPage('今天', id === this.info?.id ? '是' : '否');
+        item.tm('text_day').text = StringUtil.format(FW.G_W('第{0}天'), auctionDays().startDay + id - 1);
+    }
+
+    // ---- the player's bid
+
+    private get price(): number {
+        return Number(this.com.tm('组件_拍卖.text_num').text) || 0;
+    }
+    private setPrice(price: number): void {
+        this.com.tm('组件_拍卖.text_num').text = String(price);
+    }
+
+    private addPrice(step: number): void {
+        const { diamond } = DI.CacheMgr.getCmdRole()!;
+        const price = Math.max(this.price + step, (this.info?.currentPrice ?? 0) + STEP);
+        if (step > 0 && price > diamond) DI.showTip(FW.G_W('钻石不足'));
+        else this.setPrice(price);
+    }
+
+    /** Makes a bid of what was typed: whole hundreds, and more than the price. */
+    inputPrice(hasTip: boolean): void {
+        const price = roundBid(this.com.tm('组件_拍卖.text_num').text, this.info?.currentPrice ?? 0);
+        if (hasTip && price > DI.CacheMgr.getCmdRole()!.diamond) DI.showTip(FW.G_W('钻石不足'));
+        this.setPrice(price);
+    }
+
+    private action(): void {
+        const { info, price } = this;
+        if (!info?.id || !DI.ModelMgr.ModelRole.isPropertyOKById(price, roleProperty.diamond, true)) return;
+        DI.ModelMgr.ModelRole.isUseDiamond(price, async () => {
+            const reply = await this.ask(RequestHeroAuctionAction, { id: info.id, price });
+            // Somebody may have been faster.
+            if (reply) this.show(reply.cmdHeroAuctionInfo);
+            else if (this.isValid) void this.request();
+        });
+    }
+
+    private showHeroAuctionInfo(): void {
+        const row = this.rows.find(({ id }) => id === this.info?.id);
+        if (row) DI.CtrlMgr.CtrlHeroAuction.heroAuctionInfo.load(row.heroId);
+    }
+
+    // ---- the calendar
+
+    private async requestBuyInfo(): Promise<void> {
+        this._tlBuyId = (await this.ask(RequestHeroAuctionShopInfo))?.tlId ?? [];
+    }
+
+    showCalendar(): void {
+        const isShown = this.com.getSelectedPage('c_显示') === '日历';
+        this.com.setSelectedPage('c_显示', isShown ? '拍卖' : '日历');
+        if (!isShown) this.updateCalendar();
+    }
+
+    updateCalendar(): void {
+        if (this._isOld) this.com.tm('组件_日历.list').update(this.rows);
+        else this.com.tm('组件_日历新.list').update(sortDays(this.rows, this._tlBuyId));
+    }
+    private refreshCalendar(): void {
+        this.com.tm('组件_日历新.list').updateShowItem();
+    }
+
+    private renderCalendarListItem(_: number, com: Com<'ui://英雄拍卖/组件_日历_行'>, row: Row): void {
+        drawHero(com, row);
+    }
+    renderCalendarListItem2(_: number, com: Com<'ui://英雄拍卖/组件_日历新_行'>, row: Row): void {
+        drawDay(com, row, this._tlBuyId.includes(row.id), (id) => void this.buy(id), this);
+    }
+
+    private async buy(id: number): Promise<void> {
+        const reply = await this.ask(RequestHeroAuctionBuy, { id });
+        if (!reply) return;
+        this._tlBuyId = reply.tlId;
+        this.updateCalendar();
+        DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
+    }
+}
+
+export const HeroAuction = GameLayerProxy.of('HeroAuction', LayerHeroAuction);

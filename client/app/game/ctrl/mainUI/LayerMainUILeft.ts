@@ -1,0 +1,165 @@
+import { FW } from '#framework/FW';
+import { FWEventCenter } from '#framework/event/FWEventCenter';
+import type { Com } from '#platform/ui/Com';
+import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { RequestDrawcardGuideInfo } from '#app/generated/requestMsg/RequestDrawcardMsg';
+import { PodState } from '#app/game/model/hero/podRules';
+import { auctionTimes } from '#app/game/model/heroAuction/auctionRules';
+import { auctionDays } from '#app/game/ctrl/heroAuction/AuctionCalendar';
+import { RedDotType } from '#app/game/redDot/RedDotType';
+import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
+import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
+import { TimeUtil } from '#app/utils/TimeUtil';
+
+/** The kinds of buttons, by the numbers under which others know them. */
+export enum LeftBtnType {
+    WELFARE,
+    ACTIVITY,
+    BOUNTY,
+    AUCTION,
+    FIRST_CHARGE,
+    LIMIT_GIFT,
+    TASK_SEVEN,
+    DORMANCY,
+    PERMANENT_DRAW_CARD,
+    BLACK_HERO,
+    KING_SUIT,
+    CAST_TREASURE,
+    FABULOUSLY,
+}
+
+interface Entry {
+    type: LeftBtnType;
+    title: string;
+    icon: string;
+    badge?: RedDotType;
+    open: () => void;
+}
+
+/** From the top. */
+const ENTRIES: readonly Entry[] = [
+    {
+        type: LeftBtnType.DORMANCY,
+        title: '休眠仓',
+        icon: 'ui://主界面/功能_休眠仓',
+        badge: RedDotType.RDDormancy,
+        open: () => DI.CtrlMgr.CtrlDormancy.openLayeDormancy(),
+    },
+    {
+        type: LeftBtnType.AUCTION,
+        title: '英雄拍卖',
+        icon: 'ui://主界面/功能_拍卖',
+        badge: RedDotType.RDHeroAuction,
+        open: () => DI.CtrlMgr.CtrlHeroAuction.openHeroAuction(),
+    },
+    {
+        type: LeftBtnType.PERMANENT_DRAW_CARD,
+        title: '长夜招募',
+        icon: 'ui://主界面/功能_招募',
+        open: () => DI.CtrlMgr.CtrlDormancy.openLayerPermanentDrawingCard(),
+    },
+];
+
+/** From one button to the next below it. */
+const STEP = 108;
+/** The server's records of a new day have arrived by then. */
+const NEW_DAY = 2000;
+
+/** Opens the column; the tutorial finds its buttons here. */
+export class MainUILeft extends GameLayerUIProxy {
+    static override readonly __cname = 'MainUILeft';
+    /** The tutorial has begun to tell of the sleep pods. */
+    guideDormancy = false;
+
+    getUIClass() {
+        return LayerMainUILeft;
+    }
+    /** The first recharge is offered; nothing sells yet. */
+    get isShowFirstRecharge(): boolean {
+        return false;
+    }
+    guide_fly(): void {
+        this.guideDormancy = false;
+        this.ui?.updateBtn();
+    }
+}
+
+/** What there is for a while: a button for each activity that is open, with its badge. */
+export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI') {
+    static override readonly __cname = 'LayerMainUILeft';
+    private readonly _tmBtn = new Map<LeftBtnType, Com<'ui://主界面/按钮_侧栏'>>();
+    private _tlRefHeroAuction: readonly RefRows['heroAuction_1'][] = [];
+    isShowDormancy = false;
+    dormancyOpenTimes = 0;
+
+    override async initAsync(): Promise<void> {
+        this._tlRefHeroAuction = await DI.Ref.getEditiontlRefAll('auction', 'heroAuction');
+    }
+
+    override init(): void {
+        for (const { badge } of ENTRIES) if (badge) DI.CtrlMgr.CtrlRedDot.listen(this, badge, () => this.updateRD());
+        DI.DIEvent.addEvent(DIEventType.dormancyUpdate, this, this.requestDormancy);
+        DI.Net.addEvent('CmdTaskTakePieceRewardRspMsg', this, this.requestDormancy);
+        DI.Net.addEvent('CmdDrawcardGuideRewardRspMsg', this, this.requestDormancy);
+        FWEventCenter.instance.setTheNextDayEvent(this, this.onNextDay);
+        this.updateBtn();
+        void this.requestDormancy();
+    }
+
+    override release(): void {
+        this.clear();
+    }
+    private clear(): void {
+        for (const button of this._tmBtn.values()) FW.FairyMgr.deleteObject(button);
+        this._tmBtn.clear();
+    }
+
+    getBtnByType(type: LeftBtnType): Com | undefined {
+        return this._tmBtn.get(type);
+    }
+
+    updateBtn(): void {
+        this.clear();
+        for (const { type, title, icon, open } of ENTRIES) {
+            if (!this.checkBtnVisible(type)) continue;
+            const button = FW.FairyMgr.createCom('ui://主界面/按钮_侧栏', 'pool')!;
+            Object.assign(button, { title: FW.G_W(title), icon });
+            button.setPosition(0, STEP * this._tmBtn.size).toParent(this.com.tm('组件_容器'));
+            button.setClick(open, this);
+            this._tmBtn.set(type, button);
+        }
+        this.updateRD();
+    }
+
+    private checkBtnVisible(type: LeftBtnType): boolean {
+        if (type === LeftBtnType.DORMANCY) return this.isShowDormancy;
+        if (type !== LeftBtnType.AUCTION) return true;
+        const last = this._tlRefHeroAuction.at(-1);
+        const isFirstSeason = DI.ModelMgr.ModelServer.serverSeasons <= 1;
+        return isFirstSeason && !!last && TimeUtil.now() < auctionTimes(last.id, auctionDays()).shopEnd;
+    }
+
+    private updateRD(): void {
+        for (const { type, badge } of ENTRIES) {
+            const button = this._tmBtn.get(type);
+            if (button && badge) DI.CtrlMgr.CtrlCommon.setCompRedDot(button, badge);
+        }
+    }
+
+    /** The pods' button is there until all are empty, or their power has run out. */
+    private async requestDormancy(): Promise<void> {
+        const reply = await this.ask(RequestDrawcardGuideInfo, {}, 'quietly');
+        if (!reply) return;
+        const { tlCmdDrawcardGuide, endTime = 0, times } = reply;
+        this.dormancyOpenTimes = times;
+        const isFull = tlCmdDrawcardGuide.some(({ rate }) => rate !== PodState.taken);
+        this.isShowDormancy = isFull && TimeUtil.now() < endTime;
+        this.updateBtn();
+    }
+
+    private onNextDay(): void {
+        this.toolSet.addDelay(NEW_DAY, () => void this.requestDormancy(), this);
+    }
+}

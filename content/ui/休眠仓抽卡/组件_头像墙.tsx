@@ -1,0 +1,14 @@
+import { CELL, COLUMNS, COUNT } from './_wall';
+
+// All who may step out.
+export default (
+    <com w={COLUMNS * CELL} h={Math.ceil(COUNT / COLUMNS) * CELL}>
+        {Array.from({ length: COUNT }, (_, place) => (
+            <use
+                of="ui://休眠仓抽卡/组件_头像墙_格"
+                name={`n${place}`}
+                at={[(place % COLUMNS) * CELL + 3, Math.floor(place / COLUMNS) * CELL + 3]}
+            />
+        ))}
+    </com>
+);

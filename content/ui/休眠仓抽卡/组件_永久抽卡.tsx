@@ -1,0 +1,18 @@
+// The wall of portraits: the light runs over it until somebody steps out.
+export default (
+    <com w={750} h={1334} bg="page" pages={{ 动画显示: ['否', '是'] }}>
+        <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
+        <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="长夜招募" self="stretch" />
+        <column pad={[24, 15, 0, 15]} gap={22} align="center" grow={1}>
+            <text size={24} color="dim" align="center" self="stretch">
+                墙上的每一个人都在等一封信。
+            </text>
+            <use of="ui://休眠仓抽卡/组件_头像墙" name="eff" />
+            <text name="text_sure" size={24} color="amber" align="center" self="stretch">
+                十次之内必有橙色英雄或碎片
+            </text>
+            <use of="ui://休眠仓抽卡/组件_永久抽卡_底部" name="组件_底部" when="动画显示=否" keep />
+        </column>
+        <image name="boom" src="ui://公用皮肤/glow" at={[125, 300]} w={500} h={500} alpha={0} />
+    </com>
+);
