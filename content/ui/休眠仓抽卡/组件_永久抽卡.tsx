@@ -8,7 +8,7 @@ export default (
                 墙上的每一个人都在等一封信。
             </text>
             <use of="ui://休眠仓抽卡/组件_头像墙" name="eff" />
-            <text name="text_sure" size={24} color="amber" align="center" self="stretch">
+            <text name="text_sure" size={24} color="amber" rich align="center" self="stretch">
                 十次之内必有橙色英雄或碎片
             </text>
             <use of="ui://休眠仓抽卡/组件_永久抽卡_底部" name="组件_底部" when="动画显示=否" keep />

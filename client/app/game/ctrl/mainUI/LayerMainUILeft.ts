@@ -1,5 +1,5 @@
 import { FW } from '#framework/FW';
-import { FWEventCenter } from '#framework/event/FWEventCenter';
+import { FWEventType } from '#framework/event/FWEventType';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
@@ -103,7 +103,7 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
         DI.DIEvent.addEvent(DIEventType.dormancyUpdate, this, this.requestDormancy);
         DI.Net.addEvent('CmdTaskTakePieceRewardRspMsg', this, this.requestDormancy);
         DI.Net.addEvent('CmdDrawcardGuideRewardRspMsg', this, this.requestDormancy);
-        FWEventCenter.instance.setTheNextDayEvent(this, this.onNextDay);
+        FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, this, this.onNextDay);
         this.updateBtn();
         void this.requestDormancy();
     }

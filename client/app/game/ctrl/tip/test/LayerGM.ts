@@ -18,6 +18,12 @@ export class ProxyGM extends GameLayerProxy {
     }
 }
 
+/** Lines that only open a screen. */
+const SCREENS: Record<string, () => void> = {
+    openDormancy: () => DI.CtrlMgr.CtrlDormancy.openLayeDormancy(),
+    openDrawCard: () => DI.CtrlMgr.CtrlDormancy.openLayerPermanentDrawingCard(),
+};
+
 /** For developers: sends commands to the server, which takes them only in development, and tells what the device is. */
 export class LayerGM extends GameLayer.of('ui://GM/组件_GM') {
     static override readonly __cname = 'LayerGM';
@@ -50,6 +56,10 @@ export class LayerGM extends GameLayer.of('ui://GM/组件_GM') {
         const cmd = this.com.tm('文本_GM').text.trim();
         if (!cmd) return;
         LayerGM.initText = cmd;
+        if (Object.hasOwn(SCREENS, cmd)) {
+            this.unload();
+            return SCREENS[cmd]!();
+        }
         if (await runBattleCommand(cmd)) return this.unload();
         if (!(await this.ask(RequestSystemGm, { cmd }))) return;
         DI.showTip(FW.G_W('已执行'));
