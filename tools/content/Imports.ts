@@ -27,11 +27,13 @@ export class Imports {
                 follow(other);
             }
         };
-        for (const file of paths.flatMap(filesIn)) if (CODE.test(file)) follow(file);
+        for (const file of paths.flatMap(filesIn)) follow(file);
         return [...found].toSorted();
     }
 
-    private of(file: string): string[] {
+    /** Those that a module imports itself. */
+    of(file: string): string[] {
+        if (!CODE.test(file)) return [];
         let names = this.known.get(file);
         if (!names) {
             names = [...readFileSync(file, 'utf8').matchAll(IMPORT)].map(([, name]) => name!);
@@ -50,8 +52,9 @@ export class Imports {
     }
 }
 
-function filesIn(path: string): string[] {
+export function filesIn(path: string): string[] {
     const stat = statSync(path, { throwIfNoEntry: false });
     if (!stat?.isDirectory()) return stat ? [path] : [];
-    return readdirSync(path, { recursive: true, encoding: 'utf8' }).map((file) => join(path, file));
+    const entries = readdirSync(path, { recursive: true, withFileTypes: true });
+    return entries.filter((entry) => entry.isFile()).map(({ parentPath, name }) => join(parentPath, name));
 }

@@ -3,9 +3,10 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { readdir, readFile, rm, stat, utimes } from 'node:fs/promises';
 import { homedir } from 'node:os';
 import { dirname, join } from 'node:path';
-import { deserialize } from 'node:v8';
+import { deserialize, serialize } from 'node:v8';
 import { stateOf } from './stateOf';
 import { workers } from './Workers';
+import { writeWhole } from './writeWhole';
 
 type Work = (...input: any[]) => unknown;
 
@@ -18,7 +19,13 @@ const MONTH = 30 * 24 * 60 * 60 * 1000;
  * Only plain data goes in and out. Nothing but the input and the code in the module's folder may decide the result.
  */
 export async function made<W extends Work>(module: string, ...input: Parameters<W>): Promise<Awaited<ReturnType<W>>> {
-    return deserialize(await readFile(await make<W>(module, ...input)));
+    return readMade<Awaited<ReturnType<W>>>(await make<W>(module, ...input));
+}
+
+/** What stands in a file that `make` has given. */
+export async function readMade<Value>(file: string): Promise<Value> {
+    await utimes(file, new Date(), new Date());
+    return deserialize(await readFile(file));
 }
 
 /** Sees to it that the result is on the disk, and gives its file. */
@@ -31,6 +38,25 @@ export async function make<W extends Work>(module: string, ...input: Parameters<
         await workers.do({ module, input, file });
     }
     return file;
+}
+
+/** What was found out for the same inputs before, as long as it is still good. */
+export async function remember<Value>(
+    inputs: unknown,
+    find: () => Value | Promise<Value>,
+    isGood: (value: Value) => boolean = () => true,
+): Promise<Value> {
+    const file = join(FOLDER, createHash('sha1').update(JSON.stringify(inputs)).digest('hex'));
+    try {
+        const value = deserialize(await readFile(file)) as Value;
+        await utimes(file, new Date(), new Date());
+        if (isGood(value)) return value;
+    } catch {
+        // It wasn't.
+    }
+    const value = await find();
+    await writeWhole(file, serialize(value), FOLDER);
+    return value;
 }
 
 /** By the state of a folder. */

@@ -2,10 +2,10 @@ import { createHash } from 'node:crypto';
 import { icon } from '#content/ui/theme';
 import { SELF } from '#platform/ui/packed';
 import { ContentError } from '#tools/content/ContentError';
-import type { Drawing, FontDrawing, PictureSource } from './drawing';
 import { addressesIn } from './index';
 import type { Size } from './Layout';
 import type { Face, ItemKind, Library } from './Library';
+import { type Outline, outlineOf } from './outline';
 import { packLayout, type PackedLayout } from './pack';
 import type { Package } from './readSources';
 
@@ -112,29 +112,22 @@ export class Layouts implements Library {
     kindOf(address: string): ItemKind | undefined {
         const [packageName, name] = splitAddress(address);
         if (this.packages.get(packageName)?.layouts.has(name)) return 'component';
-        const picture = this.picture(address);
-        if (!picture) return undefined;
-        return 'frames' in picture ? 'movieclip' : 'glyphs' in picture ? 'font' : 'image';
+        return this.picture(address)?.kind;
     }
 
     sizeOf(address: string): Size {
-        const picture = this.picture(address)!;
-        const { width, height } = 'frames' in picture ? picture.frames[0]! : (picture as Drawing);
-        return { width, height };
+        return this.picture(address)!.size;
     }
 
     widthsOf(address: string): Record<string, number> {
-        const { size, glyphs } = this.picture(address) as FontDrawing;
-        return Object.fromEntries(
-            Object.entries(glyphs).map(([letter, { width, advance = width }]) => [letter, advance / size]),
-        );
+        return this.picture(address)!.widths!;
     }
 
     hasFile(name: string): boolean {
         return this.files.has(name);
     }
 
-    private picture(address: string): PictureSource | undefined {
+    private picture(address: string): Outline | undefined {
         if (address.startsWith('icon:')) return findIcon(address.slice('icon:'.length));
         const [packageName, name] = splitAddress(address);
         return this.packages.get(packageName)?.pictures[name];
@@ -143,9 +136,9 @@ export class Layouts implements Library {
 
 const textOf = (answer: unknown): string => JSON.stringify(answer) ?? '';
 
-function findIcon(name: string): PictureSource | undefined {
+function findIcon(name: string): Outline | undefined {
     try {
-        return icon(name);
+        return outlineOf(icon(name));
     } catch {
         return undefined;
     }

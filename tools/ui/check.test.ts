@@ -5,6 +5,7 @@ import { setMetrics } from '#platform/ui/text/measure';
 import { jsx } from './jsx-runtime';
 import { Layouts } from './Layouts';
 import type { Element } from './markup';
+import { outlinesOf } from './outline';
 
 setMetrics(JSON.parse(readFileSync('content/font/metrics.json', 'utf8')));
 
@@ -29,7 +30,7 @@ function problemsOf(element: Element): string[] {
                 pictures: {},
             },
         ],
-        ['公用皮肤', { layouts: new Map<string, Element>(), pictures: skins }],
+        ['公用皮肤', { layouts: new Map<string, Element>(), pictures: outlinesOf(skins) }],
     ]);
     return new Layouts(packages, new Set(['背景']), new Map()).problems;
 }

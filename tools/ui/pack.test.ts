@@ -9,6 +9,7 @@ import { UIPackage } from '#platform/ui/UIPackage';
 import { Children } from './Children';
 import { Layout, type Rect } from './Layout';
 import { Layouts } from './Layouts';
+import { outlinesOf } from './outline';
 import type { Element } from './markup';
 import { contentSize } from './sizes';
 import * as samples from './testing/samples';
@@ -31,7 +32,7 @@ hooks.warn = () => {};
 const layouts = new Layouts(
     new Map([
         ['试', { layouts: new Map(Object.entries(samples)), pictures: {} }],
-        ['公用皮肤', { layouts: new Map<string, Element>(), pictures: skins }],
+        ['公用皮肤', { layouts: new Map<string, Element>(), pictures: outlinesOf(skins) }],
     ]),
     new Set(),
     new Map(),

@@ -1,8 +1,10 @@
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import type { PackedFrame } from '#platform/ui/packed';
+import { readMade } from '#tools/content/made';
 import type { Drawing } from '../drawing';
-import { packLoosePicture, packPictures, SCALE } from './pack';
+import * as packer from './pack';
+import type { PackedPictures } from './sheet/packageSheet';
 import { type Bitmap, render } from './draw/render';
 import { placeAll } from './sheet/shelves';
 
@@ -12,6 +14,9 @@ const square = (color: string, more: Partial<Drawing> = {}): Drawing => ({
     body: `<rect x="8" y="12" width="20" height="8" fill="${color}"/>`,
     ...more,
 });
+
+const packPictures = async (...pictures: Parameters<typeof packer.packPictures>) =>
+    readMade<PackedPictures>(await packer.packPictures(...pictures));
 
 /** Reads a picture file; colours aren't multiplied by alpha. */
 async function read(file: Uint8Array): Promise<Bitmap> {
@@ -53,7 +58,7 @@ test('nine-part pictures keep their empty edges, equal frames of clips share the
             type: 'image',
             name: 'panel',
             insets: [4, 4, 4, 4],
-            rect: [expect.anything(), expect.anything(), 40 * SCALE, 40 * SCALE],
+            rect: [expect.anything(), expect.anything(), 40 * packer.SCALE, 40 * packer.SCALE],
         },
         { type: 'movieclip', ms: 80 },
         { type: 'font', size: 24, glyphs: { 1: { advance: 12 }, 2: { advance: 30 } } },
@@ -69,7 +74,10 @@ test('a file looks like the picture, see-through parts included', async () => {
         height: 64,
         body: '<radialGradient id="g"><stop stop-color="#fc8"/><stop offset="1" stop-color="#238" stop-opacity="0"/></radialGradient><rect width="64" height="64" fill="url(#g)"/>',
     };
-    const [before, after] = [await render(drawing, 1), await read(await packLoosePicture(drawing))];
+    const [before, after] = [
+        await render(drawing, 1),
+        await read(await readMade<Uint8Array>(await packer.packLoosePicture(drawing))),
+    ];
     const off = before.pixels.map((value, i) => {
         const isColor = i % 4 < 3;
         return Math.abs(value - after.pixels[i]! * (isColor ? after.pixels[i | 3]! / 255 : 1));

@@ -1,12 +1,10 @@
-import type { FramePart } from '#platform/ui/Frame';
 import { at, together } from '#tools/content/ContentError';
-import { made } from '#tools/content/made';
+import { make } from '#tools/content/made';
 import type { Drawing, PictureSource } from '../drawing';
 import { draw, type Drawn } from './draw';
 import type looseFile from './sheet/looseFile';
 import type looseSheet from './sheet/looseSheet';
 import type packageSheet from './sheet/packageSheet';
-import type { PackedPictures } from './sheet/packageSheet';
 
 /** Picture pixels to a design pixel; a phone's screen has 1.4 to 1.9. */
 export const SCALE = 1.5;
@@ -14,28 +12,22 @@ export const SCALE = 1.5;
 /**
  * Draws the pictures of a package and packs them into as few atlases as hold them.
  * The atlases are items named like `file` and a number, which are also the resource paths to write them to.
- * What can't be drawn is a problem that begins with its name.
+ * What can't be drawn is a problem that begins with its name. Gives the file of the packed pictures.
  */
-export async function packPictures(
-    file: string,
-    sources: [name: string, source: PictureSource][],
-): Promise<PackedPictures> {
+export async function packPictures(file: string, sources: [name: string, source: PictureSource][]): Promise<string> {
     const drawn = await drawAll(sources, (source) => drawSource(source));
-    return made<typeof packageSheet>('tools/ui/pictures/sheet/packageSheet.ts', file, drawn, SCALE);
+    return make<typeof packageSheet>('tools/ui/pictures/sheet/packageSheet.ts', file, drawn, SCALE);
 }
 
-/** Many pictures in one file outside of all packages, and where each lies in it, in design pixels. */
-export async function packAtlas(
-    sources: [name: string, drawing: Drawing][],
-    scale = SCALE,
-): Promise<{ picture: Uint8Array; frames: Record<string, FramePart> }> {
+/** The same for many pictures in one file outside of all packages. */
+export async function packAtlas(sources: [name: string, drawing: Drawing][], scale = SCALE): Promise<string> {
     const drawn = await drawAll(sources, (drawing) => draw(drawing, scale));
-    return made<typeof looseSheet>('tools/ui/pictures/sheet/looseSheet.ts', drawn, scale);
+    return make<typeof looseSheet>('tools/ui/pictures/sheet/looseSheet.ts', drawn, scale);
 }
 
-/** A large picture in a file of its own. */
-export async function packLoosePicture(drawing: Drawing, scale = 1): Promise<Uint8Array> {
-    return made<typeof looseFile>('tools/ui/pictures/sheet/looseFile.ts', await draw(drawing, scale, true));
+/** The same for a large picture in a file of its own. */
+export async function packLoosePicture(drawing: Drawing, scale = 1): Promise<string> {
+    return make<typeof looseFile>('tools/ui/pictures/sheet/looseFile.ts', await draw(drawing, scale, true));
 }
 
 function drawAll<Source, Result>(

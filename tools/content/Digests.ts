@@ -1,0 +1,36 @@
+import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { filesIn, Imports } from './Imports';
+
+/** What stands behind every module without being imported by name: the versions of packages, and how markup is read. */
+const EVERYWHERE = ['package-lock.json', 'tools/ui/jsx-runtime.ts'];
+
+/** Digests of modules with all that they import: as long as one stays the same, so does what the module exports. Each takes files as they are when they are first asked for. */
+export class Digests {
+    private readonly imports = new Imports();
+    private readonly direct = new Map<string, string[]>();
+    private readonly contents = new Map<string, string>();
+
+    of(...paths: string[]): string {
+        const files = new Set([...EVERYWHERE, ...paths.flatMap(filesIn)]);
+        // A set also gives what is added while it is gone through.
+        for (const file of files) for (const other of this.importsOf(file)) files.add(other);
+        const all = [...files].toSorted().map((file) => [file, this.contentOf(file)]);
+        return createHash('sha1').update(JSON.stringify(all)).digest('hex');
+    }
+
+    private importsOf(file: string): string[] {
+        let found = this.direct.get(file);
+        if (!found) this.direct.set(file, (found = this.imports.of(file)));
+        return found;
+    }
+
+    private contentOf(file: string): string {
+        let content = this.contents.get(file);
+        if (!content) {
+            content = createHash('sha1').update(readFileSync(file)).digest('hex');
+            this.contents.set(file, content);
+        }
+        return content;
+    }
+}
