@@ -45,6 +45,8 @@ export class Site {
         res.writeHead(part ? 206 : 200, {
             'content-type': TYPES[type],
             ...(part && { 'content-range': `bytes ${part.from}-${part.to}/${content.length}` }),
+            // Browsers keep pieces only of what they can tell apart.
+            ...(search && { etag: JSON.stringify(search) }),
             // Names of code, and versions behind those of resources, change with what they name.
             'cache-control': search || /^\/(assets|bundles)\//.test(address) ? YEAR : 'no-cache',
             ...(packer && { 'content-encoding': packer }),

@@ -21,7 +21,7 @@ export default {
         return [
             { figure: 'up to the first picture', value: first.picture, limit: 300, unit: 'kB' },
             { figure: 'up to the login', value: first.login, limit: 1100, unit: 'kB' },
-            { figure: 'up to the city', value: first.city, limit: 4500, unit: 'kB' },
+            { figure: 'up to the city', value: first.city, limit: 4000, unit: 'kB' },
             { figure: 'up to the city, on the next visit', value: next.city, limit: 50, unit: 'kB' },
         ];
     },
@@ -35,21 +35,27 @@ async function visit(
     const page = await phone.newPage();
     await page.addInitScript(() => performance.setResourceTimingBufferSize(2000));
     await page.goto(address);
-    const picture = await loadedWhen(page, () => !!globalThis.ui?.at('FirstLoadingSprite'));
-    const login = await loadedWhen(page, () => !!globalThis.ui?.screens?.().includes('LayerLogin'));
+    const picture = await loadedUntil(page, 'FirstLoadingSprite');
+    const login = await loadedUntil(page, 'LayerLogin/');
     await tap(page, await logIn(page, isFirst));
-    const city = await loadedWhen(page, () => !!globalThis.ui!.screens!().includes('LayerMainUIBottomRDNum'));
+    const city = await loadedUntil(page, 'LayerMainUIBottomRDNum/');
     // What arrives later is known on the next visit all the same.
     await page.waitForTimeout(REST);
     await page.close();
     return { picture, login, city };
 }
 
-/** How many kB had arrived when that came true. */
-async function loadedWhen(page: Page, isTrue: () => boolean): Promise<number> {
-    await page.waitForFunction(isTrue, undefined, { polling: 'raf', timeout: 60_000 });
-    return page.evaluate(() => {
-        const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-        return files.reduce((sum, { transferSize }) => sum + transferSize, 0) / 1000;
-    });
+/** How many kB have arrived when something shows. Nobody waits for music. */
+async function loadedUntil(page: Page, path: string): Promise<number> {
+    const loaded = await page.waitForFunction(
+        (name) => {
+            if (!globalThis.ui?.at(name)) return undefined;
+            const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+            const waited = files.filter(({ initiatorType }) => initiatorType !== 'audio');
+            return { bytes: waited.reduce((sum, { transferSize }) => sum + transferSize, 0) };
+        },
+        path,
+        { polling: 'raf', timeout: 60_000 },
+    );
+    return (await loaded.jsonValue())!.bytes / 1000;
 }
