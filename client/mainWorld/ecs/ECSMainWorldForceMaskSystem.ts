@@ -1,8 +1,9 @@
+import { FORCE_COLORS } from '#app/game/ctrl/utils/ForceAreas';
 import { DI } from '#app/controller/DI';
 import { NOBODY } from '#app/game/model/world/cityRules';
 import type { CmdWorldCity } from '#protobuf/messages';
 import { Shape } from '#platform/ui/Shape';
-import { FORCE_COLORS, shownForce } from '../map/shownForce';
+import { shownForce } from '../map/shownForce';
 import { ECSMainWorldBaseSystem } from './ECSMainWorldBaseSystem';
 
 const FILL = 0.16;

@@ -1,3 +1,4 @@
+import { FORCE_COLORS } from '#app/game/ctrl/utils/ForceAreas';
 import { DI } from '#app/controller/DI';
 import { GameECSBaseCom } from '#app/game/ecs/GameECSBaseCom';
 import { GameECSBaseEntity } from '#app/game/ecs/GameECSBaseEntity';
@@ -9,7 +10,7 @@ import { Pool } from '#framework/pool/Pool';
 import { Com } from '#platform/ui/Com';
 import type { Frame } from '#platform/ui/Frame';
 import { Picture } from '#platform/ui/Picture';
-import { FORCE_COLORS, shownForce } from '../map/shownForce';
+import { shownForce } from '../map/shownForce';
 import type { MainWorldEcs } from '../MainWorldEcs';
 import { MainWorldSortingOrder } from '../MainWorldSortingOrder';
 

@@ -9,6 +9,3 @@ export function shownForce(cityId: number): number {
         return cityId === ModelMainWorldCity.getMainCityId(force) ? force : NOBODY;
     return DI.CacheMgr.getCmdWorldCity(cityId)?.force ?? DI.Ref.RefMgrcity.getRef('id', cityId)?.force ?? NOBODY;
 }
-
-/** The colours of the forces on maps. */
-export const FORCE_COLORS: Readonly<Record<number, number>> = { 1: 0x60a83c, 2: 0x30649f, 3: 0xb64444, 4: 0x000000 };

@@ -1,5 +1,6 @@
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
+import { ForceAreas } from '#app/game/ctrl/utils/ForceAreas';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { type Address, laidOut, type LaidOut } from '#framework/layer/laidOut';
 import type { Com } from '#platform/ui/Com';
@@ -7,11 +8,9 @@ import { Loader } from '#platform/ui/Loader';
 import type { Point } from '#platform/ui/Obj';
 import { Shape } from '#platform/ui/Shape';
 import type { CmdWorldCity } from '#protobuf/messages';
-import { FORCE_COLORS, shownForce } from '../map/shownForce';
+import { shownForce } from '../map/shownForce';
 import { MainWorldEcs } from '../MainWorldEcs';
 
-const FORCES = [1, 2, 3];
-const AREA_ALPHA = 0.5;
 const VIEW_LINE = 3;
 
 /** The whole world as a small map: whose land is whose, the cities that matter, and what the player sees of it. */
@@ -27,7 +26,7 @@ export abstract class LayerMinMapBase<Params = void, Layout = any> extends GameL
     protected map!: Com;
     protected minWidthScale = 1;
     protected minHeightScale = 1;
-    private readonly areas = new Map<number, Shape>();
+    private areas!: ForceAreas;
     private readonly icons = new Map<number, Loader>();
     private view: Shape | undefined;
     private isStale = false;
@@ -42,12 +41,8 @@ export abstract class LayerMinMapBase<Params = void, Layout = any> extends GameL
         this.map = map;
         this.minWidthScale = map.width / mapWidth;
         this.minHeightScale = map.height / mapHeight;
-        for (const force of FORCES) {
-            const area = map.addChild(new Shape()).setScale(this.minWidthScale, this.minHeightScale);
-            area.touchable = false;
-            this.areas.set(force, area);
-        }
-        this.drawAreas();
+        this.areas = new ForceAreas(map, this.mainWorldEcs.mapViewUtil!, shownForce);
+        this.areas.draw();
         this.initCityRoad();
         DI.CacheMgr.setEventUpdate('CmdWorldCity', this, this.onCityUpdate);
     }
@@ -63,18 +58,6 @@ export abstract class LayerMinMapBase<Params = void, Layout = any> extends GameL
 
     // ---- who holds what
 
-    private drawAreas(): void {
-        const { mapViewUtil } = this.mainWorldEcs;
-        for (const shape of this.areas.values()) shape.clear();
-        for (const cityId of mapViewUtil!.tmCityForce.keys()) {
-            const force = shownForce(cityId);
-            const area = this.areas.get(force);
-            if (!area) continue;
-            for (const line of mapViewUtil!.outlinesOf(cityId))
-                area.drawPolygon(line, FORCE_COLORS[force]!, AREA_ALPHA);
-        }
-    }
-
     private onCityUpdate({ id }: CmdWorldCity): void {
         this.isStale = true;
         if (this.icons.has(id)) this.updateCityLeidaIcon(DI.Ref.RefMgrcity.getRef('id', id)!);
@@ -84,7 +67,7 @@ export abstract class LayerMinMapBase<Params = void, Layout = any> extends GameL
     override update(): void {
         if (!this.isStale) return;
         this.isStale = false;
-        this.drawAreas();
+        this.areas.draw();
     }
 
     // ---- cities

@@ -9,5 +9,6 @@ export default (
                 13:20:17
             </text>
         </box>
+        <use of="ui://公用节点/节点" name="node_order" at={[31, 184]} w={0} h={0} />
     </com>
 );

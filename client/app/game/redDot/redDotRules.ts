@@ -88,7 +88,7 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
     [Kind.RDAchievement]: remind(Remind.achievement_reward),
     [Kind.RDShopResource]: remind(Remind.shop_resource),
     [Kind.RDTechHelp]: remind(Remind.research_ask),
-    [Kind.RDWorldPattern]: remind(Remind.force_city_info),
+    [Kind.RDWorldPattern]: () => DI.CtrlMgr.CtrlWorldPattern.getNumber(),
 
     [Kind.RDFORCE_BANDIT]: remind(Remind.force_bandit),
     [Kind.RDFORCE_STORAGE]: remind(Remind.force_storage),

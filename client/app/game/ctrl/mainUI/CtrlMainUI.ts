@@ -1,13 +1,6 @@
 import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
-import {
-    MainUIMainCityBuff,
-    MainUIRightTeam,
-    MainUITips,
-    MainUITopRight,
-    MainUITopRightWorld,
-    MainUIWorldPattern,
-} from './EmptyPanel';
+import { MainUIMainCityBuff, MainUIRightTeam, MainUITopRight, MainUITopRightWorld } from './EmptyPanel';
 import { MainUILeft } from './LayerMainUILeft';
 import { AutoSoldierEdit } from './LayerAutoSoldierEdit';
 import { MainUIBottom } from './LayerMainUIBottom';
@@ -18,8 +11,10 @@ import { MainUIPlayer } from './LayerMainUIPlayer';
 import { MainUIRight } from './LayerMainUIRight';
 import { MainUISeason } from './LayerMainUISeason';
 import { MainUITask } from './LayerMainUITask';
+import { MainUITips } from './LayerMainUITips';
 import { MainUITop } from './LayerMainUITop';
 import { MainUITopBG } from './LayerMainUITopBG';
+import { MainUIWorldPattern } from './WorldPattern/LayerMainUIWorldPattern';
 
 /** The panels around the map: one set in the city, one in the world. Those loaded later lie above the others. */
 export class CtrlMainUI extends CtrlBehavior {

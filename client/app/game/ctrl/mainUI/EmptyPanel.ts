@@ -11,10 +11,7 @@ const emptyPanel = (name: string) => GameLayerUIProxy.of(name, LayerEmptyPanel);
 /** Events of the whole server, in the city and on the world map. */
 export const MainUITopRight = emptyPanel('MainUITopRight');
 export const MainUITopRightWorld = emptyPanel('MainUITopRightWorld');
-/** What an order of the player's force says. */
-export const MainUITips = emptyPanel('MainUITips');
 /** Marches on the world map. */
 export const MainUIRightTeam = emptyPanel('MainUIRightTeam');
-/** What favours the city, and how the forces share the world. */
+/** What favours the city. */
 export const MainUIMainCityBuff = emptyPanel('MainUIMainCityBuff');
-export const MainUIWorldPattern = emptyPanel('MainUIWorldPattern');

@@ -2,10 +2,12 @@ import { DI } from '#app/controller/DI';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
 import { TimeUtil } from '#app/utils/TimeUtil';
+import { OrderButtons } from './OrderButtons';
 
-/** Who the player is, and the server's time. A tap on him opens his page, with the settings and the way out. */
+/** Who the player is, the server's time, and which orders of his force hold. A tap on him opens his page, with the settings and the way out. */
 export class LayerMainUIPlayer extends GameLayerUI.of('ui://主界面/组件_左上UI') {
     static override readonly __cname = 'LayerMainUIPlayer';
+    private orders!: OrderButtons;
 
     override async initAsync(): Promise<void> {
         await DI.Ref.RefMgrmilitaryRank.preloadRef();
@@ -15,6 +17,8 @@ export class LayerMainUIPlayer extends GameLayerUI.of('ui://主界面/组件_左
         this.com.tm('按钮_玩家').setClick(() => DI.CtrlMgr.CtrlRole.roleMain().load(), this);
         DI.CacheMgr.setEventChange('CmdRole', this, this.updateCmdRole);
         DI.CacheMgr.setEventChange('CmdBuilding', this, this.updateLevel);
+        this.orders = new OrderButtons(this.com.tm('node_order'));
+        this.toolSet.addDefer(() => this.orders.destroy());
         this.toolSet.addTimer(1000, this.timeUpdate, this);
         this.timeUpdate();
     }
@@ -42,6 +46,7 @@ export class LayerMainUIPlayer extends GameLayerUI.of('ui://主界面/组件_左
 
     private timeUpdate(): void {
         this.com.tm('文本_时间_imgfont').text = TimeUtil.time2String2Time(TimeUtil.now());
+        this.orders.update();
     }
 }
 

@@ -1,0 +1,3 @@
+import { OrderButton } from './_order';
+
+export default <OrderButton src="icon:rally-the-troops" tint="gold" />;
