@@ -1,6 +1,7 @@
 import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import { CmdRemindType as Remind } from '#app/generated/netProto/CmdInterface';
+import { boxTypeOf } from '#app/game/model/bag/bagRules';
 import { enumActivityOpen } from '#app/generated/refGen/RefEnum';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { canBuildingStarUp, canHeroLevelUp, canHeroSoldiersRise, canHeroStarUp } from './canGrow';
@@ -27,6 +28,9 @@ const oneIf =
 
 const ownHeroes = () => DI.CacheMgr.getTlCmdHero();
 const allHeroes = () => DI.Ref.RefMgrhero.getRefAll();
+
+const ownEquips = () => DI.CacheMgr.getTlCmdEquip();
+const atForge = (isSo: () => boolean): Rule => oneIf(() => DI.ModelMgr.ModelEquip.isForgeOpen && isSo());
 
 const welfare = all(
     Kind.RDActFreeShop,
@@ -155,6 +159,14 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
         DI.Ref.RefMgrgameConfig.getRef('key', 'diamondSalaryCityList').value.filter((cityId) =>
             DI.ModelMgr.ModelMainWorldCity.getWorldCityDiamond(cityId),
         ).length,
+    // Something in the bag can be opened.
+    [Kind.RDBagItem]: oneIf(() => DI.CacheMgr.getTlCmdItem().some(({ resId }) => !!boxTypeOf(resId, DI.Ref))),
+    // The forge, once it is there.
+    [Kind.RDEquipMake]: atForge(() =>
+        DI.Ref.RefMgrequip.getRefAll().some((row) => DI.ModelMgr.ModelEquip.canForge(row)),
+    ),
+    [Kind.RDEquipBreak]: atForge(() => ownEquips().some((one) => DI.ModelMgr.ModelEquip.canBreakThrough(one))),
+    [Kind.RDEquipStrength]: atForge(() => ownEquips().some((one) => DI.ModelMgr.ModelEquip.canStrengthen(one))),
     // Heroes are back from the wilderness.
     [Kind.RDCityExploration]: oneIf(() => {
         const { ModelCityExploration } = DI.ModelMgr;

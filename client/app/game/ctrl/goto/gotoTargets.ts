@@ -58,6 +58,11 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = 
         CtrlHero.heroList.load();
         void CtrlGoto.pointAt(() => CtrlHero.heroList.guide_getNotHeroCom());
     },
+    equipList: () => {
+        if (DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('unlockForce', true)) {
+            void DI.CtrlMgr.CtrlEquip.openLayerEquipList();
+        }
+    },
     tech: () => DI.CtrlMgr.CtrlTech.tech.load(),
     tech2: () => DI.CtrlMgr.CtrlTech.tech.load({ branch: 2 }),
     graduateSchool: () => DI.CtrlMgr.CtrlTech.tech.load(),

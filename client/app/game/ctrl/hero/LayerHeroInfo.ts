@@ -4,15 +4,17 @@ import { DI } from '#app/controller/DI';
 import { RequestHeroInfo, RequestHeroInfoByNpc } from '#app/generated/requestMsg/RequestHeroMsg';
 import { GoodsType, wholeOf } from '#app/ref/goodsRules';
 import type { ViewSkilltem } from '#app/game/fguiExtend/goods/ViewSkilltem';
+import { SUIT } from '#app/game/model/equip/equipRules';
 import { heroPartId } from '#app/game/model/hero/heroRules';
 import { SKILL_TYPES } from '#app/game/model/hero/heroSkillRules';
 import { newHero, NO_MEANS } from '#app/game/model/hero/newHeroRules';
 import { wornBy } from '#app/game/model/hero/strengthRules';
 import { followRecords } from '#app/game/uiBase/followRecords';
+import { showStars } from '#app/game/uiBase/showStars';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { drawSoldiers } from './growth/drawSoldiers';
-import { equipSlots, type EquipSlot, showStars } from './growth/equipSlots';
+import { equipSlots, type EquipSlot } from './growth/equipSlots';
 import { legendInWords } from './growth/drawLegend';
 
 /** The player's hero, somebody else's, one of an army that nobody plays, or one of the tables. */
@@ -55,7 +57,7 @@ export class LayerHeroInfo extends GameLayer.of('ui://英雄/组件_英雄详情
         com.tm('list_skill').init(this, this.drawSkill);
         com.tm('list_equip').init(this, this.drawEquip);
         com.tm('list_text').init(this, this.drawText);
-        com.tm('btn_suitDesc').setClick(() => DI.CtrlMgr.CtrlTip.showNotOpen(), this);
+        com.tm('btn_suitDesc').setClick(this.openSuit, this);
         const fragmentId = heroPartId(wholeOf(params.heroId, DI.Ref), GoodsType.heroFragment, DI.Ref);
         com.tm('btn_ways').setClick(() => DI.CtrlMgr.CtrlBag.showItmeTips({ resId: fragmentId }), this);
         followRecords(this, ['CmdHero', 'CmdEquip'], () => void this.look(params));
@@ -87,6 +89,7 @@ export class LayerHeroInfo extends GameLayer.of('ui://英雄/组件_英雄详情
         com.tm('com_hero').updateByRefId(hero.resId, hero.level, hero.grade, hero.evolute);
         com.tm('infactPower_imgfont').text = hero.infactPower;
         com.tm('text_desc').text = desc;
+        com.setSelectedPage('套装', (this.suit?.num ?? 0) >= SUIT ? '是' : '否');
         com.setSelectedPage('限定', DI.ModelMgr.ModelHero.isPayHero(hero.resId) ? '是' : '否');
         for (const key of ATTRIBUTES) com.tm(`text_${key}`).text = String(hero[key]);
         drawSoldiers([com.tm('soldier1'), com.tm('soldier2')], hero);
@@ -94,6 +97,15 @@ export class LayerHeroInfo extends GameLayer.of('ui://英雄/组件_英雄详情
         com.tm('list_equip').update(equipSlots);
         const texts = [...tanlentDesc, ...(hero.evolute ? evoluteTanlentDesc : []), ...legendInWords(hero)];
         com.tm('list_text').update(texts);
+    }
+
+    private get suit() {
+        return this.hero && DI.ModelMgr.ModelEquip.checkHeroSuitEquipInfo(this.hero, this.equips);
+    }
+
+    private openSuit(): void {
+        const { suit } = this;
+        if (suit) DI.CtrlMgr.CtrlEquip.showSuit(suit, this.proxy);
     }
 
     private drawSkill(_: number, item: ViewSkilltem, skillId: number): void {

@@ -1,11 +1,12 @@
 import { FW } from '#framework/FW';
 import { tween, Tween } from '#platform/ui/tween';
 import { DI } from '#app/controller/DI';
+import { SUIT } from '#app/game/model/equip/equipRules';
 import { equipType } from '#app/generated/refGen/RefEnum';
 import { HeroTab, HeroTabProxy } from '../HeroTab';
 import type { HeroMain } from '../LayerHeroMain';
 import { drawSoldiers } from './drawSoldiers';
-import { drawEquipSlot, equipSlots } from './equipSlots';
+import { drawEquipSlot, type EquipSlot, equipSlots } from './equipSlots';
 import { HeroUpgradeLevel } from './LayerHeroUpgradeLevel';
 
 export class HeroAttribute extends HeroTabProxy {
@@ -41,11 +42,9 @@ export class TabHeroAttribute extends HeroTab.of('ui://英雄新/组件_英雄_�
         super.init();
         const { com } = this;
         com.tm('btn_upgrade').setClick(this.openLevelUp, this);
-        com.tm('btn_forging').setClick(() => DI.CtrlMgr.CtrlTip.showNotOpen(), this);
-        com.tm('btn_suitDesc').setClick(() => DI.CtrlMgr.CtrlTip.showNotOpen(), this);
-        equipSlots.forEach((slot, i) =>
-            com.tm(`com_equip${i + 1}`).setClick(() => this.openSlot(equipType[slot.field]), this),
-        );
+        com.tm('btn_forging').setClick(this.openForge, this);
+        com.tm('btn_suitDesc').setClick(this.openSuit, this);
+        equipSlots.forEach((slot, i) => com.tm(`com_equip${i + 1}`).setClick(() => this.openSlot(slot), this));
     }
 
     /** Another hero's shape unfolds. */
@@ -64,7 +63,9 @@ export class TabHeroAttribute extends HeroTab.of('ui://英雄新/组件_英雄_�
         this.drawLevel();
         this.drawShape();
         drawSoldiers([com.tm('soldier1'), com.tm('soldier2')], this.hero);
-        equipSlots.forEach((slot, i) => drawEquipSlot(com.tm(`com_equip${i + 1}`), slot, this.hero));
+        const hasSuit = (this.suit?.num ?? 0) >= SUIT;
+        com.setSelectedPage('套装', hasSuit ? '是' : '否');
+        equipSlots.forEach((slot, i) => drawEquipSlot(com.tm(`com_equip${i + 1}`), slot, this.hero, hasSuit));
     }
 
     private drawLevel(): void {
@@ -104,8 +105,27 @@ export class TabHeroAttribute extends HeroTab.of('ui://英雄新/组件_英雄_�
         (this.proxy.parent as HeroMain).addPanel(HeroUpgradeLevel, { heroId: this.heroId });
     }
 
-    private openSlot(type: equipType): void {
-        if (DI.ModelMgr.ModelHero.getTlEquipByPartType(type).length) DI.CtrlMgr.CtrlTip.showNotOpen();
-        else DI.showTip(FW.G_W('暂无该类装备'));
+    // ---- what he wears
+
+    private get suit() {
+        return DI.ModelMgr.ModelEquip.checkHeroSuitEquipInfo(this.hero);
+    }
+
+    private openSlot({ field }: EquipSlot): void {
+        const { heroId, hero } = this;
+        const type = equipType[field];
+        if (DI.ModelMgr.ModelHero.getTlEquipByPartType(type).length) {
+            DI.CtrlMgr.CtrlEquip.openSlot({ heroId, type, commonId: hero[field] }, this.proxy.parent as HeroMain);
+        } else DI.showTip(FW.G_W('暂无该类装备'));
+    }
+
+    private openForge(): void {
+        if (DI.ModelMgr.ModelEquip.isForgeOpen) DI.CtrlMgr.CtrlEquip.equipList.load();
+        else DI.CtrlMgr.CtrlGoto.gotoFunction('equipList');
+    }
+
+    private openSuit(): void {
+        const { suit } = this;
+        if (suit) DI.CtrlMgr.CtrlEquip.showSuit(suit, this.proxy.parent as HeroMain);
     }
 }

@@ -1,8 +1,9 @@
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
-import type { CmdEquip, CmdHero } from '#protobuf/messages';
+import type { CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { equipType } from '#app/generated/refGen/RefEnum';
+import { showStars } from '#app/game/uiBase/showStars';
 import { CommonUtils } from '#app/game/ctrl/utils/CommonUtils';
 
 /** The five places for equipment, as heroes' screens call them. */
@@ -20,6 +21,7 @@ export function drawEquipSlot(
     item: Com<'ui://英雄新/组件_英雄_属性_装备'>,
     { field, caption }: EquipSlot,
     hero: CmdHero,
+    hasSuit: boolean,
 ): void {
     const worn = DI.CacheMgr.getCmdEquip(hero[field]);
     const row = worn && DI.Ref.RefMgrequip.getRef('resId', worn.resId);
@@ -31,15 +33,9 @@ export function drawEquipSlot(
         return;
     }
     const { name, suitQuality } = row;
+    item.setSelectedPage('套装', hasSuit ? '是' : '否');
+    item.setSelectedPage('套装品质', String(suitQuality) as '0');
     item.tm('com_equip').updateByRefId(worn.resId);
     item.tm('文本_名字').text = CommonUtils.ChangeTxtByQ(suitQuality, worn.level ? `${name}+${worn.level}` : name);
     showStars(item.tm('com_star'), worn);
-}
-
-/** How far a piece is forged, out of what it can become. */
-export function showStars(stars: Com<'ui://英雄新/组件_装备_星级'>, { resId, quality }: CmdEquip): void {
-    const { suitQuality, commonId } = DI.Ref.RefMgrequip.getRef('resId', resId)!;
-    stars.setSelectedPage('品质', String(suitQuality));
-    stars.setSelectedPage('星级', String(quality));
-    stars.setSelectedPage('上限', String(DI.Ref.RefMgrequip.getTlRef('commonId', commonId)!.length - 1));
 }

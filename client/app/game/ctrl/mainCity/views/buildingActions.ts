@@ -95,11 +95,19 @@ export const buildingActions: Record<CityBuildingAction, Action> = {
     [decompose]: { button: '分解', open: notOpen },
     [shop]: { button: '商店', open: () => DI.CtrlMgr.CtrlShop.openLayerShopMain() },
 
-    [forging]: { button: '锻造', open: notOpen },
-    [equipSpeed]: { button: '加速', open: notOpen },
-    [refine]: { button: '洗炼', open: notOpen },
-    [strengthen]: { button: '强化', open: notOpen },
-    [equipStarUp]: { button: '升星', open: notOpen },
+    [forging]: { button: '锻造', open: () => DI.CtrlMgr.CtrlEquip.openOperation('forging') },
+    [equipSpeed]: {
+        button: '加速',
+        open: () => {
+            const running = DI.ModelMgr.ModelEquip.getCountDownCmdEquip();
+            const isReady = !running || (running.endTime ?? 0) <= TimeUtil.now();
+            if (isReady) DI.CtrlMgr.CtrlEquip.equipList.load();
+            else DI.CtrlMgr.CtrlCommon.equipSpeed.load({ equipCommonId: running.commonId });
+        },
+    },
+    [refine]: { button: '洗炼', open: () => DI.CtrlMgr.CtrlEquip.openOperation('washAndRefine') },
+    [strengthen]: { button: '强化', open: () => DI.CtrlMgr.CtrlEquip.openOperation('strengthen') },
+    [equipStarUp]: { button: '升星', open: () => DI.CtrlMgr.CtrlEquip.openOperation('starUp') },
 };
 
 /** What a building offers now, from left to right. */

@@ -20,7 +20,11 @@ export const headButtons = {
         badge: RedDotType.RDShopResource,
         open: () => DI.CtrlMgr.CtrlShop.openLayerShopMain(),
     },
-    forging: { type: '锻造所', open: notOpen },
+    forging: {
+        type: '锻造所',
+        badge: RedDotType.RDEquipAll,
+        open: () => DI.CtrlMgr.CtrlEquip.equipList.load(),
+    },
     CoreBuilding: {
         type: '建筑中心',
         badge: RedDotType.RDBuildingStarUp,
