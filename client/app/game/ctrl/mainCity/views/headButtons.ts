@@ -11,8 +11,6 @@ interface HeadButton {
     open: (buildingId: number) => unknown;
 }
 
-const notOpen = (): void => DI.CtrlMgr.CtrlTip.showNotOpen();
-
 export const headButtons = {
     super_shop: {
         type: '商店',
