@@ -93,7 +93,7 @@ test('heroes of the player stay in sight when they have fallen', () => {
 });
 
 test('a round that is missing ends the fight, and is told of', () => {
-    const wrap = wraps[0]!;
+    const wrap = wraps.find(({ cmdBattleBatch }) => cmdBattleBatch!.tlCmdBattleRound.length > 2)!;
     wrap.cmdBattleBatch!.tlCmdBattleRound.splice(1, 1);
     const round = read(wrap).battleDataRound!;
     expect([round.nextRound(), round.nextRound()]).toEqual([true, false]);
