@@ -10,9 +10,9 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { NetSocket } from '#framework/net/NetSocket';
 import { beginTestBattle } from '#server/battle/testBattles';
 import { grant } from '#server/goods';
+import { ToolSet } from '#framework/base/ToolSet';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
 import { heroPoint } from '#app/game/battle/formation';
-import { PackageHold } from '#app/game/battle/PackageHold';
 import { BattleMapSystem } from '#battle/systems/BattleMapSystem';
 import { TestGame } from './TestGame';
 
@@ -183,12 +183,12 @@ test('what another battlefield needs stays when a replay closes', async () => {
     const game = await TestGame.enter('city');
     const wraps = await fightOf(game, someArmies(7));
     const ctrl = await DI.CtrlMgr.getCtrlBattle();
-    const other = new PackageHold();
-    await game.while(other.load(['战斗特效']));
+    const other = new ToolSet();
+    await game.while(FairyMgr.instance.hold(other, '战斗特效'));
     ctrl.showBattle(enumBattleType.test, wraps);
     await game.screen('Battle');
     ctrl.closeBattle();
     await game.until(isClosed);
     expect(FairyMgr.instance.getUIPackageProxy('战斗特效')!.getUIPackage()).toBeDefined();
-    other.release();
+    other.destroy();
 });

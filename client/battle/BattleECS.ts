@@ -49,7 +49,7 @@ export class BattleECS extends BattleECSBase<BattleInitParams> {
             Ref.RefMgrarmy,
             Ref.RefMgrstrategy,
         ];
-        await Promise.all([...tables.map((table) => table.preloadRef()), this.packages.load(PACKAGES)]);
+        await Promise.all([...tables.map((table) => table.preloadRef()), this.hold(PACKAGES)]);
         if (!this.isValid) return;
         const { systemMgr } = this.ecs;
         const systems = [BattleMapSystem, BattleUISystem, BattleUIEndSystem, BattleArmySystem, BattleActionSystem];

@@ -88,7 +88,7 @@ export class BattleECSPVE extends BattleECSBase<BattlePVEParams> {
             Ref.RefMgrpveSection,
             Ref.RefMgrpveItem,
         ];
-        await Promise.all([...tables.map((table) => table.preloadRef()), this.packages.load(PACKAGES)]);
+        await Promise.all([...tables.map((table) => table.preloadRef()), this.hold(PACKAGES)]);
         if (!this.isValid) return;
         const { systemMgr } = this.ecs;
         for (const System of [

@@ -29,6 +29,7 @@ export class FairyMgr extends ScriptObject {
     /** "loadResource": an atlas (its file, its texture) has arrived. "removePackage": a package has been let go. */
     readonly eventProxy = new EventProxy();
     private readonly pools = new WeakMap<Obj, Pool<Obj>>();
+    private readonly held = new WeakMap<ToolSet, Set<UIPackageProxy>>();
 
     // ---- the index
 
@@ -138,17 +139,23 @@ export class FairyMgr extends ScriptObject {
 
     /**
      * Loads packages ahead with all that their components need, and keeps the pictures in memory, whether or not they are
-     * shown, until the tool set ends.
+     * shown, until the tool set ends. What isn't there is missed only where it would show.
      */
     async hold(toolSet: ToolSet, ...packageNames: string[]): Promise<void> {
         if (toolSet.destroyed) return;
-        const names = new Set(packageNames.flatMap((name) => [name, ...this.neededBy(name)]));
-        for (const name of names) {
-            const proxy = this.getUIPackageProxy(name);
-            proxy?.addRef();
-            toolSet.addDefer(() => proxy?.removeRef());
+        const held = this.held.get(toolSet) ?? new Set<UIPackageProxy>();
+        if (!this.held.has(toolSet)) {
+            this.held.set(toolSet, held);
+            toolSet.addDefer(() => held.forEach((proxy) => proxy.removeRef()));
         }
-        await Promise.all([...names].map((name) => this.loadOne(name)));
+        const names = new Set(packageNames.flatMap((name) => [name, ...this.neededBy(name)]));
+        const proxies = [...names].flatMap((name) => this.getUIPackageProxy(name) ?? []);
+        for (const proxy of proxies) {
+            if (held.has(proxy)) continue;
+            held.add(proxy);
+            proxy.addRef();
+        }
+        await Promise.all(proxies.map((proxy) => proxy.loadFinish()));
     }
 
     async loadByPkgNameAsync(packageName: string): Promise<void> {

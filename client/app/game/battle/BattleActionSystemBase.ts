@@ -47,7 +47,7 @@ export abstract class BattleActionSystemBase<
     /** Loads the effects of all that will be played. */
     initRes(needs: BattleNeeds): void {
         this.initResFinish = false;
-        void this.battleECS.packages.load(getBattleSkillRes(needs)).then(() => {
+        void this.battleECS.hold(getBattleSkillRes(needs)).then(() => {
             this.initResFinish = true;
         });
     }

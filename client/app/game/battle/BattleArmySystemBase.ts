@@ -31,11 +31,11 @@ export abstract class BattleArmySystemBase<
 
     /** Brings the two who fight onto the field, as soon as their pictures are there. */
     startCreateEntity(): void {
-        const { battleData, packages } = this.battleECS;
+        const { battleData } = this.battleECS;
         this.tlBattleHeroData.push(...battleData!.playingHeroes);
         this.createStep = 0;
         this.initResFinish = false;
-        void packages.load(battleData!.getHeroAndSoldierRes()).then(() => {
+        void this.battleECS.hold(battleData!.getHeroAndSoldierRes()).then(() => {
             this.initResFinish = true;
         });
     }
@@ -99,7 +99,7 @@ export abstract class BattleArmySystemBase<
     private async addQuanAni(hero: BattleHeroBase, unit: BattleUnitECSEntity): Promise<void> {
         const { down, up } = ringOf(hero);
         const urls = [down, up].filter((url) => url !== undefined);
-        await this.battleECS.packages.load(urls.map((url) => FairyMgr.instance.parseUrl(url)[0]));
+        await this.battleECS.hold(urls.map((url) => FairyMgr.instance.parseUrl(url)[0]));
         if (!unit.isValid) return;
         unit.addEffect(down, unit.ground);
         unit.addEffect(up, unit.com);

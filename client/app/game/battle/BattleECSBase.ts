@@ -2,6 +2,7 @@ import { ScriptObject } from '#framework/base/ScriptObject';
 import { ToolSet } from '#framework/base/ToolSet';
 import { UpdateBeat } from '#framework/base/UpdateBeat';
 import { ECSImpl } from '#framework/ecs/ECSImpl';
+import { FairyMgr } from '#framework/fgui/FairyMgr';
 import { FguiUtil } from '#framework/fgui/FguiUtil';
 import { Stage } from '#platform/stage/Stage';
 import { Com } from '#platform/ui/Com';
@@ -12,7 +13,6 @@ import type { BattleActionData } from './data/battleActions';
 import type { BattleDataBase } from './data/BattleDataBase';
 import type { BattleHeroBase } from './data/BattleHeroBase';
 import type { BattleSoldierBase } from './data/BattleSoldierBase';
-import { PackageHold } from './PackageHold';
 import type { BattleUnitECSEntity } from './units/BattleUnitECSEntity';
 import { MAP_HEIGHT, MAP_WIDTH } from './formation';
 
@@ -25,8 +25,6 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
     readonly ecs = ECSImpl.createECS();
     /** All that is under way on the field; it ends with the field. */
     readonly toolSet = new ToolSet();
-    /** What has been loaded for the field. */
-    readonly packages = new PackageHold();
     readonly stageCom = new Com();
     readonly rootCom = new Com().setSize(MAP_WIDTH, MAP_HEIGHT);
     readonly uiCom = new Com();
@@ -101,10 +99,14 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
         this.toolSet.destroy();
         this.ecs.clear();
         this.stageCom.destroy();
-        this.packages.release();
     }
 
     // ---- for the systems
+
+    /** Loads packages, and keeps them at hand as long as the field stands. */
+    hold(packageNames: Iterable<string>): Promise<void> {
+        return FairyMgr.instance.hold(this.toolSet, ...packageNames);
+    }
 
     /** A layer of the field, or of the screen over it. */
     getNode(layer: BattleLayerOrder): Com {
