@@ -11,13 +11,13 @@ import {
     BuildGet,
     MainCityCrisisRelief,
     MainCityVisitation,
-    MainWorldGotoCity,
     MonsterInvasion,
     MonsterInvasionTipNotArmy,
     ProxyGuozhan,
 } from './closedScreens';
 import { ECSMainWorldDecorateSystem } from './ecs/ECSMainWorldDecorateSystem';
 import { MainWorldEcs } from './MainWorldEcs';
+import { MainWorldGotoCity } from './march/LayerMainWorldGotoCity';
 import { MainUIMinMap } from './minMap/LayerMainUIMinMap';
 import { MainWorldMinMap } from './minMap/LayerMainWorldMinMap';
 import { MainWorld } from './SceneMainWorld';

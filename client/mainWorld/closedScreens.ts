@@ -19,8 +19,6 @@ const closed = <Params = void>(name: string) =>
         }
     };
 
-/** Heroes march to a city, or against it. */
-export const MainWorldGotoCity = closed<{ type: string; cityId: number }>('MainWorldGotoCity');
 export const BuildGet = closed('BuildGet');
 export const MainCityVisitation = closed<number>('MainCityVisitation');
 export const ProxyGuozhan = closed('ProxyGuozhan');

@@ -1,6 +1,125 @@
+import type { CmdHero, CmdMarch } from '#protobuf/messages';
+import { DI } from '#app/controller/DI';
+import { GameECSBaseEntity } from '#app/game/ecs/GameECSBaseEntity';
+import type { MapPoint } from '#app/game/model/world/tileRules';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { FW } from '#framework/FW';
+import type { Com } from '#platform/ui/Com';
+import { MainWorldSortingOrder } from '../MainWorldSortingOrder';
+import { ECSMainWorldMarchCom } from '../march/ECSMainWorldMarchCom';
+import { MarchRoads } from '../march/MarchRoads';
+import { RoadDots } from '../march/RoadDots';
+import { WorldMarch } from '../march/WorldMarch';
 import { ECSMainWorldBaseSystem } from './ECSMainWorldBaseSystem';
 
-/** Who is on the roads. Nobody marches yet. */
-export class ECSMainWorldMarchSystem extends ECSMainWorldBaseSystem {
+const PACKAGE = '行军队列';
+/** Beyond the edges of the screen, in pixels of the map: from here on a march is shown. */
+const MARGIN = 120;
+
+class ECSMainWorldMarchEntity extends GameECSBaseEntity {
+    static override readonly __cname = 'ECSMainWorldMarchEntity';
+    /** While it is in view. */
+    view: WorldMarch | undefined;
+
+    hide(): void {
+        this.view?.destroy();
+        this.view = undefined;
+    }
+
+    override destroy(): void {
+        this.hide();
+        super.destroy();
+    }
+}
+
+/** Who is on the roads. Each march stands where the server's clock has it; only those in view are drawn. */
+export class ECSMainWorldMarchSystem extends ECSMainWorldBaseSystem<ECSMainWorldMarchEntity> {
     static override readonly __cname = 'ECSMainWorldMarchSystem';
+    private readonly shown = new Map<string, ECSMainWorldMarchEntity>();
+    private isStale = true;
+    private roads!: MarchRoads;
+    private dots!: RoadDots;
+    private layer!: Com;
+
+    override async loadAsync(): Promise<void> {
+        await Promise.all([FW.FairyMgr.loadByPkgNameAsync(PACKAGE), DI.ModelMgr.ModelMarch.requestWorldMarchlist()]);
+    }
+
+    override load(): void {
+        this.roads = new MarchRoads(this.mainWorldEcs.mapViewUtil!.tileMapUtil);
+        this.layer = this.createGComponent(MainWorldSortingOrder.MAIN_WORLD_MARCH, 'marches');
+        const { MAIN_WORLD_MARCH_POINT } = MainWorldSortingOrder;
+        this.dots = new RoadDots(this.createGComponent(MAIN_WORLD_MARCH_POINT, 'marchPoint'), this.roads);
+        DI.CacheMgr.setEventChange('CmdMarch', this, this.onChange);
+    }
+
+    private onChange(): void {
+        this.isStale = true;
+    }
+
+    override update(): void {
+        const { ModelMarch } = DI.ModelMgr;
+        if (this.isStale || ModelMarch.isUpdateMarch) this.follow();
+        const now = TimeUtil.now();
+        for (const march of ModelMarch.tlGuideCmdMarch) {
+            if (march.endTime <= now) this.endGuideMarch(march);
+        }
+        for (const entity of this.shown.values()) this.draw(entity, now);
+    }
+
+    private endGuideMarch(march: CmdMarch): void {
+        DI.ModelMgr.ModelMarch.removeMarch(march);
+        this.isStale = true;
+    }
+
+    /** Marches have come, changed or gone. */
+    private follow(): void {
+        const { ModelMarch } = DI.ModelMgr;
+        this.isStale = ModelMarch.isUpdateMarch = false;
+        const marches = [...DI.CacheMgr.getTlCmdMarch(), ...ModelMarch.tlGuideCmdMarch];
+        const ids = new Set<string>();
+        for (const march of marches) {
+            const id = ECSMainWorldMarchCom.getEntityId(march);
+            ids.add(id);
+            const known = this.shown.get(id);
+            known?.view?.update(march);
+            if (known) continue;
+            const entity = new ECSMainWorldMarchEntity(id);
+            entity.addCom(new ECSMainWorldMarchCom(march, this.roads));
+            this.addEntity(entity);
+            this.shown.set(id, entity);
+        }
+        for (const id of this.shown.keys()) {
+            if (ids.has(id)) continue;
+            this.deleteEntity(id);
+            this.shown.delete(id);
+        }
+        this.dots.show([...ModelMarch.getSelfTlCmdMarch(), ...ModelMarch.tlGuideCmdMarch]);
+    }
+
+    private draw(entity: ECSMainWorldMarchEntity, now: number): void {
+        const com = entity.getCom(ECSMainWorldMarchCom)!;
+        const place = com.placeAt(now);
+        if (!place || !this.isInView(place.at)) return entity.hide();
+        const march = com.getCmdMarch()!;
+        entity.view ??= new WorldMarch(march, this.layer);
+        entity.view.place(place.at, place.ahead, march.heroResId);
+    }
+
+    private isInView({ x, y }: MapPoint): boolean {
+        const [width, height] = [2 * MARGIN, 2 * MARGIN];
+        return this.mainWorldEcs.isScreenIntersects({ x: x - MARGIN, y: y - MARGIN, width, height });
+    }
+
+    /** Where one of the player's heroes is on the map. */
+    getOwnerWorldMarchPos(cmdHero: Pick<CmdHero, 'resId'>): MapPoint | null {
+        const march = DI.ModelMgr.ModelMarch.getHeroCmdMarch(cmdHero);
+        const entity = march && this.shown.get(ECSMainWorldMarchCom.getEntityId(march));
+        return entity?.getCom(ECSMainWorldMarchCom)!.placeAt(TimeUtil.now())?.at ?? null;
+    }
+
+    override destroy(): void {
+        this.shown.clear();
+        super.destroy();
+    }
 }

@@ -25,6 +25,7 @@ export class HeroFan {
     private readonly com: Fan;
     private shown = '';
     private count = 0;
+    private first: CmdHero | undefined;
 
     constructor(
         parent: Com,
@@ -45,6 +46,7 @@ export class HeroFan {
         if (key === this.shown) return;
         this.shown = key;
         this.count = sorted.length;
+        this.first = sorted[0];
         this.com.setSelectedPage('数量', String(this.count));
         for (const [i, hero] of sorted.entries()) {
             const item = this.com.tmone<Com<'ui://世界/组件_世界_英雄头像_英雄'>>(`item${i + 1}`);
@@ -52,20 +54,21 @@ export class HeroFan {
             const button = item.tm('按钮_空');
             button.removeOn('touchBegin');
             button.setOn('touchBegin', (touch) => touch.stop(), this);
-            button.setClick(() => this.onClickHero(), this);
+            button.setClick(() => this.onClickHero(hero), this);
         }
         this.place();
     }
 
     private onClickHeroCom(): void {
-        if (this.count === 1) return this.onClickHero();
+        if (this.count === 1) return this.onClickHero(this.first);
         this.com.setSelectedPage('展开', '是');
         this.place();
     }
 
-    /** The teams of heroes can't be changed yet. */
-    private onClickHero(): void {
-        DI.CtrlMgr.CtrlTip.showNotOpen();
+    private onClickHero(hero: CmdHero | undefined): void {
+        const teams = DI.ModelMgr.ModelBattleFormation.getTlHeroFormation();
+        const index = teams.findIndex(({ resId }) => resId === hero?.resId);
+        DI.CtrlMgr.CtrlBattleFormation.battleFormationEditTeam.load(Math.max(index, 0));
         this.close();
     }
 

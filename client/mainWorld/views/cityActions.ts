@@ -42,7 +42,10 @@ export const cityActions: Readonly<Record<CityController, CityAction>> = {
         open: screen((world, cityId) => world.mainWorldGotoCity.load({ type: 'occupy', cityId })),
     },
     [CityController.SECRET]: { name: '密道', open: (cityId, system) => system.showSecretPaths(cityId) },
-    [CityController.BATTLE]: { name: '战况', open: () => DI.CtrlMgr.CtrlTip.showNotOpen() },
+    [CityController.BATTLE]: {
+        name: '战况',
+        open: (cityId) => void DI.CtrlMgr.getCtrlBattle((battle) => void battle.showBattleCity(cityId)),
+    },
     [CityController.SIGN]: {
         name: '标记',
         open: screen((world, cityId) => {

@@ -55,6 +55,8 @@ export default {
     功能_征收: thing('receive-money', '#7fb45c'),
     功能_城建: thing('coins', '#f0b43c'),
     功能_探险: thing('jeep', '#b9a06a'),
+    功能_城市: thing('castle', '#c9a06a'),
+    功能_攻城: thing('siege-tower', '#c8503a'),
     功能_互助: thing('shaking-hands', '#d9b08a'),
     功能_休眠仓: thing('cryo-chamber', '#6fd3e8'),
     功能_拍卖: thing('gavel', '#d99a5a'),

@@ -33,6 +33,29 @@ const toReward: Open = () => {
     void DI.CtrlMgr.getCtrlMainWorld((world) => void world.mainWorldEcs.cameraAtCity(cityId));
 };
 
+const toMarches: Open = () => {
+    const { ModelMarch } = DI.ModelMgr;
+    if (!ModelMarch.getSelfTlCmdMarch().length) return DI.showTip(FW.G_W('当前无可加速队伍'));
+    DI.CtrlMgr.CtrlBattleFormation.battleFormationSpeedUp.load(undefined);
+};
+
+/**
+ * To the world, and there to a city that can be attacked. With `anywhere` an own city does as well, for those who find none.
+ */
+const toWar =
+    (anywhere: boolean): Open =>
+    async () => {
+        const world = await DI.CtrlMgr.getCtrlMainWorld();
+        if (world.try2World()) DI.CtrlMgr.CtrlAudio.stopMusic();
+        const { mainWorldEcs, mainWorld } = world;
+        await FW.Task.waitUntil(() => !mainWorld.isLoad || !!mainWorldEcs.mainWorldDecorateSystem);
+        if (!mainWorld.isLoad) return;
+        const { ModelMainWorldCity } = DI.ModelMgr;
+        const cityId = ModelMainWorldCity.getAttCityId() ?? (anywhere ? ModelMainWorldCity.getAttCityId(true) : 0);
+        if (cityId) DI.CtrlMgr.CtrlGoto.gotoCity(cityId);
+        else DI.showTip(FW.G_W('当前无可挑战城池'));
+    };
+
 /**
  * What each row of the table `goto` opens, after all screens have been closed. Each feature has its lines here; a row
  * without one is refused.
@@ -42,6 +65,9 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = 
     world: toWorld,
     goldenCity: toGoldenCity,
     minQing: toReward,
+    marchSpeed: toMarches,
+    cityWar: toWar(false),
+    gotoWar: toWar(true),
     moneyIncomeRate: toCity,
     collectMoney: toCity,
     armyCamp: openBarracks,

@@ -1,6 +1,6 @@
 import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
-import { MainUIMainCityBuff, MainUIRightTeam, MainUITopRight, MainUITopRightWorld } from './EmptyPanel';
+import { MainUIMainCityBuff, MainUITopRight, MainUITopRightWorld } from './EmptyPanel';
 import { MainUILeft } from './LayerMainUILeft';
 import { AutoSoldierEdit } from './LayerAutoSoldierEdit';
 import { MainUIBottom } from './LayerMainUIBottom';
@@ -9,6 +9,7 @@ import { MainUIChat } from './LayerMainChat';
 import { MainUILeftBottom } from './LayerMainUILeftBottom';
 import { MainUIPlayer } from './LayerMainUIPlayer';
 import { MainUIRight } from './LayerMainUIRight';
+import { MainUIRightTeam } from './LayerMainUIRightTeam';
 import { MainUISeason } from './LayerMainUISeason';
 import { MainUITask } from './LayerMainUITask';
 import { MainUITips } from './LayerMainUITips';

@@ -11,7 +11,5 @@ const emptyPanel = (name: string) => GameLayerUIProxy.of(name, LayerEmptyPanel);
 /** Events of the whole server, in the city and on the world map. */
 export const MainUITopRight = emptyPanel('MainUITopRight');
 export const MainUITopRightWorld = emptyPanel('MainUITopRightWorld');
-/** Marches on the world map. */
-export const MainUIRightTeam = emptyPanel('MainUIRightTeam');
 /** What favours the city. */
 export const MainUIMainCityBuff = emptyPanel('MainUIMainCityBuff');

@@ -1,12 +1,16 @@
 import type { CmdHero, CmdHeroWorld } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { ModelBehavior } from '#app/game/ModelBehavior';
+import { DIEventType } from '#app/controller/event/DIEventType';
+import { teamsAfter } from '#app/game/model/battleFormation/teamRules';
 import { MAIN_CITIES } from './cityRules';
 
 /** Where in the world the player's heroes are. */
 export abstract class ModelWorldObjBase extends ModelBehavior {
     static override readonly __cname: string = 'ModelWorldObjBase';
     private readonly tmHeroWorld = new Map<number, CmdHeroWorld>();
+    /** The heroes who lead march teams, in their order. */
+    teams: readonly number[] = [];
 
     override enter(): void {
         DI.Net.addEvent('CmdHeroWorldBroMsg', this, this.updateCmdHeroWorld);
@@ -15,15 +19,19 @@ export abstract class ModelWorldObjBase extends ModelBehavior {
     override exit(): void {
         DI.Net.removeEvent('CmdHeroWorldBroMsg', this, this.updateCmdHeroWorld);
         this.tmHeroWorld.clear();
+        this.teams = [];
     }
 
     /** As the player enters. */
     initCmdHeroWorld(tlCmdHeroWorld: readonly CmdHeroWorld[]): void {
         this.tmHeroWorld.clear();
+        this.teams = [];
         this.updateCmdHeroWorld({ tlCmdHeroWorld });
     }
     private updateCmdHeroWorld({ tlCmdHeroWorld }: { tlCmdHeroWorld: readonly CmdHeroWorld[] }): void {
         for (const hero of tlCmdHeroWorld) this.tmHeroWorld.set(hero.resId, hero);
+        this.teams = teamsAfter(this.teams, tlCmdHeroWorld);
+        DI.DIEvent.dispatchEvent(DIEventType.formationChange);
     }
 
     getCmdHeroWorld(heroResId: number): CmdHeroWorld | undefined {

@@ -1,0 +1,171 @@
+import { DI } from '#app/controller/DI';
+import { CmdFormationState } from '#app/generated/netProto/CmdInterface';
+import { RequestWorldMarchFormationList } from '#app/generated/requestMsg/RequestWorldMsg';
+import { byPower } from '#app/game/model/hero/heroRules';
+import { hasEnoughSoldiers } from '#app/game/model/world/dispatchRules';
+import { followRecords } from '#app/game/uiBase/followRecords';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
+import { BigNum } from '#libutil/BigNum';
+import type { Com } from '#platform/ui/Com';
+import type { CmdHero, CmdMarchFormation } from '#protobuf/messages';
+
+interface Params {
+    cityId: number;
+    /** "goto" an own city, or "occupy" another's. */
+    type: string;
+}
+
+const STATES: Partial<Record<number, string>> = {
+    [CmdFormationState.idle]: '兵力不足',
+    [CmdFormationState.march]: '行军中',
+    [CmdFormationState.battle]: '战斗中',
+    [CmdFormationState.unreach]: '不可到达',
+    [CmdFormationState.in_city]: '已在城中',
+};
+
+/** Sends march teams to a city, or to fight for it. Those who can't go say why. */
+export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组件_前往城市')<Params> {
+    static override readonly __cname = 'LayerMainWorldGotoCity';
+    private cityId = 0;
+    private isAttack = false;
+    private isGuide = false;
+    private heroes: readonly CmdHero[] = [];
+    private readonly chosen = new Set<number>();
+    private readonly formations = new Map<number, CmdMarchFormation>();
+
+    override init({ cityId, type }: Params): void {
+        const { com } = this;
+        const { name, minHeroLevel } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
+        this.cityId = cityId;
+        this.isAttack = type !== 'goto';
+        com.setSelectedPage('状态', this.isAttack ? '占领' : '前往');
+        com.tm('com_pub_layer').title = name;
+        com.tm('文本_要求').setVar('level', minHeroLevel).flushVars();
+        com.tm('list').init(this, this.renderHero, (_index, _row, hero: CmdHero) => this.toggle(hero));
+        com.tm('goto.btn_choseAll').setClick(this.chooseAll, this);
+        com.tm('occupy.btn_choseAll').setClick(this.chooseAll, this);
+        com.tm('goto.btn_goto').setClick(this.dispatch, this);
+        com.tm('occupy.btn_occupy').setClick(this.dispatch, this);
+        followRecords(this, ['CmdMarch', 'CmdWorldCity'], () => void this.fetch());
+        this.updateView();
+        void this.fetch();
+    }
+
+    /** Who can go there, and how long it takes him. */
+    private async fetch(): Promise<void> {
+        const reply = await this.ask(RequestWorldMarchFormationList, { targetCityId: this.cityId });
+        if (!reply) return;
+        this.formations.clear();
+        for (const one of reply.cmdMarchFormation) this.formations.set(one.resId, one);
+        this.updateView();
+    }
+
+    private timeOf({ resId }: CmdHero): number {
+        return this.formations.get(resId)?.time ?? 0;
+    }
+
+    updateView(): void {
+        const { ModelHero } = DI.ModelMgr;
+        const rank = (hero: CmdHero): number => Number(!this.checkCanHeroSelect(hero));
+        this.heroes = ModelHero.getFormationHero().toSorted(
+            (a, b) => rank(a) - rank(b) || this.timeOf(a) - this.timeOf(b) || byPower(a, b),
+        );
+        for (const id of this.chosen) {
+            const hero = this.heroes.find(({ resId }) => resId === id);
+            if (!hero || !this.checkCanHeroSelect(hero)) this.chosen.delete(id);
+        }
+        this.com.setSelectedPage('列表', this.heroes.length ? '有' : '无');
+        this.draw();
+    }
+
+    private draw(): void {
+        const { com, heroes, chosen } = this;
+        com.tm('list').update(heroes);
+        const times = heroes.filter(({ resId }) => chosen.has(resId)).map((hero) => this.timeOf(hero));
+        const time = TimeUtil.timeSec2HMSStr(Math.max(0, ...times) / 1000);
+        com.tm('goto.text_time').text = time;
+        com.tm('occupy.text_time').text = time;
+    }
+
+    private renderHero(_: number, row: Com<'ui://世界弹窗/组件_前往城市_英雄'>, hero: CmdHero): void {
+        const { number, armyNuber } = DI.ModelMgr.ModelHero.getHeroSoldierNumberAndArmyNumber(hero);
+        row.tm('com_item_hero').updateByCmdX(hero);
+        row.tm('文本_名字').text = DI.Ref.getRefNameById(hero.resId);
+        row.tm('文本_状态').text = this.getHeroStateDesc(hero) ?? '';
+        row.tm('文本_战力').text = BigNum.shortNum(hero.infactPower);
+        const time = this.timeOf(hero);
+        row.tm('文本_时间').text = time ? TimeUtil.timeSec2HMSStr(time / 1000) : '';
+        Object.assign(row.tm('进度条_兵力'), { max: armyNuber, value: Math.min(number, armyNuber) });
+        row.setSelectedPage('可选', this.checkCanHeroSelect(hero) ? '是' : '否');
+        row.setSelectedPage('选中', this.chosen.has(hero.resId) ? '是' : '否');
+    }
+
+    // ---- who can go
+
+    checkCanHeroSelect(hero: CmdHero): boolean {
+        if (DI.ModelMgr.ModelMainWorldCity.getIsGuideWorld()) return true;
+        if (this.isTooYoung(hero)) return false;
+        const state = this.formations.get(hero.resId)?.cmdFormationState;
+        return (!state || state === CmdFormationState.await) && this.checkArmyNumberEnough(hero);
+    }
+
+    private isTooYoung({ level }: CmdHero): boolean {
+        const { minHeroLevel } = DI.Ref.RefMgrcity.getRef('id', this.cityId)!;
+        return this.isAttack && !this.isGuide && level < minHeroLevel;
+    }
+
+    checkArmyNumberEnough(hero: CmdHero): boolean {
+        const { number, armyNuber: capacity } = DI.ModelMgr.ModelHero.getHeroSoldierNumberAndArmyNumber(hero);
+        const { cityType } = DI.Ref.RefMgrcity.getRef('id', this.cityId)!;
+        const isOwn = DI.ModelMgr.ModelMainWorldCity.checkCityIsSelfForce(this.cityId);
+        const limit = DI.Ref.RefMgrgameConfig.getRef('key', 'marchSoldierLimit').value;
+        return hasEnoughSoldiers({ number, capacity }, { cityType, isOwn }, limit);
+    }
+
+    getHeroStateDesc(hero: CmdHero): string | null {
+        if (DI.ModelMgr.ModelMainWorldCity.getIsGuideWorld()) return null;
+        const state = STATES[this.formations.get(hero.resId)?.cmdFormationState ?? 0];
+        if (state) return FW.G_W(state);
+        const { minHeroLevel } = DI.Ref.RefMgrcity.getRef('id', this.cityId)!;
+        if (this.isTooYoung(hero)) return StringUtil.format(FW.G_W('需达到{0}级'), minHeroLevel);
+        return this.checkArmyNumberEnough(hero) ? null : FW.G_W('兵力不足');
+    }
+
+    // ---- the choice
+
+    private toggle(hero: CmdHero): void {
+        if (!this.checkCanHeroSelect(hero)) return;
+        if (!this.chosen.delete(hero.resId)) this.chosen.add(hero.resId);
+        this.draw();
+    }
+
+    private chooseAll(): void {
+        this.chosen.clear();
+        for (const hero of this.heroes) if (this.checkCanHeroSelect(hero)) this.chosen.add(hero.resId);
+        this.draw();
+    }
+
+    private async dispatch(): Promise<void> {
+        const heroIds = this.heroes.map(({ resId }) => resId).filter((id) => this.chosen.has(id));
+        if (!heroIds.length) return DI.showTip(FW.G_W('请选择英雄'));
+        if (await DI.ModelMgr.ModelMainWorldCity.requestWorldMarch(heroIds, this.cityId)) this.unload();
+    }
+
+    // ---- for the tutorial
+
+    guide_setIsGudie(): void {
+        this.isGuide = this.isAttack = true;
+        this.com.setSelectedPage('状态', '占领');
+        this.draw();
+    }
+    guide_getHeroCom(heroResId: number): Com | null {
+        const index = this.heroes.findIndex(({ resId }) => resId === heroResId);
+        return this.com.tm('list').itemOf(index) ?? null;
+    }
+}
+
+export const MainWorldGotoCity = GameLayerProxy.of('MainWorldGotoCity', LayerMainWorldGotoCity);

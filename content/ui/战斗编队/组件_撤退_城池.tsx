@@ -1,0 +1,36 @@
+/** A city next to the battle, with whoever is in it. */
+export default (
+    <com w={632} h={132} pages={{ 可突袭: ['否', '是'], 选中: ['否', '是'] }} opaque>
+        <box bg="inset" left={0} right={0} top={0} bottom={0} on={[['选中=是', { bg: 'inset-lit' }]]} />
+        <row at={[14, 14]} w={604} h={104} gap={16} align="center">
+            <loader name="cityIcon" w={84} h={84} fit="inside" />
+            <column grow={1} gap={6}>
+                <row gap={10} align="center" self="stretch">
+                    <text name="文本_城市名字" size={28}>
+                        青禾城
+                    </text>
+                    <text name="文本_阵营类型" size={20} color="dim" grow={1}>
+                        城镇
+                    </text>
+                </row>
+                <row gap={8} align="center" self="stretch">
+                    <loader name="icon" w={28} h={28} fit="inside" />
+                    <text name="文本_阵营名字" size={20} grow={1}>
+                        青禾同盟
+                    </text>
+                </row>
+                <row gap={18} self="stretch">
+                    <text name="文本_驻军数量" size={20} color="dim" rich>
+                        {'驻军 {number}+{add}'}
+                    </text>
+                    <text name="文本_驻军等级" size={20} color="dim" rich grow={1}>
+                        {'等级 {lv}'}
+                    </text>
+                </row>
+            </column>
+            <text name="文本_状态" size={22} color="green" w={110} align="right">
+                可以撤退
+            </text>
+        </row>
+    </com>
+);
