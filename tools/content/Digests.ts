@@ -1,9 +1,12 @@
 import { createHash } from 'node:crypto';
-import { readFileSync } from 'node:fs';
+import { readFileSync, statSync } from 'node:fs';
 import { filesIn, Imports } from './Imports';
 
 /** What stands behind every module without being imported by name: the versions of packages, and how markup is read. */
 const EVERYWHERE = ['package-lock.json', 'tools/ui/jsx-runtime.ts'];
+
+/** So long after an edit, whoever keeps modules loaded may still have the one before. */
+const FRESH = 10_000;
 
 /** Digests of modules with all that they import: as long as one stays the same, so does what the module exports. Each takes files as they are when they are first asked for. */
 export class Digests {
@@ -15,7 +18,10 @@ export class Digests {
         const files = new Set([...EVERYWHERE, ...paths.flatMap(filesIn)]);
         // A set also gives what is added while it is gone through.
         for (const file of files) for (const other of this.importsOf(file)) files.add(other);
-        const all = [...files].toSorted().map((file) => [file, this.contentOf(file)]);
+        const all: unknown[] = [...files].toSorted().map((file) => [file, this.contentOf(file)]);
+        // What such a module gives must not be taken later for what stands in the file now.
+        const lastEdit = Math.max(...[...files].map((file) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0));
+        if (Date.now() - lastEdit < FRESH) all.push(Date.now());
         return createHash('sha1').update(JSON.stringify(all)).digest('hex');
     }
 
