@@ -2,7 +2,7 @@ import { CityType, NOBODY } from '#app/game/model/world/cityRules';
 import { GameOrder, isMark } from '#app/game/model/world/orderRules';
 import { DAY } from '#app/utils/dayRules';
 import type { CmdRole, CmdWorldCity } from '#protobuf/messages';
-import { pick } from './chance';
+import { pick, roll } from './chance';
 import { geography } from './geography';
 import { announce, ordersOf, writeOrders } from './orders';
 import type { Turn } from './Turn';
@@ -19,7 +19,7 @@ const FORCES = [1, 2, 3];
 const [MOVES, ORDERS, MARKS] = [12 * HOUR, 6 * HOUR, 2 * HOUR];
 /** Of four people, so many are at the front. */
 const AT_FRONT = 3;
-/** What is built in a city on one day; and for how many days it was when the first player came. */
+/** What is built in a city on one day, more or less; and for how many days it was when the first player came. */
 const [WORK, DAYS_BEFORE] = [700, 15];
 
 const CALLS: Partial<Record<GameOrder, readonly string[]>> = {
@@ -131,7 +131,8 @@ export function build(turn: Turn, from: number, to: number): void {
         const done = new Map<number, number>();
         for (let day = first; day <= dayOf(to); day++) {
             const work = works[(id + day + DAYS_BEFORE) % works.length]!;
-            done.set(work, (done.get(work) ?? 0) + WORK);
+            const amount = Math.round(WORK * (0.5 + roll({ chance: 1000 * id + day })));
+            done.set(work, (done.get(work) ?? 0) + amount);
         }
         for (const [work, exp] of done) buildOn(turn, id, work, exp);
     }

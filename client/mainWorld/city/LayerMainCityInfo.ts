@@ -1,5 +1,5 @@
 import { DI } from '#app/controller/DI';
-import { NOBODY } from '#app/game/model/world/cityRules';
+import { CityType, NOBODY } from '#app/game/model/world/cityRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { RequestWorldCityInfo } from '#app/generated/requestMsg/RequestWorldMsg';
@@ -77,6 +77,7 @@ export class LayerMainCityInfo extends GameLayer.of('ui://世界弹窗/组件_�
         const castellan = city.tlCmdWorldCityCastellan[0]?.ownName ?? FW.G_W('无');
         com.tm('text_city_palyer').setVar('name', castellan).flushVars();
         com.setSelectedPage('攻打', attackTime.length ? '是' : '否');
+        com.tm('text_always').text = cityType === CityType.main ? FW.G_W('主城无法攻打') : FW.G_W('随时可以攻打');
         com.tm('text_attack_time').setVar('time', whenOpen(cityType)).flushVars();
         this.updateGuards();
     }

@@ -11,7 +11,8 @@ export function showCity(loader: Loader, cityId: number): void {
     loader.url = DI.Ref.RefMgrcityType.getRef('type', cityType)!.icon;
     const city = loader.content;
     if (!(city instanceof Com)) return;
-    city.setSelectedPage('样式', String(belongForce));
+    const styles = city.getController('样式');
+    if (styles) styles.selectedPage = String(belongForce);
     for (let i = 0; i < city.numChildren; i++) {
         const picture = city.getChildAt(i);
         if (!(picture instanceof Picture && picture.shown)) continue;

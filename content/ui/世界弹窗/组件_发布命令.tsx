@@ -51,7 +51,7 @@ export default (
                 <text name="text_use" size={22} color="gold" grow={1}>
                     5000
                 </text>
-                <text name="text_times" size={20} color="dim" rich align="right" w={180} when="命令=训练令">
+                <text name="text_times" size={20} color="dim" align="right" w={180} when="命令=训练令">
                     {'今日 {num}/{max}'}
                 </text>
             </row>

@@ -8,7 +8,7 @@ export default (
             <text name="text_name" size={24}>
                 城墙
             </text>
-            <text name="text_level" size={22} color="gold" rich grow={1}>
+            <text name="text_level" size={22} color="gold" grow={1}>
                 {'{level}级'}
             </text>
         </row>

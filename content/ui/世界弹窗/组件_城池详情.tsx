@@ -1,4 +1,4 @@
-/** A city of the world: who holds it, what it yields, and who guards it. */
+/** A city of the world: who holds it, what it brings, and who guards it. */
 export default (
     <com
         w={700}
@@ -21,20 +21,20 @@ export default (
                 <column grow={1} gap={8}>
                     <row gap={10} align="center">
                         <use of="ui://公用0组件/组件_阵营标志_小" name="com_force_tag" />
-                        <text name="text_city_level" size={28} color="gold" rich grow={1}>
+                        <text name="text_city_level" size={28} color="gold" grow={1}>
                             {'{level}'}
                         </text>
                     </row>
-                    <text name="text_city_palyer" size={22} rich self="stretch">
+                    <text name="text_city_palyer" size={22} self="stretch">
                         {'执政官：{name}'}
                     </text>
-                    <text name="text_Army_level" size={22} rich self="stretch">
+                    <text name="text_Army_level" size={22} self="stretch">
                         {'守军等级：{level}'}
                     </text>
-                    <text name="text_attack_time" size={22} rich self="stretch" when="攻打=是">
+                    <text name="text_attack_time" size={22} self="stretch" when="攻打=是">
                         {'可攻打：{time}'}
                     </text>
-                    <text size={22} color="dim" self="stretch" when="攻打=否">
+                    <text name="text_always" size={22} color="dim" self="stretch" when="攻打=否">
                         随时可以攻打
                     </text>
                 </column>
@@ -59,7 +59,7 @@ export default (
                 <text size={24} color="gold" grow={1}>
                     驻军
                 </text>
-                <text name="text_city_army_num" size={20} rich align="right" w={360}>
+                <text name="text_city_army_num" size={20} align="right" w={360}>
                     {'守军{npc}队 玩家{player}队'}
                 </text>
             </row>

@@ -27,7 +27,7 @@ export default (
             <text size={24} grow={1}>
                 本城守军
             </text>
-            <text name="text_npc" size={22} color="amber" rich>
+            <text name="text_npc" size={22} color="amber">
                 {'{number}队'}
             </text>
         </row>

@@ -21,10 +21,10 @@ export default (
                 </box>
                 <column grow={1} gap={8}>
                     <use of="ui://世界弹窗/组件_收到命令_城池" name="city_show" self="stretch" />
-                    <text name="city_type" size={22} color="dim" rich self="stretch">
+                    <text name="city_type" size={22} color="dim" self="stretch">
                         {'类型：{citytype}'}
                     </text>
-                    <text name="army_num" size={22} color="dim" rich self="stretch">
+                    <text name="army_num" size={22} color="dim" self="stretch">
                         {'驻军：{num}队'}
                     </text>
                 </column>
@@ -33,10 +33,10 @@ export default (
                 <text size={22} color="dim">
                     攻打时间
                 </text>
-                <text name="attack_time1" size={22} color="amber" rich>
+                <text name="attack_time1" size={22} color="amber">
                     {'{time1}'}
                 </text>
-                <text name="attack_time2" size={22} color="amber" rich grow={1}>
+                <text name="attack_time2" size={22} color="amber" grow={1}>
                     {'{time2}'}
                 </text>
             </row>

@@ -13,7 +13,7 @@ export default (
                 {'首次占领再为阵营金库带来[color=#ffd76e]{first}[/color]钻石。'}
             </text>
             <box bg="inset" self="stretch" h={64} justify="center" align="center">
-                <text name="text_time" size={24} color="amber" rich>
+                <text name="text_time" size={24} color="amber">
                     {'每天 {time} 开放争夺'}
                 </text>
             </box>

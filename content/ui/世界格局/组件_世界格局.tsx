@@ -30,7 +30,7 @@ export default (
                 <text size={22} color="dim">
                     下一座目标
                 </text>
-                <text name="text_cityName" size={28} color="gold" rich grow={1}>
+                <text name="text_cityName" size={28} color="gold" grow={1}>
                     {'{name}'}
                 </text>
                 <use of="ui://公用0组件/按钮_说明" name="按钮_说明" />

@@ -7,7 +7,7 @@ export default (
         <text name="text_force" size={24} at={[76, 16]} w={150}>
             青禾同盟
         </text>
-        <text name="text_all" size={20} color="amber" rich at={[76, 52]} w={150}>
+        <text name="text_all" size={20} color="amber" at={[76, 52]} w={150}>
             {'共{num}城'}
         </text>
         {KINDS.map((kind, i) => [
