@@ -5,21 +5,7 @@ import type { Attribute } from './_bonus';
 import type { Effect } from './_effects';
 import { effectsAt, skills, type Family } from './_skills';
 import { soldiers } from './_soldiers';
-import {
-    back,
-    CORNERS,
-    hit,
-    immune,
-    MIDDLE,
-    on,
-    show,
-    sound,
-    strikes,
-    wait,
-    type Placed,
-    type Step,
-    type Strike,
-} from './_strikes';
+import { back, hit, immune, MIDDLE, on, show, sound, strikes, wait, type Step, type Strike } from './_strikes';
 
 /* How skills look in battle: what everyone does who uses one, put together from what the skill does. */
 
@@ -166,8 +152,9 @@ const stepsOf = (family: Family): Step[] =>
         strikeOf(STRIKES[family.name] ?? 'none', marksOf(effectsAt(family, family.top)), SOUNDS_OF_DRILLS[family.name]),
     );
 
-const state = (effect: BattleEffect, tlPlaceIdx: number[], placed?: Placed): Step[] => [
-    { type: 'state', target: 'def', param: { tlPlaceIdx }, tlParam: [show(effect, placed)] },
+/** Lasts as long as the state: on some soldiers, or in the places that are named. */
+const state = (effect: BattleEffect, param: Step['param'] = {}): Step[] => [
+    { type: 'state', target: 'def', param, tlParam: [show(effect)] },
 ];
 
 /** By the names that `skillEffectAni` and `skillBuff` have for them. */
@@ -181,11 +168,11 @@ export const skillAnis: Readonly<Record<string, readonly Step[]>> = {
     ),
     /** Fire or poison goes on. */
     lasting: lasting(TIMES.blow, [on('def', [show('弹着_光', { spread: 200 })]), wait(120), hit]),
-    state_burning: state('灼烧_光', CORNERS),
-    state_poisoned: state('中毒', CORNERS),
-    state_stunned: state('瘫痪_光', [1, 5, 9]),
-    state_confused: state('混乱_光', [1, 5, 9]),
-    state_shield: state('护盾_持续_光', MIDDLE),
+    state_burning: state('灼烧_光'),
+    state_poisoned: state('中毒'),
+    state_stunned: state('瘫痪_光'),
+    state_confused: state('混乱_光'),
+    state_shield: state('护盾_持续_光', { tlPlaceIdx: MIDDLE }),
 };
 
 /** The animations of a skill at a level. */

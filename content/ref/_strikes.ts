@@ -3,7 +3,7 @@ import type { BattleEffect } from '../ui/战斗特效';
 
 /* What battles show of an attack, up to the moment at which it is felt. */
 
-export interface Placed {
+interface Placed {
     x?: number;
     y?: number;
     scale?: number;
@@ -63,7 +63,7 @@ const fly = (effects: Shown[], param: Step['param']): Step => ({ type: 'fly', ta
 
 /** The middle of a group, its corners, and a line through it. */
 export const MIDDLE = [5];
-export const CORNERS = [1, 3, 7, 9];
+const CORNERS = [1, 3, 7, 9];
 const LINE = [2, 5, 8];
 
 export const strikes = {

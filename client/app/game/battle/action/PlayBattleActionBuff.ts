@@ -1,13 +1,27 @@
 import type { Com } from '#platform/ui/Com';
+import type { Point } from '#platform/ui/Obj';
 import type { BattleActionSystemBase } from '../BattleActionSystemBase';
 import type { BattleActionData, BattleBuffData } from '../data/battleActions';
+import type { BattleArmyECSCom } from '../units/BattleArmyECSCom';
 import type { BattleUnitECSEntity } from '../units/BattleUnitECSEntity';
+import { FEET } from '../units/Figure';
 import { GLOWS, startEffect } from './BattleEffects';
 import { getBuffRefSkillEffectAni } from './skillAnis';
 
 interface Shown {
     unit: BattleUnitECSEntity;
     effects: Com[];
+}
+
+interface Place {
+    on: Com;
+    at: Point;
+}
+
+/** Places over a group, or else on soldiers: it goes with whoever falls. */
+function placesOf({ com, figures }: BattleUnitECSEntity, slots: readonly number[] | undefined): Place[] {
+    if (slots) return slots.map((slot) => ({ on: com, at: figures.getPlacePoint(slot) }));
+    return (figures as BattleArmyECSCom).lastStanding.map(({ ani }) => ({ on: ani.container, at: { x: 0, y: FEET } }));
 }
 
 /** Shows the states that soldiers are in, such as fire, from the action that causes them until they end. */
@@ -30,14 +44,15 @@ export class PlayBattleActionBuff {
 
     private add(buff: BattleBuffData, unit: BattleUnitECSEntity): void {
         this.remove(buff.id);
-        const effects = getBuffRefSkillEffectAni(buff).flatMap(({ tlParam = [], param: { tlPlaceIdx = [5] } }) =>
-            tlPlaceIdx.flatMap((slot) => tlParam.map((effect) => ({ effect, at: unit.figures.getPlacePoint(slot) }))),
+        const coms = getBuffRefSkillEffectAni(buff).flatMap(({ tlParam = [], param: { tlPlaceIdx } }) =>
+            placesOf(unit, tlPlaceIdx).flatMap(({ on, at }) =>
+                tlParam.flatMap(({ url, x = 0, y = 0, light }) => {
+                    const com = unit.addEffect(url, on, { x: at.x + x, y: at.y + y });
+                    if (light && com) com.blendMode = GLOWS;
+                    return com ?? [];
+                }),
+            ),
         );
-        const coms = effects.flatMap(({ effect: { url, x = 0, y = 0, ground, light }, at }) => {
-            const com = unit.addEffect(url, ground ? unit.ground : unit.com, { x: at.x + x, y: at.y + y });
-            if (light && com) com.blendMode = GLOWS;
-            return com ?? [];
-        });
         for (const com of coms) startEffect(com, -1);
         this.shown.set(buff.id, { unit, effects: coms });
     }

@@ -9,6 +9,9 @@ import { placePoints, soldierPoints } from '../formation';
 import { BattleFiguresECSCom } from './BattleFiguresECSCom';
 import { Figure } from './Figure';
 
+/** Who of a group bears the signs of what has befallen them all. */
+const BEARERS = 4;
+
 /** A group of soldiers: one figure for many, fewer and fewer as they are lost. */
 export class BattleArmyECSCom extends BattleFiguresECSCom {
     static override readonly __cname = 'BattleArmyECSCom';
@@ -62,6 +65,12 @@ export class BattleArmyECSCom extends BattleFiguresECSCom {
     /** The higher, the sooner whoever stands at this place falls: gaps open all over the group. */
     private order(place: number): number {
         return (place * 5) % this.fullCount;
+    }
+
+    /** Some of those who will stand longest. */
+    get lastStanding(): Figure[] {
+        const figures = [...this.tmSoldier].toSorted(([a], [b]) => this.order(a) - this.order(b));
+        return figures.slice(0, BEARERS).map(([, figure]) => figure);
     }
 
     updateSoldierCountByLife(): void {

@@ -6,7 +6,7 @@ import type { SoldierAni } from '#app/game/SoldierAni/SoldierAni';
 import { SoldierAniPlayAction } from '#app/game/SoldierAni/SoldierAniPlayAction';
 
 /** The feet of a figure stand so far below the middle of its picture. */
-const FEET = 29;
+export const FEET = 29;
 /** The dead lie there for a while. */
 const LIES_MS = 900;
 const FADES_MS = 500;
