@@ -14,12 +14,14 @@ interface OperationOptions {
     pages: Record<string, string[]>;
     /** The pages on which there is nothing above. */
     top: string;
+    /** Failures fill a bar; when it is full, the next try is sure. */
+    hasProgress?: boolean;
     /** What is done with the piece. */
     children: Children;
 }
 
 /** Every operation at the forge shows the same: what I have, what it becomes, what can go wrong, and what it costs. */
-export const Operation = ({ pages, top, children }: OperationOptions) => (
+export const Operation = ({ pages, top, hasProgress, children }: OperationOptions) => (
     <com w={702} h={880} pages={{ c_状态: pages['c_状态']!, ...pages }}>
         <column bg="panel" pad={[22, 22, 24, 22]} gap={16} grow={1}>
             <text name="text_name" size={28} rich outline align="center" self="stretch">
@@ -45,7 +47,7 @@ export const Operation = ({ pages, top, children }: OperationOptions) => (
                         失败返还一半材料，下次更易成功
                     </text>
                 </row>
-                <use of="ui://公用0组件/进度条_公用_黄" name="bar_progress" self="stretch" />
+                {hasProgress && <use of="ui://公用0组件/进度条_公用_黄" name="bar_progress" self="stretch" />}
             </column>
             {children}
         </column>

@@ -11,6 +11,7 @@ export default (
                     title={slot}
                     w={137}
                     h={64}
+                    pages={{ 选中: '否' }}
                     on={[[`选中=${slot}`, { pages: { 选中: '是' } }]]}
                 />
             ))}

@@ -162,9 +162,7 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
     // Something in the bag can be opened.
     [Kind.RDBagItem]: oneIf(() => DI.CacheMgr.getTlCmdItem().some(({ resId }) => !!boxTypeOf(resId, DI.Ref))),
     // The forge, once it is there.
-    [Kind.RDEquipMake]: atForge(() =>
-        DI.Ref.RefMgrequip.getRefAll().some((row) => DI.ModelMgr.ModelEquip.canForge(row)),
-    ),
+    [Kind.RDEquipMake]: atForge(() => DI.ModelMgr.ModelEquip.hasToForge()),
     [Kind.RDEquipBreak]: atForge(() => ownEquips().some((one) => DI.ModelMgr.ModelEquip.canBreakThrough(one))),
     [Kind.RDEquipStrength]: atForge(() => ownEquips().some((one) => DI.ModelMgr.ModelEquip.canStrengthen(one))),
     // Heroes are back from the wilderness.

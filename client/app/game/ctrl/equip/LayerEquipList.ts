@@ -92,7 +92,8 @@ export class LayerEquipList extends GameLayer.of('ui://装备/组件_装备_列�
         line.tm('com_equip').showTips = true;
         showStars(line.tm('com_star'), row);
         line.tm('text_name').text = equipName(row.resId, own?.level);
-        line.tm('text_hero').text = own && isOwned ? `${FW.G_W('穿戴')}：${wearerName(own)}` : (row.sameName ?? '');
+        line.tm('text_hero').text =
+            own && isOwned ? `${FW.G_W('穿戴')}：${wearerName(own)}` : FW.G_W(own?.isQualityUp ? '锻造中' : '未锻造');
         line.tm('text_attr').text = gain ? `${FW.G_W('下一星')}：${gain}` : FW.G_W('已经满星');
         const button = line.tm('btn_oper');
         button.title = FW.G_W(isOwned ? (next ? '突破' : '查看') : '锻造');

@@ -3,7 +3,7 @@ import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestEquipQualityUp } from '#app/generated/requestMsg/RequestEquipMsg';
 import { TimeUtil } from '#app/utils/TimeUtil';
-import { nextRise, riseChance, riseDiamonds, SURE } from '#app/game/model/equip/equipRules';
+import { nextRise, riseChance, riseDiamonds } from '#app/game/model/equip/equipRules';
 import { drawChange, drawCosts, isShort, showSide, type Change } from './drawEquip';
 import { equipName } from './equipInWords';
 import { EquipTab, EquipTabProxy } from './EquipTab';
@@ -43,8 +43,6 @@ export class TabEquipMake extends EquipTab.of('ui://装备/组件_装备_锻造'
         com.tm('text_chance')
             .setVar('chance', riseChance(rise, equip) / 10)
             .flushVars();
-        com.tm('bar_progress').max = SURE;
-        com.tm('bar_progress').value = riseChance(rise, equip);
         drawCosts(this, com.tm('list_cost'), rise.consume);
         com.tm('按钮_开始').title = FW.G_W(equip?.quality ? '突破' : '锻造');
         com.tm('text_time').text = TimeUtil.timeSec2HMSStr(rise.time);

@@ -16,7 +16,7 @@ export class TabEquipStrengthen extends EquipTab.of('ui://装备/组件_装备_�
         super.init();
         const { com } = this;
         com.tm('list_change').init(this, drawChange);
-        com.tm('text_risk').text = FW.G_W('失败不降级，下次更易成功');
+        com.tm('text_risk').text = FW.G_W('失败不降级；进度满时必定成功');
         com.tm('btn_strengthen').setClick(this.strengthen, this);
     }
 
@@ -37,8 +37,8 @@ export class TabEquipStrengthen extends EquipTab.of('ui://装备/组件_装备_�
         com.tm('text_chance')
             .setVar('chance', chance / 10)
             .flushVars();
-        com.tm('bar_progress').max = SURE;
-        com.tm('bar_progress').value = equip.levelProgress;
+        com.tm('bar_progress').max = SURE / 10;
+        com.tm('bar_progress').value = equip.levelProgress / 10;
         drawCosts(this, com.tm('list_cost'), next.consume);
     }
 

@@ -1,4 +1,5 @@
 import { FW } from '#framework/FW';
+import { BigNum } from '#libutil/BigNum';
 import type { UIBase } from '#framework/layer/UIBase';
 import type { UIProxy } from '#framework/layer/UIProxy';
 import type { Com } from '#platform/ui/Com';
@@ -29,8 +30,10 @@ export function drawCosts(view: UIBase, list: List, costs: readonly Goods[]): vo
 }
 
 export function drawCost(item: ViewGoods, { resId, number }: Goods): void {
+    const owned = DI.Ref.getRefNumById(resId);
+    const color = BigNum.isGreaterThanOrEqualTo(owned, number) ? '#6de040' : '#cb3737';
     item.showTips = true;
-    item.updateByRefId(resId, DI.CtrlMgr.CtrlCommon.getCostStr(resId, number));
+    item.updateByRefId(resId, `[color=${color}]${BigNum.shortNum(owned)}[/color]/${BigNum.shortNum(number)}`);
 }
 
 /** Whether something costs more than the player has: then the panel opens that leads to more of what is short. */

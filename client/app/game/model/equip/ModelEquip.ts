@@ -89,6 +89,10 @@ export class ModelEquip extends ModelBehavior {
     canForge(row: EquipRow): boolean {
         return !this.recordOf(row)?.quality && this.canPay(row.commonId);
     }
+    hasToForge(): boolean {
+        const isFree = !this.getCountDownCmdEquip();
+        return isFree && DI.Ref.RefMgrequip.getTlRef('quality', 0)!.some((row) => this.canForge(row));
+    }
     canBreakThrough({ resId, quality }: CmdEquip): boolean {
         return quality > 0 && this.canPay(resId);
     }
