@@ -57,8 +57,3 @@ export const Operation = ({ pages, top, hasProgress, children }: OperationOption
 
 const without = (pages: Record<string, string[]>, page: string): string =>
     pages['c_状态']!.filter((one) => one !== page).join('|');
-
-/** What it takes, as "have/need". */
-export const Costs = () => (
-    <list name="list_cost" item="ui://公用0组件/组件_公用_物品" dir="row" gap={26} h={120} w={440} self="center" />
-);

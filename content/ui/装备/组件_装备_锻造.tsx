@@ -1,10 +1,10 @@
-import { Costs, Operation } from './_operation';
+import { Operation } from './_operation';
 
-// Forges a piece, or breaks it through to its next star.
+// Forges a piece, or breaks it through to the next star.
 export default (
     <Operation pages={{ c_状态: ['可开始', '进行中', '可完成', '满级'] }} top="满级">
         <column gap={16} when="c_状态=可开始">
-            <Costs />
+            <use of="ui://装备/组件_装备_消耗" name="com_cost" />
             <row justify="center" gap={24}>
                 <column gap={6} align="center">
                     <use of="ui://公用0组件/按钮_公用_蓝_大" name="按钮_立即完成" title="立即完成" w={270} />

@@ -43,7 +43,7 @@ export class TabEquipMake extends EquipTab.of('ui://装备/组件_装备_锻造'
         com.tm('text_chance')
             .setVar('chance', riseChance(rise, equip) / 10)
             .flushVars();
-        drawCosts(this, com.tm('list_cost'), rise.consume);
+        drawCosts(com.tm('com_cost'), rise.consume);
         com.tm('按钮_开始').title = FW.G_W(equip?.quality ? '突破' : '锻造');
         com.tm('text_time').text = TimeUtil.timeSec2HMSStr(rise.time);
         const cost = com.tm('cost_diamond');

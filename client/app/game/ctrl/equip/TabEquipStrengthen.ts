@@ -39,7 +39,7 @@ export class TabEquipStrengthen extends EquipTab.of('ui://装备/组件_装备_�
             .flushVars();
         com.tm('bar_progress').max = SURE / 10;
         com.tm('bar_progress').value = equip.levelProgress / 10;
-        drawCosts(this, com.tm('list_cost'), next.consume);
+        drawCosts(com.tm('com_cost'), next.consume);
     }
 
     private async strengthen(): Promise<void> {

@@ -23,10 +23,12 @@ export function showEquipLines(view: UIBase, list: List, equip: CmdEquip): void 
     list.scrollTop();
 }
 
-/** "have/need" under each of the goods that something costs; a tap leads to more of them. */
-export function drawCosts(view: UIBase, list: List, costs: readonly Goods[]): void {
-    list.init(view, (_: number, item: ViewGoods, cost: Goods) => drawCost(item, cost));
-    list.update(costs);
+const COSTS = ['cost1', 'cost2', 'cost3', 'cost4'] as const;
+
+/** "have/need" for each of the goods that something costs; a tap leads to more of them. */
+export function drawCosts(com: Com<'ui://装备/组件_装备_消耗'>, costs: readonly Goods[]): void {
+    com.setSelectedPage('数量', String(costs.length) as '1');
+    costs.forEach((cost, i) => drawCost(com.tm(COSTS[i]!), cost));
 }
 
 export function drawCost(item: ViewGoods, { resId, number }: Goods): void {
