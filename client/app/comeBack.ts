@@ -27,7 +27,7 @@ export function comeBack(): boolean {
 
 function remember(): void {
     const account = DI.ModelMgr.ModelAccount.getUserInfo();
-    if (!account || !DI.CtrlMgr.CtrlMainCity.isMainCityEnterFinish) return;
+    if (!account || DI.GameStateMgr.getRunning()?.className !== 'GameStateRunning') return;
     const screens = globalThis.ui!.opened!();
     const isInWorld = screens.some(([name]) => name === 'MainWorld');
     sessionStorage.setItem(KEY, JSON.stringify({ account, isInWorld, screens: screens.filter(canBeKept) }));
@@ -45,7 +45,8 @@ async function goTo({ account, isInWorld, screens }: Place): Promise<void> {
     await ModelMgr.ModelPublicData.getDataAfterLogin();
     globalThis.removeFirstLoading?.();
     GameStateMgr.swtichToRunning();
-    await FW.Task.waitUntil(() => CtrlMgr.CtrlMainCity.isMainCityEnterFinish);
+    // It has yet to arrive.
+    await FW.Task.waitUntil(() => (CtrlMgr as Partial<typeof CtrlMgr>).CtrlMainCity?.isMainCityEnterFinish ?? false);
     if (isInWorld) await CtrlMgr.getCtrlMainWorld((world) => world.try2World());
     for (const [name, params] of screens) globalThis.ui!.open!(name, params);
 }

@@ -2,10 +2,10 @@ import { ToolSet } from '#framework/base/ToolSet';
 import { FW } from '#framework/FW';
 import { NetMgr } from '#framework/net/NetMgr';
 import { App } from './App';
-import { CtrlMgr } from './controller/CtrlMgr';
+import { type AllCtrls, CtrlMgr } from './controller/CtrlMgr';
 import { DI } from './controller/DI';
 import { DIEventCenter } from './controller/event/DIEventCenter';
-import { ModelMgr } from './controller/ModelMgr';
+import { type AllModels, ModelMgr } from './controller/ModelMgr';
 import type { StartComponent } from './controller/StartComponent';
 import { GameStateMgr } from './game/GameStateMgr';
 import { SDKMgr } from './game/model/sdk/SDKMgr';
@@ -29,8 +29,8 @@ DI.SDKMgr = new SDKMgr();
 DI.SDkUti = SDKUtil.instance;
 // These ask for the others while they are made.
 DI.GameStateMgr = new GameStateMgr();
-DI.ModelMgr = new ModelMgr();
-DI.CtrlMgr = new CtrlMgr();
+DI.ModelMgr = new ModelMgr() as AllModels;
+DI.CtrlMgr = new CtrlMgr() as AllCtrls;
 
 globalThis.initAppCallback = (manifestUrl, startComponent) => {
     DI.manifestUrl = manifestUrl;

@@ -5,6 +5,7 @@ export const bundles: Record<string, () => Promise<unknown>> = {
     engine: () => import('#engine/index'),
     framework: () => import('#framework/index'),
     app: () => import('#app/index'),
+    game: () => import('#app/game/index'),
     protobuf: () => import('#protobuf/index'),
     battle: () => import('#battle/index'),
     battlePVE: () => import('#battlePVE/index'),

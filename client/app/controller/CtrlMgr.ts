@@ -4,44 +4,13 @@ import type { CtrlBattle } from '#battle/CtrlBattle';
 import type { CtrlBattlePVE } from '#battlePVE/CtrlBattlePVE';
 import type { CtrlMainWorld } from '#mainWorld/CtrlMainWorld';
 import type { CtrlBehavior } from '../game/CtrlBehavior';
-import { CtrlAchievement } from '../game/ctrl/achievement/CtrlAchievement';
-import { CtrlActivity } from '../game/ctrl/activityCommon/CtrlActivity';
+import type { ctrls } from '../game/ctrls';
 import { CtrlAudio } from '../game/ctrl/audio/CtrlAudio';
-import { CtrlBag } from '../game/ctrl/bag/CtrlBag';
-import { CtrlBattleFormation } from '../game/ctrl/battleFormation/CtrlBattleFormation';
-import { CtrlBounty } from '../game/ctrl/bounty/CtrlBounty';
-import { CtrlCampaign } from '../game/ctrl/campaign/CtrlCampaign';
-import { CtrlCanlendar } from '../game/ctrl/canlendar/CtrlCanlendar';
-import { CtrlChapterTask } from '../game/ctrl/chapterTask/CtrlChapterTask';
-import { CtrlChat } from '../game/ctrl/chat/CtrlChat';
-import { CtrlDashTips } from '../game/ctrl/dashTips/CtrlDashTips';
-import { CtrlDormancy } from '../game/ctrl/dormancy/CtrlDormancy';
-import { CtrlEquip } from '../game/ctrl/equip/CtrlEquip';
-import { CtrlForce } from '../game/ctrl/force/CtrlForce';
-import { CtrlGoto } from '../game/ctrl/goto/CtrlGoto';
-import { CtrlGuide } from '../game/ctrl/guide/CtrlGuide';
-import { CtrlHero } from '../game/ctrl/hero/CtrlHero';
-import { CtrlHeroAuction } from '../game/ctrl/heroAuction/CtrlHeroAuction';
-import { CtrlHeroZhaomu } from '../game/ctrl/heroZhaomu/CtrlHeroZhaomu';
 import { CtrlLogin } from '../game/ctrl/login/CtrlLogin';
-import { CtrlMail } from '../game/ctrl/mail/CtrlMail';
-import { CtrlMainCity } from '../game/ctrl/mainCity/CtrlMainCity';
-import { CtrlMainUI } from '../game/ctrl/mainUI/CtrlMainUI';
-import { CtrlRechargeTriggerGift } from '../game/ctrl/mainUI/RechargeTriggerGift/CtrlRechargeTriggerGift';
-import { CtrlWorldPattern } from '../game/ctrl/mainUI/WorldPattern/CtrlWorldPattern';
-import { CtrlMilitaryRank } from '../game/ctrl/militaryRank/CtrlMilitaryRank';
-import { CtrlPve } from '../game/ctrl/pve/CtrlPve';
-import { CtrlRank } from '../game/ctrl/rank/CtrlRank';
-import { CtrlRecharge } from '../game/ctrl/recharge/CtrlRecharge';
-import { CtrlRole } from '../game/ctrl/role/CtrlRole';
-import { CtrlShop } from '../game/ctrl/shop/CtrlShop';
-import { CtrlTech } from '../game/ctrl/tech/CtrlTech';
 import { CtrlLoading } from '../game/ctrl/tip/CtrlLoading';
 import { CtrlTip } from '../game/ctrl/tip/CtrlTip';
-import { CtrlCommon } from '../game/ctrl/utils/CtrlCommon';
-import { CtrlRedDot } from '../game/redDot/CtrlRedDot';
 import { DI } from './DI';
-import { GameMgrImpl } from './GameMgrImpl';
+import { GameMgrImpl, type Made } from './GameMgrImpl';
 
 type CtrlClass<T extends CtrlBehavior> = (new () => T) & { readonly __cname: string };
 
@@ -60,47 +29,18 @@ interface LateCtrls {
     CtrlHeroRelic: CtrlBehavior & { openLayerHeroRelicReport(report: BattleReport): void };
 }
 
-/** All controllers, by their names. They are made, and led through each stay in the game, in this order. */
+/** All controllers, by their names. Only those of the login are there before the bundle "game" has come. */
+export type AllCtrls = CtrlMgr & Made<typeof ctrls>;
+
+/** The controllers of the login, by their names. */
 export class CtrlMgr extends GameMgrImpl {
     static override readonly __cname: string = 'CtrlMgr';
     private readonly names = new Map<string, CtrlBehavior>();
 
-    readonly CtrlGuide = this.initCtrl(CtrlGuide);
     readonly CtrlLogin = this.initCtrl(CtrlLogin);
     readonly CtrlTip = this.initCtrl(CtrlTip);
-    readonly CtrlMainCity = this.initCtrl(CtrlMainCity);
-    readonly CtrlMainUI = this.initCtrl(CtrlMainUI);
-    readonly CtrlRole = this.initCtrl(CtrlRole);
-    readonly CtrlMilitaryRank = this.initCtrl(CtrlMilitaryRank);
-    readonly CtrlHero = this.initCtrl(CtrlHero);
-    readonly CtrlCampaign = this.initCtrl(CtrlCampaign);
-    readonly CtrlEquip = this.initCtrl(CtrlEquip);
-    readonly CtrlCanlendar = this.initCtrl(CtrlCanlendar);
-    readonly CtrlDormancy = this.initCtrl(CtrlDormancy);
-    readonly CtrlHeroZhaomu = this.initCtrl(CtrlHeroZhaomu);
-    readonly CtrlBag = this.initCtrl(CtrlBag);
-    readonly CtrlTech = this.initCtrl(CtrlTech);
-    readonly CtrlForce = this.initCtrl(CtrlForce);
-    readonly CtrlBattleFormation = this.initCtrl(CtrlBattleFormation);
-    readonly CtrlBounty = this.initCtrl(CtrlBounty);
-    readonly CtrlCommon = this.initCtrl(CtrlCommon);
     readonly CtrlAudio = this.initCtrl(CtrlAudio);
     readonly CtrlLoading = this.initCtrl(CtrlLoading);
-    readonly CtrlGoto = this.initCtrl(CtrlGoto);
-    readonly CtrlRedDot = this.initCtrl(CtrlRedDot);
-    readonly CtrlAchievement = this.initCtrl(CtrlAchievement);
-    readonly CtrlRank = this.initCtrl(CtrlRank);
-    readonly CtrlChat = this.initCtrl(CtrlChat);
-    readonly CtrlActivity = this.initCtrl(CtrlActivity);
-    readonly CtrlMail = this.initCtrl(CtrlMail);
-    readonly CtrlRecharge = this.initCtrl(CtrlRecharge);
-    readonly CtrlShop = this.initCtrl(CtrlShop);
-    readonly CtrlHeroAuction = this.initCtrl(CtrlHeroAuction);
-    readonly CtrlChapterTask = this.initCtrl(CtrlChapterTask);
-    readonly CtrlPve = this.initCtrl(CtrlPve);
-    readonly CtrlRechargeTriggerGift = this.initCtrl(CtrlRechargeTriggerGift);
-    readonly CtrlWorldPattern = this.initCtrl(CtrlWorldPattern);
-    readonly CtrlDashTips = this.initCtrl(CtrlDashTips);
 
     /** These are asked for their controllers, and load the bundles in which they come. */
     readonly getCtrlBattlePVE = this.late('battlePVE', 'CtrlBattlePVE');

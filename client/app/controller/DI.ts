@@ -8,9 +8,9 @@ import type { SDKMgr } from '../game/model/sdk/SDKMgr';
 import type { SDKUtil } from '../game/model/sdk/SDKUtil';
 import type { CacheMgr } from '../net/CacheMgr';
 import type { Ref } from '../ref/Ref';
-import type { CtrlMgr } from './CtrlMgr';
+import type { AllCtrls } from './CtrlMgr';
 import type { DIEventCenter } from './event/DIEventCenter';
-import type { ModelMgr } from './ModelMgr';
+import type { AllModels } from './ModelMgr';
 import type { StartComponent } from './StartComponent';
 
 class Singletons {
@@ -20,8 +20,8 @@ class Singletons {
     DIEvent!: DIEventCenter;
     SDKMgr!: SDKMgr;
     SDkUti!: SDKUtil;
-    ModelMgr!: ModelMgr;
-    CtrlMgr!: CtrlMgr;
+    ModelMgr!: AllModels;
+    CtrlMgr!: AllCtrls;
     GameStateMgr!: GameStateMgr;
     /** For timers that belong to no screen. */
     toolSet!: ToolSet;

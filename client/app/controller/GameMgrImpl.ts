@@ -3,6 +3,10 @@ import type { GameBehavior } from '../game/GameBehavior';
 
 type Step = 'enter' | 'afterEnterGame' | 'askServer' | 'exitWrap';
 
+type Classes = Record<string, new () => GameBehavior>;
+/** The objects of classes, by the names of these. */
+export type Made<All extends Classes> = { readonly [Name in keyof All]: InstanceType<All[Name]> };
+
 /** Holds controllers or models and leads them through each stay in the game. */
 export abstract class GameMgrImpl extends ScriptObject {
     static override readonly __cname: string = 'GameMgrImpl';
@@ -16,6 +20,12 @@ export abstract class GameMgrImpl extends ScriptObject {
         this.modules.push(module);
         if (this.told.length) this.arrivals = Promise.all([this.arrivals, this.catchUp(module)]);
         return module;
+    }
+
+    /** Makes one of each class, and offers it by its name. */
+    addAll(classes: Classes): void {
+        for (const [name, Class] of Object.entries(classes))
+            Object.assign(this, { [name]: this.addModule(new Class()) });
     }
 
     async enter(): Promise<void> {

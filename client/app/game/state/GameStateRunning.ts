@@ -8,6 +8,8 @@ import { loadOtherLetters } from '#app/letters';
 import { GameState } from '../GameState';
 import { FirstRechargePopUp } from './FirstRechargePopUp';
 
+const NOT_LOADED = FW.G_W('加载失败，请检查网络后点击屏幕重试');
+
 /** A role plays on a server. */
 export class GameStateRunning extends GameState {
     static override readonly __cname = 'GameStateRunning';
@@ -25,12 +27,12 @@ export class GameStateRunning extends GameState {
 
     /** Makes everything ready for this one stay, and connects. */
     private async connect(stay: number): Promise<boolean> {
-        await DI.Ref.loadAll();
+        await Promise.all([DI.Ref.loadAll(), insist(() => DI.mainccCom.moduleMgr.loadModule('game'), NOT_LOADED)]);
         if (stay !== DI.GameStateMgr.enterGameStateTimes) return false;
         const steps = [
             ['init_model', () => DI.ModelMgr.enter()],
             ['init_ctrl', () => DI.CtrlMgr.enter()],
-            ['load_proto', this.loadProto],
+            ['load_proto', () => this.loadProto()],
             ['init_cache', () => DI.CacheMgr.init()],
         ] as const;
         for (const [name, run] of steps) {
@@ -48,7 +50,7 @@ export class GameStateRunning extends GameState {
     }
 
     private async loadProto(): Promise<void> {
-        await insist(() => DI.mainccCom.moduleMgr.loadModuleProto(), FW.G_W('加载失败，请检查网络后点击屏幕重试'));
+        await insist(() => DI.mainccCom.moduleMgr.loadModuleProto(), NOT_LOADED);
         await DI.Net.protoMgr.protoCoder.init();
     }
 

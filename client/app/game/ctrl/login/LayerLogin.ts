@@ -64,6 +64,8 @@ export class LayerLogin extends GameScene.of('ui://登录/组件_登录_主界�
         this.toolSet.addDelay(RELEASE, this.onLoginFunc, this);
         this.toolSet.addTimer(REFRESH, this.refreshServers, this);
         com.tmt('t0').play(undefined, -1);
+        // What the game needs comes while the player reads.
+        void DI.mainccCom.moduleMgr.loadModule('game');
         void DI.mainccCom.moduleMgr.loadModuleProto();
         // Whoever has just created a role finds it among his others.
         if (DI.ModelMgr.ModelAccount.getUserInfo()) void this.sdkLogin(false);
