@@ -1,3 +1,4 @@
+import { seenSuit } from '#app/game/model/equip/equipRules';
 import { enumAttribute, enumCondition } from '#app/generated/refGen/RefEnum';
 import { strengthOf } from '#app/game/model/hero/strengthRules';
 import { CityType } from '#app/game/model/world/cityRules';
@@ -88,6 +89,7 @@ export function setOut(turn: Turn, heroId: number, route: number[], marchType: M
         ...{ heroResId: heroId, roleId, playerName, forceId, marchType },
         ...{ tlCityId: route, startTime: now, endTime: now + sumOf(legTimes(turn, heroId, route)) },
         titleId: role.CmdHero[heroId]!.titleId,
+        ...seenSuit(role.CmdHero[heroId]!, Object.values(role.CmdEquip), turn.ref),
     };
     state.world.CmdMarch[keyOf(heroId, roleId)] = march;
     role.attackers = role.attackers.filter((id) => id !== heroId);

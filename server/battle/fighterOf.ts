@@ -1,4 +1,4 @@
-import { SUIT, suitOf, WHOLE_SUIT } from '#app/game/model/equip/equipRules';
+import { seenSuit } from '#app/game/model/equip/equipRules';
 import { skillsInUse } from '#app/game/model/hero/heroSkillRules';
 import { strengthOf } from '#app/game/model/hero/strengthRules';
 import type { RefBase } from '#app/generated/refGen/RefBase';
@@ -33,7 +33,6 @@ export function fighterOf(role: Role, heroId: number, { state, ref }: World, isF
             assistantResId: adjutant?.heroId ?? 0,
         };
     };
-    const suit = suitOf(hero, means.equips, ref);
     const tactics = hero.tlCmdHeroStrategyInfo.find(({ select }) => select);
     return {
         roleId: role.CmdRole.id,
@@ -48,7 +47,7 @@ export function fighterOf(role: Role, heroId: number, { state, ref }: World, isF
         rows: [fighterRow(0, SkillType.front), fighterRow(1, SkillType.rear)],
         skills: skills(SkillType.hero, SkillType.assist, SkillType.bond),
         bonuses,
-        ...(suit && suit.num >= SUIT && { sameType: suit.sameType, super: suit.num >= WHOLE_SUIT }),
+        ...seenSuit(hero, means.equips, ref),
         ...(tactics && { tactics: { id: tactics.id, level: tactics.level, grade: tactics.grade } }),
     };
 }

@@ -1,4 +1,5 @@
 import { DI } from '#app/controller/DI';
+import { SUIT, WHOLE_SUIT } from '#app/game/model/equip/equipRules';
 import type { MapPoint } from '#app/game/model/world/tileRules';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
@@ -36,6 +37,8 @@ export class WorldMarch extends ScriptObject {
     private title: Com | undefined;
     private look = '';
     private titleId = 0;
+    private readonly glow: Com[] = [];
+    private suit = '';
 
     constructor(march: CmdMarch, layer: Com) {
         super();
@@ -47,13 +50,38 @@ export class WorldMarch extends ScriptObject {
     }
 
     /** What the record says of him. */
-    update({ playerName, forceId, roleId, titleId = 0 }: CmdMarch): void {
+    update(march: CmdMarch): void {
+        const { playerName, forceId, roleId, titleId = 0, sameType = 0 } = march;
         if (!this.com) return;
         const info = this.com.tm('heroInfo');
         info.tm('text_name').text = playerName;
         info.setSelectedPage('阵营', String(forceId) as '1');
         info.setSelectedPage('自己', roleId === DI.CacheMgr.getCmdRole()?.id ? '是' : '否');
         this.updateHeroTitle(titleId);
+        void this.updateSuit(sameType, march.super ? WHOLE_SUIT : SUIT);
+    }
+
+    /** His suit glows under him, and around him when it is whole. */
+    private async updateSuit(sameType: number, pieces: number): Promise<void> {
+        const suit = sameType ? `${sameType} ${pieces}` : '';
+        if (suit === this.suit) return;
+        this.suit = suit;
+        this.clearGlow();
+        const { down, up } = DI.Ref.RefMgrequipSuitEffect.getRef('sameType', sameType)?.marchEffect?.[pieces] ?? {};
+        for (const [address, order] of [
+            [down, 0],
+            [up, 200],
+        ] as const) {
+            const glow = address && (await FairyMgr.instance.createComAsync(address, 'pool'));
+            if (!glow) continue;
+            if (this.destroyed || suit !== this.suit) return FairyMgr.instance.deleteObject(glow);
+            glow.sortingOrder = order;
+            this.glow.push(glow.toParent(this.com!.tm('节点_士兵')));
+            glow.transitions[0]?.play(undefined, -1);
+        }
+    }
+    private clearGlow(): void {
+        for (const one of this.glow.splice(0)) FairyMgr.instance.deleteObject(one);
     }
 
     updateHeroTitle(titleId: number): void {
@@ -114,6 +142,7 @@ export class WorldMarch extends ScriptObject {
 
     override destroy(): void {
         this.clearSoldiers();
+        this.clearGlow();
         FairyMgr.instance.deleteObject(this.title);
         FairyMgr.instance.deleteObject(this.com);
         super.destroy();

@@ -101,8 +101,12 @@ export abstract class BattleArmySystemBase<
         const urls = [down, up].filter((url) => url !== undefined);
         await this.battleECS.hold(urls.map((url) => FairyMgr.instance.parseUrl(url)[0]));
         if (!unit.isValid) return;
-        unit.addEffect(down, unit.ground);
-        unit.addEffect(up, unit.com);
+        for (const [url, on] of [
+            [down, unit.ground],
+            [up, unit.com],
+        ] as const) {
+            unit.addEffect(url, on)?.transitions[0]?.play(undefined, -1);
+        }
     }
 
     get units(): BattleUnitECSEntity[] {

@@ -30,12 +30,12 @@ export class PanelItemInfoUse extends GamePanel.of('ui://公用1/组件_物品�
     }
 
     private onBtnUseClick(resId: number): void {
-        const { CtrlBag, CtrlGoto, CtrlTip } = DI.CtrlMgr;
+        const { CtrlBag, CtrlGoto } = DI.CtrlMgr;
         const item = DI.ModelMgr.ModelBag.getBagOfCmdItem(resId);
         if (!item) return;
         const host = this.proxy.parent;
         this.unload();
-        if (AUTO_FIRE.includes(resId)) return CtrlTip.showNotOpen();
+        if (AUTO_FIRE.includes(resId)) return void CtrlBag.openLayerAuoGun();
         switch (useOf(resId, DI.Ref)) {
             case 'count':
                 return CtrlBag.showPanelItemUse(item, host);

@@ -51,6 +51,12 @@ export function canRefine({ resId, quality }: CmdEquip, ref: RefBase): boolean {
     return quality > 0 && ref.RefMgrequipConfig.getRef('key', 'refineQuality').value.includes(suitQuality);
 }
 
+/** The suit by which others know a hero, and whether it is whole; below three pieces it isn't seen. */
+export function seenSuit(hero: CmdHero, equips: readonly CmdEquip[], ref: RefBase) {
+    const suit = suitOf(hero, equips, ref);
+    return suit && suit.num >= SUIT ? { sameType: suit.sameType, super: suit.num >= WHOLE_SUIT } : {};
+}
+
 /** The suit of which a hero wears most pieces, and how many. */
 export function suitOf(hero: CmdHero, equips: readonly CmdEquip[], ref: RefBase) {
     const counts = new Map<number, number>();
