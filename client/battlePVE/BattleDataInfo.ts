@@ -16,7 +16,7 @@ export class BattleDataInfo extends BattleDataBase<BattleDataHero, BattleDataSol
     static override readonly __cname = 'BattleDataInfo';
 
     /** One duel of two heroes. */
-    private batchId: number | undefined;
+    batchId = -1;
     /** Heroes of each side who are still to fight. */
     readonly armyNum: Record<BattleFightType, number> = { [atk]: 0, [def]: 0 };
 

@@ -40,9 +40,9 @@ export class BattleMenuPVE {
             按钮_英雄: () => CtrlGoto.gotoFunction('hero'),
             按钮_宝箱: () => CtrlPve.openLayerPveBox(),
             按钮_收益: () => CtrlPve.openLayerPveHangReward(),
-            按钮_自动: () => CtrlPve.openLayerPveAutoAttack(battleECS.getCmdPveWeaponInfo()),
+            按钮_自动: () => this.openAutoGun(),
             按钮_升级: () => CtrlPve.openLayerPveGunLvUp(),
-            按钮_回城: () => battleECS.tryCloseBattle(),
+            按钮_回城: () => this.clickBack(),
             按钮_空: () => this.closeSlotMenu(),
             '组件_上阵菜单.按钮_编队': () => this.editTeam(this.selectIndex),
             '组件_上阵菜单.按钮_解散': () => this.dismiss(),
@@ -55,6 +55,7 @@ export class BattleMenuPVE {
         ] as const;
         for (const [name, badge] of badges) CtrlRedDot.follow(battleECS, com.tm(name), badge);
         DI.DIEvent.addEvent(DIEventType.chaptertask, battleECS, () => this.updateLocks());
+        DI.CacheMgr.setEventChange('CmdHero', battleECS, () => this.updateTeam());
         this.toolSet.addTimer(1000, this.updateAutoGun, this);
         this.updateAutoGun();
         this.updateLocks();
@@ -107,10 +108,17 @@ export class BattleMenuPVE {
         };
         for (const name of ['按钮_回城', '按钮_自动'] as const) {
             const isLocked = isClosed[name] || this.prohibited.has(name);
-            const button = this.com.tm(name as '按钮_回城');
-            button.enabled = !isLocked;
-            button.setSelectedPage('锁', isLocked ? '是' : '否');
+            this.com.tm(name as '按钮_回城').setSelectedPage('锁', isLocked ? '是' : '否');
         }
+    }
+
+    private clickBack(): void {
+        if (!this.prohibited.has('按钮_回城')) void DI.CtrlMgr.CtrlPve.leaveBattle();
+    }
+    private openAutoGun(): void {
+        const isClosed = !DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('autoGun', true);
+        if (isClosed || this.prohibited.has('按钮_自动')) return;
+        DI.CtrlMgr.CtrlPve.openLayerPveAutoAttack(this.battleECS.getCmdPveWeaponInfo());
     }
 
     prohibit(name: '按钮_回城' | '按钮_自动', isProhibited: boolean): void {

@@ -223,11 +223,7 @@ export class MainWorldEcs extends GameBaseECS {
 
     /** The battlefield of the defence line lies above the map: it is asked to close. */
     private async leaveBattle(): Promise<boolean> {
-        const isOpen = (): boolean => UIMgr.instance.checkProxyByName('BattlePVE');
-        if (isOpen()) {
-            (await DI.CtrlMgr.getCtrlBattlePVE()).battle.battleECS?.tryCloseBattle();
-            await FW.Task.waitUntil(() => !this.isValid || !isOpen());
-        }
+        await DI.CtrlMgr.CtrlPve.leaveBattle();
         return this.isValid;
     }
 

@@ -1,5 +1,6 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
+import { UIMgr } from '#framework/layer/UIMgr';
 import type { Com } from '#platform/ui/Com';
 import { BattleECSSystemBase } from '#app/game/battle/BattleECSSystemBase';
 import { BattleLayerOrder } from '#app/game/battle/BattleLayerOrder';
@@ -12,15 +13,21 @@ export class BattleMapSystemPVE extends BattleECSSystemBase<BattleECSPVE> {
     static override readonly __cname = 'BattleMapSystemPVE';
 
     private comWeilan: Com<'ui://战场地图/组件_战场_围栏'> | undefined;
+    private falling: Com | undefined;
 
     override async loadAsync(): Promise<void> {
         const map = await this.createCom('ui://战场地图/组件_战场_地图', BattleLayerOrder.map);
         if (map) map.tm('bg').url = ResourceMgr.handlePath('战场_防线.jpg');
     }
 
+    /** Nothing stands between the armies any more. */
+    get isFree(): boolean {
+        return !this.comWeilan && !this.falling;
+    }
+
     updateScene(): void {
         if (this.battleECS.battleData.isAtkWeilan) this.addWeilan();
-        else this.removeWeilan();
+        else void this.removeWeilan();
     }
 
     private addWeilan(): void {
@@ -35,17 +42,27 @@ export class BattleMapSystemPVE extends BattleECSSystemBase<BattleECSPVE> {
 
     /** The first hero has come: it falls. */
     refrestFormationChange(team: readonly CmdPveHeroInfo[]): void {
-        if (team.some(({ heroResId }) => heroResId > 0)) this.removeWeilan();
+        if (team.some(({ heroResId }) => heroResId > 0)) void this.removeWeilan();
     }
 
-    removeWeilan(): void {
+    /** Not before the player sees it: he may still be choosing. */
+    async removeWeilan(): Promise<void> {
         const fence = this.comWeilan;
         this.comWeilan = undefined;
-        fence?.tmt('t0').play(() => FW.FairyMgr.deleteObject(fence));
+        if (!fence) return;
+        this.falling = fence;
+        await FW.Task.waitUntil(() => !this.isValid || !UIMgr.instance.getRunningByNotRedsident());
+        if (this.isValid) fence.tmt('t0').play(() => this.forgetFallen());
+    }
+
+    private forgetFallen(): void {
+        FW.FairyMgr.deleteObject(this.falling);
+        this.falling = undefined;
     }
 
     override destroy(): void {
         super.destroy();
+        this.forgetFallen();
         FW.FairyMgr.deleteObject(this.comWeilan);
         this.comWeilan = undefined;
     }

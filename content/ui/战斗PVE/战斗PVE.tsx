@@ -16,7 +16,7 @@ export default (
             <text name="文本_名字_右" size={20} outline align="right" right={98} top={16} w={170}>
                 活死人
             </text>
-            <column at={[285, 0]} w={180} h={HEAD + 14} bg="dialog-head" align="center" pad={[8, 0, 0, 0]}>
+            <column at={[285, 0]} w={180} h={HEAD} bg="dialog-head" align="center" pad={[8, 0, 0, 0]}>
                 <text size={20} color="dim" outline>
                     防线
                 </text>

@@ -165,6 +165,11 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
     [Kind.RDEquipMake]: atForge(() => DI.ModelMgr.ModelEquip.hasToForge()),
     [Kind.RDEquipBreak]: atForge(() => ownEquips().some((one) => DI.ModelMgr.ModelEquip.canBreakThrough(one))),
     [Kind.RDEquipStrength]: atForge(() => ownEquips().some((one) => DI.ModelMgr.ModelEquip.canStrengthen(one))),
+    [Kind.RDPveBoxNum]: () => {
+        const { ModelBag, ModelChapterTask } = DI.ModelMgr;
+        const boxes = ModelChapterTask.isShowBoxNum() ? DI.Ref.RefMgrspecialBox.getRefAll() : [];
+        return boxes.reduce((sum, { resId }) => sum + ModelBag.getBagItemNum(resId), 0);
+    },
     // Heroes are back from the wilderness.
     [Kind.RDCityExploration]: oneIf(() => {
         const { ModelCityExploration } = DI.ModelMgr;

@@ -38,6 +38,8 @@ export const actionSteps: Record<AniStepType, Play> = {
         const actor = run.actor(step);
         if (!actor) return;
         const from = pointsOf(actor, step);
+        // The defence line's gun may have left nobody to shoot.
+        if (!from.length) return;
         for (const [, target] of run.targets(step)) {
             if (isOwn(actor, target)) continue;
             for (const [i, to] of target.figures.points.entries()) {

@@ -9,7 +9,8 @@ type TaskRow = RefRows['pieceTask'];
 
 /** The city's map, brought into view from wherever the player is; without a system if he leaves the game on the way. */
 async function showCity(): Promise<MainCityEcs> {
-    const { CtrlGoto, CtrlMainCity } = DI.CtrlMgr;
+    const { CtrlGoto, CtrlMainCity, CtrlPve } = DI.CtrlMgr;
+    await CtrlPve.leaveBattle();
     if (!CtrlMainCity.isMainCityEnterFinish) {
         const stay = DI.GameStateMgr.enterGameStateTimes;
         CtrlGoto.gotoFunction('mainCity');
@@ -64,8 +65,9 @@ const WAYS: { readonly [Kind in enumCondition]?: (condition: Condition) => unkno
     [enumCondition.buildingsAtStar]: show('bulidingCenter'),
     [enumCondition.trained]: show('armyCamp'),
     [enumCondition.gunHits]: show('pve'),
-    [enumCondition.lineIncome]: show('pve'),
+    [enumCondition.lineIncome]: () => DI.CtrlMgr.CtrlPve.openLayerPveHangReward(),
     [enumCondition.openBox]: show('chest'),
+    [enumCondition.boxes]: show('chest'),
     [enumCondition.heroesAtLevel]: show('hero'),
     [enumCondition.heroesAtGrade]: show('hero'),
 };

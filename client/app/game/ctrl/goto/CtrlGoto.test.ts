@@ -10,7 +10,10 @@ let game: TestGame;
 let goto: CtrlGoto;
 let tips: string[];
 beforeEach(async () => {
-    game = await TestGame.enter('new');
+    game = await TestGame.enter('new', ({ role }) => {
+        // There is a city to go to.
+        role.pieceId = 4;
+    });
     goto = DI.CtrlMgr.CtrlGoto;
     tips = [];
     const spy = vi.spyOn(DI.CtrlMgr.CtrlTip, 'showTip').mockImplementation((text) => void tips.push(text));
@@ -29,7 +32,7 @@ test.each([
     expect([tips[0], !!screen.proxy.ui]).toEqual([tip, staysOpen]);
 });
 
-test('every way leads to a window or a word, or to the city that is there already', async () => {
+test('every way leads to a window or a word, to the defence line, or to the city that is there already', async () => {
     const silent: string[] = [];
     for (const key of Object.keys(gotoTargets)) {
         tips = [];
@@ -47,7 +50,7 @@ test('every way leads to a window or a word, or to the city that is there alread
         'totalCharge',
         'rechargeContinuityGift2',
     ];
-    expect(silent).toEqual([...city, ...onMap]);
+    expect(silent).toEqual([...city, 'pve', ...onMap]);
 });
 
 test('the finger goes with the next touch, and nobody else is disturbed', async () => {

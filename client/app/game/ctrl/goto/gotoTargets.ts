@@ -8,9 +8,9 @@ type Open = (tabName: string) => unknown;
 /** The player finds it himself, once no screen is in the way. */
 const onlyClose: Open = () => {};
 
-const toCity: Open = () => {
-    const { CtrlAudio, CtrlLoading, CtrlMainCity } = DI.CtrlMgr;
-    if (!CtrlMainCity.try2MainCity()) return;
+const toCity: Open = async () => {
+    const { CtrlAudio, CtrlLoading, CtrlMainCity, CtrlPve } = DI.CtrlMgr;
+    if (!(await CtrlPve.leaveBattle()) || !CtrlMainCity.try2MainCity()) return;
     CtrlAudio.stopMusic();
     CtrlLoading.showLoadingView();
     CtrlLoading.autoUpdateLoadingView(30, 1, 96);
@@ -92,10 +92,17 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = 
     tech: () => DI.CtrlMgr.CtrlTech.tech.load(),
     tech2: () => DI.CtrlMgr.CtrlTech.tech.load({ branch: 2 }),
     graduateSchool: () => DI.CtrlMgr.CtrlTech.tech.load(),
+    pve: () => DI.CtrlMgr.getCtrlBattlePVE((battle) => void battle.showBattlePVE()),
+    chest: () => DI.CtrlMgr.CtrlPve.openLayerPveBox(),
+    levelGun: () => DI.CtrlMgr.CtrlPve.openLayerPveGunLvUp(),
+    cureSecretary: () => {
+        if (DI.ModelMgr.ModelChapterTask.isCureView()) DI.CtrlMgr.CtrlGuide.showLayerCureSecretary();
+        else DI.showTip(FW.G_W('秘书已经痊愈'));
+    },
     chapterTask: () => DI.CtrlMgr.CtrlChapterTask.chapterTask.load(),
     shopPlanC: tip('活动未开启！'),
     chapter: tip('获得未开启'),
-    industry: onlyClose,
+    industry: () => DI.CtrlMgr.CtrlPve.leaveBattle(),
     discountShop: onlyClose,
     limitFreeShop: onlyClose,
     singleCharge: onlyClose,

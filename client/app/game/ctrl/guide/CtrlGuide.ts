@@ -1,11 +1,12 @@
-import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
+import { CureSecretary } from './LayerCureSecretary';
 
 /** The tutorial. */
 export class CtrlGuide extends CtrlBehavior {
     static override readonly __cname = 'CtrlGuide';
     /** Sections start and go on only while it is true. */
     isEnable = false;
+    readonly cureSecretary = this.createUI(CureSecretary);
 
     /** The section that plays: others hold back their pop-ups then. There are none yet. */
     getRunningGuideSectionMgr(): { stop(): void; getRefGuideSection(): { id: number } } | undefined {
@@ -14,7 +15,7 @@ export class CtrlGuide extends CtrlBehavior {
 
     /** The secretary's sickbed. */
     showLayerCureSecretary(): void {
-        DI.CtrlMgr.CtrlTip.showNotOpen();
+        this.cureSecretary.load();
     }
 
     /** Starts a section; false when it can't. There are none yet. */

@@ -1,26 +1,56 @@
+import { FW } from '#framework/FW';
+import { UIMgr } from '#framework/layer/UIMgr';
 import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import type { CmdPveWeaponInfo } from '#protobuf/messages';
 import { BattleUITask } from './LayerBattleUITask';
+import { PveAutoAttack } from './LayerPveAutoAttack';
+import { PveBox } from './LayerPveBox';
+import { PveBoxInfo } from './LayerPveBoxInfo';
+import { PveBuyItem } from './LayerPveBuyItem';
 import { PveEditTeam } from './LayerPveEditTeam';
+import { PveGunLvUp } from './LayerPveGunLvUp';
+import { PveHangReward } from './LayerPveHangReward';
 
 /** The menus of the defence line: gun, team, boxes and what it has earned. */
 export class CtrlPve extends CtrlBehavior {
     static override readonly __cname = 'CtrlPve';
 
+    readonly pveBox = this.createUI(PveBox);
+    readonly pveHangReward = this.createUI(PveHangReward);
+    readonly pveGunLvUp = this.createUI(PveGunLvUp);
+    readonly pveAutoAttack = this.createUI(PveAutoAttack);
+    readonly pveBuyItem = this.createUI(PveBuyItem);
     readonly pveEditTeam = this.createUI(PveEditTeam);
     readonly battleUITask = this.createUI(BattleUITask);
+    readonly pveBoxInfo = this.createUI(PveBoxInfo);
+
+    /**
+     * Closes the battlefield, which no jump to another place does by itself, and waits until it is gone. False as long as
+     * the player has no city to go to.
+     */
+    async leaveBattle(): Promise<boolean> {
+        const isOpen = (): boolean => UIMgr.instance.checkProxyByName('BattlePVE');
+        if (!isOpen()) return true;
+        if (DI.ModelMgr.ModelChapterTask.is2Pve()) {
+            DI.showTip(FW.G_W('先守住防线，完成前三篇就能回城'));
+            return false;
+        }
+        void DI.CtrlMgr.getCtrlBattlePVE((ctrl) => ctrl.closeBattle());
+        await FW.Task.waitUntil(() => !isOpen());
+        return true;
+    }
 
     openLayerPveBox(): void {
-        DI.CtrlMgr.CtrlTip.showNotOpen();
+        this.pveBox.load();
     }
     openLayerPveGunLvUp(): void {
-        DI.CtrlMgr.CtrlTip.showNotOpen();
+        this.pveGunLvUp.load();
     }
     openLayerPveHangReward(): void {
-        DI.CtrlMgr.CtrlTip.showNotOpen();
+        this.pveHangReward.load();
     }
-    openLayerPveAutoAttack(_gun: CmdPveWeaponInfo): void {
-        DI.CtrlMgr.CtrlTip.showNotOpen();
+    openLayerPveAutoAttack(gun: CmdPveWeaponInfo): void {
+        this.pveAutoAttack.load(gun);
     }
 }

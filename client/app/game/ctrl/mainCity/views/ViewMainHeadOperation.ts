@@ -244,6 +244,7 @@ export class ViewMainHeadOperation extends ViewExtendObjItem {
     private updateCure(): void {
         const cure = this.cure as (Com & Bar) | undefined;
         if (!cure) return;
+        if (!DI.ModelMgr.ModelChapterTask.isCureView()) return this.guide_hideTechHeroCom();
         cure.max = CURED;
         cure.value = (CURED / DI.Ref.RefMgrcureAida.getRefAll().length) * DI.ModelMgr.ModelChapterTask.cureTimes;
         cure.setSelectedPage('可救治', DI.CacheMgr.getCmdItem(DOSE) ? '是' : '否');

@@ -1,0 +1,56 @@
+import { DI } from '#app/controller/DI';
+import { RequestPveBuyItem } from '#app/generated/requestMsg/RequestPveBattleMsg';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+
+/** The most that can be bought at once. */
+const MOST = 20;
+
+/** Buys items for the gun with diamonds. Loaded with the item. */
+export class LayerPveBuyItem extends GameLayer.of('ui://战斗PVE/组件_PVE_购买')<number> {
+    static override readonly __cname = 'LayerPveBuyItem';
+
+    override init(itemId: number): void {
+        const { com } = this;
+        const { name, desc } = DI.Ref.RefMgritem.getRef('resId', itemId)!;
+        com.tm('com_item').updateByRefId(itemId);
+        com.tm('text_name').text = name;
+        com.tm('text_desc').text = desc;
+        const slider = com.tm('slider');
+        Object.assign(slider, { min: 1, max: MOST, value: 1 });
+        slider.setOn('change', this.updateView, this);
+        com.tm('btn_less').setLongPress(() => this.step(-1), this);
+        com.tm('btn_more').setLongPress(() => this.step(1), this);
+        com.tm('btn_buy').setClick(() => DI.CtrlMgr.CtrlCommon.showUseDiamondTips(this.price, () => this.buy()), this);
+        this.updateView();
+    }
+
+    private get price(): number {
+        const { cost } = DI.Ref.RefMgrpveItem.getRef('id', this.proxy.initParams)!;
+        return cost * this.com.tm('slider').value;
+    }
+
+    private step(by: number): void {
+        const slider = this.com.tm('slider');
+        slider.value = Math.min(Math.max(slider.value + by, 1), MOST);
+        this.updateView();
+    }
+
+    private updateView(): void {
+        this.com.tm('text_num').text = `x${this.com.tm('slider').value}`;
+        this.com.tm('btn_buy.文本_价格').text = String(this.price);
+    }
+
+    private async buy(): Promise<void> {
+        const { proxy, com } = this;
+        const reply = await this.ask(RequestPveBuyItem, {
+            itemResId: proxy.initParams,
+            number: com.tm('slider').value,
+        });
+        if (!reply) return;
+        DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
+        this.unload();
+    }
+}
+
+export const PveBuyItem = GameLayerProxy.of('PveBuyItem', LayerPveBuyItem);

@@ -1,0 +1,111 @@
+import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
+import { BigNum } from '#libutil/BigNum';
+import { DI } from '#app/controller/DI';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import type { Goods } from '#app/ref/goodsRules';
+import { earningTime } from '#app/game/model/pve/lineRules';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+
+const MINUTE = 60;
+const HOUR = 3600;
+
+export class PveHangReward extends GameLayerProxy {
+    static override readonly __cname = 'PveHangReward';
+    getUIClass() {
+        return LayerPveHangReward;
+    }
+
+    /** How often the player has collected since the screen has opened. */
+    receivecount = 0;
+    /** It shows what the server has said. */
+    requestFinish = false;
+    private guideReward: readonly Goods[] = [];
+
+    get receiveFinish(): boolean {
+        return this.receivecount > 0;
+    }
+
+    /** What the tutorial adds, so that the first player to collect finds something. */
+    get tlGuideReward(): readonly Goods[] {
+        return this.guideReward;
+    }
+    set tlGuideReward(rewards: readonly Goods[] | undefined) {
+        this.guideReward = rewards ?? [];
+        this.ui?.updateView();
+    }
+}
+
+/** What the defence line has earned since the player was here last, and earns each second. */
+export class LayerPveHangReward extends GameLayer.of('ui://战斗PVE/组件_PVE_挂机收益') {
+    static override readonly __cname = 'LayerPveHangReward';
+    declare proxy: PveHangReward;
+    protected override _ruleKey = 'pveHangUpIncome';
+
+    override async initAsync(): Promise<void> {
+        await DI.Ref.RefMgrpveSection.preloadRef();
+    }
+
+    override init(): void {
+        this.proxy.receivecount = 0;
+        this.com.tm('按钮_领取').setClick(this.collect, this);
+        this.toolSet.addTimer(1000, this.updateTime, this);
+        this.updateView();
+        void this.fetch();
+    }
+
+    override release(): void {
+        this.proxy.requestFinish = false;
+    }
+
+    private async fetch(): Promise<void> {
+        this.proxy.requestFinish = false;
+        await DI.ModelMgr.ModelPve.requestPveProduceInfo();
+        if (!this.isValid) return;
+        this.updateView();
+        this.proxy.requestFinish = true;
+    }
+
+    updateView(): void {
+        const { com, proxy } = this;
+        const { sectionId_PveHangReward, tlCmdGoods_PveHangReward } = DI.ModelMgr.ModelPve;
+        const produce = DI.Ref.RefMgrpveSection.getRef('resId', sectionId_PveHangReward)?.produce ?? [];
+        const rate = (id: number): string =>
+            StringUtil.format(FW.G_W('+{0}/秒'), produce.find(({ resId }) => resId === id)?.number ?? 0);
+        com.tm('文本_收益1').text = rate(roleProperty.supplies);
+        com.tm('文本_收益2').text = rate(roleProperty.power);
+
+        const goods = tlCmdGoods_PveHangReward.map(({ id, number }) => ({ id, number }));
+        for (const { resId, number } of proxy.tlGuideReward) {
+            const same = goods.find(({ id }) => id === resId);
+            if (same) same.number = BigNum.sumToArray([same.number, number]);
+            else goods.push({ id: resId, number: String(number) });
+        }
+        com.setSelectedPage('收益', goods.length ? '有' : '无');
+        com.tm('按钮_领取').enabled = goods.length > 0;
+        DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list'), goods);
+        this.updateTime();
+    }
+
+    /** Each full minute there is more to collect. */
+    private updateTime(): void {
+        const since = DI.ModelMgr.ModelPve.lastTakeTime_PveHangReward;
+        if (since === undefined) return;
+        const seconds = earningTime(since, TimeUtil.now(), DI.Ref);
+        const hours = StringUtil.format(FW.G_W('{0}小时'), Math.round(seconds / HOUR));
+        this.com.tm('文本_时间').setVar('time', hours).flushVars();
+        const most = DI.Ref.RefMgrgameConfig.getRef('key', 'pveMaxCollectTime').value;
+        if (seconds && seconds % MINUTE === 0 && seconds < most) this.toolSet.addDelay(1000, this.fetch, this);
+    }
+
+    private async collect(): Promise<void> {
+        const goods = await DI.ModelMgr.ModelPve.requestPveProduceCollect();
+        if (!goods) return;
+        DI.CtrlMgr.CtrlTip.showRewardGet(goods);
+        if (!this.isValid) return;
+        this.proxy.receivecount++;
+        this.updateView();
+    }
+}
