@@ -42,7 +42,9 @@ export class LayerMainCityInfo extends GameLayer.of('ui://世界弹窗/组件_�
             () => this.unload(),
         );
         this.updateCityBuff();
-        DI.CacheMgr.setEventUpdate('CmdWorldCity', this, this.updateView);
+        DI.CacheMgr.setEventUpdate('CmdWorldCity', this, ({ id }) => {
+            if (id === cityId) this.updateView();
+        });
         this.updateView();
     }
 

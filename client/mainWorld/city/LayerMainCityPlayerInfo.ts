@@ -1,4 +1,5 @@
 import { DI } from '#app/controller/DI';
+import { SUIT } from '#app/game/model/equip/equipRules';
 import { byPower } from '#app/game/model/hero/heroRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
@@ -6,7 +7,7 @@ import { RequestRoleInfo } from '#app/generated/requestMsg/RequestRoleMsg';
 import { FW } from '#framework/FW';
 import { Func } from '#framework/utils/Func';
 import type { Com } from '#platform/ui/Com';
-import type { CmdHero, CmdRoleInfoRspMsg } from '#protobuf/messages';
+import type { CmdEquip, CmdHero, CmdRoleInfoRspMsg } from '#protobuf/messages';
 
 /** Another player, with his heroes from the strongest on. Loaded with his role's id. */
 export class LayerMainCityPlayerInfo extends GameLayer.of('ui://世界弹窗/组件_玩家信息')<number> {
@@ -46,6 +47,9 @@ export class LayerMainCityPlayerInfo extends GameLayer.of('ui://世界弹窗/组
         const name = DI.Ref.getRefNameById(resId);
         item.tm('text_hero_name').text = evolute ? `${FW.G_W('觉醒·')}${name}` : name;
         item.tm('text_hero_att').text = infactPower;
+        const suit = suitRowOf(hero);
+        item.setSelectedIndex('套装品质', suit?.suitQuality ?? 0);
+        item.tm('text_suit_name').text = suit?.sameName ?? '';
     }
 
     private onClickHero(_: number, _item: Com, { resId }: CmdHero): void {
@@ -57,6 +61,15 @@ export class LayerMainCityPlayerInfo extends GameLayer.of('ui://世界弹窗/组
         await Func.copy(this.roleName);
         DI.showTip(FW.G_W('已复制'));
     }
+}
+
+/** Another player's equipment isn't known, only which pieces his hero wears: enough to tell the suit by the weapon. */
+function suitRowOf(hero: CmdHero) {
+    const worn = [hero.weapon, hero.hat, hero.jacket, hero.pants, hero.vehicle].flatMap((commonId) =>
+        commonId ? [{ commonId, resId: commonId }] : [],
+    );
+    const suit = DI.ModelMgr.ModelEquip.checkHeroSuitEquipInfo(hero, worn as CmdEquip[]);
+    return (suit?.num ?? 0) >= SUIT ? DI.Ref.RefMgrequip.getRef('resId', hero.weapon) : undefined;
 }
 
 export const MainCityPlayerInfo = GameLayerProxy.of('MainCityPlayerInfo', LayerMainCityPlayerInfo);

@@ -44,7 +44,7 @@ export default (
                     全军攻击+3%
                 </text>
                 <text size={22} color="dim" at={[18, 18]} w={616} when="城市buff=无">
-                    占领本城不会带来额外加成
+                    当前没有额外加成
                 </text>
             </box>
             <row gap={12}>
