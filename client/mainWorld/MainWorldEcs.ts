@@ -24,7 +24,7 @@ import { MapDecorate } from './map/MapDecorate';
 import { MapViewUtil, type Rect } from './map/MapViewUtil';
 
 /** Fetched side by side as soon as the player comes, and held for his stay. */
-const PACKAGES = ['主界面', '世界弹窗', '世界城池着火', '世界', '国战令', '世界城池'];
+const PACKAGES = ['主界面', '世界弹窗', '世界城池着火', '世界', '国战令', '世界城池', '行军队列'];
 const LAND = ['layer_ground', 'layer_water', 'layer_road'];
 const ATLASES = ['cityName', 'world_force', ...[0, 1, 2, 4, 5, 6, 8, 9].map((order) => `world_decorate_${order}`)];
 

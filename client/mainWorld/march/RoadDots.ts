@@ -1,11 +1,8 @@
 import type { CmdMarch } from '#protobuf/messages';
-import { Com } from '#platform/ui/Com';
-import { Picture } from '#platform/ui/Picture';
-import { UIPackage } from '#platform/ui/UIPackage';
+import type { Com } from '#platform/ui/Com';
+import { dottedLine } from './dottedLine';
 import type { MarchRoads } from './MarchRoads';
 
-/** Of the points along a road, every third has a dot. */
-const EVERY = 3;
 /** By force. */
 const COLORS = [0, 0x8fd16a, 0x74b4f0, 0xf0705c];
 
@@ -35,23 +32,10 @@ export class RoadDots {
             this.roads.delete(key);
         }
         for (const [key, { from, to, force }] of wanted) {
-            if (!this.roads.has(key)) this.roads.set(key, this.draw(from, to, force));
+            if (!this.roads.has(key)) {
+                const line = dottedLine(this.ways.get(from, to), COLORS[force]!);
+                this.roads.set(key, this.layer.addChild(line));
+            }
         }
-    }
-
-    /** All dots of a road show the same picture, so they are drawn at once. */
-    private draw(from: number, to: number, force: number): Com {
-        const dots = new Com();
-        dots.touchable = false;
-        const frame = UIPackage.frame('ui://行军队列/路点');
-        const points = this.ways.get(from, to);
-        for (let i = 0; i < points.length; i += EVERY) {
-            const dot = new Picture();
-            dot.frame = frame;
-            dot.setSize(16, 12);
-            dot.color = COLORS[force]!;
-            dot.setPivot(0.5, 0.5, true).setPosition(points[i]!.x, points[i]!.y).toParent(dots);
-        }
-        return this.layer.addChild(dots);
     }
 }

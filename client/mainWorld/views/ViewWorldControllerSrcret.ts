@@ -47,7 +47,8 @@ export class ViewWorldControllerSrcret extends ViewWorldIObjtem {
     private onClickCity(cityId: number): void {
         if (this.closedTip) return DI.showTip(this.closedTip);
         this.system.removeAllViewWorldController();
-        void DI.CtrlMgr.getCtrlMainWorld((world) => void world.mainWorldEcs.cameraAtCity(cityId));
+        const type = DI.ModelMgr.ModelMainWorldCity.checkCityIsSelfForce(cityId) ? 'goto' : 'occupy';
+        void DI.CtrlMgr.getCtrlMainWorld((world) => world.mainWorldGotoCity.load({ cityId, type }));
     }
 
     /** It follows the map only once it has its full size. */

@@ -8,12 +8,14 @@ import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { gotoTargets } from './gotoTargets';
+import { GoToGetAchievement } from './PanelGoToGetAchievement';
 
 type GotoRow = RefRows['goto'];
 
 /** Takes the player from any hint to the feature that it speaks of, and points a finger at what is meant there. */
 export class CtrlGoto extends CtrlBehavior {
     static override readonly __cname = 'CtrlGoto';
+    readonly goToGetAchievement = this.createUI(GoToGetAchievement);
     private _customGuideCom: Com | undefined;
     /** Rises with each jump, so that what the last one waits for is given up. */
     private jumps = 0;

@@ -68,6 +68,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = 
     marchSpeed: toMarches,
     cityWar: toWar(false),
     gotoWar: toWar(true),
+    getAchievement: () => DI.CtrlMgr.CtrlGoto.goToGetAchievement.load(),
     moneyIncomeRate: toCity,
     collectMoney: toCity,
     armyCamp: openBarracks,

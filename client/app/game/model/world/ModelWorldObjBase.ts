@@ -49,10 +49,13 @@ export abstract class ModelWorldObjBase extends ModelBehavior {
         return cityId > 0 ? cityId : this.getMainCityId(DI.CacheMgr.getCmdRole()!.force);
     }
 
-    /** The player's heroes who stand in a city with their teams. */
+    /** The player's heroes who stand in a city with their teams, and aren't on their way. */
     getCityCmdHero(cityId: number): CmdHero[] {
         return [...this.tmHeroWorld.values()].flatMap(({ resId, formationIndex }) => {
-            const isHere = formationIndex === 1 && this.getHeroCityId(resId) === cityId;
+            const isHere =
+                formationIndex === 1 &&
+                this.getHeroCityId(resId) === cityId &&
+                !DI.ModelMgr.ModelMarch.checkIsSelfHeroInMarch({ resId });
             return (isHere && DI.CacheMgr.getCmdHero(resId)) || [];
         });
     }

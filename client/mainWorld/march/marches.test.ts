@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest';
+import { DI } from '#app/controller/DI';
+import { TestGame } from '#tests/TestGame';
+import { cityActions } from '../views/cityActions';
+import { CityController } from '../views/ringRules';
+
+const LEADER = 610_001;
+const SECOND = 620_011;
+
+async function enterWorld(game: TestGame) {
+    const world = await DI.CtrlMgr.getCtrlMainWorld();
+    DI.CtrlMgr.CtrlGoto.gotoFunction('world');
+    await game.until(() => world.mainWorldEcs.mainWorldDecorateSystem && !DI.CtrlMgr.CtrlLoading.loadingViewCom);
+    return world;
+}
+
+const marchOf = (heroId: number) => DI.ModelMgr.ModelMarch.getHeroCmdMarch({ resId: heroId });
+
+test('a team is formed, sent against a city, hurried, and watched in battle until the city is won', async () => {
+    const game = await TestGame.enter('city');
+    const { mainWorldEcs } = await enterWorld(game);
+    const teams = await game.screen('MainUIRightTeam');
+    teams.tap('list_hero.2');
+    const editor = await game.screen('BattleFormationEditTeam');
+    editor.tap('按钮_一键编队');
+    await game.run(300);
+    editor.tap('按钮_保存编队');
+    expect(DI.ModelMgr.ModelBattleFormation.getTlHeroFormation().map(({ resId }) => resId)).toEqual([LEADER, SECOND]);
+    teams.tap('按钮_一键补兵');
+    await game.run(300);
+
+    const cityId = DI.ModelMgr.ModelMainWorldCity.getAttCityId()!;
+    cityActions[CityController.ATTACK].open(cityId, mainWorldEcs.mainWorldBuildingSystem!);
+    const dialog = await game.screen('MainWorldGotoCity');
+    await game.run(300);
+    dialog.tap('occupy.btn_choseAll');
+    dialog.tap('occupy.btn_occupy');
+    await game.run(500);
+    expect(marchOf(LEADER)?.tlCityId.at(-1)).toBe(cityId);
+
+    // A sleep and a speed-up don't move him from where the server has him.
+    await game.sleep(10_000);
+    await game.run(100);
+    const place = () => mainWorldEcs.mainWorldMarchSystem!.getOwnerWorldMarchPos({ resId: LEADER })!;
+    const before = place();
+    const speedUp = await game.open('BattleFormationSpeedUp', LEADER);
+    speedUp.tap('list_item.1.按钮_使用');
+    await game.run(100);
+    expect(Math.hypot(place().x - before.x, place().y - before.y)).toBeLessThan(200);
+    await game.until(() => !marchOf(LEADER));
+    await game.until(() => !marchOf(SECOND));
+
+    cityActions[CityController.BATTLE].open(cityId, mainWorldEcs.mainWorldBuildingSystem!);
+    await game.screen('Battle');
+    await game.until(() => DI.CacheMgr.getCmdWorldCity(cityId)!.force === 1);
+});
