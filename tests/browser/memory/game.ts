@@ -51,6 +51,8 @@ declare global {
 
 globalThis.tour = tour;
 watchMemory();
+// Whoever watches a page through its debugger keeps what it has logged.
+console.log = () => {};
 // The game finds its services beside its page.
 history.replaceState({}, '', '/');
 await import('#main/start');

@@ -8,6 +8,8 @@ import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 const MAIN_CITY = 1;
 const MAIN_WORLD = 2;
+/** A second of sound takes 350 kB. */
+const EFFECTS_KEPT = 24;
 /** From this chapter on the city has a music that is less lonely. */
 const CITY_HAS_GROWN = 8;
 
@@ -21,6 +23,8 @@ export class CtrlAudio extends CtrlBehavior {
     static readonly musicVolumeKey = 'musicVolume';
     static readonly soundVolumeKey = 'soundVolume';
 
+    /** The files of effects in memory, the one heard last at the end. */
+    private readonly heard = new Set<string>();
     /** The music that plays, or will soon. */
     private music = '';
 
@@ -46,7 +50,14 @@ export class CtrlAudio extends CtrlBehavior {
 
     playSound(key: string): void {
         const path = this.isSoundOpen() && this.pathOf(key);
-        if (path) void ResourceMgr.load(path, (clip) => clip && sound.playEffect(clip), undefined, 'sound');
+        if (!path) return;
+        void ResourceMgr.load(path, (clip) => clip && sound.playEffect(clip), undefined, 'sound');
+        this.heard.delete(path);
+        this.heard.add(path);
+        if (this.heard.size <= EFFECTS_KEPT) return;
+        const [oldest] = this.heard;
+        this.heard.delete(oldest!);
+        ResourceMgr.release(oldest!);
     }
 
     private pathOf(key: string): string | undefined {
