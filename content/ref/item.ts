@@ -58,7 +58,7 @@ const exp = (number: number) => ({ effects: [{ number }], ...from('pve'), ...lea
 const minutes = (count: number) => ({ effects: [{ time: count * 60 }], ...from('shopResource') });
 
 const piecesOf = (suit: number) => equips.filter((piece) => piece.suit === suit);
-const partOf = (suit: number) => ({ ...from('equipList'), showEquipId: piecesOf(suit)[0]!.id, sameType: suit });
+const partOf = (suit: number) => ({ ...from('superGift'), showEquipId: piecesOf(suit)[0]!.id, sameType: suit });
 
 const GOLD = 7;
 const SUPPLIES = 10;
@@ -136,7 +136,7 @@ export default table({
             from('cityWar'),
         ),
 
-        material(213006, PURPLE, 'metal-bar', '合金锭', '上辈子是电梯，这辈子想当盔甲。', from('equipList')),
+        material(213006, PURPLE, 'metal-bar', '合金锭', '上辈子是电梯，这辈子想当盔甲。', from('chest', 'chapterTask')),
         material(
             213016,
             RED,
@@ -153,14 +153,14 @@ export default table({
             }),
         ),
         material(213031, RED, 'burning-meteor', '陨铁', '砸下来的时候，城里少了一条街，多了一门生意。', partOf(3)),
-        material(214001, BLUE, 'stone-block', '突破石', '装备突破时使用，敲开时会发光。', from('equipList')),
+        material(214001, BLUE, 'stone-block', '突破石', '装备突破时使用，敲开时会发光。', from('chest', 'chapterTask')),
         material(
             214101,
             GREEN,
             'cut-diamond',
             '粗制强化石',
             '能用。有多少杂质，大家心里有数。用来强化装备。',
-            from('equipList'),
+            from('chest', 'chapterTask'),
         ),
         material(
             214102,
@@ -168,7 +168,7 @@ export default table({
             'cut-diamond',
             '精制强化石',
             '洗了三遍，总算看得出是块石头。用来强化装备。',
-            from('equipList'),
+            from('chest', 'chapterTask'),
         ),
         material(
             214103,
@@ -176,7 +176,7 @@ export default table({
             'cut-diamond',
             '完美强化石',
             '灯下看不出瑕疵，关了灯更看不出。用来强化装备。',
-            from('equipList'),
+            from('chest', 'chapterTask'),
         ),
         material(
             214104,
@@ -184,7 +184,7 @@ export default table({
             'cut-diamond',
             '王者强化石',
             '敲下去，先裂的是锤子。用来强化装备。',
-            from('equipList'),
+            from('chest', 'chapterTask'),
         ),
     ],
 });

@@ -26,7 +26,8 @@ test('the forge sends who lacks stones for more; then it makes an axe, which a h
 
     forge.tab.tap('按钮_开始');
     await game.until(() => forge.tab.page('c_状态') === '进行中');
-    await game.sleep(600_000);
+    forge.tab.tap('按钮_加速');
+    (await game.screen('EquipSpeed')).tap('btn_use');
     await game.until(() => forge.tab.page('c_状态') === '可完成');
     forge.tab.tap('按钮_完成');
     const result = await game.screen('EquipResult');

@@ -1,6 +1,7 @@
 import type { CmdEquip, CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { enumActivityOpen } from '#app/generated/refGen/RefEnum';
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 import { type EquipRow, equipsFor, SUITS } from './equipLists';
 import { nextLevel, nextRise, runningRise, suitOf } from './equipRules';
@@ -89,9 +90,11 @@ export class ModelEquip extends ModelBehavior {
     canForge(row: EquipRow): boolean {
         return !this.recordOf(row)?.quality && this.canPay(row.commonId);
     }
+    /** Whether something can be forged, or waits to be taken. */
     hasToForge(): boolean {
-        const isFree = !this.getCountDownCmdEquip();
-        return isFree && DI.Ref.RefMgrequip.getTlRef('quality', 0)!.some((row) => this.canForge(row));
+        const running = this.getCountDownCmdEquip();
+        if (running) return (running.endTime ?? 0) <= TimeUtil.now();
+        return DI.Ref.RefMgrequip.getTlRef('quality', 0)!.some((row) => this.canForge(row));
     }
     canBreakThrough({ resId, quality }: CmdEquip): boolean {
         return quality > 0 && this.canPay(resId);
