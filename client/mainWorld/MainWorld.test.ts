@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { CAPITAL, MAIN_CITIES } from '#app/game/model/world/cityRules';
+import { UIMgr } from '#framework/layer/UIMgr';
 import { resources } from '#platform/assets/Resources';
 import type { Com } from '#platform/ui/Com';
 import { TestGame } from '#tests/TestGame';
@@ -34,6 +35,7 @@ test('the world begins at the own main city, and leaves nothing behind however o
         expect([Math.round(x), Math.round(y)]).toEqual([375, 667]);
         expect(mainWorldEcs.mainWorldBuildingSystem!.guide_cityCom(HOME)).toBeDefined();
         await backToCity(game);
+        expect(UIMgr.instance.checkProxyByName('MainUIMinMap')).toBe(false);
     }
 });
 

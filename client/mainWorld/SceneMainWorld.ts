@@ -2,7 +2,10 @@ import { DI } from '#app/controller/DI';
 import { RequestWorldCityList } from '#app/generated/requestMsg/RequestWorldMsg';
 import { GameScene } from '#app/game/uiBase/GameScene';
 import { GameSceneProxy } from '#app/game/uiBase/GameSceneProxy';
+import { UIProxyMgr } from '#framework/layer/UIProxyMgr';
 import { MainWorldEcs } from './MainWorldEcs';
+import { MainUIMinMap } from './minMap/LayerMainUIMinMap';
+import { MainWorldMinMap } from './minMap/LayerMainWorldMinMap';
 
 /** The world as a place where the player is. What lies there is built by `MainWorldEcs`, step by step. */
 export class SceneMainWorld extends GameScene.of('ui://主城世界/组件_主界面') {
@@ -19,6 +22,9 @@ export class SceneMainWorld extends GameScene.of('ui://主城世界/组件_主�
 
     override release(): void {
         DI.CtrlMgr.CtrlMainUI.unloadWorldUI();
+        // They show what is in view.
+        UIProxyMgr.instance.getUIProxy(MainUIMinMap)?.unload();
+        UIProxyMgr.instance.getUIProxy(MainWorldMinMap)?.unload();
         MainWorldEcs.instance.unload();
     }
 }
