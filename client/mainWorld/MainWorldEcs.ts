@@ -70,9 +70,9 @@ export class MainWorldEcs extends GameBaseECS {
 
     // ---- what is in view
 
-    get mapView(): ECSMainWorldMapCom | undefined {
-        return this.ecs.systemMgr.get(ECSMainWorldMapSystem)?.getMainCityMapCom();
-    }
+    /** Its system keeps it up to date: whoever draws asks for it all the time. */
+    mapView: ECSMainWorldMapCom | undefined;
+
     get screenRect(): Rect | undefined {
         return this.mapView?.screenRect;
     }
@@ -193,7 +193,7 @@ export class MainWorldEcs extends GameBaseECS {
         super.unload();
         this.mapViewUtil?.destroy();
         this.mapDecorate?.destroy();
-        this.mapViewUtil = this.mapDecorate = undefined;
+        this.mapViewUtil = this.mapDecorate = this.mapView = undefined;
     }
 
     // ---- the camera, also for those who aren't in the world yet

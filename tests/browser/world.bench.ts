@@ -1,23 +1,27 @@
 import type { Page } from 'playwright-core';
 import type { Benchmark } from '#tools/Benchmark';
+import type {} from './memory/game';
 import { openSite } from './openSite';
 import { logIn, tap } from './walk';
 import { scriptOfFrame, watchBeats } from './watchBeats';
 
 /** How long frames are watched, in milliseconds. */
 const WATCH = 5000;
+const GAME = 'tests/browser/memory/game.html';
 const BARE = 'tests/browser/bench/bare.html';
 /** Pictures of the land that are in view on a phone, those of cities included. */
 const IN_VIEW = 600;
 
+const MARCHES = 300;
+
 /** The whole country, on a phone that has never been there. */
 export default {
-    name: 'the world, with all its cities',
+    name: `the world, with all its cities and ${MARCHES} marches`,
     async run() {
-        const { browser, address, close } = await openSite(['index.html', BARE], 'test');
+        const { browser, address, close } = await openSite([GAME, BARE], 'test');
         const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
         const cpu = await watchBeats(page);
-        await page.goto(address);
+        await page.goto(address + GAME);
         await logIn(page);
         const open = async (button: string, screen: string): Promise<number> => {
             await tap(page, button);
@@ -32,6 +36,8 @@ export default {
         const first = await open('LayerMainUIBottom/按钮_世界', 'LayerMainUIMinMap');
         await open('LayerMainUIBottom/按钮_主城', 'LayerMainUIRight');
         const second = await open('LayerMainUIBottom/按钮_世界', 'LayerMainUIMinMap');
+        await page.evaluate(async (count) => globalThis.tour.crowd(count), MARCHES);
+        await page.waitForTimeout(WATCH);
         const travelled = await scriptOfFrame(page, cpu, () => travel(page));
         const map = await open('LayerMainUIMinMap/btn_scale', 'LayerMainWorldMinMap');
         await page.close();

@@ -25,7 +25,7 @@ export class ECSMainWorldMapSystem extends ECSSystem {
     override load(): void {
         const entity = new ECSMainWorldMapEntity();
         this.ecs.entityMgr.add(entity);
-        this.com = entity.getCom(ECSMainWorldMapCom)!;
+        this.com = this.mainWorldEcs.mapView = entity.getCom(ECSMainWorldMapCom)!;
         this.updateVisibleRectRange();
     }
 

@@ -1,4 +1,5 @@
 import { DI } from '#app/controller/DI';
+import type { MapPoint } from '#app/game/model/world/tileRules';
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import { Stage } from '#platform/stage/Stage';
@@ -8,6 +9,7 @@ import { watchMemory } from './watchMemory';
 
 /** So many pictures stand on a screen at once. */
 const AT_ONCE = 40;
+const HOUR = 3_600_000;
 
 /** What the benchmark asks of the game. */
 const tour = {
@@ -15,6 +17,30 @@ const tour = {
     isInCity: (): boolean => DI.CtrlMgr.CtrlMainCity.isMainCityEnterFinish,
     toLogin: (): void => DI.GameStateMgr.switchToLogin(),
     toCity: (): void => DI.GameStateMgr.swtichToRunning(),
+
+    /** Puts so many marches on the roads, the first ones near the player's main city. */
+    async crowd(count: number): Promise<void> {
+        const { CacheMgr, CtrlMgr, ModelMgr } = DI;
+        const { tileMapUtil } = (await CtrlMgr.getCtrlMainWorld()).mainWorldEcs.mapViewUtil!;
+        const place = (id: number): MapPoint => tileMapUtil.getCityPointById(id)!;
+        const home = place(ModelMgr.ModelMainWorldCity.getMainCityId(CacheMgr.getCmdRole()!.force));
+        const far = ([from]: readonly number[]): number => Math.hypot(place(from!).x - home.x, place(from!).y - home.y);
+        const roads = Object.keys(tileMapUtil.tileMap.file.road)
+            .map((key) => key.split('_').map(Number))
+            .toSorted((a, b) => far(a) - far(b));
+        const [one] = CacheMgr.getTlCmdMarch();
+        const marches = new Map(
+            Array.from({ length: count }, (_, i) => {
+                const [fromCityId, toCityId] = roads[Math.floor(i / 2)] as [number, number];
+                const time = { startTime: one!.startTime - i * 5000, endTime: one!.endTime + HOUR };
+                const cmdMarchNode = { ...one!.cmdMarchNode!, fromCityId, toCityId, ...time };
+                return [-i, { ...one!, roleId: -i, ...time, cmdMarchNode }];
+            }),
+        );
+        CacheMgr.getTlCmdMarch = () => [...marches.values()];
+        CacheMgr.getCmdMarch = (_hero, roleId) => marches.get(Number(roleId));
+        ModelMgr.ModelMarch.isUpdateMarch = true;
+    },
 
     /** Shows every component, every icon and every large picture that there is. */
     async seeAll(): Promise<void> {
