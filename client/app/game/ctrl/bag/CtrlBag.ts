@@ -6,6 +6,7 @@ import { DI } from '#app/controller/DI';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { BagMain } from './LayerBagMain';
+import { SkillInfo } from './LayerSkillInfo';
 import { ItemInfo, type ShownGoods } from './PanelItemInfo';
 import { ItemInfoUse } from './PanelItemInfoUse';
 import { ItemUse } from './PanelItemUse';
@@ -19,14 +20,16 @@ export class CtrlBag extends CtrlBehavior {
     static override readonly __cname = 'CtrlBag';
     readonly BagMain = this.createUI(BagMain);
     private readonly itemInfo = this.createUI(ItemInfo);
+    private readonly skillInfo = this.createUI(SkillInfo);
 
     /** Tells what goods of any kind are. */
     showItmeTips(cmdItem: ShownGoods): void {
         this.itemInfo.load({ cmdItem });
     }
 
+    /** A skill, or a fragment of one. */
     showSkillInfo(skill: ShownGoods): void {
-        this.showItmeTips(skill);
+        this.skillInfo.load(skill);
     }
 
     /** The same for an item, held or not, with a button to use it. */

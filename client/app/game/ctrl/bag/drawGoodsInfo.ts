@@ -78,7 +78,7 @@ function updateViewList(view: Info, resId: number): void {
     list.update(ways, ways.length);
 }
 
-function renderListItem(_: number, row: Com, { key, gotoDesc, hideBtn }: RefRows['goto']): void {
+export function renderListItem(_: number, row: Com, { key, gotoDesc, hideBtn }: RefRows['goto']): void {
     row.tm('text_name').text = gotoDesc ?? '';
     row.setSelectedPage('按钮', hideBtn ? '无' : '有');
     row.tm('btn_go').setClick(() => DI.CtrlMgr.CtrlGoto.gotoFunction(key), row);

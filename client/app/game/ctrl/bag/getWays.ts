@@ -3,6 +3,7 @@ import { GoodsType, wholeOf } from '#app/ref/goodsRules';
 
 /** For goods whose tables name no place of their own. */
 const USUAL: { readonly [Type in GoodsType]?: readonly number[] } = {
+    [GoodsType.skill]: [3, 11, 36],
     [GoodsType.skillFragment]: [3, 11, 36],
     [GoodsType.heroFragment]: [4, 36, 37],
     [GoodsType.buildFragment]: [34, 36, 37],

@@ -1,11 +1,15 @@
 import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
+import type { SkillType } from '#app/ref/skillRules';
 import { HeroUpStarSucess } from './growth/LayerHeroUpStarSucess';
 import { HeroInfo, type HeroInfoParams } from './LayerHeroInfo';
 import { HeroList } from './LayerHeroList';
 import { HeroMain } from './LayerHeroMain';
 import { HeroOccupationInfo } from './LayerHeroOccupationInfo';
 import { HeroTitle } from './LayerHeroTitle';
+import { HeroChangeSkill } from './skills/LayerHeroChangeSkill';
+import { HeroResetSkill } from './skills/LayerHeroResetSkill';
+import { HeroSkillInfo, HeroSkillNext } from './skills/LayerHeroSkillInfo';
 
 /** What somebody else's hero has learnt. */
 export interface HeroTactics {
@@ -23,6 +27,10 @@ export class CtrlHero extends CtrlBehavior {
     readonly heroUpStarSucess = this.createUI(HeroUpStarSucess);
     private readonly _heroTitle = this.createUI(HeroTitle);
     readonly heroOccupationInfo = this.createUI(HeroOccupationInfo);
+    readonly heroSkillInfo = this.createUI(HeroSkillInfo);
+    readonly heroSkillNext = this.createUI(HeroSkillNext);
+    private readonly heroChangeSkill = this.createUI(HeroChangeSkill);
+    private readonly heroResetSkill = this.createUI(HeroResetSkill);
 
     /** Shows any hero, the player's own or not. */
     openLayerHeroInfo(params: HeroInfoParams): void {
@@ -36,6 +44,23 @@ export class CtrlHero extends CtrlBehavior {
     openLayerHeroOccupation(): void {
         this.heroOccupationInfo.load();
     }
+
+    // ---- skills
+
+    openLayerHeroChangeSkill(
+        heroResId: number,
+        type: SkillType,
+        index: number,
+        title: string,
+        skillType: SkillType,
+    ): void {
+        this.heroChangeSkill.load({ heroResId, type, index, title, skillType });
+    }
+    openLayerHeroResetSkill(heroResId: number, type: SkillType, skillId: number): void {
+        this.heroResetSkill.load({ heroResId, type, skillId });
+    }
+
+    // ---- tactics
 
     /** Without `other` the player's own hero: his tactics are in his record. */
     openHeroSelectTacticsInfo(_heroId: number, _other: HeroTactics | null = null): void {

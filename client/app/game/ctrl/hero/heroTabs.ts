@@ -4,6 +4,7 @@ import { HeroSoldierGrade } from './growth/TabHeroSoldierGrade';
 import { HeroTalent } from './growth/TabHeroTalent';
 import { HeroUpStar } from './growth/TabHeroUpStar';
 import type { HeroTabProxy } from './HeroTab';
+import { HeroSkill } from './skills/TabHeroSkill';
 
 export interface HeroPage {
     title: string;
@@ -18,7 +19,7 @@ export const heroTabs: readonly HeroPage[] = [
     { title: '属性', Tab: HeroAttribute, hasBadge: (heroId) => DI.ModelMgr.ModelHero.checkHeroAttributeRed(heroId) },
     { title: '天赋', Tab: HeroTalent },
     { title: '升星', Tab: HeroUpStar, hasBadge: (heroId) => DI.ModelMgr.ModelHero.checkHeroStarUpRed(heroId) },
-    { title: '技能' },
+    { title: '技能', Tab: HeroSkill, hasBadge: (heroId) => DI.ModelMgr.ModelHero.checkHeroSkillRed(heroId) },
     { title: '兵阶', Tab: HeroSoldierGrade, hasBadge: (heroId) => DI.ModelMgr.ModelHero.checkHeroSoldierRed(heroId) },
     { title: '副将' },
 ];

@@ -29,6 +29,7 @@ import {
     skillIn,
     slotsWith,
 } from './heroSkillRules';
+import { bornWith } from './refundRules';
 import { generalsFor, NO_GENERALS, type Generals } from './secondGeneralRules';
 import { tacticsGradeInWords, tacticsInWords, type TacticsPart } from './tacticsInWords';
 
@@ -224,7 +225,14 @@ export class ModelHero extends ModelBehavior {
     /** The slots of a type, in their order; `isOpenOnly`: without those that are closed to this hero. */
     getTlHeroSkillInfo(hero: CmdHero, type: SkillType, isOpenOnly = true): readonly CmdHeroSkillInfo[] {
         const slots = slotsWith(hero, type);
-        return isOpenOnly ? slots.filter((slot) => isSlotOpen(hero, type, slot, this.moreSlots, DI.Ref)) : slots;
+        return isOpenOnly ? slots.filter((slot) => this.isSkillSlotOpen(hero, type, slot)) : slots;
+    }
+    isSkillSlotOpen(hero: CmdHero, type: SkillType, slot: CmdHeroSkillInfo): boolean {
+        return isSlotOpen(hero, type, slot, this.moreSlots, DI.Ref);
+    }
+    /** Whether the hero learned it, and could forget it: what he came with stays. */
+    isSkillLearned(heroId: number, commonId: number): boolean {
+        return !bornWith(heroId, DI.Ref).includes(commonId);
     }
     private get moreSlots(): MoreSlots {
         return {
