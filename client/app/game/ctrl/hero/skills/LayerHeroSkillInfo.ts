@@ -1,5 +1,4 @@
 import { FW } from '#framework/FW';
-import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RequestHeroSkillLevelUp } from '#app/generated/requestMsg/RequestHeroMsg';
