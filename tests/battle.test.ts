@@ -36,14 +36,16 @@ async function watch() {
     return { game, screen, battle: await replay() };
 }
 
-test('two armies fight until one has won, and the city has its player back', async () => {
+test('whoever has seen enough of a pair goes on to the result, and from there back to his city', async () => {
     const game = await TestGame.enter('city');
     await game.while(runBattleCommand('battle 600005 610001 800801 800801 60 50 60 50'));
-    await game.screen('Battle');
+    const screen = await game.screen('Battle');
     const battle = await replay();
-    await game.until(() => battle.isStepWaitResult());
+    await game.until(() => battle.isCanQuick());
+    screen.tap(`${HUD}按钮_下一战`);
     await game.run(3000);
-    battle.closeBattle();
+    expect(battle.isStepWaitResult()).toBe(true);
+    screen.tap('stageCom.uiCom.战斗胜利.按钮_关闭');
     await game.until(isClosed);
 });
 

@@ -23,6 +23,8 @@ export abstract class BattleUIResultSystem extends BattleECSSystemBase<BattleECS
     showUI(): void {
         this.com!.visible = true;
         this.com!.tmt('t0').play();
+        // What goes on as long as the screen is up.
+        this.com!.getTransition('t1')?.play(undefined, -1);
         this.updateView();
     }
 

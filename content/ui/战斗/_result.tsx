@@ -4,11 +4,7 @@ import type { Step } from '#platform/ui/packed';
 /** How a battle has ended, over the darkened field. `title` is a picture of the package. */
 export function Result({ title, isWin, children }: { title: string; isWin?: boolean; children?: Element | Element[] }) {
     const rays: Step[] = isWin
-        ? [
-              { of: '光芒', at: 120, ms: 500, scale: [0.3, 1.25], alpha: [0, 1], ease: 'quintOut' },
-              { of: '光芒', at: 0, ms: 2600, rotation: [0, 40] },
-              { of: '光芒', at: 620, ms: 1980, alpha: [1, 0.55] },
-          ]
+        ? [{ of: '光芒', at: 120, ms: 500, scale: [0.3, 1.25], alpha: [0, 1], ease: 'quintOut' }]
         : [];
     return (
         <com
@@ -23,6 +19,7 @@ export function Result({ title, isWin, children }: { title: string; isWin?: bool
                     { of: '内容', at: 460, ms: 320, y: [40, 0], alpha: [0, 1], ease: 'cubicOut' },
                     ...rays,
                 ],
+                ...(isWin && { t1: [{ of: '光芒', at: 0, ms: 24_000, rotation: [0, 360], ease: 'linear' }] }),
             }}
         >
             {/* Also over what a wide window shows beside the screen. */}
