@@ -102,5 +102,6 @@ export const cityTimers: Timers = {
         turn.role.CmdTaskType = {};
         Object.assign(turn.role.exploration, { tlCompleteResId: [], times: 0 });
         for (const one of Object.values(turn.role.draws)) one.today = 0;
+        Object.assign(turn.role.ladder, { fought: 0, bought: 0, swept: [] });
     },
 };

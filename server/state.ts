@@ -6,6 +6,7 @@ import type { PodState } from '#app/game/model/hero/podRules';
 import type { Auction } from './auction';
 import type { KeptBattle } from './battle/battles';
 import type { LiveBattle } from './battle/liveBattles';
+import type { Ladder } from './ladder';
 import type { LineFight } from './line';
 import type { Siege } from './sieges';
 
@@ -70,6 +71,8 @@ export interface Role extends Records {
     pods: PodState[];
     /** Days of the auction whose fragments the player has bought. */
     auctionShop: number[];
+    /** The compete ranking, as far as it is the player's own. */
+    ladder: Ladder;
     /** Rewards taken, by list and id. */
     claimed: Record<string, number>;
     timers: Record<string, Timer>;
@@ -125,6 +128,8 @@ export type World = { [T in Shared]: Table<Cached[T]> } & {
     sieges: Record<number, Siege>;
     /** Until when those have lived whom nobody plays; 0 while there are none. */
     livedUntil: number;
+    /** Who stands in the compete ranking, by place; neutral ones hold the others. */
+    ladder: Record<number, number>;
     /** The highest bid for the hero of the day. */
     auction?: Auction;
 };
@@ -160,7 +165,7 @@ export function newState(now: number): State {
         roles: {},
         world: {
             ...{ CmdWorldCity: {}, CmdMarch: {}, CmdActivitySimple: {}, forces, timers, chance: 1 },
-            ...{ battles: {}, lastBattle: 0, liveBattles: {}, sieges: {}, livedUntil: 0 },
+            ...{ battles: {}, lastBattle: 0, liveBattles: {}, sieges: {}, ladder: {}, livedUntil: 0 },
         },
     };
 }
@@ -231,6 +236,7 @@ export function newRole(id: number, name: string, force: number, now: number): R
         draws: {},
         pods: [],
         auctionShop: [],
+        ladder: { best: 0, lineUp: [], rivals: {}, fought: 0, bought: 0, swept: [], reports: [] },
         payments: [],
         claimed: {},
         timers: {},

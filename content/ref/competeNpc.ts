@@ -1,6 +1,20 @@
 import { int, list, ref, table, text } from '#tools/ref/table';
+import { range } from './_curves';
 
-/** Compete ranking NPC opponents. */
+/** Who stands on a place of the ladder that no player holds: up to the last place of each, the same armies. */
+const LINE_UPS: [last: number, armies: number[]][] = [
+    [50, [6011, 6012, 6013, 6014, 6015]],
+    [100, [6006, 6007, 6008, 6009, 6010]],
+    [200, [6001, 6004, 6005, 6006, 6007]],
+    [500, [6001, 6002, 6004, 6005]],
+    [1000, [6001, 6002, 6003]],
+];
+const HEADS = [
+    ...[610001, 610002, 610003, 610004, 610005, 610006],
+    ...[600001, 600002, 600003, 620001, 620002, 620003],
+];
+
+/** Compete ranking NPC opponents, by their places. */
 export default table({
     key: ['id'],
     columns: {
@@ -10,5 +24,11 @@ export default table({
         npcList: list(ref('army')),
         npcName: text,
     },
-    rows: [],
+    rows: range(1, 1000).map((id) => ({
+        id,
+        avatar: String(HEADS[(7 * id) % HEADS.length]),
+        npcInfactPower: 5000,
+        npcList: LINE_UPS.find(([last]) => id <= last)![1],
+        npcName: '中立势力',
+    })),
 });

@@ -5,6 +5,7 @@ import { cityTimers } from '../city';
 import { titleTimers } from '../titles';
 import { wandererTimers } from '../wanderers';
 import { battleTimers } from '../battle/liveBattles';
+import { ladderTimers } from '../ladder';
 import { lineTimers } from '../line';
 import { marchTimers } from '../marches';
 import { siegeTimers } from '../sieges';
@@ -12,6 +13,7 @@ import { activity } from './activity';
 import { battle } from './battle';
 import { building, buildingTimers } from './building';
 import { city } from './city';
+import { compete } from './compete';
 import { drawcard } from './drawcard';
 import { equip } from './equip';
 import { force } from './force';
@@ -56,6 +58,7 @@ export const families: Family = {
     ...battle,
     ...building,
     ...city,
+    ...compete,
     ...drawcard,
     ...equip,
     ...force,
@@ -76,6 +79,7 @@ export const families: Family = {
 export const timers: Timers = {
     ...auctionTimers,
     ...battleTimers,
+    ...ladderTimers,
     ...lineTimers,
     ...marchTimers,
     ...siegeTimers,

@@ -1,0 +1,43 @@
+import type { RefBase } from '#app/generated/refGen/RefBase';
+import type { Goods } from '#app/ref/goodsRules';
+
+/** Who belongs to no faction: the force of a place that no player holds. */
+export const NEUTRAL_FORCE = 4;
+/** Heroes whom everybody may send. */
+const PLACES = 3;
+
+/** How many heroes somebody of that military rank may send. */
+export const openPlaces = (militaryRank: number, { RefMgrcompeteConfig }: RefBase): number =>
+    PLACES + RefMgrcompeteConfig.getRef('key', 'military').value.filter((rank) => militaryRank >= rank).length;
+
+/** Where whoever has yet to win stands. */
+export const endOfLadder = ({ RefMgrcompeteConfig }: RefBase): number =>
+    RefMgrcompeteConfig.getRef('key', 'rankingLimit').value + 1;
+
+/** The first army of the ladder. The settings have the power of each, in the order of their ids. */
+const FIRST_ARMY = 6001;
+
+/** The power of a neutral line-up. */
+export function neutralPower(armyIds: readonly number[], { RefMgrcompeteConfig }: RefBase): number {
+    const powers = RefMgrcompeteConfig.getRef('key', 'npcInfactPower').value;
+    return armyIds.reduce((sum, id) => sum + (powers[id - FIRST_ARMY] ?? 0), 0);
+}
+
+/** Diamonds for one more challenge, after so many bought today. */
+export function priceOfChallenge(bought: number, { RefMgrcompeteConfig }: RefBase): number {
+    const prices = RefMgrcompeteConfig.getRef('key', 'price').value;
+    return prices[Math.min(bought, prices.length - 1)]!;
+}
+
+/** What reaching a place for the first time brings: something for each one climbed. */
+export function climbRewards(from: number, to: number, { RefMgrcompeteRankingReward }: RefBase): Goods[] {
+    const sum = new Map<number, number>();
+    let above = 0;
+    for (const { rankSection, reward } of RefMgrcompeteRankingReward.getRefAll()) {
+        const climbed = Math.min(from - 1, rankSection) - Math.max(to - 1, above);
+        above = rankSection;
+        if (climbed <= 0) continue;
+        for (const { resId, number } of reward) sum.set(resId, (sum.get(resId) ?? 0) + climbed * Number(number));
+    }
+    return [...sum].map(([resId, number]) => ({ resId, number }));
+}

@@ -1,0 +1,98 @@
+import { expect, test } from 'vitest';
+import { DAY } from '#app/utils/dayRules';
+import { settle } from '../population';
+import type { Player } from '../testing/Player';
+import { TestWorld } from '../testing/TestWorld';
+
+const LAST = 1001;
+
+/** Challenges the highest place that the player was shown. */
+async function fightUp(player: Player, heroes = Object.keys(player.records.CmdHero).slice(0, 3).map(Number)) {
+    const { ranking, tlCmdCompeteRefreshInfo } = await player.ask('CompeteIndex');
+    const [rival] = tlCmdCompeteRefreshInfo;
+    const places = { rankIng: rival!.ranking, myRanking: ranking };
+    expect(await player.ask('CompeteChallenge', places)).toMatchObject({ isChange: 0 });
+    return { places, rival: rival!, result: await player.ask('CompeteBattle', { ...places, tlHeroResId: heroes }) };
+}
+
+test('a newcomer beats a neutral line-up and takes its place, with diamonds for each place climbed', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('city');
+    const { diamond, competeCoin } = player.records.CmdRole;
+    const { places, result } = await fightUp(player);
+    expect(places.myRanking).toBe(LAST);
+    expect(result.competeBattleInfo).toMatchObject({ isMax: 1, star: 3, upRanking: LAST - places.rankIng });
+    expect(result.tlCmdBattleWrap.length).toBe(3);
+    expect(player.records.CmdRole).toMatchObject({
+        diamond: diamond + LAST - places.rankIng,
+        competeCoin: competeCoin + 20,
+    });
+    const index = await player.ask('CompeteIndex');
+    expect(index).toMatchObject({ ranking: places.rankIng, challengeTimes: 4 });
+    expect(index.tlCmdCompeteRefreshInfo.map(({ ranking }) => ranking)).toContain(places.rankIng);
+    const { tlCmdCompeteReport } = await player.ask('CompeteReport');
+    expect(tlCmdCompeteReport).toMatchObject([{ isWin: 1, winTimes: 3, change: LAST - places.rankIng }]);
+    // The same places once more: the player stands elsewhere now.
+    expect(await player.ask('CompeteBattle', { ...places, tlHeroResId: [1] })).toMatchObject({ isChange: 1 });
+    world.check();
+});
+
+test('whoever is beaten by a player changes places with him, and reads of it', async () => {
+    const world = new TestWorld();
+    const weak = await world.enter('city');
+    const strong = await world.enter('late');
+    const { places } = await fightUp(weak);
+    const [weakId, strongId] = [weak, strong].map(({ records }) => records.CmdRole.id) as [number, number];
+    await strong.ask('TechInfo');
+    world.game.change(({ state }) => {
+        state.world.ladder[1000] = strongId;
+        state.roles[strongId]!.ladder.rivals = { [places.rankIng]: weakId };
+    });
+    const heroes = Object.keys(strong.records.CmdHero).slice(0, 3).map(Number);
+    const fight = { rankIng: places.rankIng, myRanking: 1000, tlHeroResId: heroes };
+    expect((await strong.ask('CompeteBattle', fight)).competeBattleInfo!.upRanking).toBe(1000 - places.rankIng);
+    expect((await weak.ask('CompeteIndex')).ranking).toBe(1000);
+    const [report] = (await weak.ask('CompeteReport')).tlCmdCompeteReport;
+    expect(report).toMatchObject({ isWin: 0, change: places.rankIng - 1000, enemyName: strong.records.CmdRole.name });
+    world.check();
+});
+
+test('challenges of a day end, can be bought at rising prices, and come back at midnight', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('city');
+    for (let i = 0; i < 5; i++) await fightUp(player, [610_001]);
+    await expect(fightUp(player)).rejects.toThrow('今日挑战次数已用完');
+    const { diamond } = player.records.CmdRole;
+    await player.ask('CompeteBuy');
+    expect(await player.ask('CompeteBuy')).toEqual({ purchaseTimes: 2 });
+    expect(player.records.CmdRole.diamond).toBe(diamond - 150);
+    expect(await player.ask('CompeteIndex')).toMatchObject({ challengeTimes: 2 });
+    await world.pass(DAY);
+    expect(await player.ask('CompeteIndex')).toMatchObject({ challengeTimes: 5, purchaseTimes: 0 });
+    world.check();
+});
+
+test('every evening a place is paid for, and those behind can be swept aside once a day', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('late');
+    await player.ask('TechInfo');
+    await fightUp(player);
+    const { competeCoin } = player.records.CmdRole;
+    const { ranking, tlCmdCompeteRefreshInfo } = await player.ask('CompeteIndex');
+    const [first, last] = [tlCmdCompeteRefreshInfo[0]!, tlCmdCompeteRefreshInfo.at(-1)!];
+    expect(last.ranking).toBeGreaterThan(ranking);
+    await expect(player.ask('CompeteSweep', { Ranking: first.ranking })).rejects.toThrow('只能扫荡');
+    expect((await player.ask('CompeteSweep', { Ranking: last.ranking })).tlSweepRole).toEqual([last.roleId]);
+    await expect(player.ask('CompeteSweep', { Ranking: last.ranking })).rejects.toThrow('今日已扫荡');
+    await world.pass(DAY);
+    expect(player.records.CmdRole.competeCoin).toBe(competeCoin + 20 + 200);
+    world.check();
+});
+
+test('people whom nobody plays stand in the ladder, but not beside newcomers', () => {
+    const world = new TestWorld();
+    world.game.change(settle);
+    const places = Object.keys(world.game.state.world.ladder).map(Number);
+    expect(places.length).toBe(60);
+    expect(Math.max(...places)).toBeLessThan(LAST - 100);
+});

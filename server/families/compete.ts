@@ -1,0 +1,187 @@
+import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
+import { climbRewards, endOfLadder, openPlaces, priceOfChallenge } from '#app/game/model/duplicateArena/ladderRules';
+import { BattleFightType } from '#app/game/model/battle/battleRules';
+import type { CmdCompeteBattleInfo, CmdCompeteReport } from '#protobuf/messages';
+import { doBattle } from '../battle/battles';
+import type { Fight } from '../battle/fight';
+import { count } from '../counts';
+import { grant, spend } from '../goods';
+import {
+    challengesLeft,
+    changePlaces,
+    defenders,
+    findRivals,
+    holderOf,
+    isOpen,
+    keepReport,
+    placeOf,
+    playersSide,
+    rivalRows,
+    rowOn,
+    sideOn,
+} from '../ladder';
+import { refuse } from '../Refusal';
+import type { Turn } from '../Turn';
+import type { Family } from '.';
+
+/** Places at the top that everybody can look at. */
+const TOP = 30;
+
+export const compete: Family = {
+    CompeteIndex(turn) {
+        needLadder(turn);
+        const tlCmdCompeteRefreshInfo = rivalRows(turn);
+        return {
+            challengeTimes: challengesLeft(turn),
+            ranking: placeOf(turn),
+            purchaseTimes: turn.role.ladder.bought,
+            tlSweepRole: turn.role.ladder.swept,
+            tlCmdCompeteRoleInfo: topRows(turn),
+            tlCmdCompeteRefreshInfo,
+        };
+    },
+
+    CompeteRefresh(turn) {
+        needLadder(turn);
+        findRivals(turn);
+        const tlCmdCompeteRefreshInfo = rivalRows(turn);
+        return { tlCmdCompeteRoleInfo: topRows(turn), tlCmdCompeteRefreshInfo };
+    },
+
+    CompeteChallenge(turn, { rankIng, myRanking }) {
+        needLadder(turn);
+        if (hasChanged(turn, rankIng, myRanking)) return { isNpc: 0, tlCmdCompeteHeroInfo: [], isChange: 1 };
+        const holder = holderOf(turn, rankIng);
+        if (holder < 0) return { isNpc: 1, tlCmdCompeteHeroInfo: [], isChange: 0 };
+        const tlCmdCompeteHeroInfo = defenders(turn, holder).map(({ resId, level, infactPower, grade }) => {
+            const { quality } = turn.ref.RefMgrhero.getRef('resId', resId)!;
+            return { resId, level, infactPower, grade, quality };
+        });
+        return { isNpc: 0, tlCmdCompeteHeroInfo, isChange: 0 };
+    },
+
+    CompeteBattle(turn, { tlHeroResId, rankIng, myRanking }) {
+        needLadder(turn);
+        if (hasChanged(turn, rankIng, myRanking)) return { tlCmdBattleWrap: [], tlCmdGoods: [], isChange: 1 };
+        useChallenge(turn);
+        const { role, roleId, ref } = turn;
+        const heroes = tlHeroResId.map((id) => turn.own('CmdHero', id));
+        const most = openPlaces(role.CmdRole.militaryRank, ref);
+        if (!heroes.length) refuse('上阵英雄不能为空');
+        if (heroes.length > most || new Set(tlHeroResId).size < heroes.length) refuse('上阵英雄有误');
+        role.ladder.lineUp = tlHeroResId;
+
+        const rival = holderOf(turn, rankIng);
+        const fight = doBattle(turn, [playersSide(turn, roleId, heroes), sideOn(turn, rankIng)], 'bouts');
+        const isWin = fight.winner === BattleFightType.atk;
+        const up = isWin ? Math.max(myRanking - rankIng, 0) : 0;
+        const best = role.ladder.best || endOfLadder(ref);
+        const isMax = up > 0 && rankIng < best;
+        if (up) {
+            changePlaces(turn, myRanking, rankIng);
+            role.ladder.rivals = {};
+        }
+        if (isMax) role.ladder.best = rankIng;
+        tellBoth(turn, rival, fight, up);
+        count(turn, enumCondition.competes);
+        const goods = [...prize(turn, isWin), ...(isMax ? climbRewards(best, rankIng, ref) : [])];
+        const tlCmdGoods = grant(turn, goods);
+        return {
+            tlCmdBattleWrap: fight.report({ goods: tlCmdGoods }),
+            tlCmdGoods,
+            competeBattleInfo: { ...resultOf(fight), upRanking: up, isMax: Number(isMax) },
+            isChange: 0,
+        };
+    },
+
+    /** Whoever stands below is beaten without a fight, once a day. */
+    CompeteSweep(turn, { Ranking }) {
+        needLadder(turn);
+        const { ladder } = turn.role;
+        if (!Object.hasOwn(ladder.rivals, Ranking)) refuse('该玩家排名已发生变化！');
+        if (Ranking <= placeOf(turn)) refuse('只能扫荡排名低于自己的对手');
+        const rival = holderOf(turn, Ranking);
+        if (ladder.swept.includes(rival)) refuse('今日已扫荡');
+        useChallenge(turn);
+        ladder.swept.push(rival);
+        count(turn, enumCondition.competes);
+        return { tlCmdGoods: grant(turn, prize(turn, true)), tlSweepRole: ladder.swept };
+    },
+
+    CompeteReport: ({ role }) => ({ tlCmdCompeteReport: role.ladder.reports }),
+
+    CompeteBuy(turn) {
+        needLadder(turn);
+        const { role, ref } = turn;
+        if (role.ladder.bought >= ref.RefMgrcompeteConfig.getRef('key', 'purchaseTimes').value) {
+            refuse('今日购买次数已用完');
+        }
+        spend(turn, [{ resId: roleProperty.diamond, number: priceOfChallenge(role.ladder.bought, ref) }]);
+        return { purchaseTimes: ++role.ladder.bought };
+    },
+};
+
+function needLadder(turn: Turn): void {
+    if (!isOpen(turn)) refuse('篇章第7篇开启竞技场');
+}
+
+const topRows = (turn: Turn) => Array.from({ length: TOP }, (_, i) => rowOn(turn, i + 1));
+
+/** Whether others stand where the player has seen his rival and himself. */
+function hasChanged(turn: Turn, place: number, ownPlace: number): boolean {
+    const { rivals } = turn.role.ladder;
+    if (place === ownPlace || !Object.hasOwn(rivals, place)) return true;
+    return rivals[place] !== holderOf(turn, place) || ownPlace !== placeOf(turn);
+}
+
+function useChallenge(turn: Turn): void {
+    if (!challengesLeft(turn)) refuse('今日挑战次数已用完');
+    turn.role.ladder.fought++;
+}
+
+const prize = ({ ref }: Turn, isWin: boolean) =>
+    ref.RefMgrcompeteConfig.getRef('key', isWin ? 'winReward' : 'failReward').value;
+
+/** Who has won each bout, and what share of his soldiers each side has left. */
+function resultOf({ sides, batches, wins }: Fight): Omit<CmdCompeteBattleInfo, 'upRanking' | 'isMax'> {
+    const [percent, enemyPercent] = sides.map(({ heroes }) => {
+        let [left, all] = [0, 0];
+        for (const hero of heroes) {
+            if (!hero) continue;
+            const lives = batches.find((batch) => batch.after.has(hero))?.after.get(hero);
+            hero.rows.forEach(({ life }, i) => {
+                left += lives?.[i] ?? life;
+                all += life;
+            });
+        }
+        return all && left / all;
+    }) as [number, number];
+    const places = Math.max(...sides.map(({ heroes }) => heroes.length));
+    const tlCmdWinState = Array.from({ length: places }, (_, i) => {
+        const hero = sides[0].heroes[i];
+        const bout = batches.find(({ heroes }) => heroes[0][0] === hero);
+        const isWon = bout ? bout.winner === BattleFightType.atk : !!hero;
+        return { Rounds: i + 1, status: Number(isWon) };
+    });
+    return { percent, enemyPercent, tlCmdWinState, star: wins[0] };
+}
+
+/** Writes the fight down for the player and, if somebody plays him, for the rival. */
+function tellBoth(turn: Turn, rival: number, { sides, wins }: Fight, up: number): void {
+    const { now, role } = turn;
+    const [own, theirs] = sides.map(({ force, heroes }) => ({ force, ids: heroes.map((hero) => hero!.heroResId) }));
+    const isWin = wins[0] > wins[1];
+    const other = rival > 0 ? turn.as(rival) : undefined;
+    const report: CmdCompeteReport = {
+        ...{ change: up, isWin: Number(isWin), time: now },
+        ...{ tlHeroResId: own!.ids, tlEnemyResId: theirs!.ids, force: own!.force, enemyForce: theirs!.force },
+        ...{ enemyName: other ? other.role.CmdRole.name : '中立势力', winTimes: wins[0], enemyWinTimes: wins[1] },
+    };
+    keepReport(turn, report);
+    if (!other || other.role.script) return;
+    keepReport(other, {
+        ...{ change: -up, isWin: Number(!isWin), time: now },
+        ...{ tlHeroResId: theirs!.ids, tlEnemyResId: own!.ids, force: theirs!.force, enemyForce: own!.force },
+        ...{ enemyName: role.CmdRole.name, winTimes: wins[1], enemyWinTimes: wins[0] },
+    });
+}
