@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
-import { MAIN_CITIES, NOBODY } from '#app/game/model/world/cityRules';
+import { CityType, MAIN_CITIES, NOBODY } from '#app/game/model/world/cityRules';
 import { shortestWay } from '#app/game/model/world/roadRules';
 import type { CmdMarch, CmdWorldCity } from '#protobuf/messages';
 import { geography } from './geography';
+import { grant } from './goods';
 import { settle } from './population';
 import type { Player } from './testing/Player';
 import { TestWorld } from './testing/TestWorld';
@@ -161,5 +162,27 @@ test('roads are never empty while somebody looks, and a week passes in a moment'
         (force) => Object.values(world.game.state.world.CmdWorldCity).filter((city) => city.force === force).length,
     );
     expect(Math.min(...held)).toBeGreaterThan(80);
+    world.check();
+});
+
+test('a hero builds where he stands, and has time for nothing else', async () => {
+    const world = new TestWorld();
+    const player = await ready(world);
+    const { id: cityId } = world.game.ref.RefMgrcity.getRefAll().find(
+        ({ cityType, force }) => cityType === CityType.town && force === 1,
+    )!;
+    const build = { cityId, cityBuildId: 1 };
+    world.game.change(({ state }) => {
+        state.roles[player.records.CmdRole.id]!.heroesInWorld[FIRST]!.cityId = cityId;
+    });
+    await expect(player.ask('CityBuildAction', { ...build, heroResId: FIRST })).rejects.toThrow();
+    world.game.change((turn) => void grant(turn.as(player.records.CmdRole.id), [{ resId: 16, number: 100 }]));
+    await player.ask('CityBuildAction', { ...build, heroResId: FIRST });
+    await expect(player.ask('HeroDownFormation', { resId: FIRST })).rejects.toThrow('英雄出征中');
+    await expect(player.ask('CityBuildComplete', build)).rejects.toThrow('建设尚未完成');
+    await world.pass(11 * MINUTE);
+    expect((await player.ask('CityBuildComplete', build)).tlCmdGoods.length).toBeGreaterThan(0);
+    await expect(player.ask('CityBuildComplete', build)).rejects.toThrow('建设尚未完成');
+    await player.ask('HeroDownFormation', { resId: FIRST });
     world.check();
 });

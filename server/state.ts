@@ -1,7 +1,7 @@
 import { enablePatches } from 'immer';
 import { LINE_PLACES } from '#app/game/model/pve/lineRules';
 import { DAY, dayStart } from '#app/utils/dayRules';
-import type { Cached, CmdHeroExploreInfo, CmdHeroWorld, CmdTask, CmdWorldCity } from '#protobuf/messages';
+import type { Cached, CmdCityBuild, CmdHeroExploreInfo, CmdHeroWorld, CmdTask, CmdWorldCity } from '#protobuf/messages';
 import type { PodState } from '#app/game/model/hero/podRules';
 import type { Auction } from './auction';
 import type { KeptBattle } from './battle/battles';
@@ -48,6 +48,8 @@ export interface Role extends Records {
     teams: number[];
     /** Heroes on the march who will attack where it ends. */
     attackers: number[];
+    /** What his heroes build in cities of the world, until he takes his reward for it. */
+    cityWorks: (CmdCityBuild & { cityId: number })[];
     /** How often a hero of his was reborn. */
     rebirths: number;
     /** Fragments of heroes that are never to be taken apart. */
@@ -225,6 +227,7 @@ export function newRole(id: number, name: string, force: number, now: number): R
         heroesInWorld: {},
         teams: [],
         attackers: [],
+        cityWorks: [],
         rebirths: 0,
         lockedFragments: [],
         exploration: { tlCompleteResId: [], times: 0, tlCmdHeroExplore: [], endTime: 0, eventId: 0 },

@@ -3,6 +3,7 @@ import { buildingOrder, fightingOrder, isMark, LONGEST_MARK } from '#app/game/mo
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdWorldCity } from '#protobuf/messages';
 import type { Family } from '.';
+import { cityWorks } from './cityWorks';
 import { grant, spend } from '../goods';
 import { announce, ordersOf, postWith, writeOrders } from '../orders';
 import { refuse } from '../Refusal';
@@ -10,6 +11,8 @@ import type { Turn } from '../Turn';
 import { cityOf } from '../worldCities';
 
 export const city: Family = {
+    ...cityWorks,
+
     // ---- what cities give to each member of the force that holds them
 
     CityTakeOccupyReward(turn, { cityId }) {
@@ -71,14 +74,6 @@ export const city: Family = {
             { type, endTime: now + 1000 * time, roleName, officerId, notice },
         ]);
     },
-
-    // ---- what is built there
-
-    /** No hero can be put to work yet. */
-    CityBuildList: (turn, { cityId }) => ({
-        tlCmdCityBuild: [],
-        tlCmdCityBuildLevel: cityOf(turn, cityId).tlCmdCityBuildLevel,
-    }),
 };
 
 /** A city that the player's force holds, with his own part of it. */

@@ -14,6 +14,7 @@ import { battle } from './battle';
 import { building, buildingTimers } from './building';
 import { city } from './city';
 import { compete } from './compete';
+import { cityWorkTimers } from './cityWorks';
 import { drawcard } from './drawcard';
 import { equip } from './equip';
 import { force } from './force';
@@ -85,6 +86,7 @@ export const timers: Timers = {
     ...siegeTimers,
     ...buildingTimers,
     ...cityTimers,
+    ...cityWorkTimers,
     ...soldierTimers,
     ...techTimers,
     ...titleTimers,

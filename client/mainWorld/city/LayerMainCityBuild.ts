@@ -1,7 +1,9 @@
 import { DI } from '#app/controller/DI';
+import { byPower } from '#app/game/model/hero/heroRules';
 import { workToNext } from '#app/game/model/world/cityBuildRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 
@@ -20,6 +22,7 @@ export class LayerMainCityBuild extends GameLayer.of('ui://世界弹窗/组件_�
         const { name, cityType } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
         this.setTitle(name);
         this.com.tm('list').initVirtualList(this, this.renderListItem);
+        this.toolSet.addTimer(1000, this.updateView, this);
         this.com.tm('list').update(DI.Ref.RefMgrcityType.getRef('type', cityType)!.build);
     }
 
@@ -38,8 +41,38 @@ export class LayerMainCityBuild extends GameLayer.of('ui://世界弹窗/组件_�
         const bar = item.tm('prg_bar');
         bar.max = need ?? 1;
         bar.value = need === undefined ? 1 : exp;
-        // Nobody can be put to work yet.
-        item.tm('btn_build').setClick(() => DI.CtrlMgr.CtrlTip.showNotOpen(), this);
+        item.tm('btn_build').setClick(() => this.build(resId), this);
+        item.tm('btn_take').setClick(() => this.take(resId), this);
+        this.drawWork(item, resId);
+    }
+
+    private drawWork(item: Com<'ui://世界弹窗/组件_城池建造_行'>, resId: number): void {
+        const works = DI.ModelMgr.ModelMainWorldCity.getCityBuildInfo(this.cityId)?.tlCmdCityBuild ?? [];
+        const work = works.find((one) => one.resId === resId);
+        const left = (work?.endTime ?? 0) - TimeUtil.now();
+        item.setSelectedPage('状态', !work ? '空闲' : left > 0 ? '建设中' : '可领取');
+        if (left > 0) item.tm('text_time').text = TimeUtil.timeSec2HMSStr(left / 1000);
+    }
+
+    private updateView(): void {
+        if (this.isValid) this.com.tm('list').updateShowItem();
+    }
+
+    /** The strongest hero who is there and has nothing else to do. */
+    private async build(resId: number): Promise<void> {
+        const { ModelMainCityBuild, ModelMainWorldCity } = DI.ModelMgr;
+        const free = ModelMainWorldCity.getCityCmdHero(this.cityId).filter(
+            (hero) => !ModelMainWorldCity.getCmdHeroWorld(hero.resId)!.produceType,
+        );
+        const [hero] = free.toSorted(byPower);
+        if (!hero) return DI.showTip(FW.G_W('请先派英雄前往该城池'));
+        await ModelMainCityBuild.requestCityBuildAction(this.cityId, resId, hero.resId);
+        this.updateView();
+    }
+
+    private async take(resId: number): Promise<void> {
+        await DI.ModelMgr.ModelMainCityBuild.requestCityBuildComplete(this.cityId, resId);
+        this.updateView();
     }
 }
 

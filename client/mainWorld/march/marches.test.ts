@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
+import { CityType } from '#app/game/model/world/cityRules';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { TestGame } from '#tests/TestGame';
+import { grant } from '#server/goods';
 import { cityActions } from '../views/cityActions';
 import { CityController } from '../views/ringRules';
 
@@ -53,4 +56,23 @@ test('a team is formed, sent against a city, hurried, and watched in battle unti
     cityActions[CityController.BATTLE].open(cityId, mainWorldEcs.mainWorldBuildingSystem!);
     await game.screen('Battle');
     await game.until(() => DI.CacheMgr.getCmdWorldCity(cityId)!.force === 1);
+});
+
+test('a hero who stands in a city can be told to build there', async () => {
+    let cityId = 0;
+    const game = await TestGame.enter('city', (turn) => {
+        const { force } = turn.role.CmdRole;
+        const towns = turn.ref.RefMgrcity.getTlRef('cityType', CityType.town)!;
+        cityId = towns.find((town) => town.force === force)!.id;
+        turn.role.heroesInWorld[LEADER]!.cityId = cityId;
+        grant(turn, [{ resId: roleProperty.achievement, number: 100 }]);
+    });
+    await DI.CtrlMgr.getCtrlMainWorld();
+    const screen = await game.open('MainCityBuild', { cityId });
+    expect(screen.page('list.1.状态')).toBe('空闲');
+    screen.tap('list.1.btn_build');
+    await game.run(500);
+    expect(screen.page('list.1.状态')).toBe('建设中');
+    await game.run(600_000);
+    expect(screen.page('list.1.状态')).toBe('可领取');
 });
