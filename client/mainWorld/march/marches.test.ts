@@ -73,6 +73,9 @@ test('a hero who stands in a city can be told to build there', async () => {
     screen.tap('list.1.btn_build');
     await game.run(500);
     expect(screen.page('list.1.状态')).toBe('建设中');
-    await game.run(600_000);
+    await game.run(602_000);
     expect(screen.page('list.1.状态')).toBe('可领取');
+    screen.tap('list.1.btn_take');
+    await game.run(2000);
+    expect(screen.page('list.1.状态')).toBe('空闲');
 });
