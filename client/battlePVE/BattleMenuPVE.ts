@@ -7,6 +7,7 @@ import { DIEventType } from '#app/controller/event/DIEventType';
 import { BattleEffects } from '#app/game/battle/action/BattleEffects';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { TimeUtil } from '#app/utils/TimeUtil';
+import type { CmdPveHeroInfo } from '#protobuf/messages';
 import type { BattleECSPVE } from './BattleECSPVE';
 
 /** Up to so far to each side the gun can turn, in degrees. */
@@ -16,6 +17,8 @@ const BARREL = 200;
 const BREECH = { x: 40, y: -50 };
 const FLIGHT = 70;
 const SHELLS = 3;
+
+type Place = Com<'ui://战斗PVE/组件_战斗_阵位'>;
 
 /** Below the battlefield: the gun, the five places of the team, and the way to everything about them. */
 export class BattleMenuPVE {
@@ -129,8 +132,12 @@ export class BattleMenuPVE {
 
     // ---- the team
 
+    private get team(): readonly CmdPveHeroInfo[] {
+        return this.battleECS.getTlCmdPveHeroInfo().toSorted((a, b) => a.order - b.order);
+    }
+
     updateTeam(): void {
-        const team = this.battleECS.getTlCmdPveHeroInfo().toSorted((a, b) => a.order - b.order);
+        const { team } = this;
         const placed = new Set(team.map(({ heroResId }) => heroResId));
         this.hasIdleHero = DI.CacheMgr.getTlCmdHero().some(({ resId }) => !placed.has(resId));
         this.closeSlotMenu();
@@ -139,23 +146,30 @@ export class BattleMenuPVE {
 
     /** Soldiers were lost. */
     updateHP(): void {
-        this.com.tm('list').updateShowItem();
+        for (const [i, { heroResId }] of this.team.entries()) {
+            const place = this.com.tm('list').itemOf(i) as Place | undefined;
+            if (place && heroResId) this.drawHP(place.tm('组件_编队'), heroResId);
+        }
     }
 
-    private renderHeroListItem(index: number, item: Com<'ui://战斗PVE/组件_战斗_阵位'>, heroResId: number): void {
+    private drawHP(card: Com<'ui://战斗PVE/组件_战斗_编队'>, heroResId: number): void {
+        const { battleData } = this.battleECS;
+        const fighter = battleData.getMyBattleHero(heroResId);
+        const bar = card.tm('组件_进度条');
+        bar.max = fighter ? battleData.getHeroInitHP(fighter.roleId, heroResId) : 100;
+        bar.value = fighter ? battleData.getHeroHP(fighter.roleId, heroResId) : 0;
+    }
+
+    private renderHeroListItem(index: number, item: Place, heroResId: number): void {
         const hero = DI.CacheMgr.getCmdHero(heroResId);
         item.setSelectedPage('空', hero ? '否' : '是');
         item.setSelectedPage('空闲英雄', this.hasIdleHero ? '有' : '无');
         item.tm('按钮_上阵').setClick(() => this.clickPlace(index + 1, !!hero), this);
         if (!hero) return;
         const card = item.tm('组件_编队');
-        const { battleData } = this.battleECS;
-        const fighter = battleData.getMyBattleHero(heroResId);
         card.tm('com_item_hero').updateByCmdX(hero);
         card.tm('文本_名字').text = DI.Ref.RefMgrhero.getRef('resId', heroResId)!.name;
-        const bar = card.tm('组件_进度条');
-        bar.max = fighter ? battleData.getHeroInitHP(fighter.roleId, heroResId) : 100;
-        bar.value = fighter ? battleData.getHeroHP(fighter.roleId, heroResId) : 0;
+        this.drawHP(card, heroResId);
     }
 
     private clickPlace(order: number, isTaken: boolean): void {
