@@ -1,6 +1,13 @@
 import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import type { SkillType } from '#app/ref/skillRules';
+import {
+    type ActiveSkillParams,
+    type PassiveSkillParams,
+    ProxyHeroGeneralActiveSkillInfo,
+    ProxyHeroGeneralPassiveSkillInfo,
+} from './generals/generalSkills';
+import { type GeneralBrigadeMakeParams, ProxyHeroGeneralBrigadeMake } from './generals/LayerHeroGeneralBrigadeMake';
 import { HeroUpStarSucess } from './growth/LayerHeroUpStarSucess';
 import { HeroInfo, type HeroInfoParams } from './LayerHeroInfo';
 import { HeroList } from './LayerHeroList';
@@ -29,6 +36,9 @@ export class CtrlHero extends CtrlBehavior {
     readonly heroOccupationInfo = this.createUI(HeroOccupationInfo);
     readonly heroSkillInfo = this.createUI(HeroSkillInfo);
     readonly heroSkillNext = this.createUI(HeroSkillNext);
+    private readonly heroGeneralBrigadeMake = this.createUI(ProxyHeroGeneralBrigadeMake);
+    private readonly heroGeneralActiveSkillInfo = this.createUI(ProxyHeroGeneralActiveSkillInfo);
+    private readonly heroGeneralPassiveSkillInfo = this.createUI(ProxyHeroGeneralPassiveSkillInfo);
     private readonly heroChangeSkill = this.createUI(HeroChangeSkill);
     private readonly heroResetSkill = this.createUI(HeroResetSkill);
 
@@ -58,6 +68,18 @@ export class CtrlHero extends CtrlBehavior {
     }
     openLayerHeroResetSkill(heroResId: number, type: SkillType, skillId: number): void {
         this.heroResetSkill.load({ heroResId, type, skillId });
+    }
+
+    // ---- second generals
+
+    openHeroGeneralMakeView(params: GeneralBrigadeMakeParams): void {
+        this.heroGeneralBrigadeMake.load(params);
+    }
+    openHeroGeneralActiveSkillInfo(params: ActiveSkillParams): void {
+        this.heroGeneralActiveSkillInfo.load(params);
+    }
+    openHeroGeneralPassiveSkillInfo(params: PassiveSkillParams): void {
+        this.heroGeneralPassiveSkillInfo.load(params);
     }
 
     // ---- tactics

@@ -3,9 +3,11 @@ import type { Com } from '#platform/ui/Com';
 import type { CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
+import type { Generals } from '#app/game/model/hero/secondGeneralRules';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+
 import type { HeroTabProxy } from './HeroTab';
 import { type HeroPage, heroTabs } from './heroTabs';
 
@@ -26,6 +28,8 @@ export class HeroMain extends GameLayerProxy<HeroMainParams> {
     }
 }
 
+/** The page of second generals. */
+const GENERALS = 5;
 /** Tactics open with this military rank. */
 const TACTICS_RANK = 9;
 
@@ -85,8 +89,10 @@ export class LayerHeroMain extends GameLayer.of('ui://英雄新/组件_英雄_�
         item.setSelectedPage('红点', hasBadge?.(this.heroId) ? '有' : '无');
     }
 
-    private clickTab(index: number, _: Com, { Tab }: HeroPage): void {
+    private clickTab(index: number, _: Com, { Tab, whyClosed }: HeroPage): void {
         if (index === this.tabIndex) return;
+        const reason = whyClosed?.();
+        if (reason) return DI.showTip(FW.G_W(reason));
         if (Tab) this.guide_switchTab(index);
         else DI.CtrlMgr.CtrlTip.showNotOpen();
     }
@@ -144,6 +150,29 @@ export class LayerHeroMain extends GameLayer.of('ui://英雄新/组件_英雄_�
         button.icon = tactic ? ModelHero.getHeroTacticsIconRes(tactic.id, tactic.grade) : '';
         const name = tactic && DI.Ref.RefMgrstrategy.getRef('id', tactic.id)?.name;
         button.tm('文本_战术').text = name ?? FW.G_W('普通战术');
+    }
+
+    // ---- second generals
+
+    /** Who could lead his front and his rear. */
+    get tlGeneraHero(): Generals {
+        return DI.ModelMgr.ModelHero.checkHeroGeneralBrigade(this.heroId);
+    }
+
+    /** Turns to another hero and his second generals. */
+    goHeroToSkillView(heroId: number): void {
+        this.guide_switchTab(GENERALS);
+        this.showHero(heroId);
+    }
+
+    updateGeneralState(): void {
+        if (this.tabIndex === GENERALS) (this.proxy.getRunningTab() as HeroTabProxy).updateView();
+    }
+
+    /** The tactic may have changed. */
+    fixedUpdateView(): void {
+        this.checkIsShowTactics();
+        this.com.setSelectedPage('限定', DI.ModelMgr.ModelHero.isPayHero(this.heroId) ? '是' : '否');
     }
 
     showOccupationInfo(): void {

@@ -1,4 +1,5 @@
 import { DI } from '#app/controller/DI';
+import { HeroGeneralBrigade } from './generals/TabHeroGeneralBrigade';
 import { HeroAttribute } from './growth/TabHeroAttribute';
 import { HeroSoldierGrade } from './growth/TabHeroSoldierGrade';
 import { HeroTalent } from './growth/TabHeroTalent';
@@ -12,6 +13,8 @@ export interface HeroPage {
     Tab?: (new () => HeroTabProxy) & { readonly __cname: string };
     /** Whether there is something to do. */
     hasBadge?: (heroId: number) => boolean;
+    /** What the player reads instead while it is closed. */
+    whyClosed?: () => string;
 }
 
 /** The pages of the hero's screen. Others know them by their places. */
@@ -21,5 +24,11 @@ export const heroTabs: readonly HeroPage[] = [
     { title: '升星', Tab: HeroUpStar, hasBadge: (heroId) => DI.ModelMgr.ModelHero.checkHeroStarUpRed(heroId) },
     { title: '技能', Tab: HeroSkill, hasBadge: (heroId) => DI.ModelMgr.ModelHero.checkHeroSkillRed(heroId) },
     { title: '兵阶', Tab: HeroSoldierGrade, hasBadge: (heroId) => DI.ModelMgr.ModelHero.checkHeroSoldierRed(heroId) },
-    { title: '副将' },
+    {
+        title: '副将',
+        Tab: HeroGeneralBrigade,
+        hasBadge: (heroId) =>
+            DI.ModelMgr.ModelHero.checkHeroGeneralBrigade(heroId).some((one) => one !== null && one !== -1),
+        whyClosed: () => (DI.ModelMgr.ModelServer.serverSeasons > 1 ? '' : '赛季二开启！'),
+    },
 ];

@@ -73,3 +73,33 @@ export function generalsFor(
     const rear = isRearFree && last('secondSoldierType');
     return [front || null, front ? 1 : -1, rear || null, rear ? 2 : -1];
 }
+
+export interface Post {
+    readonly heroId: number;
+    /** 0 in front, 1 behind. */
+    readonly place: number;
+    /** Who has it now; 0: nobody. */
+    readonly current: number;
+}
+
+/** Who could take a post: whoever has it and those who are free, then those who serve others, then those in teams. */
+export function candidatesFor(
+    { heroId, place, current }: Post,
+    heroes: readonly CmdHero[],
+    isInTeam: (heroId: number) => boolean,
+    { RefMgrhero }: Pick<RefBase, 'RefMgrhero'>,
+): CmdHero[] {
+    const column = place ? 'secondSoldierType' : 'firstSoldierType';
+    const soldiers = RefMgrhero.getRef('resId', heroId)![column];
+    const groups: [now: CmdHero[], free: CmdHero[], serving: CmdHero[], inTeam: CmdHero[]] = [[], [], [], []];
+    for (const one of heroes) {
+        const { resId, mainHeroId = 0, cmdHeroSoldierInfo: rows } = one;
+        if (resId === heroId || RefMgrhero.getRef('resId', resId)?.[column] !== soldiers) continue;
+        if (isInTeam(resId)) groups[3].push(one);
+        else if (resId === current) groups[0].push(one);
+        else if (mainHeroId === heroId) continue;
+        else if (mainHeroId) groups[2].push(one);
+        else if (rows.length && rows.every((row) => !row.heroId)) groups[1].push(one);
+    }
+    return groups.flat();
+}
