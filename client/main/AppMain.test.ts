@@ -56,12 +56,12 @@ test('the program comes up step by step, past a lost picture and a lost connecti
     expect(notes.filter((note) => !note.startsWith('tick'))).toEqual([
         'engine',
         'framework',
-        'app',
         'framework',
+        'app',
         'start',
     ]);
     // The frame that finds the framework already drives it.
-    expect(notes[3]).toBe('framework');
+    expect(notes[3]).toBe('app');
     expect(notes[4]).toBe('tick 16');
 
     globalThis.removeFirstLoading!();

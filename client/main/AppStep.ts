@@ -123,7 +123,10 @@ export class AppStep {
             globalThis.removeFirstLoading = undefined;
         };
         this.nodeFirstLoading = picture;
-        // Their steps come one after the other, but not their code.
-        for (const name of ['framework', 'app']) void ModuleMgr.inst.loadModule(name);
+        // The next steps come one after the other, but not their code: it may come once the picture has been drawn.
+        const loadNext = (): void => {
+            for (const name of ['framework', 'app']) void ModuleMgr.inst.loadModule(name);
+        };
+        stage.scheduleOnce(() => stage.scheduleOnce(loadNext, 0), 0);
     }
 }
