@@ -75,6 +75,21 @@ test('the camera finds a city from anywhere, and what shows there follows its ow
     await game.until(() => !DI.CtrlMgr.CtrlLoading.loadingViewCom);
 });
 
+test('a tap on the large map leads to the city there, and closes it', async () => {
+    const game = await TestGame.enter('city');
+    const { mainWorldEcs, mainWorldMinMap } = await enterWorld(game);
+    const map = (await game.open('MainWorldMinMap')).at<Com>('map');
+    const { mapWidth, mapHeight, tileMap } = mainWorldEcs.mapViewUtil!.tileMapUtil;
+    const city = mainWorldEcs.mapViewUtil!.getCityPointById(tileMap.file.cityEdgeCity[HOME]![0]!)!;
+    const { x, y } = map.localToGlobal((city.x / mapWidth) * map.width, (city.y / mapHeight) * map.height);
+    game.stage.touches.begin(1, x, y);
+    game.stage.touches.end(1, x, y);
+    await game.until(() => !mainWorldMinMap.isLoad);
+    await game.run(SETTLED);
+    const at = mainWorldEcs.getStageXYByMapXY(city.x, city.y);
+    expect([Math.round(at.x), Math.round(at.y)]).toEqual([375, 667]);
+});
+
 test('when a part of the world is lost on the way, the player is back in his city, and the next try succeeds', async () => {
     const game = await TestGame.enter('city');
     resources.release('res/world_decorate');

@@ -44,7 +44,7 @@ test('roads lead both ways, in lists that are given back', async () => {
 function landOf(...rows: string[]): CellMap {
     const cells: CellMap = new Map();
     for (const [gy, row] of rows.entries())
-        for (const [gx, mark] of [...row].entries())
+        for (const [gx, mark] of row.split('').entries())
             if (mark === '#') cells.set(keyOf(gx, gy), new TileMapLayerCell(gx, gy, gy * GRID.width + gx, 1));
     return cells;
 }
