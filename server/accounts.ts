@@ -2,10 +2,13 @@ import { createHash, randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
 import type { GameServer } from './GameServer';
 import { startRole } from './profiles';
+import type { Publishers } from './publishers';
 import { refuse } from './Refusal';
 import type { Account, State } from './state';
 
 /* The account service: passwords are kept as salted scrypt hashes, login tokens as plain hashes. */
+
+const LONGEST_ID = 64;
 
 const slow = promisify(scrypt) as (password: string, salt: string, length: number) => Promise<Buffer>;
 const quick = (token: string): string => createHash('sha256').update(token).digest('hex');
@@ -21,10 +24,42 @@ interface Login {
     token: string;
 }
 
+/** Publishers count their users as they like: an account is a platform and an id there. Ours have the platform 0. */
+const keyOf = (platform: number, openId: string): string =>
+    platform ? `${platform} ${openId}` : String(Number(openId));
+const loggedIn = ({ accounts }: State, key: string, token: string): Account | undefined =>
+    Object.hasOwn(accounts, key) && same(accounts[key]!.token, quick(token)) ? accounts[key] : undefined;
+
 /** The account that a client is logged in with; refuses a token that a later login has replaced. */
-export function accountOf(state: State, code: string, token: string): Account {
-    const account = state.accounts[Number(code)];
-    return account && same(account.token, quick(token)) ? account : refuse('登录已失效，请重新登录');
+export function accountOf(state: State, platform: number, openId: string, token: string): Account {
+    return loggedIn(state, keyOf(platform, openId), token) ?? refuse('登录已失效，请重新登录');
+}
+
+/** A publisher's user comes with a login of the publisher's. Once that is confirmed, it counts like one of ours. */
+export async function admit(
+    game: GameServer,
+    publishers: Publishers,
+    platform: number,
+    openId: string,
+    token: string,
+): Promise<void> {
+    const key = keyOf(platform, openId);
+    if (!platform || loggedIn(game.state, key, token)) return;
+    if (!openId || openId.length > LONGEST_ID || !(await publishers.confirmLogin(platform, openId, token))) {
+        refuse('登录已失效，请重新登录');
+    }
+    game.change(({ state, now }) => {
+        state.accounts[key] ??= {
+            id: state.nextId++,
+            name: key,
+            salt: '',
+            hash: '',
+            token: '',
+            lastTime: 0,
+            roleId: 0,
+        };
+        Object.assign(state.accounts[key], { token: quick(token), lastTime: now });
+    });
 }
 
 export async function register(game: GameServer, name: string, password: string): Promise<object> {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { backstage } from './backstage';
+import { Publishers } from './publishers';
 import { TestWorld } from './testing/TestWorld';
 
 async function start() {
@@ -47,4 +48,58 @@ test('an order is paid at once, for the role that ordered it', async () => {
     expect(player.heard.at(-1)).toBe('CmdPayResultBroMsg');
     expect(await player.ask('RechargeFundInfo')).toMatchObject({ accumulateNum: 6 });
     world.check();
+});
+
+test('a publisher’s user is another than our own of that number, and pays at the publisher’s', async () => {
+    const { world, player, openId } = await start();
+    const publishers = new Publishers();
+    const serve = backstage(world.game, publishers);
+    const ask = (path: string, form: object): Promise<any> => serve(`/backstage/${path}`, { ...form });
+    const user = { userType: '4', openId };
+    const [old, token] = [publishers.login(4, openId), publishers.login(4, openId)];
+    expect(await ask('center/login', { ...user, token: old })).toMatchObject({ code: 1 });
+    expect(await ask('center/login', { ...user, userType: '5', token })).toMatchObject({ code: 1 });
+    expect(await ask('center/login', { ...user, token })).toEqual({ roles: [] });
+
+    const guest = world.join();
+    const login = { platform: 4, code: openId, token };
+    await expect(guest.ask('RoleLogin', { ...login, platform: 0 })).rejects.toThrow('登录已失效');
+    expect(await guest.ask('RoleLogin', login)).toMatchObject({ status: 1 });
+    await guest.ask('RoleRegister', { ...login, name: '新兵', force: 3, sex: 1 });
+    await guest.ask('RoleEnter');
+    const { id, diamond } = guest.records.CmdRole;
+    expect(id).not.toBe(player.records.CmdRole.id);
+
+    const order = { ...user, token, roleId: id, payChannel: 'goods_6', payExtra: '{}' };
+    expect(await ask('pay', { ...order, token: old })).toMatchObject({ result: false });
+    const { result, content } = await ask('pay', order);
+    expect(result).toBe(true);
+    const confirm = (address: string, receipt: object) => ask(`center/action/confirm/${address}`, receipt);
+    const receipt = (address: string, money = '6.00') => publishers.receipt(address, content.queryId, money);
+    const right = receipt('brastova_android');
+    for (const [address, wrong, why] of [
+        ['brastova_android', { ...right, sign: 'x' }, '签名错误'],
+        ['merun_android', right, '签名错误'],
+        ['merun_android', receipt('merun_android'), '订单不存在'],
+        ['brastova_android', receipt('brastova_android', '0.06'), '金额不符'],
+        ['brastova_android', publishers.receipt('brastova_android', '__proto__', '6'), '订单不存在'],
+    ] as const) {
+        expect(await confirm(address, wrong)).toEqual({ code: 1, content: why });
+    }
+    await world.pass(0);
+    expect(guest.records.CmdRole.diamond).toBe(diamond);
+    // The publisher didn't hear the first answer.
+    for (let i = 0; i < 2; i++) expect(await confirm('brastova_android', right)).toEqual({ result: true });
+    await world.pass(0);
+    expect(guest.records.CmdRole.diamond).toBe(diamond + 60);
+    world.check();
+});
+
+test('requests to a publisher are signed for players who are logged in', async () => {
+    const { ask, openId, token } = await start();
+    const request = { platform: '0', code: openId, type: '2', data: '{}' };
+    expect(await ask('center/token', { ...request, token: 'x' })).toMatchObject({ code: 1 });
+    const { sign } = await ask('center/token', { ...request, token });
+    expect(sign).toMatch(/^[0-9a-f]{64}$/);
+    expect(await ask('center/token', { ...request, token, data: '{"total_fee":"6"}' })).not.toEqual({ sign });
 });

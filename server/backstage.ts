@@ -1,7 +1,9 @@
-import { accountOf, login, register } from './accounts';
+import { SDK_TYPE } from '#app/game/model/sdk/SDKEnum';
+import { accountOf, admit, login, register } from './accounts';
 import type { GameServer } from './GameServer';
 import { notices } from './notices';
 import { pay } from './pay';
+import { CONFIRM_ADDRESSES, Publishers, type Receipt } from './publishers';
 import { Refusal, refuse } from './Refusal';
 
 type Form = Record<string, string>;
@@ -13,13 +15,15 @@ export type Backstage = (path: string, form: Form) => Promise<object | undefined
 const FRESH = 7 * 86_400_000;
 
 /** The web services around the game. A refusal is answered with a `code` other than 0 and the player's text as `content`. */
-export function backstage(game: GameServer): Backstage {
+export function backstage(game: GameServer, publishers = new Publishers()): Backstage {
     /** By their paths; what a path holds in brackets follows the form. */
     const services: [path: RegExp, answer: (form: Form, ...parts: string[]) => object | Promise<object>][] = [
         [/^channel\/([\w-]+)\.json$/, (_, channel) => settings(game, channel!)],
         [/^register$/, ({ userName = '', password = '' }) => register(game, userName, password)],
         [/^login$/, ({ userName = '', password = '' }) => login(game, userName, password)],
-        [/^center\/login$/, (form) => ({ roles: rolesOf(game, form) })],
+        [/^center\/login$/, async (form) => ({ roles: await rolesOf(game, publishers, form) })],
+        [/^center\/token$/, (form) => ({ sign: signRequest(game, publishers, form) })],
+        [/^center\/action\/confirm\/(\w+)$/, (form, address) => confirm(game, publishers, address!, form)],
         [/^notice\/(server|channel|login)\/[\w-]+\/zh-CN$/, (_, kind) => ({ noticeList: notices[kind!] })],
         [/^pay\/[\w-]+_0\.json$/, () => products(game)],
         [/^pay$/, (form) => order(game, form)],
@@ -72,11 +76,32 @@ function settings({ state, now }: GameServer, channelCode: string): object {
         UserAgreement: 'agreement2',
         ageAppropriateName: 'ageAppropriate_kelmi',
         operatingUnit: '本机服务器：只供试玩与开发',
+        ...ownSettings[rootChannelName!],
     };
 }
 
-function rolesOf({ state }: GameServer, { openId = '', token = '' }: Form): object[] {
-    const role = state.roles[accountOf(state, openId, token).roleId]?.CmdRole;
+/** Handed to publishers with every purchase. Clients read it: it proves nothing. */
+const phone = { GameSecret: 'long-night' };
+/** What publishers have of their own. */
+const ownSettings: Record<string, object> = {
+    kelmi: { ...phone, showServer: 'true' },
+    tolva: phone,
+    tolvaios: phone,
+    tolvavarrowinios: phone,
+    brastova: phone,
+    brastovaios: phone,
+    merun: phone,
+    sarnika: phone,
+    kelmiwx: { showServer: 'true' },
+    brastovawx: { payCallback: 'backstage/center/action/confirm/brastova_weixin' },
+};
+
+async function rolesOf(game: GameServer, publishers: Publishers, form: Form): Promise<object[]> {
+    const { userType, openId = '', token = '' } = form;
+    const platform = platformOf(userType);
+    await admit(game, publishers, platform, openId, token);
+    const { state } = game;
+    const role = state.roles[accountOf(state, platform, openId, token).roleId]?.CmdRole;
     return role ? [{ serverId: 1, name: role.name, militaryRank: role.militaryRank }] : [];
 }
 
@@ -90,15 +115,59 @@ function products({ ref }: GameServer): object {
     );
 }
 
-/** Orders are paid at once: "OK" tells the client that no publisher has to be asked for money. */
-function order(game: GameServer, { openId = '', token = '', roleId, payChannel = '', payExtra }: Form): object {
+/** Clients that don't say where they were published have accounts of ours. */
+const platformOf = (userType = '0'): number =>
+    Number(userType) in SDK_TYPE ? Number(userType) : refuse('没有这个平台');
+
+/** For players with a login: others could have payments signed in their name. */
+function signRequest({ state }: GameServer, publishers: Publishers, form: Form): string {
+    const { platform: userType, code = '', token = '', type = '1', data = '' } = form;
+    const platform = platformOf(userType);
+    accountOf(state, platform, code, token);
+    return publishers.signRequest(platform, type, data);
+}
+
+/**
+ * Orders of our own accounts are paid at once: "OK" tells the client that nobody has to be asked for money. Others get a
+ * number, under which their publisher collects it.
+ */
+function order(game: GameServer, form: Form): object {
+    const { userType, openId = '', token = '', roleId, payChannel: key = '', payExtra = '' } = form;
     try {
-        const account = accountOf(game.state, openId, token);
+        const platform = platformOf(userType);
+        const account = accountOf(game.state, platform, openId, token);
         if (!account.roleId || account.roleId !== Number(roleId)) refuse('该角色不属于此账号');
-        game.change((turn) => pay(turn, payChannel, payExtra), account.roleId);
-        return { content: 'OK' };
+        if (!platform) {
+            game.change((turn) => pay(turn, key, payExtra), account.roleId);
+            return { content: 'OK' };
+        }
+        const { rmb } = game.ref.RefMgrpayChannel.getRef('key', key) ?? refuse('商品不存在');
+        const queryId = game.change(({ state }) => {
+            const id = String(state.nextId++);
+            state.orders[id] = { platform, roleId: account.roleId, key, rmb, payExtra, isPaid: false };
+            return id;
+        });
+        return { result: true, content: { queryId } };
     } catch (error) {
         if (error instanceof Refusal) return { result: false, error: error.message };
         throw error;
     }
+}
+
+/** A publisher has collected the money for an order. He may say so again until he hears that it has arrived. */
+function confirm(game: GameServer, publishers: Publishers, address: string, form: Form): object {
+    const { orderId = '', money = '', sign = '' } = form;
+    const receipt: Receipt = { orderId, money, sign };
+    if (!publishers.hasSigned(address, receipt)) refuse('签名错误');
+    const { orders } = game.state;
+    const known = Object.hasOwn(orders, orderId) ? orders[orderId]! : refuse('订单不存在');
+    if (!CONFIRM_ADDRESSES[address]?.includes(known.platform)) refuse('订单不存在');
+    if (Number(money) !== known.rmb) refuse('金额不符');
+    if (!known.isPaid) {
+        game.change((turn) => {
+            turn.state.orders[orderId]!.isPaid = true;
+            pay(turn, known.key, known.payExtra);
+        }, known.roleId);
+    }
+    return { result: true };
 }

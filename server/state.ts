@@ -100,6 +100,18 @@ export interface Account {
     roleId: number;
 }
 
+/** A publisher collects the money for it. */
+export interface Order {
+    platform: number;
+    roleId: number;
+    /** The product, and its price when it was ordered. */
+    key: string;
+    rmb: number;
+    payExtra: string;
+    /** The goods were given. */
+    isPaid: boolean;
+}
+
 export interface Timer {
     at: number;
     name: string;
@@ -146,7 +158,10 @@ export interface State {
     /** Milliseconds that the clock was moved forward. */
     skipped: number;
     nextId: number;
-    accounts: Record<number, Account>;
+    /** Our own by id, those of publishers by platform and id there. */
+    accounts: Table<Account>;
+    /** What was ordered from publishers, by number. */
+    orders: Table<Order>;
     roles: Record<number, Role>;
     world: World;
 }
@@ -164,6 +179,7 @@ export function newState(now: number): State {
         skipped: 0,
         nextId: 1001,
         accounts: {},
+        orders: {},
         roles: {},
         world: {
             ...{ CmdWorldCity: {}, CmdMarch: {}, CmdActivitySimple: {}, forces, timers, chance: 1 },

@@ -52,6 +52,8 @@ export class TestGame {
     private static stuckSince: string | undefined;
 
     world = new TestWorld();
+    /** The web services around the world. */
+    private serve = backstage(this.world.game);
     private now = Date.UTC(2026, 0, 5, 4);
     private masks = 0;
     /** Errors, and warnings of the UI kit. */
@@ -159,6 +161,7 @@ export class TestGame {
             this.atRest = this.count();
         }
         this.world = new TestWorld();
+        this.serve = backstage(this.world.game);
         this.forget();
         onTestFinished(() => this.finish());
     }
@@ -182,8 +185,10 @@ export class TestGame {
         Clock.now = () => this.now;
         NetSocket.connect = () => this.world.connect();
         Http.request = async (address, { form = {} } = {}) => {
-            const texts = Object.fromEntries(Object.entries(form).map(([name, value]) => [name, String(value)]));
-            const reply = await backstage(this.world.game)(`/${address.replace(/\?.*/, '')}`, texts);
+            const [path, query] = address.split('?') as [string, string?];
+            const texts = Object.entries(form).map(([name, value]) => [name, String(value)]);
+            const fields = [...new URLSearchParams(query), ...texts];
+            const reply = await this.serve(`/${path}`, Object.fromEntries(fields));
             return reply ?? Promise.reject(new Error(`no service at ${address}`));
         };
         resources.open({ base: 'build/resources/', read: async (address) => read(decodeURI(address)) });

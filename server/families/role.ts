@@ -21,8 +21,8 @@ const LONGEST_NAME = 12;
 const DRAWS = 20;
 
 export const role: Family = {
-    RoleLogin(turn, { code, token }) {
-        const { roleId } = accountOf(turn.state, code, token);
+    RoleLogin(turn, { platform, code, token }) {
+        const { roleId } = accountOf(turn.state, platform, code, token);
         turn.session!.play(roleId);
         return { status: roleId ? 0 : 1, firstLogin: !roleId };
     },
@@ -38,8 +38,8 @@ export const role: Family = {
         return { name };
     },
 
-    RoleRegister(turn, { code, token, name: typed = '', sex, force }) {
-        const account = accountOf(turn.state, code, token);
+    RoleRegister(turn, { platform, code, token, name: typed = '', sex, force }) {
+        const account = accountOf(turn.state, platform, code, token);
         if (account.roleId) refuse('该账号已有角色');
         const name = checkName(turn, typed);
         const isRecommended = force === recommendedForce(turn.before);

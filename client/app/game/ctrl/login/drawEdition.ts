@@ -27,7 +27,7 @@ export function drawEdition(com: Com): void {
     com.tm('textVersion').text = `${version},${versionCode}_${config!.verName ?? ''},${config!.verCode ?? ''}`;
     com.tm('textQudao').text = settings!.getChannelCode() ?? '';
     com.tm('按钮_适龄提示').visible = settings!.isShowAgeAppropriate();
-    com.tm('按钮_客服').visible = settings!.getShowServer() === 'true';
+    com.tm('按钮_客服').visible = settings!.getShowServer() === 'true' && DI.SDKMgr.getSDK().hasServer;
     const lines = OPERATORS.flatMap((key) => config![key] || []);
     com.setSelectedPage('说明', String(lines.length));
     lines.forEach((text, i) => (com.tm(`operationInformation_${i + 1}`).text = text));

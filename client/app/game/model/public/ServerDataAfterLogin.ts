@@ -31,8 +31,9 @@ export class ServerDataAfterLogin extends ScriptObject {
     }
 
     /** Asks for the account's roles; false when they can't be had. */
-    async requestData({ openId, token }: AccountUserInfo, channelCode: string, version: string): Promise<boolean> {
-        const reply = await FW.Http.post(this.url, { openId, token, channelCode, version }, null, false);
+    async requestData(account: AccountUserInfo, channelCode: string, version: string): Promise<boolean> {
+        const { userType, openId, token } = account;
+        const reply = await FW.Http.post(this.url, { userType, openId, token, channelCode, version }, null, false);
         if (!reply || reply.code) return false;
         DI.ModelMgr.ModelServer.tlRoleInfo = reply.roles as RoleInfo[];
         return true;

@@ -23,6 +23,8 @@ export abstract class SDKInterface extends ScriptObject {
     static override readonly __cname: string = 'SDKInterface';
 
     productNo = '';
+    /** The publisher has a customer service to show. */
+    readonly hasServer: boolean = false;
     /** Hears of each login, also of those that the publisher starts. */
     loginCallback: LoginCallback | undefined;
 
