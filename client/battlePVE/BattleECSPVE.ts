@@ -5,7 +5,6 @@ import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import { BattleECSBase } from '#app/game/battle/BattleECSBase';
 import type { BattleActionData } from '#app/game/battle/data/battleActions';
-import type { BattleUnitECSEntity } from '#app/game/battle/units/BattleUnitECSEntity';
 import { ask } from '#app/net/ask';
 import { RequestPveAttack } from '#app/generated/requestMsg/RequestPveBattleMsg';
 import { TimeUtil } from '#app/utils/TimeUtil';
@@ -44,6 +43,8 @@ const PACKAGES = ['soldier_战场站位', '战斗特效', '战斗', '战斗PVE',
 const TAP = 24;
 /** Milliseconds between two shots by hand. */
 const RELOAD = 90;
+/** Pixels by which the field trembles with each. */
+const JOLT = 5;
 
 type SystemClass<T> = abstract new (...args: any[]) => T;
 
@@ -192,6 +193,7 @@ export class BattleECSPVE extends BattleECSBase<BattlePVEParams> {
     }
 
     private fire(at: Point): void {
+        this.shake(JOLT);
         this.get(BattleUISystemPVE).onFire(this.rootCom.localToGlobal(at.x, at.y));
     }
 
@@ -209,8 +211,8 @@ export class BattleECSPVE extends BattleECSBase<BattlePVEParams> {
             return undefined;
         }
         const group = this.battleData.getBattleSoldier(roleId, heroResId, targetType);
-        const unit = group && (this.ecs.entityMgr.get(group.key) as BattleUnitECSEntity | undefined);
-        if (!unit) {
+        const unit = this.unitOf(group);
+        if (!group || !unit) {
             this.log(group ? '找不到目标实体' : '找不到目标');
             return undefined;
         }

@@ -18,7 +18,9 @@ export class BattleUIFailSystemPVE extends BattleUIPanelSystemPVE {
 
     /** The offer for the first recharge, or else what there is to have for nothing. */
     private openGifts(): void {
-        const { ModelRecharge } = DI.ModelMgr;
-        DI.CtrlMgr.CtrlGoto.gotoFunction(ModelRecharge.rechargeMoney ? 'superGift' : 'firstRecharge');
+        const { CtrlActivity, CtrlMainUI, getCtrlFirstRechargeAct } = DI.CtrlMgr;
+        const isOffered = CtrlMainUI.mainUILeft.isShowFirstRecharge && !DI.ModelMgr.ModelRecharge.rechargeMoney;
+        if (isOffered) void getCtrlFirstRechargeAct((ctrl) => ctrl.openAwaitLayerFirstRecharge());
+        else CtrlActivity.openWelfareMain('ProxyTabActivitySuper');
     }
 }

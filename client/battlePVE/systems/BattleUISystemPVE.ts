@@ -7,6 +7,7 @@ import { BattleLayerOrder } from '#app/game/battle/BattleLayerOrder';
 import type { BattleActionData } from '#app/game/battle/data/battleActions';
 import type { BattleHeroBase } from '#app/game/battle/data/BattleHeroBase';
 import { showPartners, SkillCalls } from '#app/game/battle/SkillCalls';
+import { RedDotType } from '#app/game/redDot/RedDotType';
 import { BattleFightType } from '#app/game/model/battle/battleRules';
 import type { BattleECSPVE } from '../BattleECSPVE';
 import { BattleMenuPVE } from '../BattleMenuPVE';
@@ -32,6 +33,8 @@ export class BattleUISystemPVE extends BattleECSSystemBase<BattleECSPVE> {
         FW.adjustViewFullPhone(com);
         this.calls = new SkillCalls({ [atk]: com.tm('组件_技能提示_左'), [def]: com.tm('组件_技能提示_右') });
         com.tm('防守方阵容').init(this, this.drawEnemy);
+        com.tm('按钮_休眠仓').setClick(() => DI.CtrlMgr.CtrlGoto.gotoFunction('Dormancy'), this);
+        DI.CtrlMgr.CtrlRedDot.follow(this, com.tm('按钮_休眠仓'), RedDotType.RDDormancy);
         this.menu = new BattleMenuPVE(this.battleECS, com.tm('组件_菜单'));
         DI.CtrlMgr.CtrlAudio.playPveBattleBgm();
     }
@@ -48,6 +51,8 @@ export class BattleUISystemPVE extends BattleECSSystemBase<BattleECSPVE> {
         const { battleData, battleDataPlay } = this.battleECS;
         this.com!.tm('stage_imgfont').text = String(battleDataPlay!.sectionId);
         this.com!.tm('防守方阵容').update(battleData.tlDefBattleHero);
+        // The main screen knows whether somebody is still asleep.
+        this.com!.tm('按钮_休眠仓').visible = !!DI.CtrlMgr.CtrlMainUI.mainUILeft.ui?.isShowDormancy;
         for (const { side, card, name } of SIDES) {
             const hero = this.heroOf(side);
             this.com!.tm(card).setSelectedPage('state', hero ? 'item' : 'null');

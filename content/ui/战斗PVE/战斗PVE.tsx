@@ -36,6 +36,15 @@ export default (
             />
         </box>
 
+        <use
+            of="ui://主界面/按钮_侧栏"
+            name="按钮_休眠仓"
+            title="休眠仓"
+            icon="ui://主界面/功能_休眠仓"
+            left={6}
+            top={330}
+            hidden
+        />
         <use of="ui://战斗/组件_技能提示_左" name="组件_技能提示_左" left={0} bottom={MENU_HEIGHT - 60} />
         <use of="ui://战斗/组件_技能提示_右" name="组件_技能提示_右" right={0} top={560} />
 
