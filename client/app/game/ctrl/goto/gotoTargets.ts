@@ -3,6 +3,9 @@ import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { openBarracks } from './openBarracks';
 
+/** The page of a hero's skills. */
+const SKILLS = 3;
+
 type Open = (tabName: string) => unknown;
 
 /** The player finds it himself, once no screen is in the way. */
@@ -80,6 +83,15 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = 
     militaryrank_special: () => DI.CtrlMgr.CtrlMilitaryRank.militaryRankMain().load({ goto: 'militaryrank_special' }),
     zhaomu: () => DI.CtrlMgr.CtrlHeroZhaomu.heroZhaomu.load(),
     Dormancy: () => DI.CtrlMgr.CtrlDormancy.openLayeDormancy(),
+    decompose: () => DI.CtrlMgr.CtrlHero.heroDecompose.load(),
+    levelUpHeroSkill: () => {
+        const { CtrlGoto, CtrlHero } = DI.CtrlMgr;
+        const heroes = DI.ModelMgr.ModelHero.getTlcmdHeroAfterSort();
+        const hero = heroes.find(({ resId }) => DI.ModelMgr.ModelHero.checkHeroSkillRed(resId)) ?? heroes[0];
+        if (!hero) return CtrlHero.heroList.load();
+        CtrlHero.heroMain.load({ heroId: hero.resId, index: SKILLS });
+        void CtrlGoto.pointAt(() => CtrlHero.heroMain.guide_getUpSkillCom());
+    },
     getHero: () => {
         const { CtrlGoto, CtrlHero } = DI.CtrlMgr;
         CtrlHero.heroList.load();

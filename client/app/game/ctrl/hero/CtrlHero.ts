@@ -1,4 +1,3 @@
-import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import type { SkillType } from '#app/ref/skillRules';
 import {
@@ -8,6 +7,11 @@ import {
     ProxyHeroGeneralPassiveSkillInfo,
 } from './generals/generalSkills';
 import { type GeneralBrigadeMakeParams, ProxyHeroGeneralBrigadeMake } from './generals/LayerHeroGeneralBrigadeMake';
+import { AwakeItemGetWay } from './fate/LayerAwakeItemGetWay';
+import { HeroAwake, HeroAwakeInfo } from './fate/LayerHeroAwakeInfo';
+import { HeroReset } from './fate/LayerHeroReset';
+import { ProxyHeroDecompose } from './fragments/LayerHeroDecompose';
+import { ProxyHeroDecomposeSkillSort } from './fragments/LayerHeroDecomposeSkillSort';
 import { HeroUpStarSucess } from './growth/LayerHeroUpStarSucess';
 import { HeroInfo, type HeroInfoParams } from './LayerHeroInfo';
 import { HeroList } from './LayerHeroList';
@@ -17,13 +21,14 @@ import { HeroTitle } from './LayerHeroTitle';
 import { HeroChangeSkill } from './skills/LayerHeroChangeSkill';
 import { HeroResetSkill } from './skills/LayerHeroResetSkill';
 import { HeroSkillInfo, HeroSkillNext } from './skills/LayerHeroSkillInfo';
-
-/** What somebody else's hero has learnt. */
-export interface HeroTactics {
-    strategyId: number;
-    strategyGrade: number;
-    strategyLevel: number;
-}
+import { ProxyTacticsEntrance } from './tactics/LayerTacticsEntrance';
+import { ProxyTacticsReset } from './tactics/LayerTacticsReset';
+import {
+    type HeroTactics,
+    ProxyHeroSelectTacticsInfo,
+    ProxyHeroTacticsInfo,
+    ProxyTacticsDesc,
+} from './tactics/tacticsInfos';
 
 /** Everything about a hero: levels, stars, skills, soldiers, titles. */
 export class CtrlHero extends CtrlBehavior {
@@ -39,6 +44,17 @@ export class CtrlHero extends CtrlBehavior {
     private readonly heroGeneralBrigadeMake = this.createUI(ProxyHeroGeneralBrigadeMake);
     private readonly heroGeneralActiveSkillInfo = this.createUI(ProxyHeroGeneralActiveSkillInfo);
     private readonly heroGeneralPassiveSkillInfo = this.createUI(ProxyHeroGeneralPassiveSkillInfo);
+    private readonly _heroTacticsEntrance = this.createUI(ProxyTacticsEntrance);
+    private readonly heroTacticsDesc = this.createUI(ProxyTacticsDesc);
+    private readonly heroTacticsReset = this.createUI(ProxyTacticsReset);
+    private readonly heroTacticsInfo = this.createUI(ProxyHeroTacticsInfo);
+    private readonly heroSelectTacticsInfo = this.createUI(ProxyHeroSelectTacticsInfo);
+    readonly heroReset = this.createUI(HeroReset);
+    readonly heroAwake = this.createUI(HeroAwake);
+    private readonly _heroAwakeInfo = this.createUI(HeroAwakeInfo);
+    readonly awakeItemGetWay = this.createUI(AwakeItemGetWay);
+    readonly heroDecompose = this.createUI(ProxyHeroDecompose);
+    readonly heroDecomposeSkillSort = this.createUI(ProxyHeroDecomposeSkillSort);
     private readonly heroChangeSkill = this.createUI(HeroChangeSkill);
     private readonly heroResetSkill = this.createUI(HeroResetSkill);
 
@@ -84,8 +100,26 @@ export class CtrlHero extends CtrlBehavior {
 
     // ---- tactics
 
+    openHeroTacticsEntrance(heroId: number): void {
+        this._heroTacticsEntrance.load(heroId);
+    }
+    opeHeroTacticsDesc(heroId: number): void {
+        this.heroTacticsDesc.load(heroId);
+    }
+    openHeroTacticsReset(heroId: number): void {
+        this.heroTacticsReset.load(heroId);
+    }
+    openHeroTacticsInfo(heroId: number, tacticsId: number): void {
+        this.heroTacticsInfo.load({ heroId, tacticsId });
+    }
     /** Without `other` the player's own hero: his tactics are in his record. */
-    openHeroSelectTacticsInfo(_heroId: number, _other: HeroTactics | null = null): void {
-        DI.CtrlMgr.CtrlTip.showNotOpen();
+    openHeroSelectTacticsInfo(heroId: number, other: HeroTactics | null = null): void {
+        this.heroSelectTacticsInfo.load({ heroId, other });
+    }
+
+    // ---- awakening
+
+    openHeroAwakeInfo(info: readonly string[], heroId: number, power: string): void {
+        this._heroAwakeInfo.load({ info, heroId, power });
     }
 }

@@ -109,8 +109,9 @@ export class LayerHeroInfo extends GameLayer.of('ui://英雄/组件_英雄详情
     }
 
     private drawSkill(_: number, item: ViewSkilltem, skillId: number): void {
-        item.showTips = true;
+        const heroId = this.hero!.resId;
         item.updateByRefId(skillId);
+        item.setClick(() => DI.CtrlMgr.CtrlHero.heroSkillInfo.load({ skillId, heroId, type: 1, justRef: true }), this);
     }
 
     private drawEquip(_: number, item: Com<'ui://英雄/组件_英雄详情_装备'>, { field, caption }: EquipSlot): void {

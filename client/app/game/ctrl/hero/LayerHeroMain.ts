@@ -10,6 +10,7 @@ import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
 import type { HeroTabProxy } from './HeroTab';
 import { type HeroPage, heroTabs } from './heroTabs';
+import { HeroSkill } from './skills/TabHeroSkill';
 
 export interface HeroMainParams {
     heroId: number;
@@ -25,6 +26,11 @@ export class HeroMain extends GameLayerProxy<HeroMainParams> {
 
     guide_switchTab(index: number): void {
         this.ui?.guide_switchTab(index);
+    }
+    /** A skill that can rise now, while the page of skills is open. */
+    guide_getUpSkillCom(): Com | undefined {
+        const tab = this.getRunningTab();
+        return tab instanceof HeroSkill ? tab.guide_getUpSkillCom() : undefined;
     }
 }
 
@@ -48,9 +54,9 @@ export class LayerHeroMain extends GameLayer.of('ui://英雄新/组件_英雄_�
         com.tm('list').init(this, this.drawTab, this.clickTab);
         com.tm('组件_箭头左').setClick(() => this.turnBy(-1), this);
         com.tm('组件_箭头右').setClick(() => this.turnBy(1), this);
-        for (const button of ['按钮_重生', '按钮_觉醒', '按钮_战术']) {
-            com.tm(button).setClick(() => DI.CtrlMgr.CtrlTip.showNotOpen(), this);
-        }
+        com.tm('按钮_重生').setClick(() => DI.CtrlMgr.CtrlHero.heroReset.load(this.heroId), this);
+        com.tm('按钮_觉醒').setClick(this.openAwakening, this);
+        com.tm('按钮_战术').setClick(() => DI.CtrlMgr.CtrlHero.openHeroTacticsEntrance(this.heroId), this);
         com.tm('按钮_称号').setClick(() => DI.CtrlMgr.CtrlHero.openLayerHeroTitle(this.heroId), this);
         com.tm('按钮_觉醒').tmt('t0').play(undefined, -1);
         followRecords(this, ['CmdHero', 'CmdTitle', 'CmdItem', 'CmdFragment', 'CmdRole'], this.updateView);
@@ -127,6 +133,11 @@ export class LayerHeroMain extends GameLayer.of('ui://英雄新/组件_英雄_�
         const canAwake = DI.ModelMgr.ModelHero.checkHeroEvoluteState(hero.resId) ? '有' : '无';
         com.setSelectedPage('觉醒', hero.evolute || !row.evoluteTanlentDesc.length ? '完成' : canAwake);
         com.tm('按钮_觉醒').setSelectedPage('特效', canAwake);
+    }
+
+    private openAwakening(): void {
+        const { heroId, hero, row } = this;
+        DI.CtrlMgr.CtrlHero.openHeroAwakeInfo(row.evoluteTanlentDesc, heroId, hero.infactPower);
     }
 
     private updateHeroTitle(): void {

@@ -21,6 +21,13 @@ export function auctionDays(): Days {
     return { startDay: isOld ? old : usual, openedAt: ModelTime.getServerStartDate(), timeZone: TimeUtil.timeZone };
 }
 
+/** Whether heroes are, or will be, up for auction: their last day isn't over. */
+export function isAuctionOn(rows: readonly Row[]): boolean {
+    const last = rows.at(-1);
+    const isFirstSeason = DI.ModelMgr.ModelServer.serverSeasons <= 1;
+    return isFirstSeason && !!last && TimeUtil.now() < auctionTimes(last.id, auctionDays()).shopEnd;
+}
+
 /** Whether fragments of heroes of any colour are sold. */
 const isAnySold = (): boolean => DI.ModelMgr.ModelServer.getIsSeverActivityOpen(enumActivityOpen.auction_5);
 

@@ -6,8 +6,7 @@ import { DIEventType } from '#app/controller/event/DIEventType';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RequestDrawcardGuideInfo } from '#app/generated/requestMsg/RequestDrawcardMsg';
 import { PodState } from '#app/game/model/hero/podRules';
-import { auctionTimes } from '#app/game/model/heroAuction/auctionRules';
-import { auctionDays } from '#app/game/ctrl/heroAuction/AuctionCalendar';
+import { isAuctionOn } from '#app/game/ctrl/heroAuction/AuctionCalendar';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
@@ -135,10 +134,7 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
 
     private checkBtnVisible(type: LeftBtnType): boolean {
         if (type === LeftBtnType.DORMANCY) return this.isShowDormancy;
-        if (type !== LeftBtnType.AUCTION) return true;
-        const last = this._tlRefHeroAuction.at(-1);
-        const isFirstSeason = DI.ModelMgr.ModelServer.serverSeasons <= 1;
-        return isFirstSeason && !!last && TimeUtil.now() < auctionTimes(last.id, auctionDays()).shopEnd;
+        return type !== LeftBtnType.AUCTION || isAuctionOn(this._tlRefHeroAuction);
     }
 
     private updateRD(): void {

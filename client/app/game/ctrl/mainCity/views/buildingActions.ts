@@ -31,7 +31,6 @@ interface Action {
     open: (buildingId: number) => unknown;
 }
 
-const notOpen = (): void => DI.CtrlMgr.CtrlTip.showNotOpen();
 const isFunctional = (buildingId: number): boolean => DI.Ref.RefMgrbuilding.getRef('resId', buildingId)?.time === 0;
 
 const {
@@ -92,7 +91,7 @@ export const buildingActions: Record<CityBuildingAction, Action> = {
 
     [rank]: { button: '军衔', open: () => DI.CtrlMgr.CtrlMilitaryRank.militaryRankMain().load() },
     [recruit]: { button: '招募', open: () => DI.CtrlMgr.CtrlHeroZhaomu.heroZhaomu.load() },
-    [decompose]: { button: '分解', open: notOpen },
+    [decompose]: { button: '分解', open: () => DI.CtrlMgr.CtrlGoto.gotoFunction('decompose') },
     [shop]: { button: '商店', open: () => DI.CtrlMgr.CtrlShop.openLayerShopMain() },
 
     [forging]: { button: '锻造', open: () => DI.CtrlMgr.CtrlEquip.openOperation('forging') },

@@ -1,0 +1,17 @@
+// A hero has awakened.
+export default (
+    <com w={750} h={1334} opaque={false} justify="center" align="center" gap={28}>
+        <use of="ui://公用1/公用_按钮_空" name="按钮_空" left={0} right={0} top={0} bottom={0} />
+        <text size={44} color="gold" outline>
+            觉醒成功
+        </text>
+        <use of="ui://公用0组件/组件_英雄卡牌" name="组件_卡牌" touchable={false} />
+        <text name="text_power" size={32} color="green" outline>
+            战力+1200
+        </text>
+        <list name="list" item="ui://英雄新/组件_英雄_觉醒_行" gap={8} w={644} h={150} touchable={false} />
+        <text size={22} color="dim">
+            点击继续
+        </text>
+    </com>
+);
