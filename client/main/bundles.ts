@@ -9,5 +9,6 @@ export const bundles: Record<string, () => Promise<unknown>> = {
     protobuf: () => import('#protobuf/index'),
     battle: () => import('#battle/index'),
     battlePVE: () => import('#battlePVE/index'),
+    duplicateArena: () => import('#duplicateArena/index'),
     mainWorld: () => import('#mainWorld/index'),
 };

@@ -2,6 +2,7 @@ import { FW } from '#framework/FW';
 import type { BattleReport } from '#battle/battleParams';
 import type { CtrlBattle } from '#battle/CtrlBattle';
 import type { CtrlBattlePVE } from '#battlePVE/CtrlBattlePVE';
+import type { CtrlDuplicateArena } from '#duplicateArena/CtrlDuplicateArena';
 import type { CtrlMainWorld } from '#mainWorld/CtrlMainWorld';
 import type { CtrlBehavior } from '../game/CtrlBehavior';
 import type { ctrls } from '../game/ctrls';
@@ -24,7 +25,7 @@ interface LateCtrls {
     CtrlCaptialWar: CtrlBehavior;
     CtrlTournament: CtrlBehavior;
     CtrlArena: CtrlBehavior;
-    CtrlDuplicateArena: CtrlBehavior & { openLayerDuplicateArenaBattleRecord(report: BattleReport): void };
+    CtrlDuplicateArena: CtrlDuplicateArena;
     CtrlCastTreasure: CtrlBehavior;
     CtrlHeroRelic: CtrlBehavior & { openLayerHeroRelicReport(report: BattleReport): void };
 }

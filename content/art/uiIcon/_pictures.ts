@@ -6,6 +6,7 @@ import { deadPeople, people } from '../portrait/people';
 import type { PersonLook } from '../portrait/look';
 import { portrait } from '../portrait/portrait';
 import { resized } from '../resized';
+import { banner } from '../scene/banner';
 import { WINDOW } from '../scene/frame';
 import { heroesAtNight, horde, nightCity, nightRoad, wasteland } from '../scene/scenes';
 import { lastWatch } from '../scene/watch';
@@ -62,6 +63,11 @@ export default {
     开场_断电_宽: () => nightCity(false, WINDOW),
     开场_荒野_宽: () => wasteland(WINDOW),
     开场_归途_宽: () => nightRoad(WINDOW),
+    征战_背景_防线: () => banner('machine-gun', '#e0763c', 1),
+    征战_背景_竞技场: () => banner('crossed-swords', '#e0b04a', 2),
+    征战_背景_尸潮入侵: () => banner('shambling-zombie', '#7fae52', 3),
+    征战_背景_遗迹: () => banner('ancient-ruins', '#4fa3b8', 4),
+    征战_背景_王者争霸: () => banner('trophy-cup', '#b565c9', 5),
     战场_城市: fields.城市,
     战场_防线: fields.防线,
     战场_野外: fields.野外,

@@ -107,6 +107,10 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = 
     graduateSchool: () => DI.CtrlMgr.CtrlTech.tech.load(),
     pve: () => DI.CtrlMgr.getCtrlBattlePVE((battle) => void battle.showBattlePVE()),
     chest: () => DI.CtrlMgr.CtrlPve.openLayerPveBox(),
+    compete: () => {
+        if (!DI.ModelMgr.ModelChapterTask.isDuplicateArena()) return DI.showTip(FW.G_W('篇章第7篇开启竞技场'));
+        void DI.CtrlMgr.getCtrlDuplicateArena((arena) => arena.openLayerArenaMain());
+    },
     levelGun: () => DI.CtrlMgr.CtrlPve.openLayerPveGunLvUp(),
     cureSecretary: () => {
         if (DI.ModelMgr.ModelChapterTask.isCureView()) DI.CtrlMgr.CtrlGuide.showLayerCureSecretary();

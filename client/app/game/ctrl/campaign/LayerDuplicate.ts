@@ -1,0 +1,75 @@
+import { ResourceMgr } from '#engine/ResourceMgr';
+import type { Com } from '#platform/ui/Com';
+import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { RedDotType } from '#app/game/redDot/RedDotType';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { campaignModes } from './campaignModes';
+import { DuplicateKey } from './DuplicateKey';
+
+type Row = RefRows['campaign'];
+
+/** All ways to fight others: what is open, and where something waits. */
+export class LayerDuplicate extends GameLayer.of('ui://征战/组件_征战') {
+    static override readonly __cname = 'LayerDuplicate';
+    private rows: readonly Row[] = [];
+
+    override init(): void {
+        this.com.tm('list_enter').initVirtualList(this, this.renderListItem, this.onClickItem);
+        this.toolSet.addTimer(1000, this.updateBtnState, this);
+        for (const kind of [RedDotType.RDCorpseAll, RedDotType.RDPveAll, RedDotType.RDDuplicateArena]) {
+            DI.CtrlMgr.CtrlRedDot.eventProxy.addListener(kind, this, this.updateBtnState);
+        }
+        this.updateList();
+    }
+
+    private updateList(): void {
+        this.rows = DI.Ref.RefMgrcampaign.getRefAll().toSorted((a, b) => a.order - b.order);
+        this.com.tm('list_enter').update(this.rows);
+    }
+
+    updateBtnState(): void {
+        this.com.tm('list_enter').updateShowItem();
+    }
+
+    checkIsOpen(key: string): boolean {
+        return campaignModes[key]?.isOpen() ?? false;
+    }
+
+    checkIsRed(key: string): boolean {
+        const mode = campaignModes[key];
+        return !!mode?.isOpen() && !!DI.ModelMgr.ModelRedDot.getRD(mode.badge)?.getIsActive();
+    }
+
+    private renderListItem(_: number, item: Com<'ui://征战/组件_征战_入口'>, { key, name, imgUrl }: Row): void {
+        item.setSelectedPage('开启', this.checkIsOpen(key) ? '是' : '否');
+        item.setSelectedPage('红点', this.checkIsRed(key) ? '有' : '无');
+        item.tm('文本_开启提示').text = campaignModes[key]?.hint ?? '';
+        item.tm('文本_名字').text = name;
+        item.tm('icon_bg').url = ResourceMgr.handlePath(imgUrl);
+    }
+
+    private onClickItem(_: number, _item: Com, { key }: Row): void {
+        const mode = campaignModes[key];
+        if (mode?.isOpen()) mode.enter(() => this.isValid);
+        else DI.showTip(mode?.hint ?? '');
+    }
+
+    /** The way into the compete ranking. */
+    guide_getArenaCom(): Com | undefined {
+        return this.com.tm('list_enter').itemOf(this.rows.findIndex(({ key }) => key === DuplicateKey.KEY_JINGJICHANG));
+    }
+}
+
+/** For the tutorial, it shows the way into the compete ranking. */
+export class Duplicate extends GameLayerProxy {
+    static override readonly __cname = 'Duplicate';
+    getUIClass() {
+        return LayerDuplicate;
+    }
+
+    guide_getArenaCom(): Com | null {
+        return this.ui?.guide_getArenaCom() ?? null;
+    }
+}

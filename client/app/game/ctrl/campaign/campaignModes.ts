@@ -1,0 +1,57 @@
+import { FW } from '#framework/FW';
+import { DI } from '#app/controller/DI';
+import { RedDotType } from '#app/game/redDot/RedDotType';
+import { DuplicateKey } from './DuplicateKey';
+
+/** One way to fight others. */
+interface Mode {
+    isOpen(): boolean;
+    /** Why it is closed. */
+    hint: string;
+    badge: RedDotType;
+    /** `isWanted` tells whether the hub is still there when the mode's bundle has come. */
+    enter(isWanted: () => boolean): void;
+}
+
+const notOpen = (): void => DI.CtrlMgr.CtrlTip.showNotOpen();
+const hasRank = (rank: number): boolean => DI.ModelMgr.ModelRole.CmdRole.militaryRank >= rank;
+
+/** The modes, by the rows of the table `campaign`. */
+export const campaignModes: Readonly<Record<string, Mode>> = {
+    [DuplicateKey.KEY_FANGXIAN]: {
+        isOpen: () => true,
+        hint: '',
+        badge: RedDotType.RDPveAll,
+        enter: (isWanted) =>
+            void DI.CtrlMgr.getCtrlBattlePVE((battle) => {
+                if (isWanted()) void battle.showBattlePVE();
+            }),
+    },
+    [DuplicateKey.KEY_JINGJICHANG]: {
+        isOpen: () => DI.ModelMgr.ModelChapterTask.isDuplicateArena(),
+        hint: FW.G_W('篇章第7篇开启竞技场'),
+        badge: RedDotType.RDDuplicateArena,
+        enter: (isWanted) =>
+            void DI.CtrlMgr.getCtrlDuplicateArena((arena) => {
+                if (isWanted()) arena.openLayerArenaMain();
+            }),
+    },
+    [DuplicateKey.KEY_SHICHAO_RUQING]: {
+        isOpen: () => hasRank(DI.Ref.RefMgrcorpseInvasionConfig.getRef('key', 'military').value),
+        hint: FW.G_W('军衔达到中尉后开启'),
+        badge: RedDotType.RDCorpseInvasion,
+        enter: notOpen,
+    },
+    [DuplicateKey.KEY_YINGXIONG_YIJI]: {
+        isOpen: () => DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('duplicate'),
+        hint: FW.G_W('篇章第12篇解锁英雄遗迹'),
+        badge: RedDotType.RDHeroRelic,
+        enter: notOpen,
+    },
+    [DuplicateKey.KEY_WANGZHE_ZHENGBA]: {
+        isOpen: () => hasRank(DI.Ref.RefMgrtournamentConfig.getRef('key', 'militaryRank').value),
+        hint: FW.G_W('军衔达到上尉后开启'),
+        badge: RedDotType.RDTournamentAll,
+        enter: notOpen,
+    },
+};

@@ -1,0 +1,50 @@
+import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
+import { BigNum } from '#libutil/BigNum';
+import type { Com } from '#platform/ui/Com';
+import type { List } from '#platform/ui/list/List';
+import { DI } from '#app/controller/DI';
+
+/* Line-ups of five, as all modes show them. */
+
+/** Who fights on a place: a player's hero, or one of an army. */
+export interface LineUpHero {
+    readonly resId: number;
+    readonly level: number;
+    readonly grade: number;
+    readonly infactPower: string;
+}
+
+export type LineUpRow = Com<'ui://公用0组件/组件_上阵英雄'>;
+
+/** Draws one place. `why` is read where nobody stands. */
+export function showPlace(row: LineUpRow, hero: LineUpHero | undefined, why = ''): void {
+    row.setSelectedPage('英雄', hero ? '有' : '无');
+    row.tm('文本_提示').text = why;
+    if (!hero) return;
+    const { resId, level, grade, infactPower } = hero;
+    row.tm('com_item_hero').updateByRefId(resId, undefined, undefined, grade);
+    row.tm('文本_名字').text = DI.Ref.getRefNameById(resId);
+    row.tm('文本_等级').text = StringUtil.format(FW.G_W('LV.{0}'), level);
+    row.tm('文本_战力').text = BigNum.shortNum(infactPower);
+}
+
+/** Lets the finger carry a row to another place of its list. `onMove` is told where to, and draws the list anew. */
+export function letDrag(list: List, row: Com, index: number, canMove: boolean, onMove: (to: number) => void): void {
+    let start = { x: 0, y: 0 };
+    row.draggable = canMove;
+    // Rows are reused: they must forget whom they carried before.
+    row.removeOn('dragBegin');
+    row.removeOn('dragEnd');
+    row.setOn('dragBegin', () => {
+        start = { x: row.x, y: row.y };
+        // Above the rows that it passes.
+        row.sortingOrder = 1;
+    });
+    row.setOn('dragEnd', () => {
+        const places = Math.round((row.y - start.y) / (row.height + list.lineGap));
+        row.sortingOrder = 0;
+        row.setPosition(start.x, start.y);
+        onMove(Math.min(Math.max(index + places, 0), list.itemCount - 1));
+    });
+}

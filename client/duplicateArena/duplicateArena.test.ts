@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import { TestGame } from '#tests/TestGame';
+import type { TestScreen } from '#tests/TestScreen';
+
+const REPLAY = 'stageCom.uiCom.';
+
+/** From the hub to the list of rivals. */
+async function enterLadder(game: TestGame): Promise<TestScreen> {
+    const hub = await game.open('Duplicate');
+    hub.tap('list_enter.2');
+    const ladder = await game.screen('DuplicateArenaMain');
+    await game.until(() => ladder.at('list').visible && ladder.text('文本_我的排名') === '我的排名：未上榜');
+    return ladder;
+}
+
+test('a player beats a rival: the replay leads to the result, and the list shows his new place', async () => {
+    const game = await TestGame.enter('city');
+    const ladder = await enterLadder(game);
+    const place = ladder.text('list.1.文本_排名');
+    ladder.tap('list.1.按钮_挑战');
+    const lineUp = await game.screen('DuplicateArenaSelectHero');
+    const [first, second] = [1, 2].map((i) => lineUp.text(`list_left.${i}.文本_名字`));
+    lineUp.tap('list_left.1');
+    const heroes = await game.screen('DuplicateArenaChangeHero');
+    heroes.tap('list.2');
+    heroes.tap('按钮_确定');
+    await game.run(500);
+    expect([1, 2].map((i) => lineUp.text(`list_left.${i}.文本_名字`))).toEqual([second, first]);
+
+    lineUp.tap('按钮_挑战');
+    const replay = await game.screen('Battle');
+    while (!replay.at(`${REPLAY}战斗胜利`).visible) {
+        replay.tap(`${REPLAY}战斗.按钮_下一战`);
+        await game.run(1000);
+    }
+    await game.run(3000);
+    replay.tap(`${REPLAY}战斗胜利.按钮_关闭`);
+    const result = await game.screen('DuplicateArenaBattleRecord');
+    expect([result.page('状态'), result.text('文本_分数左')]).toEqual(['胜', '4']);
+    result.tap('按钮_确定');
+    await game.until(() => ladder.text('文本_我的排名') === `我的排名：${place}`);
+});
+
+test('a rival who has lost his place meanwhile is not challenged', async () => {
+    const game = await TestGame.enter('city');
+    const ladder = await enterLadder(game);
+    const place = Number(ladder.text('list.1.文本_排名'));
+    const other = await game.world.enter('city');
+    game.world.game.change(({ state }) => void (state.world.ladder[place] = other.records.CmdRole.id));
+    ladder.tap('list.1.按钮_挑战');
+    await game.until(() => ladder.text('list.1.文本_名称') === other.records.CmdRole.name);
+    expect(ladder.at('list').visible).toBe(true);
+});

@@ -1,0 +1,37 @@
+// The way into one mode: what it is, what is left of it today, or why it is closed.
+export default (
+    <com
+        w={702}
+        h={196}
+        pages={{
+            开启: ['是', '否'],
+            第二行: ['无', '次数', '倒计时', '进行中'],
+            红点: ['无', '有'],
+            特效: ['无', '有'],
+        }}
+        opaque
+    >
+        <loader name="icon_bg" at={[0, 0]} w={702} h={196} on={[['开启=否', { alpha: 0.45 }]]} />
+        <image src="ui://公用皮肤/select" at={[0, 0]} w={702} h={196} when="特效=有" />
+        <use of="ui://征战/组件_征战_敌人" name="img_enemy" at={[380, 28]} />
+        <text name="文本_名字" size={44} outline at={[30, 44]} w={420}>
+            竞技场
+        </text>
+        <text name="文本_次数" size={24} rich outline at={[32, 116]} w={460} when="开启=是 & 第二行=次数">
+            今日剩余次数：2/2
+        </text>
+        <text name="文本_倒计时" size={24} rich outline at={[32, 116]} w={460} when="开启=是 & 第二行=倒计时">
+            {'报名倒计时：{time}'}
+        </text>
+        <text size={24} color="amber" outline at={[32, 116]} when="开启=是 & 第二行=进行中">
+            进行中
+        </text>
+        <row at={[32, 114]} w={560} h={36} gap={10} align="center" when="开启=否">
+            <image src="icon:padlock" w={30} h={30} tint="dim" />
+            <text name="文本_开启提示" size={24} color="dim" outline grow={1}>
+                篇章第7篇开启竞技场
+            </text>
+        </row>
+        <use of="ui://公用0组件/组件_红点" name="组件_红点" right={10} top={10} when="红点=有" />
+    </com>
+);

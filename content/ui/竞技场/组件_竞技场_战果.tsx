@@ -1,0 +1,58 @@
+// How a fight of the ladder went: bouts won, soldiers left, and the place that it brought.
+export default (
+    <com w={750} h={1334} bg="page" pages={{ 状态: ['胜', '平', '败'] }}>
+        <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
+        <use of="ui://公用0组件/组件_全屏框" name="com_pub" title="战果" self="stretch" />
+        <column grow={1} self="stretch" pad={[18, 20, 20, 20]} gap={14}>
+            <row align="center" justify="center" gap={30} self="stretch" bg="inset" pad={[12, 20, 12, 20]}>
+                <text name="文本_分数左" size={44} color="green" outline w={90} align="right">
+                    3
+                </text>
+                <text
+                    size={44}
+                    outline
+                    w={120}
+                    align="center"
+                    color="gold"
+                    on={[
+                        ['状态=平', { text: '平', color: 'text' }],
+                        ['状态=败', { text: '败', color: 'red' }],
+                    ]}
+                >
+                    胜
+                </text>
+                <text name="文本_分数右" size={44} color="red" outline w={90}>
+                    2
+                </text>
+            </row>
+            <text name="文本_排名" size={28} color="gold" align="center" self="stretch">
+                排名不变
+            </text>
+            <row gap={14} self="stretch">
+                <column w={348} gap={8}>
+                    <text name="文本_名字" size={24} self="stretch">
+                        我
+                    </text>
+                    <text name="文本_剩余兵力左" size={20} color="dim" self="stretch">
+                        {'剩余兵力 {num}%'}
+                    </text>
+                    <use of="ui://公用0组件/进度条_公用_绿" name="文本_进度条左" w={348} />
+                </column>
+                <column w={348} gap={8}>
+                    <text name="文本_敌方名字" size={24} self="stretch">
+                        中立势力
+                    </text>
+                    <text name="文本_剩余兵力右" size={20} color="dim" self="stretch">
+                        {'剩余兵力 {num}%'}
+                    </text>
+                    <use of="ui://公用0组件/进度条_公用_红" name="文本_进度条右" w={348} />
+                </column>
+            </row>
+            <row gap={14} grow={1} self="stretch">
+                <list name="list_left" item="ui://公用0组件/组件_上阵英雄" gap={10} w={348} self="stretch" />
+                <list name="list_right" item="ui://公用0组件/组件_上阵英雄" gap={10} w={348} self="stretch" />
+            </row>
+            <use of="ui://公用0组件/按钮_公用_黄" name="按钮_确定" title="确定" w={260} self="center" />
+        </column>
+    </com>
+);
