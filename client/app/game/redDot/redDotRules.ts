@@ -4,7 +4,7 @@ import { CmdRemindType as Remind } from '#app/generated/netProto/CmdInterface';
 import { boxTypeOf } from '#app/game/model/bag/bagRules';
 import { enumActivityOpen } from '#app/generated/refGen/RefEnum';
 import { TimeUtil } from '#app/utils/TimeUtil';
-import { canBuildingStarUp, canHeroLevelUp, canHeroSoldiersRise, canHeroStarUp } from './canGrow';
+import { canBuildingStarUp, canHeroLevelUp, canHeroSkillsRise, canHeroSoldiersRise, canHeroStarUp } from './canGrow';
 import { RedDotType as Kind } from './RedDotType';
 
 /** How much there is to do. */
@@ -151,6 +151,10 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
     [Kind.RDHeroActive]: oneIf(() => allHeroes().some(({ resId }) => DI.ModelMgr.ModelHero.checkHeroCanActive(resId))),
     [Kind.RDHeroLvUp]: oneIf(() => ownHeroes().some(({ resId }) => canHeroLevelUp(resId))),
     [Kind.RDHeroStarUp]: oneIf(() => ownHeroes().some(({ resId }) => canHeroStarUp(resId))),
+    [Kind.RDHeroSkill]: oneIf(() => ownHeroes().some(({ resId }) => canHeroSkillsRise(resId))),
+    [Kind.RDHeroSecondGeneral]: oneIf(() =>
+        ownHeroes().some(({ resId }) => DI.ModelMgr.ModelHero.checkHeroGeneralRed(resId)),
+    ),
     [Kind.RDHeroSoldierLvUp]: oneIf(() => ownHeroes().some(({ resId }) => canHeroSoldiersRise(resId))),
     [Kind.RDMilitaryPrivilege]: oneIf(() => DI.CtrlMgr.CtrlMilitaryRank.hasNewUnlockable()),
     [Kind.RDBuildingStarUp]: oneIf(() => DI.CacheMgr.getTlCmdBuilding().some(({ resId }) => canBuildingStarUp(resId))),

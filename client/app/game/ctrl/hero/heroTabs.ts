@@ -27,8 +27,7 @@ export const heroTabs: readonly HeroPage[] = [
     {
         title: '副将',
         Tab: HeroGeneralBrigade,
-        hasBadge: (heroId) =>
-            DI.ModelMgr.ModelHero.checkHeroGeneralBrigade(heroId).some((one) => one !== null && one !== -1),
+        hasBadge: (heroId) => DI.ModelMgr.ModelHero.checkHeroGeneralRed(heroId),
         whyClosed: () => (DI.ModelMgr.ModelServer.serverSeasons > 1 ? '' : '赛季二开启！'),
     },
 ];

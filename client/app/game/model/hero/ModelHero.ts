@@ -247,7 +247,11 @@ export class ModelHero extends ModelBehavior {
     }
     getTlHeroSkill(heroId: number): number[] {
         const hero = DI.CacheMgr.getCmdHero(heroId);
-        return hero ? SKILL_TYPES.flatMap((type) => this.getTlSkills(hero, type)) : [];
+        const skills = (type: SkillType): number[] => (hero ? this.getTlSkills(hero, type) : []);
+        // What heroes do together can't be learned: without it nothing waits there.
+        return SKILL_TYPES.flatMap((type) =>
+            type === SkillType.bond ? skills(type).filter((skillId) => skillId > 0) : skills(type),
+        );
     }
 
     /** Whether a skill does something for the hero: what heroes can only do together takes them all. */
@@ -341,7 +345,11 @@ export class ModelHero extends ModelBehavior {
         if (this.checkHeroCanActive(heroId)) return true;
         if (!this.checkIsHeroInTeam(heroId)) return false;
         return (
-            this.checkHeroAttributeRed(heroId) || this.checkHeroStarUpRed(heroId) || this.checkHeroSoldierRed(heroId)
+            this.checkHeroAttributeRed(heroId) ||
+            this.checkHeroStarUpRed(heroId) ||
+            this.checkHeroSkillRed(heroId) ||
+            this.checkHeroSoldierRed(heroId) ||
+            this.checkHeroGeneralRed(heroId)
         );
     }
     checkHeroAttributeRed(heroId: number): boolean {
@@ -349,6 +357,11 @@ export class ModelHero extends ModelBehavior {
     }
     checkHeroStarUpRed(heroId: number): boolean {
         return canHeroStarUp(heroId);
+    }
+    /** Somebody could lead his front or his rear. */
+    checkHeroGeneralRed(heroId: number): boolean {
+        const [front, , rear] = this.checkHeroGeneralBrigade(heroId);
+        return !!front || !!rear;
     }
     checkHeroSoldierRed(heroId: number): boolean {
         return canHeroSoldiersRise(heroId);
