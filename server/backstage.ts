@@ -27,6 +27,17 @@ export function backstage(game: GameServer, publishers = new Publishers()): Back
         [/^notice\/(server|channel|login)\/[\w-]+\/zh-CN$/, (_, kind) => ({ noticeList: notices[kind!] })],
         [/^pay\/[\w-]+_0\.json$/, () => products(game)],
         [/^pay$/, (form) => order(game, form)],
+        [
+            /^publisher\/login$/,
+            ({ userType, userId = '' }) => ({
+                token: publishers.login(platformOf(userType), userId),
+            }),
+        ],
+        [
+            /^publisher\/pay$/,
+            ({ address = '', orderId = '', money = '' }) =>
+                confirm(game, publishers, address, publishers.receipt(address, orderId, money)),
+        ],
     ];
     return async (path, form) => {
         for (const [pattern, answer] of services) {
@@ -155,10 +166,9 @@ function order(game: GameServer, form: Form): object {
 }
 
 /** A publisher has collected the money for an order. He may say so again until he hears that it has arrived. */
-function confirm(game: GameServer, publishers: Publishers, address: string, form: Form): object {
-    const { orderId = '', money = '', sign = '' } = form;
-    const receipt: Receipt = { orderId, money, sign };
-    if (!publishers.hasSigned(address, receipt)) refuse('签名错误');
+function confirm(game: GameServer, publishers: Publishers, address: string, receipt: Partial<Receipt>): object {
+    const { orderId = '', money = '', sign = '' } = receipt;
+    if (!publishers.hasSigned(address, { orderId, money, sign })) refuse('签名错误');
     const { orders } = game.state;
     const known = Object.hasOwn(orders, orderId) ? orders[orderId]! : refuse('订单不存在');
     if (!CONFIRM_ADDRESSES[address]?.includes(known.platform)) refuse('订单不存在');

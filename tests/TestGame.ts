@@ -2,7 +2,6 @@ import { readFileSync } from 'node:fs';
 import { expect, inject, onTestFinished, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { LayerLogin } from '#app/game/ctrl/login/LayerLogin';
-import { SDK_TYPE } from '#app/game/model/sdk/SDKEnum';
 import { Clock } from '#framework/base/Clock';
 import { Timer } from '#framework/base/Timer';
 import { UpdateClass } from '#framework/base/UpdateClass';
@@ -84,8 +83,9 @@ export class TestGame {
     /** Leads a player from the login into the game. */
     async play(profile: Profile, prepare?: (turn: Turn) => void): Promise<void> {
         const player = await this.world.enter(profile, prepare);
-        const { code, token, time } = await this.world.account(player);
-        const account = { openId: code, token, loginToken: token, timeStamp: time, userType: SDK_TYPE.Dremo };
+        const userType = DI.SDKMgr.getSDK().getUserType();
+        const { code, token, time } = await this.world.account(player, userType);
+        const account = { openId: code, token, loginToken: token, timeStamp: time, userType };
         DI.ModelMgr.ModelAccount.setUserInfo(account);
         DI.GameStateMgr.swtichToRunning();
         await this.until(() => DI.CtrlMgr.CtrlMainCity.isMainCityEnterFinish);

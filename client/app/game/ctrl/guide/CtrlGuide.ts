@@ -1,3 +1,4 @@
+import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { CureSecretary } from './LayerCureSecretary';
 
@@ -11,6 +12,13 @@ export class CtrlGuide extends CtrlBehavior {
     /** The section that plays: others hold back their pop-ups then. There are none yet. */
     getRunningGuideSectionMgr(): { stop(): void; getRefGuideSection(): { id: number } } | undefined {
         return undefined;
+    }
+
+    isFinishAll(): boolean {
+        const { ModelGuide } = DI.ModelMgr;
+        return DI.Ref.RefMgrguideSection.getRefAll().every(
+            ({ id, noSaveGuild }) => noSaveGuild || ModelGuide.getIsFinish(id),
+        );
     }
 
     /** The secretary's sickbed. */

@@ -156,9 +156,9 @@ export class LayerLogin extends GameScene.of('ui://登录/组件_登录_主界�
     }
 
     /** The publisher has logged somebody in, or failed to. */
-    async doAfterSdkLogin(info: LoginResult): Promise<void> {
+    async doAfterSdkLogin(info?: LoginResult): Promise<void> {
         this.log('doAfterSdkLogin');
-        if (info.isOK === false) {
+        if (!info || info.isOK === false) {
             this.log('登录账号失败');
             DI.showTip(FW.G_W('登录账号失败'));
         } else {

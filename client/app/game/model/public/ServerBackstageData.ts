@@ -138,6 +138,10 @@ export class ServerBackstageData extends ScriptObject {
     getPayUrl(): string {
         return this.config.payUrl;
     }
+    /** Where a publisher confirms that an order was paid. */
+    getConfirmUrl(publisher: string): string {
+        return this.config.centerUrl.replace(/\/login$/, `/action/confirm/${publisher}`);
+    }
     getPayConfigUrl(): string | null {
         if (!this.serverGameConfig) return null;
         const { iapProduceIdsUrl, smallChannelSimpleName } = this.config;

@@ -3,7 +3,8 @@ import type { AccountUserInfo, FailedLogin } from '../login/ModelAccount';
 import type { SDK_TYPE, SubmitDataUserInfoType } from './SDKEnum';
 
 export type LoginResult = AccountUserInfo | FailedLogin;
-export type LoginCallback = (result: LoginResult) => void;
+/** Some publishers say nothing when a login has failed. */
+export type LoginCallback = (result?: LoginResult) => void;
 
 /** An order that the backstage has taken, for the publisher to collect the money. */
 export interface SdkPayOrder {
@@ -31,11 +32,15 @@ export abstract class SDKInterface extends ScriptObject {
     abstract getUserType(): SDK_TYPE;
     abstract init(): void;
     /** Lets the player log in; the callback hears the same. */
-    abstract login(callback?: LoginCallback): Promise<LoginResult>;
+    abstract login(callback?: LoginCallback): Promise<LoginResult | undefined>;
     abstract pay(order: SdkPayOrder): void;
 
     setLoginCallBack(callback: LoginCallback): void {
         this.loginCallback = callback;
+    }
+    /** What the publisher needs is around the game. */
+    isHere(): boolean {
+        return true;
     }
     /** False: whoever leaves the creation of a role logs in anew. */
     isNeedClearAccountWhenSwitch(): boolean {

@@ -6,6 +6,9 @@ import { host } from '#platform/host/host';
 import { DI } from '#app/controller/DI';
 import type { PayExtra } from '../recharge/ModelRecharge';
 import { DremoSDK } from './DremoSDK';
+import { NativeSDK } from './NativeSDK';
+import { nativePublishers } from './nativePublishers';
+import { SarnikaSDK } from './SarnikaSDK';
 import { NATIVE_CLASS, type SubmitDataUserInfoType } from './SDKEnum';
 import type { SDKInterface } from './SDKInterface';
 
@@ -25,14 +28,20 @@ export class SDKMgr extends ScriptObject {
     static override readonly __cname: string = 'SDKMgr';
 
     /** Publishers by the names that editions give. */
-    readonly tmSdkClass: Record<string, new () => SDKInterface> = { DremoSDK };
+    readonly tmSdkClass: Record<string, () => SDKInterface> = {
+        ...Object.fromEntries(
+            Object.entries(nativePublishers).map(([name, publisher]) => [name, () => new NativeSDK(publisher)]),
+        ),
+        SarnikaSDK: () => new SarnikaSDK(),
+        DremoSDK: () => new DremoSDK(),
+    };
     private sdk: SDKInterface | undefined;
     private canRemoveSplash = true;
 
     async createSDK(name: string): Promise<void> {
         let sdk = this.createClazz(name);
-        if (!sdk) {
-            this.warn(`${name} isn't part of this build: the game's own accounts take its place`);
+        if (!sdk?.isHere()) {
+            this.warn(`${name} isn't here: the game's own accounts take its place`);
             sdk = new DremoSDK();
         }
         this.sdk = sdk;
@@ -40,7 +49,7 @@ export class SDKMgr extends ScriptObject {
         sdk.init();
     }
     createClazz(name: string): SDKInterface | null {
-        return Object.hasOwn(this.tmSdkClass, name) ? new this.tmSdkClass[name]!() : null;
+        return Object.hasOwn(this.tmSdkClass, name) ? this.tmSdkClass[name]!() : null;
     }
     /** There from the end of the program's start. */
     getSDK(): SDKInterface {
