@@ -9,7 +9,7 @@ import { pay } from './pay';
 import { refuse } from './Refusal';
 import { militaryTasks } from './tasks';
 import type { Turn } from './Turn';
-import { conquer } from './worldCities';
+import { cityOf, clearCity, conquer } from './worldCities';
 
 /** What the GM panel and tests may do to a world. The first word is the command, the others are what it takes. */
 const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
@@ -125,6 +125,11 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
     take(turn, cityId, force) {
         if (!turn.ref.RefMgrforce.getRef('id', whole(force))) refuse('请选择势力');
         conquer(turn, whole(cityId), whole(force));
+    },
+
+    /** clear CITY: no zombies are left there for the player. */
+    clear(turn, cityId) {
+        clearCity(turn, cityOf(turn, whole(cityId)).id);
     },
 
     /** refreshCache: sends the player's device all cities and marches anew. */

@@ -57,7 +57,7 @@ export function defendersOf({ before }: Turn, cityId: number): { roleId: number;
     });
 }
 
-/** A city falls to a force: its heroes go home, orders that have lost their sense end, and a reward waits for the winners. */
+/** A city falls to a force: its heroes go home, orders that have lost their sense end, and behind its zombies a reward waits for the winners. */
 export function conquer(turn: Turn, cityId: number, force: number): void {
     const { before, now, ref, state } = turn;
     const city = cityOf(turn, cityId);
@@ -68,7 +68,7 @@ export function conquer(turn: Turn, cityId: number, force: number): void {
         state: 0,
         tlForce: [],
         tlCmdWorldCityCastellan: [],
-        take: force === NOBODY ? Take.notYet : Take.ready,
+        take: Take.notYet,
         firstOccupy: city.firstOccupy || force !== NOBODY,
         occupyTime: now,
     });
@@ -89,6 +89,11 @@ export function conquer(turn: Turn, cityId: number, force: number): void {
             Object.assign(turn.as(id).role.heroesInWorld[resId]!, { cityId: 0, battleIndex: 0 });
         }
     }
+}
+
+/** The player has cleared a city of its zombies: its reward is ready for him. */
+export function clearCity({ role }: Turn, cityId: number): void {
+    role.CmdWorldCity[cityId] = { ...role.CmdWorldCity[cityId], take: Take.ready };
 }
 
 /** What a force has won before somebody joins it was for others; diamonds wait for him from now on. */

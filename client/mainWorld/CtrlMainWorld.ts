@@ -7,10 +7,10 @@ import { WorldCityDiamondsTip } from './city/LayerWorldCityDiamondsTip';
 import { MainCityBuild } from './city/LayerMainCityBuild';
 import { MainCityInfo } from './city/LayerMainCityInfo';
 import { MainCityPlayerInfo } from './city/LayerMainCityPlayerInfo';
+import { MainCityVisitation } from './city/LayerMainCityVisitation';
 import {
     BuildGet,
     MainCityCrisisRelief,
-    MainCityVisitation,
     MonsterInvasion,
     MonsterInvasionTipNotArmy,
     ProxyGuozhan,

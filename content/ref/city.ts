@@ -6,6 +6,7 @@ import { garrison } from './_army';
 import type { Attribute } from './_bonus';
 import { cities, guardsOf, levelOf, ownerOf } from './_cities';
 import { garrisonOf } from './_garrisons';
+import { range } from './_curves';
 import attribute from './attribute';
 
 /** What the cities that yield diamonds also bring to all of their force, in this order. */
@@ -29,6 +30,14 @@ const bonuses = new Map(
 
 const resources = plots(world);
 
+const NO_ZOMBIES: CityType[] = [CityType.capital, CityType.main, CityType.gate];
+/** Armies of the dead, by level. */
+const DEAD = 4000;
+
+/** Weak ones: whoever has fought for a city clears it with the soldiers he has left. */
+const zombiesOf = (type: CityType, level: number): number[] =>
+    NO_ZOMBIES.includes(type) ? [] : range(1, type === CityType.stronghold ? 1 : 2).map((i) => DEAD + level / 5 + i);
+
 /** The cities of the world. */
 export default table({
     key: ['id'],
@@ -45,6 +54,7 @@ export default table({
         /** Whose city it is at the start: a `force`, or 4 for nobody's. */
         force: int,
         minHeroLevel: int,
+        /** The zombies in it once it has been taken. */
         occupyNpc: list(ref('army')),
         recoverArmyId_season_1: list(ref('army')),
         recoverArmyId_season_2: list(ref('army')),
@@ -71,7 +81,7 @@ export default table({
             cityType: type,
             force: ownerOf(place),
             minHeroLevel: type === CityType.main ? 1 : level,
-            occupyNpc: kinds,
+            occupyNpc: zombiesOf(type, level),
             recoverArmyId_season_1: kinds,
             recoverArmyId_season_2: kinds,
             secretCitys: world.secretPaths.flatMap(([a, b]) => (a === id ? b : b === id ? a : [])),

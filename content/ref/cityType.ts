@@ -44,7 +44,8 @@ const kind = ({ type, name, diamond: daily = 0, tax = 0, reward = 0, attackTime 
         occupyReward: reward ? [power(reward), achievement(reward / 10)] : [],
         salary: daily ? [diamond(daily)] : [],
         tax: tax ? [supplies(tax), power(tax)] : [],
-        zombiePos: [0, 40],
+        // To the left, where neither the name nor heroes stand.
+        zombiePos: [-10 - headPos[0], -10],
         icon: `ui://世界城池/组件_城池_${name}`,
         icon1: `ui://世界小地图/${name}_4`,
         rewardBox: 'ui://世界/宝箱',

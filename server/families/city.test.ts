@@ -30,7 +30,9 @@ test('a city that falls gives each of the winners its reward once, and newcomers
     await expect(player.ask('CityTakeOccupyReward', { cityId: held })).rejects.toThrow('奖励已领取');
     await expect(player.ask('CityTakeOccupyReward', { cityId: town })).rejects.toThrow('该城池不属于本阵营');
     await gm(player, `take ${town} 1`);
-    expect(player.records.CmdWorldCity[town]).toMatchObject({ force: 1, take: Take.ready, firstOccupy: true });
+    expect(player.records.CmdWorldCity[town]).toMatchObject({ force: 1, take: Take.notYet, firstOccupy: true });
+    await expect(player.ask('CityTakeOccupyReward', { cityId: town })).rejects.toThrow('暂无');
+    await gm(player, `clear ${town}`);
     expect((await player.ask('CityTakeOccupyReward', { cityId: town })).tlCmdGoods).toHaveLength(2);
     await expect(player.ask('CityTakeOccupyReward', { cityId: town })).rejects.toThrow('奖励已领取');
 
@@ -40,7 +42,10 @@ test('a city that falls gives each of the winners its reward once, and newcomers
     // Lost and won again, it gives a reward again, to both.
     await gm(player, `take ${town} 2`);
     await gm(player, `take ${town} 1`);
-    for (const one of [player, newcomer]) await one.ask('CityTakeOccupyReward', { cityId: town });
+    for (const one of [player, newcomer]) {
+        await gm(one, `clear ${town}`);
+        await one.ask('CityTakeOccupyReward', { cityId: town });
+    }
     world.check();
 });
 

@@ -4,6 +4,7 @@ import { whole } from '../changes';
 import type { Turn } from '../Turn';
 import { cityOf, defendersOf } from '../worldCities';
 import { worldMarches } from './worldMarches';
+import { worldZombies } from './worldZombies';
 
 /** Cities of which a screen wants to know at once, at most. */
 const AT_ONCE = 100;
@@ -12,6 +13,7 @@ const SHOWN = 50;
 
 export const world: Family = {
     ...worldMarches,
+    ...worldZombies,
 
     WorldCityList: ({ state, roleId }) => ({ cmdWorldCityCacheAppMsg: whole(state, roleId, 'CmdWorldCity') }),
 

@@ -13,6 +13,7 @@ import { ViewWorldHeadOperation } from '../views/ViewWorldHeadOperation';
 import { ViewWorldObjType } from '../views/ViewWorldIObjtem';
 import { ViewWorldImageItem } from '../views/ViewWorldImageItem';
 import { ViewWorldNameItem } from '../views/ViewWorldNameItem';
+import { ViewWorldRemoveZombies } from '../views/ViewWorldRemoveZombies';
 import { ECSMainWorldBuildingCom, ECSMainWorldBuildingEntity } from './ECSMainWorldBuildingEntity';
 import { ECSMainWorldObjSystem } from './ECSMainWorldObjSystem';
 import { SecretPaths } from './SecretPaths';
@@ -111,6 +112,11 @@ export class ECSMainWorldBuildingSystem extends ECSMainWorldObjSystem<ECSMainWor
         const name = view.addViewWorldItem(ViewWorldNameItem, x, y, cityId);
         name.type = ViewWorldObjType.WORLD_CITY_BUILDING;
         name.load(this.cityName, image.cityCom);
+        if (DI.Ref.RefMgrcity.getRef('id', cityId)!.occupyNpc.length) {
+            const zombies = view.addViewWorldItem(ViewWorldRemoveZombies, x, y, cityId);
+            zombies.type = ViewWorldObjType.WORLD_CITY_BUILDING;
+            zombies.load(this.objRemoveZombies, image.cityCom);
+        }
         const head = view.addViewWorldItem(ViewWorldHeadOperation, x, y, cityId);
         head.type = ViewWorldObjType.WORLD_CITY_BUILDING;
         head.load(this.cityHead, image.cityCom);

@@ -15,7 +15,7 @@ import type { CmdHero, CmdMarchFormation } from '#protobuf/messages';
 
 interface Params {
     cityId: number;
-    /** "goto" an own city, or "occupy" another's. */
+    /** "goto" an own city, also to "removeZombies" there, or "occupy" another's. */
     type: string;
 }
 
@@ -32,6 +32,8 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
     static override readonly __cname = 'LayerMainWorldGotoCity';
     private cityId = 0;
     private isAttack = false;
+    /** Whoever is there already can clear the city as well. */
+    private isClearing = false;
     private isGuide = false;
     private heroes: readonly CmdHero[] = [];
     private readonly chosen = new Set<number>();
@@ -41,7 +43,8 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         const { com } = this;
         const { name, minHeroLevel } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
         this.cityId = cityId;
-        this.isAttack = type !== 'goto';
+        this.isAttack = type === 'occupy';
+        this.isClearing = type === 'removeZombies';
         com.setSelectedPage('状态', this.isAttack ? '占领' : '前往');
         com.tm('com_pub_layer').title = name;
         com.tm('文本_要求').setVar('level', minHeroLevel).flushVars();
@@ -110,7 +113,12 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         if (DI.ModelMgr.ModelMainWorldCity.getIsGuideWorld()) return true;
         if (this.isTooYoung(hero)) return false;
         const state = this.formations.get(hero.resId)?.cmdFormationState;
-        return (!state || state === CmdFormationState.await) && this.checkArmyNumberEnough(hero);
+        const isFree = !state || state === CmdFormationState.await || (this.isClearing && this.isThere(hero));
+        return isFree && this.checkArmyNumberEnough(hero);
+    }
+
+    private isThere({ resId }: Pick<CmdHero, 'resId'>): boolean {
+        return this.formations.get(resId)?.cmdFormationState === CmdFormationState.in_city;
     }
 
     private isTooYoung({ level }: CmdHero): boolean {
@@ -152,7 +160,12 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
     private async dispatch(): Promise<void> {
         const heroIds = this.heroes.map(({ resId }) => resId).filter((id) => this.chosen.has(id));
         if (!heroIds.length) return DI.showTip(FW.G_W('请选择英雄'));
-        if (await DI.ModelMgr.ModelMainWorldCity.requestWorldMarch(heroIds, this.cityId)) this.unload();
+        const there = this.isClearing ? heroIds.find((resId) => this.isThere({ resId })) : undefined;
+        const others = heroIds.filter((resId) => !this.isThere({ resId }));
+        if (there) void DI.ModelMgr.ModelZombie.requestOccupyNpc(this.cityId, there);
+        if (!others.length || (await DI.ModelMgr.ModelMainWorldCity.requestWorldMarch(others, this.cityId))) {
+            this.unload();
+        }
     }
 
     // ---- for the tutorial

@@ -119,7 +119,7 @@ export class ViewWorldHeadOperation extends ViewWorldIObjtem {
         const waiting = waitsInCity({
             cityType,
             hasReward: occupyReward.length > 0,
-            state: city.state,
+            state: DI.ModelMgr.ModelZombie.checkIsClearing(this.id) ? 1 : city.state,
             take: city.take ?? 0,
             yieldsDiamonds: DI.Ref.RefMgrgameConfig.getRef('key', 'diamondSalaryCityList').value.includes(this.id),
         });

@@ -1,9 +1,9 @@
-/** What waits in an own city: the reward for taking it, or diamonds. */
+/** What waits in an own city: the reward for taking it, the zombies before that, or diamonds. */
 export default (
     <com
         w={92}
         h={104}
-        pages={{ 类型: ['宝箱', '钻石'], 可领取: ['否', '是'] }}
+        pages={{ 类型: ['宝箱', '钻石', '清除丧尸'], 可领取: ['否', '是'] }}
         motions={{
             t0: [
                 { of: 'rewardBox', at: 0, ms: 260, rotation: [0, -10] },
@@ -25,6 +25,7 @@ export default (
             keep
             on={[['可领取=是', { tint: 'cyan' }]]}
         />
+        <image src="icon:shambling-zombie" tint="green" at={[14, 12]} w={64} h={64} when="类型=清除丧尸" keep />
         <text
             name="text_num_imgfont"
             size={22}

@@ -46,6 +46,7 @@ test('the reward of a city that was taken waits until it is fetched', async () =
     expect(cities.getTlSelfNotTakeCityId()).toEqual([]);
     await gm(`take ${town} 1`);
     expect(cities.getTlSelfNotTakeCityId()).toEqual([town]);
+    await gm(`clear ${town}`);
     expect(cities.tryCityVisitation(town)).toBe(true);
     await game.run(200);
     expect([cities.getTlSelfNotTakeCityId(), cities.tryCityVisitation(town)]).toEqual([[], false]);

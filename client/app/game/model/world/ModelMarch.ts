@@ -3,7 +3,7 @@ import { DI } from '#app/controller/DI';
 import { RequestWorldMarchList } from '#app/generated/requestMsg/RequestWorldMsg';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 import { TimeUtil } from '#app/utils/TimeUtil';
-import { canGoBack } from './marchRules';
+import { canGoBack, MarchType } from './marchRules';
 
 type March = Pick<CmdMarch, 'heroResId' | 'roleId'>;
 
@@ -48,6 +48,14 @@ export class ModelMarch extends ModelBehavior {
     getSelfTlCmdMarch(): CmdMarch[] {
         const { id } = DI.CacheMgr.getCmdRole()!;
         return DI.CacheMgr.getTlCmdMarch().filter(({ roleId }) => roleId === id);
+    }
+
+    /** A march of the player's to a city that still has zombies: whoever arrives clears it. One that turned back doesn't. */
+    check2RemoveZombiesCmdMarch(cityId: number): CmdMarch | undefined {
+        if (!DI.ModelMgr.ModelZombie.checkHasZombies(cityId)) return undefined;
+        return this.getSelfTlCmdMarch().find(
+            ({ tlCityId, marchType }) => tlCityId.at(-1) === cityId && marchType !== MarchType.recall,
+        );
     }
 
     /** Only for a moment, a march can be called back. */

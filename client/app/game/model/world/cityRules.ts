@@ -25,6 +25,10 @@ export const NOBODY = 4;
 /** What `take` of a city says of the reward for its occupation. Before most can be had, zombies have to go. */
 export const Take = { notYet: 0, ready: 1, taken: 2 } as const;
 
+/** Whether zombies stand between a player and the reward of a city that his force has taken. */
+export const hasZombies = (occupyReward: readonly unknown[], take: number): boolean =>
+    occupyReward.length > 0 && take === Take.notYet;
+
 /** Whether a player can fetch the reward of a city that his force has taken. */
 export const isRewardReady = (cityType: number, take: number, state: number): boolean =>
     !state && (take === Take.ready || (take === Take.notYet && cityType <= CityType.main));

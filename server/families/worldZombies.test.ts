@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import { CityType, NOBODY, Take } from '#app/game/model/world/cityRules';
+import { runGm } from '../gm';
+import { TestWorld } from '../testing/TestWorld';
+
+const HERO = 610_001;
+
+/** A stronghold that the player's force has just taken, with one of his heroes in it. */
+async function start() {
+    const world = new TestWorld();
+    const player = await world.enter();
+    const { id: roleId } = player.records.CmdRole;
+    const cityId = world.game.ref.RefMgrcity.getRefAll().find(
+        ({ cityType, force, minHeroLevel }) =>
+            cityType === CityType.stronghold && force === NOBODY && minHeroLevel <= 25,
+    )!.id;
+    const place = () => world.game.state.roles[roleId]!.heroesInWorld[HERO]!;
+    const put = (changes: Partial<ReturnType<typeof place>>): void => {
+        world.game.change(({ state }) => void Object.assign(state.roles[roleId]!.heroesInWorld[HERO]!, changes));
+    };
+    const clear = () => player.ask('WorldOccupyNpc', { cityId, heroResId: HERO });
+    await expect(clear()).rejects.toThrow('该城池不属于本阵营');
+    world.game.change((turn) => runGm(turn, `take ${cityId} 1`), roleId);
+    await expect(clear()).rejects.toThrow('英雄不在该城池');
+    put({ cityId });
+    return { world, player, cityId, place, put, clear };
+}
+
+test('a hero clears a city, at the price of soldiers, and its reward can be had once', async () => {
+    const { world, player, cityId, place, clear } = await start();
+    const { firstSoldierNumber, secondSoldierNumber } = place();
+    const { tlCmdBattleWrap } = await clear();
+    expect(tlCmdBattleWrap.length).toBeGreaterThan(0);
+    expect(player.records.CmdWorldCity[cityId]!.take).toBe(Take.ready);
+    expect(place().cityId).toBe(cityId);
+    const left = place().firstSoldierNumber + place().secondSoldierNumber;
+    expect(left).toBeGreaterThan(0);
+    expect(left).toBeLessThan(firstSoldierNumber + secondSoldierNumber);
+    await expect(clear()).rejects.toThrow('该城池没有丧尸');
+    await player.ask('CityTakeOccupyReward', { cityId });
+    await expect(clear()).rejects.toThrow('该城池没有丧尸');
+    world.check();
+});
+
+test('who is beaten goes home, and the zombies stay', async () => {
+    const { world, player, cityId, place, put, clear } = await start();
+    put({ firstSoldierNumber: 3, secondSoldierNumber: 0 });
+    await clear();
+    expect(player.records.CmdWorldCity[cityId]!.take).toBe(Take.notYet);
+    expect(place()).toMatchObject({ cityId: 0, firstSoldierNumber: 0 });
+    await expect(player.ask('CityTakeOccupyReward', { cityId })).rejects.toThrow('暂无');
+    world.check();
+});

@@ -1,0 +1,40 @@
+import { BattleFightType } from '#app/game/model/battle/battleRules';
+import { hasZombies } from '#app/game/model/world/cityRules';
+import type { Family } from '.';
+import { doBattle } from '../battle/battles';
+import { fighterOf } from '../battle/fighterOf';
+import { NEUTRAL, npcFighter } from '../battle/npcFighter';
+import { refuse } from '../Refusal';
+import { checkLeader } from '../teams';
+import { cityOf, clearCity } from '../worldCities';
+
+/** Zombies have come into the cities that a force has just taken. Each player clears them for his own reward. */
+export const worldZombies: Family = {
+    /** A hero who stands in the city fights. If he loses he goes home with whom he has left, and the zombies stay. */
+    WorldOccupyNpc(turn, { cityId, heroResId }) {
+        const { role, ref } = turn;
+        const { force } = role.CmdRole;
+        const { force: holder, state, take = 0 } = { ...cityOf(turn, cityId), ...role.CmdWorldCity[cityId] };
+        const { cityType, occupyNpc } = ref.RefMgrcity.getRef('id', cityId)!;
+        const { occupyReward } = ref.RefMgrcityType.getRef('type', cityType)!;
+        if (holder !== force) refuse('该城池不属于本阵营');
+        if (state) refuse('该城池正在战斗中');
+        if (!hasZombies(occupyReward, take)) refuse('该城池没有丧尸');
+        checkLeader(turn, heroResId);
+        const place = role.heroesInWorld[heroResId]!;
+        if (place.cityId !== cityId) refuse('英雄不在该城池');
+        if (!place.firstSoldierNumber && !place.secondSoldierNumber) refuse('兵力不足');
+
+        const hero = fighterOf(turn.roleNow, heroResId, turn);
+        const zombies = occupyNpc.map((id, i) => npcFighter(ref, ref.RefMgrarmy.getRef('id', id)!, -1 - i));
+        const fight = doBattle(turn, [
+            { force, heroes: [hero] },
+            { force: NEUTRAL, heroes: zombies },
+        ]);
+        const [firstSoldierNumber, secondSoldierNumber] = fight.batches.at(-1)!.after.get(hero)!;
+        Object.assign(place, { firstSoldierNumber, secondSoldierNumber });
+        if (fight.winner === BattleFightType.atk) clearCity(turn, cityId);
+        else place.cityId = 0;
+        return { tlCmdBattleWrap: fight.report(), cityId, heroResId };
+    },
+};
