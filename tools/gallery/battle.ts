@@ -21,7 +21,7 @@ const asked = new URLSearchParams(location.search);
 document.documentElement.classList.toggle('bare', asked.has('bare'));
 
 await import('#main/start');
-await import('#app/index');
+await import('#app/game/index');
 const settings = new ServerBackstageData();
 settings.serverGameConfig = { centerUrl: '' } as ServerGameConfig;
 DI.ModelMgr.ModelPublicData.serverBackstageData = settings;

@@ -37,7 +37,7 @@ const field = (name: string): HTMLInputElement => form.elements.namedItem(name) 
 const numberIn = (name: string): number | undefined => Number(field(name).value) || undefined;
 
 await import('#main/start');
-await import('#app/index');
+await import('#app/game/index');
 // No server stands behind this page: there are no settings to ask for, and no login.
 const settings = new ServerBackstageData();
 settings.serverGameConfig = { centerUrl: '' } as ServerGameConfig;
