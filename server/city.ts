@@ -103,5 +103,6 @@ export const cityTimers: Timers = {
         Object.assign(turn.role.exploration, { tlCompleteResId: [], times: 0 });
         for (const one of Object.values(turn.role.draws)) one.today = 0;
         Object.assign(turn.role.ladder, { fought: 0, bought: 0, swept: [] });
+        Object.assign(turn.role.invasion, { used: 0, bought: 0 });
     },
 };

@@ -6,6 +6,7 @@ import type { PodState } from '#app/game/model/hero/podRules';
 import type { Auction } from './auction';
 import type { KeptBattle } from './battle/battles';
 import type { LiveBattle } from './battle/liveBattles';
+import type { Invasion, KeptRun } from './invasion';
 import type { Ladder } from './ladder';
 import type { LineFight } from './line';
 import type { Siege } from './sieges';
@@ -75,6 +76,7 @@ export interface Role extends Records {
     auctionShop: number[];
     /** The compete ranking, as far as it is the player's own. */
     ladder: Ladder;
+    invasion: Invasion;
     /** Rewards taken, by list and id. */
     claimed: Record<string, number>;
     timers: Record<string, Timer>;
@@ -144,6 +146,8 @@ export type World = { [T in Shared]: Table<Cached[T]> } & {
     livedUntil: number;
     /** Who stands in the compete ranking, by place; neutral ones hold the others. */
     ladder: Record<number, number>;
+    /** The last run of each player in the corpse invasion. */
+    invasions: Record<number, KeptRun>;
     /** The highest bid for the hero of the day. */
     auction?: Auction;
 };
@@ -183,7 +187,7 @@ export function newState(now: number): State {
         roles: {},
         world: {
             ...{ CmdWorldCity: {}, CmdMarch: {}, CmdActivitySimple: {}, forces, timers, chance: 1 },
-            ...{ battles: {}, lastBattle: 0, liveBattles: {}, sieges: {}, ladder: {}, livedUntil: 0 },
+            ...{ battles: {}, lastBattle: 0, liveBattles: {}, sieges: {}, ladder: {}, invasions: {}, livedUntil: 0 },
         },
     };
 }
@@ -256,6 +260,7 @@ export function newRole(id: number, name: string, force: number, now: number): R
         pods: [],
         auctionShop: [],
         ladder: { best: 0, lineUp: [], rivals: {}, fought: 0, bought: 0, swept: [], reports: [] },
+        invasion: { used: 0, bought: 0, maxKill: 0, totalKill: 0 },
         payments: [],
         claimed: {},
         timers: {},

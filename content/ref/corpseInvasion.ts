@@ -1,6 +1,11 @@
 import { goodsList, int, list, ref, table } from '#tools/ref/table';
+import { item } from './_goods';
+import { range } from './_curves';
 
-/** Corpse invasion stages. */
+/** Rewards grow up to that many. */
+const MOST = 100;
+
+/** The waves of the corpse invasion: who leads each, by the season of the server, and what that many beaten waves bring. */
 export default table({
     key: ['id'],
     columns: {
@@ -9,5 +14,10 @@ export default table({
         npcList_season_2: list(ref('army')),
         reward: goodsList,
     },
-    rows: [],
+    rows: range(1, 200).map((id) => ({
+        id,
+        npcList_season_1: [5001 + ((id - 1) % 3)],
+        npcList_season_2: [5004 + ((id - 1) % 3)],
+        reward: [item('丧尸样本', Math.min(id, MOST))],
+    })),
 });

@@ -5,6 +5,7 @@ import { cityTimers } from '../city';
 import { titleTimers } from '../titles';
 import { wandererTimers } from '../wanderers';
 import { battleTimers } from '../battle/liveBattles';
+import { invasionTimers } from '../invasion';
 import { ladderTimers } from '../ladder';
 import { lineTimers } from '../line';
 import { marchTimers } from '../marches';
@@ -15,6 +16,7 @@ import { building, buildingTimers } from './building';
 import { city } from './city';
 import { compete } from './compete';
 import { cityWorkTimers } from './cityWorks';
+import { corpseInvasion } from './corpse_invasion';
 import { drawcard } from './drawcard';
 import { equip } from './equip';
 import { force } from './force';
@@ -60,6 +62,7 @@ export const families: Family = {
     ...building,
     ...city,
     ...compete,
+    ...corpseInvasion,
     ...drawcard,
     ...equip,
     ...force,
@@ -80,6 +83,7 @@ export const families: Family = {
 export const timers: Timers = {
     ...auctionTimers,
     ...battleTimers,
+    ...invasionTimers,
     ...ladderTimers,
     ...lineTimers,
     ...marchTimers,

@@ -1,14 +1,17 @@
-import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
+import { CorpseInvasion } from './LayerCorpseInvasion';
+import { CorpseInvasionSelectHeros } from './LayerCorpseInvasionSelectHeros';
 import { Duplicate } from './LayerDuplicate';
 
 /** The hub of all campaigns and contests. */
 export class CtrlCampaign extends CtrlBehavior {
     static override readonly __cname = 'CtrlCampaign';
     readonly duplicate = this.createUI(Duplicate);
+    readonly corpseInvasion = this.createUI(CorpseInvasion);
+    readonly selectHeros = this.createUI(CorpseInvasionSelectHeros);
 
     openCorpseInvasion(): void {
-        DI.CtrlMgr.CtrlTip.showNotOpen();
+        this.corpseInvasion.load();
     }
 
     openLayerDuplicate(): void {

@@ -15,6 +15,10 @@ export class LayerDuplicate extends GameLayer.of('ui://征战/组件_征战') {
     static override readonly __cname = 'LayerDuplicate';
     private rows: readonly Row[] = [];
 
+    override async initAsync(): Promise<void> {
+        await DI.ModelMgr.ModelDuplicate.cmdCorpseInvasionHomeReqMsg();
+    }
+
     override init(): void {
         this.com.tm('list_enter').initVirtualList(this, this.renderListItem, this.onClickItem);
         this.toolSet.addTimer(1000, this.updateBtnState, this);
@@ -43,11 +47,18 @@ export class LayerDuplicate extends GameLayer.of('ui://征战/组件_征战') {
     }
 
     private renderListItem(_: number, item: Com<'ui://征战/组件_征战_入口'>, { key, name, imgUrl }: Row): void {
-        item.setSelectedPage('开启', this.checkIsOpen(key) ? '是' : '否');
+        const mode = campaignModes[key];
+        const isOpen = this.checkIsOpen(key);
+        const tries = isOpen && mode?.tries?.();
+        item.setSelectedPage('开启', isOpen ? '是' : '否');
+        item.setSelectedPage('第二行', tries ? '次数' : '无');
         item.setSelectedPage('红点', this.checkIsRed(key) ? '有' : '无');
-        item.tm('文本_开启提示').text = campaignModes[key]?.hint ?? '';
+        item.tm('文本_开启提示').text = mode?.hint ?? '';
+        item.tm('文本_次数').text = tries || '';
         item.tm('文本_名字').text = name;
         item.tm('icon_bg').url = ResourceMgr.handlePath(imgUrl);
+        const enemy = mode?.enemy?.();
+        item.tm('img_enemy.img_enemy').url = enemy ? ResourceMgr.handlePath(enemy) : '';
     }
 
     private onClickItem(_: number, _item: Com, { key }: Row): void {

@@ -2,6 +2,7 @@ import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { DuplicateKey } from './DuplicateKey';
+import { triesInWords } from './triesInWords';
 
 /** One way to fight others. */
 interface Mode {
@@ -9,6 +10,10 @@ interface Mode {
     /** Why it is closed. */
     hint: string;
     badge: RedDotType;
+    /** What is left of it today. */
+    tries?(): string;
+    /** The picture of whoever waits there. */
+    enemy?(): string;
     /** `isWanted` tells whether the hub is still there when the mode's bundle has come. */
     enter(isWanted: () => boolean): void;
 }
@@ -40,7 +45,9 @@ export const campaignModes: Readonly<Record<string, Mode>> = {
         isOpen: () => hasRank(DI.Ref.RefMgrcorpseInvasionConfig.getRef('key', 'military').value),
         hint: FW.G_W('军衔达到中尉后开启'),
         badge: RedDotType.RDCorpseInvasion,
-        enter: notOpen,
+        tries: () => triesInWords(DI.ModelMgr.ModelDuplicate.ccVo),
+        enemy: () => DI.ModelMgr.ModelDuplicate.enemy.headIcon,
+        enter: () => DI.CtrlMgr.CtrlCampaign.openCorpseInvasion(),
     },
     [DuplicateKey.KEY_YINGXIONG_YIJI]: {
         isOpen: () => DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('duplicate'),

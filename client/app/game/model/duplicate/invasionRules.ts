@@ -1,0 +1,54 @@
+import type { RefBase } from '#app/generated/refGen/RefBase';
+import { DAY, serverDay } from '#app/utils/dayRules';
+import { hourOfDay } from '#app/utils/eventRules';
+import type { Goods } from '#app/ref/goodsRules';
+
+/** Heroes who can go into one run. */
+export const MOST_HEROES = 5;
+/** A wave is beaten every three seconds. */
+export const WAVE_TIME = 3000;
+/** Results are settled once in so many days. */
+const CYCLE = 4;
+/** Screens ask once a second: a run that ends before the next time is over. */
+const SOON = 1000;
+
+export const isRunOver = (endTime: number, now: number): boolean => now + SOON >= endTime;
+
+/** The server's clock: when it opened, its time zone and its season. */
+export interface Opening {
+    startDate: number;
+    timeZone: number;
+    season: number;
+}
+
+/** Days until the next settlement, from a day of the server on. Seasons without a rule of their own settle every day. */
+function daysToSettlement(day: number, season: number, { RefMgrcorpseInvasionConfig: config }: RefBase): number {
+    const first = (['startTime_season_1', 'startTime_season_2'] as const)[season - 1];
+    if (!first) return 0;
+    const start = config.getRef('key', first).value;
+    const left = start - (day > start ? day % CYCLE : day) - 1;
+    return left < 0 ? start : left;
+}
+
+/** When results are settled: on the present day that may be over. */
+export function settlementOf(now: number, { startDate, timeZone, season }: Opening, ref: RefBase): number {
+    const days = daysToSettlement(serverDay(now, startDate, timeZone), season, ref);
+    return hourOfDay(now, ref.RefMgrcorpseInvasionConfig.getRef('key', 'settlementTime').value, timeZone) + days * DAY;
+}
+
+/** When results will be settled next. */
+export function nextSettlement(now: number, opening: Opening, ref: RefBase): number {
+    const at = settlementOf(now, opening, ref);
+    return at > now ? at : settlementOf(now + DAY, opening, ref);
+}
+
+/** How strong the corpses are: they have a new leader after every settlement. */
+export function periodOf(now: number, opening: Opening, ref: RefBase): number {
+    const day = serverDay(nextSettlement(now, opening, ref), opening.startDate, opening.timeZone);
+    return Math.min(Math.floor((day - 1) / CYCLE) + 1, ref.RefMgrcorpseInvasionInfo.getRefAll().length);
+}
+
+/** What a place in the ranking is paid; nothing beyond the last one of the table. */
+export const rewardOfPlace = (place: number, { RefMgrcorpseInvasionRanking }: RefBase): readonly Goods[] =>
+    RefMgrcorpseInvasionRanking.getRefAll().find(({ index }) => place >= index[0]! && place <= index.at(-1)!)?.reward ??
+    [];

@@ -1,0 +1,78 @@
+import { expect, test } from 'vitest';
+import { DAY } from '#app/utils/dayRules';
+import { TestWorld } from '../testing/TestWorld';
+
+const CORPSE = 210_062;
+const BADGE = 210_018;
+
+test('a run goes on by itself, is paid once for every wave, and can be watched', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('city');
+    expect(await player.ask('CorpseInvasionHome')).toMatchObject({ times: 2, periods: 1, ranking: 0 });
+    const heroResId = Object.keys(player.records.CmdHero).slice(0, 5).map(Number);
+    await expect(player.ask('CorpseInvasionChoice', { heroResId: [heroResId[0]!, heroResId[0]!] })).rejects.toThrow(
+        '上阵英雄有误',
+    );
+    const { tlCmdBattleWrap } = await player.ask('CorpseInvasionChoice', { heroResId });
+    expect((await player.ask('CorpseInvasionWatch')).tlCmdBattleWrap).toEqual(tlCmdBattleWrap);
+
+    await world.pass(3500);
+    const { endTime, defectNumber } = await player.ask('CorpseInvasionChallenge');
+    expect(defectNumber).toBe(1);
+    await expect(player.ask('CorpseInvasionReward')).rejects.toThrow('正在战斗中');
+    await expect(player.ask('CorpseInvasionChoice', { heroResId })).rejects.toThrow('正在战斗中');
+
+    // Kills wait, also after midnight.
+    await world.pass(DAY);
+    const { defectNumber: kills } = await player.ask('CorpseInvasionChallenge');
+    expect(kills).toBeGreaterThan(1);
+    expect(endTime).toBe(world.game.state.roles[player.records.CmdRole.id]!.invasion.run!.startTime + 3000 * kills);
+    await expect(player.ask('CorpseInvasionChoice', { heroResId })).rejects.toThrow('请先领取奖励');
+    expect((await player.ask('CorpseInvasionReward')).tlCmdGoods).toMatchObject([
+        { id: CORPSE, number: String(kills) },
+    ]);
+    await expect(player.ask('CorpseInvasionReward')).rejects.toThrow('没有可领取的奖励');
+    expect(await player.ask('CorpseInvasionChallenge')).toMatchObject({ defectNumber: 0 });
+    expect(await player.ask('CorpseInvasionHome')).toMatchObject({ times: 2, maxKill: kills, totalKill: kills });
+    world.check();
+});
+
+test('tries end; one more can be bought each day', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('city');
+    const heroResId = [Number(Object.keys(player.records.CmdHero)[0])];
+    const run = async (): Promise<void> => {
+        await player.ask('CorpseInvasionChoice', { heroResId });
+        await world.pass(600_000);
+        if ((await player.ask('CorpseInvasionChallenge')).defectNumber) await player.ask('CorpseInvasionReward');
+    };
+    await run();
+    await run();
+    await expect(run()).rejects.toThrow('挑战次数不足');
+    const { diamond } = player.records.CmdRole;
+    expect(await player.ask('CorpseInvasionPurchase')).toEqual({ times: 1 });
+    expect(player.records.CmdRole.diamond).toBe(diamond - 200);
+    await expect(player.ask('CorpseInvasionPurchase')).rejects.toThrow('今日购买次数已用完');
+    await run();
+    world.check();
+});
+
+test('at ten in the evening of the second day everybody is paid for his place, and stronger corpses come', async () => {
+    const world = new TestWorld();
+    const [weak, strong] = [await world.enter('city'), await world.enter('late')];
+    for (const player of [weak, strong]) {
+        await player.ask('TechInfo');
+        const heroResId = Object.keys(player.records.CmdHero).slice(0, 5).map(Number);
+        await player.ask('CorpseInvasionChoice', { heroResId });
+    }
+    await world.pass(600_000);
+    expect((await strong.ask('CorpseInvasionHome')).ranking).toBe(1);
+    expect((await weak.ask('CorpseInvasionHome')).ranking).toBe(2);
+    const badges = (player: typeof weak): number => Number(player.records.CmdItem[BADGE]?.number ?? 0);
+    const before = [weak, strong].map(badges);
+    await world.pass(2 * DAY);
+    await Promise.all([weak, strong].map((player) => player.ask('CorpseInvasionHome')));
+    expect([weak, strong].map((player, i) => badges(player) - before[i]!)).toEqual([80, 100]);
+    expect(await strong.ask('CorpseInvasionHome')).toMatchObject({ ranking: 0, totalKill: 0, periods: 2 });
+    world.check();
+});

@@ -1,0 +1,75 @@
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { isRunOver, periodOf } from '#app/game/model/duplicate/invasionRules';
+import { grant, spend } from '../goods';
+import {
+    beginRun,
+    chosen,
+    endOf,
+    invasionRanking,
+    isInvasionOpen,
+    isUnpaid,
+    killsNow,
+    triesLeft,
+    watchRun,
+} from '../invasion';
+import { refuse } from '../Refusal';
+import type { Turn } from '../Turn';
+import type { Family } from '.';
+
+export const corpseInvasion: Family = {
+    CorpseInvasionHome(turn) {
+        const { role, roleId, state, now, ref } = turn;
+        const { maxKill, totalKill, bought } = role.invasion;
+        return {
+            ...{ times: triesLeft(turn), purchaseTimes: bought, maxKill, totalKill },
+            ranking: invasionRanking(turn).indexOf(roleId) + 1,
+            periods: periodOf(now, state, ref),
+        };
+    },
+
+    CorpseInvasionPurchase(turn) {
+        needInvasion(turn);
+        const { role, ref } = turn;
+        const valueOf = (key: 'purchaseTimes' | 'consumeDiamonds') =>
+            ref.RefMgrcorpseInvasionConfig.getRef('key', key).value;
+        if (role.invasion.bought >= valueOf('purchaseTimes')) refuse('今日购买次数已用完');
+        spend(turn, [{ resId: roleProperty.diamond, number: valueOf('consumeDiamonds') }]);
+        role.invasion.bought++;
+        return { times: triesLeft(turn) };
+    },
+
+    /** How the run goes; asked once a second while the screen is open. */
+    CorpseInvasionChallenge(turn) {
+        const { run } = turn.role.invasion;
+        return run ? { endTime: endOf(run), defectNumber: killsNow(turn, run) } : { endTime: 0, defectNumber: 0 };
+    },
+
+    CorpseInvasionChoice(turn, { heroResId }) {
+        needInvasion(turn);
+        const { run } = turn.role.invasion;
+        if (run && turn.now < endOf(run)) refuse('正在战斗中');
+        if (run && isUnpaid(run)) refuse('请先领取奖励');
+        if (!triesLeft(turn)) refuse('挑战次数不足');
+        const heroes = chosen(turn, heroResId);
+        turn.role.invasion.used++;
+        beginRun(turn, heroes);
+        return { tlCmdBattleWrap: watchRun(turn) };
+    },
+
+    CorpseInvasionWatch: (turn) => ({ tlCmdBattleWrap: watchRun(turn) }),
+
+    /** Pays for the waves of the run that is over, once. */
+    CorpseInvasionReward(turn) {
+        const { role, ref, now } = turn;
+        const { run } = role.invasion;
+        if (!run || !isUnpaid(run)) refuse('没有可领取的奖励');
+        if (!isRunOver(endOf(run), now)) refuse('正在战斗中');
+        const { reward } = ref.RefMgrcorpseInvasion.getRef('id', run.kills)!;
+        run.isPaid = true;
+        return { tlCmdGoods: grant(turn, reward), defectNumber: 0 };
+    },
+};
+
+function needInvasion(turn: Turn): void {
+    if (!isInvasionOpen(turn)) refuse('军衔达到中尉后开启');
+}
