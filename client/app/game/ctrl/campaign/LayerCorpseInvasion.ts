@@ -66,7 +66,7 @@ export class LayerCorpseInvasion extends GameLayer.of('ui://新征战/组件_尸
 
     private refreshInfo(): void {
         const { com, home } = this;
-        const enemy = DI.Ref.RefMgrcorpseInvasionInfo.getRef('periods', home?.periods || 1)!;
+        const { enemy } = DI.ModelMgr.ModelDuplicate;
         com.tm('img_enemy').url = ResourceMgr.handlePath(enemy.headIcon);
         com.tm('lb_name').text = enemy.name;
         com.tm('文本_次数').text = triesInWords(home);
