@@ -55,11 +55,23 @@ export default {
             sdkType: 'miniWeixinKelmiKavo',
             ...usual,
             playCG: undefined,
+            sdk: {
+                ...{ game_id: '1001', game_key: 'LONGCITY', packet_id: '1000000001' },
+                api: 'https://sdk.kelmi.example',
+                cardPicture: 'https://sdk.kelmi.example/card.png',
+            },
         }),
         miniWeixinBrastovaDovi: edition('小游戏 brastova dovi', 'brastovawx-dovi-01', {
             sdkType: 'miniWeixinBrastovaDovi',
             ...usual,
             playCG: undefined,
+            sdk: {
+                ...{ game_id: '1000001', game_key: '0123456789abcdef', wx_appid: 'wx0000000000000001', aid: '1000002' },
+                api: 'https://sdk.brastova.example/h5sdk/wxminigame/',
+                log: 'https://sdk.brastova.example/log/',
+                preparepay: 'https://sdk.brastova.example/userOrder/preparepay',
+                cardPicture: 'https://sdk.brastova.example/card.png',
+            },
         }),
     },
 } satisfies VersionTable;

@@ -15,6 +15,7 @@ import { insist } from '#platform/ui/insist';
 import { setMetrics } from '#platform/ui/text/measure';
 import { initAppCustomInfo, initLocalNativeVersion, updateAppCustomInfoTo } from './buildInfo';
 import { DI } from './controller/DI';
+import { SDKMiniWeiXinBase } from './game/model/sdk/SDKMiniWeiXinBase';
 import { FguiExtendMgr } from './game/fguiExtend/FguiExtendMgr';
 import { loadFirstLetters } from './letters';
 import { notchHeight } from './notchHeight';
@@ -70,6 +71,11 @@ export class App extends ScriptObject {
         reportErrors();
         this.showStats();
         Stage.current.fps = EngineMain.getFPSFrameRate();
+        const reason = EngineMain.isMiniGameWeiXin && (await SDKMiniWeiXinBase.wxCheckForUpdate());
+        if (reason) {
+            this.error(reason);
+            return DI.showTip(reason);
+        }
         DI.submitCollect('start_game');
         DI.GameStateMgr.startup();
     }

@@ -27,6 +27,12 @@ export class ModuleMgr {
     loadModuleProto(): Promise<boolean> {
         return this.loadModule('protobuf');
     }
+    loadModuleSdkMiniweixinkelmi(): Promise<boolean> {
+        return this.loadModule('miniweixinkelmi');
+    }
+    loadModuleSdkMiniWeiXinBrastova(): Promise<boolean> {
+        return this.loadModule('miniweixinbrastova');
+    }
 
     private async load(name: string): Promise<boolean> {
         console.log('loadModule start: ', name);

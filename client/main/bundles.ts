@@ -11,4 +11,6 @@ export const bundles: Record<string, () => Promise<unknown>> = {
     battlePVE: () => import('#battlePVE/index'),
     duplicateArena: () => import('#duplicateArena/index'),
     mainWorld: () => import('#mainWorld/index'),
+    miniweixinkelmi: () => import('#miniweixinkelmi/index'),
+    miniweixinbrastova: () => import('#miniweixinbrastova/index'),
 };

@@ -1,9 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
-import { UIMgr } from '#framework/layer/UIMgr';
 import { Http } from '#framework/net/Http';
-import type { Input } from '#platform/ui/text/Input';
 import { TestGame } from '../TestGame';
+import { createRole } from './newRole';
 
 /** The program looks around itself once, when it loads. */
 const shell = await vi.hoisted(async () => {
@@ -30,19 +29,7 @@ test('in a publisher’s application: log in, create a role, pay, report, log ou
     login.tap('按钮_登录');
     await game.until(() => shell.isAsking);
     await game.while(shell.logIn('1001'));
-    (await game.screen('LoginNotice')).tap('com_pub_layer.btn_close');
-    await game.until(() => !UIMgr.instance.getProxyByName('LoginNotice'));
-    login.tap('同意勾选框');
-    login.tap('按钮_登录');
-    await game.run(1000);
-    login.tap('node_film');
-    await game.run(100);
-    login.tap('按钮_确定');
-
-    const regist = await game.screen('Regist');
-    regist.at<Input>('文本_名字').text = '新兵';
-    regist.tap('按钮_创建');
-    await game.until(() => DI.CtrlMgr.CtrlMainCity.isMainCityEnterFinish);
+    await createRole(game, '新兵');
     expect(shell.reports).toMatchObject([
         { submitDataType: 'createRole', isNew: 1, roleName: '新兵' },
         { submitDataType: 'enterServer', isNew: 1, serverName: '长夜一区' },

@@ -6,6 +6,9 @@ export interface StartComponent {
         isModuleReady(name: string): boolean;
         loadModule(name: string): Promise<boolean>;
         loadModuleProto(): Promise<boolean>;
+        /** What publishers have of their own in the mini-game. */
+        loadModuleSdkMiniweixinkelmi(): Promise<boolean>;
+        loadModuleSdkMiniWeiXinBrastova(): Promise<boolean>;
     };
     readonly screenAdapter: {
         readonly isFullPhone: boolean;

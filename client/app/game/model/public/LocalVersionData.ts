@@ -27,6 +27,8 @@ export interface Edition {
     /** "1": timings are logged. */
     edit?: string;
     trackType?: string;
+    /** Ids, keys and addresses that the publisher has issued. */
+    sdk?: Record<string, string>;
 }
 
 export interface VersionTable {
@@ -70,6 +72,7 @@ export class LocalVersionData extends ScriptObject {
     loginBg: string | undefined;
     editType: string | undefined;
     trackType: string | undefined;
+    sdkSettings: Record<string, string> = {};
     playCG = false;
     version = '0.0.0';
     versionCode = 0;
@@ -99,6 +102,7 @@ export class LocalVersionData extends ScriptObject {
         this.versionCode = Math.trunc(Func.toNum(edition.versionCode, 0));
         this.sdkType = given.sdkType || edition.sdkType || 'DremoSDK';
         this.log('LocalVersionData t.sdkType:', this.sdkType);
+        this.sdkSettings = edition.sdk ?? {};
         this.editType = edition.edit;
         Log.editLog = this.editType === '1';
         this.trackType = edition.trackType;

@@ -9,6 +9,8 @@ import { DremoSDK } from './DremoSDK';
 import { NativeSDK } from './NativeSDK';
 import { nativePublishers } from './nativePublishers';
 import { SarnikaSDK } from './SarnikaSDK';
+import { SDKMiniWeiXinBrastovaDovi } from './SDKMiniWeiXinBrastovaDovi';
+import { SDKMiniWeiXinKelmiKavo } from './SDKMiniWeiXinKelmiKavo';
 import { NATIVE_CLASS, type SubmitDataUserInfoType } from './SDKEnum';
 import type { SDKInterface } from './SDKInterface';
 
@@ -33,6 +35,8 @@ export class SDKMgr extends ScriptObject {
             Object.entries(nativePublishers).map(([name, publisher]) => [name, () => new NativeSDK(publisher)]),
         ),
         SarnikaSDK: () => new SarnikaSDK(),
+        miniWeixinBrastovaDovi: () => new SDKMiniWeiXinBrastovaDovi(),
+        miniWeixinKelmiKavo: () => new SDKMiniWeiXinKelmiKavo(),
         DremoSDK: () => new DremoSDK(),
     };
     private sdk: SDKInterface | undefined;

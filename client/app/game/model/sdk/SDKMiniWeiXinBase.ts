@@ -1,0 +1,70 @@
+import { host } from '#platform/host/host';
+import { insist } from '#platform/ui/insist';
+import { FW } from '#framework/FW';
+import { DI } from '#app/controller/DI';
+import type { StartComponent } from '#app/controller/StartComponent';
+import type { LocalVersionData } from '../public/LocalVersionData';
+import { SDK_TYPE } from './SDKEnum';
+import { SDKInterface } from './SDKInterface';
+
+type Loader = 'loadModuleSdkMiniweixinkelmi' | 'loadModuleSdkMiniWeiXinBrastova';
+
+/** A publisher in the mini-game runtime. What he brings along comes in a bundle of its own. */
+export abstract class SDKMiniWeiXinBase extends SDKInterface {
+    static override readonly __cname: string = 'SDKMiniWeiXinBase';
+
+    /** Looks for a newer mini-game. Gives the reason why this one can't go on. */
+    static wxCheckForUpdate(): Promise<string | undefined> {
+        const game = host.miniGame!;
+        const { updates } = game;
+        if (!updates) {
+            FW.Log.error('版本过低,小游戏无法检查更新(基础库>=1.9.90)');
+            return Promise.resolve(undefined);
+        }
+        return new Promise((resolve) => {
+            /** Acts when the player has read it, whichever button he takes. */
+            const tell = async (content: string, act: () => void): Promise<void> => {
+                const cancel = { text: '取消', color: '#000000' };
+                const confirm = { text: '确定', color: '#576B95' };
+                await game.showDialog({ title: '更新提示', content, cancel, confirm });
+                act();
+            };
+            const fail = (error: unknown): void => FW.Log.error(error);
+            updates.onChecked((hasUpdate) => {
+                if (!hasUpdate) resolve(undefined);
+            });
+            updates.onReady(() => {
+                tell('新版本已经准备好，是否重启应用?', () => updates.apply()).catch(fail);
+                resolve('fail, need update');
+            });
+            updates.onFailed(() => {
+                tell('新版本已经上线，请退出重启!', () => game.exitMiniProgram()).catch(fail);
+                resolve('fail, onUpdateFailed');
+            });
+        });
+    }
+
+    override isHere(): boolean {
+        return !!host.miniGame;
+    }
+    getUserType(): SDK_TYPE {
+        return SDK_TYPE.MiniWeiXinBrastovaDovi;
+    }
+    override async initAsync(): Promise<void> {
+        host.miniGame!.setKeepScreenOn({ keepScreenOn: true });
+    }
+    init(): void {}
+    override switchAccount(): void {
+        DI.CtrlMgr.CtrlLogin.logInAnew();
+    }
+
+    /** What the publisher has issued for this edition. */
+    protected get settings(): LocalVersionData['sdkSettings'] {
+        return DI.ModelMgr.ModelPublicData.versionData!.sdkSettings;
+    }
+    /** Without it nobody can log in. */
+    protected async loadPublisher(loader: Loader): Promise<void> {
+        const { moduleMgr }: StartComponent = DI.mainccCom;
+        await insist(() => moduleMgr[loader](), FW.G_W('游戏文件不完整，请稍后点击屏幕重试'));
+    }
+}
