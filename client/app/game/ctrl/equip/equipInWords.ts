@@ -1,3 +1,4 @@
+import { inColor } from '#app/game/uiBase/inColor';
 import { FW } from '#framework/FW';
 import type { CmdEquip } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
@@ -13,7 +14,7 @@ export interface EquipLine {
 }
 
 const DIM = '#8d949c';
-const dim = (text: string): string => `[color=${DIM}]${text}[/color]`;
+const dim = (text: string): string => inColor(DIM, text);
 
 export function bonusInWords({ attribute, value, type = 0 }: Bonus): string {
     const { RefMgrattribute } = DI.Ref;

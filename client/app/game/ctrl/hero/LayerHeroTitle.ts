@@ -1,3 +1,4 @@
+import { inColor } from '#app/game/uiBase/inColor';
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
@@ -61,7 +62,7 @@ export class LayerHeroTitle extends GameLayer.of('ui://英雄新/组件_英雄_�
         if (title && title.heroId) {
             const { name, quality } = DI.Ref.RefMgrhero.getRef('resId', title.heroId)!;
             const { color } = DI.Ref.RefMgrresheroquality.getRef('quality', quality)!;
-            item.tm('文本_佩戴者').text = `[color=${color}]${name}[/color]`;
+            item.tm('文本_佩戴者').text = inColor(color, name);
         }
     }
 

@@ -1,5 +1,5 @@
+import { inColor } from '#app/game/uiBase/inColor';
 import { FW } from '#framework/FW';
-import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
@@ -85,7 +85,7 @@ export function drawHero(
     const { name, quality } = DI.Ref.RefMgrhero.getRef('resId', heroId)!;
     const color = DI.Ref.RefMgrresheroquality.getRef('quality', quality)?.color;
     row.tm('time').text = TimeUtil.time2String5(auctionTimes(id, auctionDays()).start);
-    row.tm('name').text = StringUtil.format('[color={0}]{1}[/color]', String(color), name);
+    row.tm('name').text = inColor(color, name);
     const item = row.tm('com_item1');
     item.updateByRefId(heroPartId(heroId, GoodsType.heroAwake, DI.Ref), 1);
     item.setClick(() => DI.CtrlMgr.CtrlHero.openLayerHeroInfo({ heroId, evolute: true }), item);

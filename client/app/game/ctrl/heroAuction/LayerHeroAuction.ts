@@ -1,3 +1,4 @@
+import { inColor } from '#app/game/uiBase/inColor';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
@@ -85,7 +86,7 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
             const { name, quality } = DI.Ref.RefMgrhero.getRef('resId', row.heroId)!;
             const color = DI.Ref.RefMgrresheroquality.getRef('quality', quality)?.color;
             auction.tm('hero').updateByRefId(row.heroId);
-            auction.tm('text_name').text = StringUtil.format('[color={0}]{1}[/color]', String(color), `${name}·觉醒`);
+            auction.tm('text_name').text = inColor(color, `${name}·觉醒`);
             auction.tm('text_price').text = String(info.currentPrice);
             auction.tm('text_role').text = info.roleName ?? FW.G_W('还没有人出价');
             auction.tm('text_camp').text = CommonUtils.getForceNameStr(info.force);

@@ -1,3 +1,4 @@
+import { inColor } from '#app/game/uiBase/inColor';
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import type { RequestMsg } from '#framework/net/RequestMsg';
@@ -136,7 +137,7 @@ export class PanelSoldierTech extends GameLayer.of('ui://兵种科技/组件_兵
             costOf(button).forEach(({ resId, number }, i) => {
                 const price = BigNum.shortNum(number);
                 const isEnough = DI.ModelMgr.ModelRole.isItemOKById(number, resId);
-                const text = isEnough ? price : `[color=${SHORT}]${price}[/color]`;
+                const text = isEnough ? price : inColor(SHORT, price);
                 this.com.tm(button, `cost${i}`).updateByRefId(resId, text);
             });
         }

@@ -1,3 +1,4 @@
+import { inColor } from '#app/game/uiBase/inColor';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import { BigNum } from '#libutil/BigNum';
@@ -65,7 +66,7 @@ export class PanelTechLevel extends GamePanel.of('ui://科技/组件_科技_升�
         com.tm('text_need').text = this.needsInWords(next);
         com.tm('text_time').text = TimeUtil.timeMillisecond2HMSStr(this.time);
         const price = BigNum.shortNum(next.consume[0]!.number);
-        com.tm('text_cost').text = this.isAffordable(next) ? price : `[color=${SHORT}]${price}[/color]`;
+        com.tm('text_cost').text = this.isAffordable(next) ? price : inColor(SHORT, price);
         this.updateTime();
     }
 
@@ -81,7 +82,7 @@ export class PanelTechLevel extends GamePanel.of('ui://科技/组件_科技_升�
         const lines = next.needPlayerTechLevel.map((need) => {
             const { name, level } = DI.ModelMgr.ModelTech.getTechInfo(need.resId);
             const line = StringUtil.format(FW.G_W('{0} {1}/{2}级'), name, level, need.level);
-            return lacking.includes(need) ? `[color=${SHORT}]${line}[/color]` : line;
+            return lacking.includes(need) ? inColor(SHORT, line) : line;
         });
         return lines.join('<br/>');
     }

@@ -1,3 +1,4 @@
+import { inColor } from '#app/game/uiBase/inColor';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import { DI } from '#app/controller/DI';
@@ -8,8 +9,6 @@ const FORCE_COLORS: Record<number, string> = { 1: '#8BFF5E', 2: '#5C9DFF', 3: '#
 const GRADES = ['', '白色', '绿色', '蓝色', '紫色', '橙色', '红色'];
 /** By `When` a skill acts. */
 const EVENTS = ['', '战斗开始时', '每回合开始时', '士兵攻击时', '士兵受到攻击时'];
-
-const inColor = (color: string, text: string): string => `[color=${color}]${text}[/color]`;
 
 /** Names and words in the colours that they have everywhere, for rich texts. What nobody knows is an empty text. */
 export const CommonUtils = {
