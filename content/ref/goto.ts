@@ -35,7 +35,7 @@ export default table({
         hero: to(8, '英雄', CLOSED),
         chatMain: to(9, '聊天', CLOSED),
         zhaomu: to(10, '英雄招募', CLOSED),
-        decompose: to(11, '分解', CLOSED, from('heroDecompose')),
+        decompose: to(11, '分解', { tips: '篇章第8篇解锁英雄分解' }, from('heroDecompose')),
         minQing: to(12, '清除丧尸', HIDDEN, CLOSED),
         armyCamp: to(13, '步兵兵营', CLOSED),
         marchSpeed: to(14, '行军加速', CLOSED),

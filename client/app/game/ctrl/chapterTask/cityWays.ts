@@ -69,6 +69,8 @@ const WAYS: { readonly [Kind in enumCondition]?: (condition: Condition) => unkno
     [enumCondition.openBox]: show('chest'),
     [enumCondition.boxes]: show('chest'),
     [enumCondition.heroesAtLevel]: show('hero'),
+    [enumCondition.skillLevels]: show('levelUpHeroSkill'),
+    [enumCondition.decomposed]: show('decompose'),
     [enumCondition.heroesAtGrade]: show('hero'),
 };
 
