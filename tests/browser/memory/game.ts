@@ -17,6 +17,7 @@ const tour = {
     isInCity: (): boolean => DI.CtrlMgr.CtrlMainCity.isMainCityEnterFinish,
     toLogin: (): void => DI.GameStateMgr.switchToLogin(),
     toCity: (): void => DI.GameStateMgr.swtichToRunning(),
+    toWorld: (): Promise<unknown> => DI.CtrlMgr.getCtrlMainWorld((world) => world.try2World()),
 
     /** Puts so many marches on the roads, the first ones near the player's main city. */
     async crowd(count: number): Promise<void> {

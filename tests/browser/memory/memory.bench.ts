@@ -26,6 +26,10 @@ export default {
         const first = await stay();
         await page.evaluate(() => globalThis.tour.seeAll());
         const seen = await stay();
+        await page.evaluate(() => globalThis.tour.toWorld());
+        await page.waitForFunction(() => globalThis.ui!.screens!().includes('SceneMainWorld'));
+        await page.waitForTimeout(2 * REST);
+        const world = await weigh(page, cdp);
         const logins: number[] = [];
         for (let i = 0; i < LOGINS; i++) {
             await page.evaluate(() => globalThis.tour.toLogin());
@@ -37,6 +41,7 @@ export default {
         return [
             { figure: 'in the city', value: first, limit: 250, unit: 'MB' },
             { figure: 'again, after everything was seen once', value: seen, limit: 250, unit: 'MB' },
+            { figure: 'in the world', value: world, limit: 250, unit: 'MB' },
             {
                 figure: `the last of ${LOGINS} logins, against the first`,
                 value: logins.at(-1)! / logins[0]!,
