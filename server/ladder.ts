@@ -1,3 +1,4 @@
+import { current, isDraft } from 'immer';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
 import { endOfLadder, NEUTRAL_FORCE, neutralPower, openPlaces } from '#app/game/model/duplicateArena/ladderRules';
@@ -10,6 +11,7 @@ import { roll } from './chance';
 import type { Timers } from './families';
 import { sendRewards } from './mail';
 import { remind } from './reminders';
+import type { Role } from './state';
 import type { Turn } from './Turn';
 
 /*
@@ -51,9 +53,15 @@ export const challengesLeft = ({ role: { ladder }, ref }: Turn): number =>
 export const remindOfLadder = (turn: Turn): void =>
     remind(turn, CmdRemindType.compete, isOpen(turn) ? challengesLeft(turn) : 0);
 
+/** Anybody's role, only to read. */
+function roleOf({ state }: Turn, roleId: number): Role {
+    const role = state.roles[roleId]!;
+    return isDraft(role) ? current(role) : role;
+}
+
 /** Whom a player sends when he is attacked: those of his last fight, else his strongest. */
 export function defenders(turn: Turn, roleId: number): CmdHero[] {
-    const { CmdHero, CmdRole, ladder } = turn.as(roleId).roleNow;
+    const { CmdHero, CmdRole, ladder } = roleOf(turn, roleId);
     const last = ladder.lineUp.flatMap((id) => CmdHero[id] ?? []);
     const all = last.length ? last : inLineUpOrder(Object.values(CmdHero), []);
     return all.slice(0, openPlaces(CmdRole.militaryRank, turn.ref));
@@ -70,15 +78,16 @@ export function sideOn(turn: Turn, place: number): LineUp {
 
 /** Fights of the ladder cost no soldiers: everybody comes with full rows. */
 export function playersSide(turn: Turn, roleId: number, heroes: readonly Pick<CmdHero, 'resId'>[]): LineUp {
-    const role = turn.as(roleId).roleNow;
+    const role = roleOf(turn, roleId);
     return { force: role.CmdRole.force, heroes: heroes.map(({ resId }) => fighterOf(role, resId, turn, true)) };
 }
 
 /** The row of a place, as lists show it. */
 export function rowOn(turn: Turn, ranking: number): CmdCompeteRoleInfo {
-    const holder = ranking === placeOf(turn) ? turn.roleId : holderOf(turn, ranking);
+    // Only the player himself is shown below the last place.
+    const holder = ranking < endOfLadder(turn.ref) ? holderOf(turn, ranking) : turn.roleId;
     if (holder > 0) {
-        const { id, name, avatar, force } = turn.as(holder).roleNow.CmdRole;
+        const { id, name, avatar, force } = roleOf(turn, holder).CmdRole;
         const heroes = defenders(turn, holder);
         const power = heroes.reduce((sum, { infactPower }) => sum + BigInt(infactPower), 0n);
         const tlHeroResId = heroes.map(({ resId }) => resId);

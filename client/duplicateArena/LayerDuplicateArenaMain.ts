@@ -20,6 +20,7 @@ import {
 } from '#app/game/model/duplicateArena/ladderRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { eventHours } from '#app/utils/eventRules';
 import { getSaveBattleList } from './lastLineUp';
 
 /** The page of those whom the player can challenge; those before it show the top. */
@@ -45,6 +46,7 @@ export class LayerDuplicateArenaMain extends GameLayer.of('ui://竞技场/组件
         com.tm('按钮_刷新').setClick(this.onClickRefresh, this);
         com.tm('按钮_购买').setClick(this.buy, this);
         com.tm('按钮_商店').setClick(() => DI.CtrlMgr.CtrlTip.showNotOpen(), this);
+        com.tm('按钮_奖励').setClick(this.showRewards, this);
         com.tm('按钮_记录').setClick(this.openRecords, this);
         com.tm('按钮_刷新').title = FW.G_W('立即刷新');
         this.showPage(RIVALS);
@@ -171,6 +173,15 @@ export class LayerDuplicateArenaMain extends GameLayer.of('ui://竞技场/组件
     private async openRecords(): Promise<void> {
         const arena = await DI.CtrlMgr.getCtrlDuplicateArena();
         if (this.isValid) arena.duplicateArenaRecord.load();
+    }
+
+    private showRewards(): void {
+        const hint = FW.G_W('每天{0}:00按当时的排名发放');
+        DI.CtrlMgr.CtrlCampaign.rankReward.load({
+            hint: StringUtil.format(hint, eventHours.ladderPays),
+            rows: DI.Ref.RefMgrcompeteRanking.getRefAll(),
+            place: this.getMyRank(),
+        });
     }
 
     /** The player's place; 0 before it is known. */

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { UIMgr } from '#framework/layer/UIMgr';
 import { TestGame } from '#tests/TestGame';
 import type { TestScreen } from '#tests/TestScreen';
 
@@ -16,6 +17,11 @@ async function enterLadder(game: TestGame): Promise<TestScreen> {
 test('a player beats a rival: the replay leads to the result, and the list shows his new place', async () => {
     const game = await TestGame.enter('city');
     const ladder = await enterLadder(game);
+    ladder.tap('按钮_奖励');
+    const rewards = await game.screen('RankReward');
+    expect(rewards.text('list.1.文本_排名')).toBe('第1名');
+    rewards.tap('com_pub.btn_close');
+    await game.until(() => !UIMgr.instance.getProxyByName('RankReward'));
     const place = ladder.text('list.1.文本_排名');
     ladder.tap('list.1.按钮_挑战');
     const lineUp = await game.screen('DuplicateArenaSelectHero');

@@ -13,6 +13,7 @@ export default (
                         今日剩余次数：5
                     </text>
                 </column>
+                <use of="ui://公用0组件/按钮_公用_蓝_小" name="按钮_奖励" title="排名奖励" />
                 <use of="ui://公用0组件/按钮_公用_蓝_小" name="按钮_购买" title="购买次数" />
                 <use of="ui://公用0组件/按钮_说明" name="按钮_说明" w={64} h={64} />
             </row>
