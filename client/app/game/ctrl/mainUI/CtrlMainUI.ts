@@ -1,6 +1,7 @@
 import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
-import { MainUIMainCityBuff, MainUITopRight, MainUITopRightWorld } from './EmptyPanel';
+import { MainUIMainCityBuff } from './EmptyPanel';
+import { MainUITopRight, MainUITopRightWorld } from './LayerMainUITopRight';
 import { MainUILeft } from './LayerMainUILeft';
 import { AutoSoldierEdit } from './LayerAutoSoldierEdit';
 import { MainUIBottom } from './LayerMainUIBottom';

@@ -8,8 +8,5 @@ class LayerEmptyPanel extends GameLayerUI.of('ui://公用节点/节点') {
 
 const emptyPanel = (name: string) => GameLayerUIProxy.of(name, LayerEmptyPanel);
 
-/** Events of the whole server, in the city and on the world map. */
-export const MainUITopRight = emptyPanel('MainUITopRight');
-export const MainUITopRightWorld = emptyPanel('MainUITopRightWorld');
 /** What favours the city. */
 export const MainUIMainCityBuff = emptyPanel('MainUIMainCityBuff');

@@ -1,0 +1,71 @@
+import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
+import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
+import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
+import { FW } from '#framework/FW';
+import { EVENT_BUTTONS, type EventButton, type EventCom, type RightWorldBtnType } from './eventButtons';
+
+/** Buttons in a row; from one to the next beside and below it. */
+const [_btnColNum, _btnColGap, _btnLineGap] = [4, 85, 100];
+
+/** The events of the server that are announced or go on, as buttons over the city. */
+export class LayerMainUITopRight extends GameLayerUI.of('ui://主界面/组件_右上UI') {
+    static override readonly __cname: string = 'LayerMainUITopRight';
+    protected readonly map: EventButton['onlyIn'] = 'city';
+    private readonly _tmBtn = new Map<RightWorldBtnType, EventCom>();
+    private shown: readonly EventButton[] = [];
+
+    override init(): void {
+        DI.DIEvent.addEvent(DIEventType.zombieRefresh, this, this.timeFunc);
+        for (const { badge } of EVENT_BUTTONS)
+            if (badge !== undefined) DI.CtrlMgr.CtrlRedDot.listen(this, badge, () => this.updateRD());
+        this.toolSet.addTimer(1000, this.timeFunc, this);
+        this.timeFunc();
+    }
+
+    getBtnByType(type: RightWorldBtnType): EventCom | undefined {
+        return this._tmBtn.get(type);
+    }
+
+    /** Buttons come and go with their events; those that stay show the time. */
+    private timeFunc(): void {
+        const wanted = EVENT_BUTTONS.filter(({ onlyIn, isThere }) => (!onlyIn || onlyIn === this.map) && isThere());
+        if (String(wanted.map(({ type }) => type)) !== String([...this._tmBtn.keys()])) this.updateBtn(wanted);
+        for (const { type, draw } of this.shown) draw(this._tmBtn.get(type)!);
+    }
+
+    private updateBtn(wanted: readonly EventButton[]): void {
+        this.clear();
+        this.shown = wanted;
+        for (const [i, { type, url, open }] of wanted.entries()) {
+            const button = FW.FairyMgr.createCom(url, 'pool') as EventCom;
+            const [column, line] = [i % _btnColNum, Math.floor(i / _btnColNum)];
+            button.setPosition(-_btnColGap * (column + 1), _btnLineGap * line).toParent(this.com.tm('组件_容器'));
+            button.setClick(open, this);
+            this._tmBtn.set(type, button);
+        }
+        this.updateRD();
+    }
+
+    private updateRD(): void {
+        for (const { type, badge } of this.shown)
+            if (badge !== undefined) DI.CtrlMgr.CtrlCommon.setCompRedDot(this._tmBtn.get(type)!, badge);
+    }
+
+    private clear(): void {
+        for (const button of this._tmBtn.values()) FW.FairyMgr.deleteObject(button);
+        this._tmBtn.clear();
+    }
+    override release(): void {
+        this.clear();
+    }
+}
+
+/** The same over the world's map. */
+export class LayerMainUITopRightWorld extends LayerMainUITopRight {
+    static override readonly __cname = 'LayerMainUITopRightWorld';
+    protected override readonly map = 'world';
+}
+
+export const MainUITopRight = GameLayerUIProxy.of('MainUITopRight', LayerMainUITopRight);
+export const MainUITopRightWorld = GameLayerUIProxy.of('MainUITopRightWorld', LayerMainUITopRightWorld);

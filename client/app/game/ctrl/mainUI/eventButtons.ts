@@ -1,0 +1,66 @@
+import { DI } from '#app/controller/DI';
+import type { RedDotType } from '#app/game/redDot/RedDotType';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import type { Address } from '#framework/layer/laidOut';
+import { FW } from '#framework/FW';
+import type { Com } from '#platform/ui/Com';
+
+export enum RightWorldBtnType {
+    NATIONAL_WAR,
+    DOUBLE_COMBAT_MERIT,
+    KING_CONTENDS_FOR_HEGEMONY,
+    CORPSE_TIDE_INVASION,
+    BATTLE_FOR_THE_CAPITAL,
+    THE_KING_CONTENDS_FOR_HEGEMONY,
+    ARENA,
+}
+
+export interface EventButton {
+    type: RightWorldBtnType;
+    /** Made by `eventButton()` of `content/ui/主界面/_event.tsx`. */
+    url: Address;
+    /** The map that alone has it; otherwise it stands in the city and in the world. */
+    onlyIn?: 'city' | 'world';
+    badge?: RedDotType;
+    /** Asked once a second, as long as a panel is open. */
+    isThere: () => boolean;
+    /** Once a second while it is there. */
+    draw: (button: EventCom) => void;
+    open: () => void;
+}
+export type EventCom = Com<'ui://主界面/按钮_双倍战功'>;
+
+/** Counts down to the beginning; from then on the event goes on until it is over. */
+export function drawEvent(button: EventCom, start: number, isOver: boolean): void {
+    const left = start - TimeUtil.now();
+    const state = isOver ? '已结束' : '进行中';
+    button.setSelectedPage('状态', left > 0 ? '预告' : state);
+    button.tm('文本_倒计时').text = left > 0 ? TimeUtil.timeMillisecond2HMSStr(left) : '';
+}
+
+const isHour = (first: number, end: number): boolean => {
+    const hour = DI.ModelMgr.ModelTime.getHours();
+    return first <= hour && hour < end;
+};
+
+/**
+ * What happens on the whole server: the buttons at the upper right, in this order from the edge on. An event adds its
+ * entry here, a layout of three lines (`按钮_双倍战功.tsx`) and a picture `功能_…`; the panels do the rest.
+ */
+export const EVENT_BUTTONS: readonly EventButton[] = [
+    {
+        type: RightWorldBtnType.DOUBLE_COMBAT_MERIT,
+        url: 'ui://主界面/按钮_双倍战功',
+        onlyIn: 'world',
+        isThere: () => {
+            const [first, end] = DI.Ref.RefMgrgameConfig.getRef('key', 'double_combat_merit_open').value;
+            return isHour(first!, end!);
+        },
+        draw: (button) => {
+            const now = TimeUtil.now();
+            button.setSelectedPage('状态', '进行中');
+            button.tm('文本_倒计时').text = TimeUtil.timeMillisecond2HMSStr(TimeUtil.getDayHourTime(now, 22) - now);
+        },
+        open: () => DI.showTip(FW.G_W('20-22点,攻城战斗可获得2倍战功奖励!')),
+    },
+];
