@@ -1,4 +1,5 @@
 import { harvestOf, incomeOf, type City, type Harvest } from '#app/game/model/mainCity/buildingRules';
+import { hourOfDay } from '#app/utils/eventRules';
 import { DAY, dayStart, serverDay } from '#app/utils/dayRules';
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdBuilding } from '#protobuf/messages';
@@ -89,7 +90,9 @@ export function growHall({ role, ref }: Turn): void {
 export const cityTimers: Timers = {
     /** Each player's day turns by itself: one that fails doesn't hold back the others. */
     newDay(turn) {
-        const { state, before, now } = turn;
+        const { state, before, now, ref } = turn;
+        const evening = ref.RefMgrplayingConfig.getRef('key', 'entryShowTime').value;
+        turn.later('nationalWar', hourOfDay(now, evening, state.timeZone));
         for (const [id, { script }] of Object.entries(before.roles)) {
             if (!script) turn.as(Number(id)).later('newDayOfRole', now);
         }

@@ -81,7 +81,10 @@ export function guard(turn: Turn, from: number, to: number): void {
             const luck = { chance: id + Math.floor(to / MOVES) };
             const goes = own.length > 0 && pick(luck, [true, false], (front) => (front ? AT_FRONT : 1));
             const cityId = goes ? pick(luck, own, () => 1) : 0;
-            for (const hero of Object.values(turn.state.roles[id]!.heroesInWorld)) hero.cityId = cityId;
+            for (const hero of Object.values(turn.state.roles[id]!.heroesInWorld)) {
+                // Who fights stays.
+                if (!hero.battleIndex) hero.cityId = cityId;
+            }
         }
     }
 }

@@ -10,6 +10,7 @@ import type { CmdMarch, CmdMarchNode } from '#protobuf/messages';
 import { count } from './counts';
 import { geography } from './geography';
 import { meansOf } from './heroes';
+import { warBonuses } from './nationalWar';
 import { besiege } from './sieges';
 import type { Turn } from './Turn';
 import { cityOf } from './worldCities';
@@ -61,7 +62,7 @@ export function legTimes(turn: Turn, heroId: number, route: readonly number[]): 
     const pace: Pace = {
         speed: valueOf('marchSpeed'),
         ownLand: valueOf('cityBelongMarchAdd'),
-        bonus: marchBonus(turn, heroId),
+        bonus: marchBonus(turn, heroId) + warBonuses(turn).marchSpeed,
     };
     return route.slice(1).map((to, i) => {
         const length = ways.get(route[i]!)!.get(to)!;
@@ -125,14 +126,17 @@ export const marchTimers = {
         const isOwn = here.force === forceId;
         const attacks = turn.role.attackers.includes(heroId);
         if (!isOwn) {
-            if (!next && attacks) return besiege(arrive(turn, march, toCityId), heroId, toCityId);
+            if (!next && attacks) {
+                arrive(turn, march, toCityId);
+                return besiege(turn, forceId, [{ roleId: turn.roleId, heroId }], toCityId);
+            }
             // It has fallen meanwhile.
             const way = tlCityId.slice(0, tlCityId.indexOf(fromCityId) + 1);
             const last = way.findLast((id) => cityOf(turn, id).force === forceId);
-            return void arrive(turn, march, last ?? 0);
+            return arrive(turn, march, last ?? 0);
         }
         if (!next || here.state || !mayGoOn(turn, next, forceId, attacks && at + 2 === tlCityId.length)) {
-            return void arrive(turn, march, toCityId);
+            return arrive(turn, march, toCityId);
         }
         beginLeg(turn, march, at);
     },
@@ -144,10 +148,9 @@ function mayGoOn(turn: Turn, cityId: number, force: number, isTarget: boolean): 
 }
 
 /** The march is over; where 0 stands for the main city, the hero is at home. */
-function arrive(turn: Turn, { heroResId, marchType }: CmdMarch, cityId: number): Turn {
+function arrive(turn: Turn, { heroResId, marchType }: CmdMarch, cityId: number): void {
     stand(turn, heroResId, cityId);
     if (marchType === MarchType.march || marchType === MarchType.dash) count(turn, enumCondition.marches);
-    return turn;
 }
 
 /** A hero is in a city from now on, and on no road. */

@@ -1,8 +1,10 @@
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import { GameOrder } from '#app/game/model/world/orderRules';
+import { hourAt } from '#app/utils/eventRules';
 import { type Fight, kills } from './battle/fight';
 import { count } from './counts';
 import { grant } from './goods';
+import { nationalWar } from './nationalWar';
 import { ordersOf } from './orders';
 import type { Turn } from './Turn';
 
@@ -22,8 +24,9 @@ export function payMerit(turn: Turn, cityId: number, { batches, sides }: Fight):
         }
     }
     const [first, last] = ref.RefMgrgameConfig.getRef('key', 'double_combat_merit_open').value as [number, number];
-    const hour = new Date(now + 60_000 * state.timeZone).getUTCHours();
+    const hour = hourAt(now, state.timeZone);
     const isDouble = hour >= first && hour < last;
+    const inWar = nationalWar(turn).isOn ? ref.RefMgrplayingConfig.getRef('key', 'achievementRate').value / 1000 : 0;
     for (const [roleId, plain] of merit) {
         const role = state.roles[roleId];
         if (!role || role.script) continue;
@@ -31,7 +34,7 @@ export function payMerit(turn: Turn, cityId: number, { batches, sides }: Fight):
         const wanted = force === sides[0].force ? GameOrder.SIEGE : GameOrder.GARRISON;
         const isOrdered = ordersOf(turn, force, cityId).some(({ type }) => type === wanted);
         const more = isOrdered ? ref.RefMgrgameOrder.getRef('type', wanted)!.effect / 1000 : 0;
-        const number = Math.round(plain * (1 + more) * (isDouble ? 2 : 1));
+        const number = Math.round(plain * (1 + more) * (1 + inWar) * (isDouble ? 2 : 1));
         if (!number) continue;
         const own = turn.as(roleId);
         state.world.liveBattles[cityId]!.rewards[roleId] = grant(own, [{ resId: roleProperty.achievement, number }]);

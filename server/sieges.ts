@@ -7,6 +7,7 @@ import { beginBattle, outcomeOf } from './battle/liveBattles';
 import { npcFighter } from './battle/npcFighter';
 import { count } from './counts';
 import { payMerit } from './merit';
+import { warBonuses } from './nationalWar';
 import type { Turn } from './Turn';
 import { cityOf, conquer, defendersOf } from './worldCities';
 
@@ -45,20 +46,18 @@ const newSiege = ({ ref, state }: Turn, cityId: number): Siege => {
     return { force: 0, fighting: [], waiting: [], guards, counted: [] };
 };
 
-/** One of the player's heroes is before a city that isn't his force's. */
-export function besiege(turn: Turn, heroId: number, cityId: number): void {
-    const { state, role, roleId, now, ref } = turn;
+/** Heroes of one force are before a city that isn't theirs. */
+export function besiege(turn: Turn, force: number, besiegers: readonly Besieger[], cityId: number): void {
+    const { state, now, ref } = turn;
     const siege = (state.world.sieges[cityId] ??= newSiege(turn, cityId));
-    const { force } = role.CmdRole;
     const begins = state.world.liveBattles[cityId]?.startTime ?? 0;
-    const one = { roleId, heroId };
     if (!siege.fighting.length) {
-        Object.assign(siege, { force, fighting: [one] });
+        Object.assign(siege, { force, fighting: [...besiegers] });
         prepare(turn, cityId, now + 1000 * ref.RefMgrgameConfig.getRef('key', 'cityBattleDelay').value);
     } else if (siege.force === force && now < begins) {
-        siege.fighting.push(one);
+        siege.fighting.push(...besiegers);
         prepare(turn, cityId, begins);
-    } else siege.waiting.push(one);
+    } else siege.waiting.push(...besiegers);
     line(turn, siege);
 }
 
@@ -74,7 +73,11 @@ function prepare(turn: Turn, cityId: number, startTime: number): void {
     const { state, ref } = turn;
     const siege = state.world.sieges[cityId]!;
     const city = cityOf(turn, cityId);
-    const heroOf = ({ roleId, heroId }: Besieger): Fighter => fighterOf(turn.as(roleId).roleNow, heroId, turn);
+    const { inBattle } = warBonuses(turn.at(startTime));
+    const heroOf = ({ roleId, heroId }: Besieger): Fighter => {
+        const fighter = fighterOf(turn.as(roleId).roleNow, heroId, turn);
+        return { ...fighter, bonuses: [...fighter.bonuses, ...inBattle] };
+    };
     const guards = siege.guards.map(({ army, lives }, i) => {
         const fighter = npcFighter(ref, ref.RefMgrarmy.getRef('id', army)!, -1 - i, city.force);
         const [front, rear] = fighter.rows;

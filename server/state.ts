@@ -1,7 +1,15 @@
 import { enablePatches } from 'immer';
 import { LINE_PLACES } from '#app/game/model/pve/lineRules';
 import { DAY, dayStart } from '#app/utils/dayRules';
-import type { Cached, CmdCityBuild, CmdHeroExploreInfo, CmdHeroWorld, CmdTask, CmdWorldCity } from '#protobuf/messages';
+import type {
+    Cached,
+    CmdCityBuild,
+    CmdForceBuffCity,
+    CmdHeroExploreInfo,
+    CmdHeroWorld,
+    CmdTask,
+    CmdWorldCity,
+} from '#protobuf/messages';
 import type { PodState } from '#app/game/model/hero/podRules';
 import type { Auction } from './auction';
 import type { KeptBattle } from './battle/battles';
@@ -142,6 +150,8 @@ export type World = { [T in Shared]: Table<Cached[T]> } & {
     liveBattles: Record<number, LiveBattle>;
     /** Cities that are fought for, or were lately. */
     sieges: Record<number, Siege>;
+    /** On evenings of the war between the forces, the city that each of them fights for. */
+    warCities: CmdForceBuffCity[];
     /** Until when those have lived whom nobody plays; 0 while there are none. */
     livedUntil: number;
     /** Who stands in the compete ranking, by place; neutral ones hold the others. */
@@ -187,7 +197,8 @@ export function newState(now: number): State {
         roles: {},
         world: {
             ...{ CmdWorldCity: {}, CmdMarch: {}, CmdActivitySimple: {}, forces, timers, chance: 1 },
-            ...{ battles: {}, lastBattle: 0, liveBattles: {}, sieges: {}, ladder: {}, invasions: {}, livedUntil: 0 },
+            ...{ battles: {}, lastBattle: 0, liveBattles: {}, sieges: {}, ladder: {}, invasions: {} },
+            ...{ warCities: [], livedUntil: 0 },
         },
     };
 }

@@ -18,6 +18,8 @@ export const force: Family = {
         tlNextBuffId: forceBuffs(turn, turn.now + DAY),
     }),
 
+    ForcePlayingCity: ({ state }) => ({ tlCmdForceBuffCity: state.world.warCities }),
+
     // ---- the order to train faster
 
     ForceProduceOrderInfo: trainingOrder,

@@ -4,6 +4,7 @@ import { auctionTimers } from '../auction';
 import { cityTimers } from '../city';
 import { titleTimers } from '../titles';
 import { wandererTimers } from '../wanderers';
+import { warTimers } from '../warEvenings';
 import { battleTimers } from '../battle/liveBattles';
 import { invasionTimers } from '../invasion';
 import { ladderTimers } from '../ladder';
@@ -95,4 +96,5 @@ export const timers: Timers = {
     ...techTimers,
     ...titleTimers,
     ...wandererTimers,
+    ...warTimers,
 };

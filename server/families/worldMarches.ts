@@ -3,6 +3,7 @@ import { hasEnoughSoldiers, isHourOfAttack } from '#app/game/model/world/dispatc
 import { canGoBack, MarchType } from '#app/game/model/world/marchRules';
 import { CmdFormationState } from '#app/generated/netProto/CmdInterface';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { hourAt } from '#app/utils/eventRules';
 import type { CmdMarch, CmdMarchFormation } from '#protobuf/messages';
 import type { Family } from '.';
 import { roll } from '../chance';
@@ -114,8 +115,8 @@ function checkTarget(turn: Turn, heroId: number, cityId: number): void {
     if (isOwn) return;
     turn.need('attackCity');
     if (role.CmdHero[heroId]!.level < minHeroLevel) refuse(`英雄等级达到${minHeroLevel}级才能攻打该城池`);
-    const hour = new Date(now + 60_000 * state.timeZone).getUTCHours();
-    if (!isHourOfAttack(ref.RefMgrcityType.getRef('type', cityType)!.attackTime, hour)) refuse('该城池未到攻打时间');
+    const { attackTime } = ref.RefMgrcityType.getRef('type', cityType)!;
+    if (!isHourOfAttack(attackTime, hourAt(now, state.timeZone))) refuse('该城池未到攻打时间');
 }
 
 function marchToCallBack(turn: Turn, heroId: number): CmdMarch {

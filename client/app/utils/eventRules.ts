@@ -16,6 +16,9 @@ export const eventHours = {
 /** An hour of the day of a moment. */
 export const hourOfDay = (ms: number, hour: number, zone: number): number => dayStart(ms, zone) + hour * HOUR;
 
+/** In which hour of its day a moment lies. */
+export const hourAt = (ms: number, zone: number): number => Math.floor((ms - dayStart(ms, zone)) / HOUR);
+
 /** An hour of one of the server's days; its opening day is 1. */
 export const hourOfServerDay = (day: number, hour: number, openedAt: number, zone: number): number =>
     dayStart(openedAt, zone) + (day - 1) * DAY + hour * HOUR;

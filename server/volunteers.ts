@@ -1,0 +1,35 @@
+import type { Role } from './state';
+import { besiege } from './sieges';
+import type { Turn } from './Turn';
+import { citiesNow } from './worldCities';
+
+/* The people whom nobody plays fight in the events of the world: so an event has two sides whoever plays, and comes to its end. */
+
+/** The hero whom somebody sends into a battle. */
+function bestHero({ CmdHero, heroesInWorld }: Role): number | undefined {
+    const free = Object.values(heroesInWorld).filter(({ battleIndex }) => !battleIndex);
+    return free.toSorted((a, b) => CmdHero[b.resId]!.level - CmdHero[a.resId]!.level)[0]?.resId;
+}
+
+/** The strongest of a force whom nobody plays and who may go to that city, each with one hero. */
+function volunteers({ state, ref }: Turn, force: number, cityId: number, number: number) {
+    const { minHeroLevel } = ref.RefMgrcity.getRef('id', cityId)!;
+    return Object.values(state.roles)
+        .flatMap((role) => {
+            const heroId = role.script && role.CmdRole.force === force ? bestHero(role) : undefined;
+            const level = heroId ? role.CmdHero[heroId]!.level : 0;
+            return heroId && level >= minHeroLevel ? { roleId: role.CmdRole.id, heroId, level } : [];
+        })
+        .toSorted((a, b) => b.level - a.level)
+        .slice(0, number);
+}
+
+/** Some of a force attack a city, unless somebody does so already or it is theirs. */
+export function attack(turn: Turn, force: number, cityId: number, number: number): void {
+    const city = citiesNow(turn)[cityId]!;
+    if (city.force === force || city.state) return;
+    const besiegers = volunteers(turn, force, cityId, number).map(({ roleId, heroId }) => ({ roleId, heroId }));
+    if (!besiegers.length) return;
+    for (const { roleId, heroId } of besiegers) turn.state.roles[roleId]!.heroesInWorld[heroId]!.cityId = cityId;
+    besiege(turn, force, besiegers, cityId);
+}
