@@ -91,8 +91,15 @@ function settings({ state, now }: GameServer, channelCode: string): object {
     };
 }
 
-/** Handed to publishers with every purchase. Clients read it: it proves nothing. */
-const phone = { GameSecret: 'long-night' };
+const UPDATES = 'https://update.long-night.example/';
+const phone = {
+    /** Handed to publishers with every purchase. Clients read it: it proves nothing. */
+    GameSecret: 'long-night',
+    /** Newer files, the newest application, and its number. */
+    hotUpdateUrl: `${UPDATES}remote-assets/`,
+    pkgUpdateUrl: UPDATES,
+    lastUpdateVerCode: 6,
+};
 /** What publishers have of their own. */
 const ownSettings: Record<string, object> = {
     kelmi: { ...phone, showServer: 'true' },

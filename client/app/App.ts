@@ -15,6 +15,7 @@ import { insist } from '#platform/ui/insist';
 import { setMetrics } from '#platform/ui/text/measure';
 import { initAppCustomInfo, initLocalNativeVersion, updateAppCustomInfoTo } from './buildInfo';
 import { DI } from './controller/DI';
+import { HotUpdateUtil } from './game/model/hotUpdate/HotUpdateUtil';
 import { SDKMiniWeiXinBase } from './game/model/sdk/SDKMiniWeiXinBase';
 import { FguiExtendMgr } from './game/fguiExtend/FguiExtendMgr';
 import { loadFirstLetters } from './letters';
@@ -50,6 +51,10 @@ export class App extends ScriptObject {
         const font = this.loadFont();
         await ModelPublicData.init();
         updateAppCustomInfoTo();
+        const { appVersionCode } = ModelPublicData.versionData!;
+        if (HotUpdateUtil.isCanHotUpdate() && !HotUpdateUtil.inst.init(appVersionCode)) return;
+        // Only now the application has told how high its bar is.
+        this.readNotch();
         DI.submitCollect('start_check_res_version');
         DI.submitCollect('end_check_res_version');
         DI.submitCollect('start_load_game_framework');
@@ -71,13 +76,21 @@ export class App extends ScriptObject {
         reportErrors();
         this.showStats();
         Stage.current.fps = EngineMain.getFPSFrameRate();
-        const reason = EngineMain.isMiniGameWeiXin && (await SDKMiniWeiXinBase.wxCheckForUpdate());
+        const reason = await this.findObstacle();
         if (reason) {
             this.error(reason);
             return DI.showTip(reason);
         }
         DI.submitCollect('start_game');
         DI.GameStateMgr.startup();
+    }
+
+    /** Why the game can't go on in the program around it. */
+    private async findObstacle(): Promise<string | undefined> {
+        if (EngineMain.isMiniGameWeiXin) return SDKMiniWeiXinBase.wxCheckForUpdate();
+        if (!HotUpdateUtil.isCanHotUpdate()) return undefined;
+        if (!HotUpdateUtil.appUrl) DI.showTip(FW.G_W('后台整包更新路径没配置'));
+        return HotUpdateUtil.findFault();
     }
 
     /** In a browser, the developers' edition tells how it runs. */
@@ -90,15 +103,17 @@ export class App extends ScriptObject {
 
     private followScreen(): void {
         const { screenAdapter } = DI.mainccCom;
-        const readNotch = (): void => {
-            EngineMain.isFullPhone = screenAdapter.isFullPhone;
-            EngineMain.liuhaiHeight = screenAdapter.isFullPhone ? notchHeight() : 0;
-        };
-        readNotch();
+        this.readNotch();
         screenAdapter.resizeCallback = () => {
-            readNotch();
+            this.readNotch();
             FW.FWEvent.dispatchViewResizeEvent();
         };
+    }
+    private readNotch(): void {
+        const { isFullPhone } = DI.mainccCom.screenAdapter;
+        EngineMain.isFullPhone = isFullPhone;
+        const barHeight = DI.ModelMgr.ModelPublicData.versionData?.barHeight;
+        EngineMain.liuhaiHeight = isFullPhone ? notchHeight(barHeight) : 0;
     }
 
     private async loadFramework(): Promise<void> {

@@ -7,14 +7,16 @@ const HEIGHT_KEY = 'liuhaiHeight';
 const USUAL = 44;
 const MOST = 100;
 const MOST_IN_MINI_GAME = 70;
+const MOST_IN_APPLICATION = 60;
 
 /** How much room the notch takes, in pixels of the design: what the player has set, else what the device says. */
-export function notchHeight(): number {
+export function notchHeight(barHeight = 0): number {
     const stored = Func.toNum(EngineMain.readLocalStorage(HEIGHT_KEY), -1);
-    return Math.min(MOST, Math.max(0, stored >= 0 ? stored : measured()));
+    return Math.min(MOST, Math.max(0, stored >= 0 ? stored : measured(barHeight)));
 }
 
-function measured(): number {
+function measured(barHeight: number): number {
     if (EngineMain.isMiniGameWeiXin) return Math.min(MOST_IN_MINI_GAME, host.miniGame!.window?.safeArea.top ?? USUAL);
-    return EngineMain.isBrowser ? Stage.current.notch : USUAL;
+    if (EngineMain.isBrowser) return Stage.current.notch;
+    return Math.min(MOST_IN_APPLICATION, Math.max(USUAL, barHeight));
 }

@@ -15,7 +15,7 @@ declare global {
 /** Everything begins here and runs from here: each frame goes to the start-up steps, then to the framework. */
 export class AppMain {
     /** The manifest of the packaged files, on hosts that can replace them. */
-    manifestUrl = '';
+    manifestUrl = host.shell?.files ? 'project.manifest' : '';
     readonly moduleMgr = ModuleMgr.inst;
     readonly screenAdapter = newScreenAdapter;
     private readonly appStep: AppStep;

@@ -21,6 +21,7 @@ export default (
         pages={{
             背景类型: ['def', 'other'],
             账号: ['未登录', '已登录'],
+            状态: ['登录', '更新'],
             说明: ['0', '1', '2', '3', '4', '5', '6'],
             跳过提示: ['否', '是'],
             跳过提示按钮: ['无', '有'],
@@ -62,7 +63,7 @@ export default (
                     name="按钮_登录"
                     title="登录"
                     w={420}
-                    when="背景类型=def"
+                    when="背景类型=def & 状态=登录"
                     on={[['账号=已登录', { title: '进入游戏' }]]}
                 />
                 <use
@@ -70,9 +71,10 @@ export default (
                     name="btn_login"
                     title="登录"
                     w={260}
-                    when="背景类型=other"
+                    when="背景类型=other & 状态=登录"
                     on={[['账号=已登录', { title: '进入游戏' }]]}
                 />
+                <use of="ui://公用0组件/按钮_公用_蓝" name="按钮_更新中" title="检查更新中" w={260} when="状态=更新" />
                 <use of="ui://登录/按钮_文字" name="按钮_账号" title="切换账号" when="账号=已登录" keep />
             </column>
 

@@ -3,15 +3,18 @@ import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import type { Button } from '#platform/ui/Button';
 import { DI } from '#app/controller/DI';
+import { HotUpdateUtil } from '#app/game/model/hotUpdate/HotUpdateUtil';
 import type { LoginResult } from '#app/game/model/sdk/SDKInterface';
 import { GameScene } from '#app/game/uiBase/GameScene';
 import { GameSceneProxy } from '#app/game/uiBase/GameSceneProxy';
+import { bringUpToDate } from './bringUpToDate';
 import { drawEdition } from './drawEdition';
 import { OpeningFilm } from './OpeningFilm';
 import { LoginAgeAppropriateTips } from './PanelLoginAgeAppropriateTips';
 import { AgreementType, LoginAgreement } from './PanelLoginAgreement';
 import { LoginNotice } from './PanelLoginNotice';
 import { Server, showServerState } from './PanelServer';
+import { Update } from './PanelUpdate';
 
 export class Login extends GameSceneProxy {
     static override readonly __cname = 'Login';
@@ -61,7 +64,8 @@ export class LayerLogin extends GameScene.of('ui://登录/组件_登录_主界�
         this.updateAgreeMent();
         this.updateServerInfo();
         DI.CtrlMgr.CtrlAudio.playLoginBgm();
-        this.toolSet.addDelay(RELEASE, this.onLoginFunc, this);
+        if (HotUpdateUtil.isCanHotUpdate()) void this.updateFirst();
+        else this.toolSet.addDelay(RELEASE, this.onLoginFunc, this);
         this.toolSet.addTimer(REFRESH, this.refreshServers, this);
         com.tmt('t0').play(undefined, -1);
         // What the game needs comes while the player reads.
@@ -75,6 +79,7 @@ export class LayerLogin extends GameScene.of('ui://登录/组件_登录_主界�
         const clicks: Record<string, () => void> = {
             btn_server: this.clickServer,
             按钮_账号: this.accountLogin,
+            按钮_更新中: () => DI.showTip(FW.G_W('检查更新中,请稍候!')),
             按钮_测试: this.clickTest,
             按钮_用户协议: () => this.readAgreement(AgreementType.user),
             按钮_隐私协议: () => this.readAgreement(AgreementType.privacy),
@@ -103,6 +108,16 @@ export class LayerLogin extends GameScene.of('ui://登录/组件_登录_主界�
     }
 
     // ---- the way in
+
+    /** Nobody logs in before the newest files are there. */
+    private async updateFirst(): Promise<void> {
+        this.com.setSelectedPage('状态', '更新');
+        await bringUpToDate((onFail) => this.proxy.addPanel(Update, { onFail }));
+        if (!this.isValid) return;
+        drawEdition(this.com);
+        this.com.setSelectedPage('状态', '登录');
+        this.onLoginFunc();
+    }
 
     /** The player may log in now. */
     onLoginFunc(): void {

@@ -1,6 +1,7 @@
 import { EngineMain } from '#engine/EngineMain';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
+import { HotUpdateUtil } from '#app/game/model/hotUpdate/HotUpdateUtil';
 import type { ServerGameConfig } from '#app/game/model/public/ServerBackstageData';
 
 /** Who stands behind the game, in the order in which the login says so. */
@@ -24,7 +25,9 @@ export function drawEdition(com: Com): void {
     com.tm('logo_2').url = versionData!.getLogoPath();
     // The program's next start shows it at once.
     EngineMain.saveLocalStorage('last_login_bg', background);
-    com.tm('textVersion').text = `${version},${versionCode}_${config!.verName ?? ''},${config!.verCode ?? ''}`;
+    const text = `${version},${versionCode}_${config!.verName ?? ''},${config!.verCode ?? ''}`;
+    const { remoteVersion } = HotUpdateUtil.inst;
+    com.tm('textVersion').text = remoteVersion && remoteVersion !== text ? `${text},${remoteVersion}` : text;
     com.tm('textQudao').text = settings!.getChannelCode() ?? '';
     com.tm('按钮_适龄提示').visible = settings!.isShowAgeAppropriate();
     com.tm('按钮_客服').visible = settings!.getShowServer() === 'true' && DI.SDKMgr.getSDK().hasServer;

@@ -1,7 +1,9 @@
+import { EngineMain } from '#engine/EngineMain';
 import { FW } from '#framework/FW';
 import { Func } from '#framework/utils/Func';
 import { DI } from '#app/controller/DI';
 import { ModelBehavior } from '#app/game/ModelBehavior';
+import { HotUpdateUtil } from '../hotUpdate/HotUpdateUtil';
 import type { ServerInfo } from '../server/ModelServer';
 import { LocalVersionData } from './LocalVersionData';
 import { ServerBackstageData } from './ServerBackstageData';
@@ -72,6 +74,7 @@ export class ModelPublicData extends ModelBehavior {
             DI.submitCollect('start_request_server_data');
             await backstage.requestGameInfo(versionData);
             this.serverBackstageData = backstage;
+            if (EngineMain.isNative) HotUpdateUtil.configure(backstage.serverGameConfig!);
             DI.submitCollect('end_request_server_data');
         }
         this.serverDataAfterLogin ??= new ServerDataAfterLogin();

@@ -1,6 +1,7 @@
 import { EngineMain } from '#engine/EngineMain';
 import { host } from '#platform/host/host';
 import { DI } from '#app/controller/DI';
+import { HotUpdateUtil } from '#app/game/model/hotUpdate/HotUpdateUtil';
 
 /** A command with what it does, or a fact with its value. */
 export interface GmRow {
@@ -76,6 +77,19 @@ export function facts(): GmRow[] {
         ['device', EngineMain.sDeviceInfo],
         ['pkg', ModelPublicData.getPkgUpdateUrl()],
         ['hot', ModelPublicData.getHotUpdateUrl()],
+        ['pkg', HotUpdateUtil.appUrl],
+        ['hot', HotUpdateUtil.hotUrl],
+        ['localPackageUrl', HotUpdateUtil.localPackageUrl],
+        ['localRemoteManifestUrl', HotUpdateUtil.localRemoteManifestUrl],
+        ['localRemoteVersionUrl', HotUpdateUtil.localRemoteVersionUrl],
+        ['localVersion', HotUpdateUtil.localVersion],
+        ['nowPackageUrl', HotUpdateUtil.nowPackageUrl],
+        ['nowRemoteManifestUrl', HotUpdateUtil.nowRemoteManifestUrl],
+        ['nowRemoteVersionUrl', HotUpdateUtil.nowRemoteVersionUrl],
+        ['nowVersion', HotUpdateUtil.nowVersion],
+        ['writablePath', HotUpdateUtil.inst.getWritablePath()],
+        ['storagePath', HotUpdateUtil.inst.getStoragePath()],
+        ['isStoragePathExist', String(HotUpdateUtil.inst.isStoragePathExist())],
         ['fps', `fps显示:${EngineMain.getFPSFrameRate()}${inWords.join('')}`],
     ];
     return list.map(([gm, value]) => row([gm, String(value || '')]));

@@ -1,0 +1,66 @@
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex } from '@noble/hashes/utils.js';
+import type { Manifest } from '../AssetManager';
+import type { NativeFiles } from '../NativeFiles';
+
+const bytesOf = (text: string): Uint8Array => new TextEncoder().encode(text);
+const textOf = (bytes: Uint8Array): string => new TextDecoder().decode(bytes);
+
+/** What a server has to hold for a version, by path. */
+export function publish(version: string, files: Record<string, string>): Record<string, string> {
+    const assets = Object.entries(files).map(([path, text]) => {
+        const bytes = bytesOf(text);
+        return [path, { size: bytes.length, digest: bytesToHex(sha256(bytes)) }];
+    });
+    const manifest: Manifest = { version, assets: Object.fromEntries(assets) };
+    return { ...files, 'project.manifest': JSON.stringify(manifest), 'version.manifest': JSON.stringify({ version }) };
+}
+
+/** A phone's files, in memory. */
+export class TestFiles implements NativeFiles {
+    readonly packagePath = '/package/';
+    readonly writablePath = '/data/';
+    searchPaths: readonly string[] = [this.packagePath];
+    private readonly all = new Map<string, Uint8Array>();
+
+    constructor(packaged: Record<string, string>) {
+        for (const [path, text] of Object.entries(packaged)) this.write(this.packagePath + path, bytesOf(text));
+    }
+    read(path: string): Uint8Array | undefined {
+        return this.all.get(path);
+    }
+    write(path: string, bytes: Uint8Array): void {
+        this.all.set(path, bytes);
+    }
+    move(from: string, to: string): void {
+        for (const [path, bytes] of this.inside(from)) {
+            this.all.delete(path);
+            this.all.set(to + path.slice(from.length), bytes);
+        }
+    }
+    remove(folder: string): void {
+        for (const [path] of this.inside(folder)) this.all.delete(path);
+    }
+    private inside(folder: string): [string, Uint8Array][] {
+        return [...this.all].filter(([path]) => path === folder || path.startsWith(`${folder}/`));
+    }
+
+    /** The application starts again, and takes the folders that the game has chosen. */
+    restart(searchPaths: string | undefined): void {
+        this.searchPaths = searchPaths ? (JSON.parse(searchPaths) as string[]) : [this.packagePath];
+    }
+    /** What the game finds under a name. */
+    find(path: string): string | undefined {
+        const bytes = this.searchPaths.map((folder) => this.read(folder + path)).find((one) => one);
+        return bytes && textOf(bytes);
+    }
+}
+
+/** Downloads from such a server. */
+export const downloadFrom =
+    (address: string, files: () => Record<string, string>) =>
+    async (url: string): Promise<Uint8Array> => {
+        const text = files()[decodeURIComponent(url.slice(address.length).split('?')[0]!)];
+        if (text === undefined) throw new Error(`${url}: 404`);
+        return bytesOf(text);
+    };
