@@ -1,6 +1,6 @@
 import { FW } from '#framework/FW';
 import { ToolSet } from '#framework/base/ToolSet';
-import type { Com } from '#platform/ui/Com';
+import { Com } from '#platform/ui/Com';
 import type { Point } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
@@ -27,6 +27,8 @@ export class BattleMenuPVE {
 
     private readonly toolSet = new ToolSet();
     private readonly effects = new BattleEffects();
+    /** Bullets and shells. */
+    private readonly shots = new Com();
     /** The place whose menu is open. */
     private selectIndex = 0;
     private hasIdleHero = false;
@@ -39,6 +41,9 @@ export class BattleMenuPVE {
     ) {
         const { CtrlGoto, CtrlPve, CtrlRedDot } = DI.CtrlMgr;
         com.tm('list').init(this, this.renderHeroListItem);
+        // Drawn apart: what comes and goes here costs the rest of the screen nothing.
+        this.shots.layer = true;
+        com.addChildAt(this.shots, com.getChildIndex(com.tm('组件_枪')) + 1);
         const clicks = {
             按钮_英雄: () => CtrlGoto.gotoFunction('hero'),
             按钮_宝箱: () => CtrlPve.openLayerPveBox(),
@@ -74,7 +79,7 @@ export class BattleMenuPVE {
 
     /** It turns to a point of the stage and fires there. */
     fire({ x, y }: Point): void {
-        const { com, effects } = this;
+        const { com, effects, shots } = this;
         const gun = com.tm('组件_枪');
         const target = com.globalToLocal(x, y);
         const angle = (Math.atan2(target.x - gun.x, gun.y - target.y) * 180) / Math.PI;
@@ -82,12 +87,12 @@ export class BattleMenuPVE {
         gun.tmt('t0').play();
         const [sin, cos] = [Math.sin((gun.rotation * Math.PI) / 180), Math.cos((gun.rotation * Math.PI) / 180)];
         const muzzle = { x: gun.x + sin * BARREL, y: gun.y - cos * BARREL };
-        effects.fly({ url: 'ui://战斗特效/弹道_光', scale: 1.5, light: 1 }, com, muzzle, target, {
+        effects.fly({ url: 'ui://战斗特效/弹道_光', scale: 1.5, light: 1 }, shots, muzzle, target, {
             ms: FLIGHT,
             height: 0,
         });
         const breech = { x: gun.x + BREECH.x * cos - BREECH.y * sin, y: gun.y + BREECH.x * sin + BREECH.y * cos };
-        effects.play({ url: `ui://战斗PVE/组件_弹壳_${1 + Math.floor(Math.random() * SHELLS)}` }, com, breech);
+        effects.play({ url: `ui://战斗PVE/组件_弹壳_${1 + Math.floor(Math.random() * SHELLS)}` }, shots, breech);
     }
 
     get isAutoGun(): boolean {

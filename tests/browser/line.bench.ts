@@ -18,12 +18,14 @@ export default {
         await tap(page, await logIn(page));
         await tap(page, 'LayerMainUIBottom/按钮_功能_副本');
         await tap(page, 'SceneBattlePVE/stageCom.uiCom.战斗PVE.组件_菜单.组件_枪');
-        await page.waitForTimeout(5000);
-        const frame = await scriptOfFrame(page, cpu, async () => {
+        const shoot = async (): Promise<void> => {
             for (const end = Date.now() + WATCH; Date.now() < end; await page.waitForTimeout(SHOT)) {
                 await page.mouse.click(240, 220);
             }
-        });
+        };
+        // By then the pictures of the first fights have come.
+        await shoot();
+        const frame = await scriptOfFrame(page, cpu, shoot);
         await close();
         return [{ figure: 'a frame with five shots a second, drawing included', value: frame, limit: 2, unit: 'ms' }];
     },

@@ -114,6 +114,8 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
         if (!node) {
             node = new Com();
             node.sortingOrder = layer;
+            // Much comes and goes here: drawn apart, it costs those who stay nothing.
+            node.layer = layer === BattleLayerOrder.effect || layer === BattleLayerOrder.tip;
             this.nodes.set(layer, this.parentOf(layer).addChild(node));
         }
         return node;
