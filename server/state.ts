@@ -17,6 +17,7 @@ import type { LiveBattle } from './battle/liveBattles';
 import type { Invasion, KeptRun } from './invasion';
 import type { Ladder } from './ladder';
 import type { LineFight } from './line';
+import type { Relic, RelicBattle } from './relic';
 import type { Siege } from './sieges';
 
 enablePatches();
@@ -85,6 +86,7 @@ export interface Role extends Records {
     /** The compete ranking, as far as it is the player's own. */
     ladder: Ladder;
     invasion: Invasion;
+    relic: Relic;
     /** Rewards taken, by list and id. */
     claimed: Record<string, number>;
     timers: Record<string, Timer>;
@@ -158,6 +160,8 @@ export type World = { [T in Shared]: Table<Cached[T]> } & {
     ladder: Record<number, number>;
     /** The last run of each player in the corpse invasion. */
     invasions: Record<number, KeptRun>;
+    /** The latest fights in the hero relics, by stage. */
+    relicBattles: Record<number, RelicBattle[]>;
     /** The highest bid for the hero of the day. */
     auction?: Auction;
 };
@@ -198,7 +202,7 @@ export function newState(now: number): State {
         world: {
             ...{ CmdWorldCity: {}, CmdMarch: {}, CmdActivitySimple: {}, forces, timers, chance: 1 },
             ...{ battles: {}, lastBattle: 0, liveBattles: {}, sieges: {}, ladder: {}, invasions: {} },
-            ...{ warCities: [], livedUntil: 0 },
+            ...{ relicBattles: {}, warCities: [], livedUntil: 0 },
         },
     };
 }
@@ -272,6 +276,7 @@ export function newRole(id: number, name: string, force: number, now: number): R
         auctionShop: [],
         ladder: { best: 0, lineUp: [], rivals: {}, fought: 0, bought: 0, swept: [], reports: [] },
         invasion: { used: 0, bought: 0, maxKill: 0, totalKill: 0 },
+        relic: { stars: {}, lineUp: [] },
         payments: [],
         claimed: {},
         timers: {},

@@ -1,3 +1,4 @@
+import { clearedStages } from '#app/game/model/duplicate/relicRules';
 import { cityIncome } from '#app/game/model/mainCity/buildingRules';
 import { CmdRemindType, CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
@@ -17,6 +18,7 @@ type TaskRow = Pick<RefRows['pieceTask'], 'id' | 'completeCondition'>;
 const READ: { [Kind in enumCondition]?: (role: Role, subType: number, turn: Turn) => number } = {
     [enumCondition.gunLevel]: ({ gun }) => gun.level,
     [enumCondition.lineSection]: ({ line }) => line.sectionId,
+    [enumCondition.relicStage]: ({ relic }) => clearedStages(relic.stars),
 
     [enumCondition.heroes]: ({ CmdHero }) => Object.keys(CmdHero).length,
     [enumCondition.heroesAtLevel]: ({ CmdHero }, least) => countIf(CmdHero, ({ level }) => level >= least),

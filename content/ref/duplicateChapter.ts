@@ -1,12 +1,19 @@
 import { goodsList, int, table } from '#tools/ref/table';
+import { range } from './_curves';
+import { diamond, item } from './_goods';
 
-/** Campaign chapters. */
+/** The boxes of the hero relics, one for each stage. */
 export default table({
     key: ['resId'],
     columns: {
         resId: int,
+        /** The stars that open it. */
         box1Require: int,
         box1: goodsList,
     },
-    rows: [],
+    rows: range(1, 34).map((resId) => ({
+        resId,
+        box1Require: 3,
+        box1: [diamond(20), item('突破石', 10 + resId)],
+    })),
 });

@@ -1,8 +1,9 @@
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import { climbRewards, endOfLadder, openPlaces, priceOfChallenge } from '#app/game/model/duplicateArena/ladderRules';
 import { BattleFightType } from '#app/game/model/battle/battleRules';
-import type { CmdCompeteBattleInfo, CmdCompeteReport } from '#protobuf/messages';
+import type { CmdCompeteReport } from '#protobuf/messages';
 import { doBattle } from '../battle/battles';
+import { resultOf } from '../battle/resultOf';
 import type { Fight } from '../battle/fight';
 import { count } from '../counts';
 import { grant, spend } from '../goods';
@@ -141,30 +142,6 @@ function useChallenge(turn: Turn): void {
 
 const prize = ({ ref }: Turn, isWin: boolean) =>
     ref.RefMgrcompeteConfig.getRef('key', isWin ? 'winReward' : 'failReward').value;
-
-/** Who has won each bout, and what share of his soldiers each side has left. */
-function resultOf({ sides, batches, wins }: Fight): Omit<CmdCompeteBattleInfo, 'upRanking' | 'isMax'> {
-    const [percent, enemyPercent] = sides.map(({ heroes }) => {
-        let [left, all] = [0, 0];
-        for (const hero of heroes) {
-            if (!hero) continue;
-            const lives = batches.find((batch) => batch.after.has(hero))?.after.get(hero);
-            hero.rows.forEach(({ life }, i) => {
-                left += lives?.[i] ?? life;
-                all += life;
-            });
-        }
-        return all && left / all;
-    }) as [number, number];
-    const places = Math.max(...sides.map(({ heroes }) => heroes.length));
-    const tlCmdWinState = Array.from({ length: places }, (_, i) => {
-        const hero = sides[0].heroes[i];
-        const bout = batches.find(({ heroes }) => heroes[0][0] === hero);
-        const isWon = bout ? bout.winner === BattleFightType.atk : !!hero;
-        return { Rounds: i + 1, status: Number(isWon) };
-    });
-    return { percent, enemyPercent, tlCmdWinState, star: wins[0] };
-}
 
 /** Writes the fight down for the player and, if somebody plays him, for the rival. */
 function tellBoth(turn: Turn, rival: number, { sides, wins }: Fight, up: number): void {

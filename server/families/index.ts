@@ -19,6 +19,7 @@ import { compete } from './compete';
 import { cityWorkTimers } from './cityWorks';
 import { corpseInvasion } from './corpse_invasion';
 import { drawcard } from './drawcard';
+import { duplicate } from './duplicate';
 import { equip } from './equip';
 import { force } from './force';
 import { guide } from './guide';
@@ -65,6 +66,7 @@ export const families: Family = {
     ...compete,
     ...corpseInvasion,
     ...drawcard,
+    ...duplicate,
     ...equip,
     ...force,
     ...guide,

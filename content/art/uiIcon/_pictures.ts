@@ -7,6 +7,7 @@ import type { PersonLook } from '../portrait/look';
 import { portrait } from '../portrait/portrait';
 import { resized } from '../resized';
 import { banner } from '../scene/banner';
+import { relic } from '../scene/relic';
 import { WINDOW } from '../scene/frame';
 import { heroesAtNight, horde, nightCity, nightRoad, wasteland } from '../scene/scenes';
 import { lastWatch } from '../scene/watch';
@@ -68,6 +69,12 @@ export default {
     征战_背景_尸潮入侵: () => banner('shambling-zombie', '#7fae52', 3),
     征战_背景_遗迹: () => banner('ancient-ruins', '#4fa3b8', 4),
     征战_背景_王者争霸: () => banner('trophy-cup', '#b565c9', 5),
+    英雄遗迹_背景关卡1: () => relic('martini', '#b565c9', 1),
+    英雄遗迹_背景关卡2: () => relic('hospital-cross', '#4fa3b8', 2),
+    英雄遗迹_背景关卡3: () => relic('bookshelf', '#e0b04a', 3),
+    英雄遗迹_背景关卡4: () => relic('factory', '#e0763c', 4),
+    英雄遗迹_背景关卡5: () => relic('radio-tower', '#7fae52', 5),
+    英雄遗迹_背景关卡6: () => relic('steam-locomotive', '#c9616a', 6),
     战场_城市: fields.城市,
     战场_防线: fields.防线,
     战场_野外: fields.野外,

@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+import { TestWorld } from '../testing/TestWorld';
+
+test('three stars clear a stage and open the next; each star and the box pay once; others can watch', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('late');
+    await player.ask('TechInfo');
+    const heroes = Object.keys(player.records.CmdHero).slice(0, 5).map(Number);
+    await expect(player.ask('DuplicateBattle', { chapter: 2, tlHeroResId: heroes })).rejects.toThrow('通关上一关');
+    // Nobody stands on two places: two stars are lost.
+    const some = [heroes[0]!, 0, heroes[2]!, 0, heroes[4]!];
+    const first = await player.ask('DuplicateBattle', { chapter: 1, tlHeroResId: some });
+    expect(first.star).toBe(3);
+    expect(first.duplicateReport.tlCmdWinState.map(({ status }) => status)).toEqual([1, 0, 1, 0, 1]);
+    const info = await player.ask('DuplicateInfo');
+    expect(info.tlHeroResId).toEqual(some);
+    expect(info.tlCmdDuplicateChapter.map(({ stars }) => stars)).toEqual([3, 0]);
+
+    expect((await player.ask('DuplicateSectionReward', { chapter: 1, star: 3 })).tlCmdGoods.length).toBe(4);
+    await expect(player.ask('DuplicateSectionReward', { chapter: 1, star: 3 })).rejects.toThrow('奖励已领取');
+    await expect(player.ask('DuplicateSectionReward', { chapter: 1, star: 4 })).rejects.toThrow('星数不足');
+    await player.ask('DuplicateBoxReward', { index: 1 });
+    await expect(player.ask('DuplicateBoxReward', { index: 1 })).rejects.toThrow('奖励已领取');
+
+    const other = await world.enter('city');
+    const [battle] = (await other.ask('DuplicateInfo')).tlCmdDuplicateChapter[0]!.tlCmdDuplicateRoleBattle;
+    const seen = await other.ask('DuplicateWatch', { chapter: 1, battleId: battle!.battleId });
+    expect(seen.star).toBe(3);
+    expect(seen.tlCmdBattleWrap.length).toBe(first.tlCmdBattleWrap.length);
+    world.check();
+});

@@ -1,0 +1,107 @@
+import { PLACES } from '#app/game/model/duplicate/relicRules';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { battleAgain, doBattle } from '../battle/battles';
+import type { LineUp } from '../battle/fight';
+import { fighterOf } from '../battle/fighterOf';
+import { NEUTRAL, npcFighter } from '../battle/npcFighter';
+import { resultOf } from '../battle/resultOf';
+import { claim } from '../claim';
+import { grant } from '../goods';
+import { battlesOf, BOX, boxesOf, openStage, SHOWN, STAR_REWARD, starReward, starsOf } from '../relic';
+import { refuse } from '../Refusal';
+import type { Turn } from '../Turn';
+import type { Family } from '.';
+
+export const duplicate: Family = {
+    DuplicateInfo(turn) {
+        const { stars, lineUp } = turn.role.relic;
+        return {
+            tlCmdDuplicateChapter: Array.from({ length: openStage(turn) }, (_, i) => ({
+                ...{ resId: i + 1, stars: stars[i + 1] ?? 0, index: 0, kill: 0 },
+                tlCmdRewardState: starsOf(turn, i + 1),
+                tlCmdDuplicateRoleBattle: battlesOf(turn, i + 1),
+            })),
+            stars: Object.values(stars).reduce((sum, one) => sum + one, 0),
+            tlCmdRewardState: boxesOf(turn),
+            tlCmdDuplicateRoleBattle: [],
+            tlHeroResId: lineUp,
+        };
+    },
+
+    /** Five bouts, and a star for each one won. Whoever sends nobody to a place loses there. */
+    DuplicateBattle(turn, { chapter, tlHeroResId }) {
+        turn.need('duplicate');
+        const stage = stageOf(turn, chapter);
+        const { role, roleId, state } = turn;
+        const fight = doBattle(turn, [playersSide(turn, tlHeroResId), enemies(turn, stage)], 'bouts');
+        const [star] = fight.wins;
+        role.relic.lineUp = tlHeroResId;
+        role.relic.stars[chapter] = Math.max(role.relic.stars[chapter] ?? 0, star);
+        const { percent, enemyPercent, tlCmdWinState } = resultOf(fight);
+        const others = (state.world.relicBattles[chapter] ?? []).filter((one) => one.roleId !== roleId);
+        if (star) {
+            state.world.relicBattles[chapter] = [{ roleId, battleId: fight.battleId, star }, ...others].slice(0, SHOWN);
+        }
+        return {
+            tlCmdBattleWrap: fight.report(),
+            star,
+            duplicateReport: {
+                ...{ percent, enemyPercent },
+                tlCmdWinState: tlCmdWinState.map(({ status }, i) => ({ resId: i + 1, status })),
+            },
+        };
+    },
+
+    DuplicateWatch(turn, { chapter, battleId }) {
+        const known = turn.before.world.relicBattles[chapter]?.find((one) => one.battleId === battleId);
+        if (!known) refuse('战报已过期');
+        return { tlCmdBattleWrap: battleAgain(turn, battleId), star: known.star };
+    },
+
+    DuplicateSectionReward(turn, { chapter, star }) {
+        const rewards = rewardsOf(stageOf(turn, chapter));
+        if (!rewards[star - 1]) refuse('没有找到该对象');
+        if ((turn.role.relic.stars[chapter] ?? 0) < star) refuse('星数不足');
+        claim(turn, STAR_REWARD, starReward(chapter, star));
+        return { tlCmdGoods: grant(turn, rewards[star - 1]!), tlCmdRewardState: starsOf(turn, chapter) };
+    },
+
+    DuplicateBoxReward(turn, { index }) {
+        const { box1Require, box1 } =
+            turn.ref.RefMgrduplicateChapter.getRef('resId', index) ?? refuse('没有找到该对象');
+        if ((turn.role.relic.stars[index] ?? 0) < box1Require) refuse('星数不足');
+        claim(turn, BOX, index);
+        return { tlCmdGoods: grant(turn, box1), tlCmdRewardState: boxesOf(turn) };
+    },
+};
+
+type Stage = RefRows['duplicateSection'];
+
+function stageOf(turn: Turn, chapter: number): Stage {
+    const stage = turn.ref.RefMgrduplicateSection.getRef('resId', chapter) ?? refuse('没有找到该对象');
+    if (chapter > openStage(turn)) refuse('通关上一关后解锁');
+    return stage;
+}
+
+const rewardsOf = (stage: Stage) => [
+    stage.starReward1,
+    stage.starReward2,
+    stage.starReward3,
+    stage.starReward4,
+    stage.starReward5,
+];
+
+function playersSide(turn: Turn, lineUp: readonly number[]): LineUp {
+    const ids = lineUp.filter(Boolean);
+    if (!ids.length) refuse('上阵英雄不能为空');
+    if (lineUp.length > PLACES || new Set(ids).size < ids.length) refuse('上阵英雄有误');
+    for (const id of ids) turn.own('CmdHero', id);
+    const role = turn.roleNow;
+    const heroes = lineUp.map((id) => (id ? fighterOf(role, id, turn, true) : undefined));
+    return { force: role.CmdRole.force, heroes };
+}
+
+const enemies = ({ ref }: Turn, { armyId }: Stage): LineUp => ({
+    force: NEUTRAL,
+    heroes: armyId.map((id) => npcFighter(ref, ref.RefMgrduplicateArmy.getRef('id', id)!, -id)),
+});
