@@ -10,6 +10,7 @@ export const bundles: Record<string, () => Promise<unknown>> = {
     battle: () => import('#battle/index'),
     battlePVE: () => import('#battlePVE/index'),
     duplicateArena: () => import('#duplicateArena/index'),
+    heroRelic: () => import('#heroRelic/index'),
     mainWorld: () => import('#mainWorld/index'),
     miniweixinkelmi: () => import('#miniweixinkelmi/index'),
     miniweixinbrastova: () => import('#miniweixinbrastova/index'),

@@ -1,8 +1,8 @@
 import { FW } from '#framework/FW';
-import type { BattleReport } from '#battle/battleParams';
 import type { CtrlBattle } from '#battle/CtrlBattle';
 import type { CtrlBattlePVE } from '#battlePVE/CtrlBattlePVE';
 import type { CtrlDuplicateArena } from '#duplicateArena/CtrlDuplicateArena';
+import type { CtrlHeroRelic } from '#heroRelic/CtrlHeroRelic';
 import type { CtrlMainWorld } from '#mainWorld/CtrlMainWorld';
 import type { CtrlBehavior } from '../game/CtrlBehavior';
 import type { ctrls } from '../game/ctrls';
@@ -27,7 +27,7 @@ interface LateCtrls {
     CtrlArena: CtrlBehavior;
     CtrlDuplicateArena: CtrlDuplicateArena;
     CtrlCastTreasure: CtrlBehavior;
-    CtrlHeroRelic: CtrlBehavior & { openLayerHeroRelicReport(report: BattleReport): void };
+    CtrlHeroRelic: CtrlHeroRelic;
 }
 
 /** All controllers, by their names. Only those of the login are there before the bundle "game" has come. */

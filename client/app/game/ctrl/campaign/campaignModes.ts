@@ -53,7 +53,10 @@ export const campaignModes: Readonly<Record<string, Mode>> = {
         isOpen: () => DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('duplicate'),
         hint: FW.G_W('篇章第12篇解锁英雄遗迹'),
         badge: RedDotType.RDHeroRelic,
-        enter: notOpen,
+        enter: (isWanted) =>
+            void DI.CtrlMgr.getCtrlCtrlHeroRelic((relic) => {
+                if (isWanted()) relic.openLayerHeroRelicMain();
+            }),
     },
     [DuplicateKey.KEY_WANGZHE_ZHENGBA]: {
         isOpen: () => hasRank(DI.Ref.RefMgrtournamentConfig.getRef('key', 'militaryRank').value),

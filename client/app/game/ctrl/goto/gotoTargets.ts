@@ -111,6 +111,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = 
         if (!DI.ModelMgr.ModelChapterTask.isDuplicateArena()) return DI.showTip(FW.G_W('篇章第7篇开启竞技场'));
         void DI.CtrlMgr.getCtrlDuplicateArena((arena) => arena.openLayerArenaMain());
     },
+    duplicate: () => void DI.CtrlMgr.getCtrlCtrlHeroRelic((relic) => relic.openLayerHeroRelicMain()),
     levelGun: () => DI.CtrlMgr.CtrlPve.openLayerPveGunLvUp(),
     cureSecretary: () => {
         if (DI.ModelMgr.ModelChapterTask.isCureView()) DI.CtrlMgr.CtrlGuide.showLayerCureSecretary();

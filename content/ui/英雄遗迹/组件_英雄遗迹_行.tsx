@@ -1,0 +1,15 @@
+// Two stages of the relics, and the steps that lead to them and on to the next two.
+export default (
+    <com w={702} h={340} pages={{ 偏移: ['1', '2'], 个数: ['1', '2'], 最后: ['否', '是'] }}>
+        <use of="ui://英雄遗迹/组件_英雄遗迹_路" name="组件_连线1" at={[302, 130]} when="个数=2" />
+        <use of="ui://英雄遗迹/组件_英雄遗迹_路_下" name="组件_连线2" at={[190, 272]} when="最后=否" />
+        <use of="ui://英雄遗迹/组件_英雄遗迹_关卡" name="组件_关卡_左" at={[0, 0]} on={[['偏移=2', { at: [0, 24] }]]} />
+        <use
+            of="ui://英雄遗迹/组件_英雄遗迹_关卡"
+            name="组件_关卡_右"
+            at={[402, 24]}
+            on={[['偏移=2', { at: [402, 0] }]]}
+            when="个数=2"
+        />
+    </com>
+);
