@@ -8,6 +8,7 @@ import { pick } from './chance';
 import { count } from './counts';
 import type { Timers } from './families';
 import { grant } from './goods';
+import { planTournament } from './tournament';
 import type { Turn } from './Turn';
 
 /** Buildings that a force is favoured in each day. */
@@ -96,6 +97,7 @@ export const cityTimers: Timers = {
         for (const [id, { script }] of Object.entries(before.roles)) {
             if (!script) turn.as(Number(id)).later('newDayOfRole', now);
         }
+        planTournament(turn);
         turn.later('newDay', dayStart(now, state.timeZone) + DAY);
     },
 

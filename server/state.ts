@@ -8,6 +8,7 @@ import type {
     CmdHeroExploreInfo,
     CmdHeroWorld,
     CmdTask,
+    CmdTournamentRoleInfo,
     CmdWorldCity,
 } from '#protobuf/messages';
 import type { PodState } from '#app/game/model/hero/podRules';
@@ -19,6 +20,7 @@ import type { Ladder } from './ladder';
 import type { LineFight } from './line';
 import type { Relic, RelicBattle } from './relic';
 import type { Siege } from './sieges';
+import type { Contender, Tournament } from './tournament';
 
 enablePatches();
 
@@ -87,6 +89,7 @@ export interface Role extends Records {
     ladder: Ladder;
     invasion: Invasion;
     relic: Relic;
+    tournament: Contender;
     /** Rewards taken, by list and id. */
     claimed: Record<string, number>;
     timers: Record<string, Timer>;
@@ -162,6 +165,9 @@ export type World = { [T in Shared]: Table<Cached[T]> } & {
     invasions: Record<number, KeptRun>;
     /** The latest fights in the hero relics, by stage. */
     relicBattles: Record<number, RelicBattle[]>;
+    tournament?: Tournament;
+    /** The first three of the last one that was fought to its end. */
+    champions: CmdTournamentRoleInfo[];
     /** The highest bid for the hero of the day. */
     auction?: Auction;
 };
@@ -202,7 +208,7 @@ export function newState(now: number): State {
         world: {
             ...{ CmdWorldCity: {}, CmdMarch: {}, CmdActivitySimple: {}, forces, timers, chance: 1 },
             ...{ battles: {}, lastBattle: 0, liveBattles: {}, sieges: {}, ladder: {}, invasions: {} },
-            ...{ relicBattles: {}, warCities: [], livedUntil: 0 },
+            ...{ relicBattles: {}, warCities: [], champions: [], livedUntil: 0 },
         },
     };
 }
@@ -277,6 +283,7 @@ export function newRole(id: number, name: string, force: number, now: number): R
         ladder: { best: 0, lineUp: [], rivals: {}, fought: 0, bought: 0, swept: [], reports: [] },
         invasion: { used: 0, bought: 0, maxKill: 0, totalKill: 0 },
         relic: { stars: {}, lineUp: [] },
+        tournament: { edition: 0, heroes: [], worshipTime: 0 },
         payments: [],
         claimed: {},
         timers: {},

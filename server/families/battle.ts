@@ -8,6 +8,7 @@ import { showcase } from '../battle/showcase';
 import { testSides } from '../battle/testBattles';
 import { tryLine } from '../line';
 import { refuse } from '../Refusal';
+import { tournamentReport } from '../tournament';
 import type { Turn } from '../Turn';
 
 /** The weakest of the dead. */
@@ -31,7 +32,9 @@ export const battle: Family = {
 
     // ---- battles that are over
 
-    BattleReportInfo: (turn, { battleId }) => ({ tlCmdBattleWrap: battleAgain(turn, battleId) }),
+    BattleReportInfo: (turn, { battleId }) => ({
+        tlCmdBattleWrap: tournamentReport(turn, battleId) ?? battleAgain(turn, battleId),
+    }),
 
     /** The tutorial's battle: the player's heroes against as many dead, whom they beat. */
     BattleGuide(turn, { heroResId }) {

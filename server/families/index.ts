@@ -11,6 +11,7 @@ import { ladderTimers } from '../ladder';
 import { lineTimers } from '../line';
 import { marchTimers } from '../marches';
 import { siegeTimers } from '../sieges';
+import { tournamentTimers } from '../tournament';
 import { activity } from './activity';
 import { battle } from './battle';
 import { building, buildingTimers } from './building';
@@ -34,6 +35,7 @@ import { soldier, soldierTimers } from './soldier';
 import { system } from './system';
 import { task } from './task';
 import { tech, techTimers } from './tech';
+import { tournament } from './tournament';
 import { world } from './world';
 
 interface CacheSync {
@@ -81,6 +83,7 @@ export const families: Family = {
     ...system,
     ...task,
     ...tech,
+    ...tournament,
     ...world,
 };
 export const timers: Timers = {
@@ -97,6 +100,7 @@ export const timers: Timers = {
     ...soldierTimers,
     ...techTimers,
     ...titleTimers,
+    ...tournamentTimers,
     ...wandererTimers,
     ...warTimers,
 };

@@ -1,0 +1,99 @@
+import { DAY, dayStart } from '#app/utils/dayRules';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { editionOf, GROUP_ROUNDS } from '#app/game/model/tournament/tournamentRules';
+import { grant, spend } from '../goods';
+import { refuse } from '../Refusal';
+import {
+    canEnrol,
+    canLineUp,
+    canWager,
+    groupOf,
+    groupsOfPlayer,
+    hasTournamentRank,
+    isEnrolled,
+    lineUpOf,
+    placesNow,
+} from '../tournament';
+import type { Turn } from '../Turn';
+import type { Family } from '.';
+
+/** Whether somebody takes part, as the wire has it. */
+const [NO, ENROLLED, LINED_UP] = [0, 1, 2];
+
+export const tournament: Family = {
+    TournamentTopThree(turn) {
+        const { role, state, before, now, ref } = turn;
+        const { heroes, worshipTime } = role.tournament;
+        return {
+            tlCmdTournamentRoleInfo: before.world.champions,
+            worshipTime,
+            isApply: isEnrolled(turn) ? (canLineUp(turn) ? ENROLLED : LINED_UP) : NO,
+            periodTime: editionOf(now, state, ref),
+            roundLocation: groupsOfPlayer(turn),
+            heroIds: heroes,
+            power: heroes.map((id) => Number(role.CmdHero[id]?.infactPower ?? 0)),
+        };
+    },
+
+    /** Whoever enters begins with his last line-up, or with his strongest. */
+    TournamentSignUp(turn) {
+        needRank(turn);
+        if (isEnrolled(turn)) refuse('已报名');
+        if (!canEnrol(turn)) refuse('秋季0:00-19:00才可报名');
+        const { tournament: own } = turn.role;
+        own.heroes = lineUpOf(turn).map(({ resId }) => resId);
+        own.edition = editionOf(turn.now, turn.state, turn.ref);
+        return { flag: 1 };
+    },
+
+    TournamentTactics(turn, { heroIds }) {
+        needRank(turn);
+        if (!canLineUp(turn)) refuse('秋季00：00-19:30才可布阵');
+        if (!isEnrolled(turn) && !turn.role.tournament.heroes.length) refuse('未报名');
+        const chosen = heroIds.filter(Boolean);
+        if (!chosen.length) refuse('上阵英雄不能为空');
+        if (heroIds.length > placesNow(turn) || new Set(chosen).size < chosen.length) refuse('上阵英雄有误');
+        for (const id of chosen) turn.own('CmdHero', id);
+        turn.role.tournament.heroes = heroIds;
+    },
+
+    TournamentGroup(turn, { round, id }) {
+        const { players, battles } = groupOf(turn, round, id);
+        const { wager } = turn.role.tournament;
+        // In the finals the player sees on whom he has bet.
+        const isOpen = round > GROUP_ROUNDS && wager?.edition === turn.before.world.tournament!.edition;
+        return {
+            tlCmdTournamentRoleInfo: players,
+            tlCmdTournamentBattleInfo: battles,
+            ...(isOpen && { roleId: wager.roleId, number: wager.number }),
+        };
+    },
+
+    TournamentWorship(turn) {
+        const { role, state, now, ref } = turn;
+        needRank(turn);
+        if (!state.world.champions.length) refuse('尚未开启');
+        const day = dayStart(now, state.timeZone);
+        const last = role.tournament.worshipTime;
+        if (last >= day && last < day + DAY) refuse('今日已膜拜');
+        role.tournament.worshipTime = now;
+        return { tlCmdGoods: grant(turn, ref.RefMgrtournamentConfig.getRef('key', 'worshipReward').value) };
+    },
+
+    TournamentWager(turn, { roleId, number }) {
+        needRank(turn);
+        const { role, ref, before } = turn;
+        if (!canWager(turn)) refuse('秋季21:00-21:30才可押注');
+        const cup = before.world.tournament ?? refuse('尚未开启');
+        if (!cup.rounds[GROUP_ROUNDS]?.players.includes(roleId)) refuse('只能押注八强选手');
+        if (role.tournament.wager?.edition === cup.edition) refuse('已押注');
+        const most = ref.RefMgrtournamentConfig.getRef('key', 'diamondMax').value;
+        if (number < 1 || number > most) refuse('数量错误');
+        spend(turn, [{ resId: roleProperty.diamond, number }]);
+        role.tournament.wager = { edition: cup.edition, roleId, number };
+    },
+};
+
+function needRank(turn: Turn): void {
+    if (!hasTournamentRank(turn, turn.role)) refuse('军衔达到上尉后开启');
+}
