@@ -8,18 +8,13 @@ import { MainCityBuild } from './city/LayerMainCityBuild';
 import { MainCityInfo } from './city/LayerMainCityInfo';
 import { MainCityPlayerInfo } from './city/LayerMainCityPlayerInfo';
 import { MainCityVisitation } from './city/LayerMainCityVisitation';
-import {
-    BuildGet,
-    MainCityCrisisRelief,
-    MonsterInvasion,
-    MonsterInvasionTipNotArmy,
-    ProxyGuozhan,
-} from './closedScreens';
+import { BuildGet, MainCityCrisisRelief, MonsterInvasion, MonsterInvasionTipNotArmy } from './closedScreens';
 import { ECSMainWorldDecorateSystem } from './ecs/ECSMainWorldDecorateSystem';
 import { MainWorldEcs } from './MainWorldEcs';
 import { MainWorldGotoCity } from './march/LayerMainWorldGotoCity';
 import { MainUIMinMap } from './minMap/LayerMainUIMinMap';
 import { MainWorldMinMap } from './minMap/LayerMainWorldMinMap';
+import { ProxyGuozhan } from './nationalWar/LayerGuozhan';
 import { MainWorld } from './SceneMainWorld';
 
 /** The world: its map, and the screens about its cities. */

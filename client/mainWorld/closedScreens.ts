@@ -20,7 +20,6 @@ const closed = <Params = void>(name: string) =>
     };
 
 export const BuildGet = closed('BuildGet');
-export const ProxyGuozhan = closed('ProxyGuozhan');
 export const MainCityCrisisRelief = closed<unknown>('MainCityCrisisRelief');
 export const MonsterInvasion = closed<number>('MonsterInvasion');
 export const MonsterInvasionTipNotArmy = closed<number>('MonsterInvasionTipNotArmy');

@@ -62,10 +62,8 @@ export class ViewWorldHeadOperation extends ViewWorldIObjtem {
         const { ModelMainWorldCity } = DI.ModelMgr;
         if (ModelMainWorldCity.getIsGuideWorld()) return;
         this.showOrders(visible);
-        if (!ModelMainWorldCity.checkCityIsSelfForce(this.id)) return;
-        this.showWaiting(visible);
-        const isWarCity = ModelMainWorldCity.tlCmdForceBuffCity.slice(0, 2).some(({ cityId }) => cityId === this.id);
-        if (isWarCity && ModelMainWorldCity.tlCmdForceBuffCity.length > 1) this.showWar(visible);
+        if (ModelMainWorldCity.tlCmdForceBuffCity.some(({ cityId }) => cityId === this.id)) this.showWar(visible);
+        if (ModelMainWorldCity.checkCityIsSelfForce(this.id)) this.showWaiting(visible);
     }
 
     private marker(kind: Marker): Com {

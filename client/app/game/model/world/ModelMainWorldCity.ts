@@ -6,6 +6,7 @@ import {
     RequestCityTakeDiamond,
     RequestCityTakeOccupyReward,
 } from '#app/generated/requestMsg/RequestCityMsg';
+import { RequestForcePlayingCity } from '#app/generated/requestMsg/RequestForceMsg';
 import {
     RequestWorldDashCityList,
     RequestWorldMarch,
@@ -15,6 +16,7 @@ import {
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { CityType, diamondsWaiting, GATES, hoursStruck, Take } from './cityRules';
 import { isHourOfAttack } from './dispatchRules';
+import { nationalWarIn } from './nationalWarRules';
 import { ModelWorldObjBase } from './ModelWorldObjBase';
 import { tileMapInView } from './tileMapInView';
 
@@ -29,8 +31,9 @@ export class ModelMainWorldCity extends ModelWorldObjBase {
     /** The gates of the capital lie in its own picture. */
     static readonly excludeCityId: readonly number[] = Object.values(GATES);
 
-    /** The cities of the national war. */
-    tlCmdForceBuffCity: readonly CmdForceBuffCity[] = [];
+    /** The cities of the national war, and the day on which they were asked for. */
+    private warCities: readonly CmdForceBuffCity[] = [];
+    private warDay = 0;
     /** The tutorial wants an attack on whatever city is tapped. */
     setAttBtn = false;
     /** A battle that the tutorial has prepared. */
@@ -40,6 +43,7 @@ export class ModelMainWorldCity extends ModelWorldObjBase {
 
     override exit(): void {
         this._tmBuild.clear();
+        this.warDay = 0;
         super.exit();
     }
 
@@ -52,6 +56,25 @@ export class ModelMainWorldCity extends ModelWorldObjBase {
     /** The player comes to the world. */
     init(): void {
         this.forgetSearch();
+        this.warDay = 0;
+    }
+
+    /** The cities of the national war, as long as it is announced or goes on. The first look of an evening asks for them. */
+    get tlCmdForceBuffCity(): readonly CmdForceBuffCity[] {
+        const { ModelTime } = DI.ModelMgr;
+        const { openServerDay } = ModelTime;
+        if (!nationalWarIn(openServerDay, ModelTime.getHours(), DI.Ref).isKnown) return [];
+        if (this.warDay !== openServerDay) void this.askForWarCities(openServerDay);
+        return this.warCities;
+    }
+    private async askForWarCities(day: number): Promise<void> {
+        this.warDay = day;
+        this.warCities = [];
+        const reply = await this.ask(RequestForcePlayingCity);
+        if (!reply) return;
+        this.warCities = reply.tlCmdForceBuffCity;
+        // Asked a moment too early.
+        if (!this.warCities.length) this.warDay = 0;
     }
 
     /** The tutorial shows a world of its own, in which nothing has happened yet. */
