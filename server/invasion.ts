@@ -1,12 +1,5 @@
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
-import {
-    isRunOver,
-    MOST_HEROES,
-    nextSettlement,
-    periodOf,
-    rewardOfPlace,
-    WAVE_TIME,
-} from '#app/game/model/duplicate/invasionRules';
+import { isRunOver, nextSettlement, periodOf, rewardOfPlace, WAVE_TIME } from '#app/game/model/duplicate/invasionRules';
 import type { CmdBattleWrap, CmdHero } from '#protobuf/messages';
 import { fight, type Fight } from './battle/fight';
 import type { Fighter } from './battle/Fighter';
@@ -151,13 +144,6 @@ export function invasionRanking({ before }: Turn): number[] {
                 b.totalKill - a.totalKill || b.maxKill - a.maxKill || id - other.id,
         )
         .map(({ CmdRole }) => CmdRole.id);
-}
-
-/** The heroes of a request, checked. */
-export function chosen(turn: Turn, heroIds: readonly number[]): CmdHero[] {
-    if (!heroIds.length) refuse('上阵英雄不能为空');
-    if (heroIds.length > MOST_HEROES || new Set(heroIds).size < heroIds.length) refuse('上阵英雄有误');
-    return heroIds.map((id) => turn.own('CmdHero', id));
 }
 
 export const invasionTimers: Timers = {

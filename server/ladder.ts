@@ -1,17 +1,15 @@
-import { current, isDraft } from 'immer';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
 import { endOfLadder, NEUTRAL_FORCE, neutralPower, openPlaces } from '#app/game/model/duplicateArena/ladderRules';
 import { eventHours, nextTimeAt } from '#app/utils/eventRules';
 import type { CmdCompeteReport, CmdCompeteRoleInfo, CmdHero } from '#protobuf/messages';
 import type { LineUp } from './battle/fight';
-import { fighterOf } from './battle/fighterOf';
 import { npcFighter } from './battle/npcFighter';
 import { roll } from './chance';
 import type { Timers } from './families';
+import { playersSide, roleOf } from './lineUps';
 import { sendRewards } from './mail';
 import { remind } from './reminders';
-import type { Role } from './state';
 import type { Turn } from './Turn';
 
 /*
@@ -53,12 +51,6 @@ export const challengesLeft = ({ role: { ladder }, ref }: Turn): number =>
 export const remindOfLadder = (turn: Turn): void =>
     remind(turn, CmdRemindType.compete, isOpen(turn) ? challengesLeft(turn) : 0);
 
-/** Anybody's role, only to read. */
-function roleOf({ state }: Turn, roleId: number): Role {
-    const role = state.roles[roleId]!;
-    return isDraft(role) ? current(role) : role;
-}
-
 /** Whom a player sends when he is attacked: those of his last fight, else his strongest. */
 export function defenders(turn: Turn, roleId: number): CmdHero[] {
     const { CmdHero, CmdRole, ladder } = roleOf(turn, roleId);
@@ -74,12 +66,6 @@ export function sideOn(turn: Turn, place: number): LineUp {
     if (holder > 0) return playersSide(turn, holder, defenders(turn, holder));
     const armies = ref.RefMgrcompeteNpc.getRef('id', place)!.npcList.map((id) => ref.RefMgrarmy.getRef('id', id)!);
     return { force: NEUTRAL_FORCE, heroes: armies.map((army) => npcFighter(ref, army, holder)) };
-}
-
-/** Fights of the ladder cost no soldiers: everybody comes with full rows. */
-export function playersSide(turn: Turn, roleId: number, heroes: readonly Pick<CmdHero, 'resId'>[]): LineUp {
-    const role = roleOf(turn, roleId);
-    return { force: role.CmdRole.force, heroes: heroes.map(({ resId }) => fighterOf(role, resId, turn, true)) };
 }
 
 /** The row of a place, as lists show it. */

@@ -4,6 +4,7 @@ import { pick, roll } from './chance';
 import { build, command, govern, guard } from './countryLife';
 import { bringHero, strengthen } from './heroes';
 import { enlist } from './ladder';
+import { openRings } from './rings';
 import { newRole, type State } from './state';
 import type { Turn } from './Turn';
 import { wage } from './worldWar';
@@ -18,7 +19,7 @@ import { wage } from './worldWar';
 export type Habit = (turn: Turn, from: number, to: number) => void;
 
 /** One entry for each thing that they do. */
-const HABITS: Habit[] = [growUp, wage, govern, guard, command, build, enlist];
+const HABITS: Habit[] = [growUp, wage, govern, guard, command, build, enlist, openRings];
 
 const PEOPLE = 60;
 /** How often somebody who plays sees something new of them. */

@@ -19,6 +19,7 @@ import type { Invasion, KeptRun } from './invasion';
 import type { Ladder } from './ladder';
 import type { LineFight } from './line';
 import type { Relic, RelicBattle } from './relic';
+import type { Rings } from './rings';
 import type { Siege } from './sieges';
 import type { Contender, Tournament } from './tournament';
 
@@ -168,6 +169,8 @@ export type World = { [T in Shared]: Table<Cached[T]> } & {
     tournament?: Tournament;
     /** The first three of the last one that was fought to its end. */
     champions: CmdTournamentRoleInfo[];
+    /** The last evening of the ring challenge. */
+    rings?: Rings;
     /** The highest bid for the hero of the day. */
     auction?: Auction;
 };

@@ -19,13 +19,15 @@ export default settings({
     /** Tries that can be bought, each dearer by so many diamonds. */
     buyMax: [int, 6],
     buyDiamondAutoIncrement: [int, 100],
-    /** Whoever holds the ring fights better: minutes of a step, and thousandths that it adds. */
+    /** The longer somebody holds a ring, the better his challengers fight: minutes of a step, and thousandths that it adds. */
     fightingBuff: [list(int), [1, 250]],
+    /** The pool of power: what the dark horse's is worth more, what lies there at first, and what each minute adds. */
     unexpectedArenaBuff: [number, 0.5],
     initialElectricity: [int, 50000],
     autoElectricity: [int, 10000],
-    /** The share of the loser's power that the winner takes. */
+    /** The share of the pool that a winner carries away at once. */
     successElectricity: [number, 0.5],
+    /** For a fight that was won or lost, and for a ring where nobody stood. */
     successAward: [goodsList, medals(5)],
     failAward: [goodsList, medals(3)],
     occupyAward: [goodsList, medals(1)],

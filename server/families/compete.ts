@@ -16,11 +16,11 @@ import {
     isOpen,
     keepReport,
     placeOf,
-    playersSide,
     rivalRows,
     rowOn,
     sideOn,
 } from '../ladder';
+import { chosen, playersSide } from '../lineUps';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 import type { Family } from '.';
@@ -66,10 +66,7 @@ export const compete: Family = {
         if (hasChanged(turn, rankIng, myRanking)) return { tlCmdBattleWrap: [], tlCmdGoods: [], isChange: 1 };
         useChallenge(turn);
         const { role, roleId, ref } = turn;
-        const heroes = tlHeroResId.map((id) => turn.own('CmdHero', id));
-        const most = openPlaces(role.CmdRole.militaryRank, ref);
-        if (!heroes.length) refuse('上阵英雄不能为空');
-        if (heroes.length > most || new Set(tlHeroResId).size < heroes.length) refuse('上阵英雄有误');
+        const heroes = chosen(turn, tlHeroResId, openPlaces(role.CmdRole.militaryRank, ref));
         role.ladder.lineUp = tlHeroResId;
 
         const rival = holderOf(turn, rankIng);

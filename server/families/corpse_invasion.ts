@@ -1,17 +1,8 @@
 import { roleProperty } from '#app/generated/refGen/RefEnum';
-import { isRunOver, periodOf } from '#app/game/model/duplicate/invasionRules';
+import { isRunOver, MOST_HEROES, periodOf } from '#app/game/model/duplicate/invasionRules';
 import { grant, spend } from '../goods';
-import {
-    beginRun,
-    chosen,
-    endOf,
-    invasionRanking,
-    isInvasionOpen,
-    isUnpaid,
-    killsNow,
-    triesLeft,
-    watchRun,
-} from '../invasion';
+import { beginRun, endOf, invasionRanking, isInvasionOpen, isUnpaid, killsNow, triesLeft, watchRun } from '../invasion';
+import { chosen } from '../lineUps';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 import type { Family } from '.';
@@ -50,7 +41,7 @@ export const corpseInvasion: Family = {
         if (run && turn.now < endOf(run)) refuse('正在战斗中');
         if (run && isUnpaid(run)) refuse('请先领取奖励');
         if (!triesLeft(turn)) refuse('挑战次数不足');
-        const heroes = chosen(turn, heroResId);
+        const heroes = chosen(turn, heroResId, MOST_HEROES);
         turn.role.invasion.used++;
         beginRun(turn, heroes);
         return { tlCmdBattleWrap: watchRun(turn) };

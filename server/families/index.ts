@@ -10,9 +10,11 @@ import { invasionTimers } from '../invasion';
 import { ladderTimers } from '../ladder';
 import { lineTimers } from '../line';
 import { marchTimers } from '../marches';
+import { ringTimers } from '../rings';
 import { siegeTimers } from '../sieges';
 import { tournamentTimers } from '../tournament';
 import { activity } from './activity';
+import { arena } from './arena';
 import { battle } from './battle';
 import { building, buildingTimers } from './building';
 import { city } from './city';
@@ -62,6 +64,7 @@ export type Timers = Record<string, (turn: Turn, id: number) => void>;
 
 export const families: Family = {
     ...activity,
+    ...arena,
     ...battle,
     ...building,
     ...city,
@@ -93,6 +96,7 @@ export const timers: Timers = {
     ...ladderTimers,
     ...lineTimers,
     ...marchTimers,
+    ...ringTimers,
     ...siegeTimers,
     ...buildingTimers,
     ...cityTimers,

@@ -13,3 +13,8 @@ export function dayStart(ms: number, zone: number): number {
 export function serverDay(ms: number, openedAt: number, zone: number): number {
     return (dayStart(ms, zone) - dayStart(openedAt, zone)) / DAY + 1;
 }
+
+/** Days of the game's year, each a season: 1 is spring, 2 summer, 3 autumn and 0 winter. */
+export const YEAR = 4;
+
+export const seasonOf = (ms: number, openedAt: number, zone: number): number => serverDay(ms, openedAt, zone) % YEAR;

@@ -4,7 +4,7 @@ import { FW } from '#framework/FW';
 import type { CmdSystemSyncTimeRspMsg } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { RequestSystemSyncTime } from '#app/generated/requestMsg/RequestSystemMsg';
-import { serverDay } from '#app/utils/dayRules';
+import { seasonOf, serverDay, YEAR } from '#app/utils/dayRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 
@@ -12,7 +12,6 @@ import { ModelBehavior } from '#app/game/ModelBehavior';
 const SYNC = 3000;
 /** Milliseconds without a frame after which the page, or the whole device, has slept. */
 const SLEEP = 5000;
-const YEAR = 4;
 
 /** The server's clock and calendar. In between its messages the clock runs on frame time, never on the device's clock. */
 export class ModelTime extends ModelBehavior {
@@ -101,9 +100,9 @@ export class ModelTime extends ModelBehavior {
         return TimeUtil.time2Date(this.millisecondServerTime).getSeconds();
     }
 
-    /** The game's year has four days: 1 is spring, 2 summer, 3 autumn and 0 winter. */
+    /** 1 is spring, 2 summer, 3 autumn and 0 winter. */
     getSeasonIdx(): number {
-        return this.openServerDay % YEAR;
+        return seasonOf(this.millisecondServerTime, this._startDate, TimeUtil.timeZone);
     }
     getIsSpring(): boolean {
         return this.getSeasonIdx() === 1;

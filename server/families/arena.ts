@@ -1,0 +1,81 @@
+import { ArenaState, arenaState, MAX_TIMES, priceOfTry } from '#app/game/model/arena/arenaRules';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { grant, spend } from '../goods';
+import { chosen } from '../lineUps';
+import { refuse } from '../Refusal';
+import { contenderOf, goForRing, ringInfo, ringsOf, type Rings } from '../rings';
+import type { Turn } from '../Turn';
+import type { Family } from '.';
+
+const MINUTE = 60_000;
+
+export const arena: Family = {
+    ArenaActivity(turn) {
+        const evening = needRings(turn);
+        const { tries, bought, guess } = contenderOf(turn, evening);
+        return {
+            tlCmdArenaSelfInfo: evening.rings.map((_, i) => ringInfo(turn, evening, i + 1)),
+            ...{ guessArenaId: guess, challengeNumber: tries, buyNumber: bought },
+            // Before the fighting it would give the guess away.
+            arenaId: stateOf(turn) === ArenaState.preview ? 0 : evening.darkHorse,
+        };
+    },
+
+    GuessUnexpectedArena(turn, { arenaId }) {
+        const evening = needRings(turn);
+        const own = contenderOf(turn, evening);
+        if (!evening.rings[arenaId - 1]) refuse('没有找到该对象');
+        if (own.guess || stateOf(turn) !== ArenaState.preview) return { flag: 0, arenaId: own.guess };
+        own.guess = arenaId;
+        return { flag: 1, arenaId };
+    },
+
+    BuyNumber(turn) {
+        const evening = needFighting(turn);
+        const own = contenderOf(turn, evening);
+        const most = turn.ref.RefMgrarenaConfig.getRef('key', 'buyMax').value;
+        const isFree = own.tries < MAX_TIMES && own.bought < most;
+        if (isFree) {
+            spend(turn, [{ resId: roleProperty.diamond, number: priceOfTry(own.bought, turn.ref) }]);
+            own.tries++;
+            own.bought++;
+        }
+        return { flag: Number(isFree), challengeNumber: own.tries, buyNumber: own.bought };
+    },
+
+    Challenge(turn, { arenaId, tlHeroIds }) {
+        const evening = needFighting(turn);
+        const { now, roleId, ref } = turn;
+        const config = ref.RefMgrarenaConfig;
+        const own = contenderOf(turn, evening);
+        const ring = evening.rings[arenaId - 1] ?? refuse('没有找到该对象');
+        if (ring.owner?.roleId === roleId) refuse('不能挑战自己的擂台');
+        if (!own.tries) refuse('挑战次数不足');
+        const rest = own.foughtAt + config.getRef('key', 'challengeCD').value * MINUTE - now;
+        if (rest > 0) refuse(`刚打完一场，${Math.ceil(rest / 1000)}秒后再挑战`);
+        chosen(turn, tlHeroIds, config.getRef('key', 'battleMax').value);
+        own.tries--;
+        own.foughtAt = now;
+        const { isWon, loot, battle } = goForRing(turn, evening, arenaId, tlHeroIds);
+        const award = config.getRef('key', awardFor(!!battle, isWon)).value;
+        const goods = loot ? [...award, { resId: roleProperty.power, number: loot }] : award;
+        const tlCmdGoods = grant(turn, goods);
+        return { tlCmdBattleWrap: battle?.report({ goods: tlCmdGoods }) ?? [], tlCmdGoods, flag: Number(isWon) };
+    },
+
+    SelectBattle: (turn) => ({ tlCmdArenaRoleBattle: needRings(turn).reports }),
+};
+
+const awardFor = (isFought: boolean, isWon: boolean) =>
+    isFought ? (isWon ? 'successAward' : 'failAward') : 'occupyAward';
+
+const stateOf = ({ now, state, ref }: Turn): ArenaState => arenaState(now, state, ref);
+
+const needRings = (turn: Turn): Rings => ringsOf(turn) ?? refuse('活动未开启');
+
+function needFighting(turn: Turn): Rings {
+    const state = stateOf(turn);
+    if (state >= ArenaState.over) refuse('活动已结束');
+    if (state !== ArenaState.fighting) refuse('活动未开启');
+    return needRings(turn);
+}

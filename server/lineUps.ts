@@ -1,0 +1,27 @@
+import { current, isDraft } from 'immer';
+import type { CmdHero } from '#protobuf/messages';
+import type { LineUp } from './battle/fight';
+import { fighterOf } from './battle/fighterOf';
+import { refuse } from './Refusal';
+import type { Role } from './state';
+import type { Turn } from './Turn';
+
+/* Who fights in the contests. They cost no soldiers: everybody comes with full rows, also from a march. */
+
+/** Anybody's role, only to read. */
+export function roleOf({ state }: Turn, roleId: number): Role {
+    const role = state.roles[roleId]!;
+    return isDraft(role) ? current(role) : role;
+}
+
+export function playersSide(turn: Turn, roleId: number, heroes: readonly Pick<CmdHero, 'resId'>[]): LineUp {
+    const role = roleOf(turn, roleId);
+    return { force: role.CmdRole.force, heroes: heroes.map(({ resId }) => fighterOf(role, resId, turn, true)) };
+}
+
+/** The heroes of a request, checked. */
+export function chosen(turn: Turn, heroIds: readonly number[], most: number): CmdHero[] {
+    if (!heroIds.length) refuse('上阵英雄不能为空');
+    if (heroIds.length > most || new Set(heroIds).size < heroIds.length) refuse('上阵英雄有误');
+    return heroIds.map((id) => turn.own('CmdHero', id));
+}
