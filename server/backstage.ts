@@ -128,7 +128,7 @@ function products({ ref }: GameServer): object {
     return Object.fromEntries(
         ref.RefMgrpayChannel.getRefAll().map(({ key, diamond, rmb }) => [
             key,
-            { id: key, name: `${diamond}钻石`, payConfig: { price: rmb } },
+            { id: key, linkId: key, name: `${diamond}钻石`, payConfig: { price: rmb } },
         ]),
     );
 }

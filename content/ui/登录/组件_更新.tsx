@@ -1,6 +1,6 @@
 // Newer files of the game arrive. Nothing can be closed here: the game starts anew or lets the player in by itself.
 export default (
-    <com w={620} h={420} bg="dialog">
+    <com w={620} h={350} bg="dialog">
         <column pad={[32, 32, 32, 32]} gap={18} grow={1}>
             <text name="text_updateTip" size={28} color="gold" align="center" self="stretch">
                 更新中...

@@ -14,8 +14,10 @@ const SEARCH_PATHS_KEY = 'HotUpdateSearchPaths_2';
 const NATIVE_VERSION_KEY = 'nativeCurVersion';
 const FAILURES_KEY = 'hotUpdateFailures';
 const TRIES = 2;
+/** Milliseconds between them: phones that change from one line to another have none for a moment. */
+const PAUSE = 2000;
 /** Milliseconds after which a version that couldn't be had is tried again. */
-const REST = 86_400_000;
+const REST = 3_600_000;
 
 /** How often a version couldn't be had, and when that was last. */
 interface Failures {
@@ -172,11 +174,7 @@ export class HotUpdateUtil extends ScriptObject {
     /** Loads them and starts the game anew. When they can't be had, the game goes on with the installed ones. */
     async hotUpdate(progress: Progress): Promise<'finish' | 'fail'> {
         this._updating = true;
-        let isDone = false;
-        for (let count = this.countFailures(); !isDone && count < TRIES;) {
-            isDone = await this.tryUpdate(progress);
-            if (!isDone) this.keepFailures(++count);
-        }
+        const isDone = await this.tryAgain(progress);
         this._updating = false;
         if (!isDone) return 'fail';
         const { files } = this;
@@ -188,6 +186,13 @@ export class HotUpdateUtil extends ScriptObject {
         return 'finish';
     }
 
+    private async tryAgain(progress: Progress): Promise<boolean> {
+        for (let failures = this.countFailures(); ; await FW.Task.delay(PAUSE)) {
+            if (await this.tryUpdate(progress)) return true;
+            this.keepFailures(++failures);
+            if (failures >= TRIES) return false;
+        }
+    }
     private async tryUpdate(progress: Progress): Promise<boolean> {
         const hear = (event: UpdateEvent): void => {
             if (event.code === 'fileError') return this.warn('更新错误', event.file, event.reason);

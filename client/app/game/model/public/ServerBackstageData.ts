@@ -1,5 +1,6 @@
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { FW } from '#framework/FW';
+import { host } from '#platform/host/host';
 import { insist } from '#platform/ui/insist';
 import { DI } from '#app/controller/DI';
 import type { ServerInfo } from '../server/ModelServer';
@@ -74,6 +75,9 @@ export interface ServerGameConfig {
     bgDataUrl?: string;
 }
 
+/** Publishers call from elsewhere: an address that counts from the page means nothing to them. */
+const wholeAddress = (address: string): string => (host.address ? new URL(address, host.address).href : address);
+
 /** What the channel's backstage has set: where its services are, and what is on and off there. */
 export class ServerBackstageData extends ScriptObject {
     static override readonly __cname = 'ServerBackstageData';
@@ -140,7 +144,7 @@ export class ServerBackstageData extends ScriptObject {
     }
     /** Where a publisher confirms that an order was paid. */
     getConfirmUrl(publisher: string): string {
-        return this.config.centerUrl.replace(/\/login$/, `/action/confirm/${publisher}`);
+        return wholeAddress(this.config.centerUrl.replace(/\/login$/, `/action/confirm/${publisher}`));
     }
     getPayConfigUrl(): string | null {
         if (!this.serverGameConfig) return null;
@@ -148,7 +152,8 @@ export class ServerBackstageData extends ScriptObject {
         return `${iapProduceIdsUrl}/${smallChannelSimpleName}_0.json`;
     }
     getGamePayCallback(): string | undefined {
-        return this.config.payCallback;
+        const { payCallback } = this.config;
+        return payCallback && wholeAddress(payCallback);
     }
     getGamePaySecret(): string | undefined {
         return this.config.GameSecret;
