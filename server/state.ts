@@ -22,6 +22,7 @@ import type { Relic, RelicBattle } from './relic';
 import type { Rings } from './rings';
 import type { Siege } from './sieges';
 import type { Contender, Tournament } from './tournament';
+import type { ZombieSiege } from './zombieSieges';
 
 enablePatches();
 
@@ -158,6 +159,8 @@ export type World = { [T in Shared]: Table<Cached[T]> } & {
     sieges: Record<number, Siege>;
     /** On evenings of the war between the forces, the city that each of them fights for. */
     warCities: CmdForceBuffCity[];
+    /** Zombies before the cities, or on their way there. */
+    zombies?: ZombieSiege;
     /** Until when those have lived whom nobody plays; 0 while there are none. */
     livedUntil: number;
     /** Who stands in the compete ranking, by place; neutral ones hold the others. */

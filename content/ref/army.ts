@@ -2,6 +2,7 @@ import { goodsList, rowOf, table } from '#tools/ref/table';
 import { armyColumns, armyOf, levelOf, powerOf } from './_army';
 import { range } from './_curves';
 import { garrisons } from './_garrisons';
+import { achievement, power } from './_goods';
 import { heroes, type Hero, type HeroName } from './_heroes';
 import { lineArmies } from './_line';
 import competeConfig from './competeConfig';
@@ -23,6 +24,14 @@ const ladder = (rowOf(competeConfig, 'npcInfactPower').value as number[]).map((p
     const [name] = people[i]!;
     return armyOf(6001 + i, name, name, level, Math.min(power / powerOf(level), 1));
 });
+
+/** Whoever beats one of those before a city: the three of a siege are worth the same. */
+const rewards = new Map(
+    range(0, 8).map((i) => {
+        const worth = [1, 2, 5][Math.floor(i / 3)]!;
+        return [2001 + i, [power(2000 * worth), achievement(100 * worth)]];
+    }),
+);
 
 /**
  * Armies that nobody plays: 1000 and up hold cities, 2000 roam before them, 3000 and 4000 are for any mode, 5000 invade,
@@ -57,5 +66,5 @@ export default table({
         armyOf(7001, '舔食者', '舔食者', 20),
         armyOf(7002, '猎杀者', '猎杀者', 50),
         armyOf(7003, '生化飞龙', '生化飞龙', 80),
-    ].map((army) => ({ ...army, reward: [] })),
+    ].map((army) => ({ ...army, reward: rewards.get(army.id) ?? [] })),
 });

@@ -5,6 +5,7 @@ import { cityTimers } from '../city';
 import { titleTimers } from '../titles';
 import { wandererTimers } from '../wanderers';
 import { warTimers } from '../warEvenings';
+import { zombieTimers } from '../zombieSieges';
 import { battleTimers } from '../battle/liveBattles';
 import { invasionTimers } from '../invasion';
 import { ladderTimers } from '../ladder';
@@ -107,4 +108,5 @@ export const timers: Timers = {
     ...tournamentTimers,
     ...wandererTimers,
     ...warTimers,
+    ...zombieTimers,
 };

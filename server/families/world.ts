@@ -24,7 +24,6 @@ export const world: Family = {
     // ---- nothing invades the world yet
 
     WorldMonsterInvasion: () => ({ tlCmdWorldMonsterInvasionInfo: [] }),
-    WorldZombieCityList: () => ({ tlCmdWorldZombieInfo: [] }),
 };
 
 /** Who guards a city: armies of the tables, and players' heroes. */

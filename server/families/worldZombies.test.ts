@@ -51,3 +51,44 @@ test('who is beaten goes home, and the zombies stay', async () => {
     await expect(player.ask('CityTakeOccupyReward', { cityId })).rejects.toThrow('暂无');
     world.check();
 });
+
+test('zombies besiege cities at noon from the second day on, and the guards beat whom nobody else fights', async () => {
+    const { world, player, place, put } = await start();
+    const { id: roleId } = player.records.CmdRole;
+    const gm = (line: string): Promise<void> => {
+        world.game.change((turn) => runGm(turn, line), roleId);
+        return world.pass(0);
+    };
+    const besieged = async () => {
+        const { tlCmdWorldZombieInfo } = await player.ask('WorldZombieCityList');
+        return tlCmdWorldZombieInfo.flatMap(({ tlCmdWorldZombieCity }) => tlCmdWorldZombieCity);
+    };
+    expect(await besieged()).toEqual([]);
+    await gm('serverDay 2');
+    await gm('hour 10:59');
+    expect(await besieged()).toEqual([]);
+    await gm('hour 11:30');
+    const { CmdWorldCity } = player.records;
+    const { cityId } = (await besieged()).find(({ cityId: id }) => {
+        return CmdWorldCity[id]!.force === 1 && CmdWorldCity[id]!.take === Take.taken;
+    })!;
+    put({ cityId });
+    const fight = () => player.ask('WorldOccupyNpc', { cityId, heroResId: HERO });
+    await expect(fight()).rejects.toThrow('该城池没有丧尸');
+    await gm('hour 12:01');
+    const { tlCmdBattleWrap } = await fight();
+    expect(tlCmdBattleWrap.at(-1)!.cmdBattleField.tlCmdGoods).toHaveLength(2);
+    expect(place().cityId).toBe(cityId);
+
+    const atNoon = (await besieged()).length;
+    await gm('hour 13:05');
+    const later = (await besieged()).length;
+    expect(later).toBeGreaterThan(0);
+    expect(later).toBeLessThan(atNoon);
+    await gm('hour 14:01');
+    expect(await besieged()).toEqual([]);
+    await gm('hour 18:01');
+    expect((await besieged()).every(({ type }) => type === 2)).toBe(true);
+    expect((await besieged()).length).toBeGreaterThan(0);
+    world.check();
+});

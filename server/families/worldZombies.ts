@@ -4,12 +4,22 @@ import type { Family } from '.';
 import { doBattle } from '../battle/battles';
 import { fighterOf } from '../battle/fighterOf';
 import { NEUTRAL, npcFighter } from '../battle/npcFighter';
+import { grant } from '../goods';
 import { refuse } from '../Refusal';
 import { checkLeader } from '../teams';
 import { cityOf, clearCity } from '../worldCities';
+import { beatBesieger, besieger, expectZombies, zombieInfo } from '../zombieSieges';
 
-/** Zombies have come into the cities that a force has just taken. Each player clears them for his own reward. */
+/**
+ * Zombies besiege cities, and they have come into those that a force has just taken: there each player clears them for his
+ * own reward.
+ */
 export const worldZombies: Family = {
+    WorldZombieCityList(turn) {
+        expectZombies(turn);
+        return { tlCmdWorldZombieInfo: zombieInfo(turn) };
+    },
+
     /** A hero who stands in the city fights. If he loses he goes home with whom he has left, and the zombies stay. */
     WorldOccupyNpc(turn, { cityId, heroResId }) {
         const { role, ref } = turn;
@@ -19,22 +29,27 @@ export const worldZombies: Family = {
         const { occupyReward } = ref.RefMgrcityType.getRef('type', cityType)!;
         if (holder !== force) refuse('该城池不属于本阵营');
         if (state) refuse('该城池正在战斗中');
-        if (!hasZombies(occupyReward, take)) refuse('该城池没有丧尸');
+        const outside = besieger(turn, cityId);
+        if (!outside && !hasZombies(occupyReward, take)) refuse('该城池没有丧尸');
         checkLeader(turn, heroResId);
         const place = role.heroesInWorld[heroResId]!;
         if (place.cityId !== cityId) refuse('英雄不在该城池');
         if (!place.firstSoldierNumber && !place.secondSoldierNumber) refuse('兵力不足');
 
         const hero = fighterOf(turn.roleNow, heroResId, turn);
-        const zombies = occupyNpc.map((id, i) => npcFighter(ref, ref.RefMgrarmy.getRef('id', id)!, -1 - i));
+        const armies = (outside ? [outside] : occupyNpc).map((id) => ref.RefMgrarmy.getRef('id', id)!);
+        const zombies = armies.map((army, i) => npcFighter(ref, army, -1 - i));
         const fight = doBattle(turn, [
             { force, heroes: [hero] },
             { force: NEUTRAL, heroes: zombies },
         ]);
         const [firstSoldierNumber, secondSoldierNumber] = fight.batches.at(-1)!.after.get(hero)!;
         Object.assign(place, { firstSoldierNumber, secondSoldierNumber });
-        if (fight.winner === BattleFightType.atk) clearCity(turn, cityId);
-        else place.cityId = 0;
-        return { tlCmdBattleWrap: fight.report(), cityId, heroResId };
+        const isWon = fight.winner === BattleFightType.atk;
+        if (!isWon) place.cityId = 0;
+        else if (outside) beatBesieger(turn, cityId);
+        else clearCity(turn, cityId);
+        const goods = isWon && outside ? grant(turn, armies[0]!.reward) : [];
+        return { tlCmdBattleWrap: fight.report({ goods }), cityId, heroResId };
     },
 };

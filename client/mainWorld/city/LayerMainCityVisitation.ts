@@ -1,4 +1,5 @@
 import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
 import { byPower } from '#app/game/model/hero/heroRules';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
@@ -14,23 +15,24 @@ export class LayerMainCityVisitation extends GameLayer.of('ui://世界弹窗/组
 
     override init(cityId: number): void {
         const { com } = this;
-        const { name, cityType, occupyNpc } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
         this.cityId = cityId;
-        com.tm('com_pub_layer').title = name;
+        com.tm('com_pub_layer').title = DI.Ref.RefMgrcity.getRef('id', cityId)!.name;
         com.tm('list_zombie').init(this, this.renderZombies);
-        com.tm('list_zombie').update(occupyNpc, occupyNpc.length);
-        const { occupyReward } = DI.Ref.RefMgrcityType.getRef('type', cityType)!;
-        DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list_reward'), occupyReward);
         com.tm('btn_ok').setClick(this.onClickOk, this);
+        DI.DIEvent.addEvent(DIEventType.zombieRefresh, this, this.updateView);
         followRecords(this, ['CmdMarch', 'CmdWorldCity'], this.updateView);
         this.updateView();
     }
 
     private updateView(): void {
         const { ModelMainWorldCity, ModelZombie } = DI.ModelMgr;
-        // Fetched, or lost to others.
-        if (!ModelMainWorldCity.tryCityVisitation(this.cityId, false)) return this.unload();
         const isWaiting = ModelZombie.checkHasZombies(this.cityId);
+        // Fetched, or lost to others.
+        if (!isWaiting && !ModelMainWorldCity.tryCityVisitation(this.cityId, false)) return this.unload();
+        const { armies, reward } = ModelZombie.getZombies(this.cityId);
+        this.com.tm('list_zombie').update(armies, armies.length);
+        DI.CtrlMgr.CtrlCommon.setRewardList(this.com.tm('list_reward'), reward);
+        this.com.setSelectedPage('围城', ModelZombie.checkIsBesieged(this.cityId) ? '是' : '否');
         this.com.setSelectedPage('状态', isWaiting ? (this.heroThere() ? '清除' : '派遣') : '领取');
     }
 

@@ -14,6 +14,7 @@ import { ViewWorldObjType } from '../views/ViewWorldIObjtem';
 import { ViewWorldImageItem } from '../views/ViewWorldImageItem';
 import { ViewWorldNameItem } from '../views/ViewWorldNameItem';
 import { ViewWorldRemoveZombies } from '../views/ViewWorldRemoveZombies';
+import { ViewWorldZombieItem } from '../views/ViewWorldZombieItem';
 import { ECSMainWorldBuildingCom, ECSMainWorldBuildingEntity } from './ECSMainWorldBuildingEntity';
 import { ECSMainWorldObjSystem } from './ECSMainWorldObjSystem';
 import { SecretPaths } from './SecretPaths';
@@ -117,6 +118,8 @@ export class ECSMainWorldBuildingSystem extends ECSMainWorldObjSystem<ECSMainWor
             zombies.type = ViewWorldObjType.WORLD_CITY_BUILDING;
             zombies.load(this.objRemoveZombies, image.cityCom);
         }
+        const siege = view.addViewWorldItem(ViewWorldZombieItem, x, y, cityId);
+        siege.load(this.objZombie, image.cityCom);
         const head = view.addViewWorldItem(ViewWorldHeadOperation, x, y, cityId);
         head.type = ViewWorldObjType.WORLD_CITY_BUILDING;
         head.load(this.cityHead, image.cityCom);
@@ -203,6 +206,9 @@ export class ECSMainWorldBuildingSystem extends ECSMainWorldObjSystem<ECSMainWor
     }
     guide_getViewWorldHeadOperationCom(cityId: number): Com | null | undefined {
         return this.viewOf(cityId)?.getViewWorldItem(ViewWorldHeadOperation)?.guide_getHeadOperationCom();
+    }
+    guide_removeZombiesCom(cityId: number): Com | null | undefined {
+        return this.viewOf(cityId)?.getViewWorldItem(ViewWorldRemoveZombies)?.guide_headCom();
     }
     guide_cityFire(cityId: number, on: number, isTutorial: boolean): void {
         this.viewOf(cityId)?.getViewWorldItem(ViewWorldImageItem)?.updateState(on, isTutorial);

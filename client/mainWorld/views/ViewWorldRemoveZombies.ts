@@ -8,7 +8,7 @@ import { ViewWorldIObjtem } from './ViewWorldIObjtem';
 const [SIZE, LEFT] = [1.05, -100];
 const FIGURE = 0.9;
 
-/** Zombies in a city that the player's force has taken: a hero of his clears them, and the reward is free. */
+/** Zombies in a city that the player's force has taken, or before one of its cities: his heroes clear them for a reward. */
 export class ViewWorldRemoveZombies extends ViewWorldIObjtem {
     static override readonly __cname = 'ViewWorldRemoveZombies';
 
@@ -55,7 +55,8 @@ export class ViewWorldRemoveZombies extends ViewWorldIObjtem {
             return this.clear();
         }
         if (!this.head) this.addHeadCom();
-        this.zombie ??= this.addZombie();
+        // Those before the city are drawn on their own.
+        if (!ModelZombie.checkIsBesieged(this.id)) this.zombie ??= this.addZombie();
         if (isFight) this.zombie?.playAttack(true);
         else this.zombie?.playIdle();
         this.setVisible(this.isShown);

@@ -5,7 +5,7 @@ import type { RingCity } from './ringRules';
 
 /** What the player's records say of a city, for the ring around it. */
 export function ringCity(cityId: number): RingCity {
-    const { ModelMainWorldCity, ModelCaptialWar } = DI.ModelMgr;
+    const { ModelMainWorldCity, ModelCaptialWar, ModelZombie } = DI.ModelMgr;
     const { cityType, secretCitys } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
     const city = DI.CacheMgr.getCmdWorldCity(cityId);
     const post = DI.Ref.RefMgrofficer.getRef('id', DI.CacheMgr.getCmdRole()!.nobility);
@@ -15,7 +15,7 @@ export function ringCity(cityId: number): RingCity {
         isAtWar: !!city?.state,
         hasSecretPaths: secretCitys.length > 0,
         canBeBuilt: DI.Ref.RefMgrcityType.getRef('type', cityType)!.build.length > 0,
-        hasReward: ModelMainWorldCity.tryCityVisitation(cityId, false),
+        hasReward: ModelMainWorldCity.tryCityVisitation(cityId, false) || ModelZombie.checkHasZombies(cityId),
         isSigned: !!activeMark(city?.tlCmdWorldCityOrder ?? [], TimeUtil.now()),
         isCapitalWar: !ModelCaptialWar.checkIsEnd(),
         maySign: post?.modifySign === 1,

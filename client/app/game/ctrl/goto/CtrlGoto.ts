@@ -58,13 +58,20 @@ export class CtrlGoto extends CtrlBehavior {
         if (cityId) void this.pointAtCity(cityId);
         return true;
     }
-    private async pointAtCity(cityId: number): Promise<void> {
+    /** The same, with the finger on the zombies who wait there. */
+    gotoRemoveZombies(cityId: number): void {
+        if (cityId) void this.pointAtCity(cityId, 'guide_removeZombiesCom');
+    }
+    private async pointAtCity(
+        cityId: number,
+        find: 'guide_cityCom' | 'guide_removeZombiesCom' = 'guide_cityCom',
+    ): Promise<void> {
         const { jumps } = this;
         const { mainWorldEcs } = await DI.CtrlMgr.getCtrlMainWorld();
         await mainWorldEcs.cameraAtCity(cityId);
         if (jumps !== this.jumps) return;
         void this.pointAt(() =>
-            mainWorldEcs.isDelayStateChange ? undefined : mainWorldEcs.mainWorldBuildingSystem?.guide_cityCom(cityId),
+            mainWorldEcs.isDelayStateChange ? undefined : mainWorldEcs.mainWorldBuildingSystem?.[find](cityId),
         );
     }
 

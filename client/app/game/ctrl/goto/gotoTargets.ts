@@ -36,6 +36,17 @@ const toReward: Open = () => {
     void DI.CtrlMgr.getCtrlMainWorld((world) => void world.mainWorldEcs.cameraAtCity(cityId));
 };
 
+/** An own city that zombies besiege, or any while they besiege only others'. */
+const toZombies: Open = () => {
+    const { ModelMainWorldCity, ModelZombie } = DI.ModelMgr;
+    const cities = ModelZombie.getTlCmdWorldZombieCityByType(ModelZombie.getIconType());
+    const own = cities.find(({ cityId }) => ModelMainWorldCity.checkCityIsSelfForce(cityId));
+    if (own && ModelZombie.checkIsBesieged(own.cityId)) return DI.CtrlMgr.CtrlGoto.gotoRemoveZombies(own.cityId);
+    const city = own ?? cities[0];
+    if (city) DI.CtrlMgr.CtrlGoto.gotoCity(city.cityId);
+    else DI.showTip(FW.G_W('活动未开启'));
+};
+
 const toMarches: Open = () => {
     const { ModelMarch } = DI.ModelMgr;
     if (!ModelMarch.getSelfTlCmdMarch().length) return DI.showTip(FW.G_W('当前无可加速队伍'));
@@ -69,6 +80,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = 
     goldenCity: toGoldenCity,
     minQing: toReward,
     marchSpeed: toMarches,
+    sangshiweicheng: toZombies,
     cityWar: toWar(false),
     gotoWar: toWar(true),
     getAchievement: () => DI.CtrlMgr.CtrlGoto.goToGetAchievement.load(),

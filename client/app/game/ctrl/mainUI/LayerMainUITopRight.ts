@@ -3,7 +3,7 @@ import { DIEventType } from '#app/controller/event/DIEventType';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
 import { FW } from '#framework/FW';
-import { EVENT_BUTTONS, type EventButton, type EventCom, type RightWorldBtnType } from './eventButtons';
+import { EVENT_BUTTONS, type EventButton, type EventCom, RightWorldBtnType } from './eventButtons';
 
 /** Buttons in a row; from one to the next beside and below it. */
 const [_btnColNum, _btnColGap, _btnLineGap] = [4, 85, 100];
@@ -40,6 +40,7 @@ export class LayerMainUITopRight extends GameLayerUI.of('ui://主界面/组件_�
         for (const [i, { type, url, open }] of wanted.entries()) {
             const button = FW.FairyMgr.createCom(url, 'pool') as EventCom;
             const [column, line] = [i % _btnColNum, Math.floor(i / _btnColNum)];
+            button.name = RightWorldBtnType[type];
             button.setPosition(-_btnColGap * (column + 1), _btnLineGap * line).toParent(this.com.tm('组件_容器'));
             button.setClick(open, this);
             this._tmBtn.set(type, button);

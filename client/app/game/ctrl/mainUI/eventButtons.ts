@@ -63,4 +63,15 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
         },
         open: () => DI.showTip(FW.G_W('20-22点,攻城战斗可获得2倍战功奖励!')),
     },
+    {
+        type: RightWorldBtnType.CORPSE_TIDE_INVASION,
+        url: 'ui://主界面/按钮_尸潮入侵',
+        isThere: () => DI.ModelMgr.ModelZombie.checkIsShowZombieIcon(),
+        draw: (button) => {
+            const left = DI.ModelMgr.ModelZombie.getTimeToSiege();
+            button.setSelectedPage('状态', left > 0 ? '预告' : '进行中');
+            button.tm('文本_倒计时').text = left > 0 ? TimeUtil.timeMillisecond2HMSStr(left) : FW.G_W('进行中');
+        },
+        open: () => DI.CtrlMgr.CtrlGoto.gotoFunction('sangshiweicheng'),
+    },
 ];

@@ -1,10 +1,15 @@
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
-import { RequestWorldOccupyNpc } from '#app/generated/requestMsg/RequestWorldMsg';
+import { RequestWorldOccupyNpc, RequestWorldZombieCityList } from '#app/generated/requestMsg/RequestWorldMsg';
+import { BattleFightType } from '#app/game/model/battle/battleRules';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 import { hasZombies, Take } from '#app/game/model/world/cityRules';
+import type { Goods } from '#app/ref/goodsRules';
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { ToolSet } from '#framework/base/ToolSet';
 import { FW } from '#framework/FW';
+import type { CmdBattleField, CmdWorldZombieCity, CmdWorldZombieInfo } from '#protobuf/messages';
+import { armiesOfZombies, ZOMBIES_STAY } from './zombieRules';
 
 /** For so long a hero is seen fighting. */
 const FIGHT = 3000;
@@ -17,15 +22,98 @@ export class ModelZombie extends ModelBehavior {
     /** Cities that are being cleared, with the player's hero who does it. */
     private readonly clearing = new Map<number, number>();
 
+    /** What besieges cities today, as last heard. */
+    private _tlCmdWorldZombieInfo: readonly CmdWorldZombieInfo[] | null = null;
+
+    override enter(): void {
+        DI.Net.addEvent('CmdWorldZombieBroMsg', this, this.updateInfo);
+    }
+
+    override async askServer(): Promise<void> {
+        const reply = await this.ask(RequestWorldZombieCityList, {}, 'quietly');
+        if (reply) this.updateInfo(reply);
+    }
+
     override exit(): void {
+        DI.Net.removeEvent('CmdWorldZombieBroMsg', this, this.updateInfo);
+        this._tlCmdWorldZombieInfo = null;
         this.toolSet.removeAll();
         this.clearing.clear();
     }
 
-    /** Whether zombies keep the player from the reward of a city that his force has taken. */
+    private updateInfo({ tlCmdWorldZombieInfo }: { tlCmdWorldZombieInfo: readonly CmdWorldZombieInfo[] }): void {
+        this._tlCmdWorldZombieInfo = tlCmdWorldZombieInfo;
+        DI.DIEvent.dispatchEvent(DIEventType.zombieRefresh);
+    }
+
+    // ---- the sieges of the day
+
+    get tlCmdWorldZombieInfo(): readonly CmdWorldZombieInfo[] | null {
+        return this._tlCmdWorldZombieInfo;
+    }
+    private get current(): CmdWorldZombieInfo | undefined {
+        return this._tlCmdWorldZombieInfo?.find(({ tlCmdWorldZombieCity }) => tlCmdWorldZombieCity.length);
+    }
+    /** From when they are seen coming until the last are beaten. */
+    checkIsShowZombieIcon(): boolean {
+        return !!this.current;
+    }
+    /** The kind that is there, or on its way. */
+    getIconType(): number {
+        return this.current?.type ?? 0;
+    }
+    getTlCmdWorldZombieCityByType(kind: number): readonly CmdWorldZombieCity[] {
+        return this._tlCmdWorldZombieInfo?.find(({ type }) => type === kind)?.tlCmdWorldZombieCity ?? [];
+    }
+    checkIsZombieCity(cityId: number): boolean {
+        return !!this.current?.tlCmdWorldZombieCity.some((city) => city.cityId === cityId);
+    }
+    /** The hour at which they attack the city. */
+    getZombieRefreshHour(cityId: number): number {
+        return this.checkIsZombieCity(cityId) ? this.current!.refreshHour : 0;
+    }
+    /** Milliseconds until they attack. */
+    getTimeToSiege(): number {
+        const now = TimeUtil.now();
+        return this.current ? TimeUtil.getDayHourTime(now, this.current.refreshHour) - now : 0;
+    }
+    /** Milliseconds until the last are gone. */
+    getTimeToLeave(): number {
+        return this.getTimeToSiege() + ZOMBIES_STAY * 3_600_000;
+    }
+    /** Whether they stand before a city of the player's force. */
+    checkIsBesieged(cityId: number): boolean {
+        const { ModelMainWorldCity } = DI.ModelMgr;
+        return (
+            this.checkIsZombieCity(cityId) &&
+            this.getTimeToSiege() <= 0 &&
+            ModelMainWorldCity.checkCityIsSelfForce(cityId)
+        );
+    }
+
+    /** The armies of the siege. */
+    getBesiegers(): readonly number[] {
+        const { serverSeasons } = DI.ModelMgr.ModelServer;
+        return armiesOfZombies(this.getIconType(), serverSeasons, DI.Ref).map(({ id }) => id);
+    }
+
+    // ---- zombies that the player's heroes can fight
+
+    /** Who has to be beaten there, and what that brings. */
+    getZombies(cityId: number): { armies: readonly number[]; reward: readonly Goods[] } {
+        const { cityType, occupyNpc } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
+        if (!this.checkIsBesieged(cityId)) {
+            return { armies: occupyNpc, reward: DI.Ref.RefMgrcityType.getRef('type', cityType)!.occupyReward };
+        }
+        const armies = this.getBesiegers();
+        return { armies, reward: DI.Ref.RefMgrarmy.getRef('id', armies[0]!)!.reward };
+    }
+
+    /** Whether zombies besiege a city of the player's force, or keep him from its reward. */
     checkHasZombies(cityId: number): boolean {
         const city = DI.CacheMgr.getCmdWorldCity(cityId);
         if (!city || !DI.ModelMgr.ModelMainWorldCity.checkCityIsSelfForce(cityId)) return false;
+        if (this.checkIsBesieged(cityId)) return true;
         const { cityType } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
         const { occupyReward } = DI.Ref.RefMgrcityType.getRef('type', cityType)!;
         return hasZombies(occupyReward, city.take ?? Take.notYet);
@@ -41,14 +129,16 @@ export class ModelZombie extends ModelBehavior {
         this.clearing.set(cityId, heroResId);
         DI.DIEvent.dispatchEvent(DIEventType.removeZombiesHeroWar, heroResId);
         const reply = await this.ask(RequestWorldOccupyNpc, { cityId, heroResId });
-        if (reply) this.toolSet.addDelay(FIGHT, () => this.endFight(cityId), this);
+        const end = reply?.tlCmdBattleWrap.at(-1)?.cmdBattleField;
+        if (end) this.toolSet.addDelay(FIGHT, () => this.endFight(cityId, end), this);
         else this.free(cityId);
     }
 
-    private endFight(cityId: number): void {
+    private endFight(cityId: number, { battleWinFightType, tlCmdGoods }: CmdBattleField): void {
         this.free(cityId);
-        const isCleared = !this.checkHasZombies(cityId);
-        DI.showTip(FW.G_W(isCleared ? '丧尸已清除，可以视察城池了！' : '清除失败，丧尸仍在城中！'));
+        if (battleWinFightType !== BattleFightType.atk) DI.showTip(FW.G_W('清除失败，丧尸仍在城中！'));
+        else if (tlCmdGoods.length) DI.CtrlMgr.CtrlTip.showRewardGet(tlCmdGoods);
+        else DI.showTip(FW.G_W('丧尸已清除，可以视察城池了！'));
     }
 
     private free(cityId: number): void {
