@@ -1,11 +1,14 @@
 import type { Edition, VersionTable } from '#app/game/model/public/LocalVersionData';
 
+/** Of the game's files. Phone applications load a build whose version is above their own. */
+export const version = '1.2.6.5';
+
 /** The channel that an edition belongs to, and what it has of its own. */
 const edition = (name: string, channel: string, own: Partial<Edition> = {}): Edition => ({
     name,
     url: `backstage/channel/${channel}.json`,
     channel,
-    version: '1.2.6.5',
+    version,
     versionCode: 2060,
     playCG: '1',
     ...own,

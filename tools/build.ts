@@ -1,5 +1,6 @@
 import { build } from 'vite';
 import { contentPlugin } from './content/index';
+import { writeManifests } from './writeManifests';
 
 /**
  * `npm run build`: the static site with its content in dist/.
@@ -14,6 +15,7 @@ try {
         logLevel: 'warn',
         build: { outDir: folder, emptyOutDir: true, rolldownOptions: { input: pages } },
     });
+    writeManifests(folder);
 } catch (error) {
     // What is wrong with code or content; the builder's own stack helps nobody.
     console.error((error as Error).message);

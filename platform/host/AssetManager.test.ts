@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { AssetManager, type Source, type UpdateEvent } from './AssetManager';
+import { AssetManager, type UpdateEvent } from './AssetManager';
+import type { Source } from './manifest';
 import { downloadFrom, publish, TestFiles } from './testing/TestFiles';
 
 const URL = 'https://update.example/';

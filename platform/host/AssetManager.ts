@@ -1,31 +1,11 @@
-import { sha256 } from '@noble/hashes/sha2.js';
-import { bytesToHex } from '@noble/hashes/utils.js';
 import { request, withQuery } from '../net/Http';
+import { type Asset, compareVersions, isRight, type Manifest, PROJECT, readManifest, type Source } from './manifest';
 import type { NativeFiles } from './NativeFiles';
-
-interface Asset {
-    size: number;
-    /** SHA-256, in hexadecimal digits. */
-    digest: string;
-}
-/** Where newer files are. */
-export interface Source {
-    packageUrl: string;
-    remoteManifestUrl: string;
-    /** Tells only the version, so that nobody loads the long list in vain. */
-    remoteVersionUrl: string;
-}
-/** What belongs to a version of the game, by path. */
-export interface Manifest extends Partial<Source> {
-    version: string;
-    assets: Record<string, Asset>;
-}
 
 export type UpdateEvent =
     | { code: 'progress'; files: number; totalFiles: number; bytes: number; totalBytes: number }
     | { code: 'fileError'; file: string; reason: string };
 
-export const PROJECT = 'project.manifest';
 /** Downloads that run at the same time. */
 const LINES = 4;
 /** Bytes that arrive in a millisecond on the slowest line that counts as one. */
@@ -83,7 +63,7 @@ export class AssetManager {
         const fresh = `${folder}_new`;
         const list = JSON.stringify(remote);
         // What is left of another version could hide files of the package.
-        if (textOf(files.read(`${fresh}/${PROJECT}`)) !== list) files.remove(fresh);
+        if (new TextDecoder().decode(files.read(`${fresh}/${PROJECT}`)) !== list) files.remove(fresh);
         files.write(`${fresh}/${PROJECT}`, new TextEncoder().encode(list));
         const changed = Object.entries(remote.assets).filter(
             ([path, { digest }]) => packaged?.assets[path]?.digest !== digest,
@@ -137,31 +117,5 @@ async function fetchManifest(url: string): Promise<Manifest> {
     return manifest;
 }
 
-const textOf = (bytes: Uint8Array | undefined): string => new TextDecoder().decode(bytes);
-
-function readManifest(bytes: Uint8Array | undefined): Manifest | undefined {
-    try {
-        const manifest = JSON.parse(textOf(bytes)) as Partial<Manifest>;
-        const { version, assets = {} } = manifest;
-        return typeof version === 'string' ? { ...manifest, version, assets } : undefined;
-    } catch {
-        return undefined;
-    }
-}
-
-function isRight(bytes: Uint8Array | undefined, { size, digest }: Asset): bytes is Uint8Array {
-    return bytes?.length === size && bytesToHex(sha256(bytes)) === digest;
-}
-
 const isInside = (path: string): boolean =>
     !/[\\:]/.test(path) && path.split('/').every((part) => part && part !== '.' && part !== '..');
-
-/** Part by part: 1.10 is newer than 1.9. */
-function compareVersions(a: string, b: string): number {
-    const [left, right] = [a, b].map((version) => version.split('.').map(Number)) as [number[], number[]];
-    for (let i = 0; i < Math.max(left.length, right.length); i++) {
-        const difference = (left[i] ?? 0) - (right[i] ?? 0);
-        if (difference) return difference;
-    }
-    return 0;
-}

@@ -1,6 +1,4 @@
-import { sha256 } from '@noble/hashes/sha2.js';
-import { bytesToHex } from '@noble/hashes/utils.js';
-import type { Manifest } from '../AssetManager';
+import { manifestsOf } from '../manifest';
 import type { NativeFiles } from '../NativeFiles';
 
 const bytesOf = (text: string): Uint8Array => new TextEncoder().encode(text);
@@ -8,12 +6,8 @@ const textOf = (bytes: Uint8Array): string => new TextDecoder().decode(bytes);
 
 /** What a server has to hold for a version, by path. */
 export function publish(version: string, files: Record<string, string>): Record<string, string> {
-    const assets = Object.entries(files).map(([path, text]) => {
-        const bytes = bytesOf(text);
-        return [path, { size: bytes.length, digest: bytesToHex(sha256(bytes)) }];
-    });
-    const manifest: Manifest = { version, assets: Object.fromEntries(assets) };
-    return { ...files, 'project.manifest': JSON.stringify(manifest), 'version.manifest': JSON.stringify({ version }) };
+    const list = Object.entries(files).map(([path, text]): [string, Uint8Array] => [path, bytesOf(text)]);
+    return { ...files, ...manifestsOf(version, list) };
 }
 
 /** A phone's files, in memory. */

@@ -2,8 +2,9 @@ import { EngineMain } from '#engine/EngineMain';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { FW } from '#framework/FW';
 import { Func } from '#framework/utils/Func';
-import { AssetManager, PROJECT, type UpdateEvent } from '#platform/host/AssetManager';
+import { AssetManager, type UpdateEvent } from '#platform/host/AssetManager';
 import { host } from '#platform/host/host';
+import { PROJECT, VERSION } from '#platform/host/manifest';
 import type { NativeFiles } from '#platform/host/NativeFiles';
 import { DI } from '#app/controller/DI';
 import { TimeUtil } from '#app/utils/TimeUtil';
@@ -56,7 +57,8 @@ export class HotUpdateUtil extends ScriptObject {
     /** The version that runs, and the one that the server has. */
     curVersion = '';
     remoteVersion = '';
-    private _updating = false;
+    private updating: Promise<'finish' | 'fail'> | undefined;
+    private progress: Progress = () => {};
     private manager: AssetManager | undefined;
 
     static isCanHotUpdate(): boolean {
@@ -106,8 +108,8 @@ export class HotUpdateUtil extends ScriptObject {
         HotUpdateUtil.localVersion = packaged?.version ?? '';
         const url = HotUpdateUtil.hotUrl.replace(/\/?$/, '/');
         HotUpdateUtil.nowPackageUrl = url;
-        HotUpdateUtil.nowRemoteManifestUrl = `${url}project.manifest`;
-        HotUpdateUtil.nowRemoteVersionUrl = `${url}version.manifest`;
+        HotUpdateUtil.nowRemoteManifestUrl = url + PROJECT;
+        HotUpdateUtil.nowRemoteVersionUrl = url + VERSION;
         HotUpdateUtil.nowVersion = this.curVersion = this.remoteVersion = version;
     }
 
@@ -150,11 +152,10 @@ export class HotUpdateUtil extends ScriptObject {
 
     /** Whether there are newer files to load. */
     async checkUpdate(): Promise<'no' | 'yes' | 'fail'> {
-        if (this._updating) {
+        if (this.updating) {
             DI.showTip(FW.G_W('正在更新中'));
-            return 'no';
+            return 'yes';
         }
-        this._updating = true;
         try {
             const version = await this.manager!.check({
                 packageUrl: HotUpdateUtil.nowPackageUrl,
@@ -166,16 +167,20 @@ export class HotUpdateUtil extends ScriptObject {
         } catch (error) {
             this.warn(error);
             return 'fail';
-        } finally {
-            this._updating = false;
         }
     }
 
-    /** Loads them and starts the game anew. When they can't be had, the game goes on with the installed ones. */
-    async hotUpdate(progress: Progress): Promise<'finish' | 'fail'> {
-        this._updating = true;
-        const isDone = await this.tryAgain(progress);
-        this._updating = false;
+    /**
+     * Loads them and starts the game anew. When they can't be had, the game goes on with the installed ones. Whoever asks
+     * for it in the middle of it hears how it goes on.
+     */
+    hotUpdate(progress: Progress): Promise<'finish' | 'fail'> {
+        this.progress = progress;
+        return (this.updating ??= this.bringFiles());
+    }
+    private async bringFiles(): Promise<'finish' | 'fail'> {
+        const isDone = await this.tryAgain();
+        this.updating = undefined;
         if (!isDone) return 'fail';
         const { files } = this;
         const folder = `${this.getStoragePath()}/`;
@@ -186,20 +191,20 @@ export class HotUpdateUtil extends ScriptObject {
         return 'finish';
     }
 
-    private async tryAgain(progress: Progress): Promise<boolean> {
+    private async tryAgain(): Promise<boolean> {
         for (let failures = this.countFailures(); ; await FW.Task.delay(PAUSE)) {
-            if (await this.tryUpdate(progress)) return true;
+            if (await this.tryUpdate()) return true;
             this.keepFailures(++failures);
             if (failures >= TRIES) return false;
         }
     }
-    private async tryUpdate(progress: Progress): Promise<boolean> {
+    private async tryUpdate(): Promise<boolean> {
         const hear = (event: UpdateEvent): void => {
             if (event.code === 'fileError') return this.warn('更新错误', event.file, event.reason);
             const { files, totalFiles, bytes, totalBytes } = event;
             const [loaded, all] = [bytes, totalBytes].map((size) => Func.getSizeByteToM(size));
             const percent = totalBytes ? Math.ceil((100 * bytes) / totalBytes) : 0;
-            progress(percent, `${files}/${totalFiles} ${loaded}/${all}`);
+            this.progress(percent, `${files}/${totalFiles} ${loaded}/${all}`);
         };
         try {
             if (await this.manager!.update(hear)) return true;

@@ -59,7 +59,6 @@ export class SDKMiniWeiXinBrastovaDovi extends SDKMiniWeiXinBase {
 
     async pay(order: SdkPayOrder): Promise<void> {
         const { serverBackstageData } = DI.ModelMgr.ModelPublicData;
-        const { server_id, server_name, role_id, role_name, ...rank } = this.role();
         const body = {
             ...this.user(),
             total_fee: String(order.price),
@@ -72,7 +71,7 @@ export class SDKMiniWeiXinBrastovaDovi extends SDKMiniWeiXinBase {
             currency_type: 'RMB',
             cp_callback_url:
                 serverBackstageData!.getGamePayCallback() || serverBackstageData!.getConfirmUrl('brastova_weixin'),
-            ...{ server_id, server_name, role_id, role_name, ...rank },
+            ...this.role(),
         };
         const { code, message } = await this.ask('pay', { ...body, sign: await this.getSign(body, PAYMENT) });
         DI.showTip(code === 0 ? FW.G_W('支付成功') : message || FW.G_W('支付失败'));

@@ -44,6 +44,8 @@ export class SDKMiniWeiXinKelmiKavo extends SDKMiniWeiXinBase {
     private kvorSdk!: Kvor;
     /** Goes with every request to the publisher. */
     private md5Sign = '';
+    /** The device has its number with the publisher, without which nobody logs in. */
+    private started: Promise<void> | undefined;
 
     isResultOK(result: string): boolean {
         return result === 'success';
@@ -59,13 +61,19 @@ export class SDKMiniWeiXinKelmiKavo extends SDKMiniWeiXinBase {
         const { game_id = '', game_key = '', packet_id = '' } = this.settings;
         this.md5Sign = this.get_md5_hexMD5(game_id + game_key);
         this.kvorSdk = new globalThis.miniwxkvorobjsdk!(this.settings);
-        this.kvorSdk.KVOR_initSDK(game_id, packet_id, this.md5Sign, this.hear);
+        this.started = new Promise((resolve) => {
+            this.kvorSdk.KVOR_initSDK(game_id, packet_id, this.md5Sign, (result, message) => {
+                this.hear(result, message);
+                resolve();
+            });
+        });
     }
     get_md5_hexMD5(text: string): string {
         return globalThis.miniwxkvorobjMd5!.hexMD5(text);
     }
 
-    login(callback?: LoginCallback): Promise<LoginResult> {
+    async login(callback?: LoginCallback): Promise<LoginResult> {
+        await this.started;
         return new Promise((resolve) => {
             this.kvorSdk.KVOR_login('', '', '', this.md5Sign, (result, message, userId, sign, timestamp) => {
                 this.hear(result, message);
