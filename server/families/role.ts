@@ -43,7 +43,7 @@ export const role: Family = {
         if (account.roleId) refuse('该账号已有角色');
         const name = checkName(turn, typed);
         const isRecommended = force === recommendedForce(turn.before);
-        const own = startRole(turn, 'city', name, checkForce(force));
+        const own = startRole(turn, 'new', name, checkForce(force));
         own.role.CmdRole.sex = sex === 2 ? 2 : 1;
         if (isRecommended) grant(own, turn.ref.RefMgrforce.getRef('id', force)!.reward);
         account.roleId = own.roleId;
