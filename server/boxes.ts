@@ -24,6 +24,7 @@ export const isLucky = (boxId: number, ref: RefBase): boolean =>
 export function openBoxes(turn: Turn, boxId: number, number: number, most: number): CmdGoods[] {
     if (!isLucky(boxId, turn.ref)) refuse('该道具不能使用');
     useUp(turn, boxId, number, most);
+    finishTask(turn);
     return unpack(turn, boxId, number);
 }
 
@@ -32,8 +33,17 @@ export function chooseFromBoxes(turn: Turn, boxId: number, number: number, most:
     const { ref } = turn;
     const content = ref.RefMgritemBoxPro.getRef(['boxResId', 'resId'], boxId, chosen) ?? refuse('请选择一种奖励');
     useUp(turn, boxId, number, most);
+    finishTask(turn);
     count(turn, enumCondition.boxes, number, boxId);
     return grant(turn, [{ resId: chosen, number: number * content.minNumber }]);
+}
+
+/** Some chapters ask to open a box. It counts wherever that happens: whoever has opened his last one in the bag gets no other. */
+function finishTask({ role }: Turn): void {
+    for (const { id, tlCmdTaskCondition } of Object.values(role.tasks)) {
+        const isIt = tlCmdTaskCondition[0]!.type === enumCondition.openBox;
+        if (isIt && !role.doneTasks.includes(id)) role.doneTasks.push(id);
+    }
 }
 
 export function useUp(turn: Turn, resId: number, number: number, most: number): void {
