@@ -58,7 +58,7 @@ test('a server whose file another one has taken over keeps nothing any more', as
     for (let i = 0; i < 2; i++) {
         expect(() => first.game.change(({ state }) => (state.nextId = 1))).toThrow('无法保存');
         // Midnight, when much is due, doesn't harm it either.
-        await first.pass(86_400_000);
+        await first.pass(16 * 3_600_000);
     }
     expect(first.game.state).toBe(known);
     expect(report).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('taken it over'));

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { isBehind, invented, settle } from './population';
+import { isBehind } from './isWatched';
+import { invented, settle } from './population';
 import { TestWorld } from './testing/TestWorld';
 
 const DAY = 86_400_000;

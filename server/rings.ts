@@ -17,6 +17,7 @@ import { pick, roll } from './chance';
 import type { Timers } from './families';
 import { playersSide, roleOf } from './lineUps';
 import { sendRewards } from './mail';
+import { isWatched } from './isWatched';
 import type { Turn } from './Turn';
 
 /*
@@ -197,7 +198,7 @@ export const ringTimers: Timers = {
         const evening = world.rings!;
         const owners = new Set(evening.rings.map(({ owner }) => owner?.roleId));
         const people = Object.values(before.roles).filter(({ script, CmdRole: { id } }) => script && !owners.has(id));
-        if (people.length) {
+        if (people.length && isWatched(turn)) {
             const { CmdRole, CmdHero } = pick(world, people, () => 1);
             const ring = pick(world, evening.rings, ({ owner }) =>
                 owner ? 1 + holdingBonus(owner.time, now, state.timeZone, ref) / 100 : EMPTY,
@@ -221,7 +222,7 @@ export const ringTimers: Timers = {
         const { darkHorse, rings } = turn.state.world.rings!;
         const more = turn.ref.RefMgrarenaConfig.getRef('key', 'unexpectedArenaBuff').value;
         rings.forEach((ring, i) => {
-            if (!ring.owner) return;
+            if (!ring.owner || roleOf(turn, ring.owner.roleId).script) return;
             const number = Math.floor(poolOf(turn, ring) * (i + 1 === darkHorse ? 1 + more : 1));
             sendRewards(turn.as(ring.owner.roleId), [{ resId: roleProperty.power, number }]);
         });

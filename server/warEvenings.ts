@@ -1,6 +1,7 @@
 import { pick } from './chance';
 import type { Timers } from './families';
 import { nationalWar } from './nationalWar';
+import { isWatched } from './isWatched';
 import type { Turn } from './Turn';
 import { attack } from './volunteers';
 import { citiesNow } from './worldCities';
@@ -41,7 +42,7 @@ export const warTimers: Timers = {
             return;
         }
         if (!state.world.warCities.length) drawCities(turn);
-        if (isOn) {
+        if (isOn && isWatched(turn)) {
             state.world.warCities.forEach(({ cityId, force }, i) => {
                 const isTaken = citiesNow(turn)[cityId]!.force === force;
                 attack(turn, isTaken ? BORDERS[i]!.rival : force!, cityId, ATTACKERS);
