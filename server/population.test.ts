@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { isBehind } from './isWatched';
-import { invented, settle } from './population';
+import { invented, isBehind, settle } from './population';
 import { TestWorld } from './testing/TestWorld';
 
 const DAY = 86_400_000;
@@ -27,10 +26,9 @@ const country = ({ game }: TestWorld): unknown[] => {
 async function worldAfter(...days: number[]): Promise<TestWorld> {
     const world = new TestWorld();
     world.game.change(settle);
-    const player = await world.enter('new');
     for (const count of days) {
         await world.pass(count * DAY);
-        await player.ask('SystemSyncTime');
+        await world.join().ask('SystemSyncTime');
     }
     world.check();
     return world;

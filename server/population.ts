@@ -22,10 +22,15 @@ export type Habit = (turn: Turn, from: number, to: number) => void;
 const HABITS: Habit[] = [growUp, wage, govern, guard, command, build, enlist, openRings];
 
 const PEOPLE = 60;
+/** How often somebody who plays sees something new of them. */
+const STEP = 300_000;
 /** Days between two steps of somebody's growth. */
 const DAYS = 3;
 /** Buildings that earn, and heroes, that somebody has in the end. */
 const [BUILDINGS, HEROES] = [6, 7];
+
+export const isBehind = ({ world }: State, now: number): boolean =>
+    world.livedUntil > 0 && now - world.livedUntil >= STEP;
 
 /** Brings them up to the moment of the turn. */
 export function liveOn(turn: Turn): void {

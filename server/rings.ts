@@ -17,7 +17,6 @@ import { pick, roll } from './chance';
 import type { Timers } from './families';
 import { playersSide, roleOf } from './lineUps';
 import { sendRewards } from './mail';
-import { isWatched } from './isWatched';
 import type { Turn } from './Turn';
 
 /*
@@ -198,7 +197,7 @@ export const ringTimers: Timers = {
         const evening = world.rings!;
         const owners = new Set(evening.rings.map(({ owner }) => owner?.roleId));
         const people = Object.values(before.roles).filter(({ script, CmdRole: { id } }) => script && !owners.has(id));
-        if (people.length && isWatched(turn)) {
+        if (people.length) {
             const { CmdRole, CmdHero } = pick(world, people, () => 1);
             const ring = pick(world, evening.rings, ({ owner }) =>
                 owner ? 1 + holdingBonus(owner.time, now, state.timeZone, ref) / 100 : EMPTY,

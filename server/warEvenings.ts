@@ -1,7 +1,6 @@
 import { pick } from './chance';
 import type { Timers } from './families';
 import { nationalWar } from './nationalWar';
-import { isWatched } from './isWatched';
 import type { Turn } from './Turn';
 import { attack } from './volunteers';
 import { citiesNow } from './worldCities';
@@ -42,7 +41,8 @@ export const warTimers: Timers = {
             return;
         }
         if (!state.world.warCities.length) drawCities(turn);
-        if (isOn && isWatched(turn)) {
+        // While nobody plays, the forces only wage their slow war.
+        if (isOn && turn.present.size) {
             state.world.warCities.forEach(({ cityId, force }, i) => {
                 const isTaken = citiesNow(turn)[cityId]!.force === force;
                 attack(turn, isTaken ? BORDERS[i]!.rival : force!, cityId, ATTACKERS);
