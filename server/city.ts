@@ -4,6 +4,7 @@ import { DAY, dayStart, serverDay } from '#app/utils/dayRules';
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdBuilding } from '#protobuf/messages';
 import { addBuilding } from './buildings';
+import { payAchievements } from './capitalWar';
 import { pick } from './chance';
 import { count } from './counts';
 import type { Timers } from './families';
@@ -92,8 +93,10 @@ export const cityTimers: Timers = {
     /** Each player's day turns by itself: one that fails doesn't hold back the others. */
     newDay(turn) {
         const { state, before, now, ref } = turn;
-        const evening = ref.RefMgrplayingConfig.getRef('key', 'entryShowTime').value;
+        const { value: evening } = ref.RefMgrplayingConfig.getRef('key', 'entryShowTime');
+        const { value: battleHour } = ref.RefMgrcenterConfig.getRef('key', 'battleHour');
         turn.later('nationalWar', hourOfDay(now, evening, state.timeZone));
+        turn.later('capitalWar', hourOfDay(now, battleHour, state.timeZone));
         for (const [id, { script }] of Object.entries(before.roles)) {
             if (!script) turn.as(Number(id)).later('newDayOfRole', now);
         }
@@ -104,6 +107,7 @@ export const cityTimers: Timers = {
     /** Other buildings are favoured, and what is counted by the day begins anew. */
     newDayOfRole(turn) {
         setAside(turn, turn.now - 1);
+        payAchievements(turn);
         turn.role.CmdTaskType = {};
         Object.assign(turn.role.exploration, { tlCompleteResId: [], times: 0 });
         for (const one of Object.values(turn.role.draws)) one.today = 0;

@@ -36,6 +36,11 @@ const isNew = (from: number, to: number, every: number): boolean =>
 const peopleOf = ({ state }: Turn, force: number): CmdRole[] =>
     Object.values(state.roles).flatMap(({ script, CmdRole }) => (script && CmdRole.force === force ? CmdRole : []));
 
+/** Whoever leads a force. */
+export const leaderOf = (turn: Turn, force: number): CmdRole | undefined =>
+    Object.values(turn.before.roles).find(({ CmdRole }) => CmdRole.force === force && CmdRole.nobility === PRESIDENT)
+        ?.CmdRole ?? peopleOf(turn, force)[0];
+
 /** Towns and larger cities that somebody holds. */
 const townsOf = (turn: Turn): CmdWorldCity[] =>
     Object.values(citiesNow(turn)).filter(

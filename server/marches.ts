@@ -7,6 +7,7 @@ import type { RoadMap } from '#app/game/model/world/roadRules';
 import { routeOf, withSecretPaths } from '#app/game/model/world/routeRules';
 import { serverDay } from '#app/utils/dayRules';
 import type { CmdMarch, CmdMarchNode } from '#protobuf/messages';
+import { isInCapital } from './capitalWar';
 import { count } from './counts';
 import { geography } from './geography';
 import { meansOf } from './heroes';
@@ -26,12 +27,13 @@ export const marchOf = ({ state, roleId }: Turn, heroId: number): CmdMarch | und
 
 let secret: RoadMap | undefined;
 
-/** The roads, from a certain day on with the secret paths. */
+/** The roads, from a certain day on with the secret paths. Some lead to the capital: they are open in the war for it. */
 function waysOf({ ref, now, state }: Turn): RoadMap {
     const { roads, file } = geography();
     const valueOf = (key: 'SrcretPathOpenDay' | 'marchSpeed' | 'secretMarchTime'): number =>
         ref.RefMgrgameConfig.getRef('key', key).value;
-    if (serverDay(now, state.startDate, state.timeZone) < valueOf('SrcretPathOpenDay')) return roads;
+    const isOpen = serverDay(now, state.startDate, state.timeZone) >= valueOf('SrcretPathOpenDay');
+    if (!isOpen && !state.world.capitalWar.isOn) return roads;
     return (secret ??= withSecretPaths(roads, file, valueOf('marchSpeed') * valueOf('secretMarchTime')));
 }
 
@@ -48,8 +50,7 @@ export function routeTo(turn: Turn, from: number, to: number): number[] | undefi
         isSameForce: CmdWorldCity[id]?.force === force,
         isAtPeace: !CmdWorldCity[id]?.state,
     });
-    // The war for the capital hasn't begun on any server yet.
-    return routeOf(waysOf(turn), from, to, stopAt, false);
+    return routeOf(waysOf(turn), from, to, stopAt, turn.state.world.capitalWar.isOn);
 }
 
 /** Milliseconds for each leg of a way. */
@@ -120,6 +121,8 @@ export const marchTimers = {
         if (!march?.cmdMarchNode) return;
         const { tlCityId, forceId } = march;
         const { fromCityId, toCityId } = march.cmdMarchNode;
+        // The war for the capital has ended meanwhile: nobody is left there.
+        if (isInCapital(turn, toCityId) && !turn.state.world.capitalWar.isOn) return arrive(turn, march, 0);
         const here = cityOf(turn, toCityId);
         const at = tlCityId.indexOf(toCityId);
         const next = tlCityId[at + 1];

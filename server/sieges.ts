@@ -5,11 +5,12 @@ import type { Lives } from './battle/fight';
 import { fighterOf } from './battle/fighterOf';
 import { beginBattle, outcomeOf } from './battle/liveBattles';
 import { npcFighter } from './battle/npcFighter';
+import { countMerit, endIfOver, isInCapital } from './capitalWar';
 import { count } from './counts';
 import { payMerit } from './merit';
 import { warBonuses } from './nationalWar';
 import type { Turn } from './Turn';
-import { cityOf, conquer, defendersOf } from './worldCities';
+import { cityOf, conquer, defendersOf, guardsOf } from './worldCities';
 
 /* Cities that are attacked. Whoever comes while a battle goes on waits for the next one. */
 
@@ -33,11 +34,9 @@ export interface Siege {
 /** After a siege the guards are as many as before. */
 const RECOVERY = 30 * 60_000;
 
-const newSiege = ({ ref, state }: Turn, cityId: number): Siege => {
-    const row = ref.RefMgrcity.getRef('id', cityId)!;
-    const armies = state.season === 1 ? row.armyList_season_1 : row.armyList_season_2;
-    const guards = armies.flatMap(({ id, number }) => {
-        const { firstSoldierNum, secondSoldierNum } = ref.RefMgrarmy.getRef('id', id)!;
+const newSiege = (turn: Turn, cityId: number): Siege => {
+    const guards = guardsOf(turn, cityId).flatMap(({ id, number }) => {
+        const { firstSoldierNum, secondSoldierNum } = turn.ref.RefMgrarmy.getRef('id', id)!;
         return Array.from({ length: number }, () => ({
             army: id,
             lives: [firstSoldierNum, secondSoldierNum] as [number, number],
@@ -119,6 +118,7 @@ export const siegeTimers = {
         }
         payMerit(turn, cityId, battle);
         countAttack(turn, siege);
+        if (isInCapital(turn, cityId)) countMerit(turn, battle);
 
         if (battle.winner === BattleFightType.atk && there.length) {
             delete state.world.sieges[cityId];
@@ -127,7 +127,7 @@ export const siegeTimers = {
                 if (hero.cityId === cityId) hero.battleIndex = 0;
             }
             conquer(turn, cityId, force);
-            return;
+            return endIfOver(turn);
         }
         siege.guards = siege.guards.flatMap((guard, i) => {
             const left = lives.get(defence.heroes[i]!);
@@ -138,6 +138,7 @@ export const siegeTimers = {
         for (const { roleId, heroId } of there) goHome(turn, roleId, heroId);
         siege.fighting = [];
         nextAttack(turn, cityId, now);
+        endIfOver(turn);
     },
 
     guardsBack({ state }: Turn, cityId: number): void {

@@ -15,6 +15,7 @@ import type { PodState } from '#app/game/model/hero/podRules';
 import type { Auction } from './auction';
 import type { KeptBattle } from './battle/battles';
 import type { LiveBattle } from './battle/liveBattles';
+import { type CapitalWar, noCapitalWar } from './capitalWar';
 import type { Invasion, KeptRun } from './invasion';
 import type { Ladder } from './ladder';
 import type { LineFight } from './line';
@@ -157,6 +158,7 @@ export type World = { [T in Shared]: Table<Cached[T]> } & {
     liveBattles: Record<number, LiveBattle>;
     /** Cities that are fought for, or were lately. */
     sieges: Record<number, Siege>;
+    capitalWar: CapitalWar;
     /** On evenings of the war between the forces, the city that each of them fights for. */
     warCities: CmdForceBuffCity[];
     /** Zombies before the cities, or on their way there. */
@@ -214,7 +216,7 @@ export function newState(now: number): State {
         world: {
             ...{ CmdWorldCity: {}, CmdMarch: {}, CmdActivitySimple: {}, forces, timers, chance: 1 },
             ...{ battles: {}, lastBattle: 0, liveBattles: {}, sieges: {}, ladder: {}, invasions: {} },
-            ...{ relicBattles: {}, warCities: [], champions: [], livedUntil: 0 },
+            ...{ relicBattles: {}, warCities: [], capitalWar: noCapitalWar, champions: [], livedUntil: 0 },
         },
     };
 }

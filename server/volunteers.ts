@@ -33,3 +33,11 @@ export function attack(turn: Turn, force: number, cityId: number, number: number
     for (const { roleId, heroId } of besiegers) turn.state.roles[roleId]!.heroesInWorld[heroId]!.cityId = cityId;
     besiege(turn, force, besiegers, cityId);
 }
+
+/** Some of a force come to a city that it holds, to defend it. */
+export function station(turn: Turn, force: number, cityId: number, number: number): void {
+    if (citiesNow(turn)[cityId]!.state) return;
+    for (const { roleId, heroId } of volunteers(turn, force, cityId, number)) {
+        turn.state.roles[roleId]!.heroesInWorld[heroId]!.cityId = cityId;
+    }
+}

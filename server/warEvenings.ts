@@ -1,11 +1,13 @@
+import { CAPITAL, FACED_GATES, GATES } from '#app/game/model/world/cityRules';
+import { beginCapitalWar, endIfOver } from './capitalWar';
 import { pick } from './chance';
 import type { Timers } from './families';
 import { nationalWar } from './nationalWar';
 import type { Turn } from './Turn';
-import { attack } from './volunteers';
+import { attack, station } from './volunteers';
 import { citiesNow } from './worldCities';
 
-/* On summer evenings each force has a city on its borders to fight for. */
+/* What happens on evenings of war, whoever plays: in summer the forces fight for cities on their borders, in spring for the capital. */
 
 const MINUTE = 60_000;
 /** So often the people whom nobody plays attack, and so many of them. */
@@ -50,4 +52,32 @@ export const warTimers: Timers = {
         }
         turn.later('nationalWar', now + EVERY);
     },
+
+    /** Runs through the evening of a war for the capital. */
+    capitalWar(turn) {
+        const { world } = turn.state;
+        beginCapitalWar(turn);
+        endIfOver(turn);
+        if (!world.capitalWar.isOn) return;
+        for (const force of inTurn(turn)) advance(turn, force);
+        turn.later('capitalWar', turn.now + ADVANCE);
+    },
 };
+
+/** So often each force takes its next step towards the capital, and so many of it. */
+const ADVANCE = 5 * MINUTE;
+const STORMERS = 12;
+
+/** The forces, another one first each time. */
+function inTurn({ now }: Turn): number[] {
+    const first = Math.floor(now / ADVANCE) % 3;
+    return [0, 1, 2].map((i) => ((first + i) % 3) + 1);
+}
+
+/** A force takes the gate that it faces, then the capital, and holds it. */
+function advance(turn: Turn, force: number): void {
+    const cities = citiesNow(turn);
+    if (cities[CAPITAL]!.force === force) return station(turn, force, CAPITAL, STORMERS);
+    const hasGate = Object.values(GATES).some((gate) => cities[gate]!.force === force);
+    attack(turn, force, hasGate ? CAPITAL : FACED_GATES[force - 1]!, STORMERS);
+}

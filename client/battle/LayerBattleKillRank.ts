@@ -4,6 +4,7 @@ import type { Com } from '#platform/ui/Com';
 import type { CmdBattleKillRank, CmdBattleRankRspMsg } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { RequestBattleRank } from '#app/generated/requestMsg/RequestBattleMsg';
+import { drawRankRow } from '#app/game/uiBase/drawRankRow';
 import { fillList } from '#app/game/uiBase/fillList';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
@@ -27,17 +28,8 @@ export class LayerBattleKillRank extends GameLayer.of('ui://战斗/组件_歼敌
         fillList(this, tlCmdBattleKillRank);
     }
 
-    private drawRow(
-        _: number,
-        row: Com<'ui://战斗/组件_歼敌榜_行'>,
-        { index, avatar, name = '', kill, force = 0 }: CmdBattleKillRank,
-    ): void {
-        row.setSelectedPage('名次', index > 3 ? '其他' : String(index));
-        row.tm('text_index').text = String(index);
-        row.tm('com_head').updateByCmdX({ avatar });
-        row.tm('com_force').updateByRefId(force);
-        row.tm('text_name').text = name;
-        row.tm('text_kill').text = String(kill);
+    private drawRow(_: number, row: Com<'ui://战斗/组件_歼敌榜_行'>, one: CmdBattleKillRank): void {
+        drawRankRow(row, one, one.kill);
     }
 
     private showPlayer(_: number, __: Com, { roleId }: CmdBattleKillRank): void {

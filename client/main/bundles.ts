@@ -9,6 +9,7 @@ export const bundles: Record<string, () => Promise<unknown>> = {
     protobuf: () => import('#protobuf/index'),
     battle: () => import('#battle/index'),
     battlePVE: () => import('#battlePVE/index'),
+    captialWar: () => import('#captialWar/index'),
     duplicateArena: () => import('#duplicateArena/index'),
     heroRelic: () => import('#heroRelic/index'),
     mainWorld: () => import('#mainWorld/index'),

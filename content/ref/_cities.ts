@@ -15,8 +15,9 @@ export function ownerOf({ type, spot, homeland }: Place): Force | typeof NOBODY 
     return farOut(spot) > FRONT && farOut(spot) < OUTSKIRTS ? homeland : NOBODY;
 }
 
-const CAPITAL_LEVEL = 90;
 const need = through([0.12, 80], [0.3, 40], [0.45, 20], [0.6, 15], [1, 5]);
+/** Whoever has played for some days may fight for the capital itself. */
+const CAPITAL_LEVEL = 40;
 /** The level that a hero needs to march there; it rises towards the capital. */
 export function levelOf({ type, spot }: Place): number {
     if (type === CityType.capital || type === CityType.gate) return CAPITAL_LEVEL;
@@ -25,14 +26,14 @@ export function levelOf({ type, spot }: Place): number {
 
 /** Armies that hold a city, by its kind; strong ones are more. */
 const GUARDS: Record<CityType, number> = {
-    [CityType.capital]: 60,
+    [CityType.capital]: 6,
     [CityType.main]: 0,
     [CityType.diamonds]: 9,
     [CityType.depot]: 6,
     [CityType.fort]: 6,
     [CityType.town]: 3,
     [CityType.stronghold]: 1,
-    [CityType.gate]: 24,
+    [CityType.gate]: 8,
 };
 export const guardsOf = (place: Place): number => Math.round((GUARDS[place.type] * (20 + levelOf(place))) / 40);
 

@@ -1,11 +1,15 @@
 import { goodsList, int, list, ref, settings } from '#tools/ref/table';
+import { garrisonOf } from './_garrisons';
 import { achievement, diamond, power } from './_goods';
+
+const keepers = (level: number): number[] =>
+    garrisonOf(level, 24).flatMap(({ id, number }) => Array.from({ length: number }, () => id));
 
 /** The war for the capital. */
 export default settings({
     /** The first server day with a war, by season, and days between two wars. */
-    openDay_season_1: [int, 12],
-    openDay_season_2: [int, 8],
+    openDay_season_1: [int, 13],
+    openDay_season_2: [int, 9],
     dayInterval: [int, 4],
     /** Hours of the day: it begins; it ends once the capital is quiet; it ends in any case. */
     battleHour: [int, 20],
@@ -17,8 +21,8 @@ export default settings({
     /** Thousandths by which its soldiers fight better. */
     centerAdd: [int, 50],
     /** The armies that hold the capital before the first war. */
-    npcBattle_season_1: [list(ref('army')), []],
-    npcBattle_season_2: [list(ref('army')), []],
+    npcBattle_season_1: [list(ref('army')), keepers(60)],
+    npcBattle_season_2: [list(ref('army')), keepers(70)],
     /** Seconds of a march on a secret path into the capital, and out of it. */
     secretMarchTime_1: [int, 60],
     secretMarchTime_2: [int, 60],

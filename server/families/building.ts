@@ -9,6 +9,7 @@ import { collect, earn, growHall, openLot, setAside } from '../city';
 import { count, countToday, today } from '../counts';
 import { grant, held, spend, spendTime } from '../goods';
 import { isTrainingOrdered } from '../orders';
+import { capitalRate } from '../capitalWar';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 
@@ -193,7 +194,8 @@ function training(turn: Turn, buildingId: number): CmdBuilding {
 function train(turn: Turn, buildingId: number, number: number): void {
     const { now } = turn;
     spend(turn, [{ resId: roleProperty.supplies, number: trainingCost(number) }]);
-    const soldierProduceEndTime = now + trainingTime(number, turn.ref, isTrainingOrdered(turn));
+    const soldierProduceEndTime =
+        now + trainingTime(number, turn.ref, isTrainingOrdered(turn), capitalRate(turn, 'soldierProduceAdd'));
     Object.assign(turn.own('CmdBuilding', buildingId), { number, soldierProduceStartTime: now, soldierProduceEndTime });
     turn.later('soldiersReady', soldierProduceEndTime, buildingId);
 }

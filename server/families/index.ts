@@ -18,6 +18,7 @@ import { activity } from './activity';
 import { arena } from './arena';
 import { battle } from './battle';
 import { building, buildingTimers } from './building';
+import { centerCity } from './center_city';
 import { city } from './city';
 import { compete } from './compete';
 import { cityWorkTimers } from './cityWorks';
@@ -68,6 +69,7 @@ export const families: Family = {
     ...arena,
     ...battle,
     ...building,
+    ...centerCity,
     ...city,
     ...compete,
     ...corpseInvasion,

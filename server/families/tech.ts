@@ -7,6 +7,7 @@ import type { Family, Timers } from '.';
 import { whole } from '../changes';
 import { setAside } from '../city';
 import { spend, spendTime } from '../goods';
+import { capitalRate } from '../capitalWar';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
 import type { Role } from '../state';
@@ -31,7 +32,7 @@ export const tech: Family = {
         const next = levelOf(resId, level + 1, ref) ?? refuse('科技已达到最高等级');
         if (lackingTechs(next, techs).length) refuse('前置科技等级不足');
         spend(turn, next.consume);
-        const levelUpEndTime = now + researchTime(next, techs, ref);
+        const levelUpEndTime = now + researchTime(next, techs, ref, capitalRate(turn, 'techLevelUpAdd'));
         role.CmdTech[resId] = { resId, level, levelUpStartTime: now, levelUpEndTime, canTake: false, ask: CAN_ASK };
         if (consumeDiamond) finishForDiamonds(turn, resId);
         else turn.later('researchDone', levelUpEndTime, resId);

@@ -2,7 +2,7 @@ import type { CmdRoleHero, CmdWorldCityInfo } from '#protobuf/messages';
 import type { Family } from '.';
 import { whole } from '../changes';
 import type { Turn } from '../Turn';
-import { cityOf, defendersOf } from '../worldCities';
+import { cityOf, defendersOf, guardsOf } from '../worldCities';
 import { worldMarches } from './worldMarches';
 import { worldZombies } from './worldZombies';
 
@@ -28,14 +28,11 @@ export const world: Family = {
 
 /** Who guards a city: armies of the tables, and players' heroes. */
 function infoOf(turn: Turn, cityId: number): CmdWorldCityInfo {
-    const { ref, state } = turn;
     const [castellan] = cityOf(turn, cityId).tlCmdWorldCityCastellan;
-    const row = ref.RefMgrcity.getRef('id', cityId)!;
-    const armies = state.season === 1 ? row.armyList_season_1 : row.armyList_season_2;
     const tlCmdRoleHero = garrisonOf(turn, cityId);
     return {
         cityId,
-        npcArmyNumber: armies.reduce((sum, { number }) => sum + number, 0),
+        npcArmyNumber: guardsOf(turn, cityId).reduce((sum, { number }) => sum + number, 0),
         roleArmyNumber: tlCmdRoleHero.reduce((sum, { heroResId }) => sum + heroResId.length, 0),
         tlCmdRoleHero: tlCmdRoleHero.slice(0, SHOWN),
         tlCmdWorldPraetorian: [],

@@ -1,6 +1,7 @@
 import { FW } from '#framework/FW';
 import type { CtrlBattle } from '#battle/CtrlBattle';
 import type { CtrlBattlePVE } from '#battlePVE/CtrlBattlePVE';
+import type { CtrlCaptialWar } from '#captialWar/CtrlCaptialWar';
 import type { CtrlDuplicateArena } from '#duplicateArena/CtrlDuplicateArena';
 import type { CtrlHeroRelic } from '#heroRelic/CtrlHeroRelic';
 import type { CtrlMainWorld } from '#mainWorld/CtrlMainWorld';
@@ -22,7 +23,7 @@ interface LateCtrls {
     CtrlMainWorld: CtrlMainWorld;
     CtrlFirstRechargeAct: CtrlBehavior & { openAwaitLayerFirstRecharge(): void };
     CtrlSevenAct: CtrlBehavior;
-    CtrlCaptialWar: CtrlBehavior;
+    CtrlCaptialWar: CtrlCaptialWar;
     CtrlTournament: CtrlBehavior;
     CtrlArena: CtrlBehavior;
     CtrlDuplicateArena: CtrlDuplicateArena;

@@ -9,6 +9,8 @@ export const eventHours = {
     auctionEnds: 19.5,
     /** Until then, the next day, his fragments are for sale. */
     auctionShopEnds: 12,
+    /** On a day of war for the capital it is announced. */
+    capitalAnnounced: 19,
     /** Every place of the ladder is paid for. */
     ladderPays: 21,
 } as const;

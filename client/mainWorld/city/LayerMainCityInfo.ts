@@ -10,7 +10,7 @@ import type { ViewHeroItemSmall } from '#app/game/fguiExtend/heroes/ViewHeroItem
 import type { Com } from '#platform/ui/Com';
 import type { CmdRoleHero, CmdWorldCityInfo, CmdWorldPraetorian } from '#protobuf/messages';
 import { whenOpen } from './attackTime';
-import { showCity } from './showCity';
+import { showCity } from '#app/game/uiBase/showCity';
 import { drawIncome } from './drawIncome';
 
 /** Some of those who guard a city. */

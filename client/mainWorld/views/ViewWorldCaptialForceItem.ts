@@ -18,7 +18,10 @@ export class ViewWorldCaptialForceItem extends ViewWorldIObjtem {
         this.badge.setPivot(0.5, 0.5, true).setPosition(x, y);
         this.com = this.badge.toParent(this.getComParent(parent, 'forceBox', 1_000_000));
         this.badge.setOn('touchBegin', (touch) => touch.stop(), this);
-        this.badge.setClick(() => DI.CtrlMgr.CtrlTip.showNotOpen(), this);
+        this.badge.setClick(
+            () => void DI.CtrlMgr.getCtrlCaptialWar((war) => war.openLayerCaptialWarResultMain()),
+            this,
+        );
         DI.CtrlMgr.CtrlRedDot.follow(this, this.badge, RedDotType.RDCaptialDailyReward);
         DI.DIEvent.addEvent(DIEventType.capticalWarStart, this, this.updateInfo);
         DI.CacheMgr.setEventAdd('CmdWorldCity', this, this.updateInfo);

@@ -1,10 +1,13 @@
-import { CityType } from '#app/game/model/world/cityRules';
+import { CityType, FACED_GATES, MAIN_CITIES } from '#app/game/model/world/cityRules';
 import type { Place } from './placeCities';
 import { towards } from './plans';
 
 const OPEN: readonly CityType[] = [CityType.fort, CityType.town, CityType.stronghold];
 
-/** Pairs of cities that old tunnels join: from the homelands past the front towards the capital, as many on each side. */
+/**
+ * Pairs of cities that old tunnels join: from the homelands past the front towards the capital, as many on each side, and from
+ * each main city to the gate that it faces.
+ */
 export function secretPaths(places: readonly Place[], count: number): [from: number, to: number][] {
     const taken = new Set<number>();
     const near = (degrees: number, far: number): number => {
@@ -16,8 +19,9 @@ export function secretPaths(places: readonly Place[], count: number): [from: num
         taken.add(id);
         return id;
     };
-    return Array.from({ length: count }, (_, i) => {
+    const tunnels = Array.from({ length: count }, (_, i): [number, number] => {
         const degrees = (360 / count) * i + 9;
         return [near(degrees, 0.36), near(degrees + 12, 0.62)];
     });
+    return [...tunnels, ...MAIN_CITIES.map((city, i): [number, number] => [city, FACED_GATES[i]!])];
 }

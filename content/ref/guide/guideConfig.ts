@@ -12,5 +12,13 @@ export default table({
         /** A speaker: on which side, name and picture. */
         value: optional(record({ dir: text, name: text, url: picture })),
     },
-    rows: {},
+    rows: {
+        talk_7: { value: { dir: 'left', name: '秘书', url: '英雄_secretary.png' } },
+
+        talk_desc_11000_1_1: {
+            text: '市长，首府争夺战[color=#b10404]20:00[/color]开启，请您做好准备。',
+            delay: 1500,
+        },
+        talk_desc_11000_1_2: { text: '市长，首府争夺战已经开启，请您火速派兵前往。', delay: 1500 },
+    },
 });

@@ -141,6 +141,11 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
     [Kind.RDFabulously]: remind(Remind.fabulously_rich),
 
     // What the client finds out for itself.
+    [Kind.RDCaptialWarNotice]: oneIf(() => {
+        const { ModelCaptialWar } = DI.ModelMgr;
+        return ModelCaptialWar.captialWarLocalData && ModelCaptialWar.checkIsShowIcon();
+    }),
+    [Kind.RDDuringCaptialWar]: oneIf(() => !DI.ModelMgr.ModelCaptialWar.checkIsEnd()),
     // The list of heroes marks somebody. Heroes outside the march teams may wait to grow without a badge.
     [Kind.RDHeroAll]: oneIf(() => allHeroes().some(({ resId }) => DI.ModelMgr.ModelHero.checkHeroRed(resId))),
     [Kind.RDHeroZhaomu]: oneIf(() =>

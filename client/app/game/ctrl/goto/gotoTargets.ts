@@ -129,6 +129,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = 
         if (DI.ModelMgr.ModelChapterTask.isCureView()) DI.CtrlMgr.CtrlGuide.showLayerCureSecretary();
         else DI.showTip(FW.G_W('秘书已经痊愈'));
     },
+    shoufuzhan: () => void DI.CtrlMgr.getCtrlCaptialWar((war) => war.openLayerCaptialWarMain()),
     chapterTask: () => DI.CtrlMgr.CtrlChapterTask.chapterTask.load(),
     shopPlanC: tip('活动未开启！'),
     chapter: tip('获得未开启'),

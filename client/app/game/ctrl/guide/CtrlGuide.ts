@@ -1,5 +1,6 @@
 import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
+import { GuideDialog, type Talk } from './LayerGuideDialog';
 import { CureSecretary } from './LayerCureSecretary';
 
 /** The tutorial. */
@@ -8,6 +9,7 @@ export class CtrlGuide extends CtrlBehavior {
     /** Sections start and go on only while it is true. */
     isEnable = false;
     readonly cureSecretary = this.createUI(CureSecretary);
+    readonly guideDialog = this.createUI(GuideDialog);
 
     /** The section that plays: others hold back their pop-ups then. There are none yet. */
     getRunningGuideSectionMgr(): { stop(): void; getRefGuideSection(): { id: number } } | undefined {
@@ -19,6 +21,14 @@ export class CtrlGuide extends CtrlBehavior {
         return DI.Ref.RefMgrguideSection.getRefAll().every(
             ({ id, noSaveGuild }) => noSaveGuild || ModelGuide.getIsFinish(id),
         );
+    }
+
+    /** Somebody speaks to the player. */
+    showPanelDialog(talk: Talk): void {
+        this.guideDialog.load(talk);
+    }
+    closePanelDialog(): void {
+        this.guideDialog.unload();
     }
 
     /** The secretary's sickbed. */

@@ -1,5 +1,6 @@
 import { DI } from '#app/controller/DI';
-import type { RedDotType } from '#app/game/redDot/RedDotType';
+import { nationalWarIn } from '#app/game/model/world/nationalWarRules';
+import { RedDotType } from '#app/game/redDot/RedDotType';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import type { Address } from '#framework/layer/laidOut';
 import { FW } from '#framework/FW';
@@ -49,6 +50,20 @@ const isHour = (first: number, end: number): boolean => {
  */
 export const EVENT_BUTTONS: readonly EventButton[] = [
     {
+        type: RightWorldBtnType.NATIONAL_WAR,
+        url: 'ui://主界面/按钮_国战',
+        onlyIn: 'world',
+        isThere: () => {
+            const { ModelTime } = DI.ModelMgr;
+            return nationalWarIn(ModelTime.openServerDay, ModelTime.getHours(), DI.Ref).isKnown;
+        },
+        draw: (button) => {
+            const [start] = DI.Ref.RefMgrplayingConfig.getRef('key', 'time').value;
+            drawEvent(button, TimeUtil.getDayHourTime(TimeUtil.now(), start!), false);
+        },
+        open: () => void DI.CtrlMgr.getCtrlMainWorld(({ proxyGuozhan }) => proxyGuozhan.load()),
+    },
+    {
         type: RightWorldBtnType.DOUBLE_COMBAT_MERIT,
         url: 'ui://主界面/按钮_双倍战功',
         onlyIn: 'world',
@@ -73,5 +88,16 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
             button.tm('文本_倒计时').text = left > 0 ? TimeUtil.timeMillisecond2HMSStr(left) : FW.G_W('进行中');
         },
         open: () => DI.CtrlMgr.CtrlGoto.gotoFunction('sangshiweicheng'),
+    },
+    {
+        type: RightWorldBtnType.BATTLE_FOR_THE_CAPITAL,
+        url: 'ui://主界面/按钮_首府争夺战',
+        badge: RedDotType.RDCaptialTaskReward,
+        isThere: () => DI.ModelMgr.ModelCaptialWar.checkIsOpenDay(DI.ModelMgr.ModelTime.openServerDay),
+        draw: (button) => {
+            const { ModelCaptialWar } = DI.ModelMgr;
+            drawEvent(button, ModelCaptialWar.getStartTime(), ModelCaptialWar.checkIsEnd());
+        },
+        open: () => void DI.CtrlMgr.getCtrlCaptialWar((war) => war.openLayerCaptialWarMain()),
     },
 ];

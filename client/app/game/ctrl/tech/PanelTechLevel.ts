@@ -49,7 +49,14 @@ export class PanelTechLevel extends GamePanel.of('ui://科技/组件_科技_升�
     private get time(): number {
         if (!this.next) return 0;
         const { endTime } = DI.ModelMgr.ModelTech.getTechInfo(this.resId);
-        return this.isRunning ? endTime - TimeUtil.now() : researchTime(this.next, DI.CacheMgr.getTlCmdTech(), DI.Ref);
+        return this.isRunning
+            ? endTime - TimeUtil.now()
+            : researchTime(
+                  this.next,
+                  DI.CacheMgr.getTlCmdTech(),
+                  DI.Ref,
+                  DI.ModelMgr.ModelCaptialWar.getTechBuffRate(),
+              );
     }
 
     private updateView(): void {

@@ -1,31 +1,60 @@
 import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 import { CAPITAL, NOBODY } from '#app/game/model/world/cityRules';
+import { eventHours } from '#app/utils/eventRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
-import { daysToNextWar } from './capitalWarRules';
+import { EngineMain } from '#engine/EngineMain';
+import { ToolSet } from '#framework/base/ToolSet';
+import { FWEventType } from '#framework/event/FWEventType';
+import { FW } from '#framework/FW';
+import { capitalBonus, CapitalNotice, daysToWar, isWarOver } from './capitalWarRules';
 
-/** Hours of the day that the table `centerConfig` sets. */
-type Hour = 'battleHour' | 'npcWinTime' | 'battleEndTime';
-
-/** The war for the capital. */
+/** The war for the capital: its days and hours, and what the player hears of it. */
 export class ModelCaptialWar extends ModelBehavior {
     static override readonly __cname = 'ModelCaptialWar';
 
-    private config(key: Hour | 'dayInterval' | `openDay_season_${number}`): number {
-        return Number(DI.Ref.RefMgrcenterConfig.getRef('key', key as 'dayInterval')!.value);
+    /** Nobody has read yet that there is a war today. */
+    captialWarLocalData = true;
+    /** There while notices may still come today. */
+    private toolSet: ToolSet | undefined;
+    /** The player was in the game before a notice was due: only then he gets it. */
+    private _needShowPreNotice = false;
+    private _needShowOpenNotice = false;
+
+    override afterEnterGame(): void {
+        DI.Net.addEvent('CmdCenterCityEndBroMsg', this, this.onCenterCityEndBromsg);
+        FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, this, this.timeFunc);
+        this.timeFunc();
+        this.showDayNotice();
     }
 
+    override exit(): void {
+        this.stopCheck();
+        DI.Net.removeEvent('CmdCenterCityEndBroMsg', this, this.onCenterCityEndBromsg);
+        FW.FWEvent.eventProxy.removeListener(FWEventType.theNextDay, this, this.timeFunc);
+    }
+
+    // ---- the schedule
+
     private daysTo(serverDay: number): number {
-        const { serverSeasons } = DI.ModelMgr.ModelServer;
-        return daysToNextWar(serverDay, this.config(`openDay_season_${serverSeasons}`), this.config('dayInterval'));
+        return daysToWar(serverDay, DI.ModelMgr.ModelServer.serverSeasons, DI.Ref);
     }
     checkIsOpenDay(serverDay: number): boolean {
         return this.daysTo(serverDay) === 0;
     }
+    private get isToday(): boolean {
+        return this.checkIsOpenDay(DI.ModelMgr.ModelTime.openServerDay);
+    }
 
     /** When a war begins today. */
     getStartTime(): number {
-        return TimeUtil.getDayHourTime(TimeUtil.now(), this.config('battleHour'));
+        const { value: hour } = DI.Ref.RefMgrcenterConfig.getRef('key', 'battleHour');
+        return TimeUtil.getDayHourTime(TimeUtil.now(), hour);
+    }
+    /** When a war of today is announced. */
+    getStartNoticeTime(): number {
+        return TimeUtil.getDayHourTime(TimeUtil.now(), eventHours.capitalAnnounced);
     }
 
     /** Milliseconds until the next war begins. */
@@ -38,19 +67,95 @@ export class ModelCaptialWar extends ModelBehavior {
         return start + days * TimeUtil.S_DayTime * 1000 - now;
     }
 
+    /** Whether a war is announced, goes on, or has been today. */
+    checkIsShowIcon(): boolean {
+        return this.isToday && TimeUtil.now() >= this.getStartNoticeTime();
+    }
+    checkPushCanledarRD(): boolean {
+        return this.checkIsShowIcon();
+    }
+
     /** Whether nobody fights for the capital today: not yet, not today at all, or no longer. */
     checkIsEnd(): boolean {
         const now = TimeUtil.now();
-        if (!this.checkIsOpenDay(DI.ModelMgr.ModelTime.openServerDay) || now <= this.getStartTime()) return true;
-        const hour = TimeUtil.getHour(now);
-        const isQuiet = !DI.CacheMgr.getCmdWorldCity(CAPITAL)?.state;
-        if (hour >= this.config('battleEndTime')) return true;
-        if (hour >= this.config('npcWinTime')) return isQuiet;
-        return hour >= this.config('battleHour') + 1 && this.getCaptialForce() !== NOBODY && isQuiet;
+        if (!this.isToday || now <= this.getStartTime()) return true;
+        const { state = 0 } = DI.CacheMgr.getCmdWorldCity(CAPITAL) ?? {};
+        return isWarOver({ hour: TimeUtil.getHour(now), force: this.getCaptialForce(), state }, DI.Ref);
     }
+
+    // ---- the capital
 
     /** Who holds the capital. */
     getCaptialForce(): number {
         return DI.CacheMgr.getCmdWorldCity(CAPITAL)?.force ?? NOBODY;
+    }
+
+    /** By how much the player trains and researches faster while his force holds it. */
+    getTrainBuffRate(): number {
+        return this.buffRate('soldierProduceAdd');
+    }
+    getTechBuffRate(): number {
+        return this.buffRate('techLevelUpAdd');
+    }
+    private buffRate(key: Parameters<typeof capitalBonus>[0]): number {
+        const isOwn = DI.CacheMgr.getCmdRole()!.force === this.getCaptialForce();
+        return isOwn && this.checkIsEnd() ? capitalBonus(key, DI.Ref) : 0;
+    }
+
+    // ---- what the player hears of a war
+
+    /** A new day, or a new stay: on days of war the notices are watched for. */
+    timeFunc(): void {
+        this.stopCheck();
+        this.captialWarLocalData = true;
+        this._needShowPreNotice = this._needShowOpenNotice = false;
+        if (!this.isToday) return;
+        this.toolSet = ToolSet.createToolSet();
+        this.toolSet.addTimer(1000, this.checkNotice, this);
+        this.checkNotice();
+    }
+
+    private stopCheck(): void {
+        this.toolSet?.destroy();
+        this.toolSet = undefined;
+    }
+
+    checkNotice(): void {
+        if (DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()) return;
+        const now = TimeUtil.now();
+        if (now < this.getStartTime()) {
+            this._needShowOpenNotice = true;
+            if (now < this.getStartNoticeTime()) this._needShowPreNotice = true;
+            else if (this._needShowPreNotice) {
+                this._needShowPreNotice = false;
+                this.showDialog(CapitalNotice.announced);
+            }
+            return;
+        }
+        if (this._needShowOpenNotice) {
+            this.showDialog(CapitalNotice.begun);
+            DI.DIEvent.dispatchEvent(DIEventType.capticalWarStart);
+        }
+        this.stopCheck();
+    }
+
+    showDialog(kind: CapitalNotice): void {
+        void DI.CtrlMgr.getCtrlCaptialWar((war) => void war.onShowDialog(kind));
+    }
+
+    /** Whoever comes into the game on a day of war, for the first time that day, reads of it. */
+    private showDayNotice(): void {
+        const { openServerDay } = DI.ModelMgr.ModelTime;
+        if (!this.isToday || (TimeUtil.now() > this.getStartTime() && this.checkIsEnd())) return;
+        if (!DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('toWorld', false)) return;
+        const key = `captialWarDay_${DI.CacheMgr.getCmdRole()!.id}`;
+        if (Number(EngineMain.readLocalStorage(key, '0')) === openServerDay) return;
+        EngineMain.saveLocalStorage(key, String(openServerDay));
+        void DI.CtrlMgr.getCtrlCaptialWar((war) => war.openLayerCaptialWarDayNotice());
+    }
+
+    private onCenterCityEndBromsg(): void {
+        if (DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()) return;
+        void DI.CtrlMgr.getCtrlCaptialWar((war) => war.openLayerCaptialWarWinForce(this.getCaptialForce()));
     }
 }

@@ -9,10 +9,13 @@ const TRAINING_ORDER = 5;
 /** The food that training so many soldiers costs. */
 export const trainingCost = (number: number): number => FOOD * number;
 
-/** How long it takes, in milliseconds; less while a training order of the player's force holds. */
-export function trainingTime(number: number, ref: RefBase, isOrdered = false): number {
+/**
+ * How long it takes, in milliseconds; less while a training order of the player's force holds, or the capital, which lets
+ * soldiers be trained so much faster.
+ */
+export function trainingTime(number: number, ref: RefBase, isOrdered = false, capital = 0): number {
     const saved = isOrdered ? (ref.RefMgrgameOrder.getRef('type', TRAINING_ORDER)?.effect ?? 0) : 0;
-    return Math.ceil((TIME * number * (1000 - saved)) / 1000);
+    return Math.ceil((TIME * number * (1000 - saved)) / 1000 / (1 + capital));
 }
 
 /** Diamonds that end a training at once which has so many milliseconds to go. */

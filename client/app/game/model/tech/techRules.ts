@@ -31,9 +31,14 @@ export function techBonus(techs: readonly CmdTech[], ref: RefBase, effect: TechE
 export const levelOf = (resId: number, level: number, ref: RefBase): TechLevel | undefined =>
     ref.RefMgrtechLevel.getRef(['resId', 'level'], resId, level);
 
-/** Milliseconds that a level takes the player. */
-export function researchTime({ consumeTime }: TechLevel, techs: readonly CmdTech[], ref: RefBase): number {
-    return Math.ceil((consumeTime * 1000) / (1 + techBonus(techs, ref, TechEffect.research) / 1000));
+/** Milliseconds that a level takes the player, whose force may research so much faster since it holds the capital. */
+export function researchTime(
+    { consumeTime }: TechLevel,
+    techs: readonly CmdTech[],
+    ref: RefBase,
+    capital: number,
+): number {
+    return Math.ceil((consumeTime * 1000) / (1 + techBonus(techs, ref, TechEffect.research) / 1000 + capital));
 }
 
 /** Other research that has to be done before. */

@@ -38,7 +38,8 @@ export class ModelMapAStartTreeAlgorithm extends ModelBehavior {
         const valueOf = (key: 'marchSpeed' | 'secretMarchTime'): number =>
             DI.Ref.RefMgrgameConfig.getRef('key', key).value;
         this.roads ??= roadMapOf(file);
-        if (!DI.ModelMgr.ModelMainWorldCity.checkIsSecretOpen()) return this.roads;
+        const { ModelMainWorldCity, ModelCaptialWar } = DI.ModelMgr;
+        if (!ModelMainWorldCity.checkIsSecretOpen() && ModelCaptialWar.checkIsEnd()) return this.roads;
         return (this.allWays ??= withSecretPaths(this.roads, file, valueOf('marchSpeed') * valueOf('secretMarchTime')));
     }
 }

@@ -19,6 +19,9 @@ export const GATES = { east: 1202, north: 1203, west: 1204, south: 1205 } as con
 /** Where the forces 1, 2 and 3 are at home, in this order. Nobody can take these cities. */
 export const MAIN_CITIES: readonly number[] = [1003, 1005, 1011];
 
+/** The gate of the capital that each of them faces. */
+export const FACED_GATES: readonly number[] = [GATES.east, GATES.south, GATES.north];
+
 /** The force of what no player's force holds. */
 export const NOBODY = 4;
 

@@ -124,7 +124,9 @@ export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/
     /** How long the batch takes, or the one that runs still does. */
     private get time(): number {
         const { training } = this;
-        return training ? timeLeft(training) : trainingTime(this.slider.value, DI.Ref, this.isOrdered);
+        return training
+            ? timeLeft(training)
+            : trainingTime(this.slider.value, DI.Ref, this.isOrdered, DI.ModelMgr.ModelCaptialWar.getTrainBuffRate());
     }
 
     private updateTrainCost(): void {

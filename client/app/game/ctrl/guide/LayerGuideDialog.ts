@@ -1,0 +1,76 @@
+import { ResourceMgr } from '#engine/ResourceMgr';
+import { FW } from '#framework/FW';
+import { LayerOrder } from '#framework/layer/LayerOrder';
+import { DI } from '#app/controller/DI';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { TimeUtil } from '#app/utils/TimeUtil';
+
+/** What is said, line by line: rows of `guideConfig`. */
+export interface Talk {
+    tlTalk: readonly { readonly obj: string; readonly desc: string }[];
+    canClose: 1;
+    /** 0: in a bubble. */
+    chuantou: 0;
+}
+
+/** Somebody speaks to the player, letter by letter. A tap shows the whole line, the next one goes on. */
+export class LayerGuideDialog extends GameLayer.of('ui://新手引导/组件_对话气泡')<Talk> {
+    static override readonly __cname = 'LayerGuideDialog';
+    private talk!: Talk['tlTalk'];
+    private index = 0;
+    /** The line that is being said, and how much of it has been. */
+    private text = '';
+    private cursor = 0;
+    private field!: { text: string };
+    private startTime = 0;
+
+    override init({ tlTalk }: Talk): void {
+        this.talk = tlTalk;
+        this.container.setClick(this.onTap, this);
+        this.updateView();
+    }
+
+    private onTap(): void {
+        if (this.cursor < this.text.length) this.show(this.text.length);
+        else this.updateView();
+    }
+
+    updateView(): void {
+        const line = this.talk[this.index++];
+        if (!line) return this.unload();
+        const { com } = this;
+        const { dir, name, url } = DI.Ref.RefMgrguideConfig.getRef('key', line.obj)!.value!;
+        const { text = '', delay = 0 } = DI.Ref.RefMgrguideConfig.getRef('key', line.desc)!;
+        const isLeft = dir === 'left';
+        com.setSelectedPage('方向', isLeft ? '左' : '右');
+        com.tm(isLeft ? 'licon' : 'ricon').url = ResourceMgr.handlePath(url);
+        com.tm(isLeft ? 'text_left_name' : 'text_right_name').text = FW.G_W(name);
+        this.field = com.tm(isLeft ? 'text_left_content' : 'text_right_content');
+        this.text = FW.G_W(text);
+        this.startTime = TimeUtil.LocalNow() + delay;
+        this.show(0);
+    }
+
+    override update(): void {
+        if (this.cursor >= this.text.length || TimeUtil.LocalNow() < this.startTime) return;
+        // Markup isn't read letter by letter.
+        const isMarkup = this.text[this.cursor] === '[';
+        this.show(isMarkup ? this.text.indexOf(']', this.cursor) + 1 : this.cursor + 1);
+    }
+
+    private show(length: number): void {
+        this.cursor = length;
+        this.field.text = this.text.slice(0, length);
+    }
+}
+
+export class GuideDialog extends GameLayerProxy<Talk> {
+    static override readonly __cname = 'GuideDialog';
+    getUIClass() {
+        return LayerGuideDialog;
+    }
+    override getSortOrder(): number {
+        return LayerOrder.Guide;
+    }
+}

@@ -1,0 +1,29 @@
+import { DI } from '#app/controller/DI';
+import { CAPITAL, NOBODY } from '#app/game/model/world/cityRules';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
+
+/** The war is over: the force that holds the capital now. */
+export class LayerCaptialWarWinForce extends GameLayer.of('ui://首府战/组件_首府战_胜利')<number> {
+    static override readonly __cname = 'LayerCaptialWarWinForce';
+
+    override init(force: number): void {
+        const { com } = this;
+        const { icon, name } = DI.Ref.RefMgrforce.getRef('id', force)!;
+        const text = FW.G_W(force === NOBODY ? '今晚没有人攻下{0}' : '占领了首府{0}');
+        com.tm('icon_force').url = icon;
+        com.tm('text_force').text = name;
+        com.tm('text_desc').text = StringUtil.format(text, DI.Ref.RefMgrcity.getRef('id', CAPITAL)!.name);
+        com.setSelectedPage('归属', force === NOBODY ? '无' : '阵营');
+        com.setSelectedPage('自己', force === DI.CacheMgr.getCmdRole()!.force ? '是' : '否');
+        com.tm('btn_ok').setClick(() => this.unload(), this);
+        com.tm('btn_rank').setClick(() => {
+            this.unload();
+            void DI.CtrlMgr.getCtrlCaptialWar((war) => war.openLayerCaptialWarLastResult());
+        }, this);
+    }
+}
+
+export const CaptialWarWinForce = GameLayerProxy.of('CaptialWarWinForce', LayerCaptialWarWinForce);

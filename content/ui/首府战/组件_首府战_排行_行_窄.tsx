@@ -1,0 +1,3 @@
+import { RankRow } from '../公用0组件/_rankRow';
+
+export default <RankRow w={604} h={100} />;

@@ -1,0 +1,22 @@
+/** A force has won the capital. */
+export default (
+    <com w={750} h={760} pages={{ 归属: ['阵营', '无'], 自己: ['否', '是'] }}>
+        <image src="ui://公用皮肤/glow" at={[95, 0]} w={560} h={520} />
+        <loader name="icon_force" at={[255, 110]} w={240} h={240} fit="inside" />
+        <box bg="banner-win" left={0} right={0} top={360} h={120} when="归属=阵营" />
+        <box bg="banner-lose" left={0} right={0} top={360} h={120} when="归属=无" />
+        <text name="text_force" size={44} color="gold" outline align="center" left={0} right={0} top={390}>
+            青禾同盟
+        </text>
+        <text name="text_desc" size={28} outline align="center" left={40} right={40} top={504}>
+            占领了首府旧都
+        </text>
+        <text size={24} color="green" outline align="center" left={40} right={40} top={556} when="自己=是">
+            本阵营的训练和研究加快，每天还有一份首府奖励
+        </text>
+        <row left={0} right={0} bottom={20} gap={24} justify="center">
+            <use of="ui://公用0组件/按钮_公用_蓝" name="btn_rank" title="查看战报" w={220} />
+            <use of="ui://公用0组件/按钮_公用_黄" name="btn_ok" title="确定" w={220} />
+        </row>
+    </com>
+);

@@ -1,0 +1,64 @@
+import type { Family } from '.';
+import { CAPITAL, NOBODY } from '#app/game/model/world/cityRules';
+import { achievementClaim, dailyClaim, isDailyRewardTaken, meritOf, ranking, takenAchievements } from '../capitalWar';
+import { claim } from '../claim';
+import { leaderOf } from '../countryLife';
+import { grant } from '../goods';
+import { refuse } from '../Refusal';
+import { cityOf } from '../worldCities';
+
+/** The capital: whose it is, who fights for it, and what both bring. */
+export const centerCity: Family = {
+    CenterCityInfo(turn) {
+        const { force } = cityOf(turn, CAPITAL);
+        const leaderName = force === NOBODY ? undefined : leaderOf(turn, force)?.name;
+        return { takeDailyReward: isDailyRewardTaken(turn), forceId: force, leaderName };
+    },
+
+    CenterCityTakeDailyReward(turn) {
+        if (cityOf(turn, CAPITAL).force !== turn.role.CmdRole.force) refuse('首府不属于本阵营');
+        if (turn.state.world.capitalWar.isOn) refuse('首府争夺中，暂时不能领取');
+        claim(turn, ...dailyClaim(turn));
+        return { tlCmdGoods: grant(turn, turn.ref.RefMgrcenterConfig.getRef('key', 'dailyReward').value) };
+    },
+
+    // ---- the ranking
+
+    CenterCityRank(turn, { page, size, type }) {
+        const rows = ranking(turn, type === OWN_FORCE ? turn.role.CmdRole.force : 0);
+        return {
+            ...pageOf(rows, page, size),
+            myIndex: rows.find(({ roleId }) => roleId === turn.roleId)?.index,
+        };
+    },
+
+    CenterCityLastRank({ state }, { page, size }) {
+        const { ranking: rows, winner: forceId } = state.world.capitalWar;
+        return { tlCmdCenterCityRank: pageOf(rows, page, size).tlCmdCenterCityRank, forceId };
+    },
+
+    // ---- what one has achieved
+
+    CenterCityTaskInfo: (turn) => ({ achieveMent: meritOf(turn), tlId: takenAchievements(turn) }),
+
+    CenterCityTakeTaskReward(turn, { id }) {
+        const row = turn.ref.RefMgrpersonalAchievement.getRef('id', id) ?? refuse('没有找到该对象');
+        if (meritOf(turn) < row.number) refuse('战功不足');
+        claim(turn, ...achievementClaim(turn, id));
+        return { tlCmdGoods: grant(turn, row.rewards), tlId: takenAchievements(turn) };
+    },
+};
+
+/** The kind of ranking that lists only the player's own force. */
+const OWN_FORCE = 1;
+const LARGEST_PAGE = 50;
+
+/** Pages count from 1. */
+function pageOf<Row>(rows: readonly Row[], page: number, size: number) {
+    const length = Math.min(Math.max(size, 1), LARGEST_PAGE);
+    const first = length * (Math.max(page, 1) - 1);
+    return {
+        tlCmdCenterCityRank: rows.slice(first, first + length),
+        totalPage: Math.max(Math.ceil(rows.length / length), 1),
+    };
+}
