@@ -174,6 +174,7 @@ export class BattleECSPVE extends BattleECSBase<BattlePVEParams> {
     /** A tap on the field: the gun answers at once, and what it has hit follows with the server's reply. */
     private async gunFight({ x, y, startX, startY }: Touch): Promise<void> {
         DI.ModelMgr.ModelGuide.saveLoopGuideTimeByKey('');
+        this.get(BattleUISystemPVE).closeSlotMenu();
         if (Math.hypot(x - startX, y - startY) > TAP || !this.checkCanFire()) return;
         this.requestPveAttacking = true;
         this.lastFireTime = TimeUtil.LocalNow();

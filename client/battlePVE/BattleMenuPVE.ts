@@ -102,6 +102,10 @@ export class BattleMenuPVE {
     updateAutoGun(): void {
         const left = this.battleECS.getCmdPveWeaponInfo().endTime - TimeUtil.now();
         this.com.setSelectedPage('自动中', left > 0 ? '是' : '否');
+        const { ModelBag, ModelFunctionLimit } = DI.ModelMgr;
+        const hasItem = DI.Ref.RefMgrpveItem.getRefAll().some(({ id }) => ModelBag.getBagItemNum(id) > 0);
+        const isIdle = left <= 0 && hasItem && ModelFunctionLimit.checkFunctionLimit('autoGun');
+        this.com.tm('按钮_自动').setSelectedPage('红点', isIdle ? '有' : '无');
         if (left > 0) this.com.tm('文本_自动时间').text = TimeUtil.timeMillisecond2HMSStr(left);
     }
 
@@ -186,7 +190,7 @@ export class BattleMenuPVE {
         this.com.setSelectedPage('上阵菜单', '有');
     }
 
-    private closeSlotMenu(): void {
+    closeSlotMenu(): void {
         this.com.setSelectedPage('上阵菜单', '无');
     }
 

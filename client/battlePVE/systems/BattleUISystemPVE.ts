@@ -122,6 +122,9 @@ export class BattleUISystemPVE extends BattleECSSystemBase<BattleECSPVE> {
     updateAutoGun(): void {
         this.menu!.updateAutoGun();
     }
+    closeSlotMenu(): void {
+        this.menu!.closeSlotMenu();
+    }
     getMenuCom(): Com {
         return this.menu!.com;
     }

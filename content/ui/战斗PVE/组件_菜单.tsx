@@ -36,7 +36,7 @@ export default (
         />
 
         <use of="ui://公用1/公用_按钮_空" name="按钮_空" at={[0, 0]} w={750} h={MENU_HEIGHT} when="上阵菜单=有" />
-        <use of="ui://战斗PVE/组件_上阵菜单" name="组件_上阵菜单" at={[14, TEAM_TOP - 140]} when="上阵菜单=有" />
+        <use of="ui://战斗PVE/组件_上阵菜单" name="组件_上阵菜单" at={[14, TEAM_TOP - 180]} when="上阵菜单=有" />
 
         <box bg="bar-bottom" left={0} right={0} bottom={0} h={BAR_HEIGHT - 10} />
         {Object.entries(BUTTONS).map(([name, { title, icon }], i) => (

@@ -169,7 +169,7 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
             DI.ModelMgr.ModelMainWorldCity.getWorldCityDiamond(cityId),
         ).length,
     // Something in the bag can be opened.
-    [Kind.RDBagItem]: oneIf(() => DI.CacheMgr.getTlCmdItem().some(({ resId }) => !!boxTypeOf(resId, DI.Ref))),
+    [Kind.RDBagItem]: oneIf(() => DI.CacheMgr.getTlCmdItemNew().some(({ resId }) => !!boxTypeOf(resId, DI.Ref))),
     // The forge, once it is there.
     [Kind.RDEquipMake]: atForge(() => DI.ModelMgr.ModelEquip.hasToForge()),
     [Kind.RDEquipBreak]: atForge(() => ownEquips().some((one) => DI.ModelMgr.ModelEquip.canBreakThrough(one))),

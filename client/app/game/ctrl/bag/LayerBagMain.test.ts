@@ -64,4 +64,6 @@ test('"use all" says why nothing happens, and leaves boxes of choice alone', asy
     DI.CtrlMgr.CtrlTip.rewardGet.unload();
     await game.run(500);
     expect(DI.ModelMgr.ModelBag.getBagItemNum(FILES)).toBe(1);
+    // What is used up has left the bag.
+    expect(bag.tab.at<List>('list').itemCount).toBe(1);
 });

@@ -36,7 +36,7 @@ export class TabBagEquip extends GameTab.of('ui://背包/组件_背包_装备') 
             .filter((one) => one.quality > 0)
             .toSorted((a, b) => quality(b) - quality(a) || b.quality - a.quality || a.resId - b.resId);
         const materials = forgeMaterials(DI.Ref);
-        const held = DI.CacheMgr.getTlCmdItem().filter(({ resId }) => materials.has(resId));
+        const held = DI.CacheMgr.getTlCmdItemNew().filter(({ resId }) => materials.has(resId));
         com.setSelectedPage('空', equips.length ? '否' : '是');
         com.tm('list_equip').update(equips);
         com.tm('list_material').update(inBagOrder(held, DI.Ref));

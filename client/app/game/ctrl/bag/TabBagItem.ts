@@ -15,7 +15,7 @@ export class TabBagItem extends GameTab.of('ui://背包/组件_背包_道具') {
 
 function getTlItemData(): readonly Held[] {
     const materials = forgeMaterials(DI.Ref);
-    const items = DI.CacheMgr.getTlCmdItem().filter(({ resId }) => !materials.has(resId));
+    const items = DI.CacheMgr.getTlCmdItemNew().filter(({ resId }) => !materials.has(resId));
     return inBagOrder(items, DI.Ref);
 }
 
