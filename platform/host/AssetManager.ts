@@ -8,6 +8,8 @@ export type UpdateEvent =
 
 /** Downloads that run at the same time. */
 const LINES = 4;
+/** Files that may fail before the rest isn't asked for: each may take its time to do so. */
+const MOST_ERRORS = 8;
 /** Bytes that arrive in a millisecond on the slowest line that counts as one. */
 const SLOWEST = 5;
 
@@ -18,7 +20,7 @@ const SLOWEST = 5;
 export class AssetManager {
     /** Tests have a server of their own. */
     static download = (url: string, size = 0): Promise<Uint8Array> =>
-        request(url, { reply: 'bytes', timeout: 30_000 + size / SLOWEST });
+        request(url, { reply: 'bytes', timeout: 30_000 + Math.ceil(size / SLOWEST) });
 
     /** Of the package, and of what was downloaded before. */
     readonly packaged: Manifest | undefined;
@@ -70,6 +72,7 @@ export class AssetManager {
         );
         const totalBytes = changed.reduce((sum, [, { size }]) => sum + size, 0);
         const done = { files: 0, bytes: 0 };
+        let errors = 0;
         const bring = async (path: string, asset: Asset): Promise<void> => {
             try {
                 if (!isRight(files.read(`${fresh}/${path}`), asset)) {
@@ -82,12 +85,16 @@ export class AssetManager {
                 done.bytes += asset.size;
                 hear({ code: 'progress', ...done, totalFiles: changed.length, totalBytes });
             } catch (error) {
+                errors++;
                 hear({ code: 'fileError', file: path, reason: String(error) });
             }
         };
         const rest = changed.values();
         const work = async (): Promise<void> => {
-            for (const [path, asset] of rest) await bring(path, asset);
+            for (const [path, asset] of rest) {
+                await bring(path, asset);
+                if (errors >= MOST_ERRORS) return;
+            }
         };
         await Promise.all(Array.from({ length: LINES }, work));
         if (done.files < changed.length) return false;
