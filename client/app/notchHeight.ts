@@ -16,7 +16,9 @@ export function notchHeight(barHeight = 0): number {
 }
 
 function measured(barHeight: number): number {
-    if (EngineMain.isMiniGameWeiXin) return Math.min(MOST_IN_MINI_GAME, host.miniGame!.window?.safeArea.top ?? USUAL);
+    if (EngineMain.isMiniGameWeiXin) {
+        return host.miniGame!.window ? Math.min(MOST_IN_MINI_GAME, Stage.current.notch) : USUAL;
+    }
     if (EngineMain.isBrowser) return Stage.current.notch;
     return Math.min(MOST_IN_APPLICATION, Math.max(USUAL, barHeight));
 }

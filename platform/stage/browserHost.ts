@@ -1,6 +1,7 @@
 import 'pixi.js/browser';
 import 'pixi.js/unsafe-eval';
 import type { Texture } from 'pixi.js';
+import { host } from '../host/host';
 import { Frame } from '../ui/Frame';
 import type { Stage } from './Stage';
 import type { StageHost } from './StageHost';
@@ -36,8 +37,10 @@ export function browserHost(pictures: PictureSource, parent: HTMLElement = docum
     };
 }
 
-/** How far the phone's notch reaches into the page. */
+/** How far the phone's notch reaches into the page. Mini-games are told by their runtime. */
 function notchOf(parent: HTMLElement): number {
+    const told = host.miniGame?.window;
+    if (told) return told.safeArea.top;
     const probe = document.createElement('div');
     probe.style.cssText = 'position:fixed;top:0;height:env(safe-area-inset-top);visibility:hidden';
     parent.append(probe);

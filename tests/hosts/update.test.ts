@@ -59,6 +59,12 @@ test('new files arrive at the login and run after a restart; those that don’t 
     await game.until(() => shell.isAsking);
     expect(download.mock.calls.filter(([url]) => url.includes('.js'))).toEqual([]);
 
+    server.files = {};
+    tips.length = 0;
+    startAgain();
+    await game.until(() => shell.isAsking);
+    expect(tips).toEqual(['检查更新失败，先以当前版本进入游戏']);
+
     // A newer application goes before all files.
     const open = vi.spyOn(host, 'open').mockImplementation(() => {});
     HotUpdateUtil.serverNativeVersionCode = 7;
