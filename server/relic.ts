@@ -1,6 +1,8 @@
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { clearedStages, RewardStatus } from '#app/game/model/duplicate/relicRules';
 import type { CmdDuplicateRoleBattle, CmdRewardState } from '#protobuf/messages';
+import type { Fought, KeptBattle } from './battle/battles';
+import { kills } from './battle/fight';
 import { remind } from './reminders';
 import type { Turn } from './Turn';
 
@@ -12,16 +14,21 @@ export interface Relic {
     lineUp: number[];
 }
 
-/** A fight that others can watch. */
-export interface RelicBattle {
-    roleId: number;
-    battleId: string;
-    star: number;
+/** Somebody's best fight in a stage. */
+export interface RelicRecord {
+    readonly roleId: number;
+    /** Soldiers beaten. */
+    readonly kill: number;
+    readonly star: number;
+    readonly at: number;
+    readonly battleId: string;
+    /** What it takes to watch it; only of the best. */
+    readonly battle?: KeptBattle;
 }
 
 const STARS = [1, 2, 3, 4, 5];
 /** Fights of a stage that others can watch. */
-export const SHOWN = 3;
+const SHOWN = 3;
 
 /** What `claim` calls the rewards, and the number of one. */
 export const STAR_REWARD = 'relicStar';
@@ -53,12 +60,36 @@ export const boxesOf = (turn: Turn): CmdRewardState[] =>
 export const openStage = ({ role, ref }: Turn): number =>
     Math.min(clearedStages(role.relic.stars) + 1, ref.RefMgrduplicateSection.getRefAll().length);
 
-export function battlesOf({ state }: Turn, stage: number): CmdDuplicateRoleBattle[] {
-    const battles = state.world.relicBattles[stage] ?? [];
-    return battles.map(({ roleId, battleId }) => {
-        const { name, avatar } = state.roles[roleId]!.CmdRole;
-        return { roleId, name, avatar, battleId };
+export const recordsOf = ({ before }: Turn, stage: number): readonly RelicRecord[] =>
+    before.world.relicRecords[stage] ?? [];
+
+/** The player's place in a stage, from 1, and the soldiers whom he has beaten there. */
+export function placeIn(turn: Turn, stage: number): { index: number; kill: number } {
+    const records = recordsOf(turn, stage);
+    const place = records.findIndex(({ roleId }) => roleId === turn.roleId);
+    return { index: place + 1, kill: records[place]?.kill ?? 0 };
+}
+
+/** The fights of a stage that can be watched. */
+export const battlesOf = (turn: Turn, stage: number): CmdDuplicateRoleBattle[] =>
+    recordsOf(turn, stage).flatMap(({ roleId, battleId, battle }) => {
+        const { name, avatar } = turn.before.roles[roleId]!.CmdRole;
+        return battle ? { roleId, name, avatar, battleId } : [];
     });
+
+/** Ranks the player by the soldiers whom he has beaten in a stage, if he has never beaten more there. */
+export function recordFight({ state, roleId, now }: Turn, stage: number, fight: Fought): void {
+    const { batches, wins, battleId } = fight;
+    const records = state.world.relicRecords[stage] ?? [];
+    const kill = kills(batches).get(roleId) ?? 0;
+    if (kill <= (records.find((one) => one.roleId === roleId)?.kill ?? 0)) return;
+    const own = {
+        ...{ roleId, kill, star: wins[0], at: now, battleId },
+        battle: state.world.battles[Number(battleId)],
+    };
+    state.world.relicRecords[stage] = [...records.filter((one) => one.roleId !== roleId), own]
+        .toSorted((a, b) => b.kill - a.kill || a.at - b.at)
+        .map(({ battle, ...one }, i) => (battle && i < SHOWN ? { ...one, battle } : one));
 }
 
 /** Lights the badge while rewards wait. */

@@ -19,7 +19,7 @@ import { type CapitalWar, noCapitalWar } from './capitalWar';
 import type { Invasion, KeptRun } from './invasion';
 import type { Ladder } from './ladder';
 import type { LineFight } from './line';
-import type { Relic, RelicBattle } from './relic';
+import type { Relic, RelicRecord } from './relic';
 import type { Rings } from './rings';
 import type { Siege } from './sieges';
 import type { Contender, Tournament } from './tournament';
@@ -169,8 +169,8 @@ export type World = { [T in Shared]: Table<Cached[T]> } & {
     ladder: Record<number, number>;
     /** The last run of each player in the corpse invasion. */
     invasions: Record<number, KeptRun>;
-    /** The latest fights in the hero relics, by stage. */
-    relicBattles: Record<number, RelicBattle[]>;
+    /** Each player's best fight in the hero relics, by stage; the best ones first. */
+    relicRecords: Record<number, RelicRecord[]>;
     tournament?: Tournament;
     /** The first three of the last one that was fought to its end. */
     champions: CmdTournamentRoleInfo[];
@@ -216,7 +216,7 @@ export function newState(now: number): State {
         world: {
             ...{ CmdWorldCity: {}, CmdMarch: {}, CmdActivitySimple: {}, forces, timers, chance: 1 },
             ...{ battles: {}, lastBattle: 0, liveBattles: {}, sieges: {}, ladder: {}, invasions: {} },
-            ...{ relicBattles: {}, warCities: [], capitalWar: noCapitalWar, champions: [], livedUntil: 0 },
+            ...{ relicRecords: {}, warCities: [], capitalWar: noCapitalWar, champions: [], livedUntil: 0 },
         },
     };
 }

@@ -1,4 +1,3 @@
-import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
@@ -9,6 +8,7 @@ import { CLEARED, PLACES, RewardStatus } from '#app/game/model/duplicate/relicRu
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import type { CtrlHeroRelic } from './CtrlHeroRelic';
+import { showScene } from './showScene';
 
 type Stage = RefRows['duplicateSection'];
 type StageCom = Com<'ui://英雄遗迹/组件_英雄遗迹_关卡'>;
@@ -93,9 +93,10 @@ export class LayerHeroRelicMain extends GameLayer.of('ui://英雄遗迹/组件_�
     }
 
     private drawStage(com: StageCom, stage: Stage): void {
-        const { resId, iconId, levelName } = stage;
+        const { resId, levelName } = stage;
         const state = this.getLevelState(resId);
-        com.tm('icon').url = ResourceMgr.handlePath(iconId);
+        showScene(com.tm('组件_画面'), stage);
+        com.tm('文本_关卡').text = String(resId);
         com.tm('文本_名字').text = levelName;
         com.setSelectedIndex('状态', state);
         com.setSelectedPage('最新关卡', state === LevelState.newest ? '是' : '否');
@@ -104,6 +105,7 @@ export class LayerHeroRelicMain extends GameLayer.of('ui://英雄遗迹/组件_�
         com.setSelectedPage('星数', String(stars) as '0');
         com.tm('按钮_点击').setClick(() => this.onClickLevelItem(stage), this);
         com.tm('按钮_宝箱').setClick(() => void this.onClickBox(stage), this);
+        com.tm('按钮_宝箱').setSelectedPage('打开', this.ctrl.boxOf(resId) === RewardStatus.taken ? '是' : '否');
         com.tm('按钮_宝箱.图片_宝箱').grayed = this.isBoxGray(resId);
     }
 

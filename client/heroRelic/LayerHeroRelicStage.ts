@@ -1,19 +1,24 @@
-import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
+import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
-import type { CmdDuplicateRoleBattle } from '#protobuf/messages';
+import type { CmdRankDuplicateChapter } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { enumBattleType } from '#app/generated/refGen/RefEnum';
 import { RequestDuplicateSectionReward, RequestDuplicateWatch } from '#app/generated/requestMsg/RequestDuplicateMsg';
+import { RequestRankDuplicateChapter } from '#app/generated/requestMsg/RequestRankMsg';
 import { PLACES, RewardStatus } from '#app/game/model/duplicate/relicRules';
 import type { ViewHeroItem } from '#app/game/fguiExtend/heroes/ViewHeroItem';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import type { CtrlHeroRelic } from './CtrlHeroRelic';
+import { showScene } from './showScene';
 
 type Enemy = RefRows['duplicateArmy'];
+
+/** Players of the ranking who are shown. */
+const SHOWN = 50;
 
 /** A stage of the relics: who waits there, what each star brings, and how others have fared. */
 export class LayerHeroRelicStage extends GameLayer.of('ui://英雄遗迹/组件_英雄遗迹_详情')<number> {
@@ -24,13 +29,15 @@ export class LayerHeroRelicStage extends GameLayer.of('ui://英雄遗迹/组件_
 
     override async initAsync(): Promise<void> {
         this.ctrl = await DI.CtrlMgr.getCtrlCtrlHeroRelic();
+        if (!this.ctrl.info) await this.ctrl.fetch();
     }
 
     override init(stage: number): void {
         const { com } = this;
-        const { levelName, iconId, heroId, armyId } = DI.Ref.RefMgrduplicateSection.getRef('resId', stage)!;
+        const row = DI.Ref.RefMgrduplicateSection.getRef('resId', stage)!;
+        const { levelName, heroId, armyId } = row;
         com.tm('com_pub_layer').title = StringUtil.format(FW.G_W('第{0}关'), stage);
-        com.tm('icon').url = ResourceMgr.handlePath(iconId);
+        showScene(com.tm('组件_画面'), row);
         com.tm('文本_名字').text = levelName;
         com.tm('文本_故事').text = DI.Ref.RefMgrhero.getRef('resId', heroId)!.desc ?? '';
         com.tm('list_enemy').initVirtualList(this, this.renderEnemy);
@@ -40,12 +47,10 @@ export class LayerHeroRelicStage extends GameLayer.of('ui://英雄遗迹/组件_
         com.tm('btn_right').setClick(() => this.turnTo(this.page + 1), this);
         com.tm('btn_get').setClick(this.onClickGet, this);
         com.tm('btn_fight').setClick(() => this.ctrl.heroRelicSelectHero.load(stage), this);
-        // The first reward that waits, else the next one to win.
-        const rewards = this.stage?.tlCmdRewardState ?? [];
-        const waiting = rewards.find(({ status }) => status === RewardStatus.waits);
-        this.page = (waiting ?? rewards.find(({ status }) => status === RewardStatus.no))?.resId ?? 1;
+        this.showNextReward();
         this.updateView();
         void this.ctrl.fetch();
+        void this.fetchRanking();
     }
 
     private get stage() {
@@ -53,9 +58,8 @@ export class LayerHeroRelicStage extends GameLayer.of('ui://英雄遗迹/组件_
     }
 
     updateView(): void {
-        const battles = this.stage?.tlCmdDuplicateRoleBattle ?? [];
-        this.com.setSelectedPage('战报', battles.length ? '有' : '无');
-        this.com.tm('list_battle').update(battles);
+        this.com.setSelectedPage('星数', String(this.stage?.stars ?? 0) as '0');
+        this.com.tm('list_battle').updateShowItem();
         this.updateReward();
     }
 
@@ -79,6 +83,13 @@ export class LayerHeroRelicStage extends GameLayer.of('ui://英雄遗迹/组件_
         return this.statusOf(this.page) === RewardStatus.waits;
     }
 
+    /** The first reward that waits, else the next one to win. */
+    private showNextReward(): void {
+        const rewards = this.stage?.tlCmdRewardState ?? [];
+        const waiting = rewards.find(({ status }) => status === RewardStatus.waits);
+        this.turnTo((waiting ?? rewards.find(({ status }) => status === RewardStatus.no))?.resId ?? PLACES);
+    }
+
     private turnTo(page: number): void {
         this.page = page;
         this.updateReward();
@@ -96,20 +107,42 @@ export class LayerHeroRelicStage extends GameLayer.of('ui://英雄遗迹/组件_
         if (!reply) return;
         DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
         await this.ctrl.fetch();
+        if (this.isValid) this.showNextReward();
     }
 
     private renderEnemy(_: number, item: ViewHeroItem, { heroResId, heroGrade }: Enemy): void {
         item.updateByRefId(heroResId, undefined, undefined, heroGrade);
     }
 
+    // ---- how others have fared
+
+    private async fetchRanking(): Promise<void> {
+        const reply = await this.ask(RequestRankDuplicateChapter, {
+            ...{ page: 1, size: SHOWN },
+            chapter: this.proxy.initParams,
+        });
+        if (!reply) return;
+        const { com } = this;
+        const { tlCmdRankDuplicateChapter: rows, myIndex } = reply;
+        com.setSelectedPage('战报', rows.length ? '有' : '无');
+        com.tm('文本_我的排名').text = StringUtil.format(FW.G_W('我的排名：{0}'), myIndex || FW.G_W('未上榜'));
+        com.tm('list_battle').update(rows);
+    }
+
     private renderBattle(
         _: number,
         item: Com<'ui://英雄遗迹/组件_英雄遗迹_战报'>,
-        { name, avatar, battleId }: CmdDuplicateRoleBattle,
+        { index, roleId, name = '', avatar = '', kill }: CmdRankDuplicateChapter,
     ): void {
+        const battle = this.stage?.tlCmdDuplicateRoleBattle.find((one) => one.roleId === roleId);
+        item.setSelectedPage('名次', index > 3 ? '其他' : (String(index) as '1'));
+        item.setSelectedPage('战报', battle ? '有' : '无');
+        item.tm('文本_排名').text = String(index);
         item.tm('com_item_player').updateHead(avatar);
+        item.tm('com_item_player').setClick(() => DI.CtrlMgr.CtrlTip.showPlayerInfo(roleId), this);
         item.tm('文本_名称').text = name;
-        item.tm('btn_watch').setClick(() => void this.watch(battleId), this);
+        item.tm('文本_击败').setVar('num', BigNum.shortNum(kill)).flushVars();
+        item.tm('btn_watch').setClick(() => battle && void this.watch(battle.battleId), this);
     }
 
     private async watch(battleId: string): Promise<void> {

@@ -28,7 +28,7 @@ test('a player clears the first stage of the relics, takes its rewards, and find
     const again = await game.screen('HeroRelicStage');
     await game.until(() => again.page('可领取') === '是');
     again.tap('btn_get');
-    await game.until(() => again.text('btn_get.title') === '已领取');
+    await game.until(() => again.text('文本_描述') === '2星奖励预览');
     await game.until(() => map.page('list.1.组件_关卡_右.状态') === '可挑战');
     expect(map.page('list.1.组件_关卡_左.星数')).toBe('5');
 });

@@ -41,8 +41,11 @@ export function doBattle(turn: Turn, sides: Sides, format: Format = 'queue'): Fo
 }
 
 /** A battle as it was. */
-export function battleAgain(turn: Turn, battleId: string): CmdBattleWrap[] {
-    const kept = turn.before.world.battles[Number(battleId)];
+export function battleAgain(
+    turn: Turn,
+    battleId: string,
+    kept: KeptBattle | undefined = turn.before.world.battles[Number(battleId)],
+): CmdBattleWrap[] {
     const done = kept && fight(turn.ref, kept.sides, kept.seed, kept.format);
     if (!done || done.end !== kept.end) refuse('战报已过期');
     return writeReport(turn.ref, done, { battleId, startTime: kept.at });

@@ -26,6 +26,10 @@ test('three stars clear a stage and open the next; each star and the box pay onc
     const [battle] = (await other.ask('DuplicateInfo')).tlCmdDuplicateChapter[0]!.tlCmdDuplicateRoleBattle;
     const seen = await other.ask('DuplicateWatch', { chapter: 1, battleId: battle!.battleId });
     expect(seen.star).toBe(3);
+    const ranking = await other.ask('RankDuplicateChapter', { chapter: 1, page: 1, size: 10 });
+    const kill = info.tlCmdDuplicateChapter[0]!.kill;
+    expect(kill).toBeGreaterThan(0);
+    expect(ranking).toMatchObject({ myIndex: 0, tlCmdRankDuplicateChapter: [{ index: 1, kill }] });
     expect(seen.tlCmdBattleWrap.length).toBe(first.tlCmdBattleWrap.length);
     world.check();
 });

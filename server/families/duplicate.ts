@@ -7,7 +7,18 @@ import { NEUTRAL, npcFighter } from '../battle/npcFighter';
 import { resultOf } from '../battle/resultOf';
 import { claim } from '../claim';
 import { grant } from '../goods';
-import { battlesOf, BOX, boxesOf, openStage, SHOWN, STAR_REWARD, starReward, starsOf } from '../relic';
+import {
+    battlesOf,
+    BOX,
+    boxesOf,
+    openStage,
+    placeIn,
+    recordFight,
+    recordsOf,
+    STAR_REWARD,
+    starReward,
+    starsOf,
+} from '../relic';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 import type { Family } from '.';
@@ -17,7 +28,7 @@ export const duplicate: Family = {
         const { stars, lineUp } = turn.role.relic;
         return {
             tlCmdDuplicateChapter: Array.from({ length: openStage(turn) }, (_, i) => ({
-                ...{ resId: i + 1, stars: stars[i + 1] ?? 0, index: 0, kill: 0 },
+                ...{ resId: i + 1, stars: stars[i + 1] ?? 0, ...placeIn(turn, i + 1) },
                 tlCmdRewardState: starsOf(turn, i + 1),
                 tlCmdDuplicateRoleBattle: battlesOf(turn, i + 1),
             })),
@@ -32,16 +43,13 @@ export const duplicate: Family = {
     DuplicateBattle(turn, { chapter, tlHeroResId }) {
         turn.need('duplicate');
         const stage = stageOf(turn, chapter);
-        const { role, roleId, state } = turn;
+        const { role } = turn;
         const fight = doBattle(turn, [playersSide(turn, tlHeroResId), enemies(turn, stage)], 'bouts');
         const [star] = fight.wins;
         role.relic.lineUp = tlHeroResId;
         role.relic.stars[chapter] = Math.max(role.relic.stars[chapter] ?? 0, star);
         const { percent, enemyPercent, tlCmdWinState } = resultOf(fight);
-        const others = (state.world.relicBattles[chapter] ?? []).filter((one) => one.roleId !== roleId);
-        if (star) {
-            state.world.relicBattles[chapter] = [{ roleId, battleId: fight.battleId, star }, ...others].slice(0, SHOWN);
-        }
+        recordFight(turn, chapter, fight);
         return {
             tlCmdBattleWrap: fight.report(),
             star,
@@ -53,9 +61,9 @@ export const duplicate: Family = {
     },
 
     DuplicateWatch(turn, { chapter, battleId }) {
-        const known = turn.before.world.relicBattles[chapter]?.find((one) => one.battleId === battleId);
-        if (!known) refuse('战报已过期');
-        return { tlCmdBattleWrap: battleAgain(turn, battleId), star: known.star };
+        const known = recordsOf(turn, chapter).find((one) => one.battleId === battleId);
+        if (!known?.battle) refuse('战报已过期');
+        return { tlCmdBattleWrap: battleAgain(turn, battleId, known.battle), star: known.star };
     },
 
     DuplicateSectionReward(turn, { chapter, star }) {

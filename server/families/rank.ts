@@ -2,23 +2,43 @@ import { cityIncome } from '#app/game/model/mainCity/buildingRules';
 import type { CmdRankRoleProduce } from '#protobuf/messages';
 import type { Family } from '.';
 import { cityOf } from '../city';
+import { recordsOf } from '../relic';
 import type { Turn } from '../Turn';
 
 /** The most rows of one page. */
 const PAGE = 50;
 
 export const rank: Family = {
-    RankRoleProduce(turn, { page, size }) {
-        const rows = earners(turn);
-        const rowsOfPage = Math.min(Math.max(size, 1), PAGE);
-        const first = (Math.max(page, 1) - 1) * rowsOfPage;
-        return {
-            tlCmdRankRoleProduce: rows.slice(first, first + rowsOfPage),
-            myIndex: rows.find(({ roleId }) => roleId === turn.roleId)?.index ?? 0,
-            totalPage: Math.ceil(rows.length / rowsOfPage),
-        };
+    RankRoleProduce(turn, asked) {
+        const { rows, ...rest } = pageOf(turn, earners(turn), asked);
+        return { tlCmdRankRoleProduce: rows, ...rest };
+    },
+
+    /** Who has beaten the most soldiers in a stage of the hero relics. */
+    RankDuplicateChapter(turn, { chapter, ...asked }) {
+        const all = recordsOf(turn, chapter).map(({ roleId, kill, at }, i) => {
+            const { name, avatar, force } = turn.before.roles[roleId]!.CmdRole;
+            return { index: i + 1, roleId, name, avatar, force, kill, lastUpdateTime: at };
+        });
+        const { rows, ...rest } = pageOf(turn, all, asked);
+        const { kill = 0, lastUpdateTime: time = 0 } = all[rest.myIndex - 1] ?? {};
+        return { tlCmdRankDuplicateChapter: rows, ...rest, kill, time };
     },
 };
+
+function pageOf<Row extends { index: number; roleId: number }>(
+    { roleId }: Turn,
+    all: readonly Row[],
+    { page, size }: { page: number; size: number },
+) {
+    const rowsOfPage = Math.min(Math.max(size, 1), PAGE);
+    const first = (Math.max(page, 1) - 1) * rowsOfPage;
+    return {
+        rows: all.slice(first, first + rowsOfPage),
+        myIndex: all.find((row) => row.roleId === roleId)?.index ?? 0,
+        totalPage: Math.ceil(all.length / rowsOfPage),
+    };
+}
 
 /** The players whose cities earn, those that earn most first. */
 function earners({ before, ref, now }: Turn): CmdRankRoleProduce[] {

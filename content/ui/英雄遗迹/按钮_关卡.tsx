@@ -1,2 +1,2 @@
 // What a finger meets of a stage.
-export default <button w={300} h={200} />;
+export default <button w={320} h={272} />;

@@ -1,10 +1,10 @@
 // Steps from one stage of a row to the other.
 export default (
-    <com w={98} h={16} pages={{ 变灰: ['否', '是'] }} opaque={false}>
-        {[0, 1, 2, 3].map((step) => (
+    <com w={54} h={16} pages={{ 变灰: ['否', '是'] }} opaque={false}>
+        {[0, 1, 2].map((step) => (
             <image
                 src="icon:plain-circle"
-                at={[6 + 24 * step, 1]}
+                at={[1 + 19 * step, 1]}
                 w={14}
                 h={14}
                 tint="amber"
