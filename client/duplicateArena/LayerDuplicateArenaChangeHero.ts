@@ -4,7 +4,7 @@ import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
 import type { CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
-import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
+import { inLineUpOrder, withHeroOn } from '#app/game/model/hero/lineUpRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
@@ -51,11 +51,7 @@ export class LayerDuplicateArenaChangeHero extends GameLayer.of('ui://竞技场/
     onClickSure(): void {
         const { index, heroList, callBack } = this.proxy.initParams;
         if (!this._swapResId) return DI.showTip(FW.G_W('上阵英雄不能为空'));
-        const list = [...heroList];
-        const other = list.indexOf(this._swapResId);
-        if (other >= 0) list[other] = list[index]!;
-        list[index] = this._swapResId;
-        callBack(list);
+        callBack(withHeroOn(heroList, index, this._swapResId));
         this.unload();
     }
 }

@@ -12,6 +12,7 @@ export const bundles: Record<string, () => Promise<unknown>> = {
     captialWar: () => import('#captialWar/index'),
     duplicateArena: () => import('#duplicateArena/index'),
     heroRelic: () => import('#heroRelic/index'),
+    tournament: () => import('#tournament/index'),
     mainWorld: () => import('#mainWorld/index'),
     miniweixinkelmi: () => import('#miniweixinkelmi/index'),
     miniweixinbrastova: () => import('#miniweixinbrastova/index'),

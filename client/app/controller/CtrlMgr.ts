@@ -5,6 +5,7 @@ import type { CtrlCaptialWar } from '#captialWar/CtrlCaptialWar';
 import type { CtrlDuplicateArena } from '#duplicateArena/CtrlDuplicateArena';
 import type { CtrlHeroRelic } from '#heroRelic/CtrlHeroRelic';
 import type { CtrlMainWorld } from '#mainWorld/CtrlMainWorld';
+import type { CtrlTournament } from '#tournament/CtrlTournament';
 import type { CtrlBehavior } from '../game/CtrlBehavior';
 import type { ctrls } from '../game/ctrls';
 import { CtrlAudio } from '../game/ctrl/audio/CtrlAudio';
@@ -24,7 +25,7 @@ interface LateCtrls {
     CtrlFirstRechargeAct: CtrlBehavior & { openAwaitLayerFirstRecharge(): void };
     CtrlSevenAct: CtrlBehavior;
     CtrlCaptialWar: CtrlCaptialWar;
-    CtrlTournament: CtrlBehavior;
+    CtrlTournament: CtrlTournament;
     CtrlArena: CtrlBehavior;
     CtrlDuplicateArena: CtrlDuplicateArena;
     CtrlCastTreasure: CtrlBehavior;

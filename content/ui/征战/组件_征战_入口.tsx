@@ -21,7 +21,7 @@ export default (
             今日剩余次数：2/2
         </text>
         <text name="文本_倒计时" size={24} rich outline at={[32, 116]} w={460} when="开启=是 & 第二行=倒计时">
-            {'报名倒计时：{time}'}
+            {'开赛倒计时：[color=#f5b64a]{time}[/color]'}
         </text>
         <text size={24} color="amber" outline at={[32, 116]} when="开启=是 & 第二行=进行中">
             进行中

@@ -32,6 +32,9 @@ const allHeroes = () => DI.Ref.RefMgrhero.getRefAll();
 const ownEquips = () => DI.CacheMgr.getTlCmdEquip();
 const atForge = (isSo: () => boolean): Rule => oneIf(() => DI.ModelMgr.ModelEquip.isForgeOpen && isSo());
 
+const isTournamentFought = (): boolean =>
+    DI.ModelMgr.ModelTournament.isMillilyOpen && DI.ModelMgr.ModelTournament.isFighting;
+
 const welfare = all(
     Kind.RDActFreeShop,
     Kind.RDActSuperFund,
@@ -179,6 +182,14 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
         const boxes = ModelChapterTask.isShowBoxNum() ? DI.Ref.RefMgrspecialBox.getRefAll() : [];
         return boxes.reduce((sum, { resId }) => sum + ModelBag.getBagItemNum(resId), 0);
     },
+    // The tournament is fought, and the player hasn't looked yet.
+    [Kind.RDTournamentWatch]: oneIf(() => isTournamentFought() && !DI.ModelMgr.ModelTournament.isWatched),
+    [Kind.RDTournamentWorship]: oneIf(() => {
+        const { isMillilyOpen, tournamentTopInfo, isWorshipped } = DI.ModelMgr.ModelTournament;
+        return isMillilyOpen && !!tournamentTopInfo?.tlCmdTournamentRoleInfo.length && !isWorshipped;
+    }),
+    // Lights the way to it.
+    [Kind.RDZhengZhanEffect]: oneIf(isTournamentFought),
     // Heroes are back from the wilderness.
     [Kind.RDCityExploration]: oneIf(() => {
         const { ModelCityExploration } = DI.ModelMgr;

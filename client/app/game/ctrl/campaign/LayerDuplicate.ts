@@ -5,6 +5,7 @@ import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { campaignModes } from './campaignModes';
 import { DuplicateKey } from './DuplicateKey';
 
@@ -50,8 +51,15 @@ export class LayerDuplicate extends GameLayer.of('ui://征战/组件_征战') {
         const mode = campaignModes[key];
         const isOpen = this.checkIsOpen(key);
         const tries = isOpen && mode?.tries?.();
+        const isRunning = !!mode?.isRunning?.();
+        const closesAt = mode?.closesAt?.();
         item.setSelectedPage('开启', isOpen ? '是' : '否');
-        item.setSelectedPage('第二行', tries ? '次数' : '无');
+        item.setSelectedPage('第二行', isRunning ? '进行中' : closesAt ? '倒计时' : tries ? '次数' : '无');
+        item.setSelectedPage('特效', isOpen && isRunning ? '有' : '无');
+        if (closesAt) {
+            const seconds = Math.floor((closesAt - TimeUtil.now()) / 1000);
+            item.tm('文本_倒计时').setVar('time', TimeUtil.timeSec2HMSStr4(seconds, true)).flushVars();
+        }
         item.setSelectedPage('红点', this.checkIsRed(key) ? '有' : '无');
         item.tm('文本_开启提示').text = mode?.hint ?? '';
         item.tm('文本_次数').text = tries || '';

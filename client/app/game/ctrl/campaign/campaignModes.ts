@@ -12,13 +12,15 @@ interface Mode {
     badge: RedDotType;
     /** What is left of it today. */
     tries?(): string;
+    /** Whether it goes on at this moment; otherwise, when one can enter at the latest. */
+    isRunning?(): boolean;
+    closesAt?(): number;
     /** The picture of whoever waits there. */
     enemy?(): string;
     /** `isWanted` tells whether the hub is still there when the mode's bundle has come. */
     enter(isWanted: () => boolean): void;
 }
 
-const notOpen = (): void => DI.CtrlMgr.CtrlTip.showNotOpen();
 const hasRank = (rank: number): boolean => DI.ModelMgr.ModelRole.CmdRole.militaryRank >= rank;
 
 /** The modes, by the rows of the table `campaign`. */
@@ -59,9 +61,14 @@ export const campaignModes: Readonly<Record<string, Mode>> = {
             }),
     },
     [DuplicateKey.KEY_WANGZHE_ZHENGBA]: {
-        isOpen: () => hasRank(DI.Ref.RefMgrtournamentConfig.getRef('key', 'militaryRank').value),
+        isOpen: () => DI.ModelMgr.ModelTournament.isMillilyOpen,
         hint: FW.G_W('军衔达到上尉后开启'),
         badge: RedDotType.RDTournamentAll,
-        enter: notOpen,
+        isRunning: () => DI.ModelMgr.ModelTournament.isFighting,
+        closesAt: () => DI.ModelMgr.ModelTournament.endEnrollTime,
+        enter: (isWanted) =>
+            void DI.CtrlMgr.getCtrlTournament((tournament) => {
+                if (isWanted()) void tournament.openLayer();
+            }),
     },
 };

@@ -124,6 +124,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = 
         void DI.CtrlMgr.getCtrlDuplicateArena((arena) => arena.openLayerArenaMain());
     },
     duplicate: () => void DI.CtrlMgr.getCtrlCtrlHeroRelic((relic) => relic.openLayerHeroRelicMain()),
+    tournament: () => DI.CtrlMgr.getCtrlTournament((tournament) => void tournament.openLayer()),
     levelGun: () => DI.CtrlMgr.CtrlPve.openLayerPveGunLvUp(),
     cureSecretary: () => {
         if (DI.ModelMgr.ModelChapterTask.isCureView()) DI.CtrlMgr.CtrlGuide.showLayerCureSecretary();

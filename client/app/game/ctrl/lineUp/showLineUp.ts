@@ -5,7 +5,7 @@ import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import { DI } from '#app/controller/DI';
 
-/* Line-ups of five, as all modes show them. */
+/* Line-ups, as all modes show them. */
 
 /** Who fights on a place: a player's hero, or one of an army. */
 export interface LineUpHero {
@@ -42,9 +42,13 @@ export function letDrag(list: List, row: Com, index: number, canMove: boolean, o
         row.sortingOrder = 1;
     });
     row.setOn('dragEnd', () => {
-        const places = Math.round((row.y - start.y) / (row.height + list.lineGap));
+        const [width, height] = [row.width + list.columnGap, row.height + list.lineGap];
+        const columns = Math.max(Math.floor((list.width + list.columnGap) / width), 1);
+        const column = (index % columns) + Math.round((row.x - start.x) / width);
+        const line = Math.floor(index / columns) + Math.round((row.y - start.y) / height);
         row.sortingOrder = 0;
         row.setPosition(start.x, start.y);
-        onMove(Math.min(Math.max(index + places, 0), list.itemCount - 1));
+        const to = columns * line + Math.min(Math.max(column, 0), columns - 1);
+        onMove(Math.min(Math.max(to, 0), list.itemCount - 1));
     });
 }

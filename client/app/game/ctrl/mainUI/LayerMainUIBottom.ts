@@ -75,12 +75,19 @@ export class LayerMainUIBottom extends GameLayerUI.of('ui://主界面/组件_下
         const { com } = this;
         for (const [name, open] of Object.entries(BUTTONS)) com.tm(name).setClick(open, this);
         for (const [name, badge] of BADGES) DI.CtrlMgr.CtrlRedDot.follow(this, com.tm(name), badge);
+        DI.CtrlMgr.CtrlRedDot.listen(this, RedDotType.RDZhengZhanEffect, () => this.updateZhengZhanEffect());
         com.tm('list').init(this, this.renderListItem, this.clickItem, (_, { url }: Collect) => url);
         this.refreshUI(place);
     }
 
     override refreshUI(place: Place): void {
         this.com.setSelectedPage('地图', place);
+    }
+
+    /** Something goes on among the campaigns that nobody should miss. */
+    private updateZhengZhanEffect(): void {
+        const isLit = DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDZhengZhanEffect)?.getIsActive();
+        this.com.tm('按钮_功能_征战').setSelectedPage('特效', isLit ? '有' : '无');
     }
 
     /** Things fly here on their way into the boxes. */

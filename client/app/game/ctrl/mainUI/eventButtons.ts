@@ -100,4 +100,15 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
         },
         open: () => void DI.CtrlMgr.getCtrlCaptialWar((war) => war.openLayerCaptialWarMain()),
     },
+    {
+        type: RightWorldBtnType.THE_KING_CONTENDS_FOR_HEGEMONY,
+        url: 'ui://主界面/按钮_王者争霸',
+        badge: RedDotType.RDTournamentSignUp,
+        isThere: () => DI.ModelMgr.ModelTournament.isToday,
+        draw: (button) => {
+            const { hours, isFighting } = DI.ModelMgr.ModelTournament;
+            drawEvent(button, hours.start, !isFighting);
+        },
+        open: () => void DI.CtrlMgr.getCtrlTournament((tournament) => void tournament.openLayer()),
+    },
 ];

@@ -7,3 +7,12 @@ export function inLineUpOrder(heroes: readonly CmdHero[], lineUp: readonly numbe
         (a, b) => place(a) - place(b) || Number(BigInt(b.infactPower) - BigInt(a.infactPower)) || a.resId - b.resId,
     );
 }
+
+/** The line-up with a hero on a place. If he stood on another one, he has changed places. */
+export function withHeroOn(lineUp: readonly number[], place: number, heroId: number): number[] {
+    const list = [...lineUp];
+    const before = list.indexOf(heroId);
+    if (before >= 0) list[before] = list[place] ?? 0;
+    list[place] = heroId;
+    return list;
+}

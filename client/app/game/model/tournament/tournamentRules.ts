@@ -49,6 +49,31 @@ export function hoursOf(now: number, timeZone: number, ref: RefBase) {
     return { open, start, finals, wagerEnds, fights, end: fights.at(-1)! + groupStep };
 }
 
+/** What the screens show at a time of the day, in its order. */
+export enum TournamentState {
+    /** Today there is none. */
+    NoOpen,
+    SignIn,
+    /** The groups are drawn; line-ups can still change. */
+    Preparing,
+    fighting,
+    finals,
+    end,
+}
+
+/** The state on an open day. */
+export function stateAt(
+    now: number,
+    { open, start, finals, fights }: ReturnType<typeof hoursOf>,
+    before: TournamentState,
+): TournamentState {
+    if (now < open) return TournamentState.SignIn;
+    if (now < start) return TournamentState.Preparing;
+    if (now > fights.at(-1)!) return TournamentState.end;
+    if (now >= finals) return TournamentState.finals;
+    return now > start ? TournamentState.fighting : before;
+}
+
 /** The round, from 1, and the step of it that have begun after so many fight times. Round 0: none has. */
 export function stageAfter(fights: number): { group: number; step: number } {
     if (!fights) return { group: 0, step: 0 };

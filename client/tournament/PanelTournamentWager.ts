@@ -1,0 +1,48 @@
+import type { CmdTournamentRoleInfo } from '#protobuf/messages';
+import { DI } from '#app/controller/DI';
+import { RequestTournamentWager } from '#app/generated/requestMsg/RequestTournamentMsg';
+import { GamePanel } from '#app/game/uiBase/GamePanel';
+import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
+
+/** A bet on one of the last eight: once in a tournament. */
+export class PanelTournamentWager extends GamePanel.of('ui://王者争霸/组件_争霸_押注')<CmdTournamentRoleInfo> {
+    static override readonly __cname = 'PanelTournamentWager';
+
+    override init(player: CmdTournamentRoleInfo): void {
+        const { com } = this;
+        com.tm('com_item_player').updateByCmdX(player);
+        com.tm('文本_名字').text = player.name;
+        Object.assign(com.tm('slider'), { min: 1, max: this.most, value: this.most });
+        com.tm('slider').setOn('change', this.updateView, this);
+        com.tm('btn_less').setLongPress(() => this.step(-1), this);
+        com.tm('btn_more').setLongPress(() => this.step(1), this);
+        com.tm('btn_buy').setClick(this.bet, this);
+        this.updateView();
+    }
+
+    private get most(): number {
+        return DI.Ref.RefMgrtournamentConfig.getRef('key', 'diamondMax').value;
+    }
+
+    private step(by: number): void {
+        const slider = this.com.tm('slider');
+        slider.value = Math.min(Math.max(slider.value + by, 1), this.most);
+        this.updateView();
+    }
+
+    private updateView(): void {
+        this.com.tm('btn_buy.文本_价格').text = String(this.com.tm('slider').value);
+    }
+
+    private bet(): void {
+        const { roleId } = this.proxy.initParams;
+        const number = this.com.tm('slider').value;
+        DI.CtrlMgr.CtrlCommon.showUseDiamondTips(number, async () => {
+            if (!(await this.ask(RequestTournamentWager, { roleId, number }))) return;
+            void DI.CtrlMgr.getCtrlTournament((ctrl) => ctrl.showWager());
+            this.unload();
+        });
+    }
+}
+
+export const TournamentWager = GamePanelProxy.of('TournamentWager', PanelTournamentWager);
