@@ -8,14 +8,16 @@ import { createRole } from './newRole';
 const publisher = await vi.hoisted(async () => {
     const { startMiniGame } = await import('./miniGame');
     const ask = (name: string, form: Record<string, string>) => Http.request(`backstage/publisher/${name}`, { form });
-    const state = { isOpen: false, orders: [] as any[], notices: [] as any[], sign: new Set<string>() };
+    const state = { isOpen: false, starts: 0, orders: [] as any[], notices: [] as any[], sign: new Set<string>() };
     const signed = <Data extends { sign: string }>(data: Data): Data => {
         state.sign.add(data.sign);
         return data;
     };
     startMiniGame(
         {
-            'reportUserTrack.do': (data) => signed(data) && { state: 1, device_id: 'd', username: 'u' },
+            // The first request finds no line.
+            'reportUserTrack.do': (data) =>
+                signed(data) && state.starts++ ? { state: 1, device_id: 'd', username: 'u' } : undefined,
             'loginWXData.do': async (data) => {
                 if (!state.isOpen || signed(data).imei !== 'd') return { result: 'fail', msg: '账号服务未开放' };
                 const { token } = await ask('login', { userType: '9', userId: '1001' });

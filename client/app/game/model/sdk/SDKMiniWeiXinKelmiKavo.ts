@@ -44,8 +44,8 @@ export class SDKMiniWeiXinKelmiKavo extends SDKMiniWeiXinBase {
     private kvorSdk!: Kvor;
     /** Goes with every request to the publisher. */
     private md5Sign = '';
-    /** The device has its number with the publisher, without which nobody logs in. */
-    private started: Promise<void> | undefined;
+    /** Whether the device has its number with the publisher, without which nobody logs in. */
+    private started: Promise<boolean> | undefined;
 
     isResultOK(result: string): boolean {
         return result === 'success';
@@ -58,13 +58,17 @@ export class SDKMiniWeiXinKelmiKavo extends SDKMiniWeiXinBase {
         await this.loadPublisher('loadModuleSdkMiniweixinkelmi');
     }
     override init(): void {
-        const { game_id = '', game_key = '', packet_id = '' } = this.settings;
+        const { game_id = '', game_key = '' } = this.settings;
         this.md5Sign = this.get_md5_hexMD5(game_id + game_key);
         this.kvorSdk = new globalThis.miniwxkvorobjsdk!(this.settings);
-        this.started = new Promise((resolve) => {
+        this.started = this.start();
+    }
+    private start(): Promise<boolean> {
+        const { game_id = '', packet_id = '' } = this.settings;
+        return new Promise((resolve) => {
             this.kvorSdk.KVOR_initSDK(game_id, packet_id, this.md5Sign, (result, message) => {
                 this.hear(result, message);
-                resolve();
+                resolve(this.isResultOK(result));
             });
         });
     }
@@ -73,7 +77,7 @@ export class SDKMiniWeiXinKelmiKavo extends SDKMiniWeiXinBase {
     }
 
     async login(callback?: LoginCallback): Promise<LoginResult> {
-        await this.started;
+        if (!(await this.started)) await (this.started = this.start());
         return new Promise((resolve) => {
             this.kvorSdk.KVOR_login('', '', '', this.md5Sign, (result, message, userId, sign, timestamp) => {
                 this.hear(result, message);
