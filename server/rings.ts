@@ -79,6 +79,7 @@ export function ringsOf(turn: Turn): Rings | undefined {
     const events = turn.as(0);
     events.later('ringsBegin', begin);
     events.later('ringVisit', begin + MINUTE);
+    events.later('ringsPay', begin + MINUTE);
     events.later('ringsEnd', end);
     return world.rings;
 }
@@ -214,6 +215,16 @@ export const ringTimers: Timers = {
         }
         const next = now + Math.round(MINUTE * (0.5 + roll(world) / 2));
         if (next < arenaTimes(now, state.timeZone, ref)[2]) turn.later('ringVisit', next);
+    },
+
+    /** Each minute on a ring is paid for. */
+    ringsPay(turn) {
+        const { state, before, now, ref } = turn;
+        const award = ref.RefMgrarenaConfig.getRef('key', 'occupyAward').value;
+        for (const { owner } of state.world.rings!.rings) {
+            if (owner && !before.roles[owner.roleId]!.script) sendRewards(turn.as(owner.roleId), award);
+        }
+        if (now < arenaTimes(now, state.timeZone, ref)[2]) turn.later('ringsPay', now + MINUTE);
     },
 
     /** The pools belong to those who hold the rings. */

@@ -1,10 +1,8 @@
 import { FW } from '#framework/FW';
-import { StringUtil } from '#framework/utils/StringUtil';
-import { BigNum } from '#libutil/BigNum';
-import type { Com } from '#platform/ui/Com';
 import type { CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { inLineUpOrder, withHeroOn } from '#app/game/model/hero/lineUpRules';
+import { type CandidateRow, showCandidate } from '#app/game/ctrl/lineUp/showLineUp';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
@@ -38,14 +36,8 @@ export class LayerDuplicateArenaChangeHero extends GameLayer.of('ui://竞技场/
         this.com.tm('list').update(inLineUpOrder(DI.CacheMgr.getTlCmdHero(), lineUp));
     }
 
-    private renderListItem(_: number, item: Com<'ui://竞技场/组件_竞技场_换将_英雄'>, hero: CmdHero): void {
-        const place = this.proxy.initParams.heroList.indexOf(hero.resId);
-        item.tm('com_item_hero').updateByCmdX(hero);
-        item.tm('text_att').setVar('att', BigNum.shortNum(hero.infactPower)).flushVars();
-        item.tm('文本_英雄名字').text = DI.Ref.getRefNameById(hero.resId);
-        item.tm('文本_阵位').text = StringUtil.format(FW.G_W('{0}号位'), place + 1);
-        item.setSelectedPage('上阵', place < 0 ? '否' : '是');
-        item.setSelectedPage('选中', hero.resId === this._swapResId ? '是' : '否');
+    private renderListItem(_: number, item: CandidateRow, hero: CmdHero): void {
+        showCandidate(item, hero, this.proxy.initParams.heroList.indexOf(hero.resId), hero.resId === this._swapResId);
     }
 
     onClickSure(): void {

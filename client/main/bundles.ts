@@ -10,6 +10,7 @@ export const bundles: Record<string, () => Promise<unknown>> = {
     battle: () => import('#battle/index'),
     battlePVE: () => import('#battlePVE/index'),
     captialWar: () => import('#captialWar/index'),
+    arena: () => import('#arena/index'),
     duplicateArena: () => import('#duplicateArena/index'),
     heroRelic: () => import('#heroRelic/index'),
     tournament: () => import('#tournament/index'),

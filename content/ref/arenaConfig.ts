@@ -27,7 +27,7 @@ export default settings({
     autoElectricity: [int, 10000],
     /** The share of the pool that a winner carries away at once. */
     successElectricity: [number, 0.5],
-    /** For a fight that was won or lost, and for a ring where nobody stood. */
+    /** For a fight that was won or lost, and for each minute on a ring. */
     successAward: [goodsList, medals(5)],
     failAward: [goodsList, medals(3)],
     occupyAward: [goodsList, medals(1)],

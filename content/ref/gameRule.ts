@@ -96,7 +96,7 @@ export default table({
             `冬季${value(arenaConfig, 'beginTime')}点开打，${value(arenaConfig, 'endTime')}点收摊。开打前可以猜哪座擂台会爆冷。`,
             `每次最多派出${value(arenaConfig, 'battleMax')}名英雄。挑战次数每${value(arenaConfig, 'recoverTime')}分钟恢复一次，也可以用钻石购买${value(arenaConfig, 'buyMax')}次。`,
             '赢了，擂台归你，还能带走奖池里的一部分电力。擂主站得越久，来挑战的人加成越高。',
-            '结束时擂台是谁的，奖池就是谁的，黑马擂台多一半。',
+            '站在台上，每分钟都有奖章。结束时擂台是谁的，奖池就是谁的，黑马擂台多一半。',
         ),
         arenaRegistration: rule(
             '王者争霸',

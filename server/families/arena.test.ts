@@ -4,6 +4,7 @@ import type { Player } from '../testing/Player';
 import { TestWorld } from '../testing/TestWorld';
 
 const MINUTE = 60_000;
+const MEDAL = 210_068;
 
 /** Moves the clock on to a winter evening. */
 async function toWinter(player: Player, time: string): Promise<void> {
@@ -18,7 +19,7 @@ test('an empty ring is taken without a fight, and lost to somebody stronger, who
     const [first, second] = [await world.enter('city'), await world.enter('late')];
     await second.ask('TechInfo');
     await toWinter(first, '20:00');
-    expect(await goFor(first, 1)).toMatchObject({ flag: 1, tlCmdBattleWrap: [], tlCmdGoods: [{ number: '1' }] });
+    expect(await goFor(first, 1)).toMatchObject({ flag: 1, tlCmdBattleWrap: [], tlCmdGoods: [] });
     await expect(goFor(first, 1)).rejects.toThrow('不能挑战自己的擂台');
     await expect(goFor(first, 2)).rejects.toThrow('120秒后再挑战');
     await world.pass(MINUTE);
@@ -45,6 +46,7 @@ test('whoever holds a ring at the end gets its pool; nobody loses a try by comin
     await goFor(player, darkHorse!);
     const power = Number(player.records.CmdRole.power);
     await world.pass(30 * MINUTE);
+    expect(player.records.CmdItem[MEDAL]?.number).toBe(30);
     // Two hours have added to the pool, and a dark horse is worth half as much again.
     expect(Number(player.records.CmdRole.power) - power).toBe(1.5 * (50_000 + 120 * 10_000));
     const { challengeNumber } = await player.ask('ArenaActivity');

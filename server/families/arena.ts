@@ -57,17 +57,13 @@ export const arena: Family = {
         own.tries--;
         own.foughtAt = now;
         const { isWon, loot, battle } = goForRing(turn, evening, arenaId, tlHeroIds);
-        const award = config.getRef('key', awardFor(!!battle, isWon)).value;
-        const goods = loot ? [...award, { resId: roleProperty.power, number: loot }] : award;
-        const tlCmdGoods = grant(turn, goods);
+        const award = battle ? config.getRef('key', isWon ? 'successAward' : 'failAward').value : [];
+        const tlCmdGoods = grant(turn, loot ? [...award, { resId: roleProperty.power, number: loot }] : award);
         return { tlCmdBattleWrap: battle?.report({ goods: tlCmdGoods }) ?? [], tlCmdGoods, flag: Number(isWon) };
     },
 
     SelectBattle: (turn) => ({ tlCmdArenaRoleBattle: needRings(turn).reports }),
 };
-
-const awardFor = (isFought: boolean, isWon: boolean) =>
-    isFought ? (isWon ? 'successAward' : 'failAward') : 'occupyAward';
 
 const stateOf = ({ now, state, ref }: Turn): ArenaState => arenaState(now, state, ref);
 

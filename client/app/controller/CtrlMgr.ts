@@ -1,4 +1,5 @@
 import { FW } from '#framework/FW';
+import type { CtrlArena } from '#arena/CtrlArena';
 import type { CtrlBattle } from '#battle/CtrlBattle';
 import type { CtrlBattlePVE } from '#battlePVE/CtrlBattlePVE';
 import type { CtrlCaptialWar } from '#captialWar/CtrlCaptialWar';
@@ -26,7 +27,7 @@ interface LateCtrls {
     CtrlSevenAct: CtrlBehavior;
     CtrlCaptialWar: CtrlCaptialWar;
     CtrlTournament: CtrlTournament;
-    CtrlArena: CtrlBehavior;
+    CtrlArena: CtrlArena;
     CtrlDuplicateArena: CtrlDuplicateArena;
     CtrlCastTreasure: CtrlBehavior;
     CtrlHeroRelic: CtrlHeroRelic;

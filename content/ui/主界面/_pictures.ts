@@ -62,6 +62,7 @@ export default {
     功能_国战: thing('battle-gear', '#6f9fd0'),
     功能_首府争夺战: thing('capitol', '#e0a23a'),
     功能_王者争霸: thing('trophy-cup', '#b565c9'),
+    功能_擂台: thing('boxing-ring', '#d98a3a'),
     功能_互助: thing('shaking-hands', '#d9b08a'),
     功能_休眠仓: thing('cryo-chamber', '#6fd3e8'),
     功能_拍卖: thing('gavel', '#d99a5a'),

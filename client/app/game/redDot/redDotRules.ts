@@ -2,6 +2,7 @@ import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import { CmdRemindType as Remind } from '#app/generated/netProto/CmdInterface';
 import { boxTypeOf } from '#app/game/model/bag/bagRules';
+import { ArenaState } from '#app/game/model/arena/arenaRules';
 import { enumActivityOpen } from '#app/generated/refGen/RefEnum';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { canBuildingStarUp, canHeroLevelUp, canHeroSkillsRise, canHeroSoldiersRise, canHeroStarUp } from './canGrow';
@@ -190,6 +191,7 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
     }),
     // Lights the way to it.
     [Kind.RDZhengZhanEffect]: oneIf(isTournamentFought),
+    [Kind.RDDuringArena]: oneIf(() => DI.ModelMgr.ModelArena.getActivityState() === ArenaState.fighting),
     // Heroes are back from the wilderness.
     [Kind.RDCityExploration]: oneIf(() => {
         const { ModelCityExploration } = DI.ModelMgr;

@@ -119,6 +119,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = 
     graduateSchool: () => DI.CtrlMgr.CtrlTech.tech.load(),
     pve: () => DI.CtrlMgr.getCtrlBattlePVE((battle) => void battle.showBattlePVE()),
     chest: () => DI.CtrlMgr.CtrlPve.openLayerPveBox(),
+    arena: () => void DI.CtrlMgr.getCtrlArena((arena) => arena.openLayerArenaMain()),
     compete: () => {
         if (!DI.ModelMgr.ModelChapterTask.isDuplicateArena()) return DI.showTip(FW.G_W('篇章第7篇开启竞技场'));
         void DI.CtrlMgr.getCtrlDuplicateArena((arena) => arena.openLayerArenaMain());

@@ -3,6 +3,7 @@ import { StringUtil } from '#framework/utils/StringUtil';
 import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
+import type { CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 
 /* Line-ups, as all modes show them. */
@@ -27,6 +28,18 @@ export function showPlace(row: LineUpRow, hero: LineUpHero | undefined, why = ''
     row.tm('文本_名字').text = DI.Ref.getRefNameById(resId);
     row.tm('文本_等级').text = StringUtil.format(FW.G_W('LV.{0}'), level);
     row.tm('文本_战力').text = BigNum.shortNum(infactPower);
+}
+
+export type CandidateRow = Com<'ui://公用0组件/组件_候选英雄'>;
+
+/** Draws a hero to choose, with the place that he has in the line-up; -1: none. */
+export function showCandidate(row: CandidateRow, hero: CmdHero, place: number, isChosen: boolean): void {
+    row.tm('com_item_hero').updateByCmdX(hero);
+    row.tm('text_att').setVar('att', BigNum.shortNum(hero.infactPower)).flushVars();
+    row.tm('文本_英雄名字').text = DI.Ref.getRefNameById(hero.resId);
+    row.tm('文本_阵位').text = StringUtil.format(FW.G_W('{0}号位'), place + 1);
+    row.setSelectedPage('上阵', place < 0 ? '否' : '是');
+    row.setSelectedPage('选中', isChosen ? '是' : '否');
 }
 
 /** Lets the finger carry a row to another place of its list. `onMove` is told where to, and draws the list anew. */

@@ -1,4 +1,5 @@
 import { DI } from '#app/controller/DI';
+import { ArenaState } from '#app/game/model/arena/arenaRules';
 import { nationalWarIn } from '#app/game/model/world/nationalWarRules';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { TimeUtil } from '#app/utils/TimeUtil';
@@ -110,5 +111,15 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
             drawEvent(button, hours.start, !isFighting);
         },
         open: () => void DI.CtrlMgr.getCtrlTournament((tournament) => void tournament.openLayer()),
+    },
+    {
+        type: RightWorldBtnType.ARENA,
+        url: 'ui://主界面/按钮_擂台',
+        isThere: () => DI.ModelMgr.ModelArena.checkIsShowIcon(),
+        draw: (button) => {
+            const { ModelArena } = DI.ModelMgr;
+            drawEvent(button, ModelArena.getStateTime(2), ModelArena.getActivityState() >= ArenaState.over);
+        },
+        open: () => void DI.CtrlMgr.getCtrlArena((arena) => arena.openLayerArenaMain()),
     },
 ];

@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest';
+import { DI } from '#app/controller/DI';
+import { UIMgr } from '#framework/layer/UIMgr';
+import type { List } from '#platform/ui/list/List';
+import { runGm } from '#server/gm';
+import { TestGame } from '#tests/TestGame';
+import type { TestScreen } from '#tests/TestScreen';
+
+const [SECOND, MINUTE] = [1000, 60_000];
+
+/** The rings on a winter evening. */
+async function enterRings(time: string): Promise<[TestGame, TestScreen]> {
+    const game = await TestGame.start();
+    for (const command of ['serverDay 4', `hour ${time}`]) game.world.game.change((turn) => runGm(turn, command));
+    await game.play('city');
+    const arena = await DI.CtrlMgr.getCtrlArena();
+    arena.openLayerArenaMain();
+    const rings = await game.screen('ArenaMain');
+    await game.until(() => rings.at<List>('list').itemCount);
+    return [game, rings];
+}
+
+test('whoever chooses his heroes too long loses no try, and at half past ten all closes by itself', async () => {
+    const [game, rings] = await enterRings('21:59');
+    await game.sleep(30 * SECOND);
+    await game.run(SECOND);
+    rings.tap('list.1.按钮_挑战');
+    const heroes = await game.screen('ArenaSelectHero');
+    heroes.tap('list.1');
+    await game.sleep(30 * SECOND);
+    heroes.tap('按钮_确定');
+    await game.run(2 * SECOND);
+    expect([heroes.proxy.ui?.isValid, rings.text('文本_次数')]).toEqual([true, '挑战次数 5/5']);
+    await game.sleep(30 * MINUTE);
+    await game.until(() => !UIMgr.instance.getProxyByName('ArenaMain'));
+    expect(UIMgr.instance.getProxyByName('ArenaSelectHero')).toBeFalsy();
+});
+
+test('a ring changes hands while the player scrolls: another one that has come into its row stays as it is', async () => {
+    const [game, rings] = await enterRings('20:00');
+    const rival = await game.world.enter('city');
+    const list = rings.at<List>('list');
+    const tlHeroIds = Object.keys(rival.records.CmdHero).slice(0, 3).map(Number);
+    await rival.ask('Challenge', { arenaId: 1, tlHeroIds });
+    await game.run(500);
+    expect([rings.page('list.1.挑战者'), rings.page('list.1.擂主')]).toEqual(['有', '无']);
+    list.scrollToView(9);
+    await game.run(700);
+    expect(rings.page('list.10.挑战者')).toBe('无');
+    await game.run(2 * SECOND);
+    list.scrollToView(0);
+    await game.run(SECOND);
+    expect([rings.page('list.1.挑战者'), rings.text('list.1.文本_名字右')]).toEqual(['无', rival.records.CmdRole.name]);
+});
