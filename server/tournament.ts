@@ -1,4 +1,5 @@
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
+import { DAY } from '#app/utils/dayRules';
 import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
 import {
     editionOf,
@@ -12,6 +13,7 @@ import {
     placesAt,
     stageAfter,
     WAGER_PAYS,
+    YEAR,
 } from '#app/game/model/tournament/tournamentRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdBattleWrap, CmdHero, CmdTournamentBattleInfo, CmdTournamentRoleInfo } from '#protobuf/messages';
@@ -102,11 +104,18 @@ export function remindOfTournament(turn: Turn): void {
     remind(turn, CmdRemindType.tournament, Number(missesSome));
 }
 
+/** It is too late for what some badges ask for: who sees one is reminded anew, of nothing. */
+function lookAgain(turn: Turn, type: CmdRemindType): void {
+    for (const { CmdRole, CmdRemind } of Object.values(turn.before.roles)) {
+        if (CmdRemind[type]?.number) turn.as(CmdRole.id);
+    }
+}
+
 // ---- who takes part
 
 /** Whom a player sends: his line-up, and on places that he left empty his strongest. */
 export function lineUpOf(turn: Turn, roleId = turn.roleId): CmdHero[] {
-    const { CmdHero, tournament } = turn.as(roleId).roleNow;
+    const { CmdHero, tournament } = roleId === turn.roleId ? turn.roleNow : turn.before.roles[roleId]!;
     return inLineUpOrder(Object.values(CmdHero), tournament.heroes).slice(0, placesNow(turn));
 }
 
@@ -299,7 +308,8 @@ function placesOf(turn: Turn, rounds: readonly Round[]): Place[] {
 
 /** On an open day everything has its time. */
 export function planTournament(turn: Turn): void {
-    if (!isToday(turn)) return;
+    // After a long sleep of the server only the last one is fought: nobody has entered those before.
+    if (!isToday(turn) || turn.clock - turn.now > YEAR * DAY) return;
     const { open, fights, end } = hours(turn);
     turn.later('tournamentDraws', open);
     fights.forEach((at, i) => turn.later('tournamentFights', at, i + 1));
@@ -312,11 +322,10 @@ export const tournamentTimers: Timers = {
         const { state, before, ref } = turn;
         const number = edition(turn);
         const people = new Set(invented(before).filter((id) => hasTournamentRank(turn, before.roles[id]!)));
-        for (const { CmdRole, script, tournament, CmdRemind } of Object.values(before.roles)) {
+        for (const { CmdRole, script, tournament } of Object.values(before.roles)) {
             if (!script && tournament.edition === number) people.add(CmdRole.id);
-            // He is too late now: his badge has to go out.
-            if (CmdRemind[CmdRemindType.tournament_sign_up]?.number) turn.as(CmdRole.id);
         }
+        lookAgain(turn, CmdRemindType.tournament_sign_up);
         const seats = ref.RefMgrtournamentConfig.getRef('key', 'totalNumber').value;
         const seed = Math.floor(roll(state.world) * 2 ** 31);
         const neutral = shuffled(
@@ -339,7 +348,10 @@ export const tournamentTimers: Timers = {
         if (known?.edition !== edition(turn)) return;
         const draft = state.world.tournament!;
         const guests = count > 1 ? known.guests : comeIn(turn, known);
-        if (count === 1) draft.guests = guests;
+        if (count === 1) {
+            draft.guests = guests;
+            lookAgain(turn, CmdRemindType.tournament);
+        }
 
         const { group: round, step } = stageAfter(count);
         const { players, winners: earlier } = known.rounds[round - 1]!;
@@ -385,7 +397,7 @@ function comeIn(turn: Turn, { rounds }: Tournament): Record<number, Guest> {
     const people = rounds[0]!.players.filter((id) => id > 0);
     return Object.fromEntries(
         people.map((id) => {
-            const role = turn.as(id).roleNow;
+            const role = turn.before.roles[id]!;
             const heroes = lineUpOf(turn, id).map(({ resId }) => fighterOf(role, resId, turn, true));
             return [id, { info: infoOf(turn, id), heroes }];
         }),

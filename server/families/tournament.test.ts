@@ -49,8 +49,8 @@ test('a tournament day: enrolment, line-up, groups, finals, and what they bring'
     expect(roundLocation.length).toBe(1);
     const own = { round: 1, id: roundLocation[0]! };
     expect((await player.ask('TournamentGroup', own)).tlCmdTournamentBattleInfo).toEqual([]);
-    await player.ask('TournamentTactics', { heroIds });
     await until(world, 19, 30);
+    expect(player.records.CmdRemind[42]).toMatchObject({ number: 0 });
     await expect(player.ask('TournamentTactics', { heroIds })).rejects.toThrow('才可布阵');
     expect((await player.ask('TournamentGroup', own)).tlCmdTournamentBattleInfo.length).toBe(2);
     await until(world, 19, 40);

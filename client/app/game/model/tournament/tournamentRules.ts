@@ -7,7 +7,7 @@ import type { CmdTournamentRoleInfo } from '#protobuf/messages';
 
 const MINUTE = 60_000;
 /** Days of the server's year. */
-const YEAR = 4;
+export const YEAR = 4;
 /** Rounds that are fought in groups, each in so many steps; then come the finals. */
 export const GROUP_ROUNDS = 6;
 export const STEPS = 3;
