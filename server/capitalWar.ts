@@ -5,6 +5,7 @@ import { serverDay } from '#app/utils/dayRules';
 import { hourAt } from '#app/utils/eventRules';
 import type { CmdCenterCityRank } from '#protobuf/messages';
 import { type Fight, kills } from './battle/fight';
+import { pick } from './chance';
 import { claim } from './claim';
 import { sendRewards } from './mail';
 import { remind } from './reminders';
@@ -81,8 +82,12 @@ export function ranking({ state }: Turn, force = 0): CmdCenterCityRank[] {
 export function endIfOver(turn: Turn): void {
     const { state, now, ref, before } = turn;
     const { capitalWar } = state.world;
-    const { force, state: battle } = cityOf(turn, CAPITAL);
-    if (!capitalWar.isOn || !isWarOver({ hour: hourAt(now, state.timeZone), force, state: battle }, ref)) return;
+    const { force: holder, state: battle } = cityOf(turn, CAPITAL);
+    const capital = { hour: hourAt(now, state.timeZone), force: holder, state: battle };
+    if (!capitalWar.isOn || !isWarOver(capital, ref)) return;
+    // A war that nobody has seen is decided by luck.
+    const isSeen = Object.keys(capitalWar.merit).length > 0 || turn.present.size > 0;
+    const force = isSeen ? holder : pick(state.world, [1, 2, 3], () => 1);
     for (const cityId of [CAPITAL, ...Object.values(GATES)]) {
         delete state.world.sieges[cityId];
         delete state.world.liveBattles[cityId];
@@ -93,12 +98,14 @@ export function endIfOver(turn: Turn): void {
     const most = ref.RefMgrcenterConfig.getRef('key', 'clearRank').value;
     Object.assign(capitalWar, { isOn: false, winner: force, ranking: ranking(turn).slice(0, most) });
     for (const { CmdRole, heroesInWorld, script } of Object.values(before.roles)) {
-        const own = turn.as(CmdRole.id);
-        for (const { resId } of Object.values(heroesInWorld)) {
-            const hero = own.role.heroesInWorld[resId]!;
-            if (isInCapital(turn, hero.cityId ?? 0)) Object.assign(hero, { cityId: 0, battleIndex: 0 });
+        const there = Object.values(heroesInWorld).filter(({ cityId = 0 }) => isInCapital(turn, cityId));
+        for (const { resId } of there) {
+            Object.assign(turn.as(CmdRole.id).role.heroesInWorld[resId]!, { cityId: 0, battleIndex: 0 });
         }
-        if (script || !capitalWar.merit[CmdRole.id]) continue;
+        if (script) continue;
+        // Whoever is of the winner's force has a reward waiting.
+        const own = turn.as(CmdRole.id);
+        if (!capitalWar.merit[CmdRole.id]) continue;
         const key = CmdRole.force === force ? 'winReward' : 'failReward';
         sendRewards(own, ref.RefMgrcenterConfig.getRef('key', key).value);
     }

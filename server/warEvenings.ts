@@ -59,7 +59,7 @@ export const warTimers: Timers = {
         beginCapitalWar(turn);
         endIfOver(turn);
         if (!world.capitalWar.isOn) return;
-        for (const force of inTurn(turn)) advance(turn, force);
+        if (turn.present.size) for (const force of inTurn(turn)) advance(turn, force);
         turn.later('capitalWar', turn.now + ADVANCE);
     },
 };

@@ -88,12 +88,12 @@ export function conquer(turn: Turn, cityId: number, force: number): void {
     const isGoal = ref.RefMgrforce.getRef('id', force)!.city.includes(cityId);
     if (winner && isGoal && !winner.goals.includes(cityId)) winner.goals.push(cityId);
 
-    for (const { CmdRole, CmdWorldCity, heroesInWorld } of Object.values(before.roles)) {
+    for (const { CmdRole, CmdWorldCity, heroesInWorld, script } of Object.values(before.roles)) {
         const { id } = CmdRole;
         // It would cover the new reward.
         if (CmdWorldCity[cityId]) delete state.roles[id]!.CmdWorldCity[cityId];
         if (CmdRole.force === force) {
-            if (isGoal) remindOfGoals(turn.as(id));
+            if (isGoal && !script) remindOfGoals(turn.as(id));
             continue;
         }
         for (const { resId } of Object.values(heroesInWorld).filter((hero) => hero.cityId === cityId)) {

@@ -3,6 +3,7 @@ import { CAPITAL } from '#app/game/model/world/cityRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { showCity } from '#app/game/uiBase/showCity';
+import { FW } from '#framework/FW';
 import { CaptialWarRank } from './TabCaptialWarRank';
 import { CaptialWarState } from './TabCaptialWarState';
 import { CaptialWarTotal } from './TabCaptialWarTotal';
@@ -11,6 +12,11 @@ import { timeOfWar } from './timeOfWar';
 /** The war for the capital: how it goes, who fights best, and what one gets for it. */
 export class LayerCaptialWarMain extends GameLayer.of('ui://首府战/组件_首府战') {
     static override readonly __cname = 'LayerCaptialWarMain';
+
+    /** The capital is drawn as on the map. */
+    override async initAsync(): Promise<void> {
+        await FW.FairyMgr.loadByPkgNameAsync('世界城池');
+    }
 
     override init(): void {
         const { com } = this;

@@ -1,6 +1,6 @@
 /** Who holds the capital, and the daily reward of its force. */
 export default (
-    <com w={604} h={680} gap={14} align="center" pages={{ 领取: ['可领取', '已领取', '不可领取'] }}>
+    <com w={604} h={650} gap={14} align="center" pages={{ 领取: ['可领取', '已领取', '不可领取'] }}>
         <box h={280} self="stretch">
             <image src="ui://公用皮肤/glow" at={[122, -30]} w={360} h={340} alpha={0.8} />
             <loader name="icon_force" at={[202, 30]} w={200} h={200} fit="inside" />
