@@ -9,6 +9,7 @@ import {
 } from '#app/game/model/arena/arenaRules';
 import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
+import type { Goods } from '#app/ref/goodsRules';
 import { serverDay } from '#app/utils/dayRules';
 import type { CmdArenaRoleBattle, CmdArenaSelfInfo } from '#protobuf/messages';
 import { doBattle, type Fought } from './battle/battles';
@@ -165,7 +166,8 @@ function fightOwner(turn: Turn, { roleId, time, heroes }: NonNullable<Ring['owne
             id,
             ids.map((resId) => ({ resId })),
         );
-    return doBattle(turn, [stronger(side(turn.roleId, heroIds), bonus), side(roleId, heroes)]);
+    // The world's luck: those whom nobody plays have none of their own.
+    return doBattle(turn.as(0), [stronger(side(turn.roleId, heroIds), bonus), side(roleId, heroes)]);
 }
 
 const stronger = ({ force, heroes }: LineUp, rate: number): LineUp => ({
@@ -180,6 +182,11 @@ const stronger = ({ force, heroes }: LineUp, rate: number): LineUp => ({
         return { ...hero, rows: [front!, rear!] };
     }),
 });
+
+/** Only players are paid. */
+function payOwner(turn: Turn, { owner }: Ring, goods: readonly Goods[]): void {
+    if (owner && !turn.before.roles[owner.roleId]!.script) sendRewards(turn.as(owner.roleId), goods);
+}
 
 export const ringTimers: Timers = {
     /** The dark horse is known, and who has guessed it is paid. */
@@ -219,11 +226,9 @@ export const ringTimers: Timers = {
 
     /** Each minute on a ring is paid for. */
     ringsPay(turn) {
-        const { state, before, now, ref } = turn;
+        const { state, now, ref } = turn;
         const award = ref.RefMgrarenaConfig.getRef('key', 'occupyAward').value;
-        for (const { owner } of state.world.rings!.rings) {
-            if (owner && !before.roles[owner.roleId]!.script) sendRewards(turn.as(owner.roleId), award);
-        }
+        for (const ring of state.world.rings!.rings) payOwner(turn, ring, award);
         if (now < arenaTimes(now, state.timeZone, ref)[2]) turn.later('ringsPay', now + MINUTE);
     },
 
