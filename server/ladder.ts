@@ -63,7 +63,12 @@ export function defenders(turn: Turn, roleId: number): CmdHero[] {
 export function sideOn(turn: Turn, place: number): LineUp {
     const { ref } = turn;
     const holder = holderOf(turn, place);
-    if (holder > 0) return playersSide(turn, holder, defenders(turn, holder));
+    if (holder > 0)
+        return playersSide(
+            turn,
+            holder,
+            defenders(turn, holder).map(({ resId }) => resId),
+        );
     const armies = ref.RefMgrcompeteNpc.getRef('id', place)!.npcList.map((id) => ref.RefMgrarmy.getRef('id', id)!);
     return { force: NEUTRAL_FORCE, heroes: armies.map((army) => npcFighter(ref, army, holder)) };
 }

@@ -14,9 +14,11 @@ export function roleOf({ state }: Turn, roleId: number): Role {
     return isDraft(role) ? current(role) : role;
 }
 
-export function playersSide(turn: Turn, roleId: number, heroes: readonly Pick<CmdHero, 'resId'>[]): LineUp {
+/** Hero ids by place; 0 where nobody stands. */
+export function playersSide(turn: Turn, roleId: number, heroIds: readonly number[]): LineUp {
     const role = roleOf(turn, roleId);
-    return { force: role.CmdRole.force, heroes: heroes.map(({ resId }) => fighterOf(role, resId, turn, true)) };
+    const heroes = heroIds.map((id) => (id ? fighterOf(role, id, turn, true) : undefined));
+    return { force: role.CmdRole.force, heroes };
 }
 
 /** The heroes of a request, checked. */

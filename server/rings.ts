@@ -35,6 +35,9 @@ const REPORTS = 100;
 /** How likely somebody goes to a ring without an owner; to others the likelier, the more it helps him. */
 const EMPTY = 10;
 
+/** While nobody plays, they come so much more seldom: whoever logs in waits until it has all been fought out. */
+const UNSEEN = 8;
+
 /** What is known of one evening; the next one begins anew. */
 export interface Rings {
     /** The server's day. */
@@ -160,14 +163,11 @@ export function goForRing(turn: Turn, evening: Rings, arenaId: number, heroIds: 
 function fightOwner(turn: Turn, { roleId, time, heroes }: NonNullable<Ring['owner']>, heroIds: readonly number[]) {
     const { state, now, ref } = turn;
     const bonus = 1 + holdingBonus(time, now, state.timeZone, ref) / 100;
-    const side = (id: number, ids: readonly number[]): LineUp =>
-        playersSide(
-            turn,
-            id,
-            ids.map((resId) => ({ resId })),
-        );
     // The world's luck: those whom nobody plays have none of their own.
-    return doBattle(turn.as(0), [stronger(side(turn.roleId, heroIds), bonus), side(roleId, heroes)]);
+    return doBattle(turn.as(0), [
+        stronger(playersSide(turn, turn.roleId, heroIds), bonus),
+        playersSide(turn, roleId, heroes),
+    ]);
 }
 
 const stronger = ({ force, heroes }: LineUp, rate: number): LineUp => ({
@@ -200,7 +200,7 @@ export const ringTimers: Timers = {
 
     /** Somebody whom nobody plays goes for a ring. */
     ringVisit(turn) {
-        const { state, before, now, ref } = turn;
+        const { state, before, now, ref, present } = turn;
         const { world } = state;
         const evening = world.rings!;
         const owners = new Set(evening.rings.map(({ owner }) => owner?.roleId));
@@ -212,15 +212,11 @@ export const ringTimers: Timers = {
             );
             const arenaId = evening.rings.indexOf(ring) + 1;
             const most = ref.RefMgrarenaConfig.getRef('key', 'battleMax').value;
-            const heroes = inLineUpOrder(Object.values(CmdHero), []).slice(0, most);
-            goForRing(
-                turn.as(CmdRole.id),
-                evening,
-                arenaId,
-                heroes.map(({ resId }) => resId),
-            );
+            const heroIds = inLineUpOrder(Object.values(CmdHero), []).map(({ resId }) => resId);
+            goForRing(turn.as(CmdRole.id), evening, arenaId, heroIds.slice(0, most));
         }
-        const next = now + Math.round(MINUTE * (0.5 + roll(world) / 2));
+        const pace = present.size ? 1 : UNSEEN;
+        const next = now + Math.round(MINUTE * pace * (0.5 + roll(world) / 2));
         if (next < arenaTimes(now, state.timeZone, ref)[2]) turn.later('ringVisit', next);
     },
 
@@ -237,9 +233,8 @@ export const ringTimers: Timers = {
         const { darkHorse, rings } = turn.state.world.rings!;
         const more = turn.ref.RefMgrarenaConfig.getRef('key', 'unexpectedArenaBuff').value;
         rings.forEach((ring, i) => {
-            if (!ring.owner || roleOf(turn, ring.owner.roleId).script) return;
             const number = Math.floor(poolOf(turn, ring) * (i + 1 === darkHorse ? 1 + more : 1));
-            sendRewards(turn.as(ring.owner.roleId), [{ resId: roleProperty.power, number }]);
+            payOwner(turn, ring, [{ resId: roleProperty.power, number }]);
         });
     },
 };

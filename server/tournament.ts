@@ -1,5 +1,5 @@
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
-import { DAY } from '#app/utils/dayRules';
+import { DAY, YEAR } from '#app/utils/dayRules';
 import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
 import {
     editionOf,
@@ -13,7 +13,6 @@ import {
     placesAt,
     stageAfter,
     WAGER_PAYS,
-    YEAR,
 } from '#app/game/model/tournament/tournamentRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdBattleWrap, CmdHero, CmdTournamentBattleInfo, CmdTournamentRoleInfo } from '#protobuf/messages';

@@ -100,7 +100,7 @@ test('people whom nobody plays take rings from each other, also while nobody loo
     const player = await world.enter('city');
     await toWinter(player, '19:30');
     await player.ask('RoleEnter');
-    await player.ask('SystemGm', { cmd: 'hour 21:59' });
+    await player.ask('SystemGm', { cmd: 'hour 20:25' });
     const { tlCmdArenaSelfInfo } = await player.ask('ArenaActivity');
     expect(tlCmdArenaSelfInfo.every(({ cmdArenaOwnerInfo }) => cmdArenaOwnerInfo)).toBe(true);
     const { tlCmdArenaRoleBattle } = await player.ask('SelectBattle');

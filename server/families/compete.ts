@@ -66,11 +66,11 @@ export const compete: Family = {
         if (hasChanged(turn, rankIng, myRanking)) return { tlCmdBattleWrap: [], tlCmdGoods: [], isChange: 1 };
         useChallenge(turn);
         const { role, roleId, ref } = turn;
-        const heroes = chosen(turn, tlHeroResId, openPlaces(role.CmdRole.militaryRank, ref));
+        chosen(turn, tlHeroResId, openPlaces(role.CmdRole.militaryRank, ref));
         role.ladder.lineUp = tlHeroResId;
 
         const rival = holderOf(turn, rankIng);
-        const fight = doBattle(turn, [playersSide(turn, roleId, heroes), sideOn(turn, rankIng)], 'bouts');
+        const fight = doBattle(turn, [playersSide(turn, roleId, tlHeroResId), sideOn(turn, rankIng)], 'bouts');
         const isWin = fight.winner === BattleFightType.atk;
         const up = isWin ? Math.max(myRanking - rankIng, 0) : 0;
         const best = role.ladder.best || endOfLadder(ref);

@@ -2,11 +2,11 @@ import { PLACES } from '#app/game/model/duplicate/relicRules';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { battleAgain, doBattle } from '../battle/battles';
 import type { LineUp } from '../battle/fight';
-import { fighterOf } from '../battle/fighterOf';
 import { NEUTRAL, npcFighter } from '../battle/npcFighter';
 import { resultOf } from '../battle/resultOf';
 import { claim } from '../claim';
 import { grant } from '../goods';
+import { chosen, playersSide } from '../lineUps';
 import {
     battlesOf,
     BOX,
@@ -43,10 +43,12 @@ export const duplicate: Family = {
     DuplicateBattle(turn, { chapter, tlHeroResId }) {
         turn.need('duplicate');
         const stage = stageOf(turn, chapter);
-        const { role } = turn;
-        const fight = doBattle(turn, [playersSide(turn, tlHeroResId), enemies(turn, stage)], 'bouts');
+        const { role, roleId } = turn;
+        const lineUp = tlHeroResId.slice(0, PLACES);
+        chosen(turn, lineUp.filter(Boolean), PLACES);
+        const fight = doBattle(turn, [playersSide(turn, roleId, lineUp), enemies(turn, stage)], 'bouts');
         const [star] = fight.wins;
-        role.relic.lineUp = tlHeroResId;
+        role.relic.lineUp = lineUp;
         role.relic.stars[chapter] = Math.max(role.relic.stars[chapter] ?? 0, star);
         const { percent, enemyPercent, tlCmdWinState } = resultOf(fight);
         recordFight(turn, chapter, fight);
@@ -98,16 +100,6 @@ const rewardsOf = (stage: Stage) => [
     stage.starReward4,
     stage.starReward5,
 ];
-
-function playersSide(turn: Turn, lineUp: readonly number[]): LineUp {
-    const ids = lineUp.filter(Boolean);
-    if (!ids.length) refuse('上阵英雄不能为空');
-    if (lineUp.length > PLACES || new Set(ids).size < ids.length) refuse('上阵英雄有误');
-    for (const id of ids) turn.own('CmdHero', id);
-    const role = turn.roleNow;
-    const heroes = lineUp.map((id) => (id ? fighterOf(role, id, turn, true) : undefined));
-    return { force: role.CmdRole.force, heroes };
-}
 
 const enemies = ({ ref }: Turn, { armyId }: Stage): LineUp => ({
     force: NEUTRAL,

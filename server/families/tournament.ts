@@ -2,6 +2,7 @@ import { DAY, dayStart } from '#app/utils/dayRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { editionOf, GROUP_ROUNDS } from '#app/game/model/tournament/tournamentRules';
 import { grant, spend } from '../goods';
+import { chosen } from '../lineUps';
 import { refuse } from '../Refusal';
 import {
     canEnrol,
@@ -50,11 +51,9 @@ export const tournament: Family = {
         needRank(turn);
         if (!canLineUp(turn)) refuse('秋季00：00-19:30才可布阵');
         if (!isEnrolled(turn) && !turn.role.tournament.heroes.length) refuse('未报名');
-        const chosen = heroIds.filter(Boolean);
-        if (!chosen.length) refuse('上阵英雄不能为空');
-        if (heroIds.length > placesNow(turn) || new Set(chosen).size < chosen.length) refuse('上阵英雄有误');
-        for (const id of chosen) turn.own('CmdHero', id);
-        turn.role.tournament.heroes = heroIds;
+        const lineUp = heroIds.slice(0, placesNow(turn));
+        chosen(turn, lineUp.filter(Boolean), lineUp.length);
+        turn.role.tournament.heroes = lineUp;
     },
 
     TournamentGroup(turn, { round, id }) {

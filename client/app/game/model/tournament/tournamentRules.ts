@@ -1,13 +1,11 @@
 import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
-import { DAY, serverDay } from '#app/utils/dayRules';
+import { DAY, seasonOf, serverDay, YEAR } from '#app/utils/dayRules';
 import { hourOfDay } from '#app/utils/eventRules';
 import type { CmdTournamentRoleInfo } from '#protobuf/messages';
 
 /* The tournament's calendar and counting, as the server and the screens need it. */
 
 const MINUTE = 60_000;
-/** Days of the server's year. */
-export const YEAR = 4;
 /** Rounds that are fought in groups, each in so many steps; then come the finals. */
 export const GROUP_ROUNDS = 6;
 export const STEPS = 3;
@@ -25,7 +23,7 @@ const setting = <Key extends Settings['key']>({ RefMgrtournamentConfig }: RefBas
     RefMgrtournamentConfig.getRef('key', key)!.value as Extract<Settings, { key: Key }>['value'];
 
 export const isOpenDay = (now: number, { startDate, timeZone }: ServerClock, ref: RefBase): boolean =>
-    serverDay(now, startDate, timeZone) % YEAR === setting(ref, 'openSeason');
+    seasonOf(now, startDate, timeZone) === setting(ref, 'openSeason');
 
 /** The number of the tournament that runs on this day or comes next. */
 export function editionOf(now: number, { startDate, timeZone }: ServerClock, ref: RefBase): number {

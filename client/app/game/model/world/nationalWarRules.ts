@@ -1,7 +1,8 @@
 import type { RefBase } from '#app/generated/refGen/RefBase';
+import { YEAR } from '#app/utils/dayRules';
 
 /** Of the four days of the game's year, the one on whose evening the forces fight. */
-const [YEAR, SUMMER] = [4, 2];
+const SUMMER = 2;
 
 /** How far the war between the forces is. */
 export interface NationalWar {
