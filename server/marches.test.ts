@@ -33,6 +33,17 @@ function target(world: TestWorld): number[] {
     return ways.toSorted((a, b) => a.length - b.length)[0]!;
 }
 
+/** Three cities from the main one, all of them own. */
+function ownWay({ game }: TestWorld): number[] {
+    const { CmdWorldCity } = game.state.world;
+    const isOwn = (id: number): boolean => CmdWorldCity[id]?.force === 1;
+    const ways = Object.values(CmdWorldCity).map(({ id }) => shortestWay(geography().roads, HOME, id, isOwn));
+    return ways.find((way) => way?.length === 4 && way.every(isOwn))!;
+}
+
+const fall = ({ game }: TestWorld, cityId: number, force: number): void =>
+    game.change(({ state }) => void (state.world.CmdWorldCity[cityId]!.force = force));
+
 async function ready(world = new TestWorld()): Promise<Player> {
     const player = await world.enter();
     await player.ask('HeroUpFormation', { resId: SECOND });
@@ -112,19 +123,55 @@ test('a march is called back within its first seconds, and hurried without a jum
     world.check();
 });
 
+test('who retreats saves most of his soldiers, and the others lose without him', async () => {
+    const world = new TestWorld();
+    const player = await ready(world);
+    const cityId = target(world).at(-1)!;
+    await player.ask('WorldMarch', { heroResIds: [FIRST, SECOND], toCityId: cityId });
+    world.game.change((turn) => {
+        const weak = turn.state.roles[player.records.CmdRole.id]!.heroesInWorld[FIRST]!;
+        Object.assign(weak, { firstSoldierNumber: 20, secondSoldierNumber: 20 });
+    });
+    while (marchOf(player, SECOND)) await world.pass(1000);
+    const { firstSoldierNumber: before } = placeOf(world, player, SECOND);
+    const { cityIds } = await player.ask('WorldRetreatCityList', { heroResId: SECOND });
+    await player.ask('WorldHeroRetreat', { heroResId: SECOND, cityId: cityIds[0]! });
+    await world.pass(10 * MINUTE);
+    expect(cityOf(world, cityId)).toMatchObject({ state: 0, force: NOBODY });
+    const { cityId: shelter, firstSoldierNumber } = placeOf(world, player, SECOND);
+    expect([shelter || HOME, placeOf(world, player, FIRST).cityId]).toEqual([cityIds[0], 0]);
+    expect(firstSoldierNumber / before).toBeGreaterThan(0.84);
+    expect(firstSoldierNumber / before).toBeLessThan(0.96);
+    world.check();
+});
+
+test('a dash leads from one battle into the next', async () => {
+    const world = new TestWorld();
+    const player = await ready(world);
+    const privileges = world.game.ref.RefMgrmilitaryPrivilege.getRefAll().map(({ id }) => id);
+    world.game.change(({ state }) => {
+        const role = state.roles[player.records.CmdRole.id]!;
+        role.privileges = privileges;
+        role.CmdRole.militaryRank = 9;
+    });
+    const [, , next, cityId] = ownWay(world) as [number, number, number, number];
+    fall(world, cityId, NOBODY);
+    await player.ask('WorldMarch', { heroResIds: [FIRST], toCityId: cityId });
+    while (marchOf(player, FIRST)) await world.pass(1000);
+    fall(world, next, NOBODY);
+    await player.ask('WorldHeroDash', { heroResId: FIRST, cityId: next });
+    expect(marchOf(player, FIRST)).toMatchObject({ marchType: 3, tlCityId: [cityId, next] });
+    while (marchOf(player, FIRST)) await world.pass(1000);
+    expect(cityOf(world, next)).toMatchObject({ state: 1, tlForce: [1] });
+    world.check();
+});
+
 test('a march ends before a city that has fallen meanwhile', async () => {
     const world = new TestWorld();
     const player = await ready(world);
-    const { roads } = geography();
-    const owner = (id: number): number => cityOf(world, id).force;
-    const ways = Object.values(world.game.state.world.CmdWorldCity).flatMap(({ id }) =>
-        owner(id) === 1 ? [shortestWay(roads, HOME, id, (city) => owner(city) === 1)!] : [],
-    );
-    const way = ways.find((one) => one?.length === 4)!;
+    const way = ownWay(world);
     await player.ask('WorldMarch', { heroResIds: [FIRST], toCityId: way[3]! });
-    world.game.change((turn) => {
-        turn.state.world.CmdWorldCity[way[2]!]!.force = 2;
-    });
+    fall(world, way[2]!, 2);
     await world.pass(10 * MINUTE);
     expect(placeOf(world, player, FIRST).cityId).toBe(way[1]);
     expect(marchOf(player, FIRST)).toBeUndefined();

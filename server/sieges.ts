@@ -90,7 +90,7 @@ function prepare(turn: Turn, cityId: number, startTime: number): void {
     });
     const defenders = defendersOf(turn, cityId).map(heroOf);
     const sides = [
-        { force: siege.force, heroes: siege.fighting.map(heroOf) },
+        { force: siege.force, heroes: siege.fighting.filter((one) => isThere(turn, one, cityId)).map(heroOf) },
         { force: city.force, heroes: [...guards, ...defenders] },
     ] as const;
     beginBattle(turn, cityId, sides, startTime, 'siegeOver');

@@ -43,10 +43,23 @@ export interface Fight {
     readonly end: number;
 }
 
-/** Fights out a whole battle. The same sides and seed always end in the same way. */
-export function fight(ref: RefBase, sides: Sides, seed: number, format: Format = 'queue'): Fight {
+/** A hero who leaves a queue when so many pairs have fought. */
+export interface Leaver {
+    readonly roleId: number;
+    readonly heroResId: number;
+    readonly after: number;
+}
+
+/** Fights out a whole battle. The same sides, seed and leavers always end in the same way. */
+export function fight(
+    ref: RefBase,
+    sides: Sides,
+    seed: number,
+    format: Format = 'queue',
+    leavers: readonly Leaver[] = [],
+): Fight {
     const luck = { chance: seed, lastId: 0 };
-    return format === 'queue' ? inQueue(ref, sides, luck) : inBouts(ref, sides, luck);
+    return format === 'queue' ? inQueue(ref, sides, luck, leavers) : inBouts(ref, sides, luck);
 }
 
 interface Luck {
@@ -54,13 +67,17 @@ interface Luck {
     lastId: number;
 }
 
-function inQueue(ref: RefBase, sides: Sides, luck: Luck): Fight {
+function inQueue(ref: RefBase, sides: Sides, luck: Luck, leavers: readonly Leaver[]): Fight {
     const teams = sides.map(({ heroes }) => heroes.filter((hero) => hero !== undefined));
-    const queues = teams.map((team) => team.filter(hasSoldiers)) as [Fighter[], Fighter[]];
+    let queues = teams.map((team) => team.filter(hasSoldiers)) as [Fighter[], Fighter[]];
     const batches: Batch[] = [];
     const wins: [number, number] = [0, 0];
     let lives: Lives = new Map();
-    while (queues[0].length && queues[1].length) {
+    const isHere = ({ roleId, heroResId }: Fighter): boolean =>
+        !leavers.some((one) => one.after <= batches.length && one.roleId === roleId && one.heroResId === heroResId);
+    for (;;) {
+        queues = [queues[0].filter(isHere), queues[1].filter(isHere)];
+        if (!queues[0].length || !queues[1].length) break;
         const batch = duel(ref, [[...queues[0]], [...queues[1]]], teams, lives, luck);
         batches.push(batch);
         lives = batch.after;

@@ -5,7 +5,7 @@ import { roll } from '../chance';
 import { spend } from '../goods';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
-import { fight, kills, type Fight, type Sides } from './fight';
+import { fight, kills, type Fight, type Leaver, type Sides } from './fight';
 import { sidesOf, wrap, writeBatch } from './report';
 
 /** A battle that players can watch while it goes on. It is fought out when it begins, and shown by the clock. */
@@ -13,6 +13,7 @@ export interface LiveBattle {
     readonly battleId: string;
     readonly sides: Sides;
     readonly seed: number;
+    readonly leavers?: readonly Leaver[];
     readonly startTime: number;
     /** When each pair has done; the next one begins then. */
     ends: number[];
@@ -95,6 +96,26 @@ export function beatDrum(turn: Turn, cityId: number): void {
     for (const viewer of battle.viewers) turn.push('CmdBattleBeatDrumBroMsg', told, viewer);
 }
 
+/** A hero leaves a battle: the pair that fights comes to its end, and those after it do without him. */
+export function leaveLiveBattle(turn: Turn, place: number, heroResId: number): void {
+    const { before, state, ref, now, roleId } = turn;
+    const battle = before.world.liveBattles[place];
+    const pair = battle ? battle.ends.findIndex((end) => now < end) : -1;
+    if (!battle || pair < 0) return;
+    const after = now < battle.startTime ? 0 : pair + 1;
+    const leavers = [...(battle.leavers ?? []), { roleId, heroResId, after }];
+    // By its old sides the fight is known as it would have gone with him.
+    const rest: LiveBattle = { ...battle, sides: [...battle.sides], leavers, ends: battle.ends.slice(0, after) };
+    const done = fought(ref, rest);
+    let time = rest.ends.at(-1) ?? rest.startTime;
+    for (let i = after; i < done.batches.length; i++) {
+        time = writeBatch(ref, done, done.batches[i]!, i + 1, time).endTime;
+        rest.ends.push(time);
+    }
+    state.world.liveBattles[place] = rest;
+    setTimers(turn, place, rest);
+}
+
 /** Ends a battle now; how it ends is settled since its beginning. */
 export function finishBattle(turn: Turn, place: number): void {
     const battle = turn.state.world.liveBattles[place] ?? refuse('没有找到该对象');
@@ -147,8 +168,8 @@ export function outcomeOf({ before, ref }: Turn, place: number): Fight | undefin
 /** Battles that somebody watches are fought out once. */
 const known = new WeakMap<Sides, Fight>();
 
-function fought(ref: RefBase, { sides, seed }: LiveBattle): Fight {
+function fought(ref: RefBase, { sides, seed, leavers }: LiveBattle): Fight {
     let done = known.get(sides);
-    if (!done) known.set(sides, (done = fight(ref, sides, seed)));
+    if (!done) known.set(sides, (done = fight(ref, sides, seed, 'queue', leavers)));
     return done;
 }

@@ -6,6 +6,7 @@ import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { hourAt } from '#app/utils/eventRules';
 import type { CmdMarch, CmdMarchFormation } from '#protobuf/messages';
 import type { Family } from '.';
+import { leaveLiveBattle } from '../battle/liveBattles';
 import { roll } from '../chance';
 import { whole } from '../changes';
 import { held, spend } from '../goods';
@@ -170,6 +171,7 @@ function leaveBattle(turn: Turn, heroId: number, share: number): void {
     const place = turn.role.heroesInWorld[heroId]!;
     const cityId = placeOf(turn, heroId);
     const [front, rear] = livesNow(turn, cityId, heroId) ?? [place.firstSoldierNumber, place.secondSoldierNumber];
+    leaveLiveBattle(turn, cityId, heroId);
     stand(turn, heroId, cityId);
     Object.assign(place, {
         firstSoldierNumber: Math.round(front * (1 - share)),

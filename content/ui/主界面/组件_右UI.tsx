@@ -1,7 +1,7 @@
 // The column of functions at the right edge.
 export default (
     <com w={750} h={1334}>
-        <column right={4} bottom={258} gap={10}>
+        <column right={4} bottom={290} gap={10}>
             <use of="ui://主界面/按钮_侧栏" name="按钮_自动训练" title="自动训练" icon="ui://主界面/功能_训练" />
             <use of="ui://主界面/按钮_侧栏" name="按钮_功能_军衔" title="军衔" icon="ui://主界面/功能_军衔" />
         </column>

@@ -94,7 +94,7 @@ export class LayerMainUIRightTeam extends GameLayerUI.of('ui://主界面/组件_
     // ---- the teams
 
     private renderListHero(index: number, row: Com<'ui://主界面/组件_世界编队_英雄'>, hero: CmdHero | null): void {
-        const { ModelBattleFormation, ModelHero, ModelMainWorldCity } = DI.ModelMgr;
+        const { ModelBattleFormation, ModelHero, ModelMainWorldCity, ModelMarch } = DI.ModelMgr;
         const place = row.tm('组件_英雄');
         const isLocked = index >= ModelBattleFormation.getCurFormationNum();
         place.setSelectedPage('状态', isLocked ? '未解锁' : hero ? '有' : '可上阵');
@@ -105,7 +105,8 @@ export class LayerMainUIRightTeam extends GameLayerUI.of('ui://主界面/组件_
         const { number, armyNuber } = ModelHero.getHeroSoldierNumberAndArmyNumber(hero);
         Object.assign(place.tm('bar_hp'), { max: armyNuber, value: Math.min(number, armyNuber) });
         if (!number) return row.setSelectedPage('英雄状态', '死亡');
-        const state = ModelHero.getHeroCityState(hero);
+        // Whoever is on his way has left the battle behind.
+        const state = ModelMarch.checkIsSelfHeroInMarch(hero) ? 0 : ModelHero.getHeroCityState(hero);
         if (!state && !this.clearing.has(hero.resId)) return;
         row.setSelectedPage('英雄状态', '战斗');
         const { battleIndex = 0 } = ModelMainWorldCity.getCmdHeroWorld(hero.resId) ?? {};
