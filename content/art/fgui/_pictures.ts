@@ -1,6 +1,7 @@
 import { EDGE, HEIGHT, WIDTH } from '#content/map/mainCity';
 import type { Pictures } from '#tools/ui/drawing';
 import { night, terrain } from '../city/terrain';
+import { invasion } from '../scene/invasion';
 import { roof } from '../scene/roof';
 import { overview, overviewRoads } from '../world/overview';
 
@@ -8,6 +9,7 @@ import { overview, overviewRoads } from '../world/overview';
 export default {
     主城_地面: () => terrain(WIDTH, HEIGHT, EDGE),
     英雄_背景: roof,
+    尸潮入侵_背景: invasion,
     世界_全图: overview,
     世界_道路: overviewRoads,
     主城_夜色: () => night(WIDTH, HEIGHT, EDGE),

@@ -9,6 +9,6 @@ export default (
         <text name="text_power" size={18} color="gold" align="center" at={[4, 149]} w={130}>
             12.8K
         </text>
-        <image src="ui://公用皮肤/select" at={[3, 2]} w={132} h={132} when="选中=是" />
+        <image src="ui://公用皮肤/select" at={[-3, -3]} w={144} h={182} when="选中=是" />
     </com>
 );

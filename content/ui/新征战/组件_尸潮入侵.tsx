@@ -15,8 +15,9 @@ export default (
     <com w={750} h={1334} bg="page" pages={{ 状态: ['可战斗', '正在战斗', '战斗结束'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="尸潮入侵" self="stretch" />
+        <loader src="file:尸潮入侵_背景" fit="cover" left={0} right={0} top={96} bottom={560} touchable={false} />
         <row pad={[16, 24, 0, 24]} align="center" gap={16}>
-            <text name="lb_time" size={24} rich grow={1}>
+            <text name="lb_time" size={24} rich outline grow={1}>
                 {'距离排名结算：[color=#f5b64a]{date}[/color]'}
             </text>
             <use of="ui://公用0组件/按钮_公用_蓝_小" name="btn_rank" title="排行" w={124} h={88} />
@@ -24,13 +25,13 @@ export default (
         </row>
         <column grow={1} align="center" justify="center" gap={8} pad={[0, 24, 0, 24]}>
             <box w={340} h={320}>
-                <image src="ui://公用皮肤/glow" at={[-20, -30]} w={380} h={380} alpha={0.8} />
                 <loader name="img_enemy" at={[20, 10]} w={300} h={300} fit="inside" />
+                <use of="ui://新征战/组件_尸潮入侵_激战" name="组件_激战" at={[200, 170]} when="状态=正在战斗" />
             </box>
             <text name="lb_name" size={32} rich outline align="center" self="stretch">
                 丧尸精英 lv.50
             </text>
-            <text name="lb_desc" size={22} color="dim" wrap align="center" self="stretch">
+            <text name="lb_desc" size={22} outline wrap align="center" self="stretch">
                 此处弥漫着恐怖的亡者气息，丧尸潮一波接着一波，如果不想成为丧尸的食物，就只能勇往向前，接受极限的生存挑战！
             </text>
         </column>

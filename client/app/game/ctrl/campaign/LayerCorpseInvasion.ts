@@ -46,6 +46,7 @@ export class LayerCorpseInvasion extends GameLayer.of('ui://新征战/组件_尸
         com.tm('btn_goIn').setClick(this.corpseInvasionWatch, this);
         com.tm('btn_get').setClick(this.onClickGet, this);
         com.tm('btn_get').setSelectedPage('红点', '有');
+        com.tm('组件_激战').tmt('t0').play(undefined, -1);
         FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, this, this.fetch);
         this.refreshInfo();
         this.refreshReward(0);
