@@ -35,6 +35,12 @@ export class LayerCorpseInvasion extends GameLayer.of('ui://新征战/组件_尸
     protected override _ruleKey = 'corpseInvasion';
     /** The player has seen the run going on. */
     private isRunning = false;
+    private run: CmdCorpseInvasionChallengeRspMsg | null = null;
+
+    override async initAsync(): Promise<void> {
+        await DI.ModelMgr.ModelDuplicate.cmdCorpseInvasionHomeReqMsg();
+        this.run = await this.ask(RequestCorpseInvasionChallenge, {}, 'quietly');
+    }
 
     override init(): void {
         const { com } = this;
@@ -50,7 +56,7 @@ export class LayerCorpseInvasion extends GameLayer.of('ui://新征战/组件_尸
         FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, this, this.fetch);
         this.refreshInfo();
         this.refreshReward(0);
-        void this.fetch();
+        if (this.run) this.showRun(this.run);
         this.toolSet.addTimer(1000, this.updateDelay, this);
         this.updateDelay();
     }
@@ -91,10 +97,10 @@ export class LayerCorpseInvasion extends GameLayer.of('ui://新征战/组件_尸
 
     private async callBattleInfo(): Promise<void> {
         const run = await this.ask(RequestCorpseInvasionChallenge, {}, 'quietly');
-        if (run) await this.showRun(run);
+        if (run) this.showRun(run);
     }
 
-    private async showRun({ endTime, defectNumber }: CmdCorpseInvasionChallengeRspMsg): Promise<void> {
+    private showRun({ endTime, defectNumber }: CmdCorpseInvasionChallengeRspMsg): void {
         const { com } = this;
         com.tm('lb_killNow').setVar('num', defectNumber).flushVars();
         this.refreshReward(defectNumber);

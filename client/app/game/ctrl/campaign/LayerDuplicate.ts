@@ -63,6 +63,7 @@ export class LayerDuplicate extends GameLayer.of('ui://征战/组件_征战') {
         item.setSelectedPage('红点', this.checkIsRed(key) ? '有' : '无');
         item.tm('文本_开启提示').text = mode?.hint ?? '';
         item.tm('文本_次数').text = tries || '';
+        item.tm('文本_看点').text = mode?.stake ?? '';
         item.tm('文本_名字').text = name;
         item.tm('icon_bg').url = ResourceMgr.handlePath(imgUrl);
         const enemy = mode?.enemy?.();

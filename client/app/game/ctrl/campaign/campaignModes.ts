@@ -10,6 +10,8 @@ interface Mode {
     /** Why it is closed. */
     hint: string;
     badge: RedDotType;
+    /** What there is to win. */
+    stake: string;
     /** What is left of it today. */
     tries?(): string;
     /** Whether it goes on at this moment; otherwise, when one can enter at the latest. */
@@ -29,6 +31,7 @@ export const campaignModes: Readonly<Record<string, Mode>> = {
         isOpen: () => true,
         hint: '',
         badge: RedDotType.RDPveAll,
+        stake: FW.G_W('守得越远，挂机收益越高'),
         enter: (isWanted) =>
             void DI.CtrlMgr.getCtrlBattlePVE((battle) => {
                 if (isWanted()) void battle.showBattlePVE();
@@ -38,6 +41,7 @@ export const campaignModes: Readonly<Record<string, Mode>> = {
         isOpen: () => DI.ModelMgr.ModelChapterTask.isDuplicateArena(),
         hint: FW.G_W('篇章第7篇开启竞技场'),
         badge: RedDotType.RDDuplicateArena,
+        stake: FW.G_W('击败对手，取代他的排名'),
         enter: (isWanted) =>
             void DI.CtrlMgr.getCtrlDuplicateArena((arena) => {
                 if (isWanted()) arena.openLayerArenaMain();
@@ -47,6 +51,7 @@ export const campaignModes: Readonly<Record<string, Mode>> = {
         isOpen: () => hasRank(DI.Ref.RefMgrcorpseInvasionConfig.getRef('key', 'military').value),
         hint: FW.G_W('军衔达到中尉后开启'),
         badge: RedDotType.RDCorpseInvasion,
+        stake: FW.G_W('击退的丧尸越多，奖励越好'),
         tries: () => triesInWords(DI.ModelMgr.ModelDuplicate.ccVo),
         enemy: () => DI.ModelMgr.ModelDuplicate.enemy.headIcon,
         enter: () => DI.CtrlMgr.CtrlCampaign.openCorpseInvasion(),
@@ -55,6 +60,7 @@ export const campaignModes: Readonly<Record<string, Mode>> = {
         isOpen: () => DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('duplicate'),
         hint: FW.G_W('篇章第12篇解锁英雄遗迹'),
         badge: RedDotType.RDHeroRelic,
+        stake: FW.G_W('每颗星都有一份奖励'),
         enter: (isWanted) =>
             void DI.CtrlMgr.getCtrlCtrlHeroRelic((relic) => {
                 if (isWanted()) relic.openLayerHeroRelicMain();
@@ -64,6 +70,7 @@ export const campaignModes: Readonly<Record<string, Mode>> = {
         isOpen: () => DI.ModelMgr.ModelTournament.isMillilyOpen,
         hint: FW.G_W('军衔达到上尉后开启'),
         badge: RedDotType.RDTournamentAll,
+        stake: FW.G_W('千人争霸，只有一个王者'),
         isRunning: () => DI.ModelMgr.ModelTournament.isFighting,
         closesAt: () => DI.ModelMgr.ModelTournament.endEnrollTime,
         enter: (isWanted) =>
