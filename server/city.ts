@@ -10,6 +10,7 @@ import { count } from './counts';
 import type { Timers } from './families';
 import { grant } from './goods';
 import { planTournament } from './tournament';
+import { planZombies } from './zombieSieges';
 import type { Turn } from './Turn';
 
 /** Buildings that a force is favoured in each day. */
@@ -101,6 +102,7 @@ export const cityTimers: Timers = {
             if (!script) turn.as(Number(id)).later('newDayOfRole', now);
         }
         planTournament(turn);
+        planZombies(turn);
         turn.later('newDay', dayStart(now, state.timeZone) + DAY);
     },
 

@@ -44,8 +44,8 @@ export function fragmentsOf(heroId: number, number: number, ref: RefBase): Goods
     };
 }
 
-/** A city at war: its heroes fight. */
-const IN_BATTLE = 201;
+/** Fights elsewhere than for a city. */
+export const IN_BATTLE = 201;
 /** Work of a higher kind keeps a hero from everything else. */
 const LIGHT_WORK = 3;
 

@@ -15,6 +15,7 @@ import type { PodState } from '#app/game/model/hero/podRules';
 import type { Auction } from './auction';
 import type { KeptBattle } from './battle/battles';
 import type { LiveBattle } from './battle/liveBattles';
+import type { Beast } from './beasts';
 import { type CapitalWar, noCapitalWar } from './capitalWar';
 import type { Invasion, KeptRun } from './invasion';
 import type { Ladder } from './ladder';
@@ -163,6 +164,8 @@ export type World = { [T in Shared]: Table<Cached[T]> } & {
     warCities: CmdForceBuffCity[];
     /** Zombies before the cities, or on their way there. */
     zombies?: ZombieSiege;
+    /** Beasts that invade cities, by city. */
+    beasts: Record<number, Beast>;
     /** Until when those have lived whom nobody plays; 0 while there are none. */
     livedUntil: number;
     /** Who stands in the compete ranking, by place; neutral ones hold the others. */
@@ -216,7 +219,7 @@ export function newState(now: number): State {
         world: {
             ...{ CmdWorldCity: {}, CmdMarch: {}, CmdActivitySimple: {}, forces, timers, chance: 1 },
             ...{ battles: {}, lastBattle: 0, liveBattles: {}, sieges: {}, ladder: {}, invasions: {} },
-            ...{ relicRecords: {}, warCities: [], capitalWar: noCapitalWar, champions: [], livedUntil: 0 },
+            ...{ relicRecords: {}, beasts: {}, warCities: [], capitalWar: noCapitalWar, champions: [], livedUntil: 0 },
         },
     };
 }

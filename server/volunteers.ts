@@ -12,7 +12,7 @@ function bestHero({ CmdHero, heroesInWorld }: Role): number | undefined {
 }
 
 /** The strongest of a force whom nobody plays and who may go to that city, each with one hero. */
-function volunteers({ state, ref }: Turn, force: number, cityId: number, number: number) {
+export function volunteers({ state, ref }: Turn, force: number, cityId: number, number: number) {
     const { minHeroLevel } = ref.RefMgrcity.getRef('id', cityId)!;
     return Object.values(state.roles)
         .flatMap((role) => {

@@ -7,7 +7,7 @@ import {
 } from '#app/game/model/modelZombie/zombieRules';
 import { NOBODY } from '#app/game/model/world/cityRules';
 import { serverDay } from '#app/utils/dayRules';
-import { hourOfDay, nextTimeAt } from '#app/utils/eventRules';
+import { hourOfDay } from '#app/utils/eventRules';
 import type { CmdWorldZombieInfo } from '#protobuf/messages';
 import type { Timers } from './families';
 import type { Turn } from './Turn';
@@ -26,16 +26,14 @@ export interface ZombieSiege {
 const SORTIES = 12;
 const SORTIE = (3_600_000 * ZOMBIES_STAY) / SORTIES;
 
-/** Sees to it that zombies come each day. */
-export function expectZombies(turn: Turn): void {
+/** Each day they are seen coming at their hours. */
+export function planZombies(turn: Turn): void {
+    const { now, ref, state } = turn;
+    const openDay = ref.RefMgrzombieConfig.getRef('key', 'zombieOpenDay').value;
+    if (serverDay(now, state.startDate, state.timeZone) < openDay) return;
     for (const kind of ZOMBIE_KINDS) {
-        if (!turn.before.world.timers[`zombiesNear ${kind}`]) expectNext(turn, kind);
+        turn.later('zombiesNear', hourOfDay(now, hourOfZombies(kind, ref) - ZOMBIES_SEEN, state.timeZone), kind);
     }
-}
-
-function expectNext(turn: Turn, kind: number): void {
-    const seen = hourOfZombies(kind, turn.ref) - ZOMBIES_SEEN;
-    turn.as(0).later('zombiesNear', nextTimeAt(turn.now, seen, turn.state.timeZone), kind);
 }
 
 /** The sieges of the day as clients know them. */
@@ -88,9 +86,6 @@ function draw({ ref, state }: Turn, kind: number): Record<number, number[]> {
 export const zombieTimers: Timers = {
     zombiesNear(turn, kind) {
         const { state, ref, now } = turn;
-        expectNext(turn, kind);
-        const openDay = ref.RefMgrzombieConfig.getRef('key', 'zombieOpenDay').value;
-        if (serverDay(now, state.startDate, state.timeZone) < openDay) return;
         const startTime = hourOfDay(now, hourOfZombies(kind, ref), state.timeZone);
         state.world.zombies = { kind, startTime, armies: draw(turn, kind) };
         turn.later('zombiesBeaten', startTime + SORTIE, 1);

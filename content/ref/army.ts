@@ -6,6 +6,7 @@ import { achievement, power } from './_goods';
 import { heroes, type Hero, type HeroName } from './_heroes';
 import { lineArmies } from './_line';
 import competeConfig from './competeConfig';
+import monsterInvasionConfig from './monsterInvasionConfig';
 
 /** Strengths that a mode can choose from, by the id: 3000 people and 4000 dead, plus the level. */
 const HIGHEST = 200;
@@ -23,6 +24,13 @@ const ladder = (rowOf(competeConfig, 'npcInfactPower').value as number[]).map((p
     const level = levelOf(power);
     const [name] = people[i]!;
     return armyOf(6001 + i, name, name, level, Math.min(power / powerOf(level), 1));
+});
+
+/** A beast's many armies are together as strong as one, two or three heroes of its level. */
+const beasts = (['舔食者', '猎杀者', '生化飞龙'] as const).map((name, i) => {
+    const valueOf = (key: 'tlMonsterLevel' | 'monsterSoldierNumber') =>
+        (rowOf(monsterInvasionConfig, key).value as number[])[i]!;
+    return armyOf(7001 + i, name, name, valueOf('tlMonsterLevel'), (i + 1) / valueOf('monsterSoldierNumber'));
 });
 
 /** Whoever beats one of those before a city: the three of a siege are worth the same. */
@@ -63,8 +71,6 @@ export default table({
         armyOf(5006, '丧尸大将', '肥龙', 54),
         ...ladder,
         ...lineArmies,
-        armyOf(7001, '舔食者', '舔食者', 20),
-        armyOf(7002, '猎杀者', '猎杀者', 50),
-        armyOf(7003, '生化飞龙', '生化飞龙', 80),
+        ...beasts,
     ].map((army) => ({ ...army, reward: rewards.get(army.id) ?? [] })),
 });

@@ -5,6 +5,7 @@ import { cityTimers } from '../city';
 import { titleTimers } from '../titles';
 import { wandererTimers } from '../wanderers';
 import { warTimers } from '../warEvenings';
+import { beastTimers } from '../beasts';
 import { zombieTimers } from '../zombieSieges';
 import { battleTimers } from '../battle/liveBattles';
 import { invasionTimers } from '../invasion';
@@ -110,5 +111,6 @@ export const timers: Timers = {
     ...tournamentTimers,
     ...wandererTimers,
     ...warTimers,
+    ...beastTimers,
     ...zombieTimers,
 };

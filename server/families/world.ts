@@ -3,6 +3,7 @@ import type { Family } from '.';
 import { whole } from '../changes';
 import type { Turn } from '../Turn';
 import { cityOf, defendersOf, guardsOf } from '../worldCities';
+import { worldBeasts } from './worldBeasts';
 import { worldMarches } from './worldMarches';
 import { worldZombies } from './worldZombies';
 
@@ -13,6 +14,7 @@ const SHOWN = 50;
 
 export const world: Family = {
     ...worldMarches,
+    ...worldBeasts,
     ...worldZombies,
 
     WorldCityList: ({ state, roleId }) => ({ cmdWorldCityCacheAppMsg: whole(state, roleId, 'CmdWorldCity') }),
@@ -20,10 +22,6 @@ export const world: Family = {
     WorldCityInfo: (turn, { tlCityId }) => ({
         tlCmdWorldCityInfo: tlCityId.slice(0, AT_ONCE).map((cityId) => infoOf(turn, cityId)),
     }),
-
-    // ---- nothing invades the world yet
-
-    WorldMonsterInvasion: () => ({ tlCmdWorldMonsterInvasionInfo: [] }),
 };
 
 /** Who guards a city: armies of the tables, and players' heroes. */

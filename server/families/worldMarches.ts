@@ -10,6 +10,7 @@ import { leaveLiveBattle } from '../battle/liveBattles';
 import { roll } from '../chance';
 import { whole } from '../changes';
 import { held, spend } from '../goods';
+import { IN_BATTLE } from '../heroes';
 import { callBack, hurry, legTimes, marchOf, neighbours, routeTo, setOut, stand } from '../marches';
 import { refuse } from '../Refusal';
 import { livesNow } from '../sieges';
@@ -135,7 +136,8 @@ function readiness(turn: Turn, heroId: number, cityId: number): CmdMarchFormatio
     const route = from === cityId ? [] : routeTo(turn, from, cityId);
     const stateNow = (): CmdFormationState => {
         if (march) return CmdFormationState.march;
-        if (state.world.CmdWorldCity[from]!.state) return CmdFormationState.battle;
+        if (state.world.CmdWorldCity[from]!.state || role.heroesInWorld[heroId]!.produceType === IN_BATTLE)
+            return CmdFormationState.battle;
         if (!troopsOf(turn, heroId).number) return CmdFormationState.idle;
         if (!route) return CmdFormationState.unreach;
         return from === cityId ? CmdFormationState.in_city : CmdFormationState.await;

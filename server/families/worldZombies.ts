@@ -8,17 +8,14 @@ import { grant } from '../goods';
 import { refuse } from '../Refusal';
 import { checkLeader } from '../teams';
 import { cityOf, clearCity } from '../worldCities';
-import { beatBesieger, besieger, expectZombies, zombieInfo } from '../zombieSieges';
+import { beatBesieger, besieger, zombieInfo } from '../zombieSieges';
 
 /**
  * Zombies besiege cities, and they have come into those that a force has just taken: there each player clears them for his
  * own reward.
  */
 export const worldZombies: Family = {
-    WorldZombieCityList(turn) {
-        expectZombies(turn);
-        return { tlCmdWorldZombieInfo: zombieInfo(turn) };
-    },
+    WorldZombieCityList: (turn) => ({ tlCmdWorldZombieInfo: zombieInfo(turn) }),
 
     /** A hero who stands in the city fights. If he loses he goes home with whom he has left, and the zombies stay. */
     WorldOccupyNpc(turn, { cityId, heroResId }) {

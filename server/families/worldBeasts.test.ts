@@ -1,0 +1,68 @@
+import { expect, test } from 'vitest';
+import { RewardStatus } from '#app/game/model/monsterInvasion/monsterRules';
+import { settle } from '../population';
+import { TestWorld } from '../testing/TestWorld';
+
+const HERO = 610_001;
+const MINUTE = 60_000;
+
+async function start() {
+    const world = new TestWorld();
+    const player = await world.enter('city');
+    world.game.change(settle);
+    const { id: roleId } = player.records.CmdRole;
+    const beasts = async () => (await player.ask('WorldMonsterInvasion')).tlCmdWorldMonsterInvasionInfo;
+    const all = await beasts();
+    const { CmdWorldCity } = player.records;
+    const own = all.filter(({ cityId }) => CmdWorldCity[cityId]!.force === 1);
+    const { cityId } = own.find(({ monsterId }) => monsterId === 1)!;
+    const place = () => world.game.state.roles[roleId]!.heroesInWorld[HERO]!;
+    const put = (changes: Partial<ReturnType<typeof place>>): void => {
+        world.game.change(({ state }) => void Object.assign(state.roles[roleId]!.heroesInWorld[HERO]!, changes));
+    };
+    const beast = async () => (await beasts()).find((one) => one.cityId === cityId);
+    const hunt = () => player.ask('WorldClearMonster', { cityId, tlHeroId: [HERO, HERO] });
+    return { world, player, all, own, cityId, place, put, beast, hunt };
+}
+
+test('each force has its beasts; a hero in the city fights one, and his player has a share in it once', async () => {
+    const { world, player, all, own, cityId, place, put, beast, hunt } = await start();
+    expect([all.length, own.map(({ monsterId }) => monsterId).toSorted()]).toEqual([9, [1, 2, 3]]);
+    await expect(hunt()).rejects.toThrow('英雄不在该城池');
+    put({ cityId });
+    const { cmdWorldMonsterInvasionInfo: fought, tlHeroId } = await hunt();
+    expect([fought.isBattle, fought.rewardStatus, tlHeroId]).toEqual([1, RewardStatus.alive, [HERO]]);
+    await expect(hunt()).rejects.toThrow('正在讨伐');
+    await expect(
+        player.ask('WorldMarch', { heroResIds: [HERO], toCityId: 1003, cacelImmediately: false }),
+    ).rejects.toThrow('战斗状态');
+    const { cmdBattleWrap } = await player.ask('WorldSelectMonsterBattle', { cityId });
+    expect(cmdBattleWrap!.tlCmdBattleForce).toHaveLength(2);
+
+    await world.pass(5 * MINUTE);
+    expect(await beast()).toMatchObject({ isBattle: 0, soldierNumber: 0, rewardStatus: RewardStatus.ready });
+    expect(place()).toMatchObject({ cityId, produceType: 0 });
+    const { tlCmdGoods } = await player.ask('WorldMonsterReward', { cityId });
+    expect(tlCmdGoods).toHaveLength(4);
+    await expect(player.ask('WorldMonsterReward', { cityId })).rejects.toThrow('奖励已领取');
+    expect((await beast())!.rewardStatus).toBe(RewardStatus.taken);
+    world.check();
+});
+
+test('a beast that is not beaten gets its armies back; others hunt it, too, and each hour new ones come', async () => {
+    const { world, player, cityId, place, put, beast, hunt } = await start();
+    put({ cityId, firstSoldierNumber: 60, secondSoldierNumber: 0 });
+    await hunt();
+    await world.pass(2 * MINUTE);
+    expect(await beast()).toMatchObject({ isBattle: 0, rewardStatus: RewardStatus.alive });
+    expect(place()).toMatchObject({ cityId: 0, firstSoldierNumber: 0, produceType: 0 });
+
+    await world.pass(30 * MINUTE);
+    expect((await beast())!.rewardStatus).toBe(RewardStatus.ready);
+    const { power } = player.records.CmdRole;
+    await world.pass(35 * MINUTE);
+    // Whoever was away has his share all the same.
+    expect(Number(player.records.CmdRole.power) - Number(power)).toBe(20_000);
+    expect((await beast())?.rewardStatus ?? RewardStatus.alive).toBe(RewardStatus.alive);
+    world.check();
+});
