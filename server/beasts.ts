@@ -39,7 +39,7 @@ const MINUTE = 60_000;
 /** Beasts come to cities near the homes of the forces. */
 const NEAR = 24;
 /** After so long others hunt, several times before new beasts come, and so many at once. */
-const [HUNT, HUNTERS] = [20 * MINUTE, 3];
+const [HUNT, HUNTERS] = [20 * MINUTE, 6];
 /** Battles against beasts have numbers of their own among those for cities. */
 const LAIR = 100_000;
 const WAIT = 3000;
@@ -128,6 +128,10 @@ function fightBeast(turn: Turn, cityId: number, party: Beast['party']): void {
     }
     tell(turn);
 }
+
+/** Where those who ask about the battle at a city find it. */
+export const battlePlace = ({ before }: Turn, cityId: number): number =>
+    before.world.beasts[cityId]?.party.length ? LAIR + cityId : cityId;
 
 export const watchBeast = (
     turn: Turn,
@@ -218,14 +222,18 @@ export const beastTimers: Timers = {
         if (turn.present.size) comeAll(turn);
     },
 
-    /** The people whom nobody plays take their turn. */
+    /** The people whom nobody plays go for the strongest beast of their land, and leave the others to players. */
     beastHunt(turn) {
+        const { beasts } = turn.state.world;
         const cities = citiesNow(turn);
-        for (const [id, { party, soldierNumber }] of Object.entries(turn.state.world.beasts)) {
-            const city = cities[Number(id)]!;
-            if (party.length || !soldierNumber || city.state) continue;
-            const hunters = volunteers(turn, city.force, city.id, HUNTERS);
-            if (hunters.length) fightBeast(turn, city.id, hunters);
+        for (const force of FORCES) {
+            const lairs = Object.keys(beasts).map(Number);
+            const [cityId] = lairs
+                .filter((id) => cities[id]!.force === force && !cities[id]!.state && beasts[id]!.soldierNumber)
+                .toSorted((a, b) => beasts[b]!.monsterId - beasts[a]!.monsterId);
+            if (!cityId || beasts[cityId]!.party.length) continue;
+            const hunters = volunteers(turn, force, cityId, HUNTERS);
+            if (hunters.length) fightBeast(turn, cityId, hunters);
         }
     },
 

@@ -21,5 +21,3 @@ const closed = <Params = void>(name: string) =>
 
 export const BuildGet = closed('BuildGet');
 export const MainCityCrisisRelief = closed<unknown>('MainCityCrisisRelief');
-export const MonsterInvasion = closed<number>('MonsterInvasion');
-export const MonsterInvasionTipNotArmy = closed<number>('MonsterInvasionTipNotArmy');

@@ -2,6 +2,7 @@ import type { Family } from '.';
 import { battleAgain, doBattle } from '../battle/battles';
 import type { LineUp } from '../battle/fight';
 import { fighterOf } from '../battle/fighterOf';
+import { battlePlace } from '../beasts';
 import { beatDrum, killRank, watchBattle } from '../battle/liveBattles';
 import { NEUTRAL, npcFighter } from '../battle/npcFighter';
 import { showcase } from '../battle/showcase';
@@ -25,7 +26,7 @@ export const battle: Family = {
     BattleBeatDrum: (turn, { cityId }) => beatDrum(turn, cityId),
 
     BattleRank(turn, { cityId }) {
-        const tlCmdBattleKillRank = killRank(turn, cityId);
+        const tlCmdBattleKillRank = killRank(turn, battlePlace(turn, cityId));
         const own = tlCmdBattleKillRank.find(({ roleId }) => roleId === turn.roleId);
         return { tlCmdBattleKillRank, myIndex: own?.index ?? 0, myKill: own?.kill ?? 0 };
     },

@@ -6,7 +6,7 @@ import { TestWorld } from '../testing/TestWorld';
 const HERO = 610_001;
 const MINUTE = 60_000;
 
-async function start() {
+async function start(kind = 1) {
     const world = new TestWorld();
     const player = await world.enter('city');
     world.game.change(settle);
@@ -15,7 +15,7 @@ async function start() {
     const all = await beasts();
     const { CmdWorldCity } = player.records;
     const own = all.filter(({ cityId }) => CmdWorldCity[cityId]!.force === 1);
-    const { cityId } = own.find(({ monsterId }) => monsterId === 1)!;
+    const { cityId } = own.find(({ monsterId }) => monsterId === kind)!;
     const place = () => world.game.state.roles[roleId]!.heroesInWorld[HERO]!;
     const put = (changes: Partial<ReturnType<typeof place>>): void => {
         world.game.change(({ state }) => void Object.assign(state.roles[roleId]!.heroesInWorld[HERO]!, changes));
@@ -27,7 +27,7 @@ async function start() {
 
 test('each force has its beasts; a hero in the city fights one, and his player has a share in it once', async () => {
     const { world, player, all, own, cityId, place, put, beast, hunt } = await start();
-    expect([all.length, own.map(({ monsterId }) => monsterId).toSorted()]).toEqual([9, [1, 2, 3]]);
+    expect([all.length, own.map(({ monsterId }) => monsterId).toSorted((a, b) => a - b)]).toEqual([9, [1, 2, 3]]);
     await expect(hunt()).rejects.toThrow('英雄不在该城池');
     put({ cityId });
     const { cmdWorldMonsterInvasionInfo: fought, tlHeroId } = await hunt();
@@ -49,8 +49,8 @@ test('each force has its beasts; a hero in the city fights one, and his player h
     world.check();
 });
 
-test('a beast that is not beaten gets its armies back; others hunt it, too, and each hour new ones come', async () => {
-    const { world, player, cityId, place, put, beast, hunt } = await start();
+test('others hunt the strongest beast; whoever has fought it has his share, also when new ones come before he took it', async () => {
+    const { world, player, cityId, place, put, beast, hunt } = await start(3);
     put({ cityId, firstSoldierNumber: 60, secondSoldierNumber: 0 });
     await hunt();
     await world.pass(2 * MINUTE);
@@ -62,7 +62,7 @@ test('a beast that is not beaten gets its armies back; others hunt it, too, and 
     const { power } = player.records.CmdRole;
     await world.pass(35 * MINUTE);
     // Whoever was away has his share all the same.
-    expect(Number(player.records.CmdRole.power) - Number(power)).toBe(20_000);
+    expect(Number(player.records.CmdRole.power) - Number(power)).toBe(60_000);
     expect((await beast())?.rewardStatus ?? RewardStatus.alive).toBe(RewardStatus.alive);
     world.check();
 });

@@ -12,6 +12,7 @@ import { ViewWorldControllerSrcret } from '../views/ViewWorldControllerSrcret';
 import { ViewWorldHeadOperation } from '../views/ViewWorldHeadOperation';
 import { ViewWorldObjType } from '../views/ViewWorldIObjtem';
 import { ViewWorldImageItem } from '../views/ViewWorldImageItem';
+import { ViewWorldMonsterInvasion } from '../views/ViewWorldMonsterInvasion';
 import { ViewWorldNameItem } from '../views/ViewWorldNameItem';
 import { ViewWorldRemoveZombies } from '../views/ViewWorldRemoveZombies';
 import { ViewWorldZombieItem } from '../views/ViewWorldZombieItem';
@@ -120,6 +121,8 @@ export class ECSMainWorldBuildingSystem extends ECSMainWorldObjSystem<ECSMainWor
         }
         const siege = view.addViewWorldItem(ViewWorldZombieItem, x, y, cityId);
         siege.load(this.objZombie, image.cityCom);
+        const beast = view.addViewWorldItem(ViewWorldMonsterInvasion, x, y, cityId);
+        beast.load(this.objMonsterInvasion, image.cityCom);
         const head = view.addViewWorldItem(ViewWorldHeadOperation, x, y, cityId);
         head.type = ViewWorldObjType.WORLD_CITY_BUILDING;
         head.load(this.cityHead, image.cityCom);
@@ -209,6 +212,9 @@ export class ECSMainWorldBuildingSystem extends ECSMainWorldObjSystem<ECSMainWor
     }
     guide_removeZombiesCom(cityId: number): Com | null | undefined {
         return this.viewOf(cityId)?.getViewWorldItem(ViewWorldRemoveZombies)?.guide_headCom();
+    }
+    guide_monsterInvasionCom(cityId: number): Com | null | undefined {
+        return this.viewOf(cityId)?.getViewWorldItem(ViewWorldMonsterInvasion)?.guide_headCom();
     }
     guide_cityFire(cityId: number, on: number, isTutorial: boolean): void {
         this.viewOf(cityId)?.getViewWorldItem(ViewWorldImageItem)?.updateState(on, isTutorial);

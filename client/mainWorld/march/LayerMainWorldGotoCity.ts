@@ -15,7 +15,7 @@ import type { CmdHero, CmdMarchFormation } from '#protobuf/messages';
 
 interface Params {
     cityId: number;
-    /** "goto" an own city, also to "removeZombies" there, or "occupy" another's. */
+    /** "goto" an own city, also to "removeZombies" there, or "occupy" another's. With "occupyMonsterInvasion" those who are there fight its beast. */
     type: string;
 }
 
@@ -34,6 +34,7 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
     private isAttack = false;
     /** Whoever is there already can clear the city as well. */
     private isClearing = false;
+    private isHunt = false;
     private isGuide = false;
     private heroes: readonly CmdHero[] = [];
     private readonly chosen = new Set<number>();
@@ -45,7 +46,9 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         this.cityId = cityId;
         this.isAttack = type === 'occupy';
         this.isClearing = type === 'removeZombies';
+        this.isHunt = type === 'occupyMonsterInvasion';
         com.setSelectedPage('状态', this.isAttack ? '占领' : '前往');
+        if (this.isHunt) com.tm('goto.btn_goto').title = FW.G_W('讨伐');
         com.tm('com_pub_layer').title = name;
         com.tm('文本_要求').setVar('level', minHeroLevel).flushVars();
         com.tm('list').init(this, this.renderHero, (_index, _row, hero: CmdHero) => this.toggle(hero));
@@ -72,11 +75,10 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
     }
 
     updateView(): void {
-        const { ModelHero } = DI.ModelMgr;
+        const { ModelHero, ModelMainWorldCity } = DI.ModelMgr;
         const rank = (hero: CmdHero): number => Number(!this.checkCanHeroSelect(hero));
-        this.heroes = ModelHero.getFormationHero().toSorted(
-            (a, b) => rank(a) - rank(b) || this.timeOf(a) - this.timeOf(b) || byPower(a, b),
-        );
+        const heroes = this.isHunt ? ModelMainWorldCity.getCityCmdHero(this.cityId) : ModelHero.getFormationHero();
+        this.heroes = heroes.toSorted((a, b) => rank(a) - rank(b) || this.timeOf(a) - this.timeOf(b) || byPower(a, b));
         for (const id of this.chosen) {
             const hero = this.heroes.find(({ resId }) => resId === id);
             if (!hero || !this.checkCanHeroSelect(hero)) this.chosen.delete(id);
@@ -113,7 +115,8 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         if (DI.ModelMgr.ModelMainWorldCity.getIsGuideWorld()) return true;
         if (this.isTooYoung(hero)) return false;
         const state = this.formations.get(hero.resId)?.cmdFormationState;
-        const isFree = !state || state === CmdFormationState.await || (this.isClearing && this.isThere(hero));
+        const isFree =
+            !state || state === CmdFormationState.await || ((this.isClearing || this.isHunt) && this.isThere(hero));
         return isFree && this.checkArmyNumberEnough(hero);
     }
 
@@ -136,6 +139,7 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
 
     getHeroStateDesc(hero: CmdHero): string | null {
         if (DI.ModelMgr.ModelMainWorldCity.getIsGuideWorld()) return null;
+        if ((this.isClearing || this.isHunt) && this.isThere(hero)) return null;
         const state = STATES[this.formations.get(hero.resId)?.cmdFormationState ?? 0];
         if (state) return FW.G_W(state);
         const { minHeroLevel } = DI.Ref.RefMgrcity.getRef('id', this.cityId)!;
@@ -160,6 +164,10 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
     private async dispatch(): Promise<void> {
         const heroIds = this.heroes.map(({ resId }) => resId).filter((id) => this.chosen.has(id));
         if (!heroIds.length) return DI.showTip(FW.G_W('请选择英雄'));
+        if (this.isHunt) {
+            if (await DI.ModelMgr.ModelMonsterInvasion.requestWorldClearMonster(this.cityId, heroIds)) this.unload();
+            return;
+        }
         const there = this.isClearing ? heroIds.find((resId) => this.isThere({ resId })) : undefined;
         const others = heroIds.filter((resId) => !this.isThere({ resId }));
         if (there) void DI.ModelMgr.ModelZombie.requestOccupyNpc(this.cityId, there);

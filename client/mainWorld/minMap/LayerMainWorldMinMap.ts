@@ -2,6 +2,7 @@ import { DI } from '#app/controller/DI';
 import { CityType } from '#app/game/model/world/cityRules';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import type { RefRows } from '#app/generated/refGen/RefBase';
+import { RewardStatus } from '#app/game/model/monsterInvasion/monsterRules';
 import { FW } from '#framework/FW';
 import type { Touch } from '#platform/stage/Touches';
 import { Com } from '#platform/ui/Com';
@@ -141,9 +142,12 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
         });
     }
 
-    /** Nothing invades the world yet. */
     showMonsterInvasion(): void {
-        this.mark('ui://世界小地图/组件_世界_小地图_缩放_异兽入侵', () => undefined);
+        this.mark('ui://世界小地图/组件_世界_小地图_缩放_异兽入侵', ({ id }) => {
+            const beast = DI.ModelMgr.ModelMonsterInvasion.getCityMonsterInvasionInfo(id);
+            if (!beast || beast.rewardStatus === RewardStatus.taken) return undefined;
+            return DI.Ref.RefMgrmonsterInvasion.getRef('id', beast.monsterId)!.name;
+        });
     }
 
     /** Own cities whose reward waits. */

@@ -168,6 +168,7 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
     [Kind.RDMilitaryPrivilege]: oneIf(() => DI.CtrlMgr.CtrlMilitaryRank.hasNewUnlockable()),
     [Kind.RDBuildingStarUp]: oneIf(() => DI.CacheMgr.getTlCmdBuilding().some(({ resId }) => canBuildingStarUp(resId))),
     [Kind.RDCityVisible]: () => DI.ModelMgr.ModelMainWorldCity.getTlSelfNotTakeCityId().length,
+    [Kind.RDMonsterInvasion]: () => DI.ModelMgr.ModelMonsterInvasion.getRewardNumber(),
     [Kind.RDDiamondSalaryCity]: () =>
         DI.Ref.RefMgrgameConfig.getRef('key', 'diamondSalaryCityList').value.filter((cityId) =>
             DI.ModelMgr.ModelMainWorldCity.getWorldCityDiamond(cityId),

@@ -62,9 +62,12 @@ export class CtrlGoto extends CtrlBehavior {
     gotoRemoveZombies(cityId: number): void {
         if (cityId) void this.pointAtCity(cityId, 'guide_removeZombiesCom');
     }
+    gotoMonsterInvasion(cityId: number): void {
+        if (cityId) void this.pointAtCity(cityId, 'guide_monsterInvasionCom');
+    }
     private async pointAtCity(
         cityId: number,
-        find: 'guide_cityCom' | 'guide_removeZombiesCom' = 'guide_cityCom',
+        find: 'guide_cityCom' | 'guide_removeZombiesCom' | 'guide_monsterInvasionCom' = 'guide_cityCom',
     ): Promise<void> {
         const { jumps } = this;
         const { mainWorldEcs } = await DI.CtrlMgr.getCtrlMainWorld();
