@@ -5,8 +5,6 @@ import { TestWorld } from './testing/TestWorld';
 
 /** Nobody stays in a chapter for longer. */
 const PATIENCE = 48 * HOUR;
-/** The hero relic, which the twelfth chapter asks for, is still to come. */
-const LAST = 12;
 const OFTEN = [8, 10, 12, 14, 16, 18, 20, 22];
 const SELDOM = [9, 13, 18, 21];
 
@@ -15,7 +13,7 @@ async function play(hours: readonly number[]): Promise<number[]> {
     const world = new TestWorld();
     world.game.change(settle);
     const one = await Newcomer.arrive(world, '新兵', hours, HOUR / 3);
-    await one.playUntil(LAST, PATIENCE);
+    await one.playUntil(15, PATIENCE);
     world.check();
     return one.chapters;
 }

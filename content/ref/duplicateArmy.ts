@@ -3,9 +3,9 @@ import { armyColumns, armyOf, powerOf } from './_army';
 import { range } from './_curves';
 import { heroes, type Hero, type HeroName } from './_heroes';
 
-/** Five for each stage of the relics. The first stages suit the level at which players get there. */
+/** Five for each stage of the relics. Who gets to the first ones with his chapter wins them at once, without luck. */
 const STAGES = 34;
-const FIRST_LEVEL = 25;
+const FIRST_LEVEL = 18;
 const EASY = 4;
 const LEVELS_PER_STAGE = 4;
 
@@ -22,7 +22,7 @@ export default table({
         npcInfactPower: int,
     },
     rows: range(1, STAGES).flatMap((stage) => {
-        const level = Math.max(FIRST_LEVEL, Math.round(FIRST_LEVEL + (stage - EASY) * LEVELS_PER_STAGE));
+        const level = FIRST_LEVEL + Math.min(stage, EASY) - 1 + LEVELS_PER_STAGE * Math.max(stage - EASY, 0);
         return range(1, 5).map((place) => {
             const [name] = people[(5 * stage + place) % people.length]!;
             return {

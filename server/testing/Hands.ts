@@ -79,8 +79,15 @@ export abstract class Hands {
         }
     }
 
+    /** Whatever takes the least time. */
     protected async research(): Promise<void> {
-        for (const { resId } of this.ref.RefMgrtech.getRefAll()) await this.try('TechLevelUp', { resId });
+        const levelOf = (id: number): number => this.player.records.CmdTech[id]?.level ?? 0;
+        const next = this.ref.RefMgrtech.getRefAll().flatMap(
+            ({ resId }) => this.ref.RefMgrtechLevel.getRef(['resId', 'level'], resId, levelOf(resId) + 1) ?? [],
+        );
+        for (const { resId } of next.toSorted((a, b) => a.consumeTime - b.consumeTime)) {
+            if (await this.try('TechLevelUp', { resId })) return;
+        }
     }
 
     protected async forge(): Promise<void> {
@@ -199,11 +206,30 @@ export abstract class Hands {
         await this.world.pass(20 * SECOND);
     }
 
+    /** All that he has for those who fight together. */
+    private async strengthen(): Promise<void> {
+        for (let level = 10; level <= 200; level += 10) await this.teach(LINE_PLACES, level);
+        await this.awardStars();
+        await this.learn();
+        for (const { resId: heroId } of this.heroes().slice(0, LINE_PLACES)) {
+            for (const type of [1, 2]) while (await this.try('HeroSoldierGradeUp', { heroId, type, num: 1 }));
+        }
+    }
+
+    /** The last stage that is open, with his best heroes. */
+    protected async search(): Promise<void> {
+        await this.strengthen();
+        const { tlCmdDuplicateChapter } = await this.player.ask('DuplicateInfo');
+        const tlHeroResId = this.heroes()
+            .slice(0, LINE_PLACES)
+            .map(({ resId }) => resId);
+        await this.try('DuplicateBattle', { chapter: tlCmdDuplicateChapter.at(-1)!.resId, tlHeroResId });
+        await this.world.pass(MINUTE);
+    }
+
     /** To the nearest city that lets itself be reached: one of his force, or one beyond. If there is a battle he waits for its end. */
     protected async march(isOwn: boolean): Promise<void> {
-        for (const { resId } of this.heroes()) {
-            if (this.team.length < TEAMS && (await this.try('HeroUpFormation', { resId }))) this.team.push(resId);
-        }
+        await this.chooseTeam();
         await this.try('HeroSoldierEdit', { tlResId: this.team });
         for (const toCityId of this.cities(isOwn).slice(0, TRIES)) {
             let isOnWay = false;
@@ -214,6 +240,18 @@ export abstract class Hands {
             do await this.world.pass(MINUTE);
             while (await this.isAway(toCityId));
             return;
+        }
+    }
+
+    /** His best heroes lead, as soon as they can. */
+    private async chooseTeam(): Promise<void> {
+        const best = this.heroes().slice(0, TEAMS);
+        for (const { resId } of best.filter((hero) => !this.team.includes(hero.resId))) {
+            const place = this.team.findIndex((id) => !best.some((hero) => hero.resId === id));
+            const oldResId = this.team[place];
+            if (!(await this.try('HeroUpFormation', { resId, oldResId }))) continue;
+            if (oldResId) this.team[place] = resId;
+            else this.team.push(resId);
         }
     }
 
@@ -232,7 +270,9 @@ export abstract class Hands {
         for (const id of reached) {
             if (isOwn(id)) for (const next of geography().roads.get(id)!.keys()) reached.add(next);
         }
-        return [...reached].filter((id) => isOwn(id) === areOwn && (areOwn || this.isWeak(id)));
+        const there = [...reached].filter((id) => isOwn(id) === areOwn);
+        const levelOf = (id: number): number => this.ref.RefMgrcity.getRef('id', id)!.minHeroLevel;
+        return areOwn ? there : there.filter((id) => this.isWeak(id)).toSorted((a, b) => levelOf(a) - levelOf(b));
     }
 
     /** At any hour, and by his heroes. */
@@ -270,5 +310,6 @@ export abstract class Hands {
         [enumCondition.cityBattles]: () => this.march(false),
         [enumCondition.merit]: () => this.march(false),
         [enumCondition.competes]: () => this.compete(),
+        [enumCondition.relicStage]: () => this.search(),
     };
 }

@@ -135,10 +135,9 @@ export class LayerDormancy extends GameLayer.of('ui://休眠仓抽卡/组件_休
         this.isOpening = false;
         this.wall.stop();
         const goods = reply?.tlCmdGoods ?? [];
-        const heroes = heroesAmong(goods);
-        if (heroes.length) DI.CtrlMgr.CtrlDormancy.getNewHero(heroes);
-        DI.CtrlMgr.CtrlTip.showRewardGet10Card(goods);
-        if (heroes.length) await FW.Task.delay(AFTER_HEROES);
+        // Once it is closed it presents whoever was in there.
+        DI.CtrlMgr.CtrlTip.showRewardGet(goods);
+        if (heroesAmong(goods).length) await FW.Task.delay(AFTER_HEROES);
         if (!this.isValid) return;
         this.com.setSelectedPage('动画显示', '否');
         this.draw(this._tlInfos.map((pod, i) => (i === order && reply ? { ...pod, rate: PodState.taken } : pod)));
