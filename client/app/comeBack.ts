@@ -8,6 +8,8 @@ const KEY = 'comeBack';
 interface Place {
     account: AccountUserInfo;
     isInWorld: boolean;
+    /** Some screens come with bundles of their own. */
+    bundles: string[];
     screens: [name: string, params: unknown][];
 }
 
@@ -30,7 +32,13 @@ function remember(): void {
     if (!account || DI.GameStateMgr.getRunning()?.className !== 'GameStateRunning') return;
     const screens = globalThis.ui!.opened!();
     const isInWorld = screens.some(([name]) => name === 'MainWorld');
-    sessionStorage.setItem(KEY, JSON.stringify({ account, isInWorld, screens: screens.filter(canBeKept) }));
+    const place = {
+        account,
+        isInWorld,
+        bundles: DI.mainccCom.moduleMgr.readyModules,
+        screens: screens.filter(canBeKept),
+    };
+    sessionStorage.setItem(KEY, JSON.stringify(place));
 }
 
 /** Scenes open by other ways, and functions can't be kept. */
@@ -39,7 +47,7 @@ function canBeKept([name, params]: Place['screens'][number]): boolean {
     return !hasFunction && !/^Main(City|World)$/.test(name);
 }
 
-async function goTo({ account, isInWorld, screens }: Place): Promise<void> {
+async function goTo({ account, isInWorld, bundles, screens }: Place): Promise<void> {
     const { CtrlMgr, GameStateMgr, ModelMgr } = DI;
     ModelMgr.ModelAccount.setUserInfo(account);
     await ModelMgr.ModelPublicData.getDataAfterLogin();
@@ -48,5 +56,6 @@ async function goTo({ account, isInWorld, screens }: Place): Promise<void> {
     // It has yet to arrive.
     await FW.Task.waitUntil(() => (CtrlMgr as Partial<typeof CtrlMgr>).CtrlMainCity?.isMainCityEnterFinish ?? false);
     if (isInWorld) await CtrlMgr.getCtrlMainWorld((world) => world.try2World());
+    for (const name of bundles) await DI.mainccCom.moduleMgr.loadModule(name);
     for (const [name, params] of screens) globalThis.ui!.open!(name, params);
 }

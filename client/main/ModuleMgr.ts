@@ -13,6 +13,11 @@ export class ModuleMgr {
         return name in bundles;
     }
 
+    /** Names of the bundles that are there. */
+    get readyModules(): string[] {
+        return Object.keys(bundles).filter((name) => this.isModuleReady(name));
+    }
+
     isModuleReady(name: string): boolean {
         return !ModuleMgr.enableSubpackages || this.bundles.isReady(name);
     }

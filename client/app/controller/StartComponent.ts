@@ -3,6 +3,7 @@ export interface StartComponent {
     readonly moduleMgr: {
         /** Whether there is such a bundle at all. */
         hasModule(name: string): boolean;
+        readonly readyModules: readonly string[];
         isModuleReady(name: string): boolean;
         loadModule(name: string): Promise<boolean>;
         loadModuleProto(): Promise<boolean>;
