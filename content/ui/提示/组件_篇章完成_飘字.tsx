@@ -1,8 +1,8 @@
-// What a task asked for is done, or could be done now. It stands above the middle, where other tips rise.
+// What a task asked for is done, or could be done now. It stands above other tips, and above the heading of rewards.
 export default (
     <com
         w={750}
-        h={560}
+        h={840}
         opaque={false}
         align="center"
         pages={{ 显示完成: ['是', '否'] }}

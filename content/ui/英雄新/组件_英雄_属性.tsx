@@ -33,17 +33,17 @@ export default (
             </row>
             <row gap={14} h={212}>
                 <box w={300} h={212} bg="inset">
-                    <shape name="shape_att" at={[90, 46]} w={120} h={120} touchable={false} />
-                    <Corner name="troops" at={[108, 0]}>
+                    <shape name="shape_att" at={[98, 54]} w={104} h={104} touchable={false} />
+                    <Corner name="troops" at={[108, 2]}>
                         统帅
                     </Corner>
-                    <Corner name="strength" at={[212, 76]}>
+                    <Corner name="strength" at={[210, 76]}>
                         武力
                     </Corner>
-                    <Corner name="intelligence" at={[108, 156]}>
+                    <Corner name="intelligence" at={[108, 148]}>
                         智力
                     </Corner>
-                    <Corner name="charm" at={[4, 76]}>
+                    <Corner name="charm" at={[6, 76]}>
                         魅力
                     </Corner>
                 </box>

@@ -1,3 +1,4 @@
+import { BigNum } from '#libutil/BigNum';
 import type { CmdHeroSoldierInfo } from '#protobuf/messages';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { RefBase } from '#app/generated/refGen/RefBase';
@@ -41,8 +42,11 @@ export function countGrades(
     return { count, itemCount, powerCount };
 }
 
-/** How many rise with one tap: once the player may, ten or five of those that can be paid for. */
-export function batchOf(count: number, isQuick: boolean): 1 | 5 | 10 {
-    if (!isQuick || count < 5) return 1;
-    return count < 10 ? 5 : 10;
+/** How many rise with one tap: once the player may, ten or five if he can pay for them, in badges and in power. */
+export function batchOf(isQuick: boolean, look: (times: number) => GradeBatch, power: number | string): number {
+    const isPaid = (times: number) => {
+        const { count, powerCount } = look(times);
+        return count === times && BigNum.isGreaterThanOrEqualTo(power, powerCount);
+    };
+    return (isQuick && [10, 5].find(isPaid)) || 1;
 }

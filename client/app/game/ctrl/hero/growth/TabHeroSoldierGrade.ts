@@ -12,9 +12,6 @@ import { HeroTab, HeroTabProxy } from '../HeroTab';
 
 type Panel = Com<'ui://英雄新/组件_英雄_兵阶_兵种'>;
 
-/** The most grades that rise at once. */
-const MOST = 10;
-
 /** The two kinds of soldiers that the hero leads: their grade, what they can do, and the price of the next grades. */
 export class TabHeroSoldierGrade extends HeroTab.of('ui://英雄新/组件_英雄_兵阶') {
     static override readonly __cname = 'TabHeroSoldierGrade';
@@ -53,24 +50,25 @@ export class TabHeroSoldierGrade extends HeroTab.of('ui://英雄新/组件_英�
         const next = RefMgrsoldierGrade.getRef(['resId', 'grade'], resId, grade + 1);
         const row = next ?? RefMgrsoldierGrade.getRef(['resId', 'grade'], resId, grade)!;
         panel.tm('com_item_soldier').updateByRefId2(resId, row.quality);
-        this.drawPrice(panel, info, gradePrice(row.consume).item!, limit, place);
+        this.drawPrice(panel, info, gradePrice(row.consume), limit, place);
     }
 
     private drawPrice(
         panel: Panel,
         info: CmdHeroSoldierInfo,
-        { resId: itemId, number }: { resId: number; number: number | string },
+        one: ReturnType<typeof gradePrice>,
         limit: number,
         place: number,
     ): void {
         const { ModelBag, ModelFunctionLimit } = DI.ModelMgr;
         const count = (times: number) => countGrades(info, times, limit, (id) => ModelBag.getBagItemNum(id), DI.Ref);
-        const payable = count(MOST).count;
-        const batch = batchOf(payable, ModelFunctionLimit.checkFunctionLimit('quickSoldierUp'));
-        const { itemCount, powerCount } = count(batch);
+        const power = DI.Ref.getRefNumById(roleProperty.power);
+        const batch = batchOf(ModelFunctionLimit.checkFunctionLimit('quickSoldierUp'), count, power);
+        const payable = count(batch);
 
+        const itemId = one.item!.resId;
         const owned = ModelBag.getBagItemNum(itemId);
-        const need = itemCount || Number(number);
+        const need = payable.itemCount || Number(one.item!.number);
         const item = panel.tm('com_item');
         item.showTips = true;
         item.updateByRefId(itemId, owned);
@@ -83,17 +81,17 @@ export class TabHeroSoldierGrade extends HeroTab.of('ui://英雄新/组件_英�
             .setVar('need', BigNum.shortNum(need))
             .flushVars();
 
-        const power = DI.Ref.getRefNumById(roleProperty.power);
-        panel.setSelectedPage('能量不足', BigNum.isGreaterThanOrEqualTo(power, powerCount) ? '否' : '是');
+        const powerNeed = payable.powerCount || one.power;
+        panel.setSelectedPage('能量不足', BigNum.isGreaterThanOrEqualTo(power, powerNeed) ? '否' : '是');
         panel
             .tm('power_amount')
             .setVar('have', BigNum.shortNum(power))
-            .setVar('need', BigNum.shortNum(powerCount))
+            .setVar('need', BigNum.shortNum(powerNeed))
             .flushVars();
 
         const button = panel.tm('按钮_升级');
         button.tm('text_cost').text = StringUtil.formatS(FW.G_W('升级%s次'), [batch]);
-        button.grayed = !payable;
+        button.grayed = !payable.count;
         button.setClick(() => this.onBtnUpClick(place + 1, batch), this);
     }
 
