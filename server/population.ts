@@ -5,6 +5,7 @@ import { build, command, govern, guard } from './countryLife';
 import { bringHero, strengthen } from './heroes';
 import { enlist } from './ladder';
 import { openRings } from './rings';
+import { leaveTraces } from './relic';
 import { newRole, type State } from './state';
 import type { Turn } from './Turn';
 import { wage } from './worldWar';
@@ -19,7 +20,7 @@ import { wage } from './worldWar';
 export type Habit = (turn: Turn, from: number, to: number) => void;
 
 /** One entry for each thing that they do. */
-const HABITS: Habit[] = [growUp, wage, govern, guard, command, build, enlist, openRings];
+const HABITS: Habit[] = [growUp, wage, govern, guard, command, build, enlist, openRings, leaveTraces];
 
 const PEOPLE = 60;
 /** How often somebody who plays sees something new of them. */

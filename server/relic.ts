@@ -1,8 +1,12 @@
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
-import { clearedStages, RewardStatus } from '#app/game/model/duplicate/relicRules';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { CLEARED, clearedStages, PLACES, RewardStatus } from '#app/game/model/duplicate/relicRules';
+import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
 import type { CmdDuplicateRoleBattle, CmdRewardState } from '#protobuf/messages';
-import type { Fought, KeptBattle } from './battle/battles';
+import { doBattle, type Fought, type KeptBattle } from './battle/battles';
 import { kills } from './battle/fight';
+import { NEUTRAL, npcFighter } from './battle/npcFighter';
+import { playersSide } from './lineUps';
 import { remind } from './reminders';
 import type { Turn } from './Turn';
 
@@ -29,6 +33,10 @@ export interface RelicRecord {
 const STARS = [1, 2, 3, 4, 5];
 /** Fights of a stage that others can watch. */
 const SHOWN = 3;
+/** How many of those whom nobody plays have been there before, and how far they came at most. */
+const [PIONEERS, FIRST_STAGES] = [5, 6];
+
+export type Stage = RefRows['duplicateSection'];
 
 /** What `claim` calls the rewards, and the number of one. */
 export const STAR_REWARD = 'relicStar';
@@ -77,8 +85,19 @@ export const battlesOf = (turn: Turn, stage: number): CmdDuplicateRoleBattle[] =
         return battle ? { roleId, name, avatar, battleId } : [];
     });
 
+/** Five bouts, and a star for each one won. Whoever sends nobody to a place loses there. */
+export function search(turn: Turn, { resId, armyId }: Stage, lineUp: number[]): Fought {
+    const { role, roleId, ref } = turn;
+    const heroes = armyId.map((id) => npcFighter(ref, ref.RefMgrduplicateArmy.getRef('id', id)!, -id));
+    const fight = doBattle(turn, [playersSide(turn, roleId, lineUp), { force: NEUTRAL, heroes }], 'bouts');
+    role.relic.lineUp = lineUp;
+    role.relic.stars[resId] = Math.max(role.relic.stars[resId] ?? 0, fight.wins[0]);
+    recordFight(turn, resId, fight);
+    return fight;
+}
+
 /** Ranks the player by the soldiers whom he has beaten in a stage, if he has never beaten more there. */
-export function recordFight({ state, roleId, now }: Turn, stage: number, fight: Fought): void {
+function recordFight({ state, roleId, now }: Turn, stage: number, fight: Fought): void {
     const { batches, wins, battleId } = fight;
     const records = state.world.relicRecords[stage] ?? [];
     const kill = kills(batches).get(roleId) ?? 0;
@@ -90,6 +109,22 @@ export function recordFight({ state, roleId, now }: Turn, stage: number, fight: 
     state.world.relicRecords[stage] = [...records.filter((one) => one.roleId !== roleId), own]
         .toSorted((a, b) => b.kill - a.kill || a.at - b.at)
         .map(({ battle, ...one }, i) => (battle && i < SHOWN ? { ...one, battle } : one));
+}
+
+/** The strongest of those whom nobody plays have been in the first stages before anybody else. */
+export function leaveTraces(turn: Turn): void {
+    const { state, ref } = turn;
+    if (state.world.relicRecords[1]) return;
+    const people = Object.values(state.roles)
+        .filter(({ script }) => script)
+        .toSorted((a, b) => Number(b.CmdRole.infactPower) - Number(a.CmdRole.infactPower));
+    for (const { CmdRole, CmdHero } of people.slice(0, PIONEERS)) {
+        const heroes = inLineUpOrder(Object.values(CmdHero), []).slice(0, PLACES);
+        const ids = heroes.map(({ resId }) => resId);
+        for (const stage of ref.RefMgrduplicateSection.getRefAll().slice(0, FIRST_STAGES)) {
+            if (search(turn.as(CmdRole.id), stage, ids).wins[0] < CLEARED) break;
+        }
+    }
 }
 
 /** Lights the badge while rewards wait. */

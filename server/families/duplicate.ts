@@ -1,20 +1,18 @@
 import { PLACES } from '#app/game/model/duplicate/relicRules';
-import type { RefRows } from '#app/generated/refGen/RefBase';
-import { battleAgain, doBattle } from '../battle/battles';
-import type { LineUp } from '../battle/fight';
-import { NEUTRAL, npcFighter } from '../battle/npcFighter';
+import { battleAgain } from '../battle/battles';
 import { resultOf } from '../battle/resultOf';
 import { claim } from '../claim';
 import { grant } from '../goods';
-import { chosen, playersSide } from '../lineUps';
+import { chosen } from '../lineUps';
 import {
     battlesOf,
     BOX,
     boxesOf,
     openStage,
     placeIn,
-    recordFight,
     recordsOf,
+    search,
+    type Stage,
     STAR_REWARD,
     starReward,
     starsOf,
@@ -39,22 +37,16 @@ export const duplicate: Family = {
         };
     },
 
-    /** Five bouts, and a star for each one won. Whoever sends nobody to a place loses there. */
     DuplicateBattle(turn, { chapter, tlHeroResId }) {
         turn.need('duplicate');
         const stage = stageOf(turn, chapter);
-        const { role, roleId } = turn;
         const lineUp = tlHeroResId.slice(0, PLACES);
         chosen(turn, lineUp.filter(Boolean), PLACES);
-        const fight = doBattle(turn, [playersSide(turn, roleId, lineUp), enemies(turn, stage)], 'bouts');
-        const [star] = fight.wins;
-        role.relic.lineUp = lineUp;
-        role.relic.stars[chapter] = Math.max(role.relic.stars[chapter] ?? 0, star);
+        const fight = search(turn, stage, lineUp);
         const { percent, enemyPercent, tlCmdWinState } = resultOf(fight);
-        recordFight(turn, chapter, fight);
         return {
             tlCmdBattleWrap: fight.report(),
-            star,
+            star: fight.wins[0],
             duplicateReport: {
                 ...{ percent, enemyPercent },
                 tlCmdWinState: tlCmdWinState.map(({ status }, i) => ({ resId: i + 1, status })),
@@ -85,8 +77,6 @@ export const duplicate: Family = {
     },
 };
 
-type Stage = RefRows['duplicateSection'];
-
 function stageOf(turn: Turn, chapter: number): Stage {
     const stage = turn.ref.RefMgrduplicateSection.getRef('resId', chapter) ?? refuse('没有找到该对象');
     if (chapter > openStage(turn)) refuse('通关上一关后解锁');
@@ -100,8 +90,3 @@ const rewardsOf = (stage: Stage) => [
     stage.starReward4,
     stage.starReward5,
 ];
-
-const enemies = ({ ref }: Turn, { armyId }: Stage): LineUp => ({
-    force: NEUTRAL,
-    heroes: armyId.map((id) => npcFighter(ref, ref.RefMgrduplicateArmy.getRef('id', id)!, -id)),
-});
