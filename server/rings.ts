@@ -51,7 +51,8 @@ export interface Rings {
 }
 
 interface Ring {
-    owner?: { roleId: number; time: number; heroes: number[] };
+    /** `wins`: how many he has beaten there. */
+    owner?: { roleId: number; time: number; heroes: number[]; wins: number };
     /** Power that winners have carried away. */
     taken: number;
 }
@@ -151,13 +152,25 @@ export function goForRing(turn: Turn, evening: Rings, arenaId: number, heroIds: 
         evening.reports.splice(REPORTS);
     }
     if (isWon) {
-        ring.owner = { roleId, time: now, heroes: [...heroIds] };
+        ring.owner = { roleId, time: now, heroes: [...heroIds], wins: Number(!!battle) };
         ring.taken += loot;
-    }
+    } else ring.owner!.wins++;
+    announce(turn, ring, arenaId);
     const cmdArenaChallengeInfo = personOf(turn, roleId);
     const cmdArenaSelfInfo = ringInfo(turn, evening, arenaId);
     turn.push('CmdArenaChangeBroMsg', { cmdArenaSelfInfo, cmdArenaChallengeInfo, result: Number(isWon) }, 0);
     return { isWon, loot, battle };
+}
+
+/** Everybody hears of those who win again and again. */
+function announce(turn: Turn, { owner }: Ring, arenaId: number): void {
+    const steps = (['defeatBro1', 'defeatBro2', 'defeatBro3'] as const).map(
+        (key) => turn.ref.RefMgrarenaConfig.getRef('key', key).value,
+    );
+    const { roleId, wins } = owner!;
+    if (!steps.includes(wins)) return;
+    const { name } = personOf(turn, roleId);
+    turn.push('CmdTipsBroMsg', { tips: `${name}在${NAMES[arenaId - 1]}连胜${wins}场` }, 0);
 }
 
 function fightOwner(turn: Turn, { roleId, time, heroes }: NonNullable<Ring['owner']>, heroIds: readonly number[]) {

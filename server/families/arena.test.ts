@@ -107,3 +107,17 @@ test('people whom nobody plays take rings from each other, also while nobody loo
     expect(new Set(tlCmdArenaRoleBattle.map(({ win }) => win))).toEqual(new Set([true, false]));
     world.check();
 });
+
+test('everybody hears of an owner who has beaten five in a row', async () => {
+    const world = new TestWorld();
+    const owner = await world.enter('late');
+    await owner.ask('TechInfo');
+    await toWinter(owner, '20:00');
+    await goFor(owner, 1);
+    for (let i = 0; i < 5; i++) {
+        expect(owner.last.CmdTipsBroMsg).toBeUndefined();
+        expect(await goFor(await world.enter('city'), 1)).toMatchObject({ flag: 0, tlCmdGoods: [{ number: '3' }] });
+    }
+    expect(owner.last.CmdTipsBroMsg?.tips).toContain('连胜5场');
+    world.check();
+});

@@ -1,4 +1,4 @@
-import type { CmdChatContent, CmdChatContentBroMsg } from '#protobuf/messages';
+import type { CmdChatContent, CmdChatContentBroMsg, CmdTipsBroMsg } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import { CmdEnumChatContentType, CmdEnumChatType } from '#app/generated/netProto/CmdInterface';
@@ -23,11 +23,18 @@ export class ModelChat extends ModelBehavior {
 
     override afterEnterGame(): void {
         DI.Net.addEvent('CmdChatContentBroMsg', this, this.addNewChat);
+        DI.Net.addEvent('CmdTipsBroMsg', this, this.showTips);
     }
 
     override exit(): void {
         DI.Net.removeEvent('CmdChatContentBroMsg', this, this.addNewChat);
+        DI.Net.removeEvent('CmdTipsBroMsg', this, this.showTips);
         this.lastChats = [SILENCE];
+    }
+
+    /** What all players hear at once. */
+    private showTips({ tips }: CmdTipsBroMsg): void {
+        DI.showTip(tips);
     }
 
     addNewChat({ cmdChatContent }: CmdChatContentBroMsg): void {
