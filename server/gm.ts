@@ -8,6 +8,7 @@ import { restartLine } from './line';
 import { pay } from './pay';
 import { refuse } from './Refusal';
 import { militaryTasks } from './tasks';
+import { enrol } from './tournament';
 import type { Turn } from './Turn';
 import { cityOf, clearCity, conquer } from './worldCities';
 
@@ -136,6 +137,11 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
     refreshCache({ session }) {
         const { world } = session?.known ?? refuse('请先登录');
         session!.known = { ...session!.known!, world: { ...world, CmdWorldCity: {}, CmdMarch: {} } };
+    },
+
+    /** tournamentSignUp: the player takes part in the next tournament, whatever his rank and the hour. */
+    tournamentSignUp(turn) {
+        enrol(turn);
     },
 
     /** skip SECONDS: moves the clock on. */

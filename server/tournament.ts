@@ -87,6 +87,11 @@ export const canWager = (turn: Turn): boolean =>
     isToday(turn) && turn.now >= hours(turn).finals && turn.now < hours(turn).wagerEnds;
 
 export const isEnrolled = (turn: Turn): boolean => turn.role.tournament.edition === edition(turn);
+/** Whoever enters begins with his last line-up, or with his strongest. */
+export function enrol(turn: Turn): void {
+    const heroes = lineUpOf(turn).map(({ resId }) => resId);
+    Object.assign(turn.role.tournament, { edition: edition(turn), heroes });
+}
 export const placesNow = (turn: Turn): number => placesAt(edition(turn), turn.ref);
 
 /** Lights the badges of those who could still enter, or have left a place empty. */

@@ -4,6 +4,7 @@ import type { Com } from '#platform/ui/Com';
 import type { CmdTournamentBattleInfo, CmdTournamentGroupRspMsg, CmdTournamentRoleInfo } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { RequestTournamentGroup } from '#app/generated/requestMsg/RequestTournamentMsg';
+import { LATE } from '#app/game/model/tournament/ModelTournament';
 import { groupsOf, TournamentState } from '#app/game/model/tournament/tournamentRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
@@ -27,6 +28,8 @@ export class LayerTournamentEight extends GameLayer.of('ui://王者争霸/组件
     /** Players of the stage shown last. */
     private _rank = 0;
     private wagerOn = 0;
+    private isAsking = false;
+    /** Before the end: then the hall follows by itself. */
     private wasOpen = false;
 
     override init(): void {
@@ -55,11 +58,13 @@ export class LayerTournamentEight extends GameLayer.of('ui://王者争霸/组件
 
     // ---- the tree
 
-    /** Fills the stages that are reached. */
-    async require(): Promise<void> {
+    /** Fills the stages that are reached; false when an answer is missing. */
+    async require(): Promise<boolean> {
         const reached = this.model.tournamentTopInfo?.roundLocation.length ?? 0;
         const stages = STAGES.filter(({ round }) => round <= reached);
         const replies = await Promise.all(stages.map(({ round }) => this.groupsOfRound(round)));
+        if (!this.isValid || replies.some((groups, i) => groups.length < groupsOf(stages[i]!.round, DI.Ref)))
+            return false;
         let replay = 0;
         for (const [i, groups] of replies.entries()) {
             const { name } = STAGES[i]!;
@@ -75,6 +80,7 @@ export class LayerTournamentEight extends GameLayer.of('ui://王者争霸/组件
         const champion = final && (final.win ? final.atkCmdTournamentRoleInfo : final.defCmdTournamentRoleInfo);
         this.com.setSelectedPage('冠军', champion ? '有' : '无');
         this.showPlayer('冠军', champion);
+        return true;
     }
 
     private async groupsOfRound(round: number): Promise<CmdTournamentGroupRspMsg[]> {
@@ -131,26 +137,24 @@ export class LayerTournamentEight extends GameLayer.of('ui://王者争霸/组件
             .setVar('label', next?.label ?? FW.G_W('已结束'))
             .setVar('time', time)
             .flushVars();
-        const rank = next?.players ?? 1;
-        if (rank !== this._rank) {
-            // The fights that have just begun are there in a moment.
-            const isFirst = !this._rank;
-            this._rank = rank;
-            if (isFirst) void this.require();
-            else this.toolSet.addDelay(2000, this.refresh, this);
-        }
-        if (this.wasOpen && now > this._rankEightEndTime + 3000) {
-            this.wasOpen = false;
-            void this.openHall();
-        }
+        if (this.isAsking) return;
+        const rank = (model.isToday && stages.find(({ at }) => at > now - LATE)?.players) || 1;
+        if (this.wasOpen && now > this._rankEightEndTime + 3000) void this.openHall();
+        else if (rank !== this._rank) void this.refresh(rank);
     }
 
-    async refresh(): Promise<void> {
-        if (await this.model.askTopThree('quietly')) await this.require();
+    /** Without an answer it asks again in a second. */
+    async refresh(rank = this._rank): Promise<void> {
+        this.isAsking = true;
+        if ((await this.model.askTopThree('quietly')) && (await this.require())) this._rank = rank;
+        this.isAsking = false;
     }
 
     private async openHall(): Promise<void> {
-        if (!(await this.model.askTopThree()) || !this.isValid) return;
+        this.isAsking = true;
+        const reply = await this.model.askTopThree();
+        this.isAsking = false;
+        if (!reply || !this.isValid) return;
         (await DI.CtrlMgr.getCtrlTournament()).openLayerTournamentEnroll();
     }
 

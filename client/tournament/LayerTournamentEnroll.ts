@@ -20,6 +20,7 @@ export class LayerTournamentEnroll extends GameLayer.of('ui://王者争霸/组�
     protected override _ruleKey = 'arenaRegistration';
     /** What the day had reached when the server was asked. */
     private seen = '';
+    private isAsking = false;
 
     override init(): void {
         const { com } = this;
@@ -73,14 +74,18 @@ export class LayerTournamentEnroll extends GameLayer.of('ui://王者争霸/组�
 
     private updateDelay(): void {
         this.com.tm('组件_报名组件.文本_倒计时').text = this.enrolmentInWords();
-        const { phase } = this;
-        if (phase === this.seen) return;
-        this.seen = phase;
-        void this.refresh();
+        if (this.phase !== this.seen && !this.isAsking) void this.refresh();
     }
 
+    /** Without an answer it asks again in a second. */
     private async refresh(): Promise<void> {
-        if ((await this.model.askTopThree('quietly')) && this.isValid) this.updateView();
+        const { phase } = this;
+        this.isAsking = true;
+        const reply = await this.model.askTopThree('quietly');
+        this.isAsking = false;
+        if (!reply || !this.isValid) return;
+        this.seen = phase;
+        this.updateView();
     }
 
     private enrolmentInWords(): string {

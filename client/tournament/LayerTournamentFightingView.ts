@@ -37,8 +37,9 @@ export class LayerTournamentFightingView extends GameLayer.of('ui://王者争霸
     private teamId = 0;
     private tlCmdTournamentRoleInfo: readonly CmdTournamentRoleInfo[] = [];
     private tlCmdTournamentBattleInfo: readonly CmdTournamentBattleInfo[] = [];
-    /** The step that the fights had reached when the server was asked. */
-    private seen = '';
+    /** What the fights had reached when the server was asked. */
+    private seen = { group: 0, step: 0 };
+    private isAsking = false;
 
     override init(params?: GroupParams): void {
         const { com, model } = this;
@@ -59,8 +60,8 @@ export class LayerTournamentFightingView extends GameLayer.of('ui://王者争霸
         com.tm('btn_pageUp').setClick(() => this.upPage(false), this);
         com.tm('btn_pageDown').setClick(() => this.upPage(true), this);
         this.toolSet.addTimer(1000, this.updateDelay, this);
-        this.seen = this.stage;
-        const { group, step } = model.fightingGroupAndStep;
+        this.seen = model.fightingGroupAndStep;
+        const { group, step } = this.seen;
         // With the last step of a round the next groups are drawn.
         const page = step === STEPS - 1 ? group + 1 : group;
         void this.seeLevel(params?.round ?? Math.max(page - 1, 0));
@@ -181,25 +182,29 @@ export class LayerTournamentFightingView extends GameLayer.of('ui://王者争霸
 
     // ---- once a second
 
-    private get stage(): string {
-        const { group, step } = this.model.fightingGroupAndStep;
-        return `${group} ${step}`;
-    }
-
     private updateDelay(): void {
-        const { com, model, stage } = this;
+        const { com, model, seen } = this;
         const now = TimeUtil.now();
         const next = model.isToday && model.tlFighttingTimes.find((at) => at > now);
         const time = next && `[color=#f5b64a]${TimeUtil.timeMillisecond2HMSStr(next - now)}[/color]`;
         com.tm('文本_倒计时').text = time ? StringUtil.format(FW.G_W('距下一场：{0}'), time) : FW.G_W('比赛已结束');
-        if (stage === this.seen) return;
-        this.seen = stage;
-        void this.follow();
+        const { group, step } = model.fightingGroupAndStep;
+        if (group !== seen.group || step !== seen.step) void this.follow(group, step);
     }
 
-    /** New fights, and perhaps new groups. */
-    private async follow(): Promise<void> {
-        if (await this.model.askTopThree('quietly')) await this.require();
+    /** There are new fights. Whoever watches his own group goes with it into the next round. */
+    private async follow(group: number, step: number): Promise<void> {
+        if (this.isAsking) return;
+        this.isAsking = true;
+        const reply = await this.model.askTopThree('quietly');
+        this.isAsking = false;
+        // Without an answer it asks again in a second.
+        if (!reply || !this.isValid) return;
+        const { group: before } = this.seen;
+        this.seen = { group, step };
+        const isOwn = this._page === before && this.teamId === this.roundLocation[before - 1];
+        if (isOwn && group > before && this.roundLocation[group - 1]) await this.seeLevel(group - 1);
+        else await this.require();
     }
 }
 

@@ -37,7 +37,9 @@ test('a player enters, lines up, and sees his group fight as soon as it does', a
     expect(group.page('list2.1.对阵_0.状态')).toBe('未开始');
     await setHour(game, '19:40');
     await game.until(() => group.page('list1.1.晋级') === '是');
-    group.tap('list2.3.对阵_1');
+    await setHour(game, '19:45');
+    await game.until(() => group.page('组件_底部.轮次') === '1');
+    group.tap('list2.1.对阵_1');
     const replay = await game.screen('Battle');
     expect(replay.page('stageCom.uiCom.战斗.类型')).toBe('王者争霸');
 });

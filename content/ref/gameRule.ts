@@ -101,7 +101,7 @@ export default table({
         arenaRegistration: rule(
             '王者争霸',
             `秋季举行，军衔达到${rank(value(tournamentConfig, 'militaryRank'))}即可报名，${value(tournamentConfig, 'openHour')}点截止。`,
-            `${value(tournamentConfig, 'openHour')}点${value(tournamentConfig, 'openMinute')}分小组赛，${value(tournamentConfig, 'finalsHour')}点${value(tournamentConfig, 'finalsMinute')}分决赛，阵容以截止时为准。`,
+            `${value(tournamentConfig, 'openHour')}点${value(tournamentConfig, 'openMinute')}分小组赛，${value(tournamentConfig, 'finalsHour')}点${value(tournamentConfig, 'finalsMinute')}分决赛，阵容在小组赛开始前都可以调整。`,
             '比赛自动进行，可以下注，不可以上台帮忙。',
         ),
         tournamentAward: rule(

@@ -8,11 +8,11 @@ import {
     canEnrol,
     canLineUp,
     canWager,
+    enrol,
     groupOf,
     groupsOfPlayer,
     hasTournamentRank,
     isEnrolled,
-    lineUpOf,
     placesNow,
 } from '../tournament';
 import type { Turn } from '../Turn';
@@ -36,14 +36,11 @@ export const tournament: Family = {
         };
     },
 
-    /** Whoever enters begins with his last line-up, or with his strongest. */
     TournamentSignUp(turn) {
         needRank(turn);
         if (isEnrolled(turn)) refuse('已报名');
         if (!canEnrol(turn)) refuse('秋季0:00-19:00才可报名');
-        const { tournament: own } = turn.role;
-        own.heroes = lineUpOf(turn).map(({ resId }) => resId);
-        own.edition = editionOf(turn.now, turn.state, turn.ref);
+        enrol(turn);
         return { flag: 1 };
     },
 
