@@ -21,11 +21,19 @@ export class ViewWorldController extends ViewWorldIObjtem {
 
     override load(parent: Com): void {
         this.com = new Com().setPosition(this.x, this.y).toParent(parent);
-        const actions = ringButtons(ringCity(this.id));
-        const step = Math.min(STEP / RADIUS, (2 * Math.PI) / actions.length);
-        for (const [i, action] of actions.entries()) this.addButton(action, (i - (actions.length - 1) / 2) * step);
+        this.updateView();
+        DI.CacheMgr.setEventUpdate('CmdWorldCity', this, this.updateView);
         this.followMapScale(this.zoomOf(parent));
         DI.CtrlMgr.CtrlAudio.playSound('dianji2');
+    }
+
+    /** The city may fall while the player is choosing. */
+    private updateView(): void {
+        const actions = ringButtons(ringCity(this.id));
+        if (String(actions) === String([...this.buttons.keys()])) return;
+        this.removeButtons();
+        const step = Math.min(STEP / RADIUS, (2 * Math.PI) / actions.length);
+        for (const [i, action] of actions.entries()) this.addButton(action, (i - (actions.length - 1) / 2) * step);
     }
 
     /** The first ones stand below the city, from left to right; many go all around it. */
@@ -54,11 +62,16 @@ export class ViewWorldController extends ViewWorldIObjtem {
         this.com!.setScale(1 / scale);
     }
 
-    override destroy(): void {
+    private removeButtons(): void {
         for (const button of this.buttons.values()) {
             button.removeOn('touchBegin');
             FW.FairyMgr.deleteObject(button);
         }
+        this.buttons.clear();
+    }
+
+    override destroy(): void {
+        this.removeButtons();
         super.destroy();
     }
 }

@@ -83,7 +83,8 @@ export class LayerMainUIRightTeam extends GameLayerUI.of('ui://主界面/组件_
         const places = Math.min(ModelBattleFormation.getCurFormationNum() + 1, most);
         this.com.tm('list_hero').update(Array.from({ length: places }, (_, i) => this.teams[i] ?? null));
         this.updateSpeedUpBtn();
-        if (this.selected !== undefined) this.updateMenu();
+        // Nobody shall tap what has just come under his finger.
+        if (this.hero && String(optionsOf(this.hero)) !== String(this.options)) this.onCloseMenu();
     }
 
     private updateSpeedUpBtn(): void {
