@@ -3,7 +3,7 @@ import { TestWorld } from '../testing/TestWorld';
 
 test('three stars clear a stage and open the next; each star and the box pay once; others can watch', async () => {
     const world = new TestWorld();
-    const player = await world.enter('late');
+    const player = await world.enter('late', (turn) => void (turn.role.pieceId = 12));
     await player.ask('TechInfo');
     const heroes = Object.keys(player.records.CmdHero).slice(0, 5).map(Number);
     await expect(player.ask('DuplicateBattle', { chapter: 2, tlHeroResId: heroes })).rejects.toThrow('通关上一关');
@@ -14,6 +14,7 @@ test('three stars clear a stage and open the next; each star and the box pay onc
     expect(first.duplicateReport.tlCmdWinState.map(({ status }) => status)).toEqual([1, 0, 1, 0, 1]);
     const info = await player.ask('DuplicateInfo');
     expect(info.tlHeroResId).toEqual(some);
+    expect((await player.ask('TaskPieceInfo')).tlCmdTask[0]).toMatchObject({ cmdTaskStatusEnum: 1 });
     expect(info.tlCmdDuplicateChapter.map(({ stars }) => stars)).toEqual([3, 0]);
 
     expect((await player.ask('DuplicateSectionReward', { chapter: 1, star: 3 })).tlCmdGoods.length).toBe(4);

@@ -13,9 +13,9 @@ const Fact = ({ name, title }: { name: string; title: string }) => (
 // The corpse invasion: who leads the dead, how a run goes, and what it brings.
 export default (
     <com w={750} h={1334} bg="page" pages={{ 状态: ['可战斗', '正在战斗', '战斗结束'] }}>
+        <loader src="file:尸潮入侵_背景" fit="cover" left={0} right={0} top={96} bottom={560} touchable={false} />
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="尸潮入侵" self="stretch" />
-        <loader src="file:尸潮入侵_背景" fit="cover" left={0} right={0} top={96} bottom={560} touchable={false} />
         <row pad={[16, 24, 0, 24]} align="center" gap={16}>
             <text name="lb_time" size={24} rich outline grow={1}>
                 {'距离排名结算：[color=#f5b64a]{date}[/color]'}
