@@ -31,6 +31,8 @@ export interface Siege {
     counted: number[];
 }
 
+/** Before the capital and its gates an attack waits so long for others of its force. */
+const GATHERING = 90_000;
 /** After a siege the guards are as many as before. */
 const RECOVERY = 30 * 60_000;
 
@@ -52,9 +54,12 @@ export function besiege(turn: Turn, force: number, besiegers: readonly Besieger[
     const begins = state.world.liveBattles[cityId]?.startTime ?? 0;
     if (!siege.fighting.length) {
         Object.assign(siege, { force, fighting: [...besiegers] });
-        prepare(turn, cityId, now + 1000 * ref.RefMgrgameConfig.getRef('key', 'cityBattleDelay').value);
+        const delay = 1000 * ref.RefMgrgameConfig.getRef('key', 'cityBattleDelay').value;
+        prepare(turn, cityId, now + (isInCapital(turn, cityId) ? GATHERING : delay));
     } else if (siege.force === force && now < begins) {
-        siege.fighting.push(...besiegers);
+        // Those whom somebody plays fight first: the others are there to help.
+        const isInvented = ({ roleId }: Besieger): number => Number(state.roles[roleId]!.script > 0);
+        siege.fighting = [...siege.fighting, ...besiegers].toSorted((a, b) => isInvented(a) - isInvented(b));
         prepare(turn, cityId, begins);
     } else siege.waiting.push(...besiegers);
     line(turn, siege);

@@ -6,7 +6,7 @@ import type { Com } from '#platform/ui/Com';
 import { shownForce } from '../map/shownForce';
 import { ViewWorldIObjtem } from './ViewWorldIObjtem';
 
-/** The badge over the capital: whose it is. */
+/** The badge over the capital: whose it is. It burns while the forces fight for it. */
 export class ViewWorldCaptialForceItem extends ViewWorldIObjtem {
     static override readonly __cname = 'ViewWorldCaptialForceItem';
 
@@ -35,6 +35,7 @@ export class ViewWorldCaptialForceItem extends ViewWorldIObjtem {
         const { icon, name } = DI.Ref.RefMgrforce.getRef('id', shownForce(this.id))!;
         this.badge.tm('icon').url = icon;
         this.badge.tm('text_force').text = FW.G_W(name);
+        this.badge.setSelectedPage('争夺', DI.ModelMgr.ModelCaptialWar.checkIsEnd() ? '否' : '是');
     }
 
     override mapScale(scale: number): void {
