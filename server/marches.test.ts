@@ -1,12 +1,14 @@
 import { expect, test } from 'vitest';
 import { CityType, MAIN_CITIES, NOBODY } from '#app/game/model/world/cityRules';
 import { shortestWay } from '#app/game/model/world/roadRules';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdMarch, CmdWorldCity } from '#protobuf/messages';
 import { geography } from './geography';
-import { grant } from './goods';
+import { grant, spend } from './goods';
 import { settle } from './population';
 import type { Player } from './testing/Player';
 import { TestWorld } from './testing/TestWorld';
+import type { Turn } from './Turn';
 
 const [FIRST, SECOND] = [610_001, 620_011];
 const HOME = MAIN_CITIES[0]!;
@@ -44,8 +46,14 @@ function ownWay({ game }: TestWorld): number[] {
 const fall = ({ game }: TestWorld, cityId: number, force: number): void =>
     game.change(({ state }) => void (state.world.CmdWorldCity[cityId]!.force = force));
 
+/** What the tests count begins at nothing. */
+function withoutMerit(turn: Turn): void {
+    spend(turn, [{ resId: roleProperty.achievement, number: turn.role.CmdRole.achievement }]);
+    turn.role.counts = {};
+}
+
 async function ready(world = new TestWorld()): Promise<Player> {
-    const player = await world.enter();
+    const player = await world.enter('city', withoutMerit);
     await player.ask('HeroUpFormation', { resId: SECOND });
     await player.ask('HeroSoldierEdit', { tlResId: [FIRST, SECOND] });
     return player;

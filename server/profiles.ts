@@ -49,6 +49,7 @@ const profiles = {
         fillBarracks(turn, 0.8);
         lead(turn, HEROES_IN_CITY[0]);
         holdLine(turn, 100, 5);
+        serve(turn, 3, 20, 5000);
     },
 
     /** For late screens and load: all lots, buildings, research and heroes, all chapters done, much money. */
@@ -86,6 +87,7 @@ const profiles = {
         fillBarracks(turn);
         lead(turn, HEROES_IN_CITY[0]);
         holdLine(turn, 400, 15);
+        serve(turn, 10, 100, 200_000);
     },
 };
 
@@ -120,6 +122,14 @@ function reach(turn: Turn, pieceId: number, militaryRank: number): void {
 function holdLine({ role }: Turn, sectionId: number, gunLevel: number): void {
     Object.assign(role.line, { sectionId, team: HEROES_IN_CITY.slice(0, LINE_PLACES) });
     role.gun.level = gunLevel;
+}
+
+/** Stages of the hero relics that are cleared, battles for cities, and the merit that they have brought. */
+function serve(turn: Turn, stages: number, battles: number, merit: number): void {
+    for (let stage = 1; stage <= stages; stage++) turn.role.relic.stars[stage] = 5;
+    count(turn, enumCondition.cityBattles, battles);
+    count(turn, enumCondition.merit, merit);
+    grant(turn, [{ resId: roleProperty.achievement, number: merit }]);
 }
 
 /** Some of each item of a type. */

@@ -3,7 +3,10 @@ import { TestWorld } from '../testing/TestWorld';
 
 test('three stars clear a stage and open the next; each star and the box pay once; others can watch', async () => {
     const world = new TestWorld();
-    const player = await world.enter('late', (turn) => void (turn.role.pieceId = 12));
+    const player = await world.enter('late', ({ role }) => {
+        role.pieceId = 12;
+        role.relic.stars = {};
+    });
     await player.ask('TechInfo');
     const heroes = Object.keys(player.records.CmdHero).slice(0, 5).map(Number);
     await expect(player.ask('DuplicateBattle', { chapter: 2, tlHeroResId: heroes })).rejects.toThrow('通关上一关');
