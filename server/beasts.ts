@@ -224,6 +224,7 @@ export const beastTimers: Timers = {
 
     /** The people whom nobody plays go for the strongest beast of their land, and leave the others to players. */
     beastHunt(turn) {
+        if (!turn.present.size) return;
         const { beasts } = turn.state.world;
         const cities = citiesNow(turn);
         for (const force of FORCES) {
