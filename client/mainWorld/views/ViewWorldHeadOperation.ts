@@ -8,7 +8,7 @@ import type { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 import { waitsInCity } from './headRules';
 import { HeroFan } from './HeroFan';
-import { ViewWorldIObjtem } from './ViewWorldIObjtem';
+import { onTap, ViewWorldIObjtem } from './ViewWorldIObjtem';
 
 const SECONDS_OF_HOUR = 3600;
 
@@ -216,11 +216,4 @@ export class ViewWorldHeadOperation extends ViewWorldIObjtem {
         this.heroes?.destroy();
         super.destroy();
     }
-}
-
-/** A tap that the map below doesn't hear of. */
-function onTap(target: Obj, caller: object, tap: () => void): void {
-    target.removeOn('touchBegin');
-    target.setOn('touchBegin', (touch) => touch.stop(), caller);
-    target.setClick(tap, caller);
 }

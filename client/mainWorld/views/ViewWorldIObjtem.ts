@@ -31,3 +31,10 @@ export abstract class ViewWorldIObjtem extends ViewExtendObjItem {
         return { x: this.x + x, y: this.y + y };
     }
 }
+
+/** A tap that the map below doesn't hear of. */
+export function onTap(target: Obj, caller: object, tap: () => void): void {
+    target.removeOn('touchBegin');
+    target.setOn('touchBegin', (touch) => touch.stop(), caller);
+    target.setClick(tap, caller);
+}

@@ -6,7 +6,7 @@ import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import type { CmdHero, CmdMarch } from '#protobuf/messages';
 import { WorldMarch } from '../march/WorldMarch';
-import { ViewWorldIObjtem } from './ViewWorldIObjtem';
+import { onTap, ViewWorldIObjtem } from './ViewWorldIObjtem';
 
 /** On the screen, whatever the map's zoom; the marker stands to the right of what else waits over the city. */
 const [SIZE, RIGHT] = [1.05, 100];
@@ -74,9 +74,7 @@ export class ViewWorldMonsterInvasion extends ViewWorldIObjtem {
     private addHeadCom(): Com<'ui://世界/组件_世界_异兽'> {
         const head = FW.FairyMgr.createCom('ui://世界/组件_世界_异兽', 'pool')!;
         head.setPivot(0.5, 0.5, true).toParent(this.getComParent(this.parent, 'monsterBox', 1));
-        const button = head.tm('btn_ok');
-        button.setOn('touchBegin', (touch) => touch.stop(), this);
-        button.setClick(this.onClickHead, this);
+        onTap(head.tm('btn_ok'), this, this.onClickHead);
         this.place(head);
         return head;
     }

@@ -2,7 +2,7 @@ import { DI } from '#app/controller/DI';
 import { SoldierAni } from '#app/game/SoldierAni/SoldierAni';
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
-import { ViewWorldIObjtem } from './ViewWorldIObjtem';
+import { onTap, ViewWorldIObjtem } from './ViewWorldIObjtem';
 
 /** On the screen, whatever the map's zoom; the marker stands to the left of what else waits over the city. */
 const [SIZE, LEFT] = [1.05, -100];
@@ -79,9 +79,7 @@ export class ViewWorldRemoveZombies extends ViewWorldIObjtem {
         head.setPivot(0.5, 0.5, true).toParent(this.getComParent(this.parent, 'zombieBox', 1));
         head.setSelectedPage('类型', '清除丧尸');
         head.setSelectedPage('可领取', '否');
-        const button = head.tm('btn_ok');
-        button.setOn('touchBegin', (touch) => touch.stop(), this);
-        button.setClick(this.onClickHead, this);
+        onTap(head.tm('btn_ok'), this, this.onClickHead);
         this.head = head;
         this.mapScale(this.zoom);
     }

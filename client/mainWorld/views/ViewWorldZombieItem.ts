@@ -67,7 +67,11 @@ export class ViewWorldZombieItem extends ViewWorldIObjtem {
     private addHorde(): void {
         const { cityType } = DI.Ref.RefMgrcity.getRef('id', this.id)!;
         const [x, y] = DI.Ref.RefMgrcityType.getRef('type', cityType)!.zombiePos;
-        this.horde = DI.ModelMgr.ModelZombie.getBesiegers().map((id, i) => {
+        const { ModelZombie } = DI.ModelMgr;
+        const armies = ModelZombie.getBesiegers();
+        // At noon so many cities are besieged that one has to stand for all before each.
+        const shown = ModelZombie.getIconType() === 2 ? armies : [armies[this.id % armies.length]!];
+        this.horde = shown.map((id, i) => {
             const zombie = SoldierAni.createHero(DI.Ref.RefMgrarmy.getRef('id', id)!.heroResId, true);
             const [dx, dy] = PLACES[i % PLACES.length]!;
             zombie.container.touchable = false;

@@ -1,3 +1,3 @@
 import { eventButton } from './_event';
 
-export default eventButton({ title: '尸潮', icon: '尸潮', pages: { 类型: ['1', '2'] } });
+export default eventButton({ title: '尸潮', icon: '尸潮' });
