@@ -24,7 +24,6 @@ export class LayerTournamentEnroll extends GameLayer.of('ui://王者争霸/组�
 
     override init(): void {
         const { com } = this;
-        com.tm('icon_bg').url = ResourceMgr.handlePath(DI.Ref.RefMgrcampaign.getRef('key', 'wangzhezhengba').imgUrl);
         com.tm('list').init(this, this.listItemRenderer);
         com.tm('组件_报名组件.按钮_报名').setClick(this.onClickEnroll, this);
         bindRounds(com.tm('组件_底部'), this, (tab) => this.seeLevel(tab));

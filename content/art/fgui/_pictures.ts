@@ -3,6 +3,7 @@ import type { Pictures } from '#tools/ui/drawing';
 import { night, terrain } from '../city/terrain';
 import { invasion } from '../scene/invasion';
 import { roof } from '../scene/roof';
+import { stadium } from '../scene/stadium';
 import { overview, overviewRoads } from '../world/overview';
 
 /** Large pictures that layouts name. */
@@ -10,6 +11,7 @@ export default {
     主城_地面: () => terrain(WIDTH, HEIGHT, EDGE),
     英雄_背景: roof,
     尸潮入侵_背景: invasion,
+    王者争霸_赛场: stadium,
     世界_全图: overview,
     世界_道路: overviewRoads,
     主城_夜色: () => night(WIDTH, HEIGHT, EDGE),

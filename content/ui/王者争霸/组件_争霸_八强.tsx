@@ -47,6 +47,16 @@ function half(from: number, isUpper: boolean) {
 // The finals: eight players, four, two, and the one who wins it all.
 export default (
     <com w={750} h={1334} bg="page" pages={{ 冠军: ['无', '有'] }}>
+        <loader
+            src="file:王者争霸_赛场"
+            left={0}
+            right={0}
+            top={96}
+            h={1100}
+            fit="cover"
+            alpha={0.4}
+            touchable={false}
+        />
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="八强决战" self="stretch" />
         <column grow={1} self="stretch" align="center" justify="center" gap={10} pad={[8, 0, 8, 0]}>

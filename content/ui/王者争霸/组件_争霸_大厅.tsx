@@ -9,19 +9,25 @@ const DAY = [
 // The hall of the tournament: who has won last, how the day goes, and the way in.
 export default (
     <com w={750} h={1334} bg="page" pages={{ 届数: ['首次', '其他'] }}>
+        <loader src="file:王者争霸_赛场" left={0} right={0} top={96} h={1100} fit="cover" touchable={false} />
+        <box at={[255, 650]} w={240} h={240} when="届数=首次">
+            <image src="ui://公用皮肤/glow" at={[-60, -60]} w={360} h={360} />
+            <image src="icon:trophy-cup" at={[0, 0]} w={240} h={240} tint="gold" />
+        </box>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="王者争霸" self="stretch" />
         <column grow={1} self="stretch" pad={[16, 24, 12, 24]} gap={14}>
-            <box h={150} self="stretch">
-                <loader name="icon_bg" fit="cover" left={0} right={0} top={0} bottom={0} />
-                <text name="文本_届" size={44} outline at={[28, 28]} w={460}>
-                    {'第{num}届'}
-                </text>
-                <text size={24} color="gold" outline at={[30, 92]}>
-                    1024人，只有一个冠军
-                </text>
-                <use of="ui://公用0组件/按钮_说明" name="按钮_说明" right={14} top={43} />
-            </box>
+            <row h={110} self="stretch" align="center" pad={[0, 0, 0, 6]}>
+                <column grow={1} gap={8}>
+                    <text name="文本_届" size={44} outline self="stretch">
+                        {'第{num}届'}
+                    </text>
+                    <text size={24} color="gold" outline self="stretch">
+                        1024人，只有一个冠军
+                    </text>
+                </column>
+                <use of="ui://公用0组件/按钮_说明" name="按钮_说明" />
+            </row>
             <row bg="inset" self="stretch" pad={[14, 8, 14, 8]}>
                 {DAY.map(([time, what]) => (
                     <column grow={1} gap={4} align="center">
@@ -34,7 +40,9 @@ export default (
                     </column>
                 ))}
             </row>
-            <use of="ui://公用0组件/组件_小标题" title="上届三强" self="stretch" when="届数=其他" />
+            <text size={32} color="gold" outline align="center" self="stretch" when="届数=其他">
+                争霸三强
+            </text>
             <list
                 name="list"
                 item="ui://王者争霸/组件_争霸_三强"
@@ -44,18 +52,12 @@ export default (
                 self="stretch"
                 when="届数=其他"
             />
-            <column grow={1} self="stretch" align="center" justify="center" gap={22} when="届数=首次">
-                <box w={300} h={300}>
-                    <image src="ui://公用皮肤/glow" at={[-70, -70]} w={440} h={440} alpha={0.7} />
-                    <image src="icon:trophy-cup" at={[30, 30]} w={240} h={240} tint="gold" />
-                </box>
-                <text size={32} color="gold" outline align="center" self="stretch">
-                    首届王者争霸，王座还空着
-                </text>
-                <text size={24} color="dim" wrap align="center" self="stretch">
-                    报名后排好阵容，比赛自动进行；前三名接受全城膜拜
-                </text>
-            </column>
+            <text size={32} color="gold" outline align="center" self="stretch" when="届数=首次">
+                首届王者争霸，王座还空着
+            </text>
+            <text size={24} outline wrap align="center" self="stretch" when="届数=首次">
+                报名后排好阵容，比赛自动进行；前三名接受全城膜拜
+            </text>
         </column>
         <use of="ui://王者争霸/组件_争霸_报名" name="组件_报名组件" self="stretch" />
         <use of="ui://王者争霸/组件_争霸_轮次" name="组件_底部" self="stretch" />
