@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { RewardStatus } from '#app/game/model/monsterInvasion/monsterRules';
+import { RedDotType } from '#app/game/redDot/RedDotType';
 import { runGm } from '#server/gm';
 import type { Com } from '#platform/ui/Com';
 import { TestGame } from '#tests/TestGame';
@@ -80,7 +81,10 @@ test('a beast is fought by heroes who are in its city, and its marker then gives
     expect(ModelMonsterInvasion.gettlMarchHeroId(cityId)).toEqual([HERO]);
     await gm('skip 300');
     expect(ModelMonsterInvasion.getCityMonsterInvasionInfo(cityId)!.rewardStatus).toBe(RewardStatus.ready);
+    const isLit = () => DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDMonsterInvasion)!.isActive;
+    await game.until(isLit);
     await tapHead(cityId, 'guide_monsterInvasionCom');
     await game.screen('ProxyRewardGet');
     expect(ModelMonsterInvasion.getCityMonsterInvasionInfo(cityId)!.rewardStatus).toBe(RewardStatus.taken);
+    await game.until(() => !isLit());
 });
