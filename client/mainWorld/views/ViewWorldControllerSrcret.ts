@@ -1,4 +1,5 @@
 import { DI } from '#app/controller/DI';
+import { CityType } from '#app/game/model/world/cityRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
@@ -45,7 +46,10 @@ export class ViewWorldControllerSrcret extends ViewWorldIObjtem {
     }
 
     private onClickCity(cityId: number): void {
-        if (this.closedTip) return DI.showTip(this.closedTip);
+        const { cityType } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
+        const isGate = cityType === CityType.gate;
+        if (isGate && DI.ModelMgr.ModelCaptialWar.checkIsEnd()) return DI.showTip(FW.G_W('首府争夺战尚未开启'));
+        if (this.closedTip && !isGate) return DI.showTip(this.closedTip);
         this.system.removeAllViewWorldController();
         const type = DI.ModelMgr.ModelMainWorldCity.checkCityIsSelfForce(cityId) ? 'goto' : 'occupy';
         void DI.CtrlMgr.getCtrlMainWorld((world) => world.mainWorldGotoCity.load({ cityId, type }));

@@ -130,9 +130,10 @@ export class GameStateRunning extends GameState {
     /** What opens after the city, one after the other. One that gives false is the last. */
     static getTlOrderShow(): readonly (() => unknown)[] {
         const { CtrlLogin, CtrlTip } = DI.CtrlMgr;
-        const { ModelActivity, ModelCanlendar, ModelPublicData } = DI.ModelMgr;
+        const { ModelActivity, ModelCanlendar, ModelCaptialWar, ModelPublicData } = DI.ModelMgr;
         return [
             () => ModelCanlendar.openCanlendarViewOnce(),
+            () => ModelCaptialWar.showDayNotice(),
             () => ModelActivity.popSelfSelectGiftLoginTip(),
             () => ModelPublicData.getNoticeInfo(),
             () => CtrlTip.updateAndStartScrollNotice(),

@@ -26,7 +26,6 @@ export class ModelCaptialWar extends ModelBehavior {
         DI.Net.addEvent('CmdCenterCityEndBroMsg', this, this.onCenterCityEndBromsg);
         FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, this, this.timeFunc);
         this.timeFunc();
-        this.showDayNotice();
     }
 
     override exit(): void {
@@ -144,7 +143,7 @@ export class ModelCaptialWar extends ModelBehavior {
     }
 
     /** Whoever comes into the game on a day of war, for the first time that day, reads of it. */
-    private showDayNotice(): void {
+    showDayNotice(): void {
         const { openServerDay } = DI.ModelMgr.ModelTime;
         if (!this.isToday || (TimeUtil.now() > this.getStartTime() && this.checkIsEnd())) return;
         if (!DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('toWorld', false)) return;
