@@ -1,6 +1,5 @@
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
-import { DAY, YEAR } from '#app/utils/dayRules';
-import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
 import {
     editionOf,
     goOn,
@@ -10,30 +9,24 @@ import {
     inOrder,
     isOpenDay,
     pairsOf,
-    placesAt,
     stageAfter,
     WAGER_PAYS,
 } from '#app/game/model/tournament/tournamentRules';
-import { roleProperty } from '#app/generated/refGen/RefEnum';
-import type { CmdBattleWrap, CmdHero, CmdTournamentBattleInfo, CmdTournamentRoleInfo } from '#protobuf/messages';
-import { fight, type Fight, type LineUp } from './battle/fight';
+import { DAY, YEAR } from '#app/utils/dayRules';
+import type { CmdTournamentRoleInfo } from '#protobuf/messages';
 import type { Fighter } from './battle/Fighter';
 import { fighterOf } from './battle/fighterOf';
-import { npcFighter } from './battle/npcFighter';
-import { writeReport } from './battle/report';
 import { roll } from './chance';
 import type { Timers } from './families';
 import { sendRewards } from './mail';
-import { invented } from './population';
-import { refuse } from './Refusal';
 import { remind } from './reminders';
 import type { Role } from './state';
+import { infoOf, lineUpOf, placesNow, standingsOf, winnerOf } from './tournamentFights';
 import type { Turn } from './Turn';
 
 /*
- * The tournament: 1,024 seats, of which those that nobody takes belong to neutral ones, called by their row below zero.
- * A fight is decided when its time has come. Where nobody plays, the power decides, and the fight itself is only made up
- * when somebody wants to see it.
+ * The tournament's day: 1,024 seats, of which those that nobody takes belong to neutral ones, called by their row below
+ * zero; enrolment, rounds and what they bring.
  */
 
 /** What the tournament knows of one player. */
@@ -61,17 +54,12 @@ interface Guest {
     heroes: Fighter[];
 }
 
-interface Round {
+export interface Round {
     /** Who fights in it, group after group. */
     players: number[];
     /** Who has won, by step and then by group. */
     winners: number[][];
 }
-
-/** Where nobody plays, luck is worth up to this share of the power. */
-const LUCK = 0.2;
-/** A fight made up later is tried so often until the right one wins: each time the other comes with fewer soldiers. */
-const TRIES = 10;
 
 export const hasTournamentRank = ({ ref }: Turn, { CmdRole }: Role): boolean =>
     CmdRole.militaryRank >= ref.RefMgrtournamentConfig.getRef('key', 'militaryRank').value;
@@ -87,12 +75,12 @@ export const canWager = (turn: Turn): boolean =>
     isToday(turn) && turn.now >= hours(turn).finals && turn.now < hours(turn).wagerEnds;
 
 export const isEnrolled = (turn: Turn): boolean => turn.role.tournament.edition === edition(turn);
+
 /** Whoever enters begins with his last line-up, or with his strongest. */
 export function enrol(turn: Turn): void {
     const heroes = lineUpOf(turn).map(({ resId }) => resId);
     Object.assign(turn.role.tournament, { edition: edition(turn), heroes });
 }
-export const placesNow = (turn: Turn): number => placesAt(edition(turn), turn.ref);
 
 /** Lights the badges of those who could still enter, or have left a place empty. */
 export function remindOfTournament(turn: Turn): void {
@@ -115,170 +103,7 @@ function lookAgain(turn: Turn, type: CmdRemindType): void {
     }
 }
 
-// ---- who takes part
-
-/** Whom a player sends: his line-up, and on places that he left empty his strongest. */
-export function lineUpOf(turn: Turn, roleId = turn.roleId): CmdHero[] {
-    const { CmdHero, tournament } = roleId === turn.roleId ? turn.roleNow : turn.before.roles[roleId]!;
-    return inLineUpOrder(Object.values(CmdHero), tournament.heroes).slice(0, placesNow(turn));
-}
-
-/** How others see somebody of the tournament. */
-export function infoOf(turn: Turn, roleId: number): CmdTournamentRoleInfo {
-    const known = turn.before.world.tournament?.guests[roleId];
-    if (known) return known.info;
-    if (roleId > 0) {
-        const { name, avatar, force } = turn.before.roles[roleId]!.CmdRole;
-        const power = lineUpOf(turn, roleId).reduce((sum, { infactPower }) => sum + BigInt(infactPower), 0n);
-        return { roleId, name, avatar, fightPower: String(power), force };
-    }
-    const { id, name, heroResId, npcInfactPower } = turn.ref.RefMgrtournamentNpc.getRef('id', -roleId)!;
-    const places = placesAt(turn.before.world.tournament!.edition, turn.ref);
-    const fightPower = String(npcInfactPower * places);
-    return { roleId, name, avatar: heroResId, fightPower, force: (id % 3) + 1 };
-}
-
-function sideOf(turn: Turn, { guests, edition: number }: Tournament, roleId: number): LineUp {
-    const guest = guests[roleId];
-    if (guest) return { force: guest.info.force, heroes: guest.heroes };
-    const { ref } = turn;
-    const { name: roleName, npc } = ref.RefMgrtournamentNpc.getRef('id', -roleId)!;
-    const { force } = infoOf(turn, roleId);
-    const armies = npc.slice(0, placesAt(number, ref)).map((id) => ref.RefMgrarmy.getRef('id', id)!);
-    return { force, heroes: armies.map((army) => ({ ...npcFighter(ref, army, roleId, force), roleName })) };
-}
-
-/** In an order that follows from the seed. */
-function shuffled(ids: readonly number[], seed: number): number[] {
-    const luck = { chance: seed };
-    const order = new Map(ids.map((id) => [id, roll(luck)]));
-    return ids.toSorted((a, b) => order.get(a)! - order.get(b)!);
-}
-
-// ---- fights
-
-interface Match {
-    /** From 1. */
-    round: number;
-    /** From 0. */
-    step: number;
-    /** Its place among those of the step. */
-    index: number;
-}
-
-function pairOf({ rounds }: Tournament, { round, step, index }: Match): [number, number] {
-    const pairs = pairsOf(round)[step]!;
-    const size = 2 * pairs.length;
-    const { players } = rounds[round - 1]!;
-    const from = size * Math.floor(index / pairs.length);
-    return pairs[index % pairs.length]!.map((place) => players[from + place]!) as [number, number];
-}
-
-const seedOf = ({ seed }: Tournament, { round, step, index }: Match): number =>
-    seed + 10_000 * (10 * round + step) + index;
-
-/** Fights out a match. With a winner who is known already it is a fight that he wins. */
-function play(turn: Turn, cup: Tournament, match: Match, winner?: number): Fight {
-    const ids = pairOf(cup, match);
-    const sides = ids.map((id) => sideOf(turn, cup, id)) as [LineUp, LineUp];
-    for (let tries = 0; ; tries++) {
-        const come = sides.map((side, i) => (tries && ids[i] !== winner ? weakened(side, 1 - tries / TRIES) : side));
-        const done = fight(turn.ref, come as [LineUp, LineUp], seedOf(cup, match));
-        if (!winner || tries === TRIES || ids[done.winner - 1] === winner) return done;
-    }
-}
-
-const weakened = (side: LineUp, share: number): LineUp => ({
-    ...side,
-    heroes: side.heroes.map(
-        (hero) =>
-            hero && {
-                ...hero,
-                rows: hero.rows.map((row) => {
-                    const life = Math.max(Math.round(row.life * share), 1);
-                    return { ...row, life, initLife: life };
-                }) as unknown as Fighter['rows'],
-            },
-    ),
-});
-
-function winnerOf(turn: Turn, cup: Tournament, match: Match): number {
-    const ids = pairOf(cup, match);
-    const isPlayed = ids.some((id) => id > 0 && !turn.before.roles[id]!.script);
-    if (isPlayed) return ids[play(turn, cup, match).winner - 1]!;
-    const luck = { chance: seedOf(cup, match) };
-    const [atk, def] = ids.map((id) => Number(infoOf(turn, id).fightPower) * (1 + LUCK * roll(luck))) as [
-        number,
-        number,
-    ];
-    return ids[atk > def ? 0 : 1];
-}
-
-const reportIdOf = ({ edition: number }: Tournament, { round, step, index }: Match): string =>
-    ['cup', number, round, step, index].join('-');
-
-/** A fight of the tournament as a replay; nothing when the id is none of its. */
-export function tournamentReport(turn: Turn, reportId: string): CmdBattleWrap[] | undefined {
-    if (!reportId.startsWith('cup-')) return undefined;
-    const cup = turn.before.world.tournament;
-    const [number, round, step, index] = reportId.split('-').slice(1).map(Number) as [number, number, number, number];
-    const winner = cup?.edition === number ? cup.rounds[round - 1]?.winners[step]?.[index] : undefined;
-    if (!winner) refuse('战报已过期');
-    const done = play(turn, cup!, { round, step, index }, winner);
-    return writeReport(turn.ref, done, { battleId: reportId, startTime: turn.now });
-}
-
-// ---- what players see of it
-
-export interface Group {
-    players: CmdTournamentRoleInfo[];
-    battles: CmdTournamentBattleInfo[];
-}
-
-/** One group with the fights that have begun. Groups count from 1. */
-export function groupOf(turn: Turn, round: number, id: number): Group {
-    const cup = turn.before.world.tournament;
-    const drawn = cup?.rounds[round - 1] ?? refuse('尚未开启');
-    const size = drawn.players.length / groupsOf(round, turn.ref);
-    const players = drawn.players.slice(size * (id - 1), size * id).map((one) => infoOf(turn, one));
-    if (id < 1 || !players.length) refuse('没有找到该对象');
-    const info = new Map(players.map((one) => [one.roleId, one]));
-    const battles = drawn.winners.flatMap((winners, step) => {
-        const count = pairsOf(round)[step]!.length;
-        return Array.from({ length: count }, (_, i) => {
-            const match = { round, step, index: count * (id - 1) + i };
-            const [atk, def] = pairOf(cup!, match);
-            return {
-                atkCmdTournamentRoleInfo: info.get(atk)!,
-                defCmdTournamentRoleInfo: info.get(def)!,
-                reportId: reportIdOf(cup!, match),
-                win: winners[match.index] === atk,
-            };
-        });
-    });
-    return { players, battles };
-}
-
-/** The player's group in each round drawn so far; 0 from where on he is out. */
-export function groupsOfPlayer({ before, roleId, ref }: Turn): number[] {
-    return (before.world.tournament?.rounds ?? []).map(({ players }, i) => {
-        const size = players.length / groupsOf(i + 1, ref);
-        return Math.floor(players.indexOf(roleId) / size) + 1;
-    });
-}
-
 // ---- the day
-
-/** The players of each group of a round, the best first. */
-function standingsOf(turn: Turn, round: number, { players, winners }: Round): number[][] {
-    const size = players.length / groupsOf(round, turn.ref);
-    const pairs = pairsOf(round)[0]!.length;
-    return Array.from({ length: players.length / size }, (_, group) => {
-        const own = winners.flatMap((step) => step.slice(pairs * group, pairs * (group + 1)));
-        const infos = players.slice(size * group, size * (group + 1)).map((id) => infoOf(turn, id));
-        return inOrder(infos, own).map(({ roleId }) => roleId);
-    });
-}
 
 interface Place {
     roleId: number;
@@ -310,6 +135,13 @@ function placesOf(turn: Turn, rounds: readonly Round[]): Place[] {
     ];
 }
 
+/** In an order that follows from the seed. */
+function shuffled(ids: readonly number[], seed: number): number[] {
+    const luck = { chance: seed };
+    const order = new Map(ids.map((id) => [id, roll(luck)]));
+    return ids.toSorted((a, b) => order.get(a)! - order.get(b)!);
+}
+
 /** On an open day everything has its time. */
 export function planTournament(turn: Turn): void {
     // After a long sleep of the server only the last one is fought: nobody has entered those before.
@@ -325,10 +157,9 @@ export const tournamentTimers: Timers = {
     tournamentDraws(turn) {
         const { state, before, ref } = turn;
         const number = edition(turn);
-        const people = new Set(invented(before).filter((id) => hasTournamentRank(turn, before.roles[id]!)));
-        for (const { CmdRole, script, tournament } of Object.values(before.roles)) {
-            if (!script && tournament.edition === number) people.add(CmdRole.id);
-        }
+        const people = Object.values(before.roles)
+            .filter((role) => (role.script ? hasTournamentRank(turn, role) : role.tournament.edition === number))
+            .toSorted((a, b) => Number(a.script > 0) - Number(b.script > 0));
         lookAgain(turn, CmdRemindType.tournament_sign_up);
         const seats = ref.RefMgrtournamentConfig.getRef('key', 'totalNumber').value;
         const seed = Math.floor(roll(state.world) * 2 ** 31);
@@ -336,7 +167,7 @@ export const tournamentTimers: Timers = {
             ref.RefMgrtournamentNpc.getRefAll().map(({ id }) => -id),
             seed,
         );
-        const all = [...people, ...neutral].slice(0, seats);
+        const all = [...people.map(({ CmdRole }) => CmdRole.id), ...neutral].slice(0, seats);
         state.world.tournament = {
             edition: number,
             seed,

@@ -35,6 +35,10 @@ test('a player enters, lines up, and sees his group fight as soon as it does', a
     const group = await game.screen('TournamentFightingView');
     await game.until(() => group.text('list1.1.文本_胜场') === '0胜');
     expect(group.page('list2.1.对阵_0.状态')).toBe('未开始');
+    group.tap('选项_奖励');
+    const rewards = await game.screen('RankReward');
+    expect(rewards.proxy.initParams.rows.at(-1).index).toEqual([769, 1024]);
+    rewards.tap('com_pub.btn_close');
     await setHour(game, '19:40');
     await game.until(() => group.page('list1.1.晋级') === '是');
     await setHour(game, '19:45');

@@ -9,7 +9,7 @@ import { showcase } from '../battle/showcase';
 import { testSides } from '../battle/testBattles';
 import { tryLine } from '../line';
 import { refuse } from '../Refusal';
-import { tournamentReport } from '../tournament';
+import { tournamentReport } from '../tournamentFights';
 import type { Turn } from '../Turn';
 
 /** The weakest of the dead. */

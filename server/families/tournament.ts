@@ -4,17 +4,8 @@ import { editionOf, GROUP_ROUNDS } from '#app/game/model/tournament/tournamentRu
 import { grant, spend } from '../goods';
 import { chosen } from '../lineUps';
 import { refuse } from '../Refusal';
-import {
-    canEnrol,
-    canLineUp,
-    canWager,
-    enrol,
-    groupOf,
-    groupsOfPlayer,
-    hasTournamentRank,
-    isEnrolled,
-    placesNow,
-} from '../tournament';
+import { canEnrol, canLineUp, canWager, enrol, hasTournamentRank, isEnrolled } from '../tournament';
+import { groupOf, groupsOfPlayer, placesNow } from '../tournamentFights';
 import type { Turn } from '../Turn';
 import type { Family } from '.';
 
