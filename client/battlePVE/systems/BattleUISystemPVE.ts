@@ -33,6 +33,7 @@ export class BattleUISystemPVE extends BattleECSSystemBase<BattleECSPVE> {
         FW.adjustViewFullPhone(com);
         this.calls = new SkillCalls({ [atk]: com.tm('组件_技能提示_左'), [def]: com.tm('组件_技能提示_右') });
         com.tm('防守方阵容').init(this, this.drawEnemy);
+        for (const { side, card } of SIDES) com.tm(card).setClick(() => this.showHeroInfo(this.heroOf(side)), this);
         com.tm('按钮_休眠仓').setClick(() => DI.CtrlMgr.CtrlGoto.gotoFunction('Dormancy'), this);
         DI.CtrlMgr.CtrlRedDot.follow(this, com.tm('按钮_休眠仓'), RedDotType.RDDormancy);
         this.menu = new BattleMenuPVE(this.battleECS, com.tm('组件_菜单'));
@@ -72,6 +73,13 @@ export class BattleUISystemPVE extends BattleECSSystemBase<BattleECSPVE> {
     private drawEnemy(_: number, card: Com<'ui://战斗/组件_战斗_阵容'>, hero: BattleHeroBase): void {
         card.tm('com_item_hero').updateByRefId3(hero.heroResId);
         card.setSelectedPage('出战', hero === this.battleECS.battleData.defBattleHero ? '是' : '否');
+        card.setClick(() => this.showHeroInfo(hero), this);
+    }
+
+    private showHeroInfo(hero: BattleHeroBase | undefined): void {
+        if (!hero) return;
+        const { heroResId, roleId, armyId } = hero;
+        DI.CtrlMgr.CtrlHero.openLayerHeroInfo({ heroId: heroResId, evolute: false, roleId, armyId, armyType: 2 });
     }
 
     updateHP(): void {
