@@ -1,5 +1,6 @@
 import { hourOfServerDay, nextTimeAt } from '#app/utils/eventRules';
 import { serverDay } from '#app/utils/dayRules';
+import { CLEARED } from '#app/game/model/duplicate/relicRules';
 import { finishBattle } from './battle/liveBattles';
 import { beginTestBattle } from './battle/testBattles';
 import { setAside } from './city';
@@ -95,6 +96,13 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
         for (const { resId } of turn.ref.RefMgrtech.getRefAll()) {
             const level = turn.ref.RefMgrtechLevel.getTlRef('resId', resId)!.length;
             turn.role.CmdTech[resId] = { resId, level, levelUpStartTime: 0, levelUpEndTime: 0, canTake: false, ask: 0 };
+        }
+    },
+
+    /** relic STAGE: the hero relics are cleared up to that stage. */
+    relic({ role, ref }, stage) {
+        for (const { resId } of ref.RefMgrduplicateSection.getRefAll()) {
+            if (resId <= whole(stage)) role.relic.stars[resId] ??= CLEARED;
         }
     },
 

@@ -72,6 +72,11 @@ export class LayerHeroRelicMain extends GameLayer.of('ui://英雄遗迹/组件_�
         return this.ctrl.boxOf(resId) === RewardStatus.waits;
     }
 
+    private hasStarReward(resId: number): boolean {
+        const rewards = this.ctrl.stageOf(resId)?.tlCmdRewardState ?? [];
+        return rewards.some(({ status }) => status === RewardStatus.waits);
+    }
+
     /** It is empty, or still out of reach. */
     isBoxGray(resId: number): boolean {
         return !this.isLevelBoxRed(resId);
@@ -101,6 +106,7 @@ export class LayerHeroRelicMain extends GameLayer.of('ui://英雄遗迹/组件_�
         com.setSelectedIndex('状态', state);
         com.setSelectedPage('最新关卡', state === LevelState.newest ? '是' : '否');
         com.setSelectedPage('红点', this.isLevelBoxRed(resId) ? '有' : '无');
+        com.setSelectedPage('星级奖励', this.hasStarReward(resId) ? '有' : '无');
         const stars = state === LevelState.cleared ? this.getLevelStar(resId) : 0;
         com.setSelectedPage('星数', String(stars) as '0');
         com.tm('按钮_点击').setClick(() => this.onClickLevelItem(stage), this);

@@ -10,6 +10,7 @@ export default (
             状态: ['未解锁', '可挑战', '已通关'],
             最新关卡: ['否', '是'],
             红点: ['无', '有'],
+            星级奖励: ['无', '有'],
             星数: starPages,
         }}
         on={[['最新关卡=是', { bg: 'panel-light' }]]}
@@ -47,5 +48,6 @@ export default (
             pages={{ 红点: '无' }}
             on={[['红点=有', { pages: { 红点: '有' } }]]}
         />
+        <use of="ui://公用0组件/组件_红点" name="组件_红点" right={4} top={4} when="星级奖励=有" touchable={false} />
     </com>
 );
