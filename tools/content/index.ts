@@ -82,11 +82,18 @@ async function follow({ config, watcher, ws, httpServer }: ViteDevServer): Promi
     let fault: { message: string; stack: string } | undefined;
     const build = new ContentBuild((files) => ws.send('content', { files, packages: packagesOf(files) }));
 
-    /** After a change of that file, if anything is packed from it; without one, whatever is old. */
-    const pack = async (file?: string): Promise<void> => {
+    /** Files since the last time. All of them have to be known before anything is packed, or old modules would be packed as new. */
+    const changes = new Set<string>();
+    /** After changes, if anything is packed from them; without any, whatever is old. */
+    const pack = async (): Promise<void> => {
         const before = fault;
         try {
-            if (file !== undefined && !(await build.changed(file))) return;
+            let isRead = !changes.size;
+            for (const file of changes) {
+                changes.delete(file);
+                if (await build.changed(file)) isRead = true;
+            }
+            if (!isRead) return;
             fault = undefined;
             await build.run();
         } catch (error) {
@@ -103,7 +110,8 @@ async function follow({ config, watcher, ws, httpServer }: ViteDevServer): Promi
     // One after the other: what changes meanwhile is packed next.
     let last = build.warmUp();
     watcher.on('all', (_event, path) => {
-        last = last.then(() => pack(relative(config.root, path)));
+        changes.add(relative(config.root, path));
+        last = last.then(() => (changes.size ? pack() : undefined));
     });
     ws.on('connection', () => {
         if (fault) ws.send({ type: 'error', err: fault });
