@@ -11,14 +11,16 @@ type Leg = Pick<CmdMarchNode, 'startTime' | 'endTime' | 'tlCmdMarchNodeSpeed'>;
  * valid until then; the leg itself has the arrival that is valid now.
  */
 export function walked({ startTime, endTime, tlCmdMarchNodeSpeed }: Leg, now: number): number {
-    const parts = [...tlCmdMarchNodeSpeed].sort((a, b) => a.time - b.time).filter(({ time }) => time < now);
+    const parts = tlCmdMarchNodeSpeed.toSorted((a, b) => a.time - b.time);
     let done = 0;
     let from = startTime;
-    for (const part of [...parts, { time: now, endTime }]) {
-        const share = (part.time - from) / (part.endTime - from);
-        if (!Number.isFinite(share) || part.endTime <= from) return 1;
-        done += (1 - done) * Math.min(Math.max(share, 0), 1);
-        from = Math.max(part.time, from);
+    // A clock that is late still sees what was valid then.
+    for (const part of [...parts, { time: Infinity, endTime }]) {
+        const until = Math.min(part.time, now);
+        if (!(part.endTime > from)) return 1;
+        done += (1 - done) * Math.min(Math.max((until - from) / (part.endTime - from), 0), 1);
+        if (part.time >= now) break;
+        from = Math.max(until, from);
     }
     return done;
 }
