@@ -49,6 +49,20 @@ test('whoever has seen enough of a pair goes on to the result, and from there ba
     await game.until(isClosed);
 });
 
+test('another battle takes the place of the one that is shown', async () => {
+    const game = await TestGame.enter('city');
+    await game.while(runBattleCommand('battle 600005 610001 800801 800801 60 50 60 50'));
+    await game.screen('Battle');
+    const first = await replay();
+    await game.while(runBattleCommand('battle 600005 610001 800801 800801 60 50 60 50'));
+    await game.until(() => first.destroyed);
+    await game.screen('Battle');
+    const second = await replay();
+    await game.until(() => second.isCanQuick());
+    second.closeBattle();
+    await game.until(isClosed);
+});
+
 test('a battle for a city is watched from its beginning to its end, and a drum hurries a pair', async () => {
     const { game, screen, battle } = await watch();
     const { battleData } = battle;

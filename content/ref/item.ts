@@ -80,7 +80,10 @@ export default table({
         material(210019, BLUE, 'jeep', '骑兵徽章', '跑得最远的人才配戴。用来提升骑兵兵阶。', from('pve')),
         material(210020, BLUE, 'crosshair', '射手徽章', '从不浪费子弹的人才配戴。用来提升射手兵阶。', from('pve')),
         material(210021, BLUE, 'tank', '战车徽章', '听得懂引擎的人才配戴。用来提升战车兵阶。', from('pve')),
-        material(210029, PURPLE, 'fangs', '异兽獠牙', '还带着余温。锻造所愿意出高价。', from('equipList')),
+        resource(210029, PURPLE, 'fangs', '异兽獠牙', '还带着余温。锻造所愿意出高价。', {
+            ...gives(GOLD, 500_000),
+            ...from('world'),
+        }),
         tool(210012, PURPLE, 'ticket', '高级招募令', '盖着三枚印章，谁见了都得让路。', leadsTo('zhaomu')),
         tool(210013, ORANGE, 'ticket', '特别招募令', '上面只有一个名字，和一句“速来”。', leadsTo('zhaomu')),
         tool(210034, GREEN, 'ticket', '招募令', '城门口贴着同样的一张。', leadsTo('zhaomu')),
@@ -92,7 +95,7 @@ export default table({
         chest(210046, RED, 'locked-chest', '王者宝箱', '打开之前，先把门关好。', from('chest')),
         chest(210056, PURPLE, 'open-chest', '月度补给箱', '每天一箱，风雨无阻。'),
         chest(210104, BLUE, 'rolled-cloth', '图纸筒', '三张图纸，只来得及带走一张。'),
-        chest(210105, PURPLE, 'secret-book', '人事档案', '桌上摊着四份，自选一份带走。'),
+        chest(210105, PURPLE, 'secret-book', '人事档案', '桌上摊着几份，自选一份带走。'),
         chest(210106, RED, 'secret-book', '绝密档案', '涂黑的地方比字多。自选一份，别问剩下的。'),
 
         coin(210052, PURPLE, 'medal', '荣誉勋章', '战场上的人认它，商店里的人也认。', leadsTo('shopSpirit')),

@@ -22,7 +22,9 @@ export abstract class GameBattleProxy<Params, Battle extends BattleECSBase<Param
 
     protected abstract createBattle(): Battle;
 
+    /** Takes the place of a battle that is still shown. */
     override load(params: Params): boolean {
+        if (this.isLoad) this.unload();
         const { CtrlLoading } = DI.CtrlMgr;
         CtrlLoading.showLoadingView();
         CtrlLoading.autoUpdateLoadingView(30, 1, 96);

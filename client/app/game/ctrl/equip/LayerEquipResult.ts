@@ -31,7 +31,9 @@ export class LayerEquipResult extends GameLayer.of('ui://装备/组件_装备_�
         com.tm('text_attr').text = type === '突破失败' ? '' : (row.skillDesc ?? '');
         const chance = rise ? riseChance(rise, DI.CacheMgr.getCmdEquip(row.commonId)) / 10 : 0;
         com.tm('text_progress').setVar('chance', chance).flushVars();
-        DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list'), tlCmdGoods);
+        const list = com.tm('list');
+        DI.CtrlMgr.CtrlCommon.setRewardList(list, tlCmdGoods);
+        list.x += (list.width - Math.min(list.width, list.contentWidth)) / 2;
     }
 }
 
