@@ -145,7 +145,7 @@ function shuffled(ids: readonly number[], seed: number): number[] {
 /** On an open day everything has its time. */
 export function planTournament(turn: Turn): void {
     // After a long sleep of the server only the last one is fought: nobody has entered those before.
-    if (!isToday(turn) || turn.clock - turn.now > YEAR * DAY) return;
+    if (!isToday(turn) || turn.clock - turn.now > (YEAR + 1) * DAY) return;
     const { open, fights, end } = hours(turn);
     turn.later('tournamentDraws', open);
     fights.forEach((at, i) => turn.later('tournamentFights', at, i + 1));

@@ -44,22 +44,22 @@ export function showCandidate(row: CandidateRow, hero: CmdHero, place: number, i
 
 /** Lets the finger carry a row to another place of its list. `onMove` is told where to, and draws the list anew. */
 export function letDrag(list: List, row: Com, index: number, canMove: boolean, onMove: (to: number) => void): void {
-    let start = { x: 0, y: 0 };
+    let start = { x: 0, y: 0, order: 0 };
     row.draggable = canMove;
     // Rows are reused: they must forget whom they carried before.
     row.removeOn('dragBegin');
     row.removeOn('dragEnd');
     row.setOn('dragBegin', () => {
-        start = { x: row.x, y: row.y };
-        // Above the rows that it passes.
-        row.sortingOrder = 1;
+        start = { x: row.x, y: row.y, order: row.sortingOrder };
+        // Above the rows that it passes: the first one lies highest.
+        row.sortingOrder = Infinity;
     });
     row.setOn('dragEnd', () => {
         const [width, height] = [row.width + list.columnGap, row.height + list.lineGap];
         const columns = Math.max(Math.floor((list.width + list.columnGap) / width), 1);
         const column = (index % columns) + Math.round((row.x - start.x) / width);
         const line = Math.floor(index / columns) + Math.round((row.y - start.y) / height);
-        row.sortingOrder = 0;
+        row.sortingOrder = start.order;
         row.setPosition(start.x, start.y);
         const to = columns * line + Math.min(Math.max(column, 0), columns - 1);
         onMove(Math.min(Math.max(to, 0), list.itemCount - 1));
