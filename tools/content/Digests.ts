@@ -22,6 +22,8 @@ export class Digests {
         // What such a module gives must not be taken later for what stands in the file now.
         const lastEdit = Math.max(...[...files].map((file) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0));
         if (Date.now() - lastEdit < FRESH) all.push(Date.now());
+        // On a busy machine it takes longer than that. A new start then sees the file as it is.
+        else if (lastEdit > performance.timeOrigin) all.push(performance.timeOrigin);
         return createHash('sha1').update(JSON.stringify(all)).digest('hex');
     }
 
