@@ -3,6 +3,7 @@ import type { CmdDuplicateChapter, CmdDuplicateInfoRspMsg } from '#protobuf/mess
 import { RequestDuplicateInfo } from '#app/generated/requestMsg/RequestDuplicateMsg';
 import { RewardStatus } from '#app/game/model/duplicate/relicRules';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
+import { HeroRelicChangeHero } from './LayerHeroRelicChangeHero';
 import { HeroRelicMain } from './LayerHeroRelicMain';
 import { HeroRelicReport } from './LayerHeroRelicReport';
 import { HeroRelicSelectHero } from './LayerHeroRelicSelectHero';
@@ -14,6 +15,7 @@ export class CtrlHeroRelic extends CtrlBehavior {
     readonly heroRelicMain = this.createUI(HeroRelicMain);
     readonly heroRelicStage = this.createUI(HeroRelicStage);
     readonly heroRelicSelectHero = this.createUI(HeroRelicSelectHero);
+    readonly heroRelicChangeHero = this.createUI(HeroRelicChangeHero);
     readonly heroRelicReport = this.createUI(HeroRelicReport);
 
     /** As the server has told it last. */

@@ -27,7 +27,7 @@ export class LayerHeroRelicSelectHero extends GameLayer.of('ui://竞技场/组�
         const { com } = this;
         const enemies = relicEnemies(stage);
         com.setSelectedPage('扫荡', '否');
-        com.tm('list_left').init(this, this.renderOwn, (index) => void this.change(index));
+        com.tm('list_left').init(this, this.renderOwn, (index) => this.change(index));
         com.tm('list_right').init(this, this.renderEnemy);
         com.tm('list_right').update(enemies);
         com.tm('文本_敌方部队').text = StringUtil.format(FW.G_W('敌方部队{0}/{1}'), enemies.length, PLACES);
@@ -60,14 +60,11 @@ export class LayerHeroRelicSelectHero extends GameLayer.of('ui://竞技场/组�
         this.onHeroChange(lineUp);
     }
 
-    /** Heroes are chosen as for the ladder. */
-    private async change(index: number): Promise<void> {
-        const arena = await DI.CtrlMgr.getCtrlDuplicateArena();
-        if (!this.isValid) return;
+    private change(index: number): void {
         const callBack = (lineUp: number[]): void => {
             if (this.isValid) this.onHeroChange(lineUp);
         };
-        arena.duplicateArenaChangeHero.load({ index, heroList: this.lineUp, callBack });
+        this.ctrl.heroRelicChangeHero.load({ index, heroList: this.lineUp, callBack });
     }
 
     private async fight(): Promise<void> {

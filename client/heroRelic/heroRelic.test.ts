@@ -4,7 +4,7 @@ import { TestGame } from '#tests/TestGame';
 const REPLAY = 'stageCom.uiCom.';
 
 test('a player clears the first stage of the relics, takes its rewards, and finds the next one open', async () => {
-    const game = await TestGame.enter('late');
+    const game = await TestGame.enter('late', (turn) => void (turn.role.relic.stars = {}));
     const hub = await game.open('Duplicate');
     hub.tap('list_enter.4');
     const map = await game.screen('HeroRelicMain');

@@ -14,7 +14,7 @@ export default (
         <column grow={1} pad={[14, 20, 10, 20]}>
             <list
                 name="list"
-                item="ui://公用0组件/组件_编队_英雄"
+                item="ui://公用0组件/组件_候选英雄"
                 dir="wrap"
                 columns={4}
                 gap={14}

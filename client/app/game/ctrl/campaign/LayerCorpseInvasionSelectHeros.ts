@@ -1,11 +1,10 @@
 import { FW } from '#framework/FW';
-import { BigNum } from '#libutil/BigNum';
-import type { Com } from '#platform/ui/Com';
 import type { CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { RequestCorpseInvasionChoice } from '#app/generated/requestMsg/RequestCorpseInvasionMsg';
 import { MOST_HEROES } from '#app/game/model/duplicate/invasionRules';
 import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
+import { type CandidateRow, showCandidate } from '#app/game/ctrl/lineUp/showLineUp';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
@@ -39,11 +38,9 @@ export class LayerCorpseInvasionSelectHeros extends GameLayer.of('ui://新征战
         com.tm('list').update(heroes);
     }
 
-    private renderListItem(_: number, item: Com<'ui://公用0组件/组件_编队_英雄'>, hero: CmdHero): void {
-        item.tm('com_item_hero').updateByCmdX(hero);
-        item.tm('text_name').text = DI.Ref.getRefNameById(hero.resId);
-        item.tm('text_power').text = BigNum.shortNum(hero.infactPower);
-        item.setSelectedPage('选中', this.chosen.includes(hero.resId) ? '是' : '否');
+    private renderListItem(_: number, item: CandidateRow, hero: CmdHero): void {
+        const place = this.chosen.indexOf(hero.resId);
+        showCandidate(item, hero, place, place >= 0);
     }
 
     private choose({ resId }: CmdHero): void {
