@@ -1,5 +1,6 @@
 import type { ECSSystem } from '#framework/ecs/ECSSystem';
 import type { Touch } from '#platform/stage/Touches';
+import type { Com } from '#platform/ui/Com';
 import type { Point } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
@@ -145,6 +146,12 @@ export class BattleECSPVE extends BattleECSBase<BattlePVEParams> {
     }
     isNearBattle(): boolean {
         return this.isMoveFinish;
+    }
+
+    /** Whom the gun can hit. */
+    guide_enemyCom(): Com | undefined {
+        const enemy = this.battleData.defBattleHero;
+        return enemy && this.isNearBattle() ? this.unitOf(enemy)?.com : undefined;
     }
 
     updateHP(): void {

@@ -1,4 +1,5 @@
 import { DI } from '#app/controller/DI';
+import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { GameBattleProxy, SceneBattleBase } from '#app/game/battle/GameBattleProxy';
 import { BattleECSPVE, type BattlePVEParams } from './BattleECSPVE';
 
@@ -23,14 +24,26 @@ export class BattlePVE extends GameBattleProxy<BattlePVEParams, BattleECSPVE> {
     }
 }
 
+/** The first thing that the game asks for are shots. */
+function hasNeverFired(): boolean {
+    const { ModelChapterTask } = DI.ModelMgr;
+    const [first = 0] = ModelChapterTask.getChapterTaskInfo();
+    const condition = ModelChapterTask.getCmdTask(first)?.tlCmdTaskCondition[0];
+    return condition?.type === enumCondition.gunHits && !condition.number;
+}
+
 /** The defence line, with the fight that never ends. */
 export class SceneBattlePVE extends SceneBattleBase<BattlePVEParams> {
     static override readonly __cname = 'SceneBattlePVE';
     declare proxy: BattlePVE;
+    private isGreeted = false;
 
     override update(): void {
         const { battleUITask } = DI.CtrlMgr.CtrlPve;
         if (!battleUITask.isLoad && DI.ModelMgr.ModelGuide.getIsFinish(SHOWS_TASKS)) battleUITask.load();
+        if (this.isGreeted || DI.CtrlMgr.CtrlLoading.loadingViewCom) return;
+        this.isGreeted = true;
+        if (hasNeverFired()) void DI.CtrlMgr.CtrlGoto.pointAt(() => this.proxy.battleECS?.guide_enemyCom());
     }
 
     /** Under a full screen the fight goes on, unseen and unheard. */

@@ -80,8 +80,9 @@ export const chapters: Chapter[] = [
             task('用机枪累计击中丧尸150次', asks('gunHits', 150), learn(1900), item('破旧宝箱', 2)),
             task('打开1个宝箱', asks('openBox'), learn(1950), item('新兵手册', 10)),
             task('1名英雄达到10级', asks('heroesAtLevel', 1, 10), learn(2000), supplies(2000)),
-            task('用机枪累计击中丧尸220次', asks('gunHits', 220), learn(2100), item('新兵手册', 10)),
-            task('累计领取2次防线收益', asks('lineIncome', 2), learn(2200), item('新兵手册', 5)),
+            // Enough for the second hero, whatever the first one has had.
+            task('用机枪累计击中丧尸220次', asks('gunHits', 220), learn(2100), item('新兵手册', 15)),
+            task('累计领取2次防线收益', asks('lineIncome', 2), learn(2200), item('新兵手册', 10)),
             task('2名英雄达到10级', asks('heroesAtLevel', 2, 10), learn(2300), power(2000)),
         ],
     },

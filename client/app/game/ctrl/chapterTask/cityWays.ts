@@ -23,11 +23,17 @@ async function showCity(): Promise<MainCityEcs> {
 
 /** Shows the building or the lot that a task speaks of; lot 0 is an empty one of the type. */
 export async function lookAtPlace({ buildId, lot, lotType = 0 }: TaskRow['gotoParam']): Promise<void> {
-    const { mainCityMapSystem } = await showCity();
-    if (buildId) mainCityMapSystem?.cameraAtBuilding(buildId);
-    else if (lot) mainCityMapSystem?.cameraAtLot(lot);
-    else if (lot === 0) mainCityMapSystem?.cameraAtEmptyLot(lotType);
-    else mainCityMapSystem?.cameraAtLotType(lotType);
+    const city = await showCity();
+    const map = city.mainCityMapSystem;
+    if (buildId) await pointAt(city, map?.cameraAtBuilding(buildId));
+    else if (lot) await pointAt(city, map?.cameraAtLot(lot));
+    else if (lot === 0) await pointAt(city, map?.cameraAtEmptyLot(lotType));
+    else await pointAt(city, map?.cameraAtLotType(lotType));
+}
+
+/** Once the camera is there. */
+async function pointAt(city: MainCityEcs, lot: number | undefined): Promise<void> {
+    if (lot) await DI.CtrlMgr.CtrlGoto.pointAt(() => (city.isDelayStateChange ? undefined : city.comOnLot(lot)));
 }
 
 /** Points at the building that needs least to reach the level that a task asks for. */
@@ -42,10 +48,7 @@ export async function lookAtBuildingToRaise(conditions: TaskRow['completeConditi
         return;
     }
     const city = await showCity();
-    city.mainCityMapSystem?.cameraAtLot(next.lot);
-    await DI.CtrlMgr.CtrlGoto.pointAt(() =>
-        city.isDelayStateChange ? undefined : city.mainCityBaseMassSystem?.guide_getBuildingCom(next.lot),
-    );
+    await pointAt(city, city.mainCityMapSystem?.cameraAtLot(next.lot));
 }
 
 type Condition = TaskRow['completeCondition'][number];
@@ -64,7 +67,7 @@ const WAYS: { readonly [Kind in enumCondition]?: (condition: Condition) => unkno
     [enumCondition.buildingsAtLevel]: (condition) => lookAtBuildingToRaise([condition]),
     [enumCondition.buildingsAtStar]: show('bulidingCenter'),
     [enumCondition.trained]: show('armyCamp'),
-    [enumCondition.gunHits]: show('pve'),
+    [enumCondition.gunHits]: () => DI.CtrlMgr.CtrlPve.showHowToFire(),
     [enumCondition.lineIncome]: () => DI.CtrlMgr.CtrlPve.openLayerPveHangReward(),
     [enumCondition.openBox]: show('chest'),
     [enumCondition.boxes]: show('chest'),

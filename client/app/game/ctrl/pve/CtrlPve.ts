@@ -41,6 +41,14 @@ export class CtrlPve extends CtrlBehavior {
         return true;
     }
 
+    /** Opens the battlefield, and shows whom the gun is for. */
+    async showHowToFire(): Promise<void> {
+        const { CtrlGoto } = DI.CtrlMgr;
+        CtrlGoto.gotoFunction('pve');
+        const { battle } = await DI.CtrlMgr.getCtrlBattlePVE();
+        void CtrlGoto.pointAt(() => battle.battleECS?.guide_enemyCom());
+    }
+
     openLayerPveBox(): void {
         this.pveBox.load();
     }

@@ -98,6 +98,9 @@ export class ECSMainCityBaseMassSystem extends ECSMainCityBuildingBaseSystem {
         super.removeViewMainController();
     }
 
+    override comOnLot(lot: number): Com | undefined {
+        return this.getEntity(lot)?.com;
+    }
     protected override entityOn(lot: number): ECSMainCityEntity | undefined {
         return this.getEntity(lot);
     }

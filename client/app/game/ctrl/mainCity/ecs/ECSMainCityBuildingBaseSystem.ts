@@ -137,6 +137,10 @@ export abstract class ECSMainCityBuildingBaseSystem extends ECSMainCityBaseSyste
     protected entityOn(lot = 0): ECSMainCityEntity | undefined {
         return this.getEntity(DI.ModelMgr.ModelBuilding.getBuildingIdFromLot(lot));
     }
+    /** What stands on a lot, if that is one of this system's. */
+    comOnLot(lot: number): Com | undefined {
+        return this.getEntity(DI.ModelMgr.ModelBuilding.getBuildingIdFromLot(lot))?.com;
+    }
     getComVec2(lot?: number): Point | undefined {
         return this.entityOn(lot)?.getComVec2();
     }

@@ -38,23 +38,25 @@ export class ECSMainCityMapSystem extends ECSSystem {
         if (point) this.scene.cameraAtMapPos(point.x, point.y);
     }
 
-    cameraAtLot(lot: number): void {
+    /** These answer the lot at which the camera looks. */
+    cameraAtLot(lot: number): number {
         this.cameraAt(DI.ModelMgr.ModelBuilding.getBuildingPoint(`lot${lot}`));
+        return lot;
     }
     cameraAtVan(): void {
         this.cameraAt(this.com?.tm('cityVanCamera'));
     }
-    cameraAtBuilding(buildingId: number): void {
-        this.cameraAtLot(DI.ModelMgr.ModelBuilding.getBuildingLot(buildingId));
+    cameraAtBuilding(buildingId: number): number {
+        return this.cameraAtLot(DI.ModelMgr.ModelBuilding.getBuildingLot(buildingId));
     }
     /** A lot of a type on which nothing stands, rather one that is open. */
-    cameraAtEmptyLot(lotType: number): void {
+    cameraAtEmptyLot(lotType: number): number {
         const { ModelBuilding } = DI.ModelMgr;
         const empty = lotsOf(lotType).filter((lot) => !ModelBuilding.getBuildingIdFromLot(lot));
-        this.cameraAtLot(empty.find((lot) => ModelBuilding.checkLotIsUnlock(lot)) ?? empty[0] ?? 0);
+        return this.cameraAtLot(empty.find((lot) => ModelBuilding.checkLotIsUnlock(lot)) ?? empty[0] ?? 0);
     }
-    cameraAtLotType(lotType: number): void {
-        this.cameraAtLot(lotsOf(lotType)[0] ?? 0);
+    cameraAtLotType(lotType: number): number {
+        return this.cameraAtLot(lotsOf(lotType)[0] ?? 0);
     }
 }
 

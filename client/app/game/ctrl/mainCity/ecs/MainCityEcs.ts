@@ -86,6 +86,24 @@ export class MainCityEcs extends GameBaseECS {
         return this.running(ECSMainCityScrollSystem);
     }
 
+    comOnLot(lot: number): Com | undefined {
+        const systems = [
+            this.mainCityBaseMassSystem,
+            this.mainCityArmyProductionSystem,
+            this.mainCityForgingBuildingSystem,
+            this.mainCityGraduateSchollBuildingSystem,
+            this.mainCityBankBuildingSystem,
+            this.mainCityHallBuildingSystem,
+            this.mainCityCoreBuildingSystem,
+            this.mainCitySuperShopSystem,
+        ];
+        for (const system of systems) {
+            const com = system?.comOnLot(lot);
+            if (com) return com;
+        }
+        return undefined;
+    }
+
     private running<T extends ECSSystem>(System: SystemClass<T>): T | undefined {
         const system = this.ecs.systemMgr.get(System);
         return system?.isRuning() ? system : undefined;
