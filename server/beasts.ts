@@ -129,9 +129,11 @@ function fightBeast(turn: Turn, cityId: number, party: Beast['party']): void {
     tell(turn);
 }
 
-/** Where those who ask about the battle at a city find it. */
-export const battlePlace = ({ before }: Turn, cityId: number): number =>
-    before.world.beasts[cityId]?.party.length ? LAIR + cityId : cityId;
+/** Where those who ask about the battle at a city find it: one for the city itself comes first. */
+export function battlePlace({ before }: Turn, cityId: number): number {
+    const { beasts, CmdWorldCity } = before.world;
+    return beasts[cityId]?.party.length && !CmdWorldCity[cityId]?.state ? LAIR + cityId : cityId;
+}
 
 export const watchBeast = (
     turn: Turn,
@@ -247,7 +249,7 @@ export const beastTimers: Timers = {
         const lives = battle.batches.at(-1)?.after ?? new Map<Fighter, [number, number]>();
         const leftOf = (fighter: Fighter): readonly [number, number] | undefined => lives.get(fighter);
         const [hunters, armies] = battle.sides;
-        for (const fighter of hunters.heroes) if (fighter) comeBack(turn, cityId, fighter, leftOf(fighter));
+        for (const fighter of hunters.heroes) if (fighter) comeBack(turn, fighter, leftOf(fighter));
         const isLeft = (fighter: Fighter | undefined): boolean => {
             const left = fighter && leftOf(fighter);
             return !!fighter && (!left || left[0] + left[1] > 0);
@@ -262,12 +264,12 @@ export const beastTimers: Timers = {
 };
 
 /** Who has lost all his soldiers goes home. */
-function comeBack(turn: Turn, cityId: number, fighter: Fighter, left?: readonly [number, number]): void {
+function comeBack(turn: Turn, fighter: Fighter, left?: readonly [number, number]): void {
     const role = turn.state.roles[fighter.roleId];
     if (!role || role.script) return;
     const place = turn.as(fighter.roleId).role.heroesInWorld[fighter.heroResId]!;
     place.produceType = 0;
-    if (!left || place.cityId !== cityId) return;
+    if (!left) return;
     Object.assign(place, { firstSoldierNumber: left[0], secondSoldierNumber: left[1] });
     if (!left[0] && !left[1]) place.cityId = 0;
 }

@@ -1,22 +1,27 @@
 import type { Role } from './state';
 import { besiege } from './sieges';
 import type { Turn } from './Turn';
-import { citiesNow } from './worldCities';
+import { citiesNow, isHunting } from './worldCities';
 
 /* The people whom nobody plays fight in the events of the world: so an event has two sides whoever plays, and comes to its end. */
 
-/** The hero whom somebody sends into a battle. */
-function bestHero({ CmdHero, heroesInWorld }: Role): number | undefined {
-    const free = Object.values(heroesInWorld).filter(({ battleIndex }) => !battleIndex);
+/** The hero whom somebody sends into a battle: one who isn't in another, nor on his way. */
+function bestHero(turn: Turn, { CmdRole, CmdHero, heroesInWorld }: Role): number | undefined {
+    const { CmdMarch } = turn.before.world;
+    const free = Object.values(heroesInWorld).filter(
+        ({ resId, battleIndex }) =>
+            !battleIndex && !CmdMarch[`${resId},${CmdRole.id}`] && !isHunting(turn, CmdRole.id, resId),
+    );
     return free.toSorted((a, b) => CmdHero[b.resId]!.level - CmdHero[a.resId]!.level)[0]?.resId;
 }
 
 /** The strongest of a force whom nobody plays and who may go to that city, each with one hero. */
-export function volunteers({ state, ref }: Turn, force: number, cityId: number, number: number) {
+export function volunteers(turn: Turn, force: number, cityId: number, number: number) {
+    const { state, ref } = turn;
     const { minHeroLevel } = ref.RefMgrcity.getRef('id', cityId)!;
     return Object.values(state.roles)
         .flatMap((role) => {
-            const heroId = role.script && role.CmdRole.force === force ? bestHero(role) : undefined;
+            const heroId = role.script && role.CmdRole.force === force ? bestHero(turn, role) : undefined;
             const level = heroId ? role.CmdHero[heroId]!.level : 0;
             return heroId && level >= minHeroLevel ? { roleId: role.CmdRole.id, heroId, level } : [];
         })

@@ -35,7 +35,8 @@ export const wandererTimers = {
 function walkOn(turn: Turn, { CmdRole, CmdHero, heroesInWorld }: Role, now: number): void {
     const { CmdMarch: marches, CmdWorldCity: cities } = turn.before.world;
     const [hero] = Object.values(heroesInWorld);
-    if (!hero) return;
+    // Who fights doesn't walk away.
+    if (!hero || hero.battleIndex) return;
     const { id: roleId, name: playerName, force: forceId } = CmdRole;
     const key = `${hero.resId},${roleId}`;
     const last = marches[key];

@@ -33,8 +33,12 @@ test('on a summer evening each force gets a city of its borders, and the people 
     });
     const stateOf = () => drawn.map(({ cityId }) => world.game.state.world.CmdWorldCity[cityId]!);
     expect(stateOf().some(({ state }) => state)).toBe(false);
+    // Those who walk about on the map come, too.
+    await player.ask('WorldMarchList');
     await gm('hour 20:00');
     expect(stateOf().every(({ state }) => state)).toBe(true);
+    const attackers = drawn.map(({ cityId }) => world.game.state.world.liveBattles[cityId]!.sides[0].heroes.length);
+    expect(attackers).toEqual([6, 6, 6]);
     await player.ask('SystemSyncTime');
     await world.pass(61 * MINUTE);
     const battles = drawn.map(({ cityId }) => world.game.state.world.liveBattles[cityId]!);

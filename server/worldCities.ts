@@ -53,8 +53,15 @@ export function citiesNow({ state }: Turn): State['world']['CmdWorldCity'] {
     return isDraft(CmdWorldCity) ? current(CmdWorldCity) : CmdWorldCity;
 }
 
+/** Whether a hero fights a beast: then he is missing wherever else there is a battle. */
+export const isHunting = ({ before }: Turn, roleId: number, heroId: number): boolean =>
+    Object.values(before.world.beasts).some(({ party }) =>
+        party.some((one) => one.roleId === roleId && one.heroId === heroId),
+    );
+
 /** Heroes whose force holds the city and who are there with their teams. Who has gone nowhere is in his force's main city. */
-export function defendersOf({ before }: Turn, cityId: number): { roleId: number; heroId: number }[] {
+export function defendersOf(turn: Turn, cityId: number): { roleId: number; heroId: number }[] {
+    const { before } = turn;
     const { CmdWorldCity, CmdMarch } = before.world;
     const { force } = CmdWorldCity[cityId]!;
     const home = MAIN_CITIES[force - 1];
@@ -62,7 +69,8 @@ export function defendersOf({ before }: Turn, cityId: number): { roleId: number;
         if (CmdRole.force !== force) return [];
         return Object.values(heroesInWorld).flatMap((hero) => {
             const isHere = hero.formationIndex && (hero.cityId || home) === cityId;
-            const isGone = isHere && CmdMarch[`${hero.resId},${CmdRole.id}`];
+            const isGone =
+                isHere && (CmdMarch[`${hero.resId},${CmdRole.id}`] || isHunting(turn, CmdRole.id, hero.resId));
             return isHere && !isGone ? { roleId: CmdRole.id, heroId: hero.resId } : [];
         });
     });

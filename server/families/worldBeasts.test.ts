@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { RewardStatus } from '#app/game/model/monsterInvasion/monsterRules';
 import { settle } from '../population';
 import { TestWorld } from '../testing/TestWorld';
+import { attack } from '../volunteers';
 
 const HERO = 610_001;
 const MINUTE = 60_000;
@@ -64,5 +65,22 @@ test('others hunt the strongest beast; whoever has fought it has his share, also
     // Whoever was away has his share all the same.
     expect(Number(player.records.CmdRole.power) - Number(power)).toBe(60_000);
     expect((await beast())?.rewardStatus ?? RewardStatus.alive).toBe(RewardStatus.alive);
+    world.check();
+});
+
+test('whoever fights a beast is missing where the city itself is attacked, and keeps what the beast has left of his soldiers', async () => {
+    const { world, player, cityId, place, put, hunt } = await start();
+    const soldiers = { firstSoldierNumber: 900, secondSoldierNumber: 900 };
+    put({ cityId, ...soldiers });
+    await hunt();
+    world.game.change((turn) => attack(turn, 2, cityId, 6));
+    const { sides } = world.game.state.world.liveBattles[cityId]!;
+    expect(sides[0].heroes).toHaveLength(6);
+    expect(sides[1].heroes.some((hero) => hero!.roleId === player.records.CmdRole.id)).toBe(false);
+
+    world.game.change(({ state }) => void (state.roles[player.records.CmdRole.id]!.heroesInWorld[HERO]!.cityId = 0));
+    await world.pass(5 * MINUTE);
+    expect(place()).toMatchObject({ cityId: 0, produceType: 0 });
+    expect(place().firstSoldierNumber).toBeLessThan(soldiers.firstSoldierNumber);
     world.check();
 });

@@ -157,7 +157,9 @@ function waysOut(turn: Turn, heroId: number, way: MarchType): number[] {
     turn.own('CmdHero', heroId);
     const { force } = role.CmdRole;
     const from = placeOf(turn, heroId);
-    const isFighting = !marchOf(turn, heroId) && cityOf(turn, from).state;
+    // Whoever fights a beast there has no part in the battle for the city.
+    const isHunting = role.heroesInWorld[heroId]!.produceType === IN_BATTLE;
+    const isFighting = !marchOf(turn, heroId) && !isHunting && cityOf(turn, from).state;
     const isDash = way === MarchType.dash;
     if (!isFighting || !(isDash ? rights.canDash : rights.canRetreat)) return [];
     return neighbours(turn, from).filter((id) => {
