@@ -1,5 +1,5 @@
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
-import type { RefRows } from '#app/generated/refGen/RefBase';
+import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import { CLEARED, clearedStages, PLACES, RewardStatus } from '#app/game/model/duplicate/relicRules';
 import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
 import type { CmdDuplicateRoleBattle, CmdRewardState } from '#protobuf/messages';
@@ -8,6 +8,7 @@ import { kills } from './battle/fight';
 import { NEUTRAL, npcFighter } from './battle/npcFighter';
 import { playersSide } from './lineUps';
 import { remind } from './reminders';
+import type { Role } from './state';
 import type { Turn } from './Turn';
 
 /** What the hero relics know of one player. */
@@ -43,25 +44,25 @@ export const STAR_REWARD = 'relicStar';
 export const BOX = 'relicBox';
 export const starReward = (stage: number, star: number): number => 10 * stage + star;
 
-const statusOf = ({ role }: Turn, list: string, id: number, isWon: boolean): RewardStatus => {
-    if (role.claimed[`${list} ${id}`]) return RewardStatus.taken;
+const statusOf = ({ claimed }: Role, list: string, id: number, isWon: boolean): RewardStatus => {
+    if (claimed[`${list} ${id}`]) return RewardStatus.taken;
     return isWon ? RewardStatus.waits : RewardStatus.no;
 };
 
 /** The rewards of a stage, by star. */
-export function starsOf(turn: Turn, stage: number): CmdRewardState[] {
-    const won = turn.role.relic.stars[stage] ?? 0;
+export function starsOf(role: Role, stage: number): CmdRewardState[] {
+    const won = role.relic.stars[stage] ?? 0;
     return STARS.map((star) => ({
         resId: star,
-        status: statusOf(turn, STAR_REWARD, starReward(stage, star), star <= won),
+        status: statusOf(role, STAR_REWARD, starReward(stage, star), star <= won),
     }));
 }
 
 /** The boxes, by stage. */
-export const boxesOf = (turn: Turn): CmdRewardState[] =>
-    turn.ref.RefMgrduplicateChapter.getRefAll().map(({ resId, box1Require }) => ({
+export const boxesOf = (role: Role, ref: RefBase): CmdRewardState[] =>
+    ref.RefMgrduplicateChapter.getRefAll().map(({ resId, box1Require }) => ({
         resId,
-        status: statusOf(turn, BOX, resId, (turn.role.relic.stars[resId] ?? 0) >= box1Require),
+        status: statusOf(role, BOX, resId, (role.relic.stars[resId] ?? 0) >= box1Require),
     }));
 
 /** The last stage that the player may enter. */
@@ -129,8 +130,9 @@ export function leaveTraces(turn: Turn): void {
 
 /** Lights the badge while rewards wait. */
 export function remindOfRelic(turn: Turn): void {
-    const stages = Object.keys(turn.role.relic.stars).map(Number);
-    const rewards = [...boxesOf(turn), ...stages.flatMap((stage) => starsOf(turn, stage))];
+    const role = turn.roleNow;
+    const stages = Object.keys(role.relic.stars).map(Number);
+    const rewards = [...boxesOf(role, turn.ref), ...stages.flatMap((stage) => starsOf(role, stage))];
     const waiting = rewards.filter(({ status }) => status === RewardStatus.waits);
     remind(turn, CmdRemindType.duplicate_receive, waiting.length);
 }

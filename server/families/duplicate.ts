@@ -27,11 +27,11 @@ export const duplicate: Family = {
         return {
             tlCmdDuplicateChapter: Array.from({ length: openStage(turn) }, (_, i) => ({
                 ...{ resId: i + 1, stars: stars[i + 1] ?? 0, ...placeIn(turn, i + 1) },
-                tlCmdRewardState: starsOf(turn, i + 1),
+                tlCmdRewardState: starsOf(turn.role, i + 1),
                 tlCmdDuplicateRoleBattle: battlesOf(turn, i + 1),
             })),
             stars: Object.values(stars).reduce((sum, one) => sum + one, 0),
-            tlCmdRewardState: boxesOf(turn),
+            tlCmdRewardState: boxesOf(turn.role, turn.ref),
             tlCmdDuplicateRoleBattle: [],
             tlHeroResId: lineUp,
         };
@@ -65,7 +65,7 @@ export const duplicate: Family = {
         if (!rewards[star - 1]) refuse('没有找到该对象');
         if ((turn.role.relic.stars[chapter] ?? 0) < star) refuse('星数不足');
         claim(turn, STAR_REWARD, starReward(chapter, star));
-        return { tlCmdGoods: grant(turn, rewards[star - 1]!), tlCmdRewardState: starsOf(turn, chapter) };
+        return { tlCmdGoods: grant(turn, rewards[star - 1]!), tlCmdRewardState: starsOf(turn.role, chapter) };
     },
 
     DuplicateBoxReward(turn, { index }) {
@@ -73,7 +73,7 @@ export const duplicate: Family = {
             turn.ref.RefMgrduplicateChapter.getRef('resId', index) ?? refuse('没有找到该对象');
         if ((turn.role.relic.stars[index] ?? 0) < box1Require) refuse('星数不足');
         claim(turn, BOX, index);
-        return { tlCmdGoods: grant(turn, box1), tlCmdRewardState: boxesOf(turn) };
+        return { tlCmdGoods: grant(turn, box1), tlCmdRewardState: boxesOf(turn.role, turn.ref) };
     },
 };
 
