@@ -172,6 +172,7 @@ export class TestGame {
         // Tests of the login turn it on again.
         LayerLogin.FirstOpen = false;
         DI.ModelMgr.ModelRole.showDiamondTips = true;
+        void DI.CtrlMgr.getCtrlTournament((tournament) => void (tournament.isJumpView = true));
     }
 
     private async boot(): Promise<void> {

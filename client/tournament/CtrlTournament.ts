@@ -45,29 +45,28 @@ export class CtrlTournament extends CtrlBehavior {
         this.updateTime();
     }
 
-    private readonly model = () => DI.ModelMgr.ModelTournament;
+    private get model() {
+        return DI.ModelMgr.ModelTournament;
+    }
 
     // ---- the phases of the day
 
     updateTime(): void {
-        const model = this.model();
+        const { model } = this;
         model.tournamentState = model.isToday
             ? stateAt(TimeUtil.now() - LATE, model.hours, model.tournamentState)
             : TournamentState.NoOpen;
-        if (this.isJumpView && this.layer && this.layer !== this.layerNow) this.updateShowingLayer();
+        if (this.isOutdated) this.updateShowingLayer();
     }
 
     /** The open one of the three screens. */
     private get layer() {
         return [this.tournamentEnroll, this.tournamentFightingView, this.tournamentEight].find(({ isLoad }) => isLoad);
     }
-    get layerTournamentIsOpened(): boolean {
-        return !!this.layer;
-    }
 
     /** The screen that the present state calls for. */
     private get layerNow() {
-        switch (this.model().tournamentState) {
+        switch (this.model.tournamentState) {
             case TournamentState.Preparing:
             case TournamentState.fighting:
                 return this.tournamentFightingView;
@@ -78,20 +77,26 @@ export class CtrlTournament extends CtrlBehavior {
         }
     }
 
+    /** Another screen is wanted. Nobody is called away from a replay. */
+    private get isOutdated(): boolean {
+        const { layer } = this;
+        return this.isJumpView && !!layer?.isVisible && layer !== this.layerNow;
+    }
+
     /** Turns to the right screen in a moment, unless the player has left meanwhile. */
     updateShowingLayer(): void {
         if (this.isSwitching) return;
         this.isSwitching = true;
         this.toolSet!.addDelay(BEFORE_SWITCH, () => {
             this.isSwitching = false;
-            if (this.isJumpView && this.layer && this.layer !== this.layerNow) void this.openLayer();
+            if (this.isOutdated) void this.openLayer();
         });
     }
 
     // ---- screens
 
     async openLayer(): Promise<void> {
-        const model = this.model();
+        const { model } = this;
         if (!model.isMillilyOpen) return DI.showTip(FW.G_W('军衔达到上尉后开启'));
         model.watch();
         if (!(await model.askTopThree())) return;
@@ -132,7 +137,7 @@ export class CtrlTournament extends CtrlBehavior {
     // ---- panels of the open screen
 
     openPanelTournamentChoose(): void {
-        const { isApply = 0, heroIds = [] } = this.model().tournamentTopInfo ?? {};
+        const { isApply = 0, heroIds = [] } = this.model.tournamentTopInfo ?? {};
         if (isApply || heroIds.length) this.layer?.addPanel(TournamentChooseHero);
         else DI.showTip(FW.G_W('未报名'));
     }

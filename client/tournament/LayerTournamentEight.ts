@@ -139,7 +139,8 @@ export class LayerTournamentEight extends GameLayer.of('ui://王者争霸/组件
             .flushVars();
         if (this.isAsking) return;
         const rank = (model.isToday && stages.find(({ at }) => at > now - LATE)?.players) || 1;
-        if (this.wasOpen && now > this._rankEightEndTime + 3000) void this.openHall();
+        // Nobody is called away from a replay.
+        if (this.wasOpen && this.isVisible && now > this._rankEightEndTime + 3000) void this.openHall();
         else if (rank !== this._rank) void this.refresh(rank);
     }
 

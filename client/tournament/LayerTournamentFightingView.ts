@@ -35,8 +35,8 @@ export class LayerTournamentFightingView extends GameLayer.of('ui://王者争霸
     /** The round shown, from 1; 0 before the first. */
     private _page = 0;
     private teamId = 0;
-    private tlCmdTournamentRoleInfo: readonly CmdTournamentRoleInfo[] = [];
-    private tlCmdTournamentBattleInfo: readonly CmdTournamentBattleInfo[] = [];
+    private players: readonly CmdTournamentRoleInfo[] = [];
+    private battles: readonly CmdTournamentBattleInfo[] = [];
     /** What the fights had reached when the server was asked. */
     private seen = { group: 0, step: 0 };
     private isAsking = false;
@@ -118,28 +118,29 @@ export class LayerTournamentFightingView extends GameLayer.of('ui://王者争霸
     async require(): Promise<void> {
         const reply = await this.ask(RequestTournamentGroup, { round: this._page || 1, id: this.teamId || 1 });
         if (!reply) return;
-        Object.assign(this, reply);
+        this.players = reply.tlCmdTournamentRoleInfo;
+        this.battles = reply.tlCmdTournamentBattleInfo;
         this.updateView();
     }
 
     // ---- what it shows
 
     updateView(): void {
-        const { com, _page: page, tlCmdTournamentRoleInfo: roles, tlCmdTournamentBattleInfo: battles } = this;
+        const { com, _page: page, players, battles } = this;
         com.tm('文本_届数轮数').setVar('n', this.model.editionShown).setVar('x', page).flushVars();
         com.tm('text_page').setVar('page', this.teamId).setVar('total', groupsOf(page, DI.Ref)).flushVars();
-        com.tm('list1').update(inOrder(roles, this.winners));
+        com.tm('list1').update(inOrder(players, this.winners));
         const matches = pairsOf(page).map((pairs, step) =>
             pairs.map(([atk, def], i): Match => {
                 const battle = battles[pairs.length * step + i];
-                return { atk: roles[atk]!, def: roles[def]!, ...(battle && { battle }) };
+                return { atk: players[atk]!, def: players[def]!, ...(battle && { battle }) };
             }),
         );
         com.tm('list2').update(matches);
     }
 
     private get winners(): number[] {
-        return this.tlCmdTournamentBattleInfo.map(
+        return this.battles.map(
             ({ win, atkCmdTournamentRoleInfo: atk, defCmdTournamentRoleInfo: def }) => (win ? atk : def).roleId,
         );
     }

@@ -1,13 +1,16 @@
 import { expect, test } from 'vitest';
 import { runGm } from '#server/gm';
 import { TestGame } from '#tests/TestGame';
+import type { TestScreen } from '#tests/TestScreen';
 
-/** A player in the hall on the morning of the first tournament. */
-async function enterHall() {
-    const game = await TestGame.enter('late', (turn) => runGm(turn, 'serverDay 3'));
+/** A player on the morning of the first tournament. */
+const enter = (): Promise<TestGame> => TestGame.enter('late', (turn) => runGm(turn, 'serverDay 3'));
+
+/** From the hub to the screen of the hour. */
+async function openTournament(game: TestGame, name: string): Promise<TestScreen> {
     const hub = await game.open('Duplicate');
     hub.tap('list_enter.5');
-    return { game, hall: await game.screen('TournamentEnroll') };
+    return game.screen(name);
 }
 
 /** Moves the server's clock; the client hears of it in a moment. */
@@ -17,7 +20,8 @@ async function setHour(game: TestGame, time: string): Promise<void> {
 }
 
 test('a player enters, lines up, and sees his group fight as soon as it does', async () => {
-    const { game, hall } = await enterHall();
+    const game = await enter();
+    const hall = await openTournament(game, 'TournamentEnroll');
     hall.tap('组件_报名组件.按钮_报名');
     const lineUp = await game.screen('TournamentChooseHero');
     const names = (): string[] => [1, 2, 3].map((i) => lineUp.text(`list.${i}.文本_名字`));
@@ -46,12 +50,17 @@ test('a player enters, lines up, and sees his group fight as soon as it does', a
     group.tap('list2.1.对阵_1');
     const replay = await game.screen('Battle');
     expect(replay.page('stageCom.uiCom.战斗.类型')).toBe('王者争霸');
+    // The finals begin, but he sees his fight to its end.
+    await setHour(game, '21:00');
+    expect(game.top.proxy).toBe(replay.proxy);
+    replay.tap('stageCom.uiCom.战斗.按钮_返回');
+    await game.screen('TournamentEight');
 });
 
 test('the finals lead to the hall, where the winner is worshipped once a day', async () => {
-    const { game } = await enterHall();
+    const game = await enter();
     await setHour(game, '21:00');
-    const finals = await game.screen('TournamentEight');
+    const finals = await openTournament(game, 'TournamentEight');
     await game.until(() => finals.page('八强_7.选手') === '有');
     finals.tap('八强_0');
     const wager = await game.screen('TournamentWager');
