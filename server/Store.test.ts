@@ -1,8 +1,12 @@
-import { appendFileSync, existsSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { appendFileSync, existsSync, mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { settle } from './population';
 import { Store } from './Store';
 import { TestWorld } from './testing/TestWorld';
+
+const DAY = 86_400_000;
+const NO_ORDER = { platform: 0, roleId: 0, key: '', rmb: 0, isPaid: false };
 
 let folder: string;
 let path: string;
@@ -29,9 +33,39 @@ test('a world from before a field was added is filled in, one of a later version
     Store.open(path, 0);
     edit('"claimed":{},', '');
     edit('"CmdActivitySimple":{},"timers"', '"timers"');
+    edit('"competeCoin":0', '"bounty":0');
+    edit('"merit":{},', '');
     expect(Store.open(path, 0).state).toEqual(old.game.state);
     edit('"version":1', '"version":99');
     expect(() => Store.open(path, 0)).toThrow('version 99');
+});
+
+test('a file that has grown long begins anew, and goes on', async () => {
+    const long = new TestWorld(0, Store.open(path, 0));
+    const player = await long.enter();
+    const name = 'x'.repeat(6 * 2 ** 20);
+    for (let i = 0; i < 3; i++) {
+        long.game.change(({ state }) => void (state.orders.long = { ...NO_ORDER, payExtra: `${name}${i}` }));
+    }
+    await player.ask('SystemGm', { cmd: 'add 210001 5' });
+    expect(statSync(path).size).toBeLessThan(1.5 * name.length);
+    expect(Store.open(path, 0).state).toEqual(long.game.state);
+});
+
+test('the file does without those who only walk about; after a restart they do so again', async () => {
+    const first = new TestWorld(DAY, Store.open(path, DAY));
+    first.game.change(settle);
+    const marchesOf = async (world: TestWorld): Promise<number> => {
+        await (await world.enter()).ask('WorldMarchList');
+        return Object.keys(world.game.state.world.CmdMarch).length;
+    };
+    expect(await marchesOf(first)).toBeGreaterThan(30);
+    const { size } = statSync(path);
+    for (let i = 0; i < 40; i++) await first.pass(15_000);
+    expect(statSync(path).size - size).toBeLessThan(10_000);
+    const again = Store.open(path, DAY);
+    expect(again.state.world.CmdMarch).toEqual({});
+    expect(await marchesOf(new TestWorld(DAY + 700_000, again))).toBeGreaterThan(30);
 });
 
 test('of a damaged world all is left that came before the damage, and the old file', async () => {

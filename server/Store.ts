@@ -15,6 +15,9 @@ import { applyPatches, freeze, produce, type Patch } from 'immer';
 import { Unwritable } from './Refusal';
 import { complete, newState, UPGRADES, VERSION, type State } from './state';
 
+/** Once the changes take so many bytes, the file begins anew. */
+const MOST_CHANGES = 16 * 2 ** 20;
+
 /**
  * The world and its file. The file's first line holds all of it, each later line what one turn changed.
  * A killed server has lost nothing that it told anyone.
@@ -22,6 +25,8 @@ import { complete, newState, UPGRADES, VERSION, type State } from './state';
 export class Store {
     private file?: number;
     private size = 0;
+    /** Its size when it held all of the world in one line. */
+    private start = 0;
     /** Why the last turn wasn't kept. */
     private trouble = '';
 
@@ -39,16 +44,22 @@ export class Store {
     static open(path: string, now: number): Store {
         mkdirSync(dirname(path), { recursive: true });
         const store = new Store((existsSync(path) && read(path)) || newState(now), path);
-        const whole = Buffer.from(`${JSON.stringify({ version: VERSION, state: store.state })}\n`);
+        store.writeWhole();
+        return store;
+    }
+
+    private writeWhole(): void {
+        const { path, file: old } = this;
+        const whole = Buffer.from(`${JSON.stringify({ version: VERSION, state: this.state })}\n`);
         // Written aside, then put in place: a kill leaves the old file or the new one.
         const fresh = openSync(`${path}.new`, 'w');
         writeFileSync(fresh, whole);
         fsyncSync(fresh);
         closeSync(fresh);
         renameSync(`${path}.new`, path);
-        store.file = openSync(path, 'a');
-        store.size = whole.length;
-        return store;
+        this.file = openSync(path, 'a');
+        this.size = this.start = whole.length;
+        if (old !== undefined) closeSync(old);
     }
 
     /** Somebody has deleted the world. */
@@ -61,6 +72,17 @@ export class Store {
         const line = Buffer.from(`${JSON.stringify(patches, storable)}\n`);
         if (this.file !== undefined) this.append(this.file, line);
         this.state = next;
+        if (this.size - this.start > MOST_CHANGES) this.shorten();
+    }
+
+    private shorten(): void {
+        try {
+            this.writeWhole();
+        } catch (error) {
+            // The long file is as good; it is tried again when it has grown as much once more.
+            this.start = this.size;
+            console.error(`${this.path} can't be shortened: ${(error as Error).message}`);
+        }
     }
 
     private append(file: number, line: Buffer): void {

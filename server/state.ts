@@ -311,13 +311,18 @@ export const UPGRADES: Record<number, (state: State) => void> = {};
 
 /** A world from before some fields existed, with their start values. */
 export function complete(state: State): State {
-    const fresh = newState(state.startDate);
-    const roles = Object.entries(state.roles).map(([id, role]) => [id, { ...newRole(+id, '', 1, 0), ...role }]);
-    const timers = { ...fresh.world.timers, ...state.world.timers };
-    const forces = Object.entries(fresh.world.forces).map(([id, force]) => [
-        id,
-        { ...force, ...state.world.forces?.[+id] },
-    ]);
-    const world = { ...fresh.world, ...state.world, timers, forces: Object.fromEntries(forces) as World['forces'] };
-    return { ...fresh, ...state, world, roles: Object.fromEntries(roles) };
+    const roles = Object.entries(state.roles).map(([id, role]) => [id, filled(newRole(Number(id), '', 1, 0), role)]);
+    return filled(newState(state.startDate), { ...state, roles: Object.fromEntries(roles) as State['roles'] });
+}
+
+/** Whatever is stored, and from the start whatever is missing there, at any depth. */
+function filled<T extends object>(start: T, stored: T): T {
+    const isRecord = (value: unknown): value is object =>
+        typeof value === 'object' && value !== null && !Array.isArray(value);
+    const all = { ...start, ...stored };
+    for (const key in start) {
+        const [first, own] = [start[key], stored[key]];
+        if (isRecord(first) && isRecord(own)) all[key] = filled(first, own);
+    }
+    return all;
 }

@@ -1,9 +1,10 @@
+import type { Patch } from 'immer';
 import { MAIN_CITIES } from '#app/game/model/world/cityRules';
 import { legTime, MarchType } from '#app/game/model/world/marchRules';
 import { pick, roll } from './chance';
 import { geography } from './geography';
 import { leg } from './marches';
-import type { Role } from './state';
+import type { Role, State } from './state';
 import type { Turn } from './Turn';
 
 /*
@@ -20,6 +21,10 @@ export function wakeWanderers(turn: Turn): void {
     const { world } = turn.state;
     if (world.livedUntil && !world.timers['wander 0']) wandererTimers.wander(turn);
 }
+
+/** Whether a change only tells where they walk. The world's file does without: after a restart they are sent out anew. */
+export const isStroll = ({ path: [part, table, key] }: Patch, { roles }: State): boolean =>
+    part === 'world' && table === 'CmdMarch' && !!roles[Number(String(key).split(',')[1])]?.script;
 
 export const wandererTimers = {
     wander(turn: Turn): void {
