@@ -39,6 +39,8 @@ export class CtrlCaptialWar extends CtrlBehavior {
         this.captialWarDayNotice.loadAwaitList();
     }
     openLayerCaptialWarWinForce(force: number): void {
+        // Nobody has to read any more that it has begun.
+        DI.CtrlMgr.CtrlGuide.closePanelDialog();
         this.captialWarWinForce.load(force);
     }
 

@@ -25,6 +25,7 @@ export class LayerGuozhan extends LayerMinMapBase.of('ui://国战/组件_国战�
             if (LANDMARKS.includes(city.cityType)) this.updateCityLeidaIcon(city);
         }
         const config = DI.Ref.RefMgrplayingConfig;
+        com.tm('text_desc').text = FW.G_W(config.getRef('key', 'desc').value);
         FORCES.forEach((force, i) => {
             const item = com.tm(`组件_阵营_item${force}`);
             item.tm('text_time_desc').text = FW.G_W(config.getRef('key', 'timedesc').value);

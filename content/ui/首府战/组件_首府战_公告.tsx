@@ -19,7 +19,7 @@ export default (
         </box>
         <column pad={[0, 32, 28, 32]} gap={12} align="center">
             <text size={24} wrap align="center" self="stretch">
-                四座城门今晚打开。攻下一座城门，再从那里攻入首府。
+                四座城门今晚打开：先占城门，再取首府。
             </text>
             <Line time="text_start" title="城门可以攻打" />
             <Line time="text_quiet" title="首府一旦停战，占领者获胜" />
