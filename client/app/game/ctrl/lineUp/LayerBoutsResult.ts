@@ -1,0 +1,64 @@
+import { FW } from '#framework/FW';
+import type { BattleReport } from '#battle/battleParams';
+import { DI } from '#app/controller/DI';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { type LineUpHero, type LineUpRow, showPlace } from './showLineUp';
+
+/** A fight of place against place; of pairs, the player's side comes first. */
+export interface BoutsResult {
+    /** Bouts won. */
+    score: readonly [number, number];
+    /** Shares of the soldiers that are left. */
+    left: readonly [number, number];
+    /** By place. */
+    heroes: readonly [readonly (LineUpHero | undefined)[], readonly (LineUpHero | undefined)[]];
+    rival: string;
+    /** What it has brought. */
+    outcome: string;
+}
+
+const SIDES = ['左', '右'] as const;
+
+/** How a fight of place against place went. Lies over the replay, and ends it. */
+export abstract class LayerBoutsResult extends GameLayer.of('ui://竞技场/组件_竞技场_战果')<BattleReport> {
+    static override readonly __cname: string = 'LayerBoutsResult';
+
+    protected abstract readResult(): BoutsResult;
+
+    override init(): void {
+        const { com } = this;
+        for (const name of ['list_left', 'list_right'] as const) com.tm(name).init(this, this.renderHero);
+        com.tm('按钮_确定').setClick(this.onClickOk, this);
+        com.tm('com_pub.btn_close').setClick(this.onClickOk, this);
+        this.updateView();
+    }
+
+    updateView(): void {
+        const { com } = this;
+        const { score, left, heroes, rival, outcome } = this.readResult();
+        const [won, lost] = score;
+        com.setSelectedPage('状态', won === lost ? '平' : won > lost ? '胜' : '败');
+        com.tm('文本_名字').text = DI.CacheMgr.getCmdRole()!.name;
+        com.tm('文本_敌方名字').text = rival;
+        com.tm('文本_排名').text = outcome;
+        SIDES.forEach((side, i) => {
+            com.tm(`文本_分数${side}`).text = String(score[i]);
+            const num = (100 * left[i]!).toFixed(2);
+            com.tm(`文本_剩余兵力${side}`).setVar('num', num).flushVars();
+            Object.assign(com.tm(`文本_进度条${side}`), { max: 1, value: left[i] });
+            com.tm(`文本_进度条${side}`).title = '';
+        });
+        com.tm('list_left').update(heroes[0]);
+        com.tm('list_right').update(heroes[1]);
+    }
+
+    private renderHero(_: number, item: LineUpRow, hero: LineUpHero | undefined): void {
+        showPlace(item, hero, FW.G_W('无人上阵'));
+    }
+
+    onClickOk(): void {
+        const { battleECS } = this.proxy.initParams;
+        if (battleECS.isValid) battleECS.closeBattle();
+        this.unload();
+    }
+}
