@@ -132,16 +132,20 @@ export function keepReport(turn: Turn, report: CmdCompeteReport): void {
     ladder.reports = [report, ...ladder.reports].slice(0, limit);
 }
 
-/** People whom nobody plays stand well above the places where newcomers begin, the strongest highest. */
+/**
+ * People whom nobody plays stand well above the places where newcomers begin, the strongest highest. Whoever was driven out
+ * comes back near the place that he is worth.
+ */
 export function enlist(turn: Turn): void {
     const { before, state } = turn;
     const known = new Set(Object.values(before.world.ladder));
-    const people = Object.values(state.roles).filter(({ script, CmdRole }) => script && !known.has(CmdRole.id));
+    const ids = Object.values(state.roles).flatMap(({ script, CmdRole }) => (script ? CmdRole.id : []));
+    if (ids.every((id) => known.has(id))) return;
     const powerOf = (roleId: number): number =>
         defenders(turn, roleId).reduce((sum, { infactPower }) => sum + Number(infactPower), 0);
-    const ids = people.map(({ CmdRole }) => CmdRole.id);
     const powers = new Map(ids.map((id) => [id, powerOf(id)]));
     ids.toSorted((a, b) => powers.get(b)! - powers.get(a)!).forEach((id, i) => {
+        if (known.has(id)) return;
         let place = 3 + 14 * i;
         while (state.world.ladder[place]) place++;
         if (place < endOfLadder(turn.ref)) state.world.ladder[place] = id;

@@ -3,9 +3,11 @@ import { CityType, MAIN_CITIES, NOBODY } from '#app/game/model/world/cityRules';
 import { shortestWay } from '#app/game/model/world/roadRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdMarch, CmdWorldCity } from '#protobuf/messages';
+import { leaveLiveBattle } from './battle/liveBattles';
 import { geography } from './geography';
 import { grant, spend } from './goods';
 import { settle } from './population';
+import { besiege } from './sieges';
 import type { Player } from './testing/Player';
 import { TestWorld } from './testing/TestWorld';
 import type { Turn } from './Turn';
@@ -153,6 +155,31 @@ test('who retreats saves most of his soldiers, and the others lose without him',
     world.check();
 });
 
+test('who leaves a battle and comes again fights once, with the soldiers whom he brings', async () => {
+    const world = new TestWorld();
+    const player = await ready(world);
+    const cityId = target(world).at(-1)!;
+    const place = { roleId: player.records.CmdRole.id, heroId: FIRST };
+    const come = (firstSoldierNumber: number): void =>
+        world.game.change((turn) => {
+            Object.assign(turn.as(place.roleId).role.heroesInWorld[FIRST]!, { cityId, firstSoldierNumber });
+            besiege(turn, 1, [place], cityId);
+        });
+    const siege = () => world.game.state.world.sieges[cityId];
+    come(300);
+    come(200);
+    expect(siege()).toMatchObject({ fighting: [place], waiting: [] });
+    await world.pass(8000);
+    world.game.change((turn) => leaveLiveBattle(turn.as(place.roleId), cityId, FIRST));
+    come(150);
+    come(100);
+    expect(siege()).toMatchObject({ fighting: [place], waiting: [place] });
+    while (siege()?.waiting.length) await world.pass(1000);
+    expect(siege()).toMatchObject({ fighting: [place], waiting: [] });
+    expect(placeOf(world, player, FIRST)).toMatchObject({ cityId, firstSoldierNumber: 100 });
+    world.check();
+});
+
 test('a dash leads from one battle into the next', async () => {
     const world = new TestWorld();
     const player = await ready(world);
@@ -235,8 +262,11 @@ test('a hero builds where he stands, and has time for nothing else', async () =>
     await player.ask('CityBuildAction', { ...build, heroResId: FIRST });
     await expect(player.ask('HeroDownFormation', { resId: FIRST })).rejects.toThrow('英雄出征中');
     await expect(player.ask('CityBuildComplete', build)).rejects.toThrow('建设尚未完成');
-    await world.pass(11 * MINUTE);
+    // A client whose clock is ahead asks a moment too early; the work counts all the same.
+    await world.pass(10 * MINUTE - 1000);
     expect((await player.ask('CityBuildComplete', build)).tlCmdGoods.length).toBeGreaterThan(0);
+    await world.pass(MINUTE);
+    expect(cityOf(world, cityId).tlCmdCityBuildLevel).toMatchObject([{ resId: 1, exp: 200 }]);
     await expect(player.ask('CityBuildComplete', build)).rejects.toThrow('建设尚未完成');
     await player.ask('HeroDownFormation', { resId: FIRST });
     world.check();

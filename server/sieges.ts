@@ -20,6 +20,8 @@ interface Besieger {
     heroId: number;
 }
 
+const isSame = (a: Besieger, b: Besieger): boolean => a.roleId === b.roleId && a.heroId === b.heroId;
+
 export interface Siege {
     /** Whose attack it is. */
     force: number;
@@ -51,6 +53,9 @@ const newSiege = (turn: Turn, cityId: number): Siege => {
 export function besiege(turn: Turn, force: number, besiegers: readonly Besieger[], cityId: number): void {
     const { state, now, ref } = turn;
     const siege = (state.world.sieges[cityId] ??= newSiege(turn, cityId));
+    // Whoever has left and comes again is there once.
+    const isOther = (one: Besieger): boolean => !besiegers.some((newcomer) => isSame(one, newcomer));
+    siege.waiting = siege.waiting.filter(isOther);
     const begins = state.world.liveBattles[cityId]?.startTime ?? 0;
     if (!siege.fighting.length) {
         Object.assign(siege, { force, fighting: [...besiegers] });
@@ -59,7 +64,9 @@ export function besiege(turn: Turn, force: number, besiegers: readonly Besieger[
     } else if (siege.force === force && now < begins) {
         // Those whom somebody plays fight first: the others are there to help.
         const isInvented = ({ roleId }: Besieger): number => Number(state.roles[roleId]!.script > 0);
-        siege.fighting = [...siege.fighting, ...besiegers].toSorted((a, b) => isInvented(a) - isInvented(b));
+        siege.fighting = [...siege.fighting.filter(isOther), ...besiegers].toSorted(
+            (a, b) => isInvented(a) - isInvented(b),
+        );
         prepare(turn, cityId, begins);
     } else siege.waiting.push(...besiegers);
     line(turn, siege);
@@ -102,7 +109,13 @@ function prepare(turn: Turn, cityId: number, startTime: number): void {
     Object.assign(city, { state: 1, tlForce: [siege.force] });
 }
 
-/** Whether a hero is still where he fights: he may have retreated, or struck elsewhere. */
+/** Whether a hero is still where he fights: he may have retreated, or struck elsewhere, and have come again for the next battle. */
+const isStill = (turn: Turn, one: Besieger, cityId: number): boolean =>
+    isThere(turn, one, cityId) &&
+    !turn.before.world.liveBattles[cityId]?.leavers?.some(({ roleId, heroResId: heroId }) =>
+        isSame(one, { roleId, heroId }),
+    );
+
 const isThere = ({ state }: Turn, { roleId, heroId }: Besieger, cityId: number): boolean =>
     (state.roles[roleId]?.heroesInWorld[heroId]?.cityId ?? 0) === cityId &&
     !state.world.CmdMarch[`${heroId},${roleId}`];
@@ -114,7 +127,7 @@ export const siegeTimers = {
         const battle = outcomeOf(turn, cityId);
         if (!siege || !battle) return;
         const { force, fighting, waiting } = siege;
-        const there = fighting.filter((one) => isThere(turn, one, cityId));
+        const there = fighting.filter((one) => isStill(turn, one, cityId));
         const lives = battle.batches.at(-1)?.after ?? new Map<Fighter, [number, number]>();
         const [, defence] = battle.sides;
 
@@ -178,7 +191,7 @@ function goHome(turn: Turn, roleId: number, heroId: number): void {
 /** Those whom nobody plays always have their soldiers. */
 function writeLives(turn: Turn, { roleId, heroResId }: Fighter, lives: Lives, cityId: number): void {
     const role = turn.state.roles[roleId];
-    if (!role || role.script || !isThere(turn, { roleId, heroId: heroResId }, cityId)) return;
+    if (!role || role.script || !isStill(turn, { roleId, heroId: heroResId }, cityId)) return;
     const left = [...lives].find(([hero]) => hero.roleId === roleId && hero.heroResId === heroResId)?.[1];
     if (!left) return;
     const hero = turn.as(roleId).role.heroesInWorld[heroResId]!;

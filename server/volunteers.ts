@@ -1,16 +1,15 @@
 import type { Role } from './state';
 import { besiege } from './sieges';
 import type { Turn } from './Turn';
-import { citiesNow, isHunting } from './worldCities';
+import { citiesNow, isElsewhere } from './worldCities';
 
 /* The people whom nobody plays fight in the events of the world: so an event has two sides whoever plays, and comes to its end. */
 
 /** The hero whom somebody sends into a battle: one who isn't in another, nor on his way. */
-function bestHero(turn: Turn, { CmdRole, CmdHero, heroesInWorld }: Role): number | undefined {
-    const { CmdMarch } = turn.before.world;
+function bestHero(turn: Turn, role: Role): number | undefined {
+    const { CmdHero, heroesInWorld } = role;
     const free = Object.values(heroesInWorld).filter(
-        ({ resId, battleIndex }) =>
-            !battleIndex && !CmdMarch[`${resId},${CmdRole.id}`] && !isHunting(turn, CmdRole.id, resId),
+        ({ resId, battleIndex }) => !battleIndex && !isElsewhere(turn, role, resId),
     );
     return free.toSorted((a, b) => CmdHero[b.resId]!.level - CmdHero[a.resId]!.level)[0]?.resId;
 }

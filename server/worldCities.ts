@@ -6,7 +6,7 @@ import type { CmdWorldCity } from '#protobuf/messages';
 import { claim } from './claim';
 import { GOAL, remindOfGoals } from './goals';
 import { refuse } from './Refusal';
-import type { State } from './state';
+import type { Role, State } from './state';
 import type { Turn } from './Turn';
 
 /* Whose the cities of the world are. */
@@ -53,25 +53,28 @@ export function citiesNow({ state }: Turn): State['world']['CmdWorldCity'] {
     return isDraft(CmdWorldCity) ? current(CmdWorldCity) : CmdWorldCity;
 }
 
-/** Whether a hero fights a beast: then he is missing wherever else there is a battle. */
-export const isHunting = ({ before }: Turn, roleId: number, heroId: number): boolean =>
-    Object.values(before.world.beasts).some(({ party }) =>
-        party.some((one) => one.roleId === roleId && one.heroId === heroId),
+/** Whether a hero walks, explores or fights a beast: then he is missing in the battle for the city where he is said to be. */
+export function isElsewhere({ before: { world } }: Turn, { CmdRole, exploration }: Role, heroId: number): boolean {
+    return (
+        !!world.CmdMarch[`${heroId},${CmdRole.id}`] ||
+        exploration.tlCmdHeroExplore.some(({ resId }) => resId === heroId) ||
+        Object.values(world.beasts).some(({ party }) =>
+            party.some((one) => one.roleId === CmdRole.id && one.heroId === heroId),
+        )
     );
+}
 
 /** Heroes whose force holds the city and who are there with their teams. Who has gone nowhere is in his force's main city. */
 export function defendersOf(turn: Turn, cityId: number): { roleId: number; heroId: number }[] {
-    const { before } = turn;
-    const { CmdWorldCity, CmdMarch } = before.world;
-    const { force } = CmdWorldCity[cityId]!;
+    const { world, roles } = turn.before;
+    const { force } = world.CmdWorldCity[cityId]!;
     const home = MAIN_CITIES[force - 1];
-    return Object.values(before.roles).flatMap(({ CmdRole, heroesInWorld }) => {
+    return Object.values(roles).flatMap((role) => {
+        const { CmdRole, heroesInWorld } = role;
         if (CmdRole.force !== force) return [];
         return Object.values(heroesInWorld).flatMap((hero) => {
             const isHere = hero.formationIndex && (hero.cityId || home) === cityId;
-            const isGone =
-                isHere && (CmdMarch[`${hero.resId},${CmdRole.id}`] || isHunting(turn, CmdRole.id, hero.resId));
-            return isHere && !isGone ? { roleId: CmdRole.id, heroId: hero.resId } : [];
+            return isHere && !isElsewhere(turn, role, hero.resId) ? { roleId: CmdRole.id, heroId: hero.resId } : [];
         });
     });
 }

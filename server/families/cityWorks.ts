@@ -51,6 +51,11 @@ export const cityWorks: Family = {
         const { role, ref } = turn;
         const done = role.cityWorks.find((one) => one.cityId === cityId && one.resId === cityBuildId);
         if (!done || !turn.hasCome(done.endTime)) refuse('建设尚未完成');
+        // A client whose clock is ahead asks before the work has counted.
+        if (done.endTime > turn.now) {
+            delete role.timers[`cityBuilt ${done.heroId}`];
+            cityBuilt(turn, done.heroId);
+        }
         role.cityWorks = role.cityWorks.filter((one) => one !== done);
         return {
             CmdCityBuild: done,
@@ -59,18 +64,18 @@ export const cityWorks: Family = {
     },
 };
 
-export const cityWorkTimers: Timers = {
-    /** A hero has done his turn. Nobody builds for those who have taken the city meanwhile. */
-    cityBuilt(turn, heroId) {
-        const { role } = turn;
-        const { force } = role.CmdRole;
-        const place = role.heroesInWorld[heroId]!;
-        const { produceCityId: cityId } = place;
-        Object.assign(place, { produceCityId: 0, produceType: 0 });
-        const one = role.cityWorks.findLast((work) => work.heroId === heroId && work.cityId === cityId);
-        if (one && cityOf(turn, cityId).force === force) buildOn(turn, cityId, one.resId, WORK + ordered(turn, cityId));
-    },
-};
+export const cityWorkTimers: Timers = { cityBuilt };
+
+/** A hero has done his turn. Nobody builds for those who have taken the city meanwhile. */
+function cityBuilt(turn: Turn, heroId: number): void {
+    const { role } = turn;
+    const { force } = role.CmdRole;
+    const place = role.heroesInWorld[heroId]!;
+    const { produceCityId: cityId } = place;
+    Object.assign(place, { produceCityId: 0, produceType: 0 });
+    const one = role.cityWorks.findLast((work) => work.heroId === heroId && work.cityId === cityId);
+    if (one && cityOf(turn, cityId).force === force) buildOn(turn, cityId, one.resId, WORK + ordered(turn, cityId));
+}
 
 /** What orders of the force add: one holds in this city, the other from the main city in all. */
 function ordered(turn: Turn, cityId: number): number {

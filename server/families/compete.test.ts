@@ -96,3 +96,14 @@ test('people whom nobody plays stand in the ladder, but not beside newcomers', (
     expect(places.length).toBe(60);
     expect(Math.max(...places)).toBeLessThan(LAST - 100);
 });
+
+test('somebody whom nobody plays and who was driven out comes back where he stood, not at the top', async () => {
+    const world = new TestWorld();
+    world.game.change(settle);
+    const { ladder } = world.game.state.world;
+    const [place, id] = Object.entries(ladder).at(-1)!;
+    world.game.change(({ state }) => void delete state.world.ladder[Number(place)]);
+    await world.pass(DAY / 24);
+    await world.join().ask('SystemSyncTime');
+    expect(Object.entries(world.game.state.world.ladder).find(([, one]) => one === id)![0]).toBe(place);
+});

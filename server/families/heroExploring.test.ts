@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { IN_BATTLE } from '../heroes';
 import { onlyHeroes } from '../testing/onlyHeroes';
 import { TestWorld } from '../testing/TestWorld';
 
@@ -15,6 +16,12 @@ test('heroes explore once a day, in pairs for diamonds, and come back with somet
     await expect(explore(one, one)).rejects.toThrow('请选择英雄');
     await expect(explore(one, two, three)).rejects.toThrow('请选择英雄');
 
+    const { id } = CmdRole;
+    const send = (produceType: number): void =>
+        world.game.change(({ state }) => void (state.roles[id]!.heroesInWorld[one]!.produceType = produceType));
+    send(IN_BATTLE);
+    await expect(explore(one)).rejects.toThrow('战斗状态');
+    send(0);
     const before = CmdRole.diamond;
     await explore(one, two);
     expect(before - CmdRole.diamond).toBe(500);

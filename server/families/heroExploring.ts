@@ -3,6 +3,7 @@ import type { Family } from '.';
 import { pick, roll } from '../chance';
 import { count } from '../counts';
 import { grant, spend } from '../goods';
+import { isAway } from '../heroes';
 import { refuse } from '../Refusal';
 
 /** Heroes who can explore together. */
@@ -23,6 +24,7 @@ export const heroExploring: Family = {
         if (!tlResId.length || tlResId.length > SEATS || new Set(tlResId).size < tlResId.length) refuse('请选择英雄');
         for (const id of tlResId) {
             turn.own('CmdHero', id);
+            if (isAway(turn, id)) refuse('英雄出征中或处于战斗状态');
             if (exploration.tlCompleteResId.includes(id)) refuse('该英雄今天已探险');
         }
         // Nobody has a season pass yet, with which it would be free.

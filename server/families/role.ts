@@ -85,7 +85,7 @@ export const role: Family = {
 
     /** Heads are those of the player's heroes; 0 is the one that everybody has. */
     RoleChangeAvatar(turn, { avatar }) {
-        const heroId = Number(avatar);
+        const heroId = Number(avatar) || 0;
         if (heroId) turn.own('CmdHero', heroId);
         turn.role.CmdRole.avatar = String(heroId);
         return { avatar: turn.role.CmdRole.avatar };

@@ -120,10 +120,11 @@ function membersOf({ state, role, ref }: Turn): { members: Role[]; asking: Role[
 const canHelp = (roleId: number, { CmdRole, helpers }: Role): boolean =>
     CmdRole.id !== roleId && !helpers.includes(roleId);
 
-/** Tells everybody how many wait for his help. */
+/** Tells everybody who plays how many wait for his help. */
 function remindHelpers(turn: Turn): void {
     const { members, asking } = membersOf(turn);
-    for (const { CmdRole } of members) {
+    for (const { CmdRole, script } of members) {
+        if (script) continue;
         const number = asking.filter((other) => canHelp(CmdRole.id, other)).length;
         remind(turn.as(CmdRole.id), CmdRemindType.research_ask, number);
     }
