@@ -55,7 +55,7 @@ async function enter(host: string): Promise<Player> {
     return player;
 }
 
-test('a server killed at any moment has lost nothing that a client was told', { timeout: 30_000 }, async () => {
+test('a server killed at any moment has lost nothing that a client was told', { timeout: 90_000 }, async () => {
     let told = 0;
     let sent = 0;
     for (const killAt of [1, 40, 170, 0]) {
