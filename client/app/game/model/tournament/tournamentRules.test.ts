@@ -1,7 +1,16 @@
 import { expect, test } from 'vitest';
 import { openTables } from '#server/tables';
 import { DAY } from '#app/utils/dayRules';
-import { editionOf, groupsOf, hoursOf, nextOpening, placesAt, stageAfter } from './tournamentRules';
+import {
+    editionOf,
+    groupsOf,
+    hoursOf,
+    nextOpening,
+    placesAt,
+    stageAfter,
+    stateAt,
+    TournamentState,
+} from './tournamentRules';
 
 const ref = openTables();
 const HOUR = 3_600_000;
@@ -39,6 +48,13 @@ test('the day has 21 fight times, three for each round of the groups', () => {
             [9, 0],
         ].map(([group, step]) => ({ group, step })),
     );
+});
+
+test('the day goes from enrolment to its end; at the very first moment of the fights nothing changes yet', () => {
+    const { SignIn, Preparing, fighting, finals, end } = TournamentState;
+    const hours = hoursOf(at(3, 12), 0, ref);
+    const states = [18.99, 19, 19.5, 19.51, 21, 22, 22.001].map((hour) => stateAt(at(3, hour), hours, Preparing));
+    expect(states).toEqual([SignIn, Preparing, Preparing, fighting, finals, finals, end]);
 });
 
 test('groups grow fewer, line-ups longer', () => {
