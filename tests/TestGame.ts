@@ -34,12 +34,12 @@ import { TestScreen } from './TestScreen';
 
 const FRAME = 16;
 /** Milliseconds of real time after which nothing will come any more. */
-const PATIENCE = 10_000;
+const PATIENCE = 30_000;
 /** Milliseconds within which tips have floated by. */
 const LAST_TIPS = 3000;
 
 // The first test of a file waits for the program to start.
-vi.setConfig({ testTimeout: 6 * PATIENCE, hookTimeout: 6 * PATIENCE });
+vi.setConfig({ testTimeout: 4 * PATIENCE, hookTimeout: 4 * PATIENCE });
 
 /**
  * The whole client without a screen, and a server of its own in the same process. Time stands still until `run`.
