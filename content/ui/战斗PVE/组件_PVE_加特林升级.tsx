@@ -1,6 +1,6 @@
 // The gun: what it does, and what it takes to do more.
 export default (
-    <com w={660} h={860} bg="dialog" pages={{ 满级: ['否', '是'], 足够: ['否', '是'], 军衔提示: ['否', '是'] }}>
+    <com w={660} h={800} bg="dialog" pages={{ 满级: ['否', '是'], 足够: ['否', '是'], 军衔提示: ['否', '是'] }}>
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="机枪升级" self="stretch" />
         <box h={330} bg="inset-dim" self="stretch">
             <image src="ui://公用皮肤/glow" at={[130, 20]} w={400} h={300} alpha={0.6} />
