@@ -1,12 +1,11 @@
 import { harvestOf, incomeOf, type City, type Harvest } from '#app/game/model/mainCity/buildingRules';
 import { hourOfDay } from '#app/utils/eventRules';
 import { DAY, dayStart, serverDay } from '#app/utils/dayRules';
-import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdBuilding } from '#protobuf/messages';
 import { addBuilding } from './buildings';
 import { payAchievements } from './capitalWar';
 import { pick } from './chance';
-import { count } from './counts';
 import type { Timers } from './families';
 import { grant } from './goods';
 import { planTournament } from './tournament';
@@ -60,15 +59,9 @@ export function setAside(turn: Turn, at = turn.now): void {
 export function collect(turn: Turn): { resId: number; gold: string }[] {
     return harvests(turn, turn.now).map(([{ resId }, { gold, since }]) => {
         Object.assign(turn.own('CmdBuilding', resId), { gold: '0', lastCollectTime: 0, lastProduceTime: since });
-        earn(turn, gold);
+        grant(turn, [{ resId: roleProperty.gold, number: gold }]);
         return { resId, gold: String(gold) };
     });
-}
-
-/** Gold that the city has made, and not got from others. */
-export function earn(turn: Turn, gold: number): void {
-    grant(turn, [{ resId: roleProperty.gold, number: gold }]);
-    count(turn, enumCondition.goldEarned, gold);
 }
 
 /** Opens a lot, with the building that always stands there. */

@@ -1,7 +1,8 @@
 import { goodsKinds, GoodsType, goodsType, type Goods } from '#app/ref/goodsRules';
-import { itemType } from '#app/generated/refGen/RefEnum';
+import { enumCondition, itemType, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdGoods } from '#protobuf/messages';
 import { winBuilding } from './buildings';
+import { count } from './counts';
 import { winEquip } from './equipment';
 import { bringHero, fragmentsOf } from './heroes';
 import { refuse } from './Refusal';
@@ -82,6 +83,8 @@ function change(turn: Turn, resId: number, by: bigint): void {
     if (!isText && left > MOST) refuse('数量超出上限');
     if (property) Object.assign(role.CmdRole, { [property.key]: isText ? String(left) : Number(left) });
     else role[stockOf(resId)][resId] = { resId, number: Number(left) };
+    // The gun of the defence line grows with all that was ever earned.
+    if (resId === roleProperty.gold && by > 0n) count(turn, enumCondition.goldEarned, Number(by));
     const move = `${roleId} ${resId}`;
     moved[move] = (moved[move] ?? 0n) + by;
 }

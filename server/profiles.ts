@@ -118,12 +118,10 @@ function reach(turn: Turn, pieceId: number, militaryRank: number): void {
     }
 }
 
-/** The section of the defence line that is fought for, with the player's first heroes, and a gun with what it took. */
-function holdLine(turn: Turn, sectionId: number, gunLevel: number): void {
-    const { role, ref } = turn;
+/** The section of the defence line that is fought for, with the player's first heroes, and the level of the gun. */
+function holdLine({ role }: Turn, sectionId: number, gunLevel: number): void {
     Object.assign(role.line, { sectionId, team: HEROES_IN_CITY.slice(0, LINE_PLACES) });
     role.gun.level = gunLevel;
-    count(turn, enumCondition.goldEarned, Number(ref.RefMgrpveWeapon.getRef('level', gunLevel)!.goldCollect));
 }
 
 /** Stages of the hero relics that are cleared, battles for cities, and the merit that they have brought. */

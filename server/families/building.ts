@@ -5,7 +5,7 @@ import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdBuilding } from '#protobuf/messages';
 import type { Family, Timers } from '.';
 import { addBuilding } from '../buildings';
-import { collect, earn, growHall, openLot, setAside } from '../city';
+import { collect, growHall, openLot, setAside } from '../city';
 import { count, countToday, today } from '../counts';
 import { grant, held, spend, spendTime } from '../goods';
 import { isTrainingOrdered } from '../orders';
@@ -41,7 +41,7 @@ export const building: Family = {
         const { lot } = old;
         if (!lot) refuse('该建筑不在地块上');
         place(turn, targetBuildingId, lot);
-        earn(turn, Number(old.gold));
+        grant(turn, [{ resId: roleProperty.gold, number: old.gold ?? 0 }]);
         Object.assign(old, { lot: 0, gold: '0', lastCollectTime: 0 });
     },
 
@@ -143,7 +143,8 @@ export const building: Family = {
         const left = ref.RefMgrgameConfig.getRef('key', 'maxCollectBank').value - today(turn, enumCondition.bankTaps);
         const taps = Math.min(number, left);
         if (taps < 1) refuse('银行今日取款次数已用完');
-        earn(turn, taps * bankGold(turn.rights.bankMoneyUp, Object.values(role.CmdTech), ref));
+        const gold = taps * bankGold(turn.rights.bankMoneyUp, Object.values(role.CmdTech), ref);
+        grant(turn, [{ resId: roleProperty.gold, number: gold }]);
         count(turn, enumCondition.bankTaps, taps);
         countToday(turn, enumCondition.bankTaps, taps);
     },

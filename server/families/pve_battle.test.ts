@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdPveBattle } from '#protobuf/messages';
 import { grant } from '../goods';
 import type { Player } from '../testing/Player';
@@ -127,6 +128,10 @@ test('the gun fires by itself for a while, and its level waits for gold and rank
 
     const poor = await world.enter('new');
     await expect(poor.ask('PveWeaponLevelUp')).rejects.toThrow('累计钞票收入不达标');
+    world.game.change((turn) => {
+        grant(turn.as(poor.records.CmdRole.id), [{ resId: roleProperty.gold, number: 4000 }]);
+    });
+    expect((await poor.ask('PveWeaponLevelUp')).cmdPveWeaponInfo.level).toBe(2);
     await expect(poor.ask('PveOpenAutoAttack', { resId: TRIGGER })).rejects.toThrow('完成第5篇主线任务解锁机枪自动');
     world.check();
 });
