@@ -71,8 +71,8 @@ export class CtrlEquip extends CtrlBehavior {
     }
 
     /** The player's equipment for one place of a hero, over the hero's screen. */
-    openSlot(slot: SlotParams, host: UIProxy): void {
-        host.addPanel(HeroEquipInfo, slot);
+    openSlot(slot: SlotParams, host: UIProxy): HeroEquipInfo {
+        return host.addPanel(HeroEquipInfo, slot);
     }
 
     /** What a suit brings, of which somebody wears so many pieces. */

@@ -4,6 +4,7 @@ import type { List } from '#platform/ui/list/List';
 import { openLot } from '#server/city';
 import { grant } from '#server/goods';
 import { TestGame } from '#tests/TestGame';
+import type { HeroAttribute } from '../hero/growth/TabHeroAttribute';
 
 const [AXE, HAMMER] = [1_100_000, 1_150_300];
 const BRIDGE = 610_001;
@@ -41,10 +42,13 @@ test('the forge sends who lacks stones for more; then it makes an axe, which a h
     hero.tab.tap('com_equip1');
     const slot = await game.screen('HeroEquipInfo');
     expect([slot.page('按钮'), slot.text('text_hero')]).toEqual(['穿戴', '无']);
+    const attributes = hero.proxy.getRunningTab() as HeroAttribute;
+    expect(attributes.guide_HeroEquipInfo()?.guide_btn_oper()).toBe(slot.at('btn_oper'));
     slot.tap('btn_oper');
     await game.until(() => power() > before);
     await game.run(1500);
     expect(hero.tab.page('com_equip1.装备')).toBe('有');
+    expect(attributes.guide_HeroEquipInfo()).toBeNull();
 });
 
 test('refined values wait until they are kept', async () => {

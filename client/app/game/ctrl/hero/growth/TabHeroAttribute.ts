@@ -1,6 +1,7 @@
 import { FW } from '#framework/FW';
 import { tween, Tween } from '#platform/ui/tween';
 import { DI } from '#app/controller/DI';
+import type { HeroEquipInfo } from '#app/game/ctrl/equip/PanelHeroEquipInfo';
 import { SUIT } from '#app/game/model/equip/equipRules';
 import { equipType } from '#app/generated/refGen/RefEnum';
 import { HeroTab, HeroTabProxy } from '../HeroTab';
@@ -13,6 +14,13 @@ export class HeroAttribute extends HeroTabProxy {
     static override readonly __cname = 'HeroAttribute';
     getUIClass() {
         return TabHeroAttribute;
+    }
+
+    /** The player's equipment for the place that was opened last. */
+    equipInfo: HeroEquipInfo | undefined;
+
+    guide_HeroEquipInfo(): HeroEquipInfo | null {
+        return this.equipInfo?.isLoad ? this.equipInfo : null;
     }
 }
 
@@ -30,6 +38,7 @@ const GROW_TIME = 350;
 /** How far the hero has come, what lies in him, the soldiers he leads, and what he wears. */
 export class TabHeroAttribute extends HeroTab.of('ui://英雄新/组件_英雄_属性') {
     static override readonly __cname = 'TabHeroAttribute';
+    declare proxy: HeroAttribute;
     protected override readonly follows = ['CmdHero', 'CmdEquip'] as const;
     /** How far the shape has grown. */
     grown = 1;
@@ -115,7 +124,8 @@ export class TabHeroAttribute extends HeroTab.of('ui://英雄新/组件_英雄_�
         const { heroId, hero } = this;
         const type = equipType[field];
         if (DI.ModelMgr.ModelHero.getTlEquipByPartType(type).length) {
-            DI.CtrlMgr.CtrlEquip.openSlot({ heroId, type, commonId: hero[field] }, this.proxy.parent as HeroMain);
+            const host = this.proxy.parent as HeroMain;
+            this.proxy.equipInfo = DI.CtrlMgr.CtrlEquip.openSlot({ heroId, type, commonId: hero[field] }, host);
         } else DI.showTip(FW.G_W('暂无该类装备'));
     }
 
