@@ -99,13 +99,19 @@ export default table({
         chest(210106, RED, 'secret-book', '绝密档案', '涂黑的地方比字多。自选一份，别问剩下的。'),
 
         coin(210052, PURPLE, 'medal', '荣誉勋章', '战场上的人认它，商店里的人也认。', leadsTo('shopSpirit')),
-        coin(210062, BLUE, 'shambling-zombie', '丧尸样本', '研究所照单全收，不问来历。'),
+        resource(210062, BLUE, 'shambling-zombie', '丧尸样本', '研究所照单全收，不问来历。', {
+            ...gives(POWER, 1000),
+            gotokey: [],
+        }),
         coin(210063, GREEN, 'two-coins', '紫铜币', '在自选豪礼中兑换奖励。', from('zixuanhaoli')),
         coin(210064, BLUE, 'two-coins', '黄铜币', '在自选豪礼中兑换奖励。', from('zixuanhaoli')),
         coin(210065, PURPLE, 'two-coins', '白银币', '在自选豪礼中兑换奖励。', from('zixuanhaoli')),
         coin(210066, ORANGE, 'two-coins', '赤金币', '在自选豪礼中兑换奖励。', from('zixuanhaoli')),
         coin(210067, RED, 'coins', '黑金币', '在自选豪礼中兑换奖励。', from('zixuanhaoli')),
-        coin(210068, PURPLE, 'laurels-trophy', '擂台奖章', '站到最后的人才有。', from('arena')),
+        resource(210068, PURPLE, 'laurels-trophy', '擂台奖章', '站到最后的人才有，按枚领奖金。', {
+            ...gives(GOLD, 200_000),
+            ...from('arena'),
+        }),
 
         speedUp(211001, GREEN, 'stopwatch', '5分钟加速', '刚好够泡一碗面。', minutes(5)),
         speedUp(211002, GREEN, 'pocket-watch', '30分钟加速', '午休取消，大家都理解。', minutes(30)),

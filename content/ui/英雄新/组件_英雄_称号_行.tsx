@@ -17,7 +17,7 @@ export default (
                 攻击+6%，防御+6%
             </text>
             <row gap={8} align="center" h={28}>
-                <image src="icon:sands-of-time" w={28} h={28} tint="dim" />
+                <image src="icon:stopwatch" w={26} h={26} tint="dim" />
                 <text name="文本_有效期" size={20} color="dim">
                     12天3小时
                 </text>
