@@ -74,8 +74,17 @@ describe('connections', () => {
 
     test('without a role, a connection changes nothing in the world', async () => {
         const world = new TestWorld();
-        await expect(world.join().ask('SystemGm', { cmd: 'skip 3600' })).rejects.toThrow('请先登录');
-        expect(world.game.state.skipped).toBe(0);
+        const stranger = world.join();
+        const before = world.game.state;
+        for (const name of Object.keys(families) as (keyof typeof families)[]) {
+            await stranger.ask(name, nonsense(`Cmd${name}ReqMsg`, stranger, world.dice)).catch(() => {});
+        }
+        // A name drawn for somebody new uses up some of its luck.
+        expect(world.game.state).toEqual({
+            ...before,
+            world: { ...before.world, chance: world.game.state.world.chance },
+        });
+        world.check();
     });
 
     test('a connection can change to an account without a role and create one', async () => {
@@ -192,6 +201,24 @@ describe('turns', () => {
         expect(player.records.CmdItem[ITEM]?.number).toBe(3);
         expect(world.game.faults.splice(0)).toMatchObject([{ message: 'tick 2 fails' }]);
         expect(world.game.state.roles[id]!.timers).toEqual({});
+        world.check();
+    });
+
+    test('a day whose events fail is followed by the next', async () => {
+        vi.spyOn(console, 'error').mockReturnValue();
+        const world = new TestWorld();
+        const player = await world.enter();
+        const { planDay } = timers;
+        timers.planDay = () => {
+            throw new Error('no events');
+        };
+        await world.pass(DAY);
+        expect(world.game.faults.splice(0)).toHaveLength(1);
+        timers.planDay = planDay!;
+        world.game.change(({ role }) => (role.CmdTaskType[1] = { type: 1, number: 5 }), player.records.CmdRole.id);
+        await world.pass(DAY);
+        expect(player.records.CmdTaskType).toEqual({});
+        expect(world.game.state.world.timers).toHaveProperty('nationalWar 0');
         world.check();
     });
 

@@ -82,7 +82,9 @@ export async function login(game: GameServer, name: string, password: string): P
     if (!known || !same(known.hash, hash)) refuse('账号或密码错误');
     const token = randomBytes(24).toString('base64url');
     return game.change(({ state, now }) => {
-        Object.assign(state.accounts[known.id]!, { token: quick(token), lastTime: now });
+        // The world may have begun anew meanwhile.
+        const account = state.accounts[known.id] ?? refuse('账号或密码错误');
+        Object.assign(account, { token: quick(token), lastTime: now });
         return { id: known.id, lastTime: now, token };
     });
 }

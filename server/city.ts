@@ -84,19 +84,24 @@ export function growHall({ role, ref }: Turn): void {
 }
 
 export const cityTimers: Timers = {
-    /** Each player's day turns by itself: one that fails doesn't hold back the others. */
+    /** The events of the day and each player's own day come by themselves: one that fails holds back neither others nor tomorrow. */
     newDay(turn) {
-        const { state, before, now, ref } = turn;
+        const { state, before, now } = turn;
+        turn.later('newDay', dayStart(now, state.timeZone) + DAY);
+        turn.later('planDay', now);
+        for (const [id, { script }] of Object.entries(before.roles)) {
+            if (!script) turn.as(Number(id)).later('newDayOfRole', now);
+        }
+    },
+
+    planDay(turn) {
+        const { state, now, ref } = turn;
         const { value: evening } = ref.RefMgrplayingConfig.getRef('key', 'entryShowTime');
         const { value: battleHour } = ref.RefMgrcenterConfig.getRef('key', 'battleHour');
         turn.later('nationalWar', hourOfDay(now, evening, state.timeZone));
         turn.later('capitalWar', hourOfDay(now, battleHour, state.timeZone));
-        for (const [id, { script }] of Object.entries(before.roles)) {
-            if (!script) turn.as(Number(id)).later('newDayOfRole', now);
-        }
         planTournament(turn);
         planZombies(turn);
-        turn.later('newDay', dayStart(now, state.timeZone) + DAY);
     },
 
     /** Other buildings are favoured, and what is counted by the day begins anew. */
