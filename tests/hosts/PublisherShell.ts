@@ -4,16 +4,18 @@ type Message = Record<string, any>;
 
 /** What the publisher reads, in his order. */
 const WHO = 'serverId serverName roleId roleName roleLevel roleVipLevel roleLevelReborn score';
-const FIELDS: Record<string, string> = {
-    pay:
-        `${WHO} productId productName productDesc orderId orderMoney orderRemark iapProductId serverType ` +
-        'gamePaySecret msgType currency_type cp_callback_url',
-    submitData: `${WHO} isNew isFinishNewcomer submitDataType msgType`,
+const bill = (ofShop: string): string =>
+    `${WHO} productId productName productDesc orderId orderMoney orderRemark ${ofShop}` +
+    'gamePaySecret msgType currency_type cp_callback_url';
+const REPORT = `${WHO} isNew isFinishNewcomer submitDataType msgType`;
+const EDITIONS = {
+    android: { flag: 'brastova', bridge: 'AppActivity', userType: '4', pay: bill('iapProductId serverType ') },
+    ios: { flag: 'iosbrastova', bridge: 'NativeBridge', userType: '7', pay: bill('') },
 };
 
 /**
- * The Android application of a publisher, with his accounts and his till. He is strict: what comes in the wrong order, or
- * lacks a field, ends in an error. `ask` reaches his own services.
+ * The application of a publisher, with his accounts and his till. He is strict: what comes in the wrong order, or lacks a
+ * field, ends in an error.
  */
 export class PublisherShell extends TestShell {
     readonly reports: Message[] = [];
@@ -24,9 +26,14 @@ export class PublisherShell extends TestShell {
     /** Somebody has been here before the test. */
     private user = '1000';
 
-    constructor(private readonly ask: (service: string, form: Record<string, string>) => Promise<any>) {
-        super('android', {
-            initAppCustomInfo: { flag: 'brastova', appName: '长夜之城', appVersionName: '1.0.0', appVersionCode: 6 },
+    constructor(system: 'android' | 'ios') {
+        super(system, {
+            initAppCustomInfo: {
+                flag: EDITIONS[system].flag,
+                appName: '长夜之城',
+                appVersionName: '1.0.0',
+                appVersionCode: 6,
+            },
             getSysInfo: {
                 manufacturer: 'phones',
                 versionName: '1.0.0',
@@ -38,6 +45,7 @@ export class PublisherShell extends TestShell {
     }
 
     override call(className: string, method: string, argument?: string): string | undefined {
+        if (className !== this.edition.bridge) throw new Error(`no class ${className} here`);
         if (method === 'init') {
             this.isReady = true;
             this.tell({ msgType: 'init', isOK: true });
@@ -48,11 +56,21 @@ export class PublisherShell extends TestShell {
         return super.call(className, method, argument);
     }
 
+    private get edition() {
+        return EDITIONS[this.system];
+    }
+    /** Reaches his own services. The program may load only when the application is there. */
+    private async ask(service: string, form: Record<string, string>): Promise<any> {
+        const { Http } = await import('#framework/net/Http');
+        return Http.request(`backstage/publisher/${service}`, { form });
+    }
+
     private take(record: Message): void {
         const { msgType } = record as { msgType: string };
         if (!this.user) throw new Error(`${msgType} before anybody has logged in`);
         const fields = Object.keys(record).join(' ');
-        if (fields !== FIELDS[msgType]) throw new Error(`${msgType} with other fields: ${fields}`);
+        if (fields !== (msgType === 'pay' ? this.edition.pay : REPORT))
+            throw new Error(`${msgType} with other fields: ${fields}`);
         if (msgType === 'pay') this.bills.push(record);
         else this.reports.push(record);
     }
@@ -60,7 +78,7 @@ export class PublisherShell extends TestShell {
     // ---- what players do in it
 
     async logIn(userId: string): Promise<void> {
-        const { token } = await this.ask('login', { userType: '4', userId });
+        const { token } = await this.ask('login', { userType: this.edition.userType, userId });
         this.isAsking = false;
         this.user = userId;
         this.tell({ msgType: 'login', isOK: true, userId, token, game_id: '7' });

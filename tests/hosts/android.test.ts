@@ -1,13 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
-import { Http } from '#framework/net/Http';
 import { TestGame } from '../TestGame';
 import { createRole } from './newRole';
 
 /** The program looks around itself once, when it loads. */
 const shell = await vi.hoisted(async () => {
     const { PublisherShell } = await import('./PublisherShell');
-    const one = new PublisherShell((service, form) => Http.request(`backstage/publisher/${service}`, { form }));
+    const one = new PublisherShell('android');
     globalThis.nativeShell = one;
     // Applications have a page; what fails here fails the test.
     vi.stubGlobal('addEventListener', () => {});

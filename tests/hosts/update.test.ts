@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { HotUpdateUtil } from '#app/game/model/hotUpdate/HotUpdateUtil';
-import { Http } from '#framework/net/Http';
 import { AssetManager } from '#platform/host/AssetManager';
 import { host } from '#platform/host/host';
 import { storage } from '#platform/storage/Storage';
@@ -13,7 +12,7 @@ const { shell, files, server, publish } = await vi.hoisted(async () => {
     const { publish, TestFiles } = await import('#platform/host/testing/TestFiles');
     const first = publish('1.0.0', { 'main.js': 'first' });
     const files = new TestFiles(first);
-    const shell = new PublisherShell((service, form) => Http.request(`backstage/publisher/${service}`, { form }));
+    const shell = new PublisherShell('android');
     globalThis.nativeShell = Object.assign(shell, { files });
     vi.stubGlobal('addEventListener', () => {});
     return { shell, files, server: { files: first }, publish };
