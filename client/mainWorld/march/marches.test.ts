@@ -79,3 +79,20 @@ test('a hero who stands in a city can be told to build there', async () => {
     await game.run(2000);
     expect(screen.page('list.1.状态')).toBe('空闲');
 });
+
+test('a team whose change is taken back is as it was, soldiers and all', async () => {
+    const game = await TestGame.enter('city');
+    const leader = () => {
+        const [hero] = DI.ModelMgr.ModelBattleFormation.getTlHeroFormation();
+        return [hero!.resId, DI.ModelMgr.ModelMainWorldCity.getCmdHeroWorld(hero!.resId)!.firstSoldierNumber];
+    };
+    const before = leader();
+    const editor = await game.open('BattleFormationEditTeam', 0);
+    editor.tap('list.1');
+    await game.run(300);
+    expect(leader()).toEqual([SECOND, 0]);
+    editor.tap('com_pub.btn_close');
+    (await game.screen('ProxyTip')).tap('按钮_取消');
+    await game.run(500);
+    expect(leader()).toEqual(before);
+});

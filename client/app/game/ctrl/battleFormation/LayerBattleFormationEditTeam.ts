@@ -16,6 +16,7 @@ const KIND_PAGES = ['前军类型', '后军类型'] as const;
 export class LayerBattleFormationEditTeam extends GameLayer.of('ui://战斗编队/组件_战斗编队_编队')<number> {
     static override readonly __cname = 'LayerBattleFormationEditTeam';
     private initial: number | undefined;
+    private hadSoldiers = false;
     private selected: number | undefined;
     private candidates: readonly CmdHero[] = [];
     private wanted: readonly number[] | undefined;
@@ -24,7 +25,9 @@ export class LayerBattleFormationEditTeam extends GameLayer.of('ui://战斗编�
     override init(index: number): void {
         const { com } = this;
         const teams = DI.ModelMgr.ModelBattleFormation.getTlHeroFormation();
-        this.initial = this.selected = teams[index]?.resId;
+        const leader = teams[index];
+        this.initial = this.selected = leader?.resId;
+        this.hadSoldiers = !!leader && DI.ModelMgr.ModelHero.hadSoldier(leader);
         com.tm('com_pub').title = StringUtil.format(FW.G_W('小队{0}'), Math.min(index, teams.length) + 1);
         com.tm('com_pub.btn_close').setClick(this.closeAsking, this);
         com.tm('list').initVirtualList(this, this.renderListItem, (_index, _item, { resId }: CmdHero) =>
@@ -131,7 +134,7 @@ export class LayerBattleFormationEditTeam extends GameLayer.of('ui://战斗编�
             isDouble: true,
             leftCallbackCaller: this,
             leftCallback: () => {
-                this.undo();
+                void this.undo();
                 this.unload();
             },
             rightCallbackCaller: this,
@@ -139,11 +142,16 @@ export class LayerBattleFormationEditTeam extends GameLayer.of('ui://战斗编�
         });
     }
 
-    private undo(): void {
-        const { initial, selected } = this;
+    /** Whoever led the team before does so again, with soldiers if he had any. */
+    private async undo(): Promise<void> {
+        const { hadSoldiers, initial, selected } = this;
         const { ModelBattleFormation } = DI.ModelMgr;
-        if (initial) void ModelBattleFormation.heroUpFormation(initial, selected);
-        else if (selected) void ModelBattleFormation.heroDownFormation(selected);
+        if (!initial) {
+            if (selected) await ModelBattleFormation.heroDownFormation(selected);
+            return;
+        }
+        const isBack = await ModelBattleFormation.heroUpFormation(initial, selected);
+        if (isBack && hadSoldiers) await ModelBattleFormation.heroSoldierEdit([initial]);
     }
 
     // ---- for the tutorial
