@@ -20,6 +20,8 @@ async function beforeWar() {
         await world.pass(1);
     };
     await gm('serverDay 13');
+    // Those whom nobody plays have grown until then.
+    await player.ask('SystemSyncTime');
     await gm('hour 19:59');
     const ends = (): number => player.heard.filter((name) => name === 'CmdCenterCityEndBroMsg').length;
     return { world, player, gm, ends, capital: () => player.records.CmdWorldCity[CAPITAL]! };

@@ -64,9 +64,9 @@ export const warTimers: Timers = {
     },
 };
 
-/** So often each force takes its next step towards the capital, and so many of it. */
+/** So often each force takes its next step towards the capital, and so many of it: to storm it, or to hold it. */
 const ADVANCE = 5 * MINUTE;
-const STORMERS = 12;
+const [STORMERS, DEFENDERS] = [12, 6];
 
 /** The forces, another one first each time. */
 function inTurn({ now }: Turn): number[] {
@@ -77,7 +77,7 @@ function inTurn({ now }: Turn): number[] {
 /** A force takes the gate that it faces, then the capital, and holds it. */
 function advance(turn: Turn, force: number): void {
     const cities = citiesNow(turn);
-    if (cities[CAPITAL]!.force === force) return station(turn, force, CAPITAL, STORMERS);
+    if (cities[CAPITAL]!.force === force) return station(turn, force, CAPITAL, DEFENDERS);
     const hasGate = Object.values(GATES).some((gate) => cities[gate]!.force === force);
     attack(turn, force, hasGate ? CAPITAL : FACED_GATES[force - 1]!, STORMERS);
 }

@@ -3,7 +3,7 @@ import { garrisonOf } from './_garrisons';
 import { achievement, diamond, power } from './_goods';
 
 const keepers = (level: number): number[] =>
-    garrisonOf(level, 24).flatMap(({ id, number }) => Array.from({ length: number }, () => id));
+    garrisonOf(level, 15).flatMap(({ id, number }) => Array.from({ length: number }, () => id));
 
 /** The war for the capital. */
 export default settings({
