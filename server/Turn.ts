@@ -52,7 +52,7 @@ export class Turn {
         return isDraft(role) ? current(role) : role;
     }
 
-    /** The same turn for another player: to pay back an outbid rival, to reward a whole team. */
+    /** The same turn for another player: to pay back an outbid rival, to reward a whole team; 0 for the world itself. */
     as(roleId: number): Turn {
         this.others.add(roleId);
         return Object.assign(Object.create(Turn.prototype) as Turn, this, { roleId });
@@ -65,7 +65,8 @@ export class Turn {
 
     /** What the player's military rank and his privileges allow. */
     get rights(): MilitaryInfos {
-        return addPrivileges(this.role.CmdRole.militaryRank, this.role.privileges, this.ref);
+        const { CmdRole, privileges } = this.roleNow;
+        return addPrivileges(CmdRole.militaryRank, privileges, this.ref);
     }
 
     /** Refuses, with the reason, what the player's chapter or rank hasn't opened yet. */
@@ -92,7 +93,10 @@ export class Turn {
         return at <= this.now + AHEAD;
     }
 
-    /** Calls the timer `name` at a server time, after a restart as well. The same name and id replace the timer set before. */
+    /**
+     * Calls the timer `name` at a server time, after a restart as well, as the same player's turn; `as(0)` sets one of the
+     * world's own. The same name and id replace the timer set before.
+     */
     later(name: string, at: number, id = 0): void {
         const { timers } = this.roleId ? this.role : this.state.world;
         timers[`${name} ${id}`] = { at, name, id };

@@ -1,5 +1,5 @@
 import { armiesNow, beastFacts, RewardStatus } from '#app/game/model/monsterInvasion/monsterRules';
-import { CityType, MAIN_CITIES } from '#app/game/model/world/cityRules';
+import { CityType, FORCES, MAIN_CITIES } from '#app/game/model/world/cityRules';
 import type { CmdBattleWrap, CmdGoods, CmdWorldMonsterInvasionInfo } from '#protobuf/messages';
 import type { Fighter } from './battle/Fighter';
 import { fighterOf } from './battle/fighterOf';
@@ -34,7 +34,6 @@ export interface Beast {
     rewarded: number[];
 }
 
-const FORCES = [1, 2, 3];
 const MINUTE = 60_000;
 /** Beasts come to cities near the homes of the forces. */
 const NEAR = 24;

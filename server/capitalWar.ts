@@ -1,5 +1,5 @@
 import { capitalBonus, daysToWar, isWarOver } from '#app/game/model/captialWar/capitalWarRules';
-import { CAPITAL, CityType, GATES, NOBODY } from '#app/game/model/world/cityRules';
+import { CAPITAL, CityType, FORCES, GATES, NOBODY } from '#app/game/model/world/cityRules';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { serverDay } from '#app/utils/dayRules';
 import { hourAt } from '#app/utils/eventRules';
@@ -87,7 +87,7 @@ export function endIfOver(turn: Turn): void {
     if (!capitalWar.isOn || !isWarOver(capital, ref)) return;
     // A war that nobody has seen is decided by luck.
     const isSeen = Object.keys(capitalWar.merit).length > 0 || turn.present.size > 0;
-    const force = isSeen ? holder : pick(state.world, [1, 2, 3], () => 1);
+    const force = isSeen ? holder : pick(state.world, FORCES, () => 1);
     for (const cityId of [CAPITAL, ...Object.values(GATES)]) {
         delete state.world.sieges[cityId];
         delete state.world.liveBattles[cityId];

@@ -1,4 +1,4 @@
-import { CityType, NOBODY } from '#app/game/model/world/cityRules';
+import { CityType, FORCES, NOBODY } from '#app/game/model/world/cityRules';
 import { GameOrder, isMark } from '#app/game/model/world/orderRules';
 import { DAY } from '#app/utils/dayRules';
 import type { CmdRole, CmdWorldCity } from '#protobuf/messages';
@@ -14,7 +14,6 @@ import { buildOn, citiesNow } from './worldCities';
  */
 
 const HOUR = 3_600_000;
-const FORCES = [1, 2, 3];
 /** Heroes go elsewhere so often, and officers give a new order and write new marks: by then the last ones have ended. */
 const [MOVES, ORDERS, MARKS] = [12 * HOUR, 6 * HOUR, 2 * HOUR];
 /** Of four people, so many are at the front. */

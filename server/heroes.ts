@@ -44,6 +44,9 @@ export function fragmentsOf(heroId: number, number: number, ref: RefBase): Goods
     };
 }
 
+/** The key of a hero's march, here and in the client's cache. */
+export const marchKey = (heroId: number, roleId: number): string => `${heroId},${roleId}`;
+
 /** Fights elsewhere than for a city. */
 export const IN_BATTLE = 201;
 /** Work of a higher kind keeps a hero from everything else. */
@@ -57,7 +60,7 @@ export function isAway({ state, before, role, roleId }: Turn, heroId: number): b
         produceType > LIGHT_WORK ||
         !!state.world.CmdWorldCity[cityId]?.state ||
         role.exploration.tlCmdHeroExplore.some(({ resId }) => resId === heroId) ||
-        Object.values(before.world.CmdMarch).some((march) => march.heroResId === heroId && march.roleId === roleId)
+        marchKey(heroId, roleId) in before.world.CmdMarch
     );
 }
 

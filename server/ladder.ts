@@ -7,7 +7,7 @@ import type { LineUp } from './battle/fight';
 import { npcFighter } from './battle/npcFighter';
 import { roll } from './chance';
 import type { Timers } from './families';
-import { playersSide, roleOf } from './lineUps';
+import { playersSide, powerOf, roleOf } from './lineUps';
 import { sendRewards } from './mail';
 import { remind } from './reminders';
 import type { Turn } from './Turn';
@@ -80,9 +80,8 @@ export function rowOn(turn: Turn, ranking: number): CmdCompeteRoleInfo {
     if (holder > 0) {
         const { id, name, avatar, force } = roleOf(turn, holder).CmdRole;
         const heroes = defenders(turn, holder);
-        const power = heroes.reduce((sum, { infactPower }) => sum + BigInt(infactPower), 0n);
         const tlHeroResId = heroes.map(({ resId }) => resId);
-        return { roleId: id, name, avatar, ranking, infactPower: String(power), force, tlHeroResId };
+        return { roleId: id, name, avatar, ranking, infactPower: powerOf(heroes), force, tlHeroResId };
     }
     const { npcName: name, avatar, npcList } = turn.ref.RefMgrcompeteNpc.getRef('id', ranking)!;
     const infactPower = String(neutralPower(npcList, turn.ref));
@@ -141,9 +140,7 @@ export function enlist(turn: Turn): void {
     const known = new Set(Object.values(before.world.ladder));
     const ids = Object.values(state.roles).flatMap(({ script, CmdRole }) => (script ? CmdRole.id : []));
     if (ids.every((id) => known.has(id))) return;
-    const powerOf = (roleId: number): number =>
-        defenders(turn, roleId).reduce((sum, { infactPower }) => sum + Number(infactPower), 0);
-    const powers = new Map(ids.map((id) => [id, powerOf(id)]));
+    const powers = new Map(ids.map((id) => [id, Number(powerOf(defenders(turn, id)))]));
     ids.toSorted((a, b) => powers.get(b)! - powers.get(a)!).forEach((id, i) => {
         if (known.has(id)) return;
         let place = 3 + 14 * i;

@@ -14,6 +14,10 @@ export function roleOf({ state }: Turn, roleId: number): Role {
     return isDraft(role) ? current(role) : role;
 }
 
+/** What a line-up is worth, as lists show it. */
+export const powerOf = (heroes: readonly CmdHero[]): string =>
+    String(heroes.reduce((sum, { infactPower }) => sum + BigInt(infactPower), 0n));
+
 /** Hero ids by place; 0 where nobody stands. */
 export function playersSide(turn: Turn, roleId: number, heroIds: readonly number[]): LineUp {
     const role = roleOf(turn, roleId);

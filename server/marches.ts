@@ -10,7 +10,7 @@ import type { CmdMarch, CmdMarchNode } from '#protobuf/messages';
 import { isInCapital } from './capitalWar';
 import { count } from './counts';
 import { geography } from './geography';
-import { meansOf } from './heroes';
+import { marchKey, meansOf } from './heroes';
 import { warBonuses } from './nationalWar';
 import { besiege } from './sieges';
 import type { Turn } from './Turn';
@@ -18,10 +18,8 @@ import { cityOf } from './worldCities';
 
 /* Heroes on the roads of the world. Their records say where they are; the server moves them by its own clock, leg by leg. */
 
-const keyOf = (heroId: number, roleId: number): string => `${heroId},${roleId}`;
-
 export const marchOf = ({ state, roleId }: Turn, heroId: number): CmdMarch | undefined =>
-    state.world.CmdMarch[keyOf(heroId, roleId)];
+    state.world.CmdMarch[marchKey(heroId, roleId)];
 
 // ---- the way
 
@@ -93,7 +91,7 @@ export function setOut(turn: Turn, heroId: number, route: number[], marchType: M
         titleId: role.CmdHero[heroId]!.titleId,
         ...seenSuit(role.CmdHero[heroId]!, Object.values(role.CmdEquip), turn.ref),
     };
-    state.world.CmdMarch[keyOf(heroId, roleId)] = march;
+    state.world.CmdMarch[marchKey(heroId, roleId)] = march;
     role.attackers = role.attackers.filter((id) => id !== heroId);
     if (cityOf(turn, route.at(-1)!).force !== forceId) role.attackers.push(heroId);
     beginLeg(turn, march, 0);
@@ -159,7 +157,7 @@ function arrive(turn: Turn, { heroResId, marchType }: CmdMarch, cityId: number):
 /** A hero is in a city from now on, and on no road. */
 export function stand(turn: Turn, heroId: number, cityId: number): void {
     const { state, role, ref } = turn;
-    delete state.world.CmdMarch[keyOf(heroId, turn.roleId)];
+    delete state.world.CmdMarch[marchKey(heroId, turn.roleId)];
     const isHome = ref.RefMgrcity.getRef('id', cityId)?.cityType === CityType.main;
     Object.assign(role.heroesInWorld[heroId]!, { cityId: isHome ? 0 : cityId, battleIndex: 0 });
     if (role.attackers.includes(heroId)) role.attackers = role.attackers.filter((id) => id !== heroId);

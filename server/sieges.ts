@@ -7,6 +7,7 @@ import { beginBattle, outcomeOf } from './battle/liveBattles';
 import { npcFighter } from './battle/npcFighter';
 import { countMerit, endIfOver, isInCapital } from './capitalWar';
 import { count } from './counts';
+import { marchKey } from './heroes';
 import { payMerit } from './merit';
 import { warBonuses } from './nationalWar';
 import type { Turn } from './Turn';
@@ -118,7 +119,7 @@ const isStill = (turn: Turn, one: Besieger, cityId: number): boolean =>
 
 const isThere = ({ state }: Turn, { roleId, heroId }: Besieger, cityId: number): boolean =>
     (state.roles[roleId]?.heroesInWorld[heroId]?.cityId ?? 0) === cityId &&
-    !state.world.CmdMarch[`${heroId},${roleId}`];
+    !state.world.CmdMarch[marchKey(heroId, roleId)];
 
 export const siegeTimers = {
     siegeOver(turn: Turn, cityId: number): void {

@@ -1,5 +1,6 @@
 import { enablePatches } from 'immer';
 import { LINE_PLACES } from '#app/game/model/pve/lineRules';
+import { FORCES } from '#app/game/model/world/cityRules';
 import { DAY, dayStart } from '#app/utils/dayRules';
 import type {
     Cached,
@@ -206,7 +207,7 @@ export function newState(now: number): State {
     const timeZone = 0 - new Date(now).getTimezoneOffset();
     // Each day then sees to the next one.
     const timers = { 'newDay 0': { at: dayStart(now, timeZone) + DAY, name: 'newDay', id: 0 } };
-    const forces = Object.fromEntries([1, 2, 3].map((id) => [id, newForce()]));
+    const forces = Object.fromEntries(FORCES.map((id) => [id, newForce()]));
     return {
         startDate: now,
         timeZone,

@@ -6,6 +6,7 @@ import type { Fighter } from './battle/Fighter';
 import { npcFighter } from './battle/npcFighter';
 import { writeReport } from './battle/report';
 import { roll } from './chance';
+import { powerOf } from './lineUps';
 import { refuse } from './Refusal';
 import type { Round, Tournament } from './tournament';
 import type { Turn } from './Turn';
@@ -36,8 +37,7 @@ export function infoOf(turn: Turn, roleId: number): CmdTournamentRoleInfo {
     if (known) return known.info;
     if (roleId > 0) {
         const { name, avatar, force } = turn.before.roles[roleId]!.CmdRole;
-        const power = lineUpOf(turn, roleId).reduce((sum, { infactPower }) => sum + BigInt(infactPower), 0n);
-        return { roleId, name, avatar, fightPower: String(power), force };
+        return { roleId, name, avatar, fightPower: powerOf(lineUpOf(turn, roleId)), force };
     }
     const { id, name, heroResId, npcInfactPower } = turn.ref.RefMgrtournamentNpc.getRef('id', -roleId)!;
     const places = placesAt(turn.before.world.tournament!.edition, turn.ref);

@@ -3,6 +3,7 @@ import { MAIN_CITIES } from '#app/game/model/world/cityRules';
 import { legTime, MarchType } from '#app/game/model/world/marchRules';
 import { pick, roll } from './chance';
 import { geography } from './geography';
+import { marchKey } from './heroes';
 import { leg } from './marches';
 import type { Role, State } from './state';
 import type { Turn } from './Turn';
@@ -43,7 +44,7 @@ function walkOn(turn: Turn, { CmdRole, CmdHero, heroesInWorld }: Role, now: numb
     // Who fights doesn't walk away.
     if (!hero || hero.battleIndex) return;
     const { id: roleId, name: playerName, force: forceId } = CmdRole;
-    const key = `${hero.resId},${roleId}`;
+    const key = marchKey(hero.resId, roleId);
     const last = marches[key];
     if (last && last.endTime > now) return;
 

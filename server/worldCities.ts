@@ -5,6 +5,7 @@ import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import type { CmdWorldCity } from '#protobuf/messages';
 import { claim } from './claim';
 import { GOAL, remindOfGoals } from './goals';
+import { marchKey } from './heroes';
 import { refuse } from './Refusal';
 import type { Role, State } from './state';
 import type { Turn } from './Turn';
@@ -56,7 +57,7 @@ export function citiesNow({ state }: Turn): State['world']['CmdWorldCity'] {
 /** Whether a hero walks, explores or fights a beast: then he is missing in the battle for the city where he is said to be. */
 export function isElsewhere({ before: { world } }: Turn, { CmdRole, exploration }: Role, heroId: number): boolean {
     return (
-        !!world.CmdMarch[`${heroId},${CmdRole.id}`] ||
+        !!world.CmdMarch[marchKey(heroId, CmdRole.id)] ||
         exploration.tlCmdHeroExplore.some(({ resId }) => resId === heroId) ||
         Object.values(world.beasts).some(({ party }) =>
             party.some((one) => one.roleId === CmdRole.id && one.heroId === heroId),

@@ -1,4 +1,4 @@
-import { CityType, MAIN_CITIES, NOBODY } from '#app/game/model/world/cityRules';
+import { CityType, FORCES, MAIN_CITIES, NOBODY } from '#app/game/model/world/cityRules';
 import { DAY } from '#app/utils/dayRules';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { pick } from './chance';
@@ -17,7 +17,6 @@ const EVERY = DAY / 4;
 const RESPITE = 2 * DAY;
 /** One time in so many it is the dead who come. */
 const DEAD = 4;
-const FORCES = [1, 2, 3];
 /** Whom a beginner can beat; each force always borders on such a city. */
 const EASY = 25;
 

@@ -4,6 +4,7 @@ import { achievementClaim, dailyClaim, isDailyRewardTaken, meritOf, ranking, tak
 import { claim } from '../claim';
 import { leaderOf } from '../countryLife';
 import { grant } from '../goods';
+import { pageOf } from '../pages';
 import { refuse } from '../Refusal';
 import { cityOf } from '../worldCities';
 
@@ -24,17 +25,15 @@ export const centerCity: Family = {
 
     // ---- the ranking
 
-    CenterCityRank(turn, { page, size, type }) {
-        const rows = ranking(turn, type === OWN_FORCE ? turn.role.CmdRole.force : 0);
-        return {
-            ...pageOf(rows, page, size),
-            myIndex: rows.find(({ roleId }) => roleId === turn.roleId)?.index,
-        };
+    CenterCityRank(turn, { type, ...asked }) {
+        const all = ranking(turn, type === OWN_FORCE ? turn.role.CmdRole.force : 0);
+        const { rows, myIndex, totalPage } = pageOf(turn, all, asked);
+        return { tlCmdCenterCityRank: rows, totalPage, ...(myIndex && { myIndex }) };
     },
 
-    CenterCityLastRank({ state }, { page, size }) {
-        const { ranking: rows, winner: forceId } = state.world.capitalWar;
-        return { tlCmdCenterCityRank: pageOf(rows, page, size).tlCmdCenterCityRank, forceId };
+    CenterCityLastRank(turn, asked) {
+        const { ranking: all, winner: forceId } = turn.state.world.capitalWar;
+        return { tlCmdCenterCityRank: pageOf(turn, all, asked).rows, forceId };
     },
 
     // ---- what one has achieved
@@ -51,14 +50,3 @@ export const centerCity: Family = {
 
 /** The kind of ranking that lists only the player's own force. */
 const OWN_FORCE = 1;
-const LARGEST_PAGE = 50;
-
-/** Pages count from 1. */
-function pageOf<Row>(rows: readonly Row[], page: number, size: number) {
-    const length = Math.min(Math.max(size, 1), LARGEST_PAGE);
-    const first = length * (Math.max(page, 1) - 1);
-    return {
-        tlCmdCenterCityRank: rows.slice(first, first + length),
-        totalPage: Math.max(Math.ceil(rows.length / length), 1),
-    };
-}

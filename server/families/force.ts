@@ -1,3 +1,4 @@
+import { FORCES } from '#app/game/model/world/cityRules';
 import { GameOrder } from '#app/game/model/world/orderRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { DAY } from '#app/utils/dayRules';
@@ -56,6 +57,6 @@ const TRAINING_RIGHT = 3;
 
 /** New players are asked to join the smallest force. */
 export function recommendedForce({ roles }: State): number {
-    const members = [1, 2, 3].map((id) => Object.values(roles).filter(({ CmdRole }) => CmdRole.force === id).length);
+    const members = FORCES.map((id) => Object.values(roles).filter(({ CmdRole }) => CmdRole.force === id).length);
     return members.indexOf(Math.min(...members)) + 1;
 }

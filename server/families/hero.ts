@@ -94,10 +94,12 @@ export const hero: Family = {
         if (titleId) takeTitleOff(turn, titleId);
     },
 
-    // ---- other people's heroes
+    // ---- equipment
 
     HeroEquipUp: (turn, { heroResId, equipCommonId }) => ({ infactPower: wear(turn, heroResId, equipCommonId) }),
     HeroEquipDown: (turn, { heroResId, equipCommonId }) => ({ infactPower: takeOff(turn, heroResId, equipCommonId) }),
+
+    // ---- other people's heroes
 
     HeroInfo({ before }, { roleId, heroId }) {
         const { CmdHero, CmdEquip } = before.roles[roleId] ?? refuse('没有找到该玩家');

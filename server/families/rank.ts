@@ -3,10 +3,8 @@ import type { CmdRankRoleProduce } from '#protobuf/messages';
 import type { Family } from '.';
 import { cityOf } from '../city';
 import { recordsOf } from '../relic';
+import { pageOf } from '../pages';
 import type { Turn } from '../Turn';
-
-/** The most rows of one page. */
-const PAGE = 50;
 
 export const rank: Family = {
     RankRoleProduce(turn, asked) {
@@ -25,20 +23,6 @@ export const rank: Family = {
         return { tlCmdRankDuplicateChapter: rows, ...rest, kill, time };
     },
 };
-
-function pageOf<Row extends { index: number; roleId: number }>(
-    { roleId }: Turn,
-    all: readonly Row[],
-    { page, size }: { page: number; size: number },
-) {
-    const rowsOfPage = Math.min(Math.max(size, 1), PAGE);
-    const first = (Math.max(page, 1) - 1) * rowsOfPage;
-    return {
-        rows: all.slice(first, first + rowsOfPage),
-        myIndex: all.find((row) => row.roleId === roleId)?.index ?? 0,
-        totalPage: Math.ceil(all.length / rowsOfPage),
-    };
-}
 
 /** The players whose cities earn, those that earn most first. */
 function earners({ before, ref, now }: Turn): CmdRankRoleProduce[] {

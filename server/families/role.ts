@@ -1,5 +1,6 @@
 import type { Family } from '.';
 import { readAutoTrain, writeAutoTrain } from '#app/game/model/mainCity/autoTrainRules';
+import { FORCES } from '#app/game/model/world/cityRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { fieldsOf } from '#framework/net/codec';
 import type { CmdHeroWorld } from '#protobuf/messages';
@@ -162,7 +163,7 @@ function inTeamOrder({ heroesInWorld, teams }: Role): CmdHeroWorld[] {
 
 const other = (role: Role | undefined): Role => role ?? refuse('没有找到该玩家');
 
-const checkForce = (force: number): number => ([1, 2, 3].includes(force) ? force : refuse('请选择势力'));
+const checkForce = (force: number): number => (FORCES.includes(force) ? force : refuse('请选择势力'));
 
 /** Letters that nobody sees, or that turn others around; they would make two names look alike. */
 const UNSEEN = /[\p{C}\p{Zl}\p{Zp}\p{Default_Ignorable_Code_Point}\u2800]/u;

@@ -16,7 +16,10 @@ export type CityType = (typeof CityType)[keyof typeof CityType];
 export const CAPITAL = 1201;
 export const GATES = { east: 1202, north: 1203, west: 1204, south: 1205 } as const;
 
-/** Where the forces 1, 2 and 3 are at home, in this order. Nobody can take these cities. */
+/** The forces that players belong to. */
+export const FORCES: readonly number[] = [1, 2, 3];
+
+/** Where they are at home, in this order. Nobody can take these cities. */
 export const MAIN_CITIES: readonly number[] = [1003, 1005, 1011];
 
 /** The gate of the capital that each of them faces. */
