@@ -39,6 +39,8 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
     private heroes: readonly CmdHero[] = [];
     private readonly chosen = new Set<number>();
     private readonly formations = new Map<number, CmdMarchFormation>();
+    /** What the answer of the server depended on. */
+    private known = '';
 
     override init({ cityId, type }: Params): void {
         const { com } = this;
@@ -56,14 +58,28 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         com.tm('occupy.btn_choseAll').setClick(this.chooseAll, this);
         com.tm('goto.btn_goto').setClick(this.dispatch, this);
         com.tm('occupy.btn_occupy').setClick(this.dispatch, this);
-        followRecords(this, ['CmdMarch', 'CmdWorldCity'], () => void this.fetch());
+        followRecords(this, ['CmdMarch', 'CmdWorldCity'], this.follow);
+        this.known = this.readWays();
         this.updateView();
         void this.fetch();
     }
 
+    /** Others march by the hundred: only own heroes who set out or arrive change the answer, and cities on the way. */
+    private follow(): void {
+        const ways = this.readWays();
+        if (ways === this.known) return;
+        this.known = ways;
+        void this.fetch('quietly');
+    }
+    private readWays(): string {
+        const marching = DI.ModelMgr.ModelMarch.getSelfTlCmdMarch().map(({ heroResId }) => heroResId);
+        const cities = DI.CacheMgr.getTlCmdWorldCity().map(({ force, state }) => `${force}.${state}`);
+        return [...marching, ...cities].join();
+    }
+
     /** Who can go there, and how long it takes him. */
-    private async fetch(): Promise<void> {
-        const reply = await this.ask(RequestWorldMarchFormationList, { targetCityId: this.cityId });
+    private async fetch(how?: 'quietly'): Promise<void> {
+        const reply = await this.ask(RequestWorldMarchFormationList, { targetCityId: this.cityId }, how);
         if (!reply) return;
         this.formations.clear();
         for (const one of reply.cmdMarchFormation) this.formations.set(one.resId, one);

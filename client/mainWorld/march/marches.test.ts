@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { CityType } from '#app/game/model/world/cityRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
@@ -56,6 +56,24 @@ test('a team is formed, sent against a city, hurried, and watched in battle unti
     cityActions[CityController.BATTLE].open(cityId, mainWorldEcs.mainWorldBuildingSystem!);
     await game.screen('Battle');
     await game.until(() => DI.CacheMgr.getCmdWorldCity(cityId)!.force === 1);
+});
+
+test('who can march to a city is asked anew for own heroes, not for the marches of others', async () => {
+    const game = await TestGame.enter('city');
+    await enterWorld(game);
+    const cityId = DI.ModelMgr.ModelMainWorldCity.getAttCityId()!;
+    await game.open('MainWorldGotoCity', { cityId, type: 'occupy' });
+    await game.run(300);
+    const send = vi.spyOn(DI.Net, 'send');
+    const asked = (): number =>
+        send.mock.calls.filter(([one]) => one.getReqMsgProtoName() === 'CmdWorldMarchFormationListReqMsg').length;
+    const other = await game.world.enter('city');
+    await other.ask('WorldMarch', { heroResIds: [LEADER], toCityId: cityId });
+    await game.run(500);
+    expect([DI.CacheMgr.getTlCmdMarch().length, asked()]).toEqual([1, 0]);
+    await game.while(DI.ModelMgr.ModelMainWorldCity.requestWorldMarch([LEADER], cityId));
+    await game.run(500);
+    expect([DI.CacheMgr.getTlCmdMarch().length, asked()]).toEqual([2, 1]);
 });
 
 test('a hero who stands in a city can be told to build there', async () => {
