@@ -3,7 +3,7 @@ import {
     RequestCenterCityInfo,
     RequestCenterCityTakeDailyReward,
 } from '#app/generated/requestMsg/RequestCenterCityMsg';
-import { NOBODY } from '#app/game/model/world/cityRules';
+import { CAPITAL, NOBODY } from '#app/game/model/world/cityRules';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 import { FW } from '#framework/FW';
@@ -18,14 +18,16 @@ export class TabCaptialOwner extends GameTab.of('ui://首府战/组件_首府归
         const { value: rewards } = DI.Ref.RefMgrcenterConfig.getRef('key', 'dailyReward');
         DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list_reward'), rewards);
         com.tm('btn_get').setClick(() => void this.onClickGet(), this);
-        DI.CacheMgr.setEventUpdate('CmdWorldCity', this, () => void this.fetch());
+        DI.CacheMgr.setEventUpdate('CmdWorldCity', this, ({ id }) => {
+            if (id === CAPITAL) void this.fetch('quietly');
+        });
         this.showForce(DI.ModelMgr.ModelCaptialWar.getCaptialForce());
         this.updateBtn(false);
         void this.fetch();
     }
 
-    private async fetch(): Promise<void> {
-        const reply = await this.ask(RequestCenterCityInfo);
+    private async fetch(how?: 'quietly'): Promise<void> {
+        const reply = await this.ask(RequestCenterCityInfo, {}, how);
         if (!reply) return;
         this.showForce(reply.forceId ?? NOBODY, reply.leaderName);
         this.updateBtn(!reply.takeDailyReward);
