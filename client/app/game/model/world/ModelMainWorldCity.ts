@@ -70,10 +70,9 @@ export class ModelMainWorldCity extends ModelWorldObjBase {
     private async askForWarCities(day: number): Promise<void> {
         this.warDay = day;
         this.warCities = [];
-        const reply = await this.ask(RequestForcePlayingCity);
-        if (!reply) return;
-        this.warCities = reply.tlCmdForceBuffCity;
-        // Asked a moment too early.
+        const reply = await this.ask(RequestForcePlayingCity, {}, 'quietly');
+        this.warCities = reply?.tlCmdForceBuffCity ?? [];
+        // Asked a moment too early, or the answer was lost: the next look asks again.
         if (!this.warCities.length) this.warDay = 0;
     }
 
