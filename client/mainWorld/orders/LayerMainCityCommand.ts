@@ -65,7 +65,8 @@ export class LayerMainCityCommand extends GameLayer.of('ui://世界弹窗/组件
 
     private async showTimes(): Promise<void> {
         const { num = 0 } = (await this.ask(RequestForceProduceOrderInfo)) ?? {};
-        this.com.tm('text_times').setVar('num', num).setVar('max', configOf('produceOrderMaxNum')).flushVars();
+        if (this.isValid)
+            this.com.tm('text_times').setVar('num', num).setVar('max', configOf('produceOrderMaxNum')).flushVars();
     }
 
     private async publishTrainOrder(): Promise<void> {

@@ -60,7 +60,9 @@ export class LayerHeroInfo extends GameLayer.of('ui://英雄/组件_英雄详情
         com.tm('btn_suitDesc').setClick(this.openSuit, this);
         const fragmentId = heroPartId(wholeOf(params.heroId, DI.Ref), GoodsType.heroFragment, DI.Ref);
         com.tm('btn_ways').setClick(() => DI.CtrlMgr.CtrlBag.showItmeTips({ resId: fragmentId }), this);
-        followRecords(this, ['CmdHero', 'CmdEquip'], () => void this.look(params));
+        // Others' heroes stay as they were told.
+        const isOwn = !params.roleId && !params.armyId;
+        if (isOwn) followRecords(this, ['CmdHero', 'CmdEquip'], () => void this.look(params));
         void this.look(params);
     }
 
@@ -73,7 +75,8 @@ export class LayerHeroInfo extends GameLayer.of('ui://英雄/组件_英雄详情
             this.equips = reply.tlCmdEquip;
         } else if (armyId) {
             const reply = await this.ask(RequestHeroInfoByNpc, { armyId: [armyId], type: armyType });
-            this.hero = reply?.tlCmdHero[0];
+            if (!reply) return;
+            this.hero = reply.tlCmdHero[0];
         } else {
             this.hero = DI.CacheMgr.getCmdHero(heroId) ?? newHero(heroId, NO_MEANS, DI.Ref);
             this.equips = DI.CacheMgr.getTlCmdEquip();
