@@ -36,7 +36,8 @@ export class CtrlMilitaryRank extends CtrlBehavior {
     }
 
     override exit(): void {
-        this.seen = [];
+        this.seen = this.tlPrivilege = [];
+        this.MilitaryInfos = NO_PRIVILEGES;
         DI.Net.removeEvent('CmdTaskMilitaryInfoRspMsg', this, this.requestMilitaryInfo);
         DI.Net.removeEvent('CmdRoleActiveMilitaryPrivilegeRspMsg', this, this.requestMilitaryInfo);
     }
