@@ -1,11 +1,11 @@
 import type { Finger } from './Finger';
 
 /** From the account dialog to the picture with the server. */
-export async function logIn(player: Finger, name: string, isNew: boolean): Promise<void> {
+export async function logIn(player: Finger, name: string, isNew: boolean, password = 'secret'): Promise<void> {
     if (isNew) await player.tap('LayerLoginAccount/页签_注册');
     await player.type('LayerLoginAccount/input_name', name);
-    await player.type('LayerLoginAccount/input_password', 'secret');
-    if (isNew) await player.type('LayerLoginAccount/input_again', 'secret');
+    await player.type('LayerLoginAccount/input_password', password);
+    if (isNew) await player.type('LayerLoginAccount/input_again', password);
     await player.tap('LayerLoginAccount/btn_ok');
     await player.tap('PanelLoginNotice/com_pub_layer.btn_close');
     await player.screen('PanelLoginNotice', false);

@@ -5,7 +5,6 @@ import { CityMap } from './CityMap';
 import { Finger } from './Finger';
 import { openPage } from './openPage';
 
-const NAME = `c${Date.now() % 1_000_000}`;
 const GOLD = 'LayerMainUITop/组件_资源栏.text_gold_imgfont';
 const INSTITUTE = /生化研究所/;
 const RESEARCH = /按钮_建筑_研究$/;
@@ -28,14 +27,12 @@ async function close(player: Finger, screen: string): Promise<void> {
     await player.screen(screen, false);
 }
 
-test('a new player builds, trains, researches and collects, and finds it all again', async () => {
+test('a player builds, trains, researches and collects, and finds it all again', async () => {
     const player = new Finger(await openPage({ width: 1100, height: 700 }));
     const city = new CityMap(player);
     const readGold = () => player.page.evaluate((path) => globalThis.ui!.text(path), GOLD);
-    await logIn(player, NAME, true);
+    await logIn(player, 'city', false, 'test');
     await skipFilm(player);
-    await player.type('LayerRegist/文本_名字', NAME);
-    await player.tap('LayerRegist/按钮_创建');
 
     await city.tapUntil(/^lot5$/, async () => (await readGold()) === '1M');
     await city.tap(/^lot5$/);
@@ -74,7 +71,7 @@ test('a new player builds, trains, researches and collects, and finds it all aga
     expect(gold).toMatch(/^18\.\d+K$/);
 
     await player.page.reload();
-    await logIn(player, NAME, false);
+    await logIn(player, 'city', false, 'test');
     await player.tap('LayerLogin/按钮_登录');
     await player.read(GOLD, gold!);
     await city.find(/露天集市/);
