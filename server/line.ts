@@ -5,7 +5,7 @@ import { enumAttribute, enumCondition } from '#app/generated/refGen/RefEnum';
 import type { RefBase } from '#app/generated/refGen/RefBase';
 import type { CmdPveBattle, CmdPveBattleWeaponAttack } from '#protobuf/messages';
 import { Duel } from './battle/Duel';
-import type { Fighter } from './battle/Fighter';
+import { type Fighter, withRows } from './battle/Fighter';
 import { championOf, fight as fightOut, type Lives } from './battle/fight';
 import { fighterOf } from './battle/fighterOf';
 import { writeLineRecord, type LineFacts, type LineRecord, type Seen } from './battle/lineReport';
@@ -302,11 +302,8 @@ export function enemiesOf(ref: RefBase, sectionId: number): Fighter[] {
 
 function fence(ref: RefBase, roleId: number): Fighter {
     const someone = npcFighter(ref, ref.RefMgrarmy.getRefAll()[0]!, roleId);
-    const [front, rear] = someone.rows.map((row) => ({
-        ...row,
-        ...{ life: FENCE_LIFE, initLife: FENCE_LIFE, skills: [] },
-    }));
-    return { ...someone, heroResId: FENCE, armyId: 0, skills: [], rows: [front!, rear!] };
+    const strong = withRows(someone, () => ({ life: FENCE_LIFE, initLife: FENCE_LIFE, skills: [] }));
+    return { ...strong, heroResId: FENCE, armyId: 0, skills: [] };
 }
 
 /** How the player's team does in a section without the gun, for developers. */

@@ -14,6 +14,7 @@ import { serverDay } from '#app/utils/dayRules';
 import type { CmdArenaRoleBattle, CmdArenaSelfInfo } from '#protobuf/messages';
 import { doBattle, type Fought } from './battle/battles';
 import type { LineUp } from './battle/fight';
+import { withRows } from './battle/Fighter';
 import { pick, roll } from './chance';
 import type { Timers } from './families';
 import { playersSide, roleOf } from './lineUps';
@@ -185,15 +186,14 @@ function fightOwner(turn: Turn, { roleId, time, heroes }: NonNullable<Ring['owne
 
 const stronger = ({ force, heroes }: LineUp, rate: number): LineUp => ({
     force,
-    heroes: heroes.map((hero) => {
-        if (!hero) return hero;
-        const [front, rear] = hero.rows.map(({ attack, defence, ...row }) => ({
-            ...row,
-            attack: Math.round(attack * rate),
-            defence: Math.round(defence * rate),
-        }));
-        return { ...hero, rows: [front!, rear!] };
-    }),
+    heroes: heroes.map(
+        (hero) =>
+            hero &&
+            withRows(hero, ({ attack, defence }) => ({
+                attack: Math.round(attack * rate),
+                defence: Math.round(defence * rate),
+            })),
+    ),
 });
 
 /** Only players are paid. */

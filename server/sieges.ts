@@ -1,6 +1,6 @@
 import { BattleFightType } from '#app/game/model/battle/battleRules';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
-import type { Fighter } from './battle/Fighter';
+import { type Fighter, withRows } from './battle/Fighter';
 import type { Lives } from './battle/fight';
 import { fighterOf } from './battle/fighterOf';
 import { beginBattle, outcomeOf } from './battle/liveBattles';
@@ -92,14 +92,7 @@ function prepare(turn: Turn, cityId: number, startTime: number): void {
     };
     const guards = siege.guards.map(({ army, lives }, i) => {
         const fighter = npcFighter(ref, ref.RefMgrarmy.getRef('id', army)!, -1 - i, city.force);
-        const [front, rear] = fighter.rows;
-        return {
-            ...fighter,
-            rows: [
-                { ...front, life: lives[0] },
-                { ...rear, life: lives[1] },
-            ] as const,
-        };
+        return withRows(fighter, (_, place) => ({ life: lives[place] }));
     });
     const defenders = defendersOf(turn, cityId).map(heroOf);
     const sides = [

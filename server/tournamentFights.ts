@@ -2,7 +2,7 @@ import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
 import { editionOf, groupsOf, inOrder, pairsOf, placesAt } from '#app/game/model/tournament/tournamentRules';
 import type { CmdBattleWrap, CmdHero, CmdTournamentBattleInfo, CmdTournamentRoleInfo } from '#protobuf/messages';
 import { fight, type Fight, type LineUp } from './battle/fight';
-import type { Fighter } from './battle/Fighter';
+import { withRows } from './battle/Fighter';
 import { npcFighter } from './battle/npcFighter';
 import { writeReport } from './battle/report';
 import { roll } from './chance';
@@ -92,13 +92,11 @@ const weakened = (side: LineUp, share: number): LineUp => ({
     ...side,
     heroes: side.heroes.map(
         (hero) =>
-            hero && {
-                ...hero,
-                rows: hero.rows.map((row) => {
-                    const life = Math.max(Math.round(row.life * share), 1);
-                    return { ...row, life, initLife: life };
-                }) as unknown as Fighter['rows'],
-            },
+            hero &&
+            withRows(hero, (row) => {
+                const life = Math.max(Math.round(row.life * share), 1);
+                return { life, initLife: life };
+            }),
     ),
 });
 

@@ -51,3 +51,15 @@ export interface Fighter {
     readonly sameType?: number;
     readonly super?: boolean;
 }
+
+/** The same hero with other rows. */
+export function withRows(hero: Fighter, change: (row: FighterRow, place: number) => Partial<FighterRow>): Fighter {
+    const [front, rear] = hero.rows;
+    return {
+        ...hero,
+        rows: [
+            { ...front, ...change(front, 0) },
+            { ...rear, ...change(rear, 1) },
+        ],
+    };
+}
