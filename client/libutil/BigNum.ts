@@ -30,6 +30,11 @@ export const BigNum = {
         return value.div(unit?.num ?? 1).toFixed() + (unit?.flag ?? '');
     },
 
+    /** The same for narrow places: 123.45M is 123M. */
+    narrowNum(amount: Amount): string {
+        return this.shortNum(amount).replace(/^(\d{3})\.\d+/, '$1');
+    },
+
     isGreaterThanOrEqualTo(a: Amount, b: Amount): boolean {
         return decimal(a).gte(decimal(b));
     },

@@ -35,7 +35,7 @@ export function drawCost(item: ViewGoods, { resId, number }: Goods): void {
     const owned = DI.Ref.getRefNumById(resId);
     const color = BigNum.isGreaterThanOrEqualTo(owned, number) ? '#6de040' : '#cb3737';
     item.showTips = true;
-    item.updateByRefId(resId, `[color=${color}]${BigNum.shortNum(owned)}[/color]/${BigNum.shortNum(number)}`);
+    item.updateByRefId(resId, `[color=${color}]${BigNum.narrowNum(owned)}[/color]/${BigNum.narrowNum(number)}`);
 }
 
 /** Whether something costs more than the player has: then the panel opens that leads to more of what is short. */

@@ -102,7 +102,7 @@ export class TabHeroUpStar extends HeroTab.of('ui://英雄新/组件_英雄_升�
         const fragmentId = heroPartId(heroId, GoodsType.heroFragment, DI.Ref);
         show(com.tm('item1'), fragmentId, owned >= fragments, String(owned), String(fragments));
         const isEnough = BigNum.isGreaterThanOrEqualTo(ownPower, power);
-        show(com.tm('item2'), roleProperty.power, isEnough, BigNum.shortNum(ownPower), BigNum.shortNum(power));
+        show(com.tm('item2'), roleProperty.power, isEnough, BigNum.narrowNum(ownPower), BigNum.narrowNum(power));
     }
 
     private setAttrInfo(at: number, { kind, front, rear }: StepGain, isActive: boolean): void {
