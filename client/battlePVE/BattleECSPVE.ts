@@ -1,4 +1,5 @@
 import type { ECSSystem } from '#framework/ecs/ECSSystem';
+import { UIMgr } from '#framework/layer/UIMgr';
 import type { Touch } from '#platform/stage/Touches';
 import type { Com } from '#platform/ui/Com';
 import type { Point } from '#platform/ui/Obj';
@@ -129,6 +130,11 @@ export class BattleECSPVE extends BattleECSBase<BattlePVEParams> {
     /** Leaves for what lies below. */
     tryCloseBattle(): void {
         void DI.CtrlMgr.getCtrlBattlePVE((ctrl) => ctrl.closeBattle());
+    }
+
+    /** No dialog lies over it. */
+    get isOnTop(): boolean {
+        return !UIMgr.instance.getRunningByNotRedsident();
     }
 
     /** Nobody hears a battle that he doesn't see. */

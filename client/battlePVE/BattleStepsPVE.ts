@@ -117,7 +117,7 @@ export class BattleStepsPVE {
             const panel = isWin ? this.battle.get(BattleUIWinSystemPVE) : this.battle.get(BattleUIFailSystemPVE);
             this.battle.playSound(isWin ? 'victory' : 'Fail');
             panel.showUI();
-            if (isWin && this.battle.isVisible()) DI.CtrlMgr.CtrlTip.showPopReward(this.play!.tlCmdGoods);
+            if (isWin && this.battle.isOnTop) DI.CtrlMgr.CtrlTip.showPopReward(this.play!.tlCmdGoods);
             this.waitFor(isWin ? WIN_SHOWN : FAIL_SHOWN, Step.waitResult, Step.initNextBattleData);
             this.battle.toolSet.addDelay(isWin ? WIN_SHOWN : FAIL_SHOWN, () => panel.hideUI());
         },

@@ -1,6 +1,5 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
-import { UIMgr } from '#framework/layer/UIMgr';
 import type { Com } from '#platform/ui/Com';
 import { BattleECSSystemBase } from '#app/game/battle/BattleECSSystemBase';
 import { BattleLayerOrder } from '#app/game/battle/BattleLayerOrder';
@@ -51,7 +50,7 @@ export class BattleMapSystemPVE extends BattleECSSystemBase<BattleECSPVE> {
         this.comWeilan = undefined;
         if (!fence) return;
         this.falling = fence;
-        await FW.Task.waitUntil(() => !this.isValid || !UIMgr.instance.getRunningByNotRedsident());
+        await FW.Task.waitUntil(() => !this.isValid || this.battleECS.isOnTop);
         if (this.isValid) fence.tmt('t0').play(() => this.forgetFallen());
     }
 
