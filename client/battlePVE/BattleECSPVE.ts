@@ -125,6 +125,8 @@ export class BattleECSPVE extends BattleECSBase<BattlePVEParams> {
         this.canFire = true;
         this.onReady?.();
         this.onReady = undefined;
+        // What a section has given shows only for a moment: its pictures have to be there.
+        void this.hold(['图标_道具']);
     }
 
     /** Leaves for what lies below. */
