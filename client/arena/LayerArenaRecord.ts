@@ -16,7 +16,6 @@ export class LayerArenaRecord extends GameLayer.of('ui://擂台/组件_擂台_�
     private records: readonly CmdArenaRoleBattle[] = [];
     private names = new Map<number, string>();
     private page = 1;
-    private isAsking = false;
 
     override init(): void {
         const { com } = this;
@@ -74,10 +73,7 @@ export class LayerArenaRecord extends GameLayer.of('ui://擂台/组件_擂台_�
     }
 
     private async watch({ reportId }: CmdArenaRoleBattle): Promise<void> {
-        if (this.isAsking) return;
-        this.isAsking = true;
         const reply = await this.ask(RequestBattleReportInfo, { battleId: reportId });
-        this.isAsking = false;
         if (!reply) return;
         const battle = await DI.CtrlMgr.getCtrlBattle();
         if (this.isValid) battle.showBattle(enumBattleType.arena, reply.tlCmdBattleWrap);

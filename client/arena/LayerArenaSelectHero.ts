@@ -15,7 +15,6 @@ import { bonusOf } from './bonusOf';
 export class LayerArenaSelectHero extends GameLayer.of('ui://擂台/组件_擂台_选将')<CmdArenaSelfInfo> {
     static override readonly __cname = 'LayerArenaSelectHero';
     private selected: readonly number[] = [];
-    private isAsking = false;
 
     override init(ring: CmdArenaSelfInfo): void {
         const { com } = this;
@@ -60,11 +59,8 @@ export class LayerArenaSelectHero extends GameLayer.of('ui://擂台/组件_擂�
     /** A ring where nobody stands is taken without a fight. */
     private async onClickSure(): Promise<void> {
         if (!this.selected.length) return DI.showTip(FW.G_W('上阵英雄不能为空'));
-        if (this.isAsking) return;
-        this.isAsking = true;
         const { arenaId } = this.proxy.initParams;
         const reply = await this.ask(RequestChallenge, { arenaId, tlHeroIds: [...this.selected] });
-        this.isAsking = false;
         if (!reply) return;
         this.unload();
         if (!reply.tlCmdBattleWrap.length) return DI.showTip(FW.G_W('擂台归你了'));

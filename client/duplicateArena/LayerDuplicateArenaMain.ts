@@ -36,7 +36,6 @@ export class LayerDuplicateArenaMain extends GameLayer.of('ui://竞技场/组件
     private rows: readonly CmdCompeteRoleInfo[] = [];
     private indexPage = RIVALS;
     private refreshInterval = COOL_DOWN;
-    private isAsking = false;
 
     override init(): void {
         const { com } = this;
@@ -108,12 +107,10 @@ export class LayerDuplicateArenaMain extends GameLayer.of('ui://竞技场/组件
     /** Shows both line-ups, unless somebody else stands there by now. */
     async goToBattlePlayer({ roleId, name, ranking, tlHeroResId }: CmdCompeteRoleInfo): Promise<void> {
         const { index } = this;
-        if (!index || this.isAsking) return;
+        if (!index) return;
         if (!index.challengeTimes) return this.buy();
-        this.isAsking = true;
         const places = { rankIng: ranking, myRanking: index.ranking };
         const reply = await this.ask(RequestCompeteChallenge, places);
-        this.isAsking = false;
         if (!reply) return;
         void this.indexRequst();
         if (reply.isChange) return DI.showTip(FW.G_W('该玩家排名已发生变化！'));

@@ -22,7 +22,6 @@ export class LayerDuplicateArenaSelectHero extends GameLayer.of('ui://竞技场/
     declare proxy: DuplicateArenaSelectHero;
     /** Hero ids by place; 0 where nobody stands. */
     private lineUp: number[] = [];
-    private isAsking = false;
 
     override init({ tlHeroResId, maxSelectHeroSum, isSweep }: ChallengeParams): void {
         const { com } = this;
@@ -116,12 +115,9 @@ export class LayerDuplicateArenaSelectHero extends GameLayer.of('ui://竞技场/
         const { heroes: tlHeroResId } = this;
         const { rankIng, myRank: myRanking, rivalName, tlEnemys } = this.proxy.initParams;
         if (!tlHeroResId.length) return DI.showTip(FW.G_W('上阵英雄不能为空'));
-        if (this.isAsking) return;
-        this.isAsking = true;
         saveBattleList(tlHeroResId);
         const tlEnemyResId = tlEnemys.map((enemy) => (typeof enemy === 'number' ? enemy : enemy.resId));
         const reply = await this.ask(RequestCompeteBattle, { tlHeroResId, rankIng, tlEnemyResId, myRanking });
-        this.isAsking = false;
         if (!reply) return;
         if (reply.isChange || !reply.competeBattleInfo) {
             DI.showTip(FW.G_W('该玩家排名已发生变化！'));

@@ -17,7 +17,6 @@ export class LayerHeroRelicSelectHero extends GameLayer.of('ui://竞技场/组�
     private ctrl!: CtrlHeroRelic;
     /** Hero ids by place; 0 where nobody stands. */
     private lineUp: readonly number[] = [];
-    private isAsking = false;
 
     override async initAsync(): Promise<void> {
         this.ctrl = await DI.CtrlMgr.getCtrlCtrlHeroRelic();
@@ -71,10 +70,7 @@ export class LayerHeroRelicSelectHero extends GameLayer.of('ui://竞技场/组�
         const chapter = this.proxy.initParams;
         const tlHeroResId = [...this.lineUp];
         if (!tlHeroResId.some(Boolean)) return DI.showTip(FW.G_W('上阵英雄不能为空'));
-        if (this.isAsking) return;
-        this.isAsking = true;
         const reply = await this.ask(RequestDuplicateBattle, { chapter, tlHeroResId });
-        this.isAsking = false;
         if (!reply) return;
         const { tlCmdBattleWrap, duplicateReport, star } = reply;
         const heroes = tlHeroResId.map((id) => (id ? DI.CacheMgr.getCmdHero(id) : undefined));

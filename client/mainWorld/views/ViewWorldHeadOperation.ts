@@ -32,7 +32,6 @@ export class ViewWorldHeadOperation extends ViewWorldIObjtem {
     private readonly markers = new Map<Marker, Com>();
     private heroes: HeroFan | undefined;
     private _diamond = -1;
-    private isFetching = false;
     private timeLeft = 0;
 
     override load(parent: Com, cityCom: Com): void {
@@ -135,15 +134,8 @@ export class ViewWorldHeadOperation extends ViewWorldIObjtem {
         DI.ModelMgr.ModelMainWorldCity.tryCityVisitation(this.id, true, 1);
     }
 
-    /** One request at a time, however often the player taps. */
-    private async takeDiamonds(): Promise<void> {
-        if (this._diamond > 0) {
-            if (this.isFetching) return;
-            this.isFetching = true;
-            await DI.ModelMgr.ModelMainWorldCity.requestCityTakeDiamond(this.id);
-            this.isFetching = false;
-            return;
-        }
+    private takeDiamonds(): void {
+        if (this._diamond > 0) return void DI.ModelMgr.ModelMainWorldCity.requestCityTakeDiamond(this.id);
         const left = SECONDS_OF_HOUR - this.markers.get('head')!.tmone<Bar>('prg_bar').value;
         const text = FW.G_W('距离下次领取奖励时间：{0}分{1}秒');
         DI.showTip(StringUtil.format(text, Math.floor(left / 60), Math.floor(left % 60)));

@@ -20,7 +20,6 @@ export class LayerBattleFormationEditTeam extends GameLayer.of('ui://战斗编�
     private selected: number | undefined;
     private candidates: readonly CmdHero[] = [];
     private wanted: readonly number[] | undefined;
-    private isAsking = false;
 
     override init(index: number): void {
         const { com } = this;
@@ -97,11 +96,9 @@ export class LayerBattleFormationEditTeam extends GameLayer.of('ui://战斗编�
     // ---- changing it: the screen shows what the server has
 
     private async pick(heroId: number): Promise<void> {
-        if (heroId === this.selected || this.isAsking) return;
-        this.isAsking = true;
+        if (heroId === this.selected) return;
         const isDone = await DI.ModelMgr.ModelBattleFormation.heroUpFormation(heroId, this.selected);
         if (!this.isValid) return;
-        this.isAsking = false;
         if (!isDone) return;
         this.selected = heroId;
         this.updateView();
@@ -115,11 +112,9 @@ export class LayerBattleFormationEditTeam extends GameLayer.of('ui://战斗编�
     }
 
     private async takeDown(): Promise<void> {
-        if (!this.selected || this.isAsking) return;
-        this.isAsking = true;
+        if (!this.selected) return;
         const isDone = await DI.ModelMgr.ModelBattleFormation.heroDownFormation(this.selected);
         if (!this.isValid) return;
-        this.isAsking = false;
         if (!isDone) return;
         this.selected = undefined;
         this.updateView();

@@ -12,7 +12,6 @@ import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 export class LayerCorpseInvasionSelectHeros extends GameLayer.of('ui://新征战/组件_尸潮入侵_选将') {
     static override readonly __cname = 'LayerCorpseInvasionSelectHeros';
     private chosen: readonly number[] = [];
-    private isAsking = false;
 
     override init(): void {
         const { com } = this;
@@ -60,10 +59,7 @@ export class LayerCorpseInvasionSelectHeros extends GameLayer.of('ui://新征战
     /** The screen behind it shows how they fare. */
     private async onClickSure(): Promise<void> {
         if (!this.chosen.length) return DI.showTip(FW.G_W('上阵英雄不能为空'));
-        if (this.isAsking) return;
-        this.isAsking = true;
         const reply = await this.ask(RequestCorpseInvasionChoice, { heroResId: [...this.chosen] });
-        this.isAsking = false;
         if (!reply) return;
         void DI.CtrlMgr.CtrlCampaign.corpseInvasion.ui?.fetch();
         this.unload();
