@@ -59,8 +59,8 @@ export class LayerArenaMain extends GameLayer.of('ui://擂台/组件_擂台') {
         void this.request();
     }
 
-    async request(): Promise<void> {
-        const reply = await this.ask(RequestArenaActivity);
+    async request(how?: 'quietly'): Promise<void> {
+        const reply = await this.ask(RequestArenaActivity, {}, how);
         if (!reply) return;
         this.rings = reply.tlCmdArenaSelfInfo;
         this.guessed = reply.guessArenaId ?? 0;
@@ -90,7 +90,7 @@ export class LayerArenaMain extends GameLayer.of('ui://擂台/组件_擂台') {
         else {
             this.state = state;
             this.updateView();
-            void this.request();
+            void this.request('quietly');
         }
     }
 
@@ -115,7 +115,7 @@ export class LayerArenaMain extends GameLayer.of('ui://擂台/组件_擂台') {
         if (this.paidMinute === this.minute) return;
         this.minute = this.paidMinute;
         this.updateRewardEffect();
-        void this.request();
+        void this.request('quietly');
     }
 
     /** Minutes that the server has counted for sure: its clock may be a little behind. */
@@ -214,7 +214,7 @@ export class LayerArenaMain extends GameLayer.of('ui://擂台/组件_擂台') {
                 if (!this.isValid) return;
             }
             this.challengers.delete(arenaId);
-            void this.request();
+            void this.request('quietly');
         }
         this.rings = this.rings.map((old) => (old.arenaId === arenaId ? ring : old));
         this.com.tm('list').update(this.rings);

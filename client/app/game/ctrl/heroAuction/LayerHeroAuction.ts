@@ -53,7 +53,7 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
         com.tm('组件_日历.list').initVirtualList(this, this.renderCalendarListItem);
         com.tm('组件_日历新.list').initVirtualList(this, this.renderCalendarListItem2);
         com.tm('组件_拍卖.text_camp').text = CommonUtils.getForceNameStr(1);
-        DI.Net.addEvent('CmdHeroAuctionRefundBroMsg', this, this.request);
+        DI.Net.addEvent('CmdHeroAuctionRefundBroMsg', this, () => void this.request('quietly'));
         void this.request();
     }
 
@@ -72,8 +72,8 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
 
     // ---- the auction of the day
 
-    async request(): Promise<void> {
-        const reply = await this.ask(RequestHeroAuctionInfo);
+    async request(how?: 'quietly'): Promise<void> {
+        const reply = await this.ask(RequestHeroAuctionInfo, {}, how);
         if (reply) this.show(reply.cmdHeroAuctionInfo);
     }
 
@@ -119,7 +119,7 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
 
     private askAgain(): void {
         this.isAsking = true;
-        void this.request().finally(() => (this.isAsking = false));
+        void this.request('quietly').finally(() => (this.isAsking = false));
     }
 
     private whyNone(): string {
