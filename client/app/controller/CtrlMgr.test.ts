@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { FW } from '#framework/FW';
 import { TestGame } from '#tests/TestGame';
 import { CtrlBehavior } from '../game/CtrlBehavior';
 import { DI } from './DI';
@@ -38,7 +39,13 @@ test('controllers that come with a bundle are ready when they are handed out', a
     expect(loadModule).toHaveBeenCalledOnce();
 
     const notOpen = vi.spyOn(DI.CtrlMgr.CtrlTip, 'showNotOpen');
-    loadModule.mockResolvedValueOnce(false);
-    await expect(DI.CtrlMgr.getCtrlCastTreasure()).rejects.toThrow('castTreasure');
-    expect(notOpen).toHaveBeenCalledOnce();
+    const masks = [vi.spyOn(FW, 'showLoading'), vi.spyOn(FW, 'removeLoading')];
+    const counts = (): number[] => masks.map(({ mock }) => mock.calls.length);
+    loadModule.mockImplementationOnce(async () => {
+        // The player waits for what the callback opens.
+        expect(counts()).toEqual([1, 0]);
+        return false;
+    });
+    await expect(DI.CtrlMgr.getCtrlCastTreasure(() => {})).rejects.toThrow('castTreasure');
+    expect([notOpen.mock.calls.length, ...counts()]).toEqual([1, 1, 1]);
 });

@@ -1,4 +1,5 @@
 import { FW } from '#framework/FW';
+import { LoadingHold } from '#framework/layer/LoadingHold';
 import type { CtrlArena } from '#arena/CtrlArena';
 import type { CtrlBattle } from '#battle/CtrlBattle';
 import type { CtrlBattlePVE } from '#battlePVE/CtrlBattlePVE';
@@ -71,12 +72,18 @@ export class CtrlMgr extends GameMgrImpl {
         return ctrl;
     }
 
-    /** The call fails when the bundle can't be had; the player has read it by then. */
+    /**
+     * The call fails when the bundle can't be had; the player has read it by then. For what a callback opens he waits behind
+     * the mask, as for any screen: he can't tap again, or go elsewhere.
+     */
     private late<Name extends keyof LateCtrls>(bundle: string, name: Name) {
         return async (callback?: (ctrl: LateCtrls[Name]) => void): Promise<LateCtrls[Name]> => {
             if (!this.names.has(name)) {
+                const loading = new LoadingHold('bundle');
+                if (callback) loading.take();
                 await DI.mainccCom.moduleMgr.loadModule(bundle);
                 await this.arrivals;
+                loading.giveBack();
             }
             const ctrl = this.names.get(name) as LateCtrls[Name] | undefined;
             if (!ctrl) {

@@ -72,7 +72,7 @@ export class LayerDuplicate extends GameLayer.of('ui://征战/组件_征战') {
 
     private onClickItem(_: number, _item: Com, { key }: Row): void {
         const mode = campaignModes[key];
-        if (mode?.isOpen()) mode.enter(() => this.isValid);
+        if (mode?.isOpen()) mode.enter();
         else DI.showTip(mode?.hint ?? '');
     }
 

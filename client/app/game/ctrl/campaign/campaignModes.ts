@@ -19,8 +19,7 @@ interface Mode {
     closesAt?(): number;
     /** The picture of whoever waits there. */
     enemy?(): string;
-    /** `isWanted` tells whether the hub is still there when the mode's bundle has come. */
-    enter(isWanted: () => boolean): void;
+    enter(): void;
 }
 
 const hasRank = (rank: number): boolean => DI.ModelMgr.ModelRole.CmdRole.militaryRank >= rank;
@@ -32,20 +31,14 @@ export const campaignModes: Readonly<Record<string, Mode>> = {
         hint: '',
         badge: RedDotType.RDPveAll,
         stake: FW.G_W('守得越远，挂机收益越高'),
-        enter: (isWanted) =>
-            void DI.CtrlMgr.getCtrlBattlePVE((battle) => {
-                if (isWanted()) void battle.showBattlePVE();
-            }),
+        enter: () => void DI.CtrlMgr.getCtrlBattlePVE((battle) => void battle.showBattlePVE()),
     },
     [DuplicateKey.KEY_JINGJICHANG]: {
         isOpen: () => DI.ModelMgr.ModelChapterTask.isDuplicateArena(),
         hint: FW.G_W('篇章第7篇开启竞技场'),
         badge: RedDotType.RDDuplicateArena,
         stake: FW.G_W('击败对手，取代他的排名'),
-        enter: (isWanted) =>
-            void DI.CtrlMgr.getCtrlDuplicateArena((arena) => {
-                if (isWanted()) arena.openLayerArenaMain();
-            }),
+        enter: () => void DI.CtrlMgr.getCtrlDuplicateArena((arena) => arena.openLayerArenaMain()),
     },
     [DuplicateKey.KEY_SHICHAO_RUQING]: {
         isOpen: () => hasRank(DI.Ref.RefMgrcorpseInvasionConfig.getRef('key', 'military').value),
@@ -61,10 +54,7 @@ export const campaignModes: Readonly<Record<string, Mode>> = {
         hint: FW.G_W('篇章第12篇解锁英雄遗迹'),
         badge: RedDotType.RDHeroRelic,
         stake: FW.G_W('每颗星都有一份奖励'),
-        enter: (isWanted) =>
-            void DI.CtrlMgr.getCtrlCtrlHeroRelic((relic) => {
-                if (isWanted()) relic.openLayerHeroRelicMain();
-            }),
+        enter: () => void DI.CtrlMgr.getCtrlCtrlHeroRelic((relic) => relic.openLayerHeroRelicMain()),
     },
     [DuplicateKey.KEY_WANGZHE_ZHENGBA]: {
         isOpen: () => DI.ModelMgr.ModelTournament.isMillilyOpen,
@@ -73,9 +63,6 @@ export const campaignModes: Readonly<Record<string, Mode>> = {
         stake: FW.G_W('千人争霸，只有一个王者'),
         isRunning: () => DI.ModelMgr.ModelTournament.isFighting,
         closesAt: () => DI.ModelMgr.ModelTournament.endEnrollTime,
-        enter: (isWanted) =>
-            void DI.CtrlMgr.getCtrlTournament((tournament) => {
-                if (isWanted()) void tournament.openLayer();
-            }),
+        enter: () => void DI.CtrlMgr.getCtrlTournament((tournament) => void tournament.openLayer()),
     },
 };
