@@ -94,10 +94,11 @@ function prepare(turn: Turn, cityId: number, startTime: number): void {
         const fighter = npcFighter(ref, ref.RefMgrarmy.getRef('id', army)!, -1 - i, city.force);
         return withRows(fighter, (_, place) => ({ life: lives[place] }));
     });
-    const defenders = defendersOf(turn, cityId).map(heroOf);
+    // Some may have left in this very turn, to attack elsewhere.
+    const defenders = defendersOf(turn, cityId).filter((one) => isThere(turn, one, cityId));
     const sides = [
         { force: siege.force, heroes: siege.fighting.filter((one) => isThere(turn, one, cityId)).map(heroOf) },
-        { force: city.force, heroes: [...guards, ...defenders] },
+        { force: city.force, heroes: [...guards, ...defenders.map(heroOf)] },
     ] as const;
     beginBattle(turn, cityId, sides, startTime, 'siegeOver');
     Object.assign(city, { state: 1, tlForce: [siege.force] });

@@ -8,8 +8,10 @@ import { citiesNow, isElsewhere } from './worldCities';
 /** The hero whom somebody sends into a battle: one who isn't in another, nor on his way. */
 function bestHero(turn: Turn, role: Role): number | undefined {
     const { CmdHero, heroesInWorld } = role;
+    const cities = citiesNow(turn);
     const free = Object.values(heroesInWorld).filter(
-        ({ resId, battleIndex }) => !battleIndex && !isElsewhere(turn, role, resId),
+        ({ resId, battleIndex, cityId = 0 }) =>
+            !battleIndex && !cities[cityId]?.state && !isElsewhere(turn, role, resId),
     );
     return free.toSorted((a, b) => CmdHero[b.resId]!.level - CmdHero[a.resId]!.level)[0]?.resId;
 }

@@ -40,7 +40,19 @@ test('on a summer evening each force gets a city of its borders, and the people 
     const attackers = drawn.map(({ cityId }) => world.game.state.world.liveBattles[cityId]!.sides[0].heroes.length);
     expect(attackers).toEqual([6, 6, 6]);
     await player.ask('SystemSyncTime');
-    await world.pass(61 * MINUTE);
+    for (let minute = 0; minute < 61; minute++) {
+        await world.pass(MINUTE);
+        const running = Object.values(world.game.state.world.liveBattles).filter(
+            ({ ends, startTime }) => (ends.at(-1) ?? startTime) > world.game.now,
+        );
+        const people = running.flatMap(({ sides }) =>
+            sides.flatMap(({ heroes }) =>
+                heroes.flatMap((hero) => (hero!.roleId > 0 ? `${hero!.roleName} ${hero!.heroResId}` : [])),
+            ),
+        );
+        // Nobody fights in two places.
+        expect(people.toSorted()).toEqual([...new Set(people)].toSorted());
+    }
     const battles = drawn.map(({ cityId }) => world.game.state.world.liveBattles[cityId]!);
     const fighters = battles
         .filter(({ startTime }) => startTime > world.game.now - 2 * MINUTE)
