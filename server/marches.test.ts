@@ -79,6 +79,7 @@ test('two heroes march to a free city, fight for it, and it is theirs', async ()
 
     await world.pass(10 * MINUTE);
     expect(cityOf(world, cityId)).toMatchObject({ state: 0, force: 1 });
+    expect(player.last.CmdTipsBroMsg?.tips).toMatch(/^攻下了/);
     expect(placeOf(world, player, FIRST)).toMatchObject({ cityId, battleIndex: 0 });
     const { achievement } = player.records.CmdRole;
     expect(achievement).toBeGreaterThan(200);
@@ -102,6 +103,7 @@ test('who loses goes home with whom he has left, and the guards recover', async 
     });
     await world.pass(way.length * 2 * MINUTE + 5 * MINUTE);
     expect(cityOf(world, cityId)).toMatchObject({ state: 0, force: NOBODY, tlForce: [] });
+    expect(player.last.CmdTipsBroMsg?.tips).toMatch(/失败/);
     expect(placeOf(world, player, FIRST).cityId).toBe(0);
     await world.pass(31 * MINUTE);
     expect(world.game.state.world.sieges).toEqual({});

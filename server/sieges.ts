@@ -131,6 +131,7 @@ export const siegeTimers = {
         }
         payMerit(turn, cityId, battle);
         countAttack(turn, siege);
+        tellOfEnd(turn, cityId, there, battle.winner === BattleFightType.atk);
         if (isInCapital(turn, cityId)) countMerit(turn, battle);
 
         if (battle.winner === BattleFightType.atk && there.length) {
@@ -158,6 +159,13 @@ export const siegeTimers = {
         if (!state.world.sieges[cityId]?.fighting.length) delete state.world.sieges[cityId];
     },
 };
+
+/** Whoever has sent heroes and looks elsewhere reads how it went. */
+function tellOfEnd(turn: Turn, cityId: number, heroes: readonly Besieger[], isWon: boolean): void {
+    const { name } = turn.ref.RefMgrcity.getRef('id', cityId)!;
+    const tips = isWon ? `攻下了${name}` : `攻打${name}失败，英雄已回城`;
+    for (const id of new Set(heroes.map(({ roleId }) => roleId))) turn.push('CmdTipsBroMsg', { tips }, id);
+}
 
 /** The first of those who wait attacks with all of his force; without any there is peace. */
 function nextAttack(turn: Turn, cityId: number, now: number): void {

@@ -19,10 +19,27 @@ const toCity: Open = async () => {
     CtrlLoading.autoUpdateLoadingView(30, 1, 96);
 };
 
-const toWorld: Open = () =>
-    void DI.CtrlMgr.getCtrlMainWorld((world) => {
-        if (world.try2World()) DI.CtrlMgr.CtrlAudio.stopMusic();
-    });
+/** Goes to the world. False if the player has left it again before it was there. */
+async function enterWorld(): Promise<boolean> {
+    const world = await DI.CtrlMgr.getCtrlMainWorld();
+    if (world.try2World()) DI.CtrlMgr.CtrlAudio.stopMusic();
+    const { mainWorldEcs, mainWorld } = world;
+    await FW.Task.waitUntil(() => !mainWorld.isLoad || !!mainWorldEcs.mainWorldDecorateSystem);
+    return mainWorld.isLoad;
+}
+
+/** Whoever has no team yet can't march anywhere: he is shown where to make one. */
+function lacksTeam(): boolean {
+    const { CtrlGoto, CtrlMainUI } = DI.CtrlMgr;
+    if (DI.ModelMgr.ModelHero.getFormationHero().length) return false;
+    DI.showTip(FW.G_W('请您先编组部队'));
+    void CtrlGoto.pointAt(() => CtrlMainUI.mainUIRightTeam.ui?.com.tm('list_hero').itemOf(0));
+    return true;
+}
+
+const toWorld: Open = async () => {
+    if (await enterWorld()) lacksTeam();
+};
 
 const toGoldenCity: Open = () => {
     const cityId = DI.Ref.RefMgrgameConfig.getRef('key', 'goldenCityID').value[DI.CacheMgr.getCmdRole()!.force - 1];
@@ -59,11 +76,7 @@ const toMarches: Open = () => {
 const toWar =
     (anywhere: boolean): Open =>
     async () => {
-        const world = await DI.CtrlMgr.getCtrlMainWorld();
-        if (world.try2World()) DI.CtrlMgr.CtrlAudio.stopMusic();
-        const { mainWorldEcs, mainWorld } = world;
-        await FW.Task.waitUntil(() => !mainWorld.isLoad || !!mainWorldEcs.mainWorldDecorateSystem);
-        if (!mainWorld.isLoad) return;
+        if (!(await enterWorld()) || lacksTeam()) return;
         const { ModelMainWorldCity } = DI.ModelMgr;
         const cityId = ModelMainWorldCity.getAttCityId() ?? (anywhere ? ModelMainWorldCity.getAttCityId(true) : 0);
         if (cityId) DI.CtrlMgr.CtrlGoto.gotoCity(cityId);
