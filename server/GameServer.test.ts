@@ -6,6 +6,7 @@ import { encode, messageId } from '#framework/net/codec';
 import { claim } from './claim';
 import { families, timers } from './families';
 import { grant, spend } from './goods';
+import { sendRewards } from './mail';
 import type { Role } from './state';
 import { Store } from './Store';
 import { nonsense } from './testing/nonsense';
@@ -201,6 +202,23 @@ describe('turns', () => {
         expect(player.records.CmdItem[ITEM]?.number).toBe(3);
         expect(world.game.faults.splice(0)).toMatchObject([{ message: 'tick 2 fails' }]);
         expect(world.game.state.roles[id]!.timers).toEqual({});
+        world.check();
+    });
+
+    test('a player who can hold no more keeps nobody from his reward, nor himself from the rest', async () => {
+        const world = new TestWorld();
+        const rich = await world.enter('city', (turn) => void grant(turn, [{ resId: ITEM, number: 2 ** 31 - 11 }]));
+        const other = await world.enter();
+        const before = rich.records.CmdRole.diamond;
+        world.game.change((turn) => {
+            for (const { records } of [rich, other]) {
+                const goods = [ITEM, roleProperty.diamond].map((resId) => ({ resId, number: 20 }));
+                sendRewards(turn.as(records.CmdRole.id), goods);
+            }
+        });
+        await world.pass(0);
+        expect([rich, other].map(({ records }) => records.CmdItem[ITEM]!.number)).toEqual([2 ** 31 - 11, 20]);
+        expect(rich.records.CmdRole.diamond - before).toBe(20);
         world.check();
     });
 

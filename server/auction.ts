@@ -7,6 +7,7 @@ import type { CmdHeroAuctionInfo } from '#protobuf/messages';
 import { pick, roll } from './chance';
 import type { Timers } from './families';
 import { grant, spend } from './goods';
+import { sendRewards } from './mail';
 import { invented } from './population';
 import { refuse } from './Refusal';
 import { remind } from './reminders';
@@ -84,7 +85,7 @@ function lead(turn: Turn, next: Auction): void {
 function payBack(turn: Turn, { roleId, price }: Auction): void {
     const own = turn.as(roleId);
     if (own.role.script) return;
-    grant(own, [{ resId: roleProperty.diamond, number: price }]);
+    sendRewards(own, [{ resId: roleProperty.diamond, number: price }]);
     remind(own, CmdRemindType.hero_auction, 1);
     own.push('CmdHeroAuctionRefundBroMsg', {});
 }
