@@ -156,9 +156,13 @@ export class BattleUISystem extends BattleECSSystemBase<BattleECS> {
     // ---- the player's own heroes
 
     private updateMyHeroList(): void {
-        const [first, ...others] = this.battleECS.battleData.tlMyBattleHero;
+        const { tlMyBattleHero, playingHeroes } = this.battleECS.battleData;
+        const [first, ...others] = tlMyBattleHero;
         this.drawOwnHero(this.com!.tm('组件_英雄_已方_1'), first);
-        this.com!.tm('list').update(others);
+        const list = this.com!.tm('list');
+        list.update(others);
+        const fighting = others.findIndex((hero) => playingHeroes.includes(hero));
+        if (fighting >= 0) list.scrollToView(fighting);
     }
 
     private drawOwnHero(card: OwnCard, hero: BattleHeroData | undefined): void {
