@@ -33,23 +33,7 @@ export class BattleECS extends BattleECSBase<BattleInitParams> {
 
     protected override async initAsync(): Promise<void> {
         DI.CtrlMgr.CtrlAudio.stopMusic();
-        const { Ref } = DI;
-        const tables = [
-            Ref.RefMgrskillEffectAni,
-            Ref.RefMgrskillEffectAniStep,
-            Ref.RefMgrskillBuff,
-            Ref.RefMgrsoldier,
-            Ref.RefMgrsoldierLevel,
-            Ref.RefMgrhero,
-            Ref.RefMgrheroQuality,
-            Ref.RefMgrequipSuitEffect,
-            Ref.RefMgrforce,
-            Ref.RefMgrskill,
-            Ref.RefMgrattribute,
-            Ref.RefMgrarmy,
-            Ref.RefMgrstrategy,
-        ];
-        await Promise.all([...tables.map((table) => table.preloadRef()), this.hold(PACKAGES)]);
+        await this.hold(PACKAGES);
         if (!this.isValid) return;
         const { systemMgr } = this.ecs;
         const systems = [BattleMapSystem, BattleUISystem, BattleUIEndSystem, BattleArmySystem, BattleActionSystem];

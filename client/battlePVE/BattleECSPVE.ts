@@ -76,22 +76,7 @@ export class BattleECSPVE extends BattleECSBase<BattlePVEParams> {
         DI.CtrlMgr.CtrlAudio.stopMusic();
         const { cmdBattleWrap } = this.initParams;
         ({ tlCmdPveHeroInfo: this.tlCmdPveHeroInfo, cmdPveWeaponInfo: this.cmdPveWeaponInfo } = cmdBattleWrap);
-        const { Ref } = DI;
-        const tables = [
-            Ref.RefMgrskillEffectAni,
-            Ref.RefMgrskillEffectAniStep,
-            Ref.RefMgrskillBuff,
-            Ref.RefMgrsoldier,
-            Ref.RefMgrsoldierLevel,
-            Ref.RefMgrhero,
-            Ref.RefMgrheroQuality,
-            Ref.RefMgrequipSuitEffect,
-            Ref.RefMgrforce,
-            Ref.RefMgrskill,
-            Ref.RefMgrpveSection,
-            Ref.RefMgrpveItem,
-        ];
-        await Promise.all([...tables.map((table) => table.preloadRef()), this.hold(PACKAGES)]);
+        await this.hold(PACKAGES);
         if (!this.isValid) return;
         const { systemMgr } = this.ecs;
         for (const System of [

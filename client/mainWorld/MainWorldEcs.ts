@@ -112,7 +112,6 @@ export class MainWorldEcs extends GameBaseECS {
     protected override getTlInitView(): EnterStep[] {
         return [
             this.orBack(this.initCom),
-            this.orBack(this.initRef),
             this.load(ECSMainWorldMapSystem),
             this.load(ECSMainWorldScrollSystem),
             this.load(ECSMainWorldGridSystem),
@@ -175,10 +174,6 @@ export class MainWorldEcs extends GameBaseECS {
         const marches = this._rootCom.addChild(new Com().setSize(mapWidth, mapHeight));
         marches.name = 'worldMarch';
         marches.sortingOrder = MAIN_WORLD_MARCH;
-    }
-
-    private async initRef(): Promise<void> {
-        await DI.ModelMgr.ModelMainWorldCity.loadRef();
     }
 
     private async enterMainWorldUI(stay: ToolSet): Promise<void> {

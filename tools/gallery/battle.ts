@@ -13,8 +13,6 @@ import { showcase } from '#server/battle/showcase';
 
 /* Any armies against each other, without a player and without a server. What stands in the form may stand in the address. */
 
-const TABLES = ['skill', 'skillEffect', 'skillBuff', 'soldier', 'soldierLevel', 'hero', 'attribute'] as const;
-
 const form = document.querySelector('form')!;
 const field = (name: string): HTMLInputElement => form.elements.namedItem(name) as HTMLInputElement;
 const asked = new URLSearchParams(location.search);
@@ -28,11 +26,7 @@ DI.ModelMgr.ModelPublicData.serverBackstageData = settings;
 DI.GameStateMgr.startup = () => void begin();
 
 async function begin(): Promise<void> {
-    await Promise.all([
-        DI.CtrlMgr.CtrlLoading.enter(),
-        ...TABLES.map((table) => DI.Ref.find(table)!.preloadRef()),
-        import('#battle/index'),
-    ]);
+    await Promise.all([DI.CtrlMgr.CtrlLoading.enter(), DI.Ref.loadAll(), import('#battle/index')]);
     globalThis.removeFirstLoading?.();
     const names = [...Object.keys(heroes), ...leaders.map(({ name }) => name)];
     document.querySelector('#heroes')!.append(...names.map((name) => new Option(name)));

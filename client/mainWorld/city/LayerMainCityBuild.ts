@@ -13,7 +13,6 @@ export class LayerMainCityBuild extends GameLayer.of('ui://世界弹窗/组件_�
     private cityId = 0;
 
     override async initAsync({ cityId }: { cityId: number }): Promise<void> {
-        await Promise.all([DI.Ref.RefMgrcityBuild, DI.Ref.RefMgrcityBuildLevel].map((table) => table.preloadRef()));
         await DI.ModelMgr.ModelMainCityBuild.requestCityBuildList(cityId);
     }
 

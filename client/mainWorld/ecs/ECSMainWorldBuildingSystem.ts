@@ -45,11 +45,7 @@ export class ECSMainWorldBuildingSystem extends ECSMainWorldObjSystem<ECSMainWor
     private readonly secretPaths = new SecretPaths(this.mainWorldEcs);
 
     override async loadAsync(): Promise<void> {
-        const { RefMgrforce, RefMgrarmy, RefMgrmonsterInvasion, RefMgrofficer } = DI.Ref;
-        await Promise.all([
-            ...PACKAGES.map((name) => FW.FairyMgr.loadByPkgNameAsync(name)),
-            ...[RefMgrforce, RefMgrarmy, RefMgrmonsterInvasion, RefMgrofficer].map((table) => table.preloadRef()),
-        ]);
+        await Promise.all(PACKAGES.map((name) => FW.FairyMgr.loadByPkgNameAsync(name)));
     }
 
     override load(): void {

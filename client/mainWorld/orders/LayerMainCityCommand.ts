@@ -29,10 +29,6 @@ interface CommandParams {
 export class LayerMainCityCommand extends GameLayer.of('ui://世界弹窗/组件_发布命令')<CommandParams> {
     static override readonly __cname = 'LayerMainCityCommand';
 
-    override async initAsync(): Promise<void> {
-        await DI.Ref.RefMgrgameOrder.preloadRef();
-    }
-
     override init({ cityId, type }: CommandParams): void {
         const { com } = this;
         const order = DI.Ref.RefMgrgameOrder.getRef('type', type)!;

@@ -15,7 +15,6 @@ export class LayerMainCityCommandReceive extends GameLayer.of('ui://世界弹窗
 
     override async initAsync(): Promise<void> {
         const { cityId } = DI.ModelMgr.ModelMain.commandReceiveInfo!;
-        await Promise.all([DI.Ref.RefMgrgameOrder, DI.Ref.RefMgrcity].map((table) => table.preloadRef()));
         const reply = await this.ask(RequestWorldCityInfo, { tlCityId: [cityId] });
         this.cmdWorldCityInfo = reply?.tlCmdWorldCityInfo[0];
     }

@@ -101,7 +101,6 @@ export class GameStateRunning extends GameState {
         }
         ModelServer.saveServerId();
         const steps: (() => unknown)[] = [
-            () => Promise.all([ModelBuilding.loadBuildingRefAsync(), ModelTech.loadTechRefAsync()]),
             () => ModelBuilding.loadBuildingInfoAsync(),
             () => ModelTech.initTechTree(),
             () => CtrlMgr.afterEnterGame(),

@@ -23,10 +23,6 @@ export class LayerBagMain extends GameLayer.of('ui://背包/组件_背包') {
     static override readonly __cname = 'LayerBagMain';
     private isUsing = false;
 
-    override async initAsync(): Promise<void> {
-        await Promise.all([DI.Ref.RefMgritem.preloadRef(), DI.Ref.RefMgridConfig.preloadRef()]);
-    }
-
     override init(): void {
         const { com, proxy } = this;
         const { value: most } = DI.Ref.RefMgrgameConfig.getRef('key', 'bagAutoUseMaxNum');

@@ -13,10 +13,6 @@ import type { ShownGoods } from './PanelItemInfo';
 export class LayerSkillInfo extends GameLayer.of('ui://公用1/组件_技能信息')<ShownGoods> {
     static override readonly __cname = 'LayerSkillInfo';
 
-    override async initAsync(): Promise<void> {
-        await Promise.all([DI.Ref.RefMgrskill.preloadRef(), DI.Ref.RefMgridConfig.preloadRef()]);
-    }
-
     override init({ resId, numStr = '' }: ShownGoods): void {
         const { com } = this;
         com.toCenter();

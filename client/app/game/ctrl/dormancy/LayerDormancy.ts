@@ -47,10 +47,6 @@ export class LayerDormancy extends GameLayer.of('ui://休眠仓抽卡/组件_休
     private section = 0;
     private isOpening = false;
 
-    override async initAsync(): Promise<void> {
-        await DI.Ref.RefMgrdrawcardCondition.preloadRef();
-    }
-
     override init(): void {
         this.proxy.guideRequestFinish = this.proxy.guideOpenFinish = false;
         this.wall = new HeadWall(this.com.tm('eff'), this.timers);

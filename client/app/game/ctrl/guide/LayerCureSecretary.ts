@@ -21,10 +21,6 @@ export class LayerCureSecretary extends GameLayer.of('ui://新手引导/组件_�
     /** The tutorial leads the player here: only it closes the window. */
     private isGuided = false;
 
-    override async initAsync(): Promise<void> {
-        await DI.Ref.RefMgrcureAida.preloadRef();
-    }
-
     override init(): void {
         this.com.tm('icon_hero').url = ResourceMgr.handlePath('英雄_secretary.png');
         this.com.tm('按钮_治疗').setClick(this.cure, this);

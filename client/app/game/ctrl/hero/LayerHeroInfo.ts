@@ -38,20 +38,6 @@ export class LayerHeroInfo extends GameLayer.of('ui://英雄/组件_英雄详情
     private hero: CmdHero | undefined;
     private equips: readonly CmdEquip[] = [];
 
-    override async initAsync(): Promise<void> {
-        const { Ref } = DI;
-        // What a hero's strength is reckoned from.
-        const tables = [
-            Ref.RefMgrequipTalent,
-            Ref.RefMgrheroAttribute,
-            Ref.RefMgrheroLevel,
-            Ref.RefMgrheroScore,
-            Ref.RefMgrsoldierTech,
-            Ref.RefMgrtechLevel,
-        ];
-        await Promise.all(tables.map((table) => table.preloadRef()));
-    }
-
     override init(params: HeroInfoParams): void {
         const { com } = this;
         com.tm('list_skill').init(this, this.drawSkill);

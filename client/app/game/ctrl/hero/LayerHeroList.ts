@@ -36,10 +36,6 @@ export class LayerHeroList extends GameLayer.of('ui://英雄新/组件_英雄_�
     /** What the rows showed when they were drawn last. */
     private looks: readonly string[] = [];
 
-    override async initAsync(): Promise<void> {
-        await DI.Ref.RefMgrheroJob.preloadRef();
-    }
-
     override init(): void {
         const { com, list } = this;
         const jobs = DI.Ref.RefMgrheroJob.getRefAll().map(({ jobId, name }) => ({

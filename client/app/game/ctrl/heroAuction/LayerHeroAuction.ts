@@ -33,12 +33,7 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
     private isAsking = false;
 
     override async initAsync(): Promise<void> {
-        [this.rows] = await Promise.all([
-            DI.Ref.getEditiontlRefAll('auction', 'heroAuction'),
-            this.requestBuyInfo(),
-            DI.Ref.RefMgrhero.preloadRef(),
-            DI.Ref.RefMgrforce.preloadRef(),
-        ]);
+        [this.rows] = await Promise.all([DI.Ref.getEditiontlRefAll('auction', 'heroAuction'), this.requestBuyInfo()]);
         // The auction belongs to the first season.
         if (DI.ModelMgr.ModelServer.serverSeasons > 1) this.rows = [];
     }

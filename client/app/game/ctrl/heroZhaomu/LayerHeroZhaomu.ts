@@ -23,10 +23,6 @@ export class LayerHeroZhaomu extends GameLayer.of('ui://英雄招募/组件_英�
     private limitTimes: number | null = null;
     private isDrawing = false;
 
-    override async initAsync(): Promise<void> {
-        await Promise.all([DI.Ref.RefMgrdrawcard.preloadRef(), DI.Ref.RefMgrdrawcardPro.preloadRef()]);
-    }
-
     override init(): void {
         const { com } = this;
         for (const type of TYPES) {

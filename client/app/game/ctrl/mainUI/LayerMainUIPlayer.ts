@@ -9,10 +9,6 @@ export class LayerMainUIPlayer extends GameLayerUI.of('ui://主界面/组件_左
     static override readonly __cname = 'LayerMainUIPlayer';
     private orders!: OrderButtons;
 
-    override async initAsync(): Promise<void> {
-        await DI.Ref.RefMgrmilitaryRank.preloadRef();
-    }
-
     override init(): void {
         this.com.tm('按钮_玩家').setClick(() => DI.CtrlMgr.CtrlRole.roleMain().load(), this);
         DI.CacheMgr.setEventChange('CmdRole', this, this.updateCmdRole);

@@ -41,11 +41,6 @@ export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军�
     private tasks: readonly CmdTask[] = [];
     private isActivating = false;
 
-    override async initAsync(): Promise<void> {
-        const { RefMgrmilitaryTask, RefMgrmilitaryType } = DI.Ref;
-        await Promise.all([RefMgrmilitaryTask, RefMgrmilitaryType].map((table) => table.preloadRef()));
-    }
-
     override init(params: RankParams | void): void {
         const { com } = this;
         com.tm('btn_left').setClick(() => this.turnBy(-1), this);

@@ -14,10 +14,6 @@ export class LayerPveAutoAttack extends GameLayer.of('ui://战斗PVE/组件_PVE_
     private endTime = 0;
     private selected = 0;
 
-    override async initAsync(): Promise<void> {
-        await DI.Ref.RefMgrpveItem.preloadRef();
-    }
-
     override init(gun: CmdPveWeaponInfo): void {
         this.selected = DI.Ref.RefMgrpveItem.getRefAll()[0]!.id;
         this.com.tm('按钮_使用').setClick(this.use, this);

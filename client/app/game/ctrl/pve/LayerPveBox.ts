@@ -59,10 +59,6 @@ export class LayerPveBox extends GameLayer.of('ui://战斗PVE/组件_PVE_宝箱'
     private selected = 0;
     private waiting: Timer | undefined;
 
-    override async initAsync(): Promise<void> {
-        await Promise.all([DI.Ref.RefMgrspecialBox.preloadRef(), DI.Ref.RefMgrspecialBoxReward.preloadRef()]);
-    }
-
     override init(): void {
         const { com } = this;
         this.selected = (this.boxes.find(({ resId }) => numberOf(resId)) ?? this.boxes[0]!).resId;

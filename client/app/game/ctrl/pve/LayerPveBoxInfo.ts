@@ -12,10 +12,6 @@ export class LayerPveBoxInfo extends GameLayer.of('ui://战斗PVE/组件_PVE_宝
     /** Of all chances together. */
     private whole = 0;
 
-    override async initAsync(): Promise<void> {
-        await DI.Ref.RefMgritemBoxPro.preloadRef();
-    }
-
     override init(boxId: number): void {
         const rows = DI.Ref.RefMgritemBoxPro.getTlRef('boxResId', boxId) ?? [];
         this.whole = rows.reduce((sum, { probability }) => sum + probability, 0);

@@ -44,10 +44,6 @@ export class LayerPveHangReward extends GameLayer.of('ui://战斗PVE/组件_PVE_
     declare proxy: PveHangReward;
     protected override _ruleKey = 'pveHangUpIncome';
 
-    override async initAsync(): Promise<void> {
-        await DI.Ref.RefMgrpveSection.preloadRef();
-    }
-
     override init(): void {
         this.proxy.receivecount = 0;
         this.com.tm('按钮_领取').setClick(this.collect, this);

@@ -14,11 +14,6 @@ import { RoleRedeemCode } from './PanelRoleRedeemCode';
 export class LayerRoleMain extends GameLayer.of('ui://角色信息/组件_角色信息') {
     static override readonly __cname = 'LayerRoleMain';
 
-    override async initAsync(): Promise<void> {
-        const { RefMgrforce, RefMgrmilitaryRank, RefMgrofficer } = DI.Ref;
-        await Promise.all([RefMgrforce, RefMgrmilitaryRank, RefMgrofficer].map((table) => table.preloadRef()));
-    }
-
     override init(): void {
         const { com, proxy } = this;
         const notOpen = (): void => DI.CtrlMgr.CtrlTip.showNotOpen();

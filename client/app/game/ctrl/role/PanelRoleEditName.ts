@@ -13,10 +13,6 @@ export class PanelRoleEditName extends GamePanel.of('ui://角色信息/组件_�
         return DI.Ref.RefMgrgameConfig.getRef('key', 'changeNameConsume').value;
     }
 
-    override async initAsync(): Promise<void> {
-        await DI.Ref.RefMgrgameConfig.preloadRef();
-    }
-
     override init(): void {
         this.com.tm('text_diamond').text = String(this.price);
         this.com.tm('btn_sure').setClick(this.onBtnSureClick, this);

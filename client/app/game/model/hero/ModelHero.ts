@@ -53,25 +53,8 @@ export class ModelHero extends ModelBehavior {
     /** The team of the defence line, as it was told last. */
     tlPveHero: readonly CmdPveHeroInfo[] = [];
 
-    override async afterEnterGame(): Promise<void> {
+    override afterEnterGame(): void {
         this.initPveHeroTeamInfo();
-        const {
-            RefMgrattribute,
-            RefMgrheroFetters,
-            RefMgrheroJob,
-            RefMgrheroStar,
-            RefMgrstrategy,
-            RefMgrstrategyGrade,
-        } = DI.Ref;
-        const tables = [
-            RefMgrattribute,
-            RefMgrstrategy,
-            RefMgrstrategyGrade,
-            RefMgrheroJob,
-            RefMgrheroStar,
-            RefMgrheroFetters,
-        ];
-        await Promise.all(tables.map((table) => table.preloadRef()));
         DI.DIEvent.addEvent(DIEventType.pveFormationChange, this, this.refrestHeroList);
     }
 

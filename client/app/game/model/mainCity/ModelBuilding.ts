@@ -54,10 +54,6 @@ export class ModelBuilding extends ModelBehavior {
         DI.Net.addEvent('CmdBuildingUnlockLotRspMsg', this, this.onUnlockLot);
     }
 
-    async loadBuildingRefAsync(): Promise<void> {
-        await Promise.all([DI.Ref.RefMgrbuildingLevel.preloadRef(), DI.Ref.RefMgrbuildingLot.preloadRef()]);
-    }
-
     /** Reads where things stand on the map. */
     async loadBuildingInfoAsync(): Promise<void> {
         const ground = await FW.FairyMgr.createComAsync(GROUND, 'pool', true);

@@ -48,10 +48,6 @@ export class ModelTech extends ModelBehavior {
         return this.tree.size > 0;
     }
 
-    async loadTechRefAsync(): Promise<void> {
-        await Promise.all([DI.Ref.RefMgrtech.preloadRef(), DI.Ref.RefMgrtechLevel.preloadRef()]);
-    }
-
     initTechTree(): void {
         for (let type = 1; type <= this.MAX_TYPE; type++) this.tree.set(type, treeOf(type, DI.Ref));
     }

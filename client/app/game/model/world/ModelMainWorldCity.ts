@@ -47,12 +47,6 @@ export class ModelMainWorldCity extends ModelWorldObjBase {
         super.exit();
     }
 
-    async loadRef(): Promise<void> {
-        await DI.Ref.RefMgrcity.preloadRef();
-        await DI.Ref.RefMgrcityType.preloadRef();
-        await DI.Ref.RefMgrcityBuildLevel.preloadRef();
-    }
-
     /** The player comes to the world. */
     init(): void {
         this.forgetSearch();

@@ -21,7 +21,6 @@ export class LayerAwakeItemGetWay extends GameLayer.of('ui://英雄新/组件_�
     private isAuctionOpen = false;
 
     override async initAsync(): Promise<void> {
-        await DI.Ref.RefMgrawakeItemGetWay.preloadRef();
         this.isAuctionOpen = isAuctionOn(await DI.Ref.getEditiontlRefAll('auction', 'heroAuction'));
     }
 

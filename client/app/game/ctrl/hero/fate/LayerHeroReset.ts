@@ -18,8 +18,6 @@ export class LayerHeroReset extends GameLayer.of('ui://英雄新/组件_英雄_�
     private isRequesting = false;
 
     override async initAsync(): Promise<void> {
-        const { RefMgrheroLevel, RefMgrsoldierGrade, RefMgrskill } = DI.Ref;
-        await Promise.all([RefMgrheroLevel, RefMgrsoldierGrade, RefMgrskill].map((table) => table.preloadRef()));
         const reply = await this.ask(RequestHeroResetInfo);
         if (reply) this.resetTime = reply.resetTime ?? 0;
     }

@@ -53,7 +53,7 @@ export class LayerHeroDecompose extends GameLayer.of('ui://英雄/组件_分解'
 
     /** Nothing is drawn before it is known what is locked. */
     override async initAsync(): Promise<void> {
-        await Promise.all([DI.Ref.RefMgrskill.preloadRef(), this.getTlLockId()]);
+        await this.getTlLockId();
     }
 
     override init(): void {

@@ -25,12 +25,6 @@ export class LayerHeroGeneralBrigadeMake extends GameLayer.of(
     private _selectData: CmdHero | undefined;
     private isRequesting = false;
 
-    override async initAsync(): Promise<void> {
-        const { RefMgrhero, RefMgrsoldierGrade, RefMgrsoldier, RefMgrheroJob, RefMgrheroScore, RefMgrskill } = DI.Ref;
-        const tables = [RefMgrhero, RefMgrsoldierGrade, RefMgrsoldier, RefMgrheroJob, RefMgrheroScore, RefMgrskill];
-        await Promise.all(tables.map((table) => table.preloadRef()));
-    }
-
     override init(params: GeneralBrigadeMakeParams): void {
         const { com } = this;
         this.params = params;

@@ -20,12 +20,6 @@ export class TabHeroGeneralBrigade extends HeroTab.of('ui://英雄新/组件_英
     private readonly soldiers: (SoldierAni | undefined)[] = [];
     private isRequesting = false;
 
-    override async initAsync(): Promise<void> {
-        const { RefMgrskill, RefMgrhero, RefMgrheroScore, RefMgrsoldierGrade, RefMgrsoldier } = DI.Ref;
-        const tables = [RefMgrskill, RefMgrhero, RefMgrheroScore, RefMgrsoldierGrade, RefMgrsoldier];
-        await Promise.all(tables.map((table) => table.preloadRef()));
-    }
-
     override release(): void {
         for (const soldier of this.soldiers) soldier?.destroy();
     }

@@ -34,10 +34,6 @@ export class LayerHeroUpgradeLevel extends GamePanel.of('ui://英雄新/组件_�
         return false;
     }
 
-    override async initAsync(): Promise<void> {
-        await DI.Ref.RefMgrheroLevel.preloadRef();
-    }
-
     override init({ heroId }: LevelUpParams): void {
         const { com } = this;
         this.heroId = heroId;

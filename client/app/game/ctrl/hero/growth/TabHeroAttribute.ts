@@ -43,10 +43,6 @@ export class TabHeroAttribute extends HeroTab.of('ui://英雄新/组件_英雄_�
     /** How far the shape has grown. */
     grown = 1;
 
-    override async initAsync(): Promise<void> {
-        await DI.Ref.RefMgrheroLevel.preloadRef();
-    }
-
     override init(): void {
         super.init();
         const { com } = this;

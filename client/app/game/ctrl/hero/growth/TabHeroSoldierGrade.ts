@@ -19,10 +19,6 @@ export class TabHeroSoldierGrade extends HeroTab.of('ui://英雄新/组件_英�
     private readonly soldiers: (SoldierAni | undefined)[] = [];
     private isRequesting = false;
 
-    override async initAsync(): Promise<void> {
-        await DI.Ref.RefMgrsoldier.preloadRef();
-    }
-
     override release(): void {
         for (const soldier of this.soldiers) soldier?.destroy();
     }

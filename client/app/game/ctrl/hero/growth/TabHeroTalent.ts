@@ -15,10 +15,6 @@ export class TabHeroTalent extends HeroTab.of('ui://英雄新/组件_英雄_天�
 
     private figure: SoldierAni | undefined;
 
-    override async initAsync(): Promise<void> {
-        await DI.Ref.RefMgrheroAttribute.preloadRef();
-    }
-
     override init(): void {
         super.init();
         this.com.tm('list').init(this, this.drawTalent);

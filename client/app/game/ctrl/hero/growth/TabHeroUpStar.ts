@@ -31,10 +31,6 @@ export class TabHeroUpStar extends HeroTab.of('ui://英雄新/组件_英雄_升�
     private lastStar = STEPS;
     private isFull = false;
 
-    override async initAsync(): Promise<void> {
-        await DI.Ref.RefMgrsoldier.preloadRef();
-    }
-
     override init(): void {
         super.init();
         this.com.tm('按钮_升星').setClick(this.onClickUpStar, this);

@@ -27,10 +27,6 @@ export class LayerHeroSkillInfo extends GameLayer.of('ui://英雄新/组件_英�
     private params!: HeroSkillInfoParams;
     private isRequesting = false;
 
-    override async initAsync(): Promise<void> {
-        await Promise.all([DI.Ref.RefMgrskill.preloadRef(), DI.Ref.RefMgrheroFetters.preloadRef()]);
-    }
-
     override init(params: HeroSkillInfoParams): void {
         const { com } = this;
         this.params = { ...params };

@@ -46,12 +46,6 @@ export class TabHeroSkill extends HeroTab.of('ui://英雄新/组件_英雄_技�
     protected override readonly follows = ['CmdHero', 'CmdFragment', 'CmdRole'] as const;
     private kind = KINDS[0]!;
 
-    override async initAsync(): Promise<void> {
-        const { RefMgrheroSkillOpen, RefMgrskill, RefMgrheroFetters, RefMgrheroJob } = DI.Ref;
-        const tables = [RefMgrheroSkillOpen, RefMgrskill, RefMgrheroFetters, RefMgrheroJob];
-        await Promise.all(tables.map((table) => table.preloadRef()));
-    }
-
     override init(): void {
         super.init();
         const { com } = this;

@@ -29,7 +29,6 @@ export class LayerWorldPattern extends GameLayer.of('ui://世界格局/组件_�
     private isStale = false;
 
     override async initAsync(): Promise<void> {
-        await DI.ModelMgr.ModelMainWorldCity.loadRef();
         const { mainWorldEcs } = await DI.CtrlMgr.getCtrlMainWorld();
         this._mapViewUtil = mainWorldEcs.mapViewUtil ?? (await this.loadMap(mainWorldEcs));
         await this.askForGoals();
