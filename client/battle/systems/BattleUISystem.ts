@@ -3,9 +3,8 @@ import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import { DI } from '#app/controller/DI';
-import { BattleECSSystemBase } from '#app/game/battle/BattleECSSystemBase';
+import { BattleUISystemBase } from '#app/game/battle/BattleUISystemBase';
 import { BattleLayerOrder } from '#app/game/battle/BattleLayerOrder';
-import type { BattleActionData } from '#app/game/battle/data/battleActions';
 import { showPartners, SkillCalls } from '#app/game/battle/SkillCalls';
 import { BattleFightType } from '#app/game/model/battle/battleRules';
 import { enumBattleType } from '#app/generated/refGen/RefEnum';
@@ -42,11 +41,10 @@ const ROUND_SHOWN = 900;
 const EDGE = 12;
 
 /** The screen over a replay: who fights for whom, what is left of them, and what the player can do. */
-export class BattleUISystem extends BattleECSSystemBase<BattleECS> {
+export class BattleUISystem extends BattleUISystemBase<BattleECS> {
     static override readonly __cname = 'BattleUISystem';
 
     private com: Com<'ui://战斗/战斗'> | undefined;
-    private calls: SkillCalls | undefined;
 
     override async loadAsync(): Promise<void> {
         const { battleTargetType, cityResId, isAsyncBattleData } = this.battleECS;
@@ -80,7 +78,6 @@ export class BattleUISystem extends BattleECSSystemBase<BattleECS> {
 
     override destroy(): void {
         super.destroy();
-        this.calls?.destroy();
         DI.CtrlMgr.CtrlLoading.wayOut = undefined;
     }
 
@@ -213,19 +210,6 @@ export class BattleUISystem extends BattleECSSystemBase<BattleECS> {
         this.toolSet.addDelay(ROUND_SHOWN, () => {
             band.visible = false;
         });
-    }
-
-    playSkillTip({ roleId, heroResId, skillResId }: BattleActionData): void {
-        const hero = this.battleECS.battleData.getBattleHero(roleId, heroResId);
-        if (hero) this.calls?.call(hero.fightType, heroResId, skillResId);
-    }
-
-    /** The one who was to be harmed answers. */
-    playSkillTipImmune({ roleId, heroResId, immuneSkillId }: BattleActionData): void {
-        const { battleData } = this.battleECS;
-        const hero = battleData.getBattleHero(roleId, heroResId);
-        const rival = hero && battleData.getRival(hero);
-        if (rival && immuneSkillId) this.calls?.call(rival.fightType, rival.heroResId, immuneSkillId, true);
     }
 
     playHejiSkillDesc(done: () => void): boolean {

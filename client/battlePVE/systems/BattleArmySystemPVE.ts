@@ -1,13 +1,10 @@
-import type { Com } from '#platform/ui/Com';
 import type { Point } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
 import { BattleArmySystemBase } from '#app/game/battle/BattleArmySystemBase';
-import { BattleLayerOrder } from '#app/game/battle/BattleLayerOrder';
 import type { BattleHeroBase } from '#app/game/battle/data/BattleHeroBase';
 import { fencePoint } from '#app/game/battle/formation';
 import type { BattleFiguresECSCom } from '#app/game/battle/units/BattleFiguresECSCom';
 import type { BattleUnitECSEntity } from '#app/game/battle/units/BattleUnitECSEntity';
-import { BattleFightType } from '#app/game/model/battle/battleRules';
 import type { BattleECSPVE } from '../BattleECSPVE';
 import { fillHeroCard } from '#app/game/battle/heroCard';
 
@@ -16,29 +13,13 @@ const PLACES = 9;
 const NOBODYS = 4;
 /** The fallen of a duel can still be seen for so long in the next one. */
 const LIES = 1400;
-/** Where the card of each side lies: beside its army, from the middle of the field. */
-const CARDS = { [BattleFightType.atk]: { x: -355, y: -10 }, [BattleFightType.def]: { x: 118, y: 30 } };
 
 /** Who fights at the defence line, with their soldiers and their cards. */
 export class BattleArmySystemPVE extends BattleArmySystemBase<BattleECSPVE> {
     static override readonly __cname = 'BattleArmySystemPVE';
 
-    private readonly cards = new Map<BattleFightType, Com<'ui://战斗/组件_战斗_玩家头像'>>();
-
-    override async loadAsync(): Promise<void> {
-        for (const side of [BattleFightType.atk, BattleFightType.def]) {
-            const card = await this.createCom('ui://战斗/组件_战斗_玩家头像', BattleLayerOrder.heroInfo);
-            if (!card) return;
-            const { x, y } = CARDS[side];
-            card.setPosition(card.parent!.width / 2 + x, card.parent!.height / 2 + y);
-            card.visible = false;
-            this.cards.set(side, card);
-        }
-    }
-
     /** Others come onto the field, while the dead still lie there. */
     changeArmy(): void {
-        for (const card of this.cards.values()) card.visible = false;
         for (const unit of this.units) {
             if (unit.figures.points.length) unit.destroy();
             else this.toolSet.addDelay(LIES, () => unit.destroy());
@@ -68,14 +49,6 @@ export class BattleArmySystemPVE extends BattleArmySystemBase<BattleECSPVE> {
             card.visible = true;
             fillHeroCard(battleData, card, hero, hero.isChallenger ? DI.CacheMgr.getCmdRole()!.force : NOBODYS);
             card.tm('文本_疲劳').text = '';
-        }
-    }
-
-    override updateArmySoldierCount(): void {
-        super.updateArmySoldierCount();
-        const { battleData } = this.battleECS;
-        for (const { fightType, roleId, heroResId } of battleData.playingHeroes) {
-            this.cards.get(fightType)!.tm('组件_进度条').value = battleData.getHeroHP(roleId, heroResId);
         }
     }
 

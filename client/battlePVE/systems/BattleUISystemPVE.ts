@@ -2,9 +2,8 @@ import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import type { Point } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
-import { BattleECSSystemBase } from '#app/game/battle/BattleECSSystemBase';
+import { BattleUISystemBase } from '#app/game/battle/BattleUISystemBase';
 import { BattleLayerOrder } from '#app/game/battle/BattleLayerOrder';
-import type { BattleActionData } from '#app/game/battle/data/battleActions';
 import type { BattleHeroBase } from '#app/game/battle/data/BattleHeroBase';
 import { showPartners, SkillCalls } from '#app/game/battle/SkillCalls';
 import { RedDotType } from '#app/game/redDot/RedDotType';
@@ -19,12 +18,11 @@ const SIDES = [
 ] as const;
 
 /** The screen over the defence line: how far the player has come, who fights, and the menu below. */
-export class BattleUISystemPVE extends BattleECSSystemBase<BattleECSPVE> {
+export class BattleUISystemPVE extends BattleUISystemBase<BattleECSPVE> {
     static override readonly __cname = 'BattleUISystemPVE';
 
     private com: Com<'ui://战斗PVE/战斗PVE'> | undefined;
     private menu: BattleMenuPVE | undefined;
-    private calls: SkillCalls | undefined;
 
     override async loadAsync(): Promise<void> {
         const com = await this.createCom('ui://战斗PVE/战斗PVE', BattleLayerOrder.ui, true);
@@ -41,7 +39,6 @@ export class BattleUISystemPVE extends BattleECSSystemBase<BattleECSPVE> {
     }
 
     override destroy(): void {
-        this.calls?.destroy();
         this.menu?.destroy();
         super.destroy();
     }
@@ -97,19 +94,6 @@ export class BattleUISystemPVE extends BattleECSSystemBase<BattleECSPVE> {
     }
 
     // ---- what they do
-
-    playSkillTip({ roleId, heroResId, skillResId }: BattleActionData): void {
-        const hero = this.battleECS.battleData.getBattleHero(roleId, heroResId);
-        if (hero) this.calls?.call(hero.fightType, heroResId, skillResId);
-    }
-
-    /** The one who was to be harmed answers. */
-    playSkillTipImmune({ roleId, heroResId, immuneSkillId }: BattleActionData): void {
-        const { battleData } = this.battleECS;
-        const hero = battleData.getBattleHero(roleId, heroResId);
-        const rival = hero && battleData.getRival(hero);
-        if (rival && immuneSkillId) this.calls?.call(rival.fightType, rival.heroResId, immuneSkillId, true);
-    }
 
     playHejiSkillDesc(done: () => void): boolean {
         const { playingAction, battleDataPlay } = this.battleECS;

@@ -1,6 +1,7 @@
 import { FairyMgr } from '#framework/fgui/FairyMgr';
+import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
-import { BattleSoldierIndex } from '#app/game/model/battle/battleRules';
+import { BattleFightType, BattleSoldierIndex } from '#app/game/model/battle/battleRules';
 import type { BattleECSBase } from './BattleECSBase';
 import { BattleECSSystemBase } from './BattleECSSystemBase';
 import { BattleLayerOrder } from './BattleLayerOrder';
@@ -16,8 +17,10 @@ import { drawOrder } from './units/drawOrder';
 const { front, back } = BattleSoldierIndex;
 /** A death has been seen after so many milliseconds. */
 const DEATH = 600;
+/** Where the card of each side lies: beside its army, from the middle of the field. */
+const CARDS = { [BattleFightType.atk]: { x: -355, y: -10 }, [BattleFightType.def]: { x: 118, y: 30 } };
 
-/** The heroes who fight and their soldiers: brings them onto the field, moves them, and lets them fall. */
+/** The heroes who fight with their cards, and their soldiers: brings them onto the field, moves them, and lets them fall. */
 export abstract class BattleArmySystemBase<
     Battle extends BattleECSBase = BattleECSBase,
 > extends BattleECSSystemBase<Battle> {
@@ -28,10 +31,24 @@ export abstract class BattleArmySystemBase<
     /** Below 0 once everybody is there. */
     private createStep = -1;
     private initResFinish = false;
+    /** By side; to be filled once the armies stand. */
+    protected readonly cards = new Map<BattleFightType, Com<'ui://战斗/组件_战斗_玩家头像'>>();
+
+    override async loadAsync(): Promise<void> {
+        for (const side of [BattleFightType.atk, BattleFightType.def]) {
+            const card = await this.createCom('ui://战斗/组件_战斗_玩家头像', BattleLayerOrder.heroInfo);
+            if (!card) return;
+            const { x, y } = CARDS[side];
+            card.setPosition(card.parent!.width / 2 + x, card.parent!.height / 2 + y);
+            card.visible = false;
+            this.cards.set(side, card);
+        }
+    }
 
     /** Brings the two who fight onto the field, as soon as their pictures are there. */
     startCreateEntity(): void {
         const { battleData } = this.battleECS;
+        for (const card of this.cards.values()) card.visible = false;
         this.tlBattleHeroData.push(...battleData!.playingHeroes);
         this.createStep = 0;
         this.initResFinish = false;
@@ -134,8 +151,10 @@ export abstract class BattleArmySystemBase<
             if (figures instanceof BattleArmyECSCom) figures.updateSoldierCountByLife();
         }
         for (const hero of battleECS.battleData!.playingHeroes) {
+            const life = battleECS.battleData!.getHeroHP(hero.roleId, hero.heroResId);
+            this.cards.get(hero.fightType)!.tm('组件_进度条').value = life;
             const unit = battleECS.unitOf(hero);
-            if (!unit || hero.isPlayOver || battleECS.battleData!.getHeroHP(hero.roleId, hero.heroResId) > 0) continue;
+            if (!unit || hero.isPlayOver || life > 0) continue;
             hero.isPlayOver = true;
             (unit.figures as BattleHeroECSCom).playActionOver();
             battleECS.toolSet.addDelay(DEATH, () => {
