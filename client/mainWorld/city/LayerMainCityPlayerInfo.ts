@@ -18,6 +18,7 @@ export class LayerMainCityPlayerInfo extends GameLayer.of('ui://世界弹窗/组
     override init(roleId: number): void {
         const { com } = this;
         this.roleId = roleId;
+        for (const name of ['text_player_name', 'text_player_att', 'text_force'] as const) com.tm(name).text = '';
         com.tm('list').initVirtualList(this, this.renderListItem, this.onClickHero);
         com.tm('btn_copy').setClick(this.copyName, this);
         com.tm('btn_chat').setClick(() => DI.CtrlMgr.CtrlTip.showNotOpen(), this);

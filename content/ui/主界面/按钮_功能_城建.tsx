@@ -1,3 +1,3 @@
 import { Collect } from './_collect';
 
-export default <Collect title="城建" icon="城建" />;
+export default <Collect title="城建收益" icon="城建" />;

@@ -33,7 +33,7 @@ export default (
             </row>
             <row gap={14} h={212}>
                 <box w={300} h={212} bg="inset">
-                    <shape name="shape_att" at={[98, 54]} w={104} h={104} touchable={false} />
+                    <shape name="shape_att" at={[106, 60]} w={88} h={88} touchable={false} />
                     <Corner name="troops" at={[108, 2]}>
                         统帅
                     </Corner>

@@ -8,7 +8,7 @@ export default (
                 <use
                     of="ui://公用0组件/按钮_分页"
                     name={`按钮_${slot}`}
-                    title={slot}
+                    title={slot.replace('微', '徽')}
                     w={137}
                     h={64}
                     pages={{ 选中: '否' }}

@@ -53,6 +53,7 @@ export abstract class EquipTab<Layout = any> extends GameTab<any, Layout> {
     }
 
     show(): void {
+        this.com.visible = !!this.commonId;
         if (this.commonId) this.updateView();
     }
     protected abstract updateView(): void;
