@@ -173,11 +173,20 @@ test('who leaves a battle and comes again fights once, with the soldiers whom he
     expect(siege()).toMatchObject({ fighting: [place], waiting: [] });
     await world.pass(8000);
     world.game.change((turn) => leaveLiveBattle(turn.as(place.roleId), cityId, FIRST));
+    const friend = { ...place, heroId: SECOND };
+    world.game.change((turn) => {
+        const { heroesInWorld } = turn.as(place.roleId).role;
+        Object.assign(heroesInWorld[FIRST]!, { cityId: 0, battleIndex: 0 });
+        heroesInWorld[SECOND]!.cityId = cityId;
+        besiege(turn, 1, [friend], cityId);
+    });
+    // He has no place in the line while he is away.
+    expect([FIRST, SECOND].map((hero) => placeOf(world, player, hero).battleIndex)).toEqual([0, 1]);
     come(150);
     come(100);
-    expect(siege()).toMatchObject({ fighting: [place], waiting: [place] });
+    expect(siege()).toMatchObject({ fighting: [place], waiting: [friend, place] });
     while (siege()?.waiting.length) await world.pass(1000);
-    expect(siege()).toMatchObject({ fighting: [place], waiting: [] });
+    expect(siege()).toMatchObject({ fighting: [friend, place], waiting: [] });
     expect(placeOf(world, player, FIRST)).toMatchObject({ cityId, firstSoldierNumber: 100 });
     world.check();
 });

@@ -70,12 +70,14 @@ export function besiege(turn: Turn, force: number, besiegers: readonly Besieger[
         );
         prepare(turn, cityId, begins);
     } else siege.waiting.push(...besiegers);
-    line(turn, siege);
+    line(turn, cityId);
 }
 
-/** Tells the heroes of a siege when it is their turn. */
-function line(turn: Turn, { fighting, waiting }: Siege): void {
-    [...fighting, ...waiting].forEach(({ roleId, heroId }, i) => {
+/** Tells the heroes of a siege who are still there when it is their turn. */
+function line(turn: Turn, cityId: number): void {
+    const { fighting, waiting } = turn.state.world.sieges[cityId]!;
+    const there = [...fighting, ...waiting].filter((one) => isThere(turn, one, cityId));
+    there.forEach(({ roleId, heroId }, i) => {
         const hero = turn.as(roleId).role.heroesInWorld[heroId]!;
         if (hero.battleIndex !== i + 1) hero.battleIndex = i + 1;
     });
@@ -184,7 +186,7 @@ function nextAttack(turn: Turn, cityId: number, now: number): void {
     siege.fighting = waiting.filter((one) => forceOf(one) === force);
     siege.waiting = waiting.filter((one) => forceOf(one) !== force);
     prepare(turn, cityId, now + 1000 * ref.RefMgrgameConfig.getRef('key', 'cityBattleDelay').value);
-    line(turn, siege);
+    line(turn, cityId);
 }
 
 function goHome(turn: Turn, roleId: number, heroId: number): void {
