@@ -136,8 +136,9 @@ export const chapters: Chapter[] = [
         reward: [dose, diamond(150), wholeBuilding('杂货铺'), item('招募令', 5)],
         tasks: [
             task('解锁市政厅', asks('lotOpen', 1, 14), lookAt(14), item('招募令', 2)),
-            task('累计招募3次', asks('recruits', 3), goTo('zhaomu'), item('战术笔记', 10)),
-            task('拥有4名英雄', asks('heroes', 4), goTo('getHero'), power(10_000)),
+            // With him everybody has four, whatever the draws have brought.
+            task('累计招募3次', asks('recruits', 3), goTo('zhaomu'), heroFragments('祝拔萃', 20)),
+            task('拥有4名英雄', asks('heroes', 4), goTo('getHero'), power(10_000), item('战术笔记', 10)),
             task('建造2座工业建筑', asks('built', 2, INDUSTRY), lookAt(EMPTY, INDUSTRY), fragments('小木屋', 50)),
             task('1座建筑达到1星', asks('buildingsAtStar', 1, 1), STAR_BUILDING, item('青铜宝箱', 2)),
             task('5座建筑达到70级', asks('buildingsAtLevel', 5, 70), RAISE_BUILDING, item('现金箱', 1)),

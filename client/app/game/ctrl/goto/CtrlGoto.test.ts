@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
+import { isOpen } from '#app/game/model/functionLimit/functionLimitRules';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { Com } from '#platform/ui/Com';
 import { TestGame } from '#tests/TestGame';
@@ -51,6 +52,20 @@ test('every way leads to a window or a word, to the defence line, or to the city
         'rechargeContinuityGift2',
     ];
     expect(silent).toEqual([...city, 'pve', ...onMap]);
+});
+
+test('chapters and ranks lead only to places that are open by then', () => {
+    const { RefMgrfunctionLimit, RefMgrgoto, RefMgrmilitaryTask, RefMgrpieceTask } = DI.Ref;
+    const closed = RefMgrpieceTask.getRefAll().filter(({ chapterId: pieceId, gotoParam: { key } }) => {
+        const progress = { pieceId, getProperty: () => 0, isFinished: () => false };
+        const limits = RefMgrgoto.getRef('key', key ?? '')?.condition ?? [];
+        const isReached = limits.every(({ params }) =>
+            isOpen(RefMgrfunctionLimit.getRef('key', params.value), progress),
+        );
+        return key && !(key in gotoTargets && isReached);
+    });
+    const unknown = RefMgrmilitaryTask.getRefAll().filter(({ gotoKey }) => gotoKey && !(gotoKey in gotoTargets));
+    expect([...closed.map(({ detail }) => detail), ...unknown.map(({ name }) => name)]).toEqual([]);
 });
 
 test('the finger goes with the next touch, and nobody else is disturbed', async () => {
