@@ -2,8 +2,7 @@ import { expect, test } from 'vitest';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { TestGame } from '#tests/TestGame';
 import type { TestScreen } from '#tests/TestScreen';
-
-const REPLAY = 'stageCom.uiCom.';
+import { seeVictory } from '#tests/seeVictory';
 
 /** From the hub to the list of rivals. */
 async function enterLadder(game: TestGame): Promise<TestScreen> {
@@ -34,13 +33,7 @@ test('a player beats a rival: the replay leads to the result, and the list shows
     expect([1, 2].map((i) => lineUp.text(`list_left.${i}.文本_名字`))).toEqual([second, first]);
 
     lineUp.tap('按钮_挑战');
-    const replay = await game.screen('Battle');
-    while (!replay.at(`${REPLAY}战斗胜利`).visible) {
-        replay.tap(`${REPLAY}战斗.按钮_下一战`);
-        await game.run(1000);
-    }
-    await game.run(3000);
-    replay.tap(`${REPLAY}战斗胜利.按钮_关闭`);
+    await seeVictory(game);
     const result = await game.screen('DuplicateArenaBattleRecord');
     expect([result.page('状态'), result.text('文本_分数左')]).toEqual(['胜', '4']);
     result.tap('按钮_确定');

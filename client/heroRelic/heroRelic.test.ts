@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { TestGame } from '#tests/TestGame';
-
-const REPLAY = 'stageCom.uiCom.';
+import { seeVictory } from '#tests/seeVictory';
 
 test('a player clears the first stage of the relics, takes its rewards, and finds the next one open', async () => {
     const game = await TestGame.enter('late', (turn) => void (turn.role.relic.stars = {}));
@@ -14,13 +13,7 @@ test('a player clears the first stage of the relics, takes its rewards, and find
     stage.tap('btn_fight');
     const lineUp = await game.screen('HeroRelicSelectHero');
     lineUp.tap('按钮_挑战');
-    const replay = await game.screen('Battle');
-    while (!replay.at(`${REPLAY}战斗胜利`).visible) {
-        replay.tap(`${REPLAY}战斗.按钮_下一战`);
-        await game.run(1000);
-    }
-    await game.run(3000);
-    replay.tap(`${REPLAY}战斗胜利.按钮_关闭`);
+    await seeVictory(game);
     const report = await game.screen('HeroRelicReport');
     expect([report.page('状态'), report.text('文本_分数左'), report.text('文本_分数右')]).toEqual(['胜', '5', '0']);
     report.tap('按钮_确定');

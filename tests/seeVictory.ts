@@ -1,0 +1,13 @@
+import type { TestGame } from './TestGame';
+
+/** Goes through the replay that has opened, pair by pair, to the player's victory, and on to what comes after it. */
+export async function seeVictory(game: TestGame): Promise<void> {
+    const replay = await game.screen('Battle');
+    const at = (path: string): string => `stageCom.uiCom.${path}`;
+    while (!replay.at(at('战斗胜利')).visible) {
+        replay.tap(at('战斗.按钮_下一战'));
+        await game.run(1000);
+    }
+    await game.run(3000);
+    replay.tap(at('战斗胜利.按钮_关闭'));
+}
