@@ -56,7 +56,6 @@ const LIGHT_WORK = 3;
 export function isAway({ state, before, role, roleId }: Turn, heroId: number): boolean {
     const { produceType = 0, cityId = 0 } = role.heroesInWorld[heroId] ?? {};
     return (
-        produceType === IN_BATTLE ||
         produceType > LIGHT_WORK ||
         !!state.world.CmdWorldCity[cityId]?.state ||
         role.exploration.tlCmdHeroExplore.some(({ resId }) => resId === heroId) ||

@@ -155,14 +155,20 @@ export class ModelHero extends ModelBehavior {
         return DI.CacheMgr.getCmdWorldCity(world.cityId ?? 0)?.state ?? 0;
     }
 
-    /** Whether he can't be sent anywhere now. Without soldiers in the barracks nobody can. */
-    checkIsHeroBusy(hero: CmdHero): boolean {
-        const { ModelBuilding, ModelMarch } = DI.ModelMgr;
-        const { subBuildingTrain } = ModelBuilding;
+    /** Whether he marches, fights or has hard work. */
+    checkIsHeroAway(hero: CmdHero): boolean {
         return (
             this.getHeroCityState(hero) !== 0 ||
             (this.worldOf(hero.resId)?.produceType ?? 0) > LIGHT_WORK ||
-            ModelMarch.checkIsSelfHeroInMarch(hero) ||
+            DI.ModelMgr.ModelMarch.checkIsSelfHeroInMarch(hero)
+        );
+    }
+
+    /** Whether he can't be sent anywhere now. Without soldiers in the barracks nobody can. */
+    checkIsHeroBusy(hero: CmdHero): boolean {
+        const { subBuildingTrain } = DI.ModelMgr.ModelBuilding;
+        return (
+            this.checkIsHeroAway(hero) ||
             subBuildingTrain.getFrontSoldierNum() + subBuildingTrain.getBehindSoldierNum() < 1
         );
     }

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import type { List } from '#platform/ui/list/List';
+import { IN_BATTLE } from '#server/heroes';
 import { onlyHeroes } from '#server/testing/onlyHeroes';
 import type { Turn } from '#server/Turn';
 import type { TestScreen } from '#tests/TestScreen';
@@ -28,6 +29,18 @@ test('heroes take their seats and leave, the second one for diamonds', async () 
     const { ModelCityExploration, ModelRole } = DI.ModelMgr;
     expect([dialog.proxy.ui, ModelCityExploration.isShowExplorationBtn()]).toEqual([undefined, true]);
     expect(ModelRole.CmdRole.diamond).toBe(500);
+});
+
+test('who marches or fights has no time for it', async () => {
+    const game = await TestGame.enter('city', (turn) => {
+        withHeroes(turn);
+        turn.role.heroesInWorld[HEROES[0]!]!.produceType = IN_BATTLE;
+    });
+    const dialog = await game.open('MainCityExploration');
+    const row = DI.CacheMgr.getTlCmdHero().findIndex(({ resId }) => resId === HEROES[0]) + 1;
+    expect(dialog.text(`list.${row}.text_place`)).toBe('出征中');
+    dialog.tap(`list.${row}`);
+    expect(seats(dialog)).toEqual(['未上阵', '未上阵']);
 });
 
 test('they are welcomed back with what they have found', async () => {

@@ -82,13 +82,14 @@ export class LayerMainCityExploration extends GameLayer.of('ui://荒野探险/�
     private renderListItem(_: number, row: Com<'ui://建筑系统/组件_英雄驻守_英雄'>, heroId: number): void {
         row.setSelectedPage('英雄', '有');
         row.tm('hero').updateByCmdX(DI.CacheMgr.getCmdHero(heroId)!);
-        row.tm('text_place').text = hasExplored(heroId) ? FW.G_W('今天去过') : '';
+        row.tm('text_place').text = hasExplored(heroId) ? FW.G_W('今天去过') : isAway(heroId) ? FW.G_W('出征中') : '';
     }
 
     // ---- who goes
 
     private heroUp(heroId: number): void {
         if (hasExplored(heroId)) DI.showTip(FW.G_W('每名英雄每天只去一次'));
+        else if (isAway(heroId)) DI.showTip(FW.G_W('英雄出征中或处于战斗状态'));
         else if (this.chosen.length < this.seats.length) this.choose([...this.chosen, heroId]);
     }
 
@@ -127,3 +128,5 @@ export const MainCityExploration = GameLayerProxy.of('MainCityExploration', Laye
 
 const hasExplored = (heroId: number): boolean =>
     !!DI.ModelMgr.ModelCityExploration.getHeroExplorationCompleteResId()?.includes(heroId);
+
+const isAway = (heroId: number): boolean => DI.ModelMgr.ModelHero.checkIsHeroAway(DI.CacheMgr.getCmdHero(heroId)!);
