@@ -48,12 +48,12 @@ const Air = ({ tint }: { tint: Color }) => (
         h={0}
         motions={{
             t0: [
-                { of: 'light', at: 0, ms: BEAT, alpha: [0.3, 0.7], ease: 'linear' },
-                { of: 'light', at: BEAT, ms: BEAT, alpha: [0.7, 0.3], ease: 'linear' },
+                { of: 'light', at: 0, ms: BEAT, alpha: [0.2, 0.5], ease: 'linear' },
+                { of: 'light', at: BEAT, ms: BEAT, alpha: [0.5, 0.2], ease: 'linear' },
             ],
         }}
     >
-        <image name="light" src="ui://套装特效/光柱" tint={tint} at={[-60, -214]} alpha={0.3} />
+        <image name="light" src="ui://套装特效/光柱" tint={tint} at={[-60, -214]} alpha={0.2} />
     </com>
 );
 

@@ -118,12 +118,12 @@ export abstract class BattleArmySystemBase<
         const urls = [down, up].filter((url) => url !== undefined);
         await this.battleECS.hold(urls.map((url) => FairyMgr.instance.parseUrl(url)[0]));
         if (!unit.isValid) return;
-        for (const [url, on] of [
-            [down, unit.ground],
-            [up, unit.com],
-        ] as const) {
-            unit.addEffect(url, on)?.transitions[0]?.play(undefined, -1);
-        }
+        unit.addEffect(down, unit.ground)?.transitions[0]?.play(undefined, -1);
+        const light = unit.addEffect(up, unit.com);
+        if (!light) return;
+        // The figure may come later, and stands behind it all the same.
+        light.sortingOrder = 1;
+        light.transitions[0]?.play(undefined, -1);
     }
 
     get units(): BattleUnitECSEntity[] {
