@@ -1,3 +1,4 @@
+import { FWEventType } from '#framework/event/FWEventType';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import { BigNum } from '#libutil/BigNum';
@@ -50,11 +51,13 @@ export class LayerDuplicateArenaMain extends GameLayer.of('ui://竞技场/组件
         com.tm('按钮_刷新').title = FW.G_W('立即刷新');
         this.showPage(RIVALS);
         void this.indexRequst();
+        // With the day the tries come back.
+        FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, this, () => void this.indexRequst('quietly'));
     }
 
     /** Asks where everybody stands now. */
-    async indexRequst(): Promise<void> {
-        const reply = await this.ask(RequestCompeteIndex);
+    async indexRequst(how?: 'quietly'): Promise<void> {
+        const reply = await this.ask(RequestCompeteIndex, {}, how);
         if (!reply) return;
         this.index = reply;
         this.updateHead();

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { UIMgr } from '#framework/layer/UIMgr';
+import { runGm } from '#server/gm';
 import { TestGame } from '#tests/TestGame';
 import type { TestScreen } from '#tests/TestScreen';
 import { seeVictory } from '#tests/seeVictory';
@@ -49,4 +50,13 @@ test('a rival who has lost his place meanwhile is not challenged', async () => {
     ladder.tap('list.1.按钮_挑战');
     await game.until(() => ladder.text('list.1.文本_名称') === other.records.CmdRole.name);
     expect(ladder.at('list').visible).toBe(true);
+});
+
+test('whoever has no tries left finds new ones at midnight', async () => {
+    const game = await TestGame.enter('city', ({ role }) => void (role.ladder.fought = 5));
+    const ladder = await enterLadder(game);
+    const tries = (): string => ladder.text('文本_次数').replace(/.*\](\d+)\[.*/, '$1');
+    expect(tries()).toBe('0');
+    game.world.game.change((turn) => runGm(turn, 'hour 00:00'));
+    await game.until(() => tries() === '5');
 });
