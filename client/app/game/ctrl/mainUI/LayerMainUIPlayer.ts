@@ -35,7 +35,7 @@ export class LayerMainUIPlayer extends GameLayerUI.of('ui://主界面/组件_左
         const { militaryRank } = DI.ModelMgr.ModelRole.CmdRole;
         this.com
             .tm('按钮_玩家.text_level')
-            .setVar('level', DI.ModelMgr.ModelBuilding.hallLevel)
+            .setVar('level', DI.ModelMgr.ModelBuilding.hallLevel || 1)
             .setVar('rank', DI.Ref.RefMgrmilitaryRank.getRef('id', militaryRank)?.name ?? '')
             .flushVars();
     }
