@@ -8,7 +8,8 @@ import type { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 import { waitsInCity } from './headRules';
 import { HeroFan } from './HeroFan';
-import { onTap, ViewWorldIObjtem } from './ViewWorldIObjtem';
+import { ViewWorldCitySign } from './ViewWorldCitySign';
+import { onTap } from './ViewWorldIObjtem';
 
 const SECONDS_OF_HOUR = 3600;
 
@@ -23,31 +24,26 @@ const MARKERS = {
 type Marker = keyof typeof MARKERS;
 
 /** What stands over a city: orders and marks of the force, what waits there for the player, and his heroes. */
-export class ViewWorldHeadOperation extends ViewWorldIObjtem {
+export class ViewWorldHeadOperation extends ViewWorldCitySign {
     static override readonly __cname = 'ViewWorldHeadOperation';
 
-    private parent!: Com;
-    private anchor = { x: 0, y: 0 };
-    private zoom = 1;
     private readonly markers = new Map<Marker, Com>();
     private heroes: HeroFan | undefined;
     private _diamond = -1;
-    private timeLeft = 0;
 
     override load(parent: Com, cityCom: Com): void {
-        this.parent = parent;
-        this.anchor = this.pointAt(cityCom, 'headCom');
-        this.zoom = this.zoomOf(parent);
-        this.updateHeroAcatar();
-        this.followMapScale(this.zoom);
+        this.stand(parent, cityCom, 'headCom');
         DI.DIEvent.setTouchStartEvent(this, this.touchStartLister);
     }
 
-    /** Once a second; the diamonds' bar moves with each frame. */
+    /** The diamonds' bar moves with each frame. */
     override update(ms: number): void {
-        this.timeLeft -= ms;
-        if (this.timeLeft <= 0) this.updateHeroAcatar();
+        super.update(ms);
         this.updateDiamond();
+    }
+
+    protected override look(): void {
+        this.updateHeroAcatar();
     }
 
     override setVisible(visible: boolean): void {
@@ -55,7 +51,6 @@ export class ViewWorldHeadOperation extends ViewWorldIObjtem {
     }
 
     updateHeroAcatar(visible = true): void {
-        this.timeLeft = 1000;
         for (const com of this.markers.values()) com.visible = false;
         this.heroes?.setVisible(false);
         const { ModelMainWorldCity } = DI.ModelMgr;
@@ -190,7 +185,7 @@ export class ViewWorldHeadOperation extends ViewWorldIObjtem {
     }
 
     override mapScale(scale: number): void {
-        this.zoom = scale;
+        super.mapScale(scale);
         for (const [kind, com] of this.markers) com.setScale(MARKERS[kind][2] / scale);
         this.heroes?.mapScale(scale);
     }

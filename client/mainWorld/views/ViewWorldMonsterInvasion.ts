@@ -6,7 +6,8 @@ import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import type { CmdHero, CmdMarch } from '#protobuf/messages';
 import { WorldMarch } from '../march/WorldMarch';
-import { onTap, ViewWorldIObjtem } from './ViewWorldIObjtem';
+import { ViewWorldCitySign } from './ViewWorldCitySign';
+import { onTap } from './ViewWorldIObjtem';
 
 /** On the screen, whatever the map's zoom; the marker stands to the right of what else waits over the city. */
 const [SIZE, RIGHT] = [1.05, 100];
@@ -14,35 +15,22 @@ const [SIZE, RIGHT] = [1.05, 100];
 const [FIGURE, APART] = [0.45, 110];
 
 /** A beast in a city: its marker leads to the fight or to the reward, and the player's heroes are seen fighting it. */
-export class ViewWorldMonsterInvasion extends ViewWorldIObjtem {
+export class ViewWorldMonsterInvasion extends ViewWorldCitySign {
     static override readonly __cname = 'ViewWorldMonsterInvasion';
 
-    private parent!: Com;
-    private anchor = { x: 0, y: 0 };
-    private zoom = 1;
-    private timeLeft = 0;
     private head: Com<'ui://世界/组件_世界_异兽'> | undefined;
     private beast: SoldierAni | undefined;
     private monsterId = 0;
     private march: WorldMarch | undefined;
 
     override load(parent: Com, cityCom: Com): void {
-        this.parent = parent;
-        this.anchor = this.pointAt(cityCom, 'headCom');
-        this.followMapScale(this.zoomOf(parent));
         for (const name of [
             'CmdMonsterChangeBroMsg',
             'CmdWorldClearMonsterRspMsg',
             'CmdWorldMonsterRewardRspMsg',
         ] as const)
             DI.Net.addEvent(name, this, this.onChange);
-        this.updateMonster();
-    }
-
-    /** Once a second. */
-    override update(ms: number): void {
-        this.timeLeft -= ms;
-        if (this.timeLeft <= 0) this.updateMonster();
+        this.stand(parent, cityCom, 'headCom');
     }
 
     /** The model has heard it by the next frame. */
@@ -50,8 +38,7 @@ export class ViewWorldMonsterInvasion extends ViewWorldIObjtem {
         this.timeLeft = 0;
     }
 
-    private updateMonster(): void {
-        this.timeLeft = 1000;
+    protected override look(): void {
         const { ModelMainWorldCity, ModelMonsterInvasion } = DI.ModelMgr;
         const info = ModelMonsterInvasion.getCityMonsterInvasionInfo(this.id);
         if (!info || info.rewardStatus === RewardStatus.taken || ModelMainWorldCity.getIsGuideWorld()) {
@@ -132,7 +119,7 @@ export class ViewWorldMonsterInvasion extends ViewWorldIObjtem {
         head.setScale(SIZE / this.zoom).setPosition(this.anchor.x + RIGHT / this.zoom, this.anchor.y);
     }
     override mapScale(scale: number): void {
-        this.zoom = scale;
+        super.mapScale(scale);
         if (this.head) this.place(this.head);
     }
 

@@ -2,42 +2,29 @@ import { DI } from '#app/controller/DI';
 import { SoldierAni } from '#app/game/SoldierAni/SoldierAni';
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
-import { onTap, ViewWorldIObjtem } from './ViewWorldIObjtem';
+import { ViewWorldCitySign } from './ViewWorldCitySign';
+import { onTap } from './ViewWorldIObjtem';
 
 /** On the screen, whatever the map's zoom; the marker stands to the left of what else waits over the city. */
 const [SIZE, LEFT] = [1.05, -100];
 const FIGURE = 0.9;
 
 /** Zombies in a city that the player's force has taken, or before one of its cities: his heroes clear them for a reward. */
-export class ViewWorldRemoveZombies extends ViewWorldIObjtem {
+export class ViewWorldRemoveZombies extends ViewWorldCitySign {
     static override readonly __cname = 'ViewWorldRemoveZombies';
 
-    private parent!: Com;
-    private anchor = { x: 0, y: 0 };
-    private zoom = 1;
     private isShown = true;
     private zombie: SoldierAni | undefined;
     private head: Com<'ui://世界/组件_世界_头部'> | undefined;
-    private timeLeft = 0;
     /** The hero who is on his way to clear the city. */
     private expected: number | undefined;
 
     override load(parent: Com, cityCom: Com): void {
-        this.parent = parent;
-        this.anchor = this.pointAt(cityCom, 'headCom');
-        this.followMapScale(this.zoomOf(parent));
-        this.checkMarch();
-    }
-
-    /** Once a second. */
-    override update(ms: number): void {
-        this.timeLeft -= ms;
-        if (this.timeLeft <= 0) this.checkMarch();
+        this.stand(parent, cityCom, 'headCom');
     }
 
     /** Whoever has arrived begins at once. */
-    private checkMarch(): void {
-        this.timeLeft = 1000;
+    protected override look(): void {
         const { ModelMarch, ModelMainWorldCity, ModelZombie } = DI.ModelMgr;
         const march = ModelMarch.check2RemoveZombiesCmdMarch(this.id);
         const hero = this.expected;
@@ -103,7 +90,7 @@ export class ViewWorldRemoveZombies extends ViewWorldIObjtem {
     }
 
     override mapScale(scale: number): void {
-        this.zoom = scale;
+        super.mapScale(scale);
         this.head?.setScale(SIZE / scale).setPosition(this.anchor.x + LEFT / scale, this.anchor.y);
     }
 

@@ -4,7 +4,7 @@ import { CityType } from '#app/game/model/world/cityRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
-import { ViewWorldIObjtem } from './ViewWorldIObjtem';
+import { ViewWorldCitySign } from './ViewWorldCitySign';
 
 const FIGURE = 0.9;
 /** From the middle of the horde to each of its zombies. */
@@ -17,31 +17,17 @@ const PLACES = [
 const [BELOW_NAME, BELOW_HOURS] = [34, 66];
 
 /** Zombies that besiege a city: when they attack, and from then on who they are. */
-export class ViewWorldZombieItem extends ViewWorldIObjtem {
+export class ViewWorldZombieItem extends ViewWorldCitySign {
     static override readonly __cname = 'ViewWorldZombieItem';
 
-    private parent!: Com;
-    private anchor = { x: 0, y: 0 };
-    private timeLeft = 0;
     private sign: Com<'ui://世界/组件_世界_尸潮'> | undefined;
     private horde: SoldierAni[] = [];
-    private zoom = 1;
 
     override load(parent: Com, cityCom: Com): void {
-        this.parent = parent;
-        this.anchor = this.pointAt(cityCom, 'cityTime');
-        this.followMapScale(this.zoomOf(parent));
-        this.updateZombieCom();
+        this.stand(parent, cityCom, 'cityTime');
     }
 
-    override update(ms: number): void {
-        this.timeLeft -= ms;
-        if (this.timeLeft <= 0) this.updateZombieCom();
-    }
-
-    /** Once a second. */
-    private updateZombieCom(): void {
-        this.timeLeft = 1000;
+    protected override look(): void {
         const { ModelMainWorldCity, ModelZombie } = DI.ModelMgr;
         if (ModelMainWorldCity.getIsGuideWorld() || !ModelZombie.checkIsZombieCity(this.id)) return this.clear();
         const left = ModelZombie.getTimeToSiege();
@@ -84,7 +70,7 @@ export class ViewWorldZombieItem extends ViewWorldIObjtem {
     }
 
     override mapScale(scale: number): void {
-        this.zoom = scale;
+        super.mapScale(scale);
         this.sign?.setScale(1 / scale);
     }
 
