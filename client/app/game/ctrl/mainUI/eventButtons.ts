@@ -74,8 +74,9 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
         },
         draw: (button) => {
             const now = TimeUtil.now();
+            const [, end] = DI.Ref.RefMgrgameConfig.getRef('key', 'double_combat_merit_open').value;
             button.setSelectedPage('状态', '进行中');
-            button.tm('文本_倒计时').text = TimeUtil.timeMillisecond2HMSStr(TimeUtil.getDayHourTime(now, 22) - now);
+            button.tm('文本_倒计时').text = TimeUtil.timeMillisecond2HMSStr(TimeUtil.getDayHourTime(now, end!) - now);
         },
         open: () => DI.showTip(FW.G_W('20-22点,攻城战斗可获得2倍战功奖励!')),
     },
