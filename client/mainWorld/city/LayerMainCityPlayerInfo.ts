@@ -4,6 +4,7 @@ import { byPower } from '#app/game/model/hero/heroRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { RequestRoleInfo } from '#app/generated/requestMsg/RequestRoleMsg';
+import { BigNum } from '#libutil/BigNum';
 import { FW } from '#framework/FW';
 import { Func } from '#framework/utils/Func';
 import type { Com } from '#platform/ui/Com';
@@ -34,7 +35,7 @@ export class LayerMainCityPlayerInfo extends GameLayer.of('ui://世界弹窗/组
         this.roleName = role.roleName;
         com.tm('com_playerhead').updateByCmdX({ avatar: role.avatar });
         com.tm('text_player_name').text = role.roleName;
-        com.tm('text_player_att').text = role.infactPower;
+        com.tm('text_player_att').text = BigNum.shortNum(role.infactPower);
         com.tm('com_force_tag').updateByRefId(role.force);
         com.tm('text_force').text = DI.Ref.RefMgrforce.getRef('id', role.force)?.name ?? '';
         com.setSelectedPage('英雄', role.tlCmdHero.length ? '有' : '无');
@@ -47,7 +48,7 @@ export class LayerMainCityPlayerInfo extends GameLayer.of('ui://世界弹窗/组
         item.tm('com_item_hero').updateByCmdX(hero);
         const name = DI.Ref.getRefNameById(resId);
         item.tm('text_hero_name').text = evolute ? `${FW.G_W('觉醒·')}${name}` : name;
-        item.tm('text_hero_att').text = infactPower;
+        item.tm('text_hero_att').text = BigNum.shortNum(infactPower);
         const suit = suitRowOf(hero);
         item.setSelectedIndex('套装品质', suit?.suitQuality ?? 0);
         item.tm('text_suit_name').text = suit?.sameName ?? '';

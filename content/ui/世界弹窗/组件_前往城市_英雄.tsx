@@ -18,7 +18,7 @@ export default (
                     </text>
                 </row>
                 <row gap={8} align="center" self="stretch">
-                    <image src="icon:punch-blast" w={24} h={24} tint="amber" />
+                    <image src="icon:swords-emblem" w={24} h={24} tint="amber" />
                     <text name="文本_战力" size={20} color="gold" w={120}>
                         12.8K
                     </text>

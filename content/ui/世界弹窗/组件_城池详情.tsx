@@ -60,7 +60,7 @@ export default (
                     驻军
                 </text>
                 <text name="text_city_army_num" size={20} align="right" w={360}>
-                    {'守军{npc}队 玩家{player}队'}
+                    {'守军{npc}队，玩家{player}队'}
                 </text>
             </row>
             <box grow={1} self="stretch">

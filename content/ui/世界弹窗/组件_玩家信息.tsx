@@ -10,7 +10,7 @@ export default (
                         夜里的人
                     </text>
                     <row gap={8} align="center">
-                        <image src="icon:punch-blast" w={28} h={28} tint="amber" />
+                        <image src="icon:swords-emblem" w={28} h={28} tint="amber" />
                         <text name="text_player_att" size={24} color="amber" grow={1}>
                             123456
                         </text>

@@ -24,7 +24,7 @@ export default (
         >
             守夜套装
         </text>
-        <image src="icon:punch-blast" at={[440, 38]} w={28} h={28} tint="amber" />
+        <image src="icon:swords-emblem" at={[440, 38]} w={28} h={28} tint="amber" />
         <text name="text_hero_att" size={24} color="amber" at={[482, 36]} w={150}>
             12345
         </text>

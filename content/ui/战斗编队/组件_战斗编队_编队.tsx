@@ -8,7 +8,7 @@ export default (
             <use of="ui://战斗编队/组件_指挥官" name="组件_指挥官" />
             <column grow={1} gap={12}>
                 <row gap={10} align="center">
-                    <image src="icon:punch-blast" w={28} h={28} tint="amber" />
+                    <image src="icon:swords-emblem" w={28} h={28} tint="amber" />
                     <text name="文本_总战力" size={24} color="gold" rich grow={1}>
                         {'战力 {power}'}
                     </text>

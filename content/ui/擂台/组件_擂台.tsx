@@ -31,7 +31,7 @@ export default (
                 </column>
                 <use of="ui://公用0组件/按钮_加" name="按钮_加" w={88} h={88} when="状态=进行中" />
                 <use of="ui://公用0组件/按钮_公用_蓝_小" name="按钮_战报" title="战报" w={120} />
-                <use of="ui://公用0组件/按钮_说明" name="按钮_说明" w={88} h={88} />
+                <use of="ui://公用0组件/按钮_说明" name="按钮_说明" w={64} h={64} />
             </row>
             <text size={22} color="dim" align="center" self="stretch" when="状态=预告">
                 哪座是黑马擂台？开打前猜一猜，每人一次

@@ -8,7 +8,7 @@ export default (
             <text name="文本_总星数" size={28} color="gold" outline grow={1}>
                 12/170
             </text>
-            <use of="ui://公用0组件/按钮_说明" name="按钮_说明" w={88} h={88} />
+            <use of="ui://公用0组件/按钮_说明" name="按钮_说明" w={64} h={64} />
         </row>
         <column grow={1} self="stretch" pad={[0, 24, 0, 24]}>
             <list name="list" item="ui://英雄遗迹/组件_英雄遗迹_行" grow={1} self="stretch" />
