@@ -20,7 +20,7 @@ export default (
             <text name="lb_time" size={24} rich outline grow={1}>
                 {'距离排名结算：[color=#f5b64a]{date}[/color]'}
             </text>
-            <use of="ui://公用0组件/按钮_公用_蓝_小" name="btn_rank" title="排行" w={124} h={88} />
+            <use of="ui://公用0组件/按钮_公用_蓝_小" name="btn_rank" title="排行" />
             <use of="ui://公用0组件/按钮_说明" name="按钮_说明" w={64} h={64} />
         </row>
         <column grow={1} align="center" justify="center" gap={8} pad={[0, 24, 0, 24]}>
