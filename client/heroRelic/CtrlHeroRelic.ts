@@ -34,8 +34,8 @@ export class CtrlHeroRelic extends CtrlBehavior {
     }
 
     /** Asks anew how far the player is, and what waits for him. */
-    async fetch(): Promise<void> {
-        const info = await this.ask(RequestDuplicateInfo);
+    async fetch(how?: 'quietly'): Promise<void> {
+        const info = await this.ask(RequestDuplicateInfo, {}, how);
         if (!info) return;
         this.info = info;
         this.heroRelicMain.ui?.updateView();

@@ -44,7 +44,7 @@ export class LayerHeroRelicMain extends GameLayer.of('ui://英雄遗迹/组件_�
     }
 
     override becomeTop(): void {
-        void this.ctrl.fetch();
+        void this.ctrl.fetch('quietly');
     }
 
     updateView(): void {

@@ -49,7 +49,7 @@ export class LayerHeroRelicStage extends GameLayer.of('ui://英雄遗迹/组件_
         com.tm('btn_fight').setClick(() => this.ctrl.heroRelicSelectHero.load(stage), this);
         this.showNextReward();
         this.updateView();
-        void this.ctrl.fetch();
+        void this.ctrl.fetch('quietly');
         void this.fetchRanking();
     }
 
