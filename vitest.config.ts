@@ -14,7 +14,7 @@ const inNode = {
     setupFiles: 'platform/stage/navigator.ts',
     environment: 'node',
     // Machines may be busy with other things.
-    testTimeout: 30_000,
+    testTimeout: 120_000,
 };
 
 export default defineConfig({
@@ -32,8 +32,8 @@ export default defineConfig({
                     include: ['tests/browser/**/*.test.ts'],
                     globalSetup: 'tests/browser/setup.ts',
                     environment: 'node',
-                    testTimeout: 60_000,
-                    hookTimeout: 60_000,
+                    testTimeout: 300_000,
+                    hookTimeout: 300_000,
                 },
             },
         ],

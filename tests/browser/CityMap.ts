@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import type { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
-import type { Finger } from './Finger';
+import { type Finger, PATIENCE } from './Finger';
 
 interface Spot {
     x: number;
@@ -10,7 +10,6 @@ interface Spot {
 
 /** Milliseconds within which the map has glided to what was tapped, and the server has answered. */
 const REST = 1000;
-const PATIENCE = 20_000;
 
 /** The city under a player's finger. Things on it are known by their text, their address or their name. */
 export class CityMap {

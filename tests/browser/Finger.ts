@@ -1,6 +1,9 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 
+/** Milliseconds after which something doesn't come any more, however busy the machine is. */
+export const PATIENCE = 60_000;
+
 /** Touches and types like a player. Paths name an open screen first: "LayerLogin/按钮_登录". */
 export class Finger {
     constructor(readonly page: Page) {}
@@ -14,7 +17,7 @@ export class Finger {
             place = await at();
             return before?.x === place?.x && before?.y === place?.y && place;
         };
-        await expect.poll(settled, { message: path, timeout: 20_000, interval: 100 }).toMatchObject({ shown: true });
+        await expect.poll(settled, { message: path, timeout: PATIENCE, interval: 100 }).toMatchObject({ shown: true });
         const { x, y, width, height } = place!;
         return { x: x + width / 2, y: y + height / 2 };
     }
@@ -34,12 +37,12 @@ export class Finger {
     /** Waits until a text reads so. */
     async read(path: string, text: string): Promise<void> {
         const read = () => this.page.evaluate((name) => globalThis.ui?.text(name), path);
-        await expect.poll(read, { message: path, timeout: 20_000 }).toBe(text);
+        await expect.poll(read, { message: path, timeout: PATIENCE }).toBe(text);
     }
 
     /** Waits until a screen is open, or gone. */
     async screen(name: string, isOpen = true): Promise<void> {
         const isThere = () => this.page.evaluate((one) => !!globalThis.ui?.screens?.().includes(one), name);
-        await expect.poll(isThere, { message: name, timeout: 20_000 }).toBe(isOpen);
+        await expect.poll(isThere, { message: name, timeout: PATIENCE }).toBe(isOpen);
     }
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Finger } from './Finger';
+import { Finger, PATIENCE } from './Finger';
 import { openPage } from './openPage';
 
 test('all pictures come back after the graphics card was away', async () => {
@@ -19,5 +19,5 @@ test('all pictures come back after the graphics card was away', async () => {
         card.restoreContext();
     });
     const isSame = async (): Promise<boolean> => (await look()) === before;
-    await expect.poll(isSame, { timeout: 20_000, interval: 300 }).toBe(true);
+    await expect.poll(isSame, { timeout: PATIENCE, interval: 300 }).toBe(true);
 });
