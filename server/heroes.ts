@@ -53,12 +53,14 @@ export const IN_BATTLE = 201;
 const LIGHT_WORK = 3;
 
 /** Whether the hero marches, fights or explores: then nothing about him that a fight reads may change. */
-export function isAway({ state, before, role, roleId }: Turn, heroId: number): boolean {
+export function isAway({ state, before, role, roleId, now }: Turn, heroId: number): boolean {
     const { produceType = 0, cityId = 0 } = role.heroesInWorld[heroId] ?? {};
+    const { tlCmdHeroExplore, endTime } = role.exploration;
     return (
         produceType > LIGHT_WORK ||
         !!state.world.CmdWorldCity[cityId]?.state ||
-        role.exploration.tlCmdHeroExplore.some(({ resId }) => resId === heroId) ||
+        // Who is back is free, also while the player hasn't looked at what he has found.
+        (now < endTime && tlCmdHeroExplore.some(({ resId }) => resId === heroId)) ||
         marchKey(heroId, roleId) in before.world.CmdMarch
     );
 }

@@ -27,7 +27,11 @@ test('heroes explore once a day, in pairs for diamonds, and come back with somet
     expect(before - CmdRole.diamond).toBe(500);
     await expect(explore(three)).rejects.toThrow('英雄正在探险');
     await expect(player.ask('HeroExploreComplete')).rejects.toThrow('探险尚未结束');
+    const lead = () => player.ask('HeroUpFormation', { resId: one });
+    await expect(lead()).rejects.toThrow('英雄出征中');
     await world.pass(HALF_HOUR);
+    // He has other things to do, whenever the player looks at what he has found.
+    await lead();
     const { cmdHeroExploreInfo } = await player.ask('HeroExploreComplete');
     expect(cmdHeroExploreInfo).toMatchObject({ times: 1, tlCompleteResId: [one, two], tlCmdHeroExplore: [] });
     expect(cmdHeroExploreInfo.eventId).toBeGreaterThan(0);
