@@ -39,6 +39,9 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
     override init(): void {
         const { com } = this;
         const map = com.tm('map');
+        const { mapWidth, mapHeight } = this.mainWorldEcs.mapViewUtil!.tileMapUtil;
+        const { height } = com.tm('node_map');
+        map.setSize((height * mapWidth) / mapHeight, height);
         this.initMap(map);
         for (const city of DI.Ref.RefMgrcity.getRefAll()) this.updateCityLeidaIcon(city);
         this.initCityBtn();

@@ -17,10 +17,10 @@ export default (
     <com w={750} h={1334} bg="page" pages={{ 显示: ['英雄', '异兽', '视察'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="世界地图" self="stretch" />
-        <box h={HEIGHT} self="stretch">
+        <box name="node_map" grow={1} self="stretch">
             <use of="ui://世界小地图/组件_世界_小地图_缩放_图" name="map" at={[0, 0]} w={WIDTH} h={HEIGHT} />
         </box>
-        <column grow={1} justify="center" gap={14} pad={[10, 24, 16, 24]}>
+        <column gap={14} pad={[20, 24, 28, 24]}>
             <row gap={12} align="center">
                 <Show name="btn_hero" title="我的英雄" page="英雄" />
                 <Show name="btn_invasion" title="异兽入侵" page="异兽" />
