@@ -1,5 +1,7 @@
 const WIDTH = 262;
 const HEAD = 78;
+/** What the frame measures before it is scaled, from its upper left corner. */
+const FRAME = 92;
 
 /** Who fights on one side, in the corner of the screen. */
 export function Fighter({ isLeft }: { isLeft: boolean }) {
@@ -9,9 +11,9 @@ export function Fighter({ isLeft }: { isLeft: boolean }) {
             <use
                 of="ui://公用0组件/组件_公用_英雄头像框_小"
                 name="com_item_hero"
-                {...edge(0)}
+                {...edge(isLeft ? 0 : HEAD - FRAME)}
                 top={0}
-                scale={HEAD / 92}
+                scale={HEAD / FRAME}
                 when="state=item"
             />
             <use

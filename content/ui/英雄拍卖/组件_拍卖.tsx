@@ -2,7 +2,8 @@
 export default (
     <com w={750} h={1238} pages={{ 状态: ['进行', '结束', '无'], 领先: ['否', '是'] }}>
         <use of="ui://公用0组件/组件_英雄立绘" name="hero" left={75} top={60} when="状态=进行|结束" touchable={false} />
-        <text name="text_none" size={28} left={60} right={60} top={360} align="center" wrap when="状态=无">
+        <image src="ui://公用皮肤/pill" left={40} right={40} top={336} h={128} when="状态=无" />
+        <text name="text_none" size={28} left={60} right={60} top={360} align="center" wrap outline when="状态=无">
             拍卖从开服第2天开始，每天一位英雄。
         </text>
         <column left={24} right={24} bottom={30} bg="dialog" pad={[20, 24, 24, 24]} gap={14} when="状态=进行|结束">
