@@ -38,6 +38,7 @@ export class TabBagEquip extends GameTab.of('ui://背包/组件_背包_装备') 
         const materials = forgeMaterials(DI.Ref);
         const held = DI.CacheMgr.getTlCmdItemNew().filter(({ resId }) => materials.has(resId));
         com.setSelectedPage('空', equips.length ? '否' : '是');
+        com.setSelectedPage('材料', held.length ? '有' : '无');
         com.tm('list_equip').update(equips);
         com.tm('list_material').update(inBagOrder(held, DI.Ref));
     }
