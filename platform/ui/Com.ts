@@ -1,6 +1,7 @@
 import type { Container, ContainerChild } from 'pixi.js';
 import type { Answers } from './Answers';
 import type { Controller } from './Controller';
+import { drawApart } from './drawApart';
 import { hooks } from './hooks';
 import type { At, ControllerOf, Known, KnownPage, MotionOf } from './layouts';
 import { Obj, type Size } from './Obj';
@@ -268,8 +269,7 @@ export class Com<Layout = any> extends Obj {
     set layer(value: boolean) {
         if (value === this.isLayer) return;
         this.isLayer = value;
-        if (value) this.node.enableRenderGroup();
-        else this.node.disableRenderGroup();
+        drawApart(this.node, value);
     }
 
     /** How much larger than laid out the player sees what lies here. Its letters are drawn anew for that size. */

@@ -1,8 +1,11 @@
+import { Texture } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Com } from './Com';
+import { Frame } from './Frame';
 import { hooks } from './hooks';
 import { List } from './list/List';
 import { Obj } from './Obj';
+import { Picture } from './Picture';
 import { TestStage } from './testing/TestStage';
 import type { PackedCom, PackedKid } from './packed';
 import { UIPackage } from './UIPackage';
@@ -230,4 +233,18 @@ test('radio buttons stand for the pages they pick', async () => {
     expect([selected(), ui.page('页签'), ui.page('2.button')]).toEqual([[false, true], '2', 'down']);
     ui.com.setSelectedPage('页签', '1');
     expect(selected()).toEqual([true, false]);
+});
+
+test('what was drawn apart, and stops that off the stage, has nothing to do with others who are', () => {
+    const [one, other] = [new Com(), new Com()];
+    const picture = new Picture();
+    picture.frame = new Frame({ texture: new Texture(), rect: [0, 0, 10, 10] });
+    one.addChild(picture);
+    one.layer = true;
+    one.layer = false;
+    // It has been drawn.
+    picture.node.didViewUpdate = false;
+    other.layer = true;
+    other.destroy();
+    expect(() => picture.destroy()).not.toThrow();
 });

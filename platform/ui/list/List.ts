@@ -2,6 +2,7 @@ import { Container, Graphics } from 'pixi.js';
 import type { Touch } from '../../stage/Touches';
 import { Button } from '../Button';
 import { Com } from '../Com';
+import { drawApart } from '../drawApart';
 import type { Events, Owner } from '../events';
 import { hooks } from '../hooks';
 import type { Obj } from '../Obj';
@@ -279,13 +280,12 @@ export class List<Row = any> extends Com {
         this.clip?.destroy();
         this.clip = undefined;
         this.node.mask = null;
-        if (on) {
-            this.clip = new Graphics();
-            this.node.addChild(this.clip);
-            this.node.mask = this.clip;
-            this.body.enableRenderGroup();
-            this.drawClip();
-        } else this.body.disableRenderGroup();
+        drawApart(this.body, on);
+        if (!on) return;
+        this.clip = new Graphics();
+        this.node.addChild(this.clip);
+        this.node.mask = this.clip;
+        this.drawClip();
     }
     private drawClip(): void {
         this.clip?.clear().rect(0, 0, this._width, this._height).fill(0xffffff);
