@@ -1,4 +1,5 @@
 import { FW } from '#framework/FW';
+import { NetSocket } from '#framework/net/NetSocket';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { CmdArenaSelfInfo, CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
@@ -18,18 +19,27 @@ export class LayerArenaSelectHero extends GameLayer.of('ui://擂台/组件_擂�
 
     override init(ring: CmdArenaSelfInfo): void {
         const { com } = this;
+        com.tm('list_owner').init(this, this.renderOwnerItem);
+        com.tm('list').initVirtualList(this, this.renderListItem, (_index, _item, hero: CmdHero) => this.choose(hero));
+        com.tm('list').update(inLineUpOrder(DI.CacheMgr.getTlCmdHero(), []));
+        com.tm('按钮_确定').setClick(this.onClickSure, this);
+        NetSocket.msgEventProxy.addListener('CmdArenaChangeBroMsg', this, ({ cmdArenaSelfInfo }) => {
+            if (cmdArenaSelfInfo.arenaId === ring.arenaId) this.showRing(cmdArenaSelfInfo);
+        });
+        this.showRing(ring);
+        this.updateSelected();
+    }
+
+    /** Somebody else may take it while the player chooses. */
+    private showRing(ring: CmdArenaSelfInfo): void {
+        const { com } = this;
         const { arenaName, cmdArenaOwnerInfo: owner, electricity } = ring;
         com.tm('com_pub_layer').title = arenaName;
         com.setSelectedPage('擂主', owner ? '有' : '无');
         com.tm('文本_擂主').text = owner ? StringUtil.format(FW.G_W('擂主：{0}'), owner.name) : FW.G_W('台上没有人');
-        com.tm('list_owner').init(this, this.renderOwnerItem);
         com.tm('list_owner').update(owner?.tlHeroIds ?? []);
         com.tm('文本_加成').setVar('num', bonusOf(ring)).flushVars();
         com.tm('文本_奖池数量').setVar('num', electricity).flushVars();
-        com.tm('list').initVirtualList(this, this.renderListItem, (_index, _item, hero: CmdHero) => this.choose(hero));
-        com.tm('list').update(inLineUpOrder(DI.CacheMgr.getTlCmdHero(), []));
-        com.tm('按钮_确定').setClick(this.onClickSure, this);
-        this.updateSelected();
     }
 
     private renderOwnerItem(_: number, item: ViewHeroItemSmall, heroId: number): void {

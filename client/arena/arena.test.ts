@@ -41,8 +41,13 @@ test('a ring changes hands while the player scrolls: another one that has come i
     const rival = await game.world.enter('city');
     const list = rings.at<List>('list');
     const tlHeroIds = Object.keys(rival.records.CmdHero).slice(0, 3).map(Number);
+    rings.tap('list.1.按钮_挑战');
+    const heroes = await game.screen('ArenaSelectHero');
+    expect(heroes.text('文本_擂主')).toBe('台上没有人');
     await rival.ask('Challenge', { arenaId: 1, tlHeroIds });
     await game.run(500);
+    expect(heroes.text('文本_擂主')).toBe(`擂主：${rival.records.CmdRole.name}`);
+    heroes.tap('com_pub_layer.btn_close');
     expect([rings.page('list.1.挑战者'), rings.page('list.1.擂主')]).toEqual(['有', '无']);
     list.scrollToView(9);
     await game.run(700);
