@@ -101,10 +101,20 @@ export class Children {
             if (attributes.hole) packed.hole = this.all.find((one) => one.box.attributes.name === attributes.hole)!.kid;
         } else if (packed.t === 'use') {
             if (attributes.picks) packed.picks = this.tree.onePage(box, attributes.picks)!;
+            const pages = this.pagesOf(box);
+            if (Object.keys(pages).length) packed.pages = pages;
         } else if (packed.t === 'list') {
             if (children.length) packed.kids = children.map((row) => this.row(row, packed));
         }
         return packed;
+    }
+
+    /** Whatever turns to another page with the pages around it also has one to come back to: its first, unless told otherwise. */
+    private pagesOf({ attributes, changes }: Box): Record<string, string> {
+        const changed = changes.flatMap((change) => Object.keys(change.attributes.pages ?? {}));
+        const all = this.library.component(attributes.of).pages ?? [];
+        const first = all.filter(([name]) => changed.includes(name)).map(([name, [page]]) => [name, page!]);
+        return { ...Object.fromEntries(first), ...attributes.pages };
     }
 
     private row(box: Box, list: { x: number; y: number }): UseKid {

@@ -27,3 +27,15 @@ test('a layout is packed again when what it can see of another has changed, and 
     const wider = pack(button(120, '取消'), sameSize);
     expect(wider.packed.get('ui://试/对话框')!.com.kids[0]).toMatchObject({ w: 120 });
 });
+
+test('what turns to another page with the pages around it comes back to its first', () => {
+    const lock = jsx('com', { w: 50, h: 50, pages: { 锁: ['开', '关'] } }) as Element;
+    const use = jsx('use', { of: 'ui://试/按钮', on: [['状态=二', { pages: { 锁: '关' } }]] });
+    const around = jsx('com', { w: 400, h: 300, pages: { 状态: ['一', '二'] }, children: use }) as Element;
+    const layouts = new Map([
+        ['对话框', around],
+        ['按钮', lock],
+    ]);
+    const { packed } = new Layouts(new Map([['试', { layouts, pictures: {} }]]), new Set(), new Map());
+    expect(packed.get('ui://试/对话框')!.com.kids[0]).toMatchObject({ pages: { 锁: '开' } });
+});

@@ -8,7 +8,6 @@ const Show = ({ name, title, page }: { name: string; title: string; page: string
         name={name}
         title={title}
         grow={1}
-        pages={{ 选中: '否' }}
         on={[[`显示=${page}` as never, { pages: { 选中: '是' } }]]}
     />
 );

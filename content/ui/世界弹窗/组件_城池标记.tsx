@@ -8,14 +8,12 @@ export default (
                     of="ui://世界弹窗/按钮_标记_进攻"
                     name="btn_attack"
                     picks="类型=进攻"
-                    pages={{ select: 'no' }}
                     on={[['类型=进攻', { pages: { select: 'yes' } }]]}
                 />
                 <use
                     of="ui://世界弹窗/按钮_标记_防守"
                     name="btn_defence"
                     picks="类型=防守"
-                    pages={{ select: 'no' }}
                     on={[['类型=防守', { pages: { select: 'yes' } }]]}
                 />
             </row>

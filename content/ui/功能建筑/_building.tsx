@@ -16,7 +16,6 @@ export const FunctionBuilding = ({ pages, children }: Options) => (
             at={building.at}
             w={building.w}
             h={building.h}
-            pages={{ 解锁: '是' }}
             on={[['解锁=否', { pages: { 解锁: '否' } }]]}
         />
         <box name="点击区域" at={[-125, -160]} w={250} h={230} />

@@ -9,7 +9,6 @@ export default (
                     of="ui://王者争霸/按钮_争霸_轮次"
                     name={`按钮_${i}`}
                     title={title}
-                    pages={{ 选中: '否' }}
                     on={[[`轮次=${i}`, { pages: { 选中: '是' } }]]}
                 />
             ))}

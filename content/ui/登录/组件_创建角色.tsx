@@ -25,7 +25,6 @@ export default (
                             of="ui://登录/按钮_阵营旗"
                             name={`按钮_阵营_${force}`}
                             icon={`ui://登录/旗_${force}`}
-                            pages={{ 选中: '否' }}
                             on={[[`阵营=${force}`, { pages: { 选中: '是' } }]]}
                         />
                     ))}

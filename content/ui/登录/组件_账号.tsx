@@ -11,7 +11,6 @@ export default (
                         title={type}
                         w={250}
                         picks={`类型=${type}`}
-                        pages={{ 选中: '否' }}
                         on={[[`类型=${type}`, { pages: { 选中: '是' } }]]}
                     />
                 ))}

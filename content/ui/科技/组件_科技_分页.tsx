@@ -4,7 +4,6 @@ const Page = ({ at, children }: { at: 0 | 1; children: string }) => (
         name={`page${at}`}
         title={children}
         w={200}
-        pages={{ 选中: '否' }}
         on={[[`c_page=${at}`, { pages: { 选中: '是' } }]]}
     />
 );

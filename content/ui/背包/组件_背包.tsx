@@ -12,7 +12,6 @@ export default (
                         title={title}
                         w={172}
                         h={64}
-                        pages={{ 选中: '否' }}
                         on={[[`标签页=${title}`, { pages: { 选中: '是' } }]]}
                     />
                 ))}

@@ -5,7 +5,6 @@ const Way = ({ name, title, page }: { name: string; title: string; page: string 
         title={title}
         grow={1}
         picks={`页签=${page}`}
-        pages={{ 选中: '否' }}
         on={[[`页签=${page}` as never, { pages: { 选中: '是' } }]]}
     />
 );

@@ -45,7 +45,6 @@ export default (
             of="ui://英雄遗迹/按钮_宝箱"
             name="按钮_宝箱"
             at={[226, 182]}
-            pages={{ 红点: '无' }}
             on={[['红点=有', { pages: { 红点: '有' } }]]}
         />
         <use of="ui://公用0组件/组件_红点" name="组件_红点" right={4} top={4} when="星级奖励=有" touchable={false} />

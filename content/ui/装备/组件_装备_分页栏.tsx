@@ -11,7 +11,6 @@ export default (
                     title={page}
                     w={113}
                     h={64}
-                    pages={{ 选中: '否' }}
                     on={[[`c_page=${page}`, { pages: { 选中: '是' } }]]}
                 />
             ))}

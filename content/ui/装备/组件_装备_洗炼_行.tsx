@@ -10,14 +10,7 @@ export default (
         align="center"
         pages={{ 属性: ['无', '有'], 新属性: ['无', '有'], 锁: ['否', '是'] }}
     >
-        <use
-            of="ui://装备/按钮_锁"
-            name="btn_lock"
-            when="属性=有"
-            keep
-            pages={{ 锁: '否' }}
-            on={[['锁=是', { pages: { 锁: '是' } }]]}
-        />
+        <use of="ui://装备/按钮_锁" name="btn_lock" when="属性=有" keep on={[['锁=是', { pages: { 锁: '是' } }]]} />
         <text name="text_now" size={22} rich wrap w={190}>
             前军攻击+3%
         </text>

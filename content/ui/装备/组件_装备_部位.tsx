@@ -11,7 +11,6 @@ export default (
                     title={slot.replace('微', '徽')}
                     w={137}
                     h={64}
-                    pages={{ 选中: '否' }}
                     on={[[`选中=${slot}`, { pages: { 选中: '是' } }]]}
                 />
             ))}
