@@ -1,10 +1,10 @@
 import { armiesNow, beastFacts, RewardStatus } from '#app/game/model/monsterInvasion/monsterRules';
-import { CityType, FORCES, MAIN_CITIES } from '#app/game/model/world/cityRules';
+import { CityType, FORCES, MAIN_CITIES, NOBODY } from '#app/game/model/world/cityRules';
 import type { CmdBattleWrap, CmdGoods, CmdWorldMonsterInvasionInfo } from '#protobuf/messages';
 import type { Fighter } from './battle/Fighter';
 import { fighterOf } from './battle/fighterOf';
 import { beginBattle, outcomeOf, watchBattle } from './battle/liveBattles';
-import { NEUTRAL, npcFighter } from './battle/npcFighter';
+import { npcFighter } from './battle/npcFighter';
 import { pick } from './chance';
 import type { Timers } from './families';
 import { geography } from './geography';
@@ -114,7 +114,7 @@ function fightBeast(turn: Turn, cityId: number, party: Beast['party']): void {
         LAIR + cityId,
         [
             { force: heroes[0]!.force, heroes },
-            { force: NEUTRAL, heroes: armies },
+            { force: NOBODY, heroes: armies },
         ],
         now + WAIT,
         'beastFought',

@@ -1,10 +1,11 @@
+import { NOBODY } from '#app/game/model/world/cityRules';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { isRunOver, nextSettlement, periodOf, rewardOfPlace, WAVE_TIME } from '#app/game/model/duplicate/invasionRules';
 import type { CmdBattleWrap, CmdHero } from '#protobuf/messages';
 import { fight, type Fight } from './battle/fight';
 import type { Fighter } from './battle/Fighter';
 import { fighterOf } from './battle/fighterOf';
-import { NEUTRAL, npcFighter } from './battle/npcFighter';
+import { npcFighter } from './battle/npcFighter';
 import { writeReport } from './battle/report';
 import { roll } from './chance';
 import type { Timers } from './families';
@@ -117,7 +118,7 @@ function fightOut({ ref, state }: Turn, { heroes, seed, period }: Omit<KeptRun, 
         ref,
         [
             { force, heroes },
-            { force: NEUTRAL, heroes: waves },
+            { force: NOBODY, heroes: waves },
         ],
         seed,
     );

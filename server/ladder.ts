@@ -1,6 +1,7 @@
+import { NOBODY } from '#app/game/model/world/cityRules';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
-import { endOfLadder, NEUTRAL_FORCE, neutralPower, openPlaces } from '#app/game/model/duplicateArena/ladderRules';
+import { endOfLadder, neutralPower, openPlaces } from '#app/game/model/duplicateArena/ladderRules';
 import { eventHours, nextTimeAt } from '#app/utils/eventRules';
 import type { CmdCompeteReport, CmdCompeteRoleInfo, CmdHero } from '#protobuf/messages';
 import type { LineUp } from './battle/fight';
@@ -70,7 +71,7 @@ export function sideOn(turn: Turn, place: number): LineUp {
             defenders(turn, holder).map(({ resId }) => resId),
         );
     const armies = ref.RefMgrcompeteNpc.getRef('id', place)!.npcList.map((id) => ref.RefMgrarmy.getRef('id', id)!);
-    return { force: NEUTRAL_FORCE, heroes: armies.map((army) => npcFighter(ref, army, holder)) };
+    return { force: NOBODY, heroes: armies.map((army) => npcFighter(ref, army, holder)) };
 }
 
 /** The row of a place, as lists show it. */
@@ -85,7 +86,7 @@ export function rowOn(turn: Turn, ranking: number): CmdCompeteRoleInfo {
     }
     const { npcName: name, avatar, npcList } = turn.ref.RefMgrcompeteNpc.getRef('id', ranking)!;
     const infactPower = String(neutralPower(npcList, turn.ref));
-    return { roleId: holder, name, avatar, ranking, infactPower, force: NEUTRAL_FORCE, tlHeroResId: [...npcList] };
+    return { roleId: holder, name, avatar, ranking, infactPower, force: NOBODY, tlHeroResId: [...npcList] };
 }
 
 /** Finds others to challenge, one in each stretch that the table names for the player's place. */

@@ -1,3 +1,4 @@
+import { NOBODY } from '#app/game/model/world/cityRules';
 import { BattleAttackTargetType, BattleBuffStatus, BattleFightType } from '#app/game/model/battle/battleRules';
 import { canRaiseGun, ENOUGH, hasEarned } from '#app/game/model/pve/lineRules';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
@@ -10,7 +11,7 @@ import { championOf, fight as fightOut, type Lives } from './battle/fight';
 import { fighterOf } from './battle/fighterOf';
 import { writeLineRecord, type LineFacts, type LineRecord, type Seen } from './battle/lineReport';
 import type { Combat, Mark, Round } from './battle/log';
-import { NEUTRAL, npcFighter } from './battle/npcFighter';
+import { npcFighter } from './battle/npcFighter';
 import { marks } from './battle/report';
 import type { DuelState } from './battle/Row';
 import { roll } from './chance';
@@ -313,7 +314,7 @@ export function tryLine(turn: Turn, sectionId: number): string {
     const heroes = role.line.team.filter((id) => id).map((id) => fighterOf(role, id, turn, true));
     const sides = [
         { force: role.CmdRole.force, heroes },
-        { force: NEUTRAL, heroes: enemiesOf(ref, sectionId) },
+        { force: NOBODY, heroes: enemiesOf(ref, sectionId) },
     ] as const;
     let wins = 0;
     for (let seed = 1; seed <= TRIALS; seed++) if (fightOut(ref, sides, seed).winner === BattleFightType.atk) wins++;

@@ -1,3 +1,4 @@
+import { NOBODY } from '#app/game/model/world/cityRules';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import { CLEARED, clearedStages, PLACES, RewardStatus } from '#app/game/model/duplicate/relicRules';
@@ -5,7 +6,7 @@ import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
 import type { CmdDuplicateRoleBattle, CmdRewardState } from '#protobuf/messages';
 import { doBattle, type Fought, type KeptBattle } from './battle/battles';
 import { kills } from './battle/fight';
-import { NEUTRAL, npcFighter } from './battle/npcFighter';
+import { npcFighter } from './battle/npcFighter';
 import { playersSide } from './lineUps';
 import { remind } from './reminders';
 import type { Role } from './state';
@@ -90,7 +91,7 @@ export const battlesOf = (turn: Turn, stage: number): CmdDuplicateRoleBattle[] =
 export function search(turn: Turn, { resId, armyId }: Stage, lineUp: number[]): Fought {
     const { role, roleId, ref } = turn;
     const heroes = armyId.map((id) => npcFighter(ref, ref.RefMgrduplicateArmy.getRef('id', id)!, -id));
-    const fight = doBattle(turn, [playersSide(turn, roleId, lineUp), { force: NEUTRAL, heroes }], 'bouts');
+    const fight = doBattle(turn, [playersSide(turn, roleId, lineUp), { force: NOBODY, heroes }], 'bouts');
     role.relic.lineUp = lineUp;
     role.relic.stars[resId] = Math.max(role.relic.stars[resId] ?? 0, fight.wins[0]);
     recordFight(turn, resId, fight);

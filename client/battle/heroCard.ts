@@ -1,3 +1,4 @@
+import { NOBODY } from '#app/game/model/world/cityRules';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
@@ -6,8 +7,6 @@ import { fillHeroCard as fillCard } from '#app/game/battle/heroCard';
 import { enumBattleType } from '#app/generated/refGen/RefEnum';
 import type { BattleECS } from './BattleECS';
 import type { BattleHeroData } from './BattleHeroData';
-
-const NOBODYS = 4;
 
 /** A hero of a replay: also how tired he is, and what there is to win from him. */
 export function fillHeroCard(
@@ -19,7 +18,7 @@ export function fillHeroCard(
     card.tm('文本_疲劳').text = StringUtil.format(FW.G_W('疲劳 {0}'), hero.pycha);
 
     const city = cityResId === undefined ? undefined : DI.CacheMgr.getCmdWorldCity(cityResId);
-    const isHidden = city?.force === NOBODYS || battleTargetType === enumBattleType.duplicate;
+    const isHidden = city?.force === NOBODY || battleTargetType === enumBattleType.duplicate;
     const reward = isHidden ? undefined : DI.Ref.RefMgrarmy.getRef('id', hero.armyId)?.reward[0];
     card.setSelectedPage('奖励', reward ? '有' : '无');
     if (reward) card.tm('com_item').updateByRefId(reward.resId, reward.number);

@@ -1,3 +1,4 @@
+import { NOBODY } from '#app/game/model/world/cityRules';
 import { FWEventType } from '#framework/event/FWEventType';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
@@ -12,13 +13,7 @@ import {
     RequestCompeteIndex,
     RequestCompeteRefresh,
 } from '#app/generated/requestMsg/RequestCompeteMsg';
-import {
-    endOfLadder,
-    NEUTRAL_FORCE,
-    neutralPower,
-    openPlaces,
-    priceOfChallenge,
-} from '#app/game/model/duplicateArena/ladderRules';
+import { endOfLadder, neutralPower, openPlaces, priceOfChallenge } from '#app/game/model/duplicateArena/ladderRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { eventHours } from '#app/utils/eventRules';
@@ -88,9 +83,9 @@ export class LayerDuplicateArenaMain extends GameLayer.of('ui://竞技场/组件
 
     renderItemList(_: number, item: Com<'ui://竞技场/组件_竞技场_玩家'>, row: CmdCompeteRoleInfo): void {
         const { roleId, name, avatar, ranking, infactPower, tlHeroResId } = row;
-        const force = row.force || NEUTRAL_FORCE;
+        const force = row.force || NOBODY;
         const isOwn = this.isOwn(row);
-        const power = force === NEUTRAL_FORCE ? neutralPower(tlHeroResId, DI.Ref) : infactPower;
+        const power = force === NOBODY ? neutralPower(tlHeroResId, DI.Ref) : infactPower;
         item.tm('文本_战力').text = BigNum.shortNum(power);
         item.tm('文本_排名').text = ranking < endOfLadder(DI.Ref) ? String(ranking) : FW.G_W('未上榜');
         item.tm('文本_名称').text = name;

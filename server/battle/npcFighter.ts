@@ -1,14 +1,12 @@
+import { NOBODY } from '#app/game/model/world/cityRules';
 import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import type { Fighter, FighterRow } from './Fighter';
 
 /** A row of `army`, `duplicateArmy` or `banditArmy`. */
 type Army = Pick<RefRows['army'], keyof RefRows['army'] & keyof RefRows['duplicateArmy']>;
 
-/** Who belongs to no faction. */
-export const NEUTRAL = 4;
-
 /** An army that nobody plays, as it enters a fight. Two of them in one battle need different role ids, all below zero. */
-export function npcFighter(ref: RefBase, army: Army, roleId: number, force = NEUTRAL): Fighter {
+export function npcFighter(ref: RefBase, army: Army, roleId: number, force = NOBODY): Fighter {
     const hero = ref.RefMgrhero.getRef('resId', army.heroResId)!;
     const row = (resId: number, life: number, skills: readonly number[]): FighterRow => ({
         resId,

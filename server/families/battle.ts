@@ -1,10 +1,11 @@
+import { NOBODY } from '#app/game/model/world/cityRules';
 import type { Family } from '.';
 import { battleAgain, doBattle } from '../battle/battles';
 import type { LineUp } from '../battle/fight';
 import { fighterOf } from '../battle/fighterOf';
 import { battlePlace } from '../beasts';
 import { beatDrum, killRank, watchBattle } from '../battle/liveBattles';
-import { NEUTRAL, npcFighter } from '../battle/npcFighter';
+import { npcFighter } from '../battle/npcFighter';
 import { showcase } from '../battle/showcase';
 import { testSides } from '../battle/testBattles';
 import { tryLine } from '../line';
@@ -48,7 +49,7 @@ export const battle: Family = {
         const dead = heroes.map((_, i) => npcFighter(ref, ref.RefMgrarmy.getRef('id', EASY_PREY)!, -1 - i));
         const sides = [
             { force: role.CmdRole.force, heroes },
-            { force: NEUTRAL, heroes: dead },
+            { force: NOBODY, heroes: dead },
         ] as const;
         return { tlCmdBattleWrap: doBattle(turn, sides).report() };
     },

@@ -1,9 +1,9 @@
 import { BattleFightType } from '#app/game/model/battle/battleRules';
-import { hasZombies } from '#app/game/model/world/cityRules';
+import { hasZombies, NOBODY } from '#app/game/model/world/cityRules';
 import type { Family } from '.';
 import { doBattle } from '../battle/battles';
 import { fighterOf } from '../battle/fighterOf';
-import { NEUTRAL, npcFighter } from '../battle/npcFighter';
+import { npcFighter } from '../battle/npcFighter';
 import { grant } from '../goods';
 import { refuse } from '../Refusal';
 import { checkLeader } from '../teams';
@@ -38,7 +38,7 @@ export const worldZombies: Family = {
         const zombies = armies.map((army, i) => npcFighter(ref, army, -1 - i));
         const fight = doBattle(turn, [
             { force, heroes: [hero] },
-            { force: NEUTRAL, heroes: zombies },
+            { force: NOBODY, heroes: zombies },
         ]);
         const [firstSoldierNumber, secondSoldierNumber] = fight.batches.at(-1)!.after.get(hero)!;
         Object.assign(place, { firstSoldierNumber, secondSoldierNumber });

@@ -1,3 +1,4 @@
+import { NOBODY } from '#app/game/model/world/cityRules';
 import type { Point } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
 import { BattleArmySystemBase } from '#app/game/battle/BattleArmySystemBase';
@@ -9,8 +10,6 @@ import type { BattleECSPVE } from '../BattleECSPVE';
 import { fillHeroCard } from '#app/game/battle/heroCard';
 
 const PLACES = 9;
-/** The dead belong to no faction. */
-const NOBODYS = 4;
 /** The fallen of a duel can still be seen for so long in the next one. */
 const LIES = 1400;
 
@@ -47,7 +46,7 @@ export class BattleArmySystemPVE extends BattleArmySystemBase<BattleECSPVE> {
         for (const hero of battleData.playingHeroes) {
             const card = this.cards.get(hero.fightType)!;
             card.visible = true;
-            fillHeroCard(battleData, card, hero, hero.isChallenger ? DI.CacheMgr.getCmdRole()!.force : NOBODYS);
+            fillHeroCard(battleData, card, hero, hero.isChallenger ? DI.CacheMgr.getCmdRole()!.force : NOBODY);
             card.tm('文本_疲劳').text = '';
         }
     }

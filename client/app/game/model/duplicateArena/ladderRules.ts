@@ -1,8 +1,6 @@
 import type { RefBase } from '#app/generated/refGen/RefBase';
 import type { Goods } from '#app/ref/goodsRules';
 
-/** Who belongs to no faction: the force of a place that no player holds. */
-export const NEUTRAL_FORCE = 4;
 /** Heroes whom everybody may send. */
 const PLACES = 3;
 

@@ -25,7 +25,7 @@ export const MAIN_CITIES: readonly number[] = [1003, 1005, 1011];
 /** The gate of the capital that each of them faces. */
 export const FACED_GATES: readonly number[] = [GATES.east, GATES.south, GATES.north];
 
-/** The force of what no player's force holds. */
+/** The force of whoever belongs to none, and of what none holds. */
 export const NOBODY = 4;
 
 /** What `take` of a city says of the reward for its occupation. Before most can be had, zombies have to go. */
