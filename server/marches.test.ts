@@ -88,7 +88,7 @@ test('two heroes march to a free city, fight for it, and it is theirs', async ()
     world.check();
 });
 
-test('who loses goes home with whom he has left, and the guards recover', async () => {
+test('who loses goes home with whom he has left, and reads of it when he is back; the guards recover', async () => {
     const world = new TestWorld();
     const player = await ready(world);
     const way = target(world);
@@ -101,8 +101,13 @@ test('who loses goes home with whom he has left, and the guards recover', async 
             secondSoldierNumber: 20,
         });
     });
+    const account = await world.account(player);
+    world.join(player);
     await world.pass(way.length * 2 * MINUTE + 5 * MINUTE);
     expect(cityOf(world, cityId)).toMatchObject({ state: 0, force: NOBODY, tlForce: [] });
+    await player.ask('RoleLogin', account);
+    expect(player.last.CmdTipsBroMsg).toBeUndefined();
+    await player.ask('RoleEnter');
     expect(player.last.CmdTipsBroMsg?.tips).toMatch(/失败/);
     expect(placeOf(world, player, FIRST).cityId).toBe(0);
     await world.pass(31 * MINUTE);

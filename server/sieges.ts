@@ -36,6 +36,8 @@ export interface Siege {
 
 /** Before the capital and its gates an attack waits so long for others of its force. */
 const GATHERING = 90_000;
+/** So many results wait for a player who is away. */
+const NEWS = 3;
 /** After a siege the guards are as many as before. */
 const RECOVERY = 30 * 60_000;
 
@@ -162,11 +164,17 @@ export const siegeTimers = {
     },
 };
 
-/** Whoever has sent heroes and looks elsewhere reads how it went. */
+/** Whoever has sent heroes and looks elsewhere reads how it went; whoever is away reads it later. */
 function tellOfEnd(turn: Turn, cityId: number, heroes: readonly Besieger[], isWon: boolean): void {
     const { name } = turn.ref.RefMgrcity.getRef('id', cityId)!;
     const tips = isWon ? `攻下了${name}` : `攻打${name}失败，英雄已回城`;
-    for (const id of new Set(heroes.map(({ roleId }) => roleId))) turn.push('CmdTipsBroMsg', { tips }, id);
+    for (const id of new Set(heroes.map(({ roleId }) => roleId))) {
+        if (turn.present.has(id)) turn.push('CmdTipsBroMsg', { tips }, id);
+        else if (!turn.before.roles[id]!.script) {
+            const { role } = turn.as(id);
+            role.news = [...role.news, tips].slice(-NEWS);
+        }
+    }
 }
 
 /** The first of those who wait attacks with all of his force; without any there is peace. */

@@ -97,6 +97,8 @@ export interface Role extends Records {
     tournament: Contender;
     /** Rewards taken, by list and id. */
     claimed: Record<string, number>;
+    /** How battles have ended while the player was away. He reads it when he is back. */
+    news: string[];
     timers: Record<string, Timer>;
     /** Where the player's row of random numbers stands. */
     chance: number;
@@ -298,6 +300,7 @@ export function newRole(id: number, name: string, force: number, now: number): R
         tournament: { edition: 0, heroes: [], worshipTime: 0 },
         payments: [],
         claimed: {},
+        news: [],
         timers: {},
         chance: id,
     };

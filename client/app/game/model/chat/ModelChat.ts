@@ -1,3 +1,4 @@
+import { FW } from '#framework/FW';
 import type { CmdChatContent, CmdChatContentBroMsg, CmdTipsBroMsg } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
@@ -21,9 +22,11 @@ export class ModelChat extends ModelBehavior {
     /** The newest first. */
     private lastChats: readonly CmdChatContent[] = [SILENCE];
 
+    override enter(): void {
+        DI.Net.addEvent('CmdTipsBroMsg', this, this.showTips);
+    }
     override afterEnterGame(): void {
         DI.Net.addEvent('CmdChatContentBroMsg', this, this.addNewChat);
-        DI.Net.addEvent('CmdTipsBroMsg', this, this.showTips);
     }
 
     override exit(): void {
@@ -32,8 +35,9 @@ export class ModelChat extends ModelBehavior {
         this.lastChats = [SILENCE];
     }
 
-    /** What all players hear at once. */
-    private showTips({ tips }: CmdTipsBroMsg): void {
+    /** What all players hear at once, or what has happened while this one was away: that comes before he sees the city. */
+    private async showTips({ tips }: CmdTipsBroMsg): Promise<void> {
+        await FW.Task.waitUntil(() => !DI.CtrlMgr.CtrlLoading.loadingViewCom);
         DI.showTip(tips);
     }
 
