@@ -22,7 +22,7 @@ type OwnCard = Com<'ui://战斗/组件_战斗_已方'>;
 const TITLES: Partial<Record<enumBattleType, string>> = {
     [enumBattleType.city]: '城池',
     [enumBattleType.duplicate]: '副本',
-    [enumBattleType.duplicateArena]: '副本',
+    [enumBattleType.duplicateArena]: '竞技场',
     [enumBattleType.corpseInvasion]: '入侵',
     [enumBattleType.monsterInvasion]: '入侵',
     [enumBattleType.tournament]: '王者争霸',

@@ -47,7 +47,11 @@ const button = (name: string, icon: `icon:${string}`, title: string) => (
 
 /** Everything over a battlefield. */
 export default (
-    <com w={750} h={1334} pages={{ 类型: ['其它', '城池', '副本', '入侵', '王者争霸', '擂台'], 直播: ['否', '是'] }}>
+    <com
+        w={750}
+        h={1334}
+        pages={{ 类型: ['其它', '城池', '副本', '竞技场', '入侵', '王者争霸', '擂台'], 直播: ['否', '是'] }}
+    >
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <box h={230} self="stretch">
             <image src="ui://公用皮肤/bar" left={0} right={0} top={0} h={84} />
@@ -63,7 +67,8 @@ export default (
                 w={300}
                 on={[
                     ['类型=城池', { text: '城池争夺' }],
-                    ['类型=副本', { text: '副本' }],
+                    ['类型=副本', { text: '英雄遗迹' }],
+                    ['类型=竞技场', { text: '竞技场' }],
                     ['类型=入侵', { text: '入侵' }],
                     ['类型=王者争霸', { text: '王者争霸' }],
                     ['类型=擂台', { text: '擂台' }],

@@ -19,6 +19,7 @@ export function tacticsInWords(row: Tactics, part: TacticsPart, ref: Ref): strin
 }
 
 export function tacticsGradeInWords({ attribute, conditions }: RefRows['strategyGrade'], ref: Ref): string {
+    if (!attribute.length) return '';
     const [condition] = conditions;
     const rival =
         condition?.type === Against.job
