@@ -92,7 +92,7 @@ export default (
         </row>
         <row left={92} bottom={14} gap={10} align="end">
             <use of="ui://战斗/组件_战斗_已方" name="组件_英雄_已方_1" />
-            <list name="list" item="ui://战斗/组件_战斗_已方" dir="row" gap={8} w={260} h={96} />
+            <list name="list" item="ui://战斗/组件_战斗_已方" dir="row" gap={8} w={336} h={96} />
         </row>
         <row right={12} bottom={14} gap={10}>
             <row name="rank">{button('按钮_歼敌榜', 'icon:podium', '歼敌榜')}</row>
