@@ -18,6 +18,11 @@ export class LayerGuozhan extends LayerMinMapBase.of('ui://国战/组件_国战�
     static override readonly __cname = 'LayerGuozhan';
     private readonly marks: Com[] = [];
 
+    /** Whoever opens it in the evening reads tonight's cities at once. */
+    override async initAsync(): Promise<void> {
+        await DI.ModelMgr.ModelMainWorldCity.fetchWarCities();
+    }
+
     override init(): void {
         const { com } = this;
         this.initMap(com.tm('map') as Com);

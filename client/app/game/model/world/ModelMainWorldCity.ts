@@ -55,14 +55,19 @@ export class ModelMainWorldCity extends ModelWorldObjBase {
 
     /** The cities of the national war, as long as it is announced or goes on. The first look of an evening asks for them. */
     get tlCmdForceBuffCity(): readonly CmdForceBuffCity[] {
-        const { ModelTime } = DI.ModelMgr;
-        const { openServerDay } = ModelTime;
-        if (!nationalWarIn(openServerDay, ModelTime.getHours(), DI.Ref).isKnown) return [];
-        if (this.warDay !== openServerDay) void this.askForWarCities(openServerDay);
+        if (!this.isWarKnown) return [];
+        void this.fetchWarCities();
         return this.warCities;
     }
-    private async askForWarCities(day: number): Promise<void> {
-        this.warDay = day;
+    private get isWarKnown(): boolean {
+        const { ModelTime } = DI.ModelMgr;
+        return nationalWarIn(ModelTime.openServerDay, ModelTime.getHours(), DI.Ref).isKnown;
+    }
+    /** Asks for this evening's cities, unless that has been done. */
+    async fetchWarCities(): Promise<void> {
+        const { openServerDay } = DI.ModelMgr.ModelTime;
+        if (!this.isWarKnown || this.warDay === openServerDay) return;
+        this.warDay = openServerDay;
         this.warCities = [];
         const reply = await this.ask(RequestForcePlayingCity, {}, 'quietly');
         this.warCities = reply?.tlCmdForceBuffCity ?? [];
