@@ -1,5 +1,4 @@
-/** What belongs into the places for equipment. */
-const SLOTS = ['icon:ak47', 'icon:jeep', 'icon:helmet', 'icon:kevlar-vest', 'icon:medal'] as const;
+import { SLOTS } from './_equip';
 
 /** An attribute at its corner of the shape. */
 const Corner = ({ name, at, children }: { name: string; at: [number, number]; children: string }) => (
@@ -58,7 +57,7 @@ export default (
                 <use of="ui://公用0组件/按钮_公用_蓝_小" name="btn_forging" title="锻造" />
             </row>
             <row justify="between">
-                {SLOTS.map((icon, i) => (
+                {Object.values(SLOTS).map((icon, i) => (
                     <use of="ui://英雄新/组件_英雄_属性_装备" name={`com_equip${i + 1}`} icon={icon} />
                 ))}
             </row>

@@ -106,6 +106,7 @@ export class LayerHeroInfo extends GameLayer.of('ui://英雄/组件_英雄详情
     private drawEquip(_: number, item: Com<'ui://英雄/组件_英雄详情_装备'>, { field, caption }: EquipSlot): void {
         const worn = wornBy(this.hero!, this.equips).find(({ commonId }) => commonId === this.hero![field]);
         item.title = caption;
+        item.setSelectedPage('部位', caption);
         item.setSelectedPage('穿戴', worn ? '有装备' : '没装备');
         if (!worn) return;
         const row = DI.Ref.RefMgrequip.getRef('resId', worn.resId)!;
