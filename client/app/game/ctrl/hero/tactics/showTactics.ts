@@ -27,7 +27,7 @@ export function showTactics(panel: Com<'ui://战术/组件_战术_属性'>, tact
     panel.tm('text_active').text = ModelHero.formatHeroTacticsGradeDesc(id, grade) || FW.G_W('进阶后激活');
 }
 
-/** Lists what each grade of a tactic adds; those that are reached are lit. */
+/** Lists what the grades of a tactic add, without the first, which adds nothing; those that are reached are lit. */
 export function showGrades(view: UIBase, list: List, { id, grade }: Tactic): void {
     const { ModelHero } = DI.ModelMgr;
     list.init(view, (_: number, row: Com<'ui://战术/组件_战术_阶级_行'>, one: number) => {
@@ -35,5 +35,6 @@ export function showGrades(view: UIBase, list: List, { id, grade }: Tactic): voi
         row.tm('text_desc').text = ModelHero.formatHeroTacticsGradeDesc(id, one);
         row.setSelectedPage('激活', one <= grade ? '是' : '否');
     });
-    list.update((DI.Ref.RefMgrstrategyGrade.getTlRef('id', id) ?? []).map((row) => row.grade));
+    const rows = DI.Ref.RefMgrstrategyGrade.getTlRef('id', id) ?? [];
+    list.update(rows.filter(({ attribute }) => attribute.length).map((row) => row.grade));
 }
