@@ -4,6 +4,7 @@ export default (
         w={660}
         bg="dialog"
         pages={{
+            消耗: ['两种', '一种'],
             可重置: ['否', '是'],
             仅展示: ['否', '是'],
             c_不可升级: ['否', '是'],
@@ -63,8 +64,9 @@ export default (
                     item="ui://英雄新/组件_英雄_消耗"
                     dir="row"
                     gap={10}
-                    w={430}
+                    w={282}
                     h={126}
+                    on={[['消耗=一种', { w: 136 }]]}
                     when="c_不可升级=否"
                 />
                 <text size={24} color="gold" when="c_不可升级=是">

@@ -54,6 +54,7 @@ export class LayerHeroDecomposeSkillSort extends GameLayer.of('ui://英雄/组�
         );
         const ids = new Set(fragments.flatMap(({ resId }) => ownSkillsOf(wholeOf(resId, DI.Ref))));
         const skills = [...ids].map((resId) => DI.Ref.RefMgrskill.getRef('resId', resId)!);
+        this.com.setSelectedPage('技能', skills.length ? '有' : '无');
         this.com.tm('list').update(skills.toSorted((a, b) => b.quality - a.quality || a.resId - b.resId));
     }
 

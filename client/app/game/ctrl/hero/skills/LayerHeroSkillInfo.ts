@@ -68,6 +68,7 @@ export class LayerHeroSkillInfo extends GameLayer.of('ui://英雄新/组件_英�
         com.tm('list_hero').update(heroes);
         com.setSelectedPage('c_不可升级', next ? '否' : '是');
         com.tm('按钮_升级').touchable = !!next;
+        com.setSelectedPage('消耗', next?.consume.length === 1 ? '一种' : '两种');
         showPrice(this, com.tm('list_consume'), next?.consume ?? []);
         if (!params.justRef) this.showConditions();
         com.toCenter();
