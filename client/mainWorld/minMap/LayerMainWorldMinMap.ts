@@ -7,6 +7,7 @@ import { FW } from '#framework/FW';
 import type { Touch } from '#platform/stage/Touches';
 import { Com } from '#platform/ui/Com';
 import type { Point } from '#platform/ui/Obj';
+import { Shape } from '#platform/ui/Shape';
 import { shownForce } from '../map/shownForce';
 import { isOnMinMap } from './LayerMainUIMinMap';
 import { LayerMinMapBase } from './LayerMinMapBase';
@@ -42,6 +43,10 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
         const { mapWidth, mapHeight } = this.mainWorldEcs.mapViewUtil!.tileMapUtil;
         const { height } = com.tm('node_map');
         map.setSize((height * mapWidth) / mapHeight, height);
+        // In a wide window it would stand out beside the page.
+        const page = com.addChild(new Shape().setSize(com.width, map.y + height)).drawRect(0, 0, 0xffffff);
+        page.touchable = false;
+        map.node.mask = page.node;
         this.initMap(map);
         for (const city of DI.Ref.RefMgrcity.getRefAll()) this.updateCityLeidaIcon(city);
         this.initCityBtn();
@@ -109,6 +114,8 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
     }
 
     private onClickMap({ x, y }: Touch): void {
+        const onPage = this.com.globalToLocal(x, y);
+        if (!this.com.contains(onPage.x, onPage.y)) return;
         const at = this.map.globalToLocal(x, y);
         const far = ({ id }: CityRow): number => distance(this.pointOf(id), at);
         const nearest = this.tlCityBtn.reduce((best, city) => (far(city) < far(best) ? city : best));
