@@ -108,9 +108,10 @@ export class LayerArenaMain extends GameLayer.of('ui://擂台/组件_擂台') {
             .setVar('time', until(ModelArena.getStateTime(3)))
             .flushVars();
         const next = nextRecovery(TimeUtil.now(), TimeUtil.timeZone, DI.Ref);
-        com.tm('文本_恢复倒计时')
-            .setVar('time', next ? until(next) : NEVER)
-            .flushVars();
+        com.tm('文本_恢复倒计时').text =
+            this.tries >= MAX_TIMES
+                ? FW.G_W('次数已满')
+                : StringUtil.format(FW.G_W('{0}后恢复1次'), next ? until(next) : NEVER);
         for (const { arenaId } of this.rings) this.updateChest(this.rowOf(arenaId));
         if (this.paidMinute === this.minute) return;
         this.minute = this.paidMinute;
