@@ -90,7 +90,8 @@ function taskWindow(): Measured[] {
         screen.tm('task_list').update(Array.from({ length: 8 }, (_, i) => WORDS[i % WORDS.length]));
     });
     calls = 0;
-    frame();
+    // A picture that stays the same isn't drawn again.
+    frame(() => (screen.y = 1));
     const drawCalls = calls;
     const list = screen.tm('task_list');
     list.initVirtualList(screen, draw);
