@@ -25,26 +25,27 @@ export class CtrlAudio extends CtrlBehavior {
 
     /** The files of effects in memory, the one heard last at the end. */
     private readonly heard = new Set<string>();
-    /** The music that plays, or will soon. */
-    private music = '';
+    /** Counts how often the music has changed. */
+    private changes = 0;
 
     /** Replaces the music that plays. */
     playMusic(key: string, loop = true): void {
         if (!this.isMusicOpen()) return;
         this.stopMusic();
-        this.music = this.pathOf(key) ?? '';
-        if (this.music) void this.startMusic(this.music, loop);
+        const path = this.pathOf(key);
+        if (path) void this.startMusic(path, loop);
     }
 
     /** On a slow line the player sees first and hears later. */
     private async startMusic(path: string, loop: boolean): Promise<void> {
+        const { changes } = this;
         await resources.rest();
         const address = await resources.address(ResourceMgr.handlePath(path), 'sound');
-        if (path === this.music) sound.playMusic(address, loop);
+        if (changes === this.changes) sound.playMusic(address, loop);
     }
 
     stopMusic(): void {
-        this.music = '';
+        this.changes++;
         sound.stopMusic();
     }
 
