@@ -1,7 +1,7 @@
 import { appendFileSync, existsSync, mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { settle } from './population';
+import { settle } from './people/population';
 import { Store } from './Store';
 import { TestWorld } from './testing/TestWorld';
 

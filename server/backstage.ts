@@ -2,7 +2,7 @@ import { SDK_TYPE } from '#app/game/model/sdk/SDKEnum';
 import { accountOf, admit, login, register } from './accounts';
 import type { GameServer } from './GameServer';
 import { notices } from './notices';
-import { pay } from './pay';
+import { pay } from './trade/pay';
 import { CONFIRM_ADDRESSES, Publishers, type Receipt } from './publishers';
 import { Refusal, refuse } from './Refusal';
 

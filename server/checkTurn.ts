@@ -1,5 +1,5 @@
 import { timers } from './families';
-import { STOCKS } from './goods';
+import { STOCKS } from './player/goods';
 import type { Role, State } from './state';
 import type { Turn } from './Turn';
 

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { Requests } from '#protobuf/messages';
-import { geography } from './geography';
+import { geography } from './world/geography';
 import { runGm } from './gm';
-import { grant } from './goods';
-import { IN_BATTLE, marchKey } from './heroes';
-import { settle } from './population';
+import { grant } from './player/goods';
+import { IN_BATTLE, marchKey } from './player/heroes';
+import { settle } from './people/population';
 import type { Player } from './testing/Player';
 import { TestWorld } from './testing/TestWorld';
 

@@ -3,15 +3,15 @@ import { serverDay } from '#app/utils/dayRules';
 import { CLEARED } from '#app/game/model/duplicate/relicRules';
 import { finishBattle } from './battle/liveBattles';
 import { beginTestBattle } from './battle/testBattles';
-import { setAside } from './city';
-import { grant, held, spend } from './goods';
-import { restartLine } from './line';
-import { pay } from './pay';
+import { setAside } from './player/city';
+import { grant, held, spend } from './player/goods';
+import { restartLine } from './modes/line';
+import { pay } from './trade/pay';
 import { refuse } from './Refusal';
-import { militaryTasks } from './tasks';
-import { enrol } from './tournament';
+import { militaryTasks } from './player/tasks';
+import { enrol } from './modes/tournament';
 import type { Turn } from './Turn';
-import { cityOf, clearCity, conquer } from './worldCities';
+import { cityOf, clearCity, conquer } from './world/worldCities';
 
 /** What the GM panel and tests may do to a world. The first word is the command, the others are what it takes. */
 const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {

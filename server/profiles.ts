@@ -2,14 +2,14 @@ import { LINE_PLACES } from '#app/game/model/pve/lineRules';
 import { heroPartId } from '#app/game/model/hero/heroRules';
 import { GoodsType, type Goods } from '#app/ref/goodsRules';
 import { enumCondition, itemType, roleProperty } from '#app/generated/refGen/RefEnum';
-import { addBuilding } from './buildings';
-import { growHall, openLot } from './city';
-import { count } from './counts';
-import { grant } from './goods';
-import { strengthen } from './heroes';
+import { addBuilding } from './player/buildings';
+import { growHall, openLot } from './player/city';
+import { count } from './player/counts';
+import { grant } from './player/goods';
+import { strengthen } from './player/heroes';
 import { newRole } from './state';
 import type { Turn } from './Turn';
-import { joinForce } from './worldCities';
+import { joinForce } from './world/worldCities';
 
 /** The first is 石守桥, the second 雪莉. */
 const HEROES_IN_CITY = [610_001, 620_011, 610_003, 600_002, 620_001, 600_001] as const;

@@ -6,7 +6,7 @@ import { makeReadyAccounts } from './accounts';
 import { backstage } from './backstage';
 import { GameServer } from './GameServer';
 import { Store } from './Store';
-import { settle } from './population';
+import { settle } from './people/population';
 import { openTables } from './tables';
 import { answerHttp } from './web/http';
 import { Site } from './web/Site';

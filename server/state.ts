@@ -13,19 +13,19 @@ import type {
     CmdWorldCity,
 } from '#protobuf/messages';
 import type { PodState } from '#app/game/model/hero/podRules';
-import type { Auction } from './auction';
+import type { Auction } from './player/auction';
 import type { KeptBattle } from './battle/battles';
 import type { LiveBattle } from './battle/liveBattles';
-import type { Beast } from './beasts';
-import { type CapitalWar, noCapitalWar } from './capitalWar';
-import type { Invasion, KeptRun } from './invasion';
-import type { Ladder } from './ladder';
-import type { LineFight } from './line';
-import type { Relic, RelicRecord } from './relic';
-import type { Rings } from './rings';
-import type { Siege } from './sieges';
-import type { Contender, Tournament } from './tournament';
-import type { ZombieSiege } from './zombieSieges';
+import type { Beast } from './world/beasts';
+import { type CapitalWar, noCapitalWar } from './world/capitalWar';
+import type { Invasion, KeptRun } from './modes/invasion';
+import type { Ladder } from './modes/ladder';
+import type { LineFight } from './modes/line';
+import type { Relic, RelicRecord } from './modes/relic';
+import type { Rings } from './modes/rings';
+import type { Siege } from './world/sieges';
+import type { Contender, Tournament } from './modes/tournament';
+import type { ZombieSiege } from './world/zombieSieges';
 
 enablePatches();
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
-import { grant } from '#server/goods';
+import { grant } from '#server/player/goods';
 import { TestGame } from './TestGame';
 
 test('a player enters, reads a question and answers it', async () => {

@@ -9,7 +9,7 @@ import { runBattleCommand } from '#app/game/ctrl/tip/test/battleCommands';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { NetSocket } from '#framework/net/NetSocket';
 import { beginTestBattle } from '#server/battle/testBattles';
-import { grant } from '#server/goods';
+import { grant } from '#server/player/goods';
 import { ToolSet } from '#framework/base/ToolSet';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
 import { heroPoint } from '#app/game/battle/formation';

@@ -8,7 +8,7 @@ import { NetSocket } from '#framework/net/NetSocket';
 import type { Socket } from '#platform/net/Socket';
 import type { Input } from '#platform/ui/text/Input';
 import { login } from '#server/accounts';
-import { grant } from '#server/goods';
+import { grant } from '#server/player/goods';
 import { TestGame } from './TestGame';
 import type { TestScreen } from './TestScreen';
 

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { Stage } from '#platform/stage/Stage';
-import { grant } from '#server/goods';
+import { grant } from '#server/player/goods';
 import { TestGame } from '#tests/TestGame';
 import { BattleMapSystemPVE } from './systems/BattleMapSystemPVE';
 

@@ -3,7 +3,7 @@ import { skillsInUse } from '#app/game/model/hero/heroSkillRules';
 import { strengthOf } from '#app/game/model/hero/strengthRules';
 import type { RefBase } from '#app/generated/refGen/RefBase';
 import { SkillType } from '#app/ref/skillRules';
-import { meansOf } from '../heroes';
+import { meansOf } from '../player/heroes';
 import type { Role, State } from '../state';
 import type { Fighter, FighterRow } from './Fighter';
 

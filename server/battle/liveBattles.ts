@@ -2,7 +2,7 @@ import { BattleBatchType } from '#app/game/model/battle/battleRules';
 import type { RefBase } from '#app/generated/refGen/RefBase';
 import type { CmdBattleKillRank, CmdBattleWrap, CmdGoods } from '#protobuf/messages';
 import { roll } from '../chance';
-import { spend } from '../goods';
+import { spend } from '../player/goods';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 import { fight, kills, type Fight, type Leaver, type Sides } from './fight';

@@ -1,7 +1,7 @@
 import type { Family } from '.';
-import { claim } from '../claim';
-import { giftCodes } from '../giftCodes';
-import { grant } from '../goods';
+import { claim } from '../player/claim';
+import { giftCodes } from '../player/giftCodes';
+import { grant } from '../player/goods';
 import { refuse } from '../Refusal';
 
 export const activity: Family = {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { settle } from '../population';
+import { settle } from '../people/population';
 import type { Player } from '../testing/Player';
 import { TestWorld } from '../testing/TestWorld';
 

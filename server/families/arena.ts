@@ -1,9 +1,9 @@
 import { ArenaState, arenaState, MAX_TIMES, priceOfTry } from '#app/game/model/arena/arenaRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
-import { grant, spend } from '../goods';
-import { chosen } from '../lineUps';
+import { grant, spend } from '../player/goods';
+import { chosen } from '../modes/lineUps';
 import { refuse } from '../Refusal';
-import { contenderOf, goForRing, ringInfo, ringsOf, type Rings } from '../rings';
+import { contenderOf, goForRing, ringInfo, ringsOf, type Rings } from '../modes/rings';
 import type { Turn } from '../Turn';
 import type { Family } from '.';
 

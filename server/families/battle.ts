@@ -3,14 +3,14 @@ import type { Family } from '.';
 import { battleAgain, doBattle } from '../battle/battles';
 import type { LineUp } from '../battle/fight';
 import { fighterOf } from '../battle/fighterOf';
-import { battlePlace } from '../beasts';
+import { battlePlace } from '../world/beasts';
 import { beatDrum, killRank, watchBattle } from '../battle/liveBattles';
 import { npcFighter } from '../battle/npcFighter';
 import { showcase } from '../battle/showcase';
 import { testSides } from '../battle/testBattles';
-import { tryLine } from '../line';
+import { tryLine } from '../modes/line';
 import { refuse } from '../Refusal';
-import { tournamentReport } from '../tournamentFights';
+import { tournamentReport } from '../modes/tournamentFights';
 import type { Turn } from '../Turn';
 
 /** The weakest of the dead. */

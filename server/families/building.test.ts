@@ -2,8 +2,8 @@ import { writeAutoTrain } from '#app/game/model/mainCity/autoTrainRules';
 import { expect, test } from 'vitest';
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { Requests } from '#protobuf/messages';
-import { addBuilding } from '../buildings';
-import { grant, spend } from '../goods';
+import { addBuilding } from '../player/buildings';
+import { grant, spend } from '../player/goods';
 import { TestWorld } from '../testing/TestWorld';
 
 const SCRAPYARD = 300001;

@@ -4,12 +4,12 @@ import { trainingCost, trainingDiamonds, trainingTime } from '#app/game/model/ma
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdBuilding } from '#protobuf/messages';
 import type { Family, Timers } from '.';
-import { addBuilding } from '../buildings';
-import { collect, growHall, openLot, setAside } from '../city';
-import { count, countToday, today } from '../counts';
-import { grant, held, spend, spendTime } from '../goods';
-import { isTrainingOrdered } from '../orders';
-import { capitalRate } from '../capitalWar';
+import { addBuilding } from '../player/buildings';
+import { collect, growHall, openLot, setAside } from '../player/city';
+import { count, countToday, today } from '../player/counts';
+import { grant, held, spend, spendTime } from '../player/goods';
+import { isTrainingOrdered } from '../world/orders';
+import { capitalRate } from '../world/capitalWar';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 

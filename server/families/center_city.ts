@@ -1,12 +1,19 @@
 import type { Family } from '.';
 import { CAPITAL, NOBODY } from '#app/game/model/world/cityRules';
-import { achievementClaim, dailyClaim, isDailyRewardTaken, meritOf, ranking, takenAchievements } from '../capitalWar';
-import { claim } from '../claim';
-import { leaderOf } from '../countryLife';
-import { grant } from '../goods';
+import {
+    achievementClaim,
+    dailyClaim,
+    isDailyRewardTaken,
+    meritOf,
+    ranking,
+    takenAchievements,
+} from '../world/capitalWar';
+import { claim } from '../player/claim';
+import { leaderOf } from '../people/countryLife';
+import { grant } from '../player/goods';
 import { pageOf } from '../pages';
 import { refuse } from '../Refusal';
-import { cityOf } from '../worldCities';
+import { cityOf } from '../world/worldCities';
 
 /** The capital: whose it is, who fights for it, and what both bring. */
 export const centerCity: Family = {

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { CityType, NOBODY, Take } from '#app/game/model/world/cityRules';
 import { GameOrder } from '#app/game/model/world/orderRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
-import { grant } from '../goods';
+import { grant } from '../player/goods';
 import { runGm } from '../gm';
 import type { Player } from '../testing/Player';
 import { TestWorld } from '../testing/TestWorld';

@@ -4,11 +4,11 @@ import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdWorldCity } from '#protobuf/messages';
 import type { Family } from '.';
 import { cityWorks } from './cityWorks';
-import { grant, spend } from '../goods';
-import { announce, ordersOf, postWith, writeOrders } from '../orders';
+import { grant, spend } from '../player/goods';
+import { announce, ordersOf, postWith, writeOrders } from '../world/orders';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
-import { cityOf } from '../worldCities';
+import { cityOf } from '../world/worldCities';
 
 export const city: Family = {
     ...cityWorks,

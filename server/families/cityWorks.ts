@@ -3,12 +3,12 @@ import { workToNext } from '#app/game/model/world/cityBuildRules';
 import { MAIN_CITIES } from '#app/game/model/world/cityRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { Family, Timers } from '.';
-import { grant, spend } from '../goods';
-import { ordersOf } from '../orders';
+import { grant, spend } from '../player/goods';
+import { ordersOf } from '../world/orders';
 import { refuse } from '../Refusal';
-import { checkLeader } from '../teams';
+import { checkLeader } from '../world/teams';
 import type { Turn } from '../Turn';
-import { buildOn, cityOf } from '../worldCities';
+import { buildOn, cityOf } from '../world/worldCities';
 
 /** The hero has hard work, which keeps him from everything else. */
 const BUILDS = 4;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { DAY } from '#app/utils/dayRules';
-import { settle } from '../population';
+import { settle } from '../people/population';
 import type { Player } from '../testing/Player';
 import { TestWorld } from '../testing/TestWorld';
 

@@ -5,8 +5,8 @@ import type { CmdCompeteReport } from '#protobuf/messages';
 import { doBattle } from '../battle/battles';
 import { resultOf } from '../battle/resultOf';
 import type { Fight } from '../battle/fight';
-import { count } from '../counts';
-import { grant, spend } from '../goods';
+import { count } from '../player/counts';
+import { grant, spend } from '../player/goods';
 import {
     challengesLeft,
     changePlaces,
@@ -19,8 +19,8 @@ import {
     rivalRows,
     rowOn,
     sideOn,
-} from '../ladder';
-import { chosen, playersSide } from '../lineUps';
+} from '../modes/ladder';
+import { chosen, playersSide } from '../modes/lineUps';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 import type { Family } from '.';

@@ -1,8 +1,17 @@
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { isRunOver, MOST_HEROES, periodOf } from '#app/game/model/duplicate/invasionRules';
-import { grant, spend } from '../goods';
-import { beginRun, endOf, invasionRanking, isInvasionOpen, isUnpaid, killsNow, triesLeft, watchRun } from '../invasion';
-import { chosen } from '../lineUps';
+import { grant, spend } from '../player/goods';
+import {
+    beginRun,
+    endOf,
+    invasionRanking,
+    isInvasionOpen,
+    isUnpaid,
+    killsNow,
+    triesLeft,
+    watchRun,
+} from '../modes/invasion';
+import { chosen } from '../modes/lineUps';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 import type { Family } from '.';

@@ -3,9 +3,9 @@ import { hourOfServerDay } from '#app/utils/eventRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { wholeOf } from '#app/ref/goodsRules';
 import type { Turn } from '../Turn';
-import { grant } from '../goods';
-import { settle } from '../population';
-import { results } from '../recruiting';
+import { grant } from '../player/goods';
+import { settle } from '../people/population';
+import { results } from '../player/recruiting';
 import { TestWorld } from '../testing/TestWorld';
 
 const TICKET = 210034;

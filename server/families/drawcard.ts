@@ -1,8 +1,8 @@
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { podSection, podsEnd, PodState } from '#app/game/model/hero/podRules';
 import type { CmdDrawcardGuide, CmdDrawcardTypeEnum } from '#protobuf/messages';
-import { grant } from '../goods';
-import { draw, drawsPerDay, inPod, podCount } from '../recruiting';
+import { grant } from '../player/goods';
+import { draw, drawsPerDay, inPod, podCount } from '../player/recruiting';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
 import type { Turn } from '../Turn';

@@ -1,9 +1,9 @@
 import { PLACES } from '#app/game/model/duplicate/relicRules';
 import { battleAgain } from '../battle/battles';
 import { resultOf } from '../battle/resultOf';
-import { claim } from '../claim';
-import { grant } from '../goods';
-import { chosen } from '../lineUps';
+import { claim } from '../player/claim';
+import { grant } from '../player/goods';
+import { chosen } from '../modes/lineUps';
 import {
     battlesOf,
     BOX,
@@ -16,7 +16,7 @@ import {
     STAR_REWARD,
     starReward,
     starsOf,
-} from '../relic';
+} from '../modes/relic';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 import type { Family } from '.';

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
-import { countOf } from '../counts';
-import { openLot } from '../city';
-import { grant } from '../goods';
+import { countOf } from '../player/counts';
+import { openLot } from '../player/city';
+import { grant } from '../player/goods';
 import { TestWorld } from '../testing/TestWorld';
 import type { Turn } from '../Turn';
 

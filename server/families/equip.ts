@@ -14,9 +14,9 @@ import {
 import type { CmdEquip } from '#protobuf/messages';
 import type { Family } from '.';
 import { pick, roll } from '../chance';
-import { count } from '../counts';
-import { bareEquip, strengthenWearer } from '../equipment';
-import { grant, spend, spendTime } from '../goods';
+import { count } from '../player/counts';
+import { bareEquip, strengthenWearer } from '../player/equipment';
+import { grant, spend, spendTime } from '../player/goods';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 

@@ -3,11 +3,11 @@ import { GameOrder } from '#app/game/model/world/orderRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { DAY } from '#app/utils/dayRules';
 import type { Family } from '.';
-import { forceBuffs } from '../city';
-import { claim } from '../claim';
-import { GOAL, goalsOf, remindOfGoals } from '../goals';
-import { grant, spend } from '../goods';
-import { orderTraining, postWith, trainingOrder } from '../orders';
+import { forceBuffs } from '../player/city';
+import { claim } from '../player/claim';
+import { GOAL, goalsOf, remindOfGoals } from '../world/goals';
+import { grant, spend } from '../player/goods';
+import { orderTraining, postWith, trainingOrder } from '../world/orders';
 import { refuse } from '../Refusal';
 import type { State } from '../state';
 

@@ -1,9 +1,9 @@
 import { enumCondition } from '#app/generated/refGen/RefEnum';
 import type { Family } from '.';
-import { unpack } from '../boxes';
-import { spend } from '../goods';
+import { unpack } from '../player/boxes';
+import { spend } from '../player/goods';
 import { refuse } from '../Refusal';
-import { count, countOf } from '../counts';
+import { count, countOf } from '../player/counts';
 
 /** The section of the tutorial that shows boxes, and the step that a finished one stands at. */
 const OPENING_BOXES = 1400;

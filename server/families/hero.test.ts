@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { Requests } from '#protobuf/messages';
-import { grant } from '../goods';
+import { grant } from '../player/goods';
 import type { Player } from '../testing/Player';
 import { TestWorld } from '../testing/TestWorld';
 

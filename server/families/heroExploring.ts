@@ -1,9 +1,9 @@
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { Family } from '.';
 import { pick, roll } from '../chance';
-import { count } from '../counts';
-import { grant, spend } from '../goods';
-import { isAway } from '../heroes';
+import { count } from '../player/counts';
+import { grant, spend } from '../player/goods';
+import { isAway } from '../player/heroes';
 import { refuse } from '../Refusal';
 
 /** Heroes who can explore together. */

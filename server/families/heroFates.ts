@@ -6,11 +6,11 @@ import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import { GoodsType, goodsType } from '#app/ref/goodsRules';
 import type { CmdHero } from '#protobuf/messages';
 import type { Family } from '.';
-import { count } from '../counts';
-import { grant, held, spend } from '../goods';
-import { isAway, strengthen } from '../heroes';
+import { count } from '../player/counts';
+import { grant, held, spend } from '../player/goods';
+import { isAway, strengthen } from '../player/heroes';
 import { refuse } from '../Refusal';
-import { leaveTeam } from '../teams';
+import { leaveTeam } from '../world/teams';
 import type { Turn } from '../Turn';
 
 /** The most fragments of a kind that are taken apart at once. */

@@ -3,9 +3,9 @@ import { bornWith, skillRefund, tacticsRefund } from '#app/game/model/hero/refun
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdHero, CmdHeroSkillInfo, CmdHeroStrategyInfo } from '#protobuf/messages';
 import type { Family } from '.';
-import { count } from '../counts';
-import { grant, spend } from '../goods';
-import { isAway, strengthen } from '../heroes';
+import { count } from '../player/counts';
+import { grant, spend } from '../player/goods';
+import { isAway, strengthen } from '../player/heroes';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 

@@ -1,8 +1,8 @@
 import type { Family } from '.';
-import { held, spend } from '../goods';
-import { isAway } from '../heroes';
+import { held, spend } from '../player/goods';
+import { isAway } from '../player/heroes';
 import { refuse } from '../Refusal';
-import { checkLeader, leaveTeam, teamsAllowed } from '../teams';
+import { checkLeader, leaveTeam, teamsAllowed } from '../world/teams';
 
 /** Who leads the march teams, and with how many soldiers. */
 export const heroTeams: Family = {

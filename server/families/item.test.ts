@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { grant } from '../goods';
+import { grant } from '../player/goods';
 import { TestWorld } from '../testing/TestWorld';
 
 const POUCH = 210002;

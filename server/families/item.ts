@@ -2,8 +2,8 @@ import type { RefBase } from '#app/generated/refGen/RefBase';
 import { itemType } from '#app/generated/refGen/RefEnum';
 import type { CmdGoods } from '#protobuf/messages';
 import type { Family } from '.';
-import { chooseFromBoxes, isLucky, nextPoint, openBoxes, takePointReward, useUp } from '../boxes';
-import { grant } from '../goods';
+import { chooseFromBoxes, isLucky, nextPoint, openBoxes, takePointReward, useUp } from '../player/boxes';
+import { grant } from '../player/goods';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 

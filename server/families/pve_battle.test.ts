@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdPveBattle } from '#protobuf/messages';
-import { grant } from '../goods';
+import { grant } from '../player/goods';
 import type { Player } from '../testing/Player';
 import { TestWorld } from '../testing/TestWorld';
 

@@ -2,9 +2,9 @@ import { LINE_PLACES, lineIncome } from '#app/game/model/pve/lineRules';
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdPveHeroInfo, CmdPveWeaponInfo } from '#protobuf/messages';
 import type { Family } from '.';
-import { count, countOf } from '../counts';
-import { grant, spend } from '../goods';
-import { fireLater, leaveLine, lookAtLine, remindOfIncome, restartLine, shoot } from '../line';
+import { count, countOf } from '../player/counts';
+import { grant, spend } from '../player/goods';
+import { fireLater, leaveLine, lookAtLine, remindOfIncome, restartLine, shoot } from '../modes/line';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 

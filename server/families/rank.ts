@@ -1,8 +1,8 @@
 import { cityIncome } from '#app/game/model/mainCity/buildingRules';
 import type { CmdRankRoleProduce } from '#protobuf/messages';
 import type { Family } from '.';
-import { cityOf } from '../city';
-import { recordsOf } from '../relic';
+import { cityOf } from '../player/city';
+import { recordsOf } from '../modes/relic';
 import { pageOf } from '../pages';
 import type { Turn } from '../Turn';
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { enumMilitaryType, roleProperty } from '#app/generated/refGen/RefEnum';
-import { grant } from '../goods';
+import { grant } from '../player/goods';
 import { TestWorld } from '../testing/TestWorld';
 
 test('a rank is reached by its tasks, and its privileges are bought', async () => {

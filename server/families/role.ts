@@ -7,13 +7,13 @@ import type { CmdHeroWorld } from '#protobuf/messages';
 import { accountOf } from '../accounts';
 import { pick } from '../chance';
 import { whole } from '../changes';
-import { grant, spend } from '../goods';
+import { grant, spend } from '../player/goods';
 import { startRole } from '../profiles';
 import { refuse } from '../Refusal';
 import type { Role, Synced } from '../state';
-import { militaryTasks } from '../tasks';
+import { militaryTasks } from '../player/tasks';
 import type { Turn } from '../Turn';
-import { joinForce } from '../worldCities';
+import { joinForce } from '../world/worldCities';
 import { startTraining } from './building';
 import { recommendedForce } from './force';
 

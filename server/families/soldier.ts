@@ -3,7 +3,7 @@ import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdSoldierTech } from '#protobuf/messages';
 import type { Family, Timers } from '.';
 import { roll } from '../chance';
-import { spend } from '../goods';
+import { spend } from '../player/goods';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 

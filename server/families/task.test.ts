@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
-import { addBuilding } from '../buildings';
-import { grant } from '../goods';
+import { addBuilding } from '../player/buildings';
+import { grant } from '../player/goods';
 import { TestWorld } from '../testing/TestWorld';
 
 const LAST_CHAPTER = 14;

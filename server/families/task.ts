@@ -1,9 +1,9 @@
 import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
 import type { Family } from '.';
-import { grant } from '../goods';
+import { grant } from '../player/goods';
 import { refuse } from '../Refusal';
-import { militaryTasks } from '../tasks';
+import { militaryTasks } from '../player/tasks';
 
 const { TaskStatus_complete, TaskStatus_reward } = CmdTaskStatusEnum;
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { DAY } from '#app/utils/dayRules';
 import { checkReport } from '../battle/checkReport';
-import { settle } from '../population';
+import { settle } from '../people/population';
 import type { Player } from '../testing/Player';
 import { TestWorld } from '../testing/TestWorld';
 

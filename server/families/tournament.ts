@@ -1,11 +1,11 @@
 import { DAY, dayStart } from '#app/utils/dayRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { editionOf, GROUP_ROUNDS } from '#app/game/model/tournament/tournamentRules';
-import { grant, spend } from '../goods';
-import { chosen } from '../lineUps';
+import { grant, spend } from '../player/goods';
+import { chosen } from '../modes/lineUps';
 import { refuse } from '../Refusal';
-import { canEnrol, canLineUp, canWager, enrol, hasTournamentRank, isEnrolled } from '../tournament';
-import { groupOf, groupsOfPlayer, placesNow } from '../tournamentFights';
+import { canEnrol, canLineUp, canWager, enrol, hasTournamentRank, isEnrolled } from '../modes/tournament';
+import { groupOf, groupsOfPlayer, placesNow } from '../modes/tournamentFights';
 import type { Turn } from '../Turn';
 import type { Family } from '.';
 

@@ -2,7 +2,7 @@ import type { CmdRoleHero, CmdWorldCityInfo } from '#protobuf/messages';
 import type { Family } from '.';
 import { whole } from '../changes';
 import type { Turn } from '../Turn';
-import { cityOf, defendersOf, guardsOf } from '../worldCities';
+import { cityOf, defendersOf, guardsOf } from '../world/worldCities';
 import { worldBeasts } from './worldBeasts';
 import { worldMarches } from './worldMarches';
 import { worldZombies } from './worldZombies';

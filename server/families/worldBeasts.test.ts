@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { RewardStatus } from '#app/game/model/monsterInvasion/monsterRules';
-import { settle } from '../population';
+import { settle } from '../people/population';
 import { TestWorld } from '../testing/TestWorld';
-import { attack } from '../volunteers';
+import { attack } from '../people/volunteers';
 
 const HERO = 610_001;
 const MINUTE = 60_000;

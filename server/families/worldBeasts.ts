@@ -1,5 +1,5 @@
 import type { Family } from '.';
-import { beastsFor, expectBeasts, hunt, takeBeastReward, watchBeast } from '../beasts';
+import { beastsFor, expectBeasts, hunt, takeBeastReward, watchBeast } from '../world/beasts';
 
 /** Beasts in cities of the world: players' heroes who are there fight them, and share in the reward. */
 export const worldBeasts: Family = {

@@ -9,15 +9,15 @@ import type { Family } from '.';
 import { leaveLiveBattle } from '../battle/liveBattles';
 import { roll } from '../chance';
 import { whole } from '../changes';
-import { held, spend } from '../goods';
-import { IN_BATTLE } from '../heroes';
-import { callBack, hurry, legTimes, marchOf, neighbours, routeTo, setOut, stand } from '../marches';
+import { held, spend } from '../player/goods';
+import { IN_BATTLE } from '../player/heroes';
+import { callBack, hurry, legTimes, marchOf, neighbours, routeTo, setOut, stand } from '../world/marches';
 import { refuse } from '../Refusal';
-import { livesNow } from '../sieges';
-import { checkLeader } from '../teams';
+import { livesNow } from '../world/sieges';
+import { checkLeader } from '../world/teams';
 import type { Turn } from '../Turn';
-import { wakeWanderers } from '../wanderers';
-import { cityOf } from '../worldCities';
+import { wakeWanderers } from '../people/wanderers';
+import { cityOf } from '../world/worldCities';
 
 /** Heroes set out for cities, turn round, hurry, and get out of battles. */
 export const worldMarches: Family = {

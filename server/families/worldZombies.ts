@@ -4,11 +4,11 @@ import type { Family } from '.';
 import { doBattle } from '../battle/battles';
 import { fighterOf } from '../battle/fighterOf';
 import { npcFighter } from '../battle/npcFighter';
-import { grant } from '../goods';
+import { grant } from '../player/goods';
 import { refuse } from '../Refusal';
-import { checkLeader } from '../teams';
-import { cityOf, clearCity } from '../worldCities';
-import { beatBesieger, besieger, zombieInfo } from '../zombieSieges';
+import { checkLeader } from '../world/teams';
+import { cityOf, clearCity } from '../world/worldCities';
+import { beatBesieger, besieger, zombieInfo } from '../world/zombieSieges';
 
 /**
  * Zombies besiege cities, and they have come into those that a force has just taken: there each player clears them for his

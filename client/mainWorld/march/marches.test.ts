@@ -3,7 +3,7 @@ import { DI } from '#app/controller/DI';
 import { CityType } from '#app/game/model/world/cityRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { TestGame } from '#tests/TestGame';
-import { grant } from '#server/goods';
+import { grant } from '#server/player/goods';
 import { cityActions } from '../views/cityActions';
 import { CityController } from '../views/ringRules';
 

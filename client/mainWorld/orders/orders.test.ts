@@ -5,7 +5,7 @@ import { GameOrder } from '#app/game/model/world/orderRules';
 import { UIMgr } from '#framework/layer/UIMgr';
 import type { Input } from '#platform/ui/text/Input';
 import { runGm } from '#server/gm';
-import { announce, writeOrders } from '#server/orders';
+import { announce, writeOrders } from '#server/world/orders';
 import type { Turn } from '#server/Turn';
 import { TestGame } from '#tests/TestGame';
 

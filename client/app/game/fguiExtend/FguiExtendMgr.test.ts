@@ -5,7 +5,7 @@ import { Stage } from '#platform/stage/Stage';
 import type { Com } from '#platform/ui/Com';
 import { Obj } from '#platform/ui/Obj';
 import { UIPackage } from '#platform/ui/UIPackage';
-import { grant } from '#server/goods';
+import { grant } from '#server/player/goods';
 import { TestGame } from '#tests/TestGame';
 import type { TacticsItem } from './heroes/TacticsItem';
 import type { TabRow, ViewExTabList } from './tabs/ViewExTabList';

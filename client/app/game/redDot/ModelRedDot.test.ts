@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
-import { grant } from '#server/goods';
+import { grant } from '#server/player/goods';
 import { TestGame } from '#tests/TestGame';
 import { canBuildingStarUp } from './canGrow';
 import { RedDotType } from './RedDotType';

@@ -3,7 +3,7 @@ import { DI } from '#app/controller/DI';
 import type { Slider } from '#platform/ui/Slider';
 import type { ViewGoods } from '#app/game/fguiExtend/goods/ViewGoods';
 import type { List } from '#platform/ui/list/List';
-import { grant } from '#server/goods';
+import { grant } from '#server/player/goods';
 import { TestGame } from '#tests/TestGame';
 
 const [CANS, CASH, FILES] = [210001, 210003, 210105];

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
-import { addBuilding } from '#server/buildings';
+import { addBuilding } from '#server/player/buildings';
 import type { Turn } from '#server/Turn';
 import { TestGame } from '#tests/TestGame';
 

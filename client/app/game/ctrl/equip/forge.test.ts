@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import type { List } from '#platform/ui/list/List';
-import { openLot } from '#server/city';
-import { grant } from '#server/goods';
+import { openLot } from '#server/player/city';
+import { grant } from '#server/player/goods';
 import { TestGame } from '#tests/TestGame';
 import type { HeroAttribute } from '../hero/growth/TabHeroAttribute';
 

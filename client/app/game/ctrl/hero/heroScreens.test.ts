@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { ViewHeroKapai } from '#app/game/fguiExtend/heroes/ViewHeroKapai';
-import { grant } from '#server/goods';
+import { grant } from '#server/player/goods';
 import { TestGame } from '#tests/TestGame';
 import { LayerHeroMain } from './LayerHeroMain';
 

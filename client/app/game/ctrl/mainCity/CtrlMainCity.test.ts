@@ -4,7 +4,7 @@ import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestPveWeaponInfo } from '#app/generated/requestMsg/RequestPveBattleMsg';
 import type { Com } from '#platform/ui/Com';
 import type { Obj, Point } from '#platform/ui/Obj';
-import { grant, spend } from '#server/goods';
+import { grant, spend } from '#server/player/goods';
 import type { Turn } from '#server/Turn';
 import { TestGame } from '#tests/TestGame';
 import { ViewLockCityBuilding } from './views/ViewLockCityBuilding';

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
-import { grant } from '#server/goods';
+import { grant } from '#server/player/goods';
 import type { Turn } from '#server/Turn';
 import { TestGame } from '#tests/TestGame';
 import type { TestScreen } from '#tests/TestScreen';

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { FW } from '#framework/FW';
 import type { CmdBuilding } from '#protobuf/messages';
-import { grant } from '#server/goods';
+import { grant } from '#server/player/goods';
 import { TestGame } from '#tests/TestGame';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { CommonUtils } from './CommonUtils';

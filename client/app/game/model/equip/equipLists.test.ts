@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { CmdEquip } from '#protobuf/messages';
 import { openTables } from '#server/tables';
-import { bareEquip } from '#server/equipment';
+import { bareEquip } from '#server/player/equipment';
 import { equipsFor } from './equipLists';
 
 const ref = openTables();

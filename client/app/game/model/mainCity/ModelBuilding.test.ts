@@ -4,8 +4,8 @@ import { DIEventType } from '#app/controller/event/DIEventType';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { UIMgr } from '#framework/layer/UIMgr';
-import { countOf } from '#server/counts';
-import { grant } from '#server/goods';
+import { countOf } from '#server/player/counts';
+import { grant } from '#server/player/goods';
 import type { Turn } from '#server/Turn';
 import { TestGame } from '#tests/TestGame';
 

@@ -3,7 +3,7 @@ import { DI } from '#app/controller/DI';
 import { GoodsType } from '#app/ref/goodsRules';
 import { heroPartId } from '#app/game/model/hero/heroRules';
 import { rebirthRefund } from '#app/game/model/hero/refundRules';
-import { grant } from '#server/goods';
+import { grant } from '#server/player/goods';
 import { TestGame } from '#tests/TestGame';
 
 const BRIDGE_KEEPER = 610_001;

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { GoodsType } from '#app/ref/goodsRules';
 import { heroPartId } from '#app/game/model/hero/heroRules';
-import { grant } from '#server/goods';
+import { grant } from '#server/player/goods';
 import { TestGame } from '#tests/TestGame';
 
 const HEROES = [610_001, 610_003];

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { SkillType } from '#app/ref/skillRules';
 import { slotsWith } from '#app/game/model/hero/heroSkillRules';
-import { grant } from '#server/goods';
+import { grant } from '#server/player/goods';
 import { TestGame } from '#tests/TestGame';
 
 const BRIDGE_KEEPER = 610_001;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
-import { held, spend } from '#server/goods';
+import { held, spend } from '#server/player/goods';
 import type { Slider } from '#platform/ui/Slider';
 import { TestGame } from '#tests/TestGame';
 

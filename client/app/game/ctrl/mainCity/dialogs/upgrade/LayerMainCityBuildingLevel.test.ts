@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
-import { spend } from '#server/goods';
+import { spend } from '#server/player/goods';
 import { TestGame } from '#tests/TestGame';
 import type { TestScreen } from '#tests/TestScreen';
 

@@ -1,0 +1,165 @@
+import { NOBODY } from '#app/game/model/world/cityRules';
+import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
+import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
+import { endOfLadder, neutralPower, openPlaces } from '#app/game/model/duplicateArena/ladderRules';
+import { eventHours, nextTimeAt } from '#app/utils/eventRules';
+import type { CmdCompeteReport, CmdCompeteRoleInfo, CmdHero } from '#protobuf/messages';
+import type { LineUp } from '../battle/fight';
+import { npcFighter } from '../battle/npcFighter';
+import { roll } from '../chance';
+import type { Timers } from '../families';
+import { playersSide, powerOf, roleOf } from './lineUps';
+import { sendRewards } from '../player/mail';
+import { remind } from '../reminders';
+import type { Turn } from '../Turn';
+
+/*
+ * The compete ranking: a thousand places, and whoever beats somebody above him takes his. Neutral armies hold every place
+ * that nobody has won. They are called by their place below zero.
+ */
+
+/** What the ladder knows of one player. */
+export interface Ladder {
+    /** The highest place that he has had; 0 for none. */
+    best: number;
+    /** Whom he has sent last. */
+    lineUp: number[];
+    /** Who stood on the places that he was shown and may challenge. */
+    rivals: Record<number, number>;
+    /** Challenges of today: those that are used up, and those that were bought. */
+    fought: number;
+    bought: number;
+    /** Whom he has swept aside today. */
+    swept: number[];
+    /** The latest fights, the last one first. */
+    reports: CmdCompeteReport[];
+}
+
+export const holderOf = ({ state }: Turn, place: number): number => state.world.ladder[place] ?? -place;
+
+export function placeOf(turn: Turn, roleId = turn.roleId): number {
+    const found = Object.entries(turn.state.world.ladder).find(([, id]) => id === roleId);
+    return found ? Number(found[0]) : endOfLadder(turn.ref);
+}
+
+export const isOpen = ({ role, ref }: Turn): boolean =>
+    role.pieceId >= ref.RefMgrcompeteConfig.getRef('key', 'start').value;
+
+/** Challenges that the player has left today. */
+export const challengesLeft = ({ role: { ladder }, ref }: Turn): number =>
+    Math.max(ref.RefMgrcompeteConfig.getRef('key', 'freeTimes').value + ladder.bought - ladder.fought, 0);
+
+export const remindOfLadder = (turn: Turn): void =>
+    remind(turn, CmdRemindType.compete, isOpen(turn) ? challengesLeft(turn) : 0);
+
+/** Whom a player sends when he is attacked: those of his last fight, else his strongest. */
+export function defenders(turn: Turn, roleId: number): CmdHero[] {
+    const { CmdHero, CmdRole, ladder } = roleOf(turn, roleId);
+    const last = ladder.lineUp.flatMap((id) => CmdHero[id] ?? []);
+    const all = last.length ? last : inLineUpOrder(Object.values(CmdHero), []);
+    return all.slice(0, openPlaces(CmdRole.militaryRank, turn.ref));
+}
+
+/** Who stands on a place, ready to fight. */
+export function sideOn(turn: Turn, place: number): LineUp {
+    const { ref } = turn;
+    const holder = holderOf(turn, place);
+    if (holder > 0)
+        return playersSide(
+            turn,
+            holder,
+            defenders(turn, holder).map(({ resId }) => resId),
+        );
+    const armies = ref.RefMgrcompeteNpc.getRef('id', place)!.npcList.map((id) => ref.RefMgrarmy.getRef('id', id)!);
+    return { force: NOBODY, heroes: armies.map((army) => npcFighter(ref, army, holder)) };
+}
+
+/** The row of a place, as lists show it. */
+export function rowOn(turn: Turn, ranking: number): CmdCompeteRoleInfo {
+    // Only the player himself is shown below the last place.
+    const holder = ranking < endOfLadder(turn.ref) ? holderOf(turn, ranking) : turn.roleId;
+    if (holder > 0) {
+        const { id, name, avatar, force } = roleOf(turn, holder).CmdRole;
+        const heroes = defenders(turn, holder);
+        const tlHeroResId = heroes.map(({ resId }) => resId);
+        return { roleId: id, name, avatar, ranking, infactPower: powerOf(heroes), force, tlHeroResId };
+    }
+    const { npcName: name, avatar, npcList } = turn.ref.RefMgrcompeteNpc.getRef('id', ranking)!;
+    const infactPower = String(neutralPower(npcList, turn.ref));
+    return { roleId: holder, name, avatar, ranking, infactPower, force: NOBODY, tlHeroResId: [...npcList] };
+}
+
+/** Finds others to challenge, one in each stretch that the table names for the player's place. */
+export function findRivals(turn: Turn): void {
+    const own = placeOf(turn);
+    const last = endOfLadder(turn.ref) - 1;
+    const { searchSection } = turn.ref.RefMgrcompeteRefresh.getRefAll().find(
+        ({ min, max }) => own >= min && own <= max,
+    )!;
+    const places = searchSection.slice(1).flatMap((near, i) => {
+        const first = Math.max(own - searchSection[i]!, 1);
+        const end = Math.min(own - near, last + 1);
+        const place = first + Math.floor(roll(turn.role) * (end - first));
+        return end > first && place !== own ? place : [];
+    });
+    turn.role.ladder.rivals = Object.fromEntries(places.map((place) => [place, holderOf(turn, place)]));
+}
+
+/** The player's own row among those whom he may challenge. They are as they stand now. */
+export function rivalRows(turn: Turn): CmdCompeteRoleInfo[] {
+    const { ladder } = turn.role;
+    const own = placeOf(turn);
+    if (!Object.keys(ladder.rivals).some((place) => Number(place) !== own)) findRivals(turn);
+    const places = Object.keys(ladder.rivals).map(Number);
+    for (const place of places) ladder.rivals[place] = holderOf(turn, place);
+    return [...new Set([...places, own])].toSorted((a, b) => a - b).map((place) => rowOn(turn, place));
+}
+
+/** The winner takes the place of whoever stood above him, who gets his. */
+export function changePlaces(turn: Turn, from: number, to: number): void {
+    const { ladder } = turn.state.world;
+    const loser = holderOf(turn, to);
+    ladder[to] = turn.roleId;
+    if (from < endOfLadder(turn.ref) && loser > 0) ladder[from] = loser;
+    else delete ladder[from];
+    const { state, now } = turn;
+    turn.as(0).later('ladderPays', nextTimeAt(now, eventHours.ladderPays, state.timeZone));
+}
+
+export function keepReport(turn: Turn, report: CmdCompeteReport): void {
+    const { ladder } = turn.role;
+    const limit = turn.ref.RefMgrcompeteConfig.getRef('key', 'reportLimit').value;
+    ladder.reports = [report, ...ladder.reports].slice(0, limit);
+}
+
+/**
+ * People whom nobody plays stand well above the places where newcomers begin, the strongest highest. Whoever was driven out
+ * comes back near the place that he is worth.
+ */
+export function enlist(turn: Turn): void {
+    const { before, state } = turn;
+    const known = new Set(Object.values(before.world.ladder));
+    const ids = Object.values(state.roles).flatMap(({ script, CmdRole }) => (script ? CmdRole.id : []));
+    if (ids.every((id) => known.has(id))) return;
+    const powers = new Map(ids.map((id) => [id, Number(powerOf(defenders(turn, id)))]));
+    ids.toSorted((a, b) => powers.get(b)! - powers.get(a)!).forEach((id, i) => {
+        if (known.has(id)) return;
+        let place = 3 + 14 * i;
+        while (state.world.ladder[place]) place++;
+        if (place < endOfLadder(turn.ref)) state.world.ladder[place] = id;
+    });
+}
+
+export const ladderTimers: Timers = {
+    /** Every evening each player is paid for his place. */
+    ladderPays(turn) {
+        const { state, before, ref, now } = turn;
+        const rows = ref.RefMgrcompeteRanking.getRefAll();
+        for (const [place, roleId] of Object.entries(before.world.ladder)) {
+            if (before.roles[roleId]!.script) continue;
+            const row = rows.find(({ index }) => Number(place) >= index[0]! && Number(place) <= index.at(-1)!);
+            if (row) sendRewards(turn.as(roleId), row.reward);
+        }
+        turn.later('ladderPays', nextTimeAt(now, eventHours.ladderPays, state.timeZone));
+    },
+};

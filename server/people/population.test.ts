@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest';
+import { invented, isBehind, settle } from './population';
+import { TestWorld } from '../testing/TestWorld';
+
+const DAY = 86_400_000;
+
+/** What others see of those whom nobody plays. */
+const people = ({ game }: TestWorld): unknown[] =>
+    invented(game.state).map((id) => {
+        const { CmdRole, CmdHero } = game.state.roles[id]!;
+        return [CmdRole.name, CmdRole.force, CmdRole.militaryRank, CmdRole.infactPower, Object.keys(CmdHero)];
+    });
+
+/** What they have done with the cities of the world. */
+const country = ({ game }: TestWorld): unknown[] => {
+    const { world, roles } = game.state;
+    const orders = Object.values(world.forces).map(({ CmdWorldCity }) =>
+        Object.entries(CmdWorldCity).flatMap(([id, { tlCmdWorldCityOrder }]) =>
+            tlCmdWorldCityOrder.filter(({ endTime }) => endTime > game.now).map((order) => ({ id, ...order })),
+        ),
+    );
+    const places = invented(game.state).map((id) => Object.values(roles[id]!.heroesInWorld)[0]!.cityId);
+    return [world.CmdWorldCity, orders, places];
+};
+
+async function worldAfter(...days: number[]): Promise<TestWorld> {
+    const world = new TestWorld();
+    world.game.change(settle);
+    for (const count of days) {
+        await world.pass(count * DAY);
+        await world.join().ask('SystemSyncTime');
+    }
+    world.check();
+    return world;
+}
+
+test('those whom nobody plays get on by the clock, however often somebody looks', async () => {
+    const [first, later, often] = [await worldAfter(), await worldAfter(10), await worldAfter(1, 2, 7)];
+    expect(people(later)).toEqual(people(often));
+    expect(people(later)).not.toEqual(people(first));
+    expect(country(later)).toEqual(country(often));
+    const [, orders, places] = country(first) as [unknown, unknown[][], number[]];
+    expect(orders.every((list) => list.length >= 2)).toBe(true);
+    expect(new Set(places).size).toBeGreaterThan(20);
+    const forces = invented(first.game.state).map((id) => first.game.state.roles[id]!.CmdRole.force);
+    expect([1, 2, 3].map((force) => forces.filter((one) => one === force).length)).toEqual([20, 20, 20]);
+});
+
+test('they cost nothing while nobody plays', async () => {
+    const world = await worldAfter();
+    const before = world.game.state.roles;
+    await world.pass(30 * DAY);
+    const ids = invented(world.game.state);
+    expect(ids.every((id) => world.game.state.roles[id] === before[id])).toBe(true);
+    expect(isBehind(world.game.state, world.game.now)).toBe(true);
+});

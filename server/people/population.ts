@@ -1,0 +1,140 @@
+import { DAY } from '#app/utils/dayRules';
+import { addBuilding } from '../player/buildings';
+import { pick, roll } from '../chance';
+import { build, command, govern, guard } from './countryLife';
+import { bringHero, strengthen } from '../player/heroes';
+import { enlist } from '../modes/ladder';
+import { openRings } from '../modes/rings';
+import { leaveTraces } from '../modes/relic';
+import { newRole, type State } from '../state';
+import type { Turn } from '../Turn';
+import { wage } from '../world/worldWar';
+
+/*
+ * The people whom nobody plays: ordinary roles without an account, so that rankings, members, rivals and other players'
+ * pages need no special case. What they do follows from their seed and the clock. It costs nothing while nobody plays:
+ * as soon as somebody does, `liveOn` catches up with it in one step.
+ */
+
+/** What they did between two moments of the server's time. The same span in one step or in many must come to the same. */
+export type Habit = (turn: Turn, from: number, to: number) => void;
+
+/** One entry for each thing that they do. */
+const HABITS: Habit[] = [growUp, wage, govern, guard, command, build, enlist, openRings, leaveTraces];
+
+const PEOPLE = 60;
+/** How often somebody who plays sees something new of them. */
+const STEP = 300_000;
+/** Days between two steps of somebody's growth. */
+const DAYS = 3;
+/** Buildings that earn, and heroes, that somebody has in the end. */
+const [BUILDINGS, HEROES] = [6, 7];
+
+export const isBehind = ({ world }: State, now: number): boolean =>
+    world.livedUntil > 0 && now - world.livedUntil >= STEP;
+
+/** Brings them up to the moment of the turn. */
+export function liveOn(turn: Turn): void {
+    const { world } = turn.state;
+    for (const habit of HABITS) habit(turn, world.livedUntil, turn.now);
+    world.livedUntil = turn.now;
+}
+
+/** Ids of those whom nobody plays. */
+export const invented = ({ roles }: State): number[] =>
+    Object.values(roles).flatMap(({ script, CmdRole }) => (script ? CmdRole.id : []));
+
+/** Fills a world with them, once. */
+export function settle(turn: Turn): void {
+    const { state, ref, now } = turn;
+    if (state.world.livedUntil) return;
+    const names = new Set(Object.values(turn.before.roles).map(({ CmdRole }) => CmdRole.name));
+    for (let seed = 1; seed <= PEOPLE; seed++) {
+        const luck = { chance: seed };
+        const sex = roll(luck) < 0.5 ? 1 : 2;
+        const second = ref.RefMgrnameSecond.getTlRef('gender', sex)!;
+        let name = '';
+        while (!name || names.has(name)) {
+            name = pick(luck, ref.RefMgrnameFirst.getRefAll(), () => 1).firstName + pick(luck, second, () => 1).name;
+        }
+        names.add(name);
+        const id = state.nextId++;
+        const role = newRole(id, name, (seed % 3) + 1, now);
+        const [first] = planOf(seed, turn).heroes;
+        Object.assign(role.CmdRole, { sex, avatar: String(first) });
+        state.roles[id] = { ...role, script: seed };
+    }
+    liveOn(turn);
+}
+
+interface Plan {
+    /** From 0, a newcomer, to 1, who has reached everything: on the world's first day. */
+    start: number;
+    /** Days in which two thirds of what was left are reached. */
+    pace: number;
+    heroes: number[];
+    buildings: number[];
+}
+
+function planOf(seed: number, { ref }: Turn): Plan {
+    const luck = { chance: 1000 * seed };
+    const some = <Row extends { resId: number }>(count: number, rows: readonly Row[], weight: (row: Row) => number) => {
+        const left = [...rows];
+        return Array.from({ length: count }, () => left.splice(left.indexOf(pick(luck, left, weight)), 1)[0]!.resId);
+    };
+    return {
+        start: 0.03 + 0.42 * roll(luck) ** 2,
+        pace: 25 + 120 * roll(luck),
+        heroes: some(
+            HEROES,
+            ref.RefMgrhero.getRefAll().filter(({ ignore }) => !ignore),
+            ({ quality }) => 8 - quality,
+        ),
+        buildings: some(
+            BUILDINGS,
+            ref.RefMgrbuilding.getRefAll().filter(({ time }) => time),
+            () => 1,
+        ),
+    };
+}
+
+/** They get on a little every few days, fast at first, and not all on the same. */
+function growUp(turn: Turn, from: number, to: number): void {
+    const { state } = turn;
+    const dayOf = (at: number, seed: number): number =>
+        DAYS * Math.floor((at - state.startDate) / DAY / DAYS + seed / PEOPLE);
+    for (const id of invented(state)) {
+        const own = turn.as(id);
+        const { script } = own.role;
+        const day = dayOf(to, script);
+        if (from && dayOf(from, script) === day) continue;
+        const plan = planOf(script, turn);
+        raise(own, plan, 1 - (1 - plan.start) * Math.exp(-day / plan.pace));
+    }
+}
+
+/** All that somebody has reached on his way from 0 to 1. */
+function raise(turn: Turn, { heroes, buildings }: Plan, stage: number): void {
+    const { role, ref } = turn;
+    const upTo = (most: number, bend = 1): number => Math.round(most * stage ** bend);
+    role.CmdRole.militaryRank = 1 + upTo(ref.RefMgrmilitaryRank.getRefAll().length - 1, 0.8);
+    role.pieceId = 1 + upTo(ref.RefMgrpieceChapter.getRefAll().length, 0.5);
+    buildings.slice(0, 1 + upTo(BUILDINGS - 1, 0.5)).forEach((resId, i) => {
+        const one = role.CmdBuilding[resId] ?? addBuilding(turn, resId, i + 1);
+        Object.assign(one, { level: 1 + upTo(900, 1.2), star: upTo(5) });
+    });
+    for (const resId of heroes.slice(0, 3 + upTo(HEROES - 3))) {
+        if (!role.CmdHero[resId]) bringHero(turn, resId);
+        const hero = role.CmdHero[resId]!;
+        Object.assign(hero, { level: 1 + upTo(199, 1.2), grade: upTo(115, 1.3) });
+        for (const row of hero.cmdHeroSoldierInfo) row.grade = upTo(100, 1.3);
+        // His soldiers are always with him.
+        strengthen(turn, resId);
+        const [front, rear] = role.CmdHero[resId]!.cmdHeroSoldierInfo;
+        Object.assign(role.heroesInWorld[resId]!, {
+            formationIndex: 1,
+            firstSoldierNumber: front!.armyNumber,
+            secondSoldierNumber: rear!.armyNumber,
+        });
+    }
+}

@@ -1,0 +1,118 @@
+import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { auctionOfDay, auctionTimes, STEP, type AuctionCalendar } from '#app/game/model/heroAuction/auctionRules';
+import { heroPartId } from '#app/game/model/hero/heroRules';
+import { GoodsType } from '#app/ref/goodsRules';
+import type { CmdHeroAuctionInfo } from '#protobuf/messages';
+import { pick, roll } from '../chance';
+import type { Timers } from '../families';
+import { grant, spend } from './goods';
+import { sendRewards } from './mail';
+import { invented } from '../people/population';
+import { refuse } from '../Refusal';
+import { remind } from '../reminders';
+import type { Turn } from '../Turn';
+
+/* One hero a day goes to whoever bids most. Somebody whom nobody plays bids against the players, up to a price. */
+
+/** The highest bid of a day. */
+export interface Auction {
+    id: number;
+    price: number;
+    roleId: number;
+}
+
+const MINUTE = 60_000;
+/** A rival thinks for so long before he bids more. */
+const THINKING = { least: MINUTE, more: 4 * MINUTE };
+/** He goes no higher than this above the floor. */
+const RIVAL_PAYS = { least: 200, more: 1800 };
+
+export function auctionCalendar({ state, ref }: Turn): AuctionCalendar {
+    const [, startDay] = ref.RefMgrgameConfig.getRef('key', 'heroAuctionServerOpenDay').value as [number, number];
+    return { startDay, openedAt: state.startDate, timeZone: state.timeZone };
+}
+
+/** The heroes of the season, in the edition that `activityOpen` gives this server; later seasons have no auction. */
+export const auctionRows = ({ state, ref }: Turn) => (state.season > 1 ? [] : ref.RefMgrheroAuction_5.getRefAll());
+
+/** What there is to bid on, as clients show it. An id of 0: nothing today. */
+export function auctionInfo(turn: Turn): CmdHeroAuctionInfo {
+    const { state, now, roleId } = turn;
+    const calendar = auctionCalendar(turn);
+    const row = auctionOfDay(auctionRows(turn), calendar, now);
+    if (!row) {
+        return { id: 0, currentPrice: 0, status: 0, startTime: 0, endTime: 0, force: 0, isOffer: false, isFree: false };
+    }
+    const { start, end } = auctionTimes(row.id, calendar);
+    const best = bestBid(turn, row.id);
+    const bidder = best && state.roles[best.roleId]!.CmdRole;
+    return {
+        id: row.id,
+        currentPrice: best?.price ?? row.floorPrice,
+        status: now < end ? 1 : 2,
+        startTime: start,
+        endTime: end,
+        force: bidder?.force ?? 0,
+        isOffer: best?.roleId === roleId,
+        isFree: false,
+        roleName: bidder?.name,
+    };
+}
+
+const bestBid = ({ state }: Turn, id: number): Auction | undefined =>
+    state.world.auction?.id === id ? state.world.auction : undefined;
+
+/** The diamonds are taken at once; whoever bid before gets his back. */
+export function bid(turn: Turn, id: number, price: number): void {
+    const info = auctionInfo(turn);
+    if (!info.id || info.id !== id || turn.now >= info.endTime) refuse('该英雄的拍卖已结束');
+    if (info.isOffer) refuse('您已是当前最高出价者');
+    if (price < info.currentPrice + STEP || price % STEP) refuse('出价过低，请重新出价');
+    spend(turn, [{ resId: roleProperty.diamond, number: price }]);
+    lead(turn, { id, price, roleId: turn.roleId });
+    const world = turn.as(0);
+    world.later('auctionEnds', info.endTime);
+    world.later('rivalBids', turn.now + THINKING.least + Math.floor(roll(turn.state.world) * THINKING.more));
+}
+
+function lead(turn: Turn, next: Auction): void {
+    const before = bestBid(turn, next.id);
+    turn.state.world.auction = next;
+    if (before) payBack(turn, before);
+}
+
+function payBack(turn: Turn, { roleId, price }: Auction): void {
+    const own = turn.as(roleId);
+    if (own.role.script) return;
+    sendRewards(own, [{ resId: roleProperty.diamond, number: price }]);
+    remind(own, CmdRemindType.hero_auction, 1);
+    own.push('CmdHeroAuctionRefundBroMsg', {});
+}
+
+export const auctionTimers: Timers = {
+    /** Somebody else wants the hero too, but not at any price. */
+    rivalBids(turn) {
+        const { state, now, ref } = turn;
+        const { auction } = state.world;
+        const rivals = invented(state);
+        const row = auction && ref.RefMgrheroAuction_5.getRef('id', auction.id);
+        if (!row || !rivals.length || now >= auctionTimes(auction.id, auctionCalendar(turn)).end) return;
+        const luck = { chance: auction.id };
+        const most = row.floorPrice + RIVAL_PAYS.least + roll(luck) * RIVAL_PAYS.more;
+        if (auction.price + STEP > most) return;
+        const roleId = pick(luck, rivals, () => 1);
+        if (roleId !== auction.roleId) lead(turn, { id: auction.id, price: auction.price + STEP, roleId });
+    },
+
+    /** The hero's awakening goes straight to the winner, wherever he is. */
+    auctionEnds(turn) {
+        const { state, ref } = turn;
+        const { auction } = state.world;
+        if (!auction || state.roles[auction.roleId]!.script) return;
+        const { heroId } = ref.RefMgrheroAuction_5.getRef('id', auction.id)!;
+        const winner = turn.as(auction.roleId);
+        grant(winner, [{ resId: heroPartId(heroId, GoodsType.heroAwake, ref), number: 1 }]);
+        remind(winner, CmdRemindType.hero_auction, 1);
+    },
+};

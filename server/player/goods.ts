@@ -1,0 +1,94 @@
+import { goodsKinds, GoodsType, goodsType, type Goods } from '#app/ref/goodsRules';
+import { enumCondition, itemType, roleProperty } from '#app/generated/refGen/RefEnum';
+import type { CmdGoods } from '#protobuf/messages';
+import { winBuilding } from './buildings';
+import { count } from './counts';
+import { winEquip } from './equipment';
+import { bringHero, fragmentsOf } from './heroes';
+import { refuse } from '../Refusal';
+import { winTitle } from './titles';
+import type { Turn } from '../Turn';
+
+/* Taking and giving goods of every kind. Nothing else may change an amount: the check after each turn compares. */
+
+/** The records that hold goods by number. */
+export const STOCKS = [...new Set(Object.values(goodsKinds).flatMap(({ stock }) => stock ?? []))];
+
+/** The most that a number on the wire can hold; what may grow larger is a decimal text. */
+const MOST = 2n ** 31n - 1n;
+
+export function held(turn: Turn, resId: number): bigint {
+    const property = turn.ref.RefMgrroleProperty.getRef('id', resId);
+    return BigInt(property ? turn.role.CmdRole[property.key] : (turn.role[stockOf(resId)][resId]?.number ?? 0));
+}
+
+/** Takes goods; refuses when the player has too little. */
+export function spend(turn: Turn, goods: readonly Goods[]): void {
+    for (const { resId, number } of goods) change(turn, resId, -amount(number));
+}
+
+/** Gives goods, and returns them as responses show them: a hero who is there already comes as fragments. */
+export function grant(turn: Turn, goods: readonly Goods[]): CmdGoods[] {
+    return goods.flatMap(({ resId, number }) => {
+        const more = amount(number);
+        switch (more && goodsType(resId)) {
+            case GoodsType.hero:
+                return grantHero(turn, resId, Number(more));
+            case GoodsType.title:
+                winTitle(turn, resId, Number(more));
+                break;
+            case GoodsType.equip:
+                grant(turn, winEquip(turn, resId));
+                break;
+            case GoodsType.build:
+                winBuilding(turn, resId);
+                break;
+            default:
+                change(turn, resId, more);
+        }
+        return { id: resId, number: String(number) };
+    });
+}
+
+function grantHero(turn: Turn, resId: number, number: number): CmdGoods[] {
+    const isNew = !turn.role.CmdHero[resId];
+    const again = number - Number(isNew);
+    if (isNew) bringHero(turn, resId);
+    return [
+        ...(isNew ? [{ id: resId, number: '1' }] : []),
+        ...(again ? grant(turn, [fragmentsOf(resId, again, turn.ref)]) : []),
+    ];
+}
+
+/** Takes speed-up items, and returns the milliseconds that they are worth. */
+export function spendTime(turn: Turn, itemId: number, number: number): number {
+    const item = turn.ref.RefMgritem.getRef('resId', itemId);
+    const seconds = (item?.type === itemType.speedUp && item.effects[0]?.time) || refuse('该道具不能加速');
+    if (number < 1) refuse('数量错误');
+    spend(turn, [{ resId: itemId, number }]);
+    return number * seconds * 1000;
+}
+
+function amount(number: number | string): bigint {
+    const n = BigInt(number);
+    return n >= 0n ? n : refuse('数量错误');
+}
+
+function change(turn: Turn, resId: number, by: bigint): void {
+    const { role, moved, roleId } = turn;
+    const property = turn.ref.RefMgrroleProperty.getRef('id', resId);
+    const left = held(turn, resId) + by;
+    if (left < 0n) refuse(`${property?.name ?? '道具'}不足`);
+    const isText = property && typeof role.CmdRole[property.key] === 'string';
+    if (!isText && left > MOST) refuse('数量超出上限');
+    if (property) Object.assign(role.CmdRole, { [property.key]: isText ? String(left) : Number(left) });
+    else role[stockOf(resId)][resId] = { resId, number: Number(left) };
+    // The gun of the defence line grows with all that was ever earned.
+    if (resId === roleProperty.gold && by > 0n) count(turn, enumCondition.goldEarned, Number(by));
+    const move = `${roleId} ${resId}`;
+    moved[move] = (moved[move] ?? 0n) + by;
+}
+
+function stockOf(resId: number): (typeof STOCKS)[number] {
+    return goodsKinds[goodsType(resId)]?.stock ?? refuse(`没有可以发放的物品: ${resId}`);
+}

@@ -1,0 +1,105 @@
+import { isDeepStrictEqual } from 'node:util';
+import { teamsAfter } from '#app/game/model/battleFormation/teamRules';
+import { measured, newHero } from '#app/game/model/hero/newHeroRules';
+import type { Means } from '#app/game/model/hero/strengthRules';
+import type { RefBase } from '#app/generated/refGen/RefBase';
+import type { Goods } from '#app/ref/goodsRules';
+import type { CmdHeroWorld } from '#protobuf/messages';
+import { refuse } from '../Refusal';
+import type { Role, State } from '../state';
+import type { Turn } from '../Turn';
+
+/* The player's heroes: how they come, and how strong they are. */
+
+/** All that makes a player's heroes strong. */
+export const meansOf = (role: Role, { season }: Pick<State, 'season'>): Means => ({
+    heroes: Object.values(role.CmdHero),
+    equips: Object.values(role.CmdEquip),
+    techs: Object.values(role.CmdTech),
+    soldierTechs: Object.values(role.CmdSoldierTech),
+    season,
+});
+
+/** A hero joins the player. */
+export function bringHero(turn: Turn, heroId: number): void {
+    const { role, ref } = turn;
+    const row = ref.RefMgrhero.getRef('resId', heroId);
+    if (!row || row.ignore) refuse('没有找到该对象');
+    role.CmdHero[heroId] = newHero(heroId, meansOf(turn.roleNow, turn.state), ref);
+    role.heroesInWorld[heroId] = atHome(heroId);
+}
+
+/** A hero who stands in the main city and has no soldiers with him. */
+const atHome = (resId: number): CmdHeroWorld => ({
+    ...{ resId, formationIndex: 0, produceCityId: 0, produceType: 0, cityId: 0, battleIndex: 0 },
+    ...{ lastHuntTime: 0, firstSoldierNumber: 0, secondSoldierNumber: 0 },
+});
+
+/** What a player gets for heroes who are with him already: the fragments that would make them. */
+export function fragmentsOf(heroId: number, number: number, ref: RefBase): Goods {
+    const { quality } = ref.RefMgrhero.getRef('resId', heroId)!;
+    return {
+        resId: heroId + ref.RefMgridConfig.getRef('key', 'heroFragment').fragmentFormula,
+        number: number * ref.RefMgrheroQuality.getRef('quality', quality)!.compose,
+    };
+}
+
+/** The key of a hero's march, here and in the client's cache. */
+export const marchKey = (heroId: number, roleId: number): string => `${heroId},${roleId}`;
+
+/** Fights elsewhere than for a city. */
+export const IN_BATTLE = 201;
+/** Work of a higher kind keeps a hero from everything else. */
+const LIGHT_WORK = 3;
+
+/** Whether the hero marches, fights or explores: then nothing about him that a fight reads may change. */
+export function isAway({ state, before, role, roleId, now }: Turn, heroId: number): boolean {
+    const { produceType = 0, cityId = 0 } = role.heroesInWorld[heroId] ?? {};
+    const { tlCmdHeroExplore, endTime } = role.exploration;
+    return (
+        produceType > LIGHT_WORK ||
+        !!state.world.CmdWorldCity[cityId]?.state ||
+        // Who is back is free, also while the player hasn't looked at what he has found.
+        (now < endTime && tlCmdHeroExplore.some(({ resId }) => resId === heroId)) ||
+        marchKey(heroId, roleId) in before.world.CmdMarch
+    );
+}
+
+/** Brings a hero's figures up to date after he has changed, and returns how much power he has gained or lost. */
+export function strengthen(turn: Turn, heroId: number): string {
+    const role = turn.roleNow;
+    const before = role.CmdHero[heroId]!;
+    const now = measured(before, meansOf(role, turn.state), turn.ref);
+    turn.role.CmdHero[heroId] = now;
+    return String(BigInt(now.infactPower) - BigInt(before.infactPower));
+}
+
+/** Runs after every turn, since much changes more than one hero: a legend's star, research, a second general's growth. */
+export function updateStrength(turn: Turn): void {
+    const role = turn.roleNow;
+    const before = turn.before.roles[turn.roleId];
+    const causes = ['CmdHero', 'CmdEquip', 'CmdTech', 'CmdSoldierTech'] as const;
+    const isSame =
+        before && turn.state.season === turn.before.season && causes.every((type) => role[type] === before[type]);
+    if (isSame) return;
+    const means = meansOf(role, turn.state);
+    let power = 0n;
+    for (const hero of means.heroes) {
+        const now = measured(hero, means, turn.ref);
+        if (!isDeepStrictEqual(now, hero)) turn.role.CmdHero[hero.resId] = now;
+        power += BigInt(now.infactPower);
+    }
+    if (role.CmdRole.infactPower !== String(power)) turn.role.CmdRole.infactPower = String(power);
+}
+
+/** Tells the player where his heroes now are; no record of the client's cache does. */
+export function tellOfHeroes(turn: Turn): void {
+    const { heroesInWorld, teams } = turn.roleNow;
+    const before = turn.before.roles[turn.roleId]?.heroesInWorld;
+    if (heroesInWorld === before) return;
+    const tlCmdHeroWorld = Object.values(heroesInWorld).filter((one) => one !== before?.[one.resId]);
+    if (!tlCmdHeroWorld.length) return;
+    const after = teamsAfter(teams, tlCmdHeroWorld);
+    if (after.join() !== teams.join()) turn.role.teams = after;
+    if (before) turn.push('CmdHeroWorldBroMsg', { tlCmdHeroWorld });
+}

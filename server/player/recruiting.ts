@@ -1,0 +1,86 @@
+import { FIRST_POD } from '#app/game/model/hero/podRules';
+import { enumCondition } from '#app/generated/refGen/RefEnum';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { GoodsType, goodsType, wholeOf, type Goods } from '#app/ref/goodsRules';
+import { pick, roll } from '../chance';
+import { count } from './counts';
+import { grant, held, spend } from './goods';
+import { refuse } from '../Refusal';
+import type { Turn } from '../Turn';
+
+/* Drawing heroes and their fragments. */
+
+/** What the privilege for recruiting adds to a day. */
+const MORE_DRAWS = 10;
+
+/** How often a way of recruiting can be used today; 0 for no limit. */
+export function drawsPerDay({ ref, rights }: Turn, type: number): number {
+    const { limitTimes } = ref.RefMgrdrawcardType.getRef('type', type)!;
+    return limitTimes && limitTimes + (rights.drawcard ? MORE_DRAWS : 0);
+}
+
+/** One draw: paid with tickets, else with its price. Everything is given at once. */
+export function draw(turn: Turn, id: number): ReturnType<typeof grant> {
+    const { role, ref, rights } = turn;
+    const row = ref.RefMgrdrawcard.getRef('id', id) ?? refuse('没有找到该对象');
+    const before = (role.draws[id] ??= { today: 0, total: 0, without: 0 });
+    const limit = drawsPerDay(turn, id);
+    if (limit && before.today >= limit) {
+        refuse(rights.drawcard ? '今天招募次数已用完' : '激活军衔特权增加抽卡次数');
+    }
+    const [ticket] = row.itemConsume;
+    if (held(turn, ticket!.resId) >= BigInt(ticket!.number)) spend(turn, [ticket!]);
+    else spend(turn, [{ resId: row.priceType, number: row.priceValue }]);
+
+    const won = results(turn, row, before.without >= row.round);
+    const isLucky = won.some(({ resId }) => qualityOf(turn, resId) === bestOf(turn, row));
+    Object.assign(before, {
+        today: before.today + 1,
+        total: before.total + 1,
+        without: isLucky ? 0 : before.without + 1,
+    });
+    count(turn, enumCondition.recruits);
+    grant(turn, row.rewardGoods);
+    return grant(turn, won);
+}
+
+/** What a draw brings. Whoever has gone without the best for long enough gets it with the last result. */
+export function results(turn: Turn, { poolRefId, times }: RefRows['drawcard'], isSure = false): Goods[] {
+    const pool = poolOf(turn, poolRefId);
+    const best = Math.max(...pool.map(({ goodsId }) => qualityOf(turn, goodsId)));
+    const won = Array.from({ length: times }, () => pickFrom(turn, pool));
+    if (!isSure || won.some(({ resId }) => qualityOf(turn, resId) === best)) return won;
+    return [
+        ...won.slice(1),
+        pickFrom(
+            turn,
+            pool.filter(({ goodsId }) => qualityOf(turn, goodsId) === best),
+        ),
+    ];
+}
+
+export const podCount = ({ ref }: Turn): number =>
+    Math.max(...ref.RefMgrdrawcardPool.getRefAll().map(({ poolId }) => poolId)) - FIRST_POD + 1;
+
+/** Everything in a sleep pod. */
+export function inPod(turn: Turn, pod: number): Goods[] {
+    return poolOf(turn, FIRST_POD + pod).map(({ goodsId: resId, number: [least] }) => ({ resId, number: least! }));
+}
+
+const poolOf = ({ ref }: Turn, id: number): RefRows['drawcardPool'][] =>
+    ref.RefMgrdrawcardPool.getRefAll().filter(({ poolId }) => poolId === id);
+
+const bestOf = (turn: Turn, { poolRefId }: RefRows['drawcard']): number =>
+    Math.max(...poolOf(turn, poolRefId).map(({ goodsId }) => qualityOf(turn, goodsId)));
+
+function pickFrom({ role }: Turn, pool: readonly RefRows['drawcardPool'][]): Goods {
+    const { goodsId: resId, number } = pick(role, pool, ({ weight }) => weight);
+    const [least, most] = number as [number, number];
+    return { resId, number: least + Math.floor(roll(role) * (most - least + 1)) };
+}
+
+/** The colour of a hero, or of whose fragments they are. */
+function qualityOf({ ref }: Turn, resId: number): number {
+    const heroId = goodsType(resId) === GoodsType.hero ? resId : wholeOf(resId, ref);
+    return ref.RefMgrhero.getRef('resId', heroId)!.quality;
+}

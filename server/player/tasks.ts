@@ -1,0 +1,93 @@
+import { clearedStages } from '#app/game/model/duplicate/relicRules';
+import { cityIncome } from '#app/game/model/mainCity/buildingRules';
+import { CmdRemindType, CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
+import { enumCondition } from '#app/generated/refGen/RefEnum';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import type { CmdHero, CmdTask } from '#protobuf/messages';
+import { cityOf } from './city';
+import { countOf } from './counts';
+import { remind } from '../reminders';
+import type { Role } from '../state';
+import type { Turn } from '../Turn';
+
+const { TaskStatus_uncomplete, TaskStatus_complete, TaskStatus_reward } = CmdTaskStatusEnum;
+
+type TaskRow = Pick<RefRows['pieceTask'], 'id' | 'completeCondition'>;
+
+/** What tasks ask for and the player's state says. Everything else is counted as it happens. */
+const READ: { [Kind in enumCondition]?: (role: Role, subType: number, turn: Turn) => number } = {
+    [enumCondition.gunLevel]: ({ gun }) => gun.level,
+    [enumCondition.lineSection]: ({ line }) => line.sectionId,
+    [enumCondition.relicStage]: ({ relic }) => clearedStages(relic.stars),
+
+    [enumCondition.heroes]: ({ CmdHero }) => Object.keys(CmdHero).length,
+    [enumCondition.heroesAtLevel]: ({ CmdHero }, least) => countIf(CmdHero, ({ level }) => level >= least),
+    [enumCondition.heroesAtGrade]: ({ CmdHero }, least) => countIf(CmdHero, ({ grade }) => grade >= least),
+    [enumCondition.soldiersAtGrade]: ({ CmdHero }, least) => soldiersAt(Object.values(CmdHero), least),
+
+    [enumCondition.built]: ({ CmdBuilding }, type, { ref }) =>
+        countIf(CmdBuilding, ({ resId, lot }) => lot > 0 && ref.RefMgrbuilding.getRef('resId', resId)!.type === type),
+    [enumCondition.lotOpen]: ({ lots }, lot) => Number(lots.includes(lot)),
+    [enumCondition.goldRate]: (_role, _subType, turn) => Math.floor(cityIncome(cityOf(turn), turn.ref)),
+    [enumCondition.buildingsAtStar]: ({ CmdBuilding }, least) => countIf(CmdBuilding, ({ star }) => star >= least),
+    [enumCondition.buildingsAtLevel]: ({ CmdBuilding }, least, { ref }) =>
+        countIf(
+            CmdBuilding,
+            ({ resId, level }) => level >= least && ref.RefMgrbuilding.getRef('resId', resId)!.time > 0,
+        ),
+    [enumCondition.researched]: ({ CmdTech }, tech) =>
+        Object.values(CmdTech).reduce((sum, { resId, level }) => sum + (!tech || resId === tech ? level : 0), 0),
+
+    [enumCondition.militaryRank]: ({ CmdRole }) => CmdRole.militaryRank,
+    // Everyone has the first.
+    [enumCondition.privileges]: ({ privileges }) => privileges.length - 1,
+};
+
+const countIf = <T>(records: Record<string, T>, isMeant: (record: T) => boolean): number =>
+    Object.values(records).filter(isMeant).length;
+
+/** Kinds of soldiers that some hero leads at this grade. */
+const soldiersAt = (heroes: CmdHero[], least: number): number =>
+    new Set(
+        heroes.flatMap(({ cmdHeroSoldierInfo }) =>
+            cmdHeroSoldierInfo.filter(({ grade }) => grade >= least).map(({ resId }) => resId),
+        ),
+    ).size;
+
+function taskOf(turn: Turn, role: Role, { id, completeCondition }: TaskRow): CmdTask {
+    const { type, subType, number: target = 1 } = completeCondition[0]!;
+    const kind = type as enumCondition;
+    const reached = READ[kind]?.(role, subType, turn) ?? countOf(role, kind, subType);
+    const number = role.doneTasks.includes(id) ? target : Math.min(reached, target);
+    const cmdTaskStatusEnum = number === target ? TaskStatus_complete : TaskStatus_uncomplete;
+    return { id, tlCmdTaskCondition: [{ type, number }], cmdTaskStatusEnum };
+}
+
+/** The tasks that lead from a military rank to the next one. Their rewards are paid with the promotion. */
+export function militaryTasks(turn: Turn, rank: number): CmdTask[] {
+    const role = turn.roleNow;
+    const first = 1_204_000 + 100 * rank;
+    const rows = turn.ref.RefMgrmilitaryTask.getRefAll().filter(({ id }) => id > first && id < first + 100);
+    const tasks = rows.map((row) => taskOf(turn, role, row));
+    if (rank >= role.CmdRole.militaryRank) return tasks;
+    return tasks.map((task) => ({ ...task, cmdTaskStatusEnum: TaskStatus_reward }));
+}
+
+/** Runs after every turn, so that no handler has to think of tasks. What is done stays done. */
+export function updateTasks(turn: Turn): void {
+    const role = turn.roleNow;
+    if (role === turn.before.roles[turn.roleId]) return;
+    const rows = turn.ref.RefMgrpieceTask.getTlRef('chapterId', role.pieceId) ?? [];
+    const changed = rows.flatMap((row) => {
+        const old = role.tasks[row.id];
+        if (old?.cmdTaskStatusEnum) return [];
+        const task = taskOf(turn, role, row);
+        return old?.tlCmdTaskCondition[0]!.number === task.tlCmdTaskCondition[0]!.number ? [] : task;
+    });
+    for (const task of changed) turn.role.tasks[task.id] = task;
+    if (changed.length) turn.push('CmdTaskBroMsg', { tlCmdTask: changed });
+
+    const toRise = militaryTasks(turn, role.CmdRole.militaryRank);
+    const canRise = toRise.length > 0 && toRise.every(({ cmdTaskStatusEnum }) => cmdTaskStatusEnum);
+    remind(turn, CmdRemindType.military, Number(canRise));
+}

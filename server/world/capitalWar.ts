@@ -1,0 +1,161 @@
+import { capitalBonus, daysToWar, isWarOver } from '#app/game/model/captialWar/capitalWarRules';
+import { CAPITAL, CityType, FORCES, GATES, NOBODY } from '#app/game/model/world/cityRules';
+import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
+import { serverDay } from '#app/utils/dayRules';
+import { hourAt } from '#app/utils/eventRules';
+import type { CmdCenterCityRank } from '#protobuf/messages';
+import { type Fight, kills } from '../battle/fight';
+import { pick } from '../chance';
+import { claim } from '../player/claim';
+import { sendRewards } from '../player/mail';
+import { remind } from '../reminders';
+import type { Turn } from '../Turn';
+import { cityOf, conquer } from './worldCities';
+
+/*
+ * The war for the capital. On some evenings its gates can be attacked, and from them the capital. Whoever holds it at the end
+ * trains and researches faster until the next war.
+ */
+
+export interface CapitalWar {
+    isOn: boolean;
+    /** The day of the latest war; 0 before the first one. */
+    day: number;
+    /** What each player has achieved in it. */
+    merit: Record<number, number>;
+    /** The last one that has ended: who won, and the best of all. */
+    winner: number;
+    ranking: CmdCenterCityRank[];
+}
+
+export const noCapitalWar: CapitalWar = { isOn: false, day: 0, merit: {}, winner: NOBODY, ranking: [] };
+
+/** What one beaten soldier counts for. */
+const MERIT = 10;
+
+export const isInCapital = ({ ref }: Pick<Turn, 'ref'>, cityId: number): boolean => {
+    const type = ref.RefMgrcity.getRef('id', cityId)?.cityType;
+    return type === CityType.capital || type === CityType.gate;
+};
+
+const today = ({ now, state }: Turn): number => serverDay(now, state.startDate, state.timeZone);
+
+/** How much faster the player's force trains or researches, since it holds the capital. */
+export function capitalRate(turn: Turn, key: Parameters<typeof capitalBonus>[0]): number {
+    const { world } = turn.state;
+    const isHolder = world.CmdWorldCity[CAPITAL]!.force === turn.role.CmdRole.force;
+    return isHolder && !world.capitalWar.isOn ? capitalBonus(key, turn.ref) : 0;
+}
+
+/** There is one war on each of its days. */
+export function beginCapitalWar(turn: Turn): void {
+    const { world, season } = turn.state;
+    const day = today(turn);
+    if (world.capitalWar.day === day || daysToWar(day, season, turn.ref)) return;
+    Object.assign(world.capitalWar, { isOn: true, day, merit: {} });
+}
+
+/** A battle there has ended: its fighters are known for it. */
+export function countMerit(turn: Turn, { batches }: Fight): void {
+    const { merit } = turn.state.world.capitalWar;
+    for (const [roleId, beaten] of kills(batches)) {
+        if (roleId <= 0 || !beaten) continue;
+        merit[roleId] = (merit[roleId] ?? 0) + MERIT * beaten;
+        turn.as(roleId);
+    }
+}
+
+/** Those who fight for the capital, the best first; of one force, or of all. */
+export function ranking({ state }: Turn, force = 0): CmdCenterCityRank[] {
+    return Object.entries(state.world.capitalWar.merit)
+        .flatMap(([id, achievement]) => {
+            const { CmdRole } = state.roles[Number(id)]!;
+            return force && CmdRole.force !== force ? [] : { CmdRole, achievement };
+        })
+        .toSorted((a, b) => b.achievement - a.achievement || a.CmdRole.id - b.CmdRole.id)
+        .map(({ CmdRole: { id, avatar, name, force: of }, achievement }, i) => ({
+            ...{ index: i + 1, roleId: id, avatar, name, achievement, force: of },
+        }));
+}
+
+/** The war ends as soon as its rule says so: everybody leaves, and whoever holds the capital has won. */
+export function endIfOver(turn: Turn): void {
+    const { state, now, ref, before } = turn;
+    const { capitalWar } = state.world;
+    const { force: holder, state: battle } = cityOf(turn, CAPITAL);
+    const capital = { hour: hourAt(now, state.timeZone), force: holder, state: battle };
+    if (!capitalWar.isOn || !isWarOver(capital, ref)) return;
+    // A war that nobody has seen is decided by luck.
+    const isSeen = Object.keys(capitalWar.merit).length > 0 || turn.present.size > 0;
+    const force = isSeen ? holder : pick(state.world, FORCES, () => 1);
+    for (const cityId of [CAPITAL, ...Object.values(GATES)]) {
+        delete state.world.sieges[cityId];
+        delete state.world.liveBattles[cityId];
+        Object.assign(cityOf(turn, cityId), { state: 0, tlForce: [] });
+        // Its gates are the winner's.
+        conquer(turn, cityId, force);
+    }
+    const most = ref.RefMgrcenterConfig.getRef('key', 'clearRank').value;
+    Object.assign(capitalWar, { isOn: false, winner: force, ranking: ranking(turn).slice(0, most) });
+    for (const { CmdRole, heroesInWorld, script } of Object.values(before.roles)) {
+        const there = Object.values(heroesInWorld).filter(({ cityId = 0 }) => isInCapital(turn, cityId));
+        for (const { resId } of there) {
+            Object.assign(turn.as(CmdRole.id).role.heroesInWorld[resId]!, { cityId: 0, battleIndex: 0 });
+        }
+        if (script) continue;
+        // Whoever is of the winner's force has a reward waiting.
+        const own = turn.as(CmdRole.id);
+        if (!capitalWar.merit[CmdRole.id]) continue;
+        const key = CmdRole.force === force ? 'winReward' : 'failReward';
+        sendRewards(own, ref.RefMgrcenterConfig.getRef('key', key).value);
+    }
+    turn.push('CmdCenterCityEndBroMsg', {}, 0);
+}
+
+// ---- rewards
+
+/** The lists of rewards taken: for each day with the capital, and for what was achieved in one war. */
+const DAILY = 'capital';
+const achieved = (turn: Turn): string => `capital${turn.state.world.capitalWar.day}`;
+
+export const isDailyRewardTaken = (turn: Turn): boolean => !!turn.role.claimed[`${DAILY} ${today(turn)}`];
+
+/** Its force's members have a reward each day, but not while it is fought for. */
+export function hasDailyReward(turn: Turn): boolean {
+    const { CmdWorldCity, capitalWar } = turn.state.world;
+    const isHolder = CmdWorldCity[CAPITAL]!.force === turn.role.CmdRole.force;
+    return isHolder && !capitalWar.isOn && !isDailyRewardTaken(turn);
+}
+
+export const dailyClaim = (turn: Turn): [string, number] => [DAILY, today(turn)];
+export const achievementClaim = (turn: Turn, id: number): [string, number] => [achieved(turn), id];
+
+/** What the player has achieved in today's war. */
+export const meritOf = (turn: Turn): number =>
+    turn.state.world.capitalWar.day === today(turn) ? latestMerit(turn) : 0;
+const latestMerit = ({ state, roleId }: Turn): number => state.world.capitalWar.merit[roleId] ?? 0;
+
+export const takenAchievements = (turn: Turn): number[] =>
+    turn.ref.RefMgrpersonalAchievement.getRefAll().flatMap(({ id }) =>
+        turn.role.claimed[achievementClaim(turn, id).join(' ')] ? id : [],
+    );
+
+const waitingAchievements = (turn: Turn, merit = meritOf(turn)) => {
+    const taken = takenAchievements(turn);
+    return turn.ref.RefMgrpersonalAchievement.getRefAll().filter(
+        ({ id, number }) => number <= merit && !taken.includes(id),
+    );
+};
+
+/** What a player hasn't taken by the end of the day comes to him. */
+export function payAchievements(turn: Turn): void {
+    for (const { id, rewards } of waitingAchievements(turn, latestMerit(turn))) {
+        claim(turn, ...achievementClaim(turn, id));
+        sendRewards(turn, rewards);
+    }
+}
+
+export function remindOfCapital(turn: Turn): void {
+    remind(turn, CmdRemindType.center_daily_reward, Number(hasDailyReward(turn)));
+    remind(turn, CmdRemindType.center_achievement_reward, waitingAchievements(turn).length);
+}

@@ -1,0 +1,43 @@
+import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
+import { GameOrder } from '#app/game/model/world/orderRules';
+import { hourAt } from '#app/utils/eventRules';
+import { type Fight, kills } from '../battle/fight';
+import { count } from '../player/counts';
+import { grant } from '../player/goods';
+import { nationalWar } from './nationalWar';
+import { ordersOf } from './orders';
+import type { Turn } from '../Turn';
+
+/** Players get merit for the soldiers whom they have beaten in a battle of the world, more for those of players. */
+export function payMerit(turn: Turn, cityId: number, { batches, sides }: Fight): void {
+    const { ref, state, now } = turn;
+    const valueOf = (key: 'roleRatio' | 'npcRatio'): number => ref.RefMgrgameConfig.getRef('key', key).value;
+    const ofNobody = batches.filter(({ heroes }) => heroes.some(([hero]) => hero!.roleId < 0));
+    const ofPlayers = batches.filter((batch) => !ofNobody.includes(batch));
+    const merit = new Map<number, number>();
+    for (const [some, ratio] of [
+        [ofNobody, valueOf('npcRatio')],
+        [ofPlayers, valueOf('roleRatio')],
+    ] as const) {
+        for (const [roleId, beaten] of kills(some)) {
+            merit.set(roleId, (merit.get(roleId) ?? 0) + (beaten * ratio) / 1000);
+        }
+    }
+    const [first, last] = ref.RefMgrgameConfig.getRef('key', 'double_combat_merit_open').value as [number, number];
+    const hour = hourAt(now, state.timeZone);
+    const isDouble = hour >= first && hour < last;
+    const inWar = nationalWar(turn).isOn ? ref.RefMgrplayingConfig.getRef('key', 'achievementRate').value / 1000 : 0;
+    for (const [roleId, plain] of merit) {
+        const role = state.roles[roleId];
+        if (!role || role.script) continue;
+        const { force } = role.CmdRole;
+        const wanted = force === sides[0].force ? GameOrder.SIEGE : GameOrder.GARRISON;
+        const isOrdered = ordersOf(turn, force, cityId).some(({ type }) => type === wanted);
+        const more = isOrdered ? ref.RefMgrgameOrder.getRef('type', wanted)!.effect / 1000 : 0;
+        const number = Math.round(plain * (1 + more) * (1 + inWar) * (isDouble ? 2 : 1));
+        if (!number) continue;
+        const own = turn.as(roleId);
+        state.world.liveBattles[cityId]!.rewards[roleId] = grant(own, [{ resId: roleProperty.achievement, number }]);
+        count(own, enumCondition.merit, number);
+    }
+}

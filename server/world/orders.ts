@@ -1,0 +1,73 @@
+import { type GameOrder, isMark } from '#app/game/model/world/orderRules';
+import { serverDay } from '#app/utils/dayRules';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import type { CmdWorldCityOrder } from '#protobuf/messages';
+import { refuse } from '../Refusal';
+import type { Turn } from '../Turn';
+
+/* What officers order their force, and the marks that they write over cities. */
+
+/** The player's post, if it has one of these rights. */
+export function postWith(
+    { role, ref }: Turn,
+    right: 'broadcastForceOrder' | 'modifySign',
+    least = 1,
+): RefRows['officer'] {
+    const post = ref.RefMgrofficer.getRef('id', role.CmdRole.nobility);
+    return post && post[right] >= least ? post : refuse('权限不足');
+}
+
+/** What holds in a city for one force at a moment. */
+export const ordersOf = ({ state, now }: Turn, force: number, cityId: number): CmdWorldCityOrder[] =>
+    (state.world.forces[force]?.CmdWorldCity[cityId]?.tlCmdWorldCityOrder ?? []).filter(({ endTime }) => endTime > now);
+
+/** What is over goes with each writing. Orders stand before marks, since screens look at the first. */
+export function writeOrders(
+    { state }: Turn,
+    force: number,
+    cityId: number,
+    orders: readonly CmdWorldCityOrder[],
+): void {
+    const tlCmdWorldCityOrder = orders.toSorted((a, b) => Number(isMark(a)) - Number(isMark(b)));
+    const { CmdWorldCity } = state.world.forces[force]!;
+    if (orders.length) CmdWorldCity[cityId] = { tlCmdWorldCityOrder };
+    else delete CmdWorldCity[cityId];
+}
+
+/** Every member who plays reads of an order. */
+export function announce(turn: Turn, force: number, cityId: number, type: GameOrder): void {
+    for (const id of turn.present) {
+        if (turn.before.roles[id]?.CmdRole.force === force) turn.push('CmdWorldCityOrderBroMsg', { type, cityId }, id);
+    }
+}
+
+// ---- the order to train faster
+
+export const isTrainingOrdered = ({ role, state, now }: Turn): boolean =>
+    (state.world.forces[role.CmdRole.force]?.training.endTime ?? 0) > now;
+
+/** How often a force was ordered to train today, and until when it does. */
+export function trainingOrder({ role, state, now }: Turn): { num: number; endTime: number } {
+    const { day, times, endTime } = state.world.forces[role.CmdRole.force]?.training ?? {
+        day: 0,
+        times: 0,
+        endTime: 0,
+    };
+    return { num: day === serverDay(now, state.startDate, state.timeZone) ? times : 0, endTime };
+}
+
+export function orderTraining(turn: Turn): void {
+    const { role, state, now, ref, present, before } = turn;
+    const { num, endTime } = trainingOrder(turn);
+    const { force } = role.CmdRole;
+    if (endTime > now) refuse('该命令正在生效');
+    if (num >= ref.RefMgrgameConfig.getRef('key', 'produceOrderMaxNum').value) refuse('今日发布次数已用完');
+    state.world.forces[force]!.training = {
+        day: serverDay(now, state.startDate, state.timeZone),
+        times: num + 1,
+        endTime: now + ref.RefMgrgameConfig.getRef('key', 'produceOrderTime').value,
+    };
+    for (const id of present) {
+        if (before.roles[id]?.CmdRole.force === force) turn.push('CmdForceProduceOrderBroMsg', trainingOrder(turn), id);
+    }
+}

@@ -1,0 +1,229 @@
+import { BattleFightType } from '#app/game/model/battle/battleRules';
+import { enumCondition } from '#app/generated/refGen/RefEnum';
+import { type Fighter, withRows } from '../battle/Fighter';
+import type { Lives } from '../battle/fight';
+import { fighterOf } from '../battle/fighterOf';
+import { beginBattle, outcomeOf } from '../battle/liveBattles';
+import { npcFighter } from '../battle/npcFighter';
+import { countMerit, endIfOver, isInCapital } from './capitalWar';
+import { count } from '../player/counts';
+import { marchKey } from '../player/heroes';
+import { payMerit } from './merit';
+import { warBonuses } from './nationalWar';
+import type { Turn } from '../Turn';
+import { cityOf, conquer, defendersOf, guardsOf } from './worldCities';
+
+/* Cities that are attacked. Whoever comes while a battle goes on waits for the next one. */
+
+/** A player's hero before a city's walls. */
+interface Besieger {
+    roleId: number;
+    heroId: number;
+}
+
+const isSame = (a: Besieger, b: Besieger): boolean => a.roleId === b.roleId && a.heroId === b.heroId;
+
+export interface Siege {
+    /** Whose attack it is. */
+    force: number;
+    fighting: Besieger[];
+    waiting: Besieger[];
+    /** What is left of the armies that guard the city, with their soldiers in front and behind. */
+    guards: { army: number; lives: [number, number] }[];
+    /** Players whose attack has counted for their tasks. */
+    counted: number[];
+}
+
+/** Before the capital and its gates an attack waits so long for others of its force. */
+const GATHERING = 90_000;
+/** So many results wait for a player who is away. */
+const NEWS = 3;
+/** After a siege the guards are as many as before. */
+const RECOVERY = 30 * 60_000;
+
+const newSiege = (turn: Turn, cityId: number): Siege => {
+    const guards = guardsOf(turn, cityId).flatMap(({ id, number }) => {
+        const { firstSoldierNum, secondSoldierNum } = turn.ref.RefMgrarmy.getRef('id', id)!;
+        return Array.from({ length: number }, () => ({
+            army: id,
+            lives: [firstSoldierNum, secondSoldierNum] as [number, number],
+        }));
+    });
+    return { force: 0, fighting: [], waiting: [], guards, counted: [] };
+};
+
+/** Heroes of one force are before a city that isn't theirs. */
+export function besiege(turn: Turn, force: number, besiegers: readonly Besieger[], cityId: number): void {
+    const { state, now, ref } = turn;
+    const siege = (state.world.sieges[cityId] ??= newSiege(turn, cityId));
+    // Whoever has left and comes again is there once.
+    const isOther = (one: Besieger): boolean => !besiegers.some((newcomer) => isSame(one, newcomer));
+    siege.waiting = siege.waiting.filter(isOther);
+    const begins = state.world.liveBattles[cityId]?.startTime ?? 0;
+    if (!siege.fighting.length) {
+        Object.assign(siege, { force, fighting: [...besiegers] });
+        const delay = 1000 * ref.RefMgrgameConfig.getRef('key', 'cityBattleDelay').value;
+        prepare(turn, cityId, now + (isInCapital(turn, cityId) ? GATHERING : delay));
+    } else if (siege.force === force && now < begins) {
+        // Those whom somebody plays fight first: the others are there to help.
+        const isInvented = ({ roleId }: Besieger): number => Number(state.roles[roleId]!.script > 0);
+        siege.fighting = [...siege.fighting.filter(isOther), ...besiegers].toSorted(
+            (a, b) => isInvented(a) - isInvented(b),
+        );
+        prepare(turn, cityId, begins);
+    } else siege.waiting.push(...besiegers);
+    line(turn, cityId);
+}
+
+/** Tells the heroes of a siege who are still there when it is their turn. */
+function line(turn: Turn, cityId: number): void {
+    const { fighting, waiting } = turn.state.world.sieges[cityId]!;
+    const there = [...fighting, ...waiting].filter((one) => isThere(turn, one, cityId));
+    there.forEach(({ roleId, heroId }, i) => {
+        const hero = turn.as(roleId).role.heroesInWorld[heroId]!;
+        if (hero.battleIndex !== i + 1) hero.battleIndex = i + 1;
+    });
+}
+
+function prepare(turn: Turn, cityId: number, startTime: number): void {
+    const { state, ref } = turn;
+    const siege = state.world.sieges[cityId]!;
+    const city = cityOf(turn, cityId);
+    const { inBattle } = warBonuses(turn.at(startTime));
+    const heroOf = ({ roleId, heroId }: Besieger): Fighter => {
+        const fighter = fighterOf(turn.as(roleId).roleNow, heroId, turn);
+        return { ...fighter, bonuses: [...fighter.bonuses, ...inBattle] };
+    };
+    const guards = siege.guards.map(({ army, lives }, i) => {
+        const fighter = npcFighter(ref, ref.RefMgrarmy.getRef('id', army)!, -1 - i, city.force);
+        return withRows(fighter, (_, place) => ({ life: lives[place] }));
+    });
+    // Some may have left in this very turn, to attack elsewhere.
+    const defenders = defendersOf(turn, cityId).filter((one) => isThere(turn, one, cityId));
+    const sides = [
+        { force: siege.force, heroes: siege.fighting.filter((one) => isThere(turn, one, cityId)).map(heroOf) },
+        { force: city.force, heroes: [...guards, ...defenders.map(heroOf)] },
+    ] as const;
+    beginBattle(turn, cityId, sides, startTime, 'siegeOver');
+    Object.assign(city, { state: 1, tlForce: [siege.force] });
+}
+
+/** Whether a hero is still where he fights: he may have retreated, or struck elsewhere, and have come again for the next battle. */
+const isStill = (turn: Turn, one: Besieger, cityId: number): boolean =>
+    isThere(turn, one, cityId) &&
+    !turn.before.world.liveBattles[cityId]?.leavers?.some(({ roleId, heroResId: heroId }) =>
+        isSame(one, { roleId, heroId }),
+    );
+
+const isThere = ({ state }: Turn, { roleId, heroId }: Besieger, cityId: number): boolean =>
+    (state.roles[roleId]?.heroesInWorld[heroId]?.cityId ?? 0) === cityId &&
+    !state.world.CmdMarch[marchKey(heroId, roleId)];
+
+export const siegeTimers = {
+    siegeOver(turn: Turn, cityId: number): void {
+        const { state, now } = turn;
+        const siege = state.world.sieges[cityId];
+        const battle = outcomeOf(turn, cityId);
+        if (!siege || !battle) return;
+        const { force, fighting, waiting } = siege;
+        const there = fighting.filter((one) => isStill(turn, one, cityId));
+        const lives = battle.batches.at(-1)?.after ?? new Map<Fighter, [number, number]>();
+        const [, defence] = battle.sides;
+
+        for (const { heroes } of battle.sides) {
+            for (const hero of heroes) if (hero && hero.roleId > 0) writeLives(turn, hero, lives, cityId);
+        }
+        payMerit(turn, cityId, battle);
+        countAttack(turn, siege);
+        tellOfEnd(turn, cityId, there, battle.winner === BattleFightType.atk);
+        if (isInCapital(turn, cityId)) countMerit(turn, battle);
+
+        if (battle.winner === BattleFightType.atk && there.length) {
+            delete state.world.sieges[cityId];
+            for (const { roleId, heroId } of [...there, ...waiting]) {
+                const hero = turn.as(roleId).role.heroesInWorld[heroId]!;
+                if (hero.cityId === cityId) hero.battleIndex = 0;
+            }
+            conquer(turn, cityId, force);
+            return endIfOver(turn);
+        }
+        siege.guards = siege.guards.flatMap((guard, i) => {
+            const left = lives.get(defence.heroes[i]!);
+            if (!left) return guard;
+            return left[0] + left[1] > 0 ? { ...guard, lives: [...left] as [number, number] } : [];
+        });
+        // Those who were beaten go home with whomever they have left.
+        for (const { roleId, heroId } of there) goHome(turn, roleId, heroId);
+        siege.fighting = [];
+        nextAttack(turn, cityId, now);
+        endIfOver(turn);
+    },
+
+    guardsBack({ state }: Turn, cityId: number): void {
+        if (!state.world.sieges[cityId]?.fighting.length) delete state.world.sieges[cityId];
+    },
+};
+
+/** Whoever has sent heroes and looks elsewhere reads how it went; whoever is away reads it later. */
+function tellOfEnd(turn: Turn, cityId: number, heroes: readonly Besieger[], isWon: boolean): void {
+    const { name } = turn.ref.RefMgrcity.getRef('id', cityId)!;
+    const tips = isWon ? `攻下了${name}` : `攻打${name}失败，英雄已回城`;
+    for (const id of new Set(heroes.map(({ roleId }) => roleId))) {
+        if (turn.present.has(id)) turn.push('CmdTipsBroMsg', { tips }, id);
+        else if (!turn.before.roles[id]!.script) {
+            const { role } = turn.as(id);
+            role.news = [...role.news, tips].slice(-NEWS);
+        }
+    }
+}
+
+/** The first of those who wait attacks with all of his force; without any there is peace. */
+function nextAttack(turn: Turn, cityId: number, now: number): void {
+    const { state, ref } = turn;
+    const siege = state.world.sieges[cityId]!;
+    const waiting = siege.waiting.filter((one) => isThere(turn, one, cityId));
+    const forceOf = ({ roleId }: Besieger): number => state.roles[roleId]!.CmdRole.force;
+    if (!waiting.length) {
+        Object.assign(cityOf(turn, cityId), { state: 0, tlForce: [] });
+        siege.waiting = [];
+        turn.as(0).later('guardsBack', now + RECOVERY, cityId);
+        return;
+    }
+    const force = forceOf(waiting[0]!);
+    siege.force = force;
+    siege.fighting = waiting.filter((one) => forceOf(one) === force);
+    siege.waiting = waiting.filter((one) => forceOf(one) !== force);
+    prepare(turn, cityId, now + 1000 * ref.RefMgrgameConfig.getRef('key', 'cityBattleDelay').value);
+    line(turn, cityId);
+}
+
+function goHome(turn: Turn, roleId: number, heroId: number): void {
+    Object.assign(turn.as(roleId).role.heroesInWorld[heroId]!, { cityId: 0, battleIndex: 0 });
+}
+
+/** Those whom nobody plays always have their soldiers. */
+function writeLives(turn: Turn, { roleId, heroResId }: Fighter, lives: Lives, cityId: number): void {
+    const role = turn.state.roles[roleId];
+    if (!role || role.script || !isStill(turn, { roleId, heroId: heroResId }, cityId)) return;
+    const left = [...lives].find(([hero]) => hero.roleId === roleId && hero.heroResId === heroResId)?.[1];
+    if (!left) return;
+    const hero = turn.as(roleId).role.heroesInWorld[heroResId]!;
+    Object.assign(hero, { firstSoldierNumber: left[0], secondSoldierNumber: left[1] });
+}
+
+/** However many of his heroes fight and how often, an attack on a city counts once for each player. */
+function countAttack(turn: Turn, siege: Siege): void {
+    for (const roleId of new Set(siege.fighting.map((one) => one.roleId))) {
+        if (siege.counted.includes(roleId)) continue;
+        siege.counted.push(roleId);
+        count(turn.as(roleId), enumCondition.cityBattles);
+    }
+}
+
+/** What a hero has left who leaves a battle before its end, as far as it has gone by now. */
+export function livesNow(turn: Turn, cityId: number, heroId: number): readonly [number, number] | undefined {
+    const battle = outcomeOf(turn, cityId);
+    const ends = turn.before.world.liveBattles[cityId]?.ends ?? [];
+    const over = battle?.batches.filter((_, i) => ends[i]! <= turn.now).at(-1);
+    return [...(over?.after ?? [])].find(([hero]) => hero.roleId === turn.roleId && hero.heroResId === heroId)?.[1];
+}

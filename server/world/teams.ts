@@ -1,0 +1,31 @@
+import { refuse } from '../Refusal';
+import { grant } from '../player/goods';
+import { isAway } from '../player/heroes';
+import type { Turn } from '../Turn';
+
+/* The march teams: each has a hero who leads it, with his soldiers. */
+
+/** How many teams the player's rank allows. */
+export function teamsAllowed({ ref, rights }: Turn): number {
+    const valueOf = (key: 'defaultFormationNum' | 'limitFormationNumber'): number =>
+        ref.RefMgrgameConfig.getRef('key', key).value;
+    return Math.min(valueOf('defaultFormationNum') + rights.maxSoldierNumAdd, valueOf('limitFormationNumber'));
+}
+
+/** Refuses unless the hero leads a team that has nothing else to do. */
+export function checkLeader(turn: Turn, heroId: number): void {
+    turn.own('CmdHero', heroId);
+    if (!turn.role.heroesInWorld[heroId]!.formationIndex) refuse('请您先编组部队');
+    if (isAway(turn, heroId)) refuse('英雄出征中或处于战斗状态');
+}
+
+/** The hero is in the main city again, and his soldiers are in the barracks. */
+export function leaveTeam(turn: Turn, heroId: number): void {
+    const place = turn.role.heroesInWorld[heroId]!;
+    const numbers = [place.firstSoldierNumber, place.secondSoldierNumber];
+    grant(
+        turn,
+        turn.role.CmdHero[heroId]!.cmdHeroSoldierInfo.map(({ resId }, i) => ({ resId, number: numbers[i]! })),
+    );
+    Object.assign(place, { formationIndex: 0, firstSoldierNumber: 0, secondSoldierNumber: 0, cityId: 0 });
+}

@@ -1,0 +1,141 @@
+import { current, isDraft } from 'immer';
+import { addWork } from '#app/game/model/world/cityBuildRules';
+import { CAPITAL, MAIN_CITIES, NOBODY, Take } from '#app/game/model/world/cityRules';
+import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
+import type { CmdWorldCity } from '#protobuf/messages';
+import { claim } from '../player/claim';
+import { GOAL, remindOfGoals } from './goals';
+import { marchKey } from '../player/heroes';
+import { refuse } from '../Refusal';
+import type { Role, State } from '../state';
+import type { Turn } from '../Turn';
+
+/* Whose the cities of the world are. */
+
+/** Gives the cities that have none yet their first owners: a new world's, and those that a table has got since. */
+export function settleCities({ world, startDate }: State, ref: RefBase): void {
+    for (const row of ref.RefMgrcity.getRefAll()) world.CmdWorldCity[row.id] ??= newCity(row, startDate);
+}
+
+/** What was held before anybody played gives no reward. */
+const newCity = ({ id, force, minHeroLevel }: RefRows['city'], startDate: number): CmdWorldCity => ({
+    id,
+    force,
+    state: 0,
+    tlForce: [],
+    nocLevel: minHeroLevel,
+    tlCmdWorldCityCastellan: [],
+    take: force === NOBODY ? Take.notYet : Take.taken,
+    tlCmdWorldCityOrder: [],
+    tlCmdCityBuildLevel: [],
+    lastTakeDiamondTime: 0,
+    firstOccupy: force !== NOBODY,
+    occupyTime: startDate,
+});
+
+/** The armies that guard a city when nobody has weakened them. Whoever first takes the capital meets others. */
+export function guardsOf({ ref, state }: Turn, cityId: number): readonly { id: number; number: number }[] {
+    const isFirst = state.season === 1;
+    if (cityId === CAPITAL && state.world.CmdWorldCity[cityId]!.force === NOBODY) {
+        const key = isFirst ? 'npcBattle_season_1' : 'npcBattle_season_2';
+        return ref.RefMgrcenterConfig.getRef('key', key).value.map((id) => ({ id, number: 1 }));
+    }
+    const row = ref.RefMgrcity.getRef('id', cityId)!;
+    return isFirst ? row.armyList_season_1 : row.armyList_season_2;
+}
+
+/** A city of the world, to read and to change. */
+export const cityOf = ({ state }: Turn, cityId: number): CmdWorldCity =>
+    state.world.CmdWorldCity[cityId] ?? refuse('没有找到该对象');
+
+/** All cities as they are after what this turn has done, only to read. */
+export function citiesNow({ state }: Turn): State['world']['CmdWorldCity'] {
+    const { CmdWorldCity } = state.world;
+    return isDraft(CmdWorldCity) ? current(CmdWorldCity) : CmdWorldCity;
+}
+
+/** Whether a hero walks, explores or fights a beast: then he is missing in the battle for the city where he is said to be. */
+export function isElsewhere({ before: { world } }: Turn, { CmdRole, exploration }: Role, heroId: number): boolean {
+    return (
+        !!world.CmdMarch[marchKey(heroId, CmdRole.id)] ||
+        exploration.tlCmdHeroExplore.some(({ resId }) => resId === heroId) ||
+        Object.values(world.beasts).some(({ party }) =>
+            party.some((one) => one.roleId === CmdRole.id && one.heroId === heroId),
+        )
+    );
+}
+
+/** Heroes whose force holds the city and who are there with their teams. Who has gone nowhere is in his force's main city. */
+export function defendersOf(turn: Turn, cityId: number): { roleId: number; heroId: number }[] {
+    const { world, roles } = turn.before;
+    const { force } = world.CmdWorldCity[cityId]!;
+    const home = MAIN_CITIES[force - 1];
+    return Object.values(roles).flatMap((role) => {
+        const { CmdRole, heroesInWorld } = role;
+        if (CmdRole.force !== force) return [];
+        return Object.values(heroesInWorld).flatMap((hero) => {
+            const isHere = hero.formationIndex && (hero.cityId || home) === cityId;
+            return isHere && !isElsewhere(turn, role, hero.resId) ? { roleId: CmdRole.id, heroId: hero.resId } : [];
+        });
+    });
+}
+
+/** A city falls to a force: its heroes go home, orders that have lost their sense end, and behind its zombies a reward waits for the winners. */
+export function conquer(turn: Turn, cityId: number, force: number): void {
+    const { before, now, ref, state } = turn;
+    const city = cityOf(turn, cityId);
+    const loser = city.force;
+    if (force === loser) return;
+    Object.assign(city, {
+        force,
+        state: 0,
+        tlForce: [],
+        tlCmdWorldCityCastellan: [],
+        take: Take.notYet,
+        firstOccupy: city.firstOccupy || force !== NOBODY,
+        occupyTime: now,
+    });
+    for (const id of [force, loser]) delete state.world.forces[id]?.CmdWorldCity[cityId];
+    const winner = state.world.forces[force];
+    const isGoal = ref.RefMgrforce.getRef('id', force)!.city.includes(cityId);
+    if (winner && isGoal && !winner.goals.includes(cityId)) winner.goals.push(cityId);
+
+    for (const { CmdRole, CmdWorldCity, heroesInWorld, script } of Object.values(before.roles)) {
+        const { id } = CmdRole;
+        // It would cover the new reward.
+        if (CmdWorldCity[cityId]) delete state.roles[id]!.CmdWorldCity[cityId];
+        if (CmdRole.force === force) {
+            if (isGoal && !script) remindOfGoals(turn.as(id));
+            continue;
+        }
+        for (const { resId } of Object.values(heroesInWorld).filter((hero) => hero.cityId === cityId)) {
+            Object.assign(turn.as(id).role.heroesInWorld[resId]!, { cityId: 0, battleIndex: 0 });
+        }
+    }
+}
+
+/** The player has cleared a city of its zombies: its reward is ready for him. */
+export function clearCity({ role }: Turn, cityId: number): void {
+    role.CmdWorldCity[cityId] = { ...role.CmdWorldCity[cityId], take: Take.ready };
+}
+
+/** What a force has won before somebody joins it was for others; diamonds wait for him from now on. */
+export function joinForce(turn: Turn): void {
+    const { role, before, now, ref } = turn;
+    const { force } = role.CmdRole;
+    const { value: yielding } = ref.RefMgrgameConfig.getRef('key', 'diamondSalaryCityList');
+    for (const city of Object.values(before.world.CmdWorldCity)) {
+        if (city.force !== force || (city.take === Take.taken && !yielding.includes(city.id))) continue;
+        role.CmdWorldCity[city.id] = { take: Take.taken, lastTakeDiamondTime: now };
+    }
+    for (const goal of before.world.forces[force]?.goals ?? []) claim(turn, GOAL, goal);
+}
+
+/** Work on something that is built in a city. */
+export function buildOn(turn: Turn, cityId: number, work: number, done: number): void {
+    const { tlCmdCityBuildLevel: list } = cityOf(turn, cityId);
+    const old = list.find(({ resId }) => resId === work) ?? { resId: work, level: 0, exp: 0 };
+    const { level, exp } = addWork(old, done, turn.ref);
+    if (list.includes(old)) Object.assign(old, { level, exp });
+    else list.push({ resId: work, level, exp });
+}
