@@ -1,4 +1,4 @@
-import { timers } from './families';
+import { timers } from './rooms';
 import { STOCKS } from './player/goods';
 import type { Role, State } from './state';
 import type { Turn } from './Turn';

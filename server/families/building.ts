@@ -3,7 +3,8 @@ import { FILLED, KEPT, readAutoTrain } from '#app/game/model/mainCity/autoTrainR
 import { trainingCost, trainingDiamonds, trainingTime } from '#app/game/model/mainCity/trainRules';
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdBuilding } from '#protobuf/messages';
-import type { Family, Timers } from '.';
+import type { Timers } from '../rooms';
+import type { Family } from '.';
 import { addBuilding } from '../player/buildings';
 import { collect, growHall, openLot, setAside } from '../player/city';
 import { count, countToday, today } from '../player/counts';

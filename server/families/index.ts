@@ -1,28 +1,12 @@
 import type { CmdCacheOperaterList, Requests } from '#protobuf/messages';
 import type { Turn } from '../Turn';
-import { auctionTimers } from '../player/auction';
-import { cityTimers } from '../player/city';
-import { titleTimers } from '../player/titles';
-import { wandererTimers } from '../people/wanderers';
-import { warTimers } from '../world/warEvenings';
-import { beastTimers } from '../world/beasts';
-import { zombieTimers } from '../world/zombieSieges';
-import { battleTimers } from '../battle/liveBattles';
-import { invasionTimers } from '../modes/invasion';
-import { ladderTimers } from '../modes/ladder';
-import { lineTimers } from '../modes/line';
-import { marchTimers } from '../world/marches';
-import { ringTimers } from '../modes/rings';
-import { siegeTimers } from '../world/sieges';
-import { tournamentTimers } from '../modes/tournament';
 import { activity } from './activity';
 import { arena } from './arena';
 import { battle } from './battle';
-import { building, buildingTimers } from './building';
+import { building } from './building';
 import { centerCity } from './center_city';
 import { city } from './city';
 import { compete } from './compete';
-import { cityWorkTimers } from './cityWorks';
 import { corpseInvasion } from './corpse_invasion';
 import { drawcard } from './drawcard';
 import { duplicate } from './duplicate';
@@ -36,10 +20,10 @@ import { pveBattle } from './pve_battle';
 import { rank } from './rank';
 import { recharge } from './recharge';
 import { role } from './role';
-import { soldier, soldierTimers } from './soldier';
+import { soldier } from './soldier';
 import { system } from './system';
 import { task } from './task';
-import { tech, techTimers } from './tech';
+import { tech } from './tech';
 import { tournament } from './tournament';
 import { world } from './world';
 
@@ -61,9 +45,6 @@ export type Family = {
         ask: Requests[N][0],
     ) => Reply<Requests[N][1]> | (object extends Reply<Requests[N][1]> ? void : never);
 };
-
-/** What runs later, by the name that `turn.later` gives. */
-export type Timers = Record<string, (turn: Turn, id: number) => void>;
 
 export const families: Family = {
     ...activity,
@@ -92,25 +73,4 @@ export const families: Family = {
     ...tech,
     ...tournament,
     ...world,
-};
-export const timers: Timers = {
-    ...auctionTimers,
-    ...battleTimers,
-    ...invasionTimers,
-    ...ladderTimers,
-    ...lineTimers,
-    ...marchTimers,
-    ...ringTimers,
-    ...siegeTimers,
-    ...buildingTimers,
-    ...cityTimers,
-    ...cityWorkTimers,
-    ...soldierTimers,
-    ...techTimers,
-    ...titleTimers,
-    ...tournamentTimers,
-    ...wandererTimers,
-    ...warTimers,
-    ...beastTimers,
-    ...zombieTimers,
 };

@@ -1,7 +1,8 @@
 import { chanceOf, nextStep } from '#app/game/model/soldier/soldierTechRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdSoldierTech } from '#protobuf/messages';
-import type { Family, Timers } from '.';
+import type { Timers } from '../rooms';
+import type { Family } from '.';
 import { roll } from '../chance';
 import { spend } from '../player/goods';
 import { refuse } from '../Refusal';

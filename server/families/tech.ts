@@ -3,7 +3,8 @@ import { lackingTechs, levelOf, researchDiamonds, researchTime, runningTech } fr
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdTech } from '#protobuf/messages';
-import type { Family, Timers } from '.';
+import type { Timers } from '../rooms';
+import type { Family } from '.';
 import { whole } from '../changes';
 import { setAside } from '../player/city';
 import { spend, spendTime } from '../player/goods';

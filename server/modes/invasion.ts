@@ -8,7 +8,7 @@ import { fighterOf } from '../battle/fighterOf';
 import { npcFighter } from '../battle/npcFighter';
 import { writeReport } from '../battle/report';
 import { roll } from '../chance';
-import type { Timers } from '../families';
+import type { Timers } from '../rooms';
 import { sendRewards } from '../player/mail';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';

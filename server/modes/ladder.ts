@@ -7,7 +7,7 @@ import type { CmdCompeteReport, CmdCompeteRoleInfo, CmdHero } from '#protobuf/me
 import type { LineUp } from '../battle/fight';
 import { npcFighter } from '../battle/npcFighter';
 import { roll } from '../chance';
-import type { Timers } from '../families';
+import type { Timers } from '../rooms';
 import { playersSide, powerOf, roleOf } from './lineUps';
 import { sendRewards } from '../player/mail';
 import { remind } from '../reminders';

@@ -16,7 +16,7 @@ import { doBattle, type Fought } from '../battle/battles';
 import type { LineUp } from '../battle/fight';
 import { withRows } from '../battle/Fighter';
 import { pick, roll } from '../chance';
-import type { Timers } from '../families';
+import type { Timers } from '../rooms';
 import { playersSide, roleOf } from './lineUps';
 import { sendRewards } from '../player/mail';
 import type { Turn } from '../Turn';

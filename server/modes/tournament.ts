@@ -17,7 +17,7 @@ import type { CmdTournamentRoleInfo } from '#protobuf/messages';
 import type { Fighter } from '../battle/Fighter';
 import { fighterOf } from '../battle/fighterOf';
 import { roll } from '../chance';
-import type { Timers } from '../families';
+import type { Timers } from '../rooms';
 import { sendRewards } from '../player/mail';
 import { remind } from '../reminders';
 import type { Role } from '../state';

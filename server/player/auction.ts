@@ -5,7 +5,7 @@ import { heroPartId } from '#app/game/model/hero/heroRules';
 import { GoodsType } from '#app/ref/goodsRules';
 import type { CmdHeroAuctionInfo } from '#protobuf/messages';
 import { pick, roll } from '../chance';
-import type { Timers } from '../families';
+import type { Timers } from '../rooms';
 import { grant, spend } from './goods';
 import { sendRewards } from './mail';
 import { invented } from '../people/population';

@@ -6,7 +6,7 @@ import type { CmdBuilding } from '#protobuf/messages';
 import { addBuilding } from './buildings';
 import { payAchievements } from '../world/capitalWar';
 import { pick } from '../chance';
-import type { Timers } from '../families';
+import type { Timers } from '../rooms';
 import { grant } from './goods';
 import { planTournament } from '../modes/tournament';
 import { planZombies } from '../world/zombieSieges';

@@ -1,5 +1,5 @@
 import { DAY } from '#app/utils/dayRules';
-import type { Timers } from '../families';
+import type { Timers } from '../rooms';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 

@@ -6,7 +6,7 @@ import { fighterOf } from '../battle/fighterOf';
 import { beginBattle, outcomeOf, watchBattle } from '../battle/liveBattles';
 import { npcFighter } from '../battle/npcFighter';
 import { pick } from '../chance';
-import type { Timers } from '../families';
+import type { Timers } from '../rooms';
 import { geography } from './geography';
 import { grant } from '../player/goods';
 import { IN_BATTLE } from '../player/heroes';

@@ -1,7 +1,7 @@
 import { CAPITAL, FACED_GATES, GATES } from '#app/game/model/world/cityRules';
 import { beginCapitalWar, endIfOver } from './capitalWar';
 import { pick } from '../chance';
-import type { Timers } from '../families';
+import type { Timers } from '../rooms';
 import { nationalWar } from './nationalWar';
 import type { Turn } from '../Turn';
 import { attack, station } from '../people/volunteers';

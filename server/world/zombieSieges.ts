@@ -9,7 +9,7 @@ import { NOBODY } from '#app/game/model/world/cityRules';
 import { serverDay } from '#app/utils/dayRules';
 import { hourOfDay } from '#app/utils/eventRules';
 import type { CmdWorldZombieInfo } from '#protobuf/messages';
-import type { Timers } from '../families';
+import type { Timers } from '../rooms';
 import type { Turn } from '../Turn';
 
 /* Cities of the forces that zombies besiege. Players' heroes beat them army by army; the guards see to the others. */

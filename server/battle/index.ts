@@ -1,0 +1,4 @@
+import type { Room } from '../rooms';
+import { battleTimers } from './liveBattles';
+
+export const battle: Room = { timers: battleTimers, reminders: [] };
