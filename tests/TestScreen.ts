@@ -18,7 +18,7 @@ export class TestScreen {
 
     at<T extends Obj = Obj>(path: string): T {
         const { ui, className } = this.proxy;
-        const found = ui && find(ui.com, path);
+        const found = ui && (find(ui.com, path) ?? find(ui.container, path));
         if (!found) throw new Error(ui ? `nothing at "${path}" of ${className}` : `${className} is closed`);
         return found as T;
     }

@@ -45,18 +45,18 @@ export class LayerDuplicateArenaMain extends GameLayer.of('ui://竞技场/组件
         com.tm('按钮_记录').setClick(this.openRecords, this);
         com.tm('按钮_刷新').title = FW.G_W('立即刷新');
         this.showPage(RIVALS);
-        void this.indexRequst();
         // With the day the tries come back.
-        FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, this, () => void this.indexRequst('quietly'));
+        FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, this, () => void this.askAnew('quietly'));
     }
 
-    /** Asks where everybody stands now. */
-    async indexRequst(how?: 'quietly'): Promise<void> {
+    /** Where everybody stands now. */
+    override async askServer(how?: 'quietly'): Promise<boolean> {
         const reply = await this.ask(RequestCompeteIndex, {}, how);
-        if (!reply) return;
+        if (!reply) return false;
         this.index = reply;
         this.updateHead();
         this.showPage(this.indexPage);
+        return true;
     }
 
     private updateHead(): void {
@@ -110,7 +110,7 @@ export class LayerDuplicateArenaMain extends GameLayer.of('ui://竞技场/组件
         const places = { rankIng: ranking, myRanking: index.ranking };
         const reply = await this.ask(RequestCompeteChallenge, places);
         if (!reply) return;
-        void this.indexRequst();
+        void this.askAnew();
         if (reply.isChange) return DI.showTip(FW.G_W('该玩家排名已发生变化！'));
         const arena = await DI.CtrlMgr.getCtrlDuplicateArena();
         arena.openLayerSelectHero({
@@ -135,7 +135,7 @@ export class LayerDuplicateArenaMain extends GameLayer.of('ui://竞技场/组件
         ModelRole.isUseDiamond(
             price,
             async () => {
-                if (await this.ask(RequestCompeteBuy)) await this.indexRequst();
+                if (await this.ask(RequestCompeteBuy)) await this.askAnew();
             },
             true,
         );

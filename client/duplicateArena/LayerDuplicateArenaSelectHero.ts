@@ -84,7 +84,7 @@ export class LayerDuplicateArenaSelectHero extends LayerLineUp<ChallengeParams> 
     /** The list behind it shows what has changed meanwhile. */
     override exit(params: ChallengeParams): void {
         super.exit(params);
-        void DI.CtrlMgr.getCtrlDuplicateArena(({ duplicateArenaMain }) => void duplicateArenaMain.ui?.indexRequst());
+        void DI.CtrlMgr.getCtrlDuplicateArena(({ duplicateArenaMain }) => void duplicateArenaMain.ui?.askAnew());
     }
 }
 

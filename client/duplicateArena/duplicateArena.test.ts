@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
 import { UIMgr } from '#framework/layer/UIMgr';
+import { DI } from '#app/controller/DI';
+import { families } from '#server/families/index';
 import { runGm } from '#server/gm';
+import { refuse } from '#server/Refusal';
 import { TestGame } from '#tests/TestGame';
 import type { TestScreen } from '#tests/TestScreen';
 import { seeVictory } from '#tests/seeVictory';
@@ -59,4 +62,19 @@ test('whoever has no tries left finds new ones at midnight', async () => {
     expect(tries()).toBe('0');
     game.world.game.change((turn) => runGm(turn, 'hour 00:00'));
     await game.until(() => tries() === '5');
+});
+
+test('a list that does not come is offered again, and after a lost connection it comes by itself', async () => {
+    const game = await TestGame.enter('city');
+    const { CompeteIndex } = families;
+    families.CompeteIndex = () => refuse('稍后再试');
+    const ladder = await game.open('DuplicateArenaMain');
+    families.CompeteIndex = CompeteIndex;
+    ladder.tap('offer.btn_retry');
+    await game.until(() => !ladder.proxy.ui!.container.getChild('offer'));
+
+    const place = Number(ladder.text('list.1.文本_排名'));
+    for (const session of game.world.game.sessions) session.close();
+    game.world.game.change(({ state }) => void (state.world.ladder[place] = DI.CacheMgr.getCmdRole()!.id));
+    await game.until(() => ladder.text('文本_我的排名') === `我的排名：${place}`);
 });

@@ -5,6 +5,7 @@ import { ToolSet } from '../base/ToolSet';
 import { FWEventCenter } from '../event/FWEventCenter';
 import { FairyMgr } from '../fgui/FairyMgr';
 import { FW } from '../FW';
+import { ServerData } from './ServerData';
 import type { AppTabProxy } from './tab/AppTabProxy';
 import { type TabStrip, TabViews } from './tab/TabViews';
 import type { TabClass, UIBaseProxy } from './UIBaseProxy';
@@ -34,6 +35,7 @@ export abstract class UIBase<Params = any, Layout = any> extends ScriptObject {
     enterFinsh = false;
 
     private readonly tabs = new TabViews(this);
+    private readonly serverData = new ServerData(this);
 
     constructor() {
         super();
@@ -48,6 +50,11 @@ export abstract class UIBase<Params = any, Layout = any> extends ScriptObject {
     /** Tabs enter again each time they are turned to. */
     async enterAsync(_params: Params): Promise<void> {}
     enter(_params: Params): void {}
+    /**
+     * Asks the server for what the view shows and records don't tell. Follows `enter`, and comes again, 'quietly', after
+     * every lost connection. True when the answer was there; otherwise the view offers to try again.
+     */
+    askServer?(how?: 'quietly'): Promise<boolean>;
     async exitAsync(_params: Params): Promise<void> {}
     exit(_params: Params): void {}
     /** For closing animations. */
@@ -117,7 +124,7 @@ export abstract class UIBase<Params = any, Layout = any> extends ScriptObject {
         await this.enterAsync(proxy.initParams);
         this.enter(proxy.initParams);
         proxy.enter(proxy.initParams);
-        await this.tabs.follow();
+        await Promise.all([this.serverData.begin(), this.tabs.follow()]);
         this.collectTimeConsuming('load');
         this.enterFinsh = true;
     }
@@ -183,7 +190,17 @@ export abstract class UIBase<Params = any, Layout = any> extends ScriptObject {
         if (this.proxy.isNeedDestroyed) this.proxy.destroy();
     }
 
+    /** Asks the server anew: something has changed of which records don't tell. */
+    askAnew(how?: 'quietly'): Promise<void> {
+        return this.serverData.ask(how);
+    }
+
     // ---- place
+
+    /** Where the offer to try again lies, if the view has room for it. */
+    getOfferPlace(): Com | undefined {
+        return this.container;
+    }
 
     /** Whether the player can see it; a tab is covered with the view around it. */
     get isVisible(): boolean {

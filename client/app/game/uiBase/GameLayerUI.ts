@@ -15,4 +15,5 @@ export abstract class GameLayerUI<Params = void, Layout = any> extends UI<Params
     override getHasBackground(): boolean {
         return false;
     }
+    override getOfferPlace(): undefined {}
 }

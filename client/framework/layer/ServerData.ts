@@ -1,0 +1,52 @@
+import type { Com } from '#platform/ui/Com';
+import { FairyMgr } from '../fgui/FairyMgr';
+import { NetSocket } from '../net/NetSocket';
+import type { UIBase } from './UIBase';
+
+/** Milliseconds for which a view that opens waits for its answer: on a good line it never shows itself empty. */
+const PATIENCE = 300;
+
+/** What a view shows and only the server knows. */
+export class ServerData {
+    private isThere = false;
+    private offer: Com<'ui://提示/组件_没有回应'> | undefined;
+
+    constructor(private readonly view: UIBase) {}
+
+    /** The view opens. */
+    async begin(): Promise<void> {
+        const { view } = this;
+        if (!view.askServer) return;
+        NetSocket.msgEventProxy.addListener('reconnectSuccess', view, this.onReconnect);
+        await Promise.race([this.ask(), new Promise((resolve) => view.toolSet.addDelay(PATIENCE, resolve))]);
+    }
+
+    /** As long as nothing is there, the view says when no answer came, and offers to try again. */
+    async ask(how?: 'quietly'): Promise<void> {
+        const { view } = this;
+        await view.attempt(async () => {
+            if (await view.askServer!(how)) this.isThere = true;
+        });
+        if (view.destroyed) return;
+        if (this.isThere) this.withdrawOffer();
+        else this.makeOffer();
+    }
+
+    private readonly onReconnect = (): void => {
+        if (this.view.isEnter) void this.ask('quietly');
+    };
+
+    private makeOffer(): void {
+        const place = this.view.getOfferPlace();
+        if (!place || this.offer) return;
+        this.offer = FairyMgr.instance.createCom('ui://提示/组件_没有回应')!;
+        this.offer.name = 'offer';
+        this.offer.toCenterParent(place);
+        this.offer.tm('btn_retry').setClick(() => void this.ask(), this.view);
+    }
+
+    private withdrawOffer(): void {
+        FairyMgr.instance.deleteObject(this.offer);
+        this.offer = undefined;
+    }
+}
