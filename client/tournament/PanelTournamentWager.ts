@@ -12,21 +12,10 @@ export class PanelTournamentWager extends GamePanel.of('ui://王者争霸/组件
         const { com } = this;
         com.tm('com_item_player').updateByCmdX(player);
         com.tm('文本_名字').text = player.name;
-        Object.assign(com.tm('slider'), { min: 1, max: this.most, value: this.most });
+        const { value: most } = DI.Ref.RefMgrtournamentConfig.getRef('key', 'diamondMax');
+        com.tm('slider').setRange(1, most, most);
         com.tm('slider').setOn('change', this.updateView, this);
-        com.tm('btn_less').setLongPress(() => this.step(-1), this);
-        com.tm('btn_more').setLongPress(() => this.step(1), this);
         com.tm('btn_buy').setClick(this.bet, this);
-        this.updateView();
-    }
-
-    private get most(): number {
-        return DI.Ref.RefMgrtournamentConfig.getRef('key', 'diamondMax').value;
-    }
-
-    private step(by: number): void {
-        const slider = this.com.tm('slider');
-        slider.value = Math.min(Math.max(slider.value + by, 1), this.most);
         this.updateView();
     }
 

@@ -196,6 +196,7 @@ export interface InputKid extends KidBase {
     prompt?: string;
     max?: number;
     password?: true;
+    digits?: true;
 }
 
 export interface LoaderKid extends KidBase {

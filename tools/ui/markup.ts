@@ -127,7 +127,16 @@ export interface Elements {
         },
         Letters & { text?: string }
     >;
-    input: Leaf<Letters & { align?: 'left' | 'center' | 'right'; prompt?: string; max?: number; password?: boolean }>;
+    /** `digits` brings phones' keyboard for numbers. */
+    input: Leaf<
+        Letters & {
+            align?: 'left' | 'center' | 'right';
+            prompt?: string;
+            max?: number;
+            password?: boolean;
+            digits?: boolean;
+        }
+    >;
 
     image: Leaf<object, { src?: Picture; tint?: Color }>;
     /** Shows what code asks for. `file:` names a large picture in a file of its own. */

@@ -1,5 +1,3 @@
-import { Amount } from '../公用0组件/_amount';
-
 // Turns items into gold: choose one, choose how many.
 export default (
     <com w={660} bg="dialog">
@@ -9,7 +7,7 @@ export default (
             <text name="text_name" size={24} self="center">
                 一捆钞票
             </text>
-            <Amount slider="slider_num" less="btn_less" more="btn_more" />
+            <use of="ui://公用0组件/组件_数量" name="slider_num" self="stretch" />
             <row gap={20} justify="center" align="center">
                 <text name="text_selectnum" size={24}>
                     3/12

@@ -1,5 +1,3 @@
-import { Amount } from '../公用0组件/_amount';
-
 const Strength = ({ label, name }: { label: string; name: string }) => (
     <row w={148} h={44} bg="inset" pad={[0, 14, 0, 14]} justify="between" align="center">
         <text size={20} color="dim">
@@ -48,8 +46,8 @@ export default (
             <text name="text_order" size={22} color="green" self="center" when="训练令=有">
                 {'训练令生效中，训练时间减半，剩余{time}'}
             </text>
-            <column h={116} gap={14} justify="center" when="状态=未开始">
-                <Amount slider="slider_train_ratio" less="btn_sub_train" more="btn_add_train" />
+            <column h={136} gap={14} justify="center" when="状态=未开始">
+                <use of="ui://公用0组件/组件_数量" name="slider_train_ratio" self="stretch" />
                 <row gap={14} align="center" justify="between">
                     <text name="text_train_num" size={24}>
                         {'训练 {train}/{maxTrain}'}
@@ -65,7 +63,7 @@ export default (
                     </text>
                 </row>
             </column>
-            <column h={116} gap={14} justify="center" when="状态=训练中">
+            <column h={136} gap={14} justify="center" when="状态=训练中">
                 <text name="text_training" size={24} self="center">
                     {'正在训练 {num} 名士兵'}
                 </text>

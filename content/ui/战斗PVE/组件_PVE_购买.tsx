@@ -1,5 +1,3 @@
-import { Amount } from '../公用0组件/_amount';
-
 // Buys items for the defence line.
 export default (
     <com w={620} bg="dialog">
@@ -16,7 +14,7 @@ export default (
                     </text>
                 </column>
             </row>
-            <Amount slider="slider" less="btn_less" more="btn_more" />
+            <use of="ui://公用0组件/组件_数量" name="slider" self="stretch" />
             <text name="text_num" size={28} color="gold" self="center">
                 1
             </text>

@@ -1,5 +1,3 @@
-import { Amount } from '../公用0组件/_amount';
-
 // Items that shorten a job: choose one, choose how many.
 export default (
     <com w={660} bg="dialog">
@@ -28,7 +26,7 @@ export default (
             <text name="文本_道具描述" size={22} w={596} color="text" align="center">
                 午休取消，大家都理解。
             </text>
-            <Amount slider="slider_item_num" less="btn_less" more="btn_more" />
+            <use of="ui://公用0组件/组件_数量" name="slider_item_num" self="stretch" />
             <text name="text_use_item_count" size={24} rich self="center">
                 {'使用 [color=#ffd76e]{use}[/color]/{max}'}
             </text>

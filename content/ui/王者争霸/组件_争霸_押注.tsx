@@ -1,5 +1,3 @@
-import { Amount } from '../公用0组件/_amount';
-
 // A bet on one of the last eight.
 export default (
     <com w={620} bg="dialog">
@@ -16,7 +14,7 @@ export default (
                     </text>
                 </column>
             </row>
-            <Amount slider="slider" less="btn_less" more="btn_more" />
+            <use of="ui://公用0组件/组件_数量" name="slider" self="stretch" />
             <use of="ui://公用0组件/按钮_公用_价格" name="btn_buy" title="押注" w={260} self="center" />
         </column>
     </com>

@@ -1,5 +1,3 @@
-import { Amount } from '../公用0组件/_amount';
-
 // Uses some of one kind of items.
 export default (
     <com w={660} bg="dialog" pages={{ 使用: ['可', '不可'] }}>
@@ -16,7 +14,7 @@ export default (
                     </text>
                 </column>
             </row>
-            <Amount slider="slider_num" less="btn_less" more="btn_more" />
+            <use of="ui://公用0组件/组件_数量" name="slider_num" self="stretch" />
             <text name="text_selectnum" size={24} rich self="center">
                 {'使用 [color=#ffd76e]{use}[/color]/{max}'}
             </text>

@@ -1,5 +1,3 @@
-import { Amount } from '../公用0组件/_amount';
-
 // A box that gives what the player likes best of its content.
 export default (
     <com w={660} bg="dialog" pages={{ 使用: ['可', '不可'] }}>
@@ -18,7 +16,7 @@ export default (
                 h={508}
                 push
             />
-            <Amount slider="slider_num" less="btn_less" more="btn_more" />
+            <use of="ui://公用0组件/组件_数量" name="slider_num" self="stretch" />
             <text name="text_selectnum" size={24} rich self="center">
                 {'使用 [color=#ffd76e]{use}[/color]/{max}'}
             </text>

@@ -17,6 +17,8 @@ export class Input extends Text implements Moving {
 
     override auto = 0;
     maxLength = Infinity;
+    /** Phones bring their keyboard for numbers. */
+    digits = false;
     private hint = '';
     private isPassword = false;
     private isEditing = false;
@@ -26,6 +28,7 @@ export class Input extends Text implements Moving {
         this.hint = kid.prompt ?? '';
         this.isPassword = kid.password ?? false;
         this.maxLength = kid.max ?? Infinity;
+        this.digits = kid.digits ?? false;
         return super.setup({ ...kid, auto: undefined, wrap: kid.h >= 2 * kid.size * LINE || undefined });
     }
 

@@ -16,6 +16,7 @@ export class PageField {
         const element = (this.element = document.createElement(manyLines ? 'textarea' : 'input'));
         if (input.password && element instanceof HTMLInputElement) element.type = 'password';
         if (Number.isFinite(input.maxLength)) element.maxLength = input.maxLength;
+        if (input.digits) element.inputMode = 'numeric';
         element.value = input.text;
         element.autocomplete = input.password ? 'current-password' : 'off';
         element.spellcheck = false;

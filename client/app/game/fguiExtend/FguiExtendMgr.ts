@@ -2,6 +2,7 @@ import { UIPackage } from '#platform/ui/UIPackage';
 import type { Com } from '#platform/ui/Com';
 import { TacticsItem } from './heroes/TacticsItem';
 import { TacticsItemSmall } from './heroes/TacticsItemSmall';
+import { ViewAmount } from './ViewAmount';
 import { ViewBuild } from './goods/ViewBuild';
 import { ViewBuildItem } from './goods/ViewBuildItem';
 import { ViewBuildItemSmall } from './goods/ViewBuildItemSmall';
@@ -77,6 +78,7 @@ const WIDGETS = {
     组件_资源栏: ViewResourceBar,
     组件_资源栏_长: ViewResourceBar,
     组件_特效_标题: ViewEffectHead,
+    组件_数量: ViewAmount,
     按钮_分页: ViewExTabBtn,
     按钮_分页_侧: ViewExTabBtn,
     组件_分页列表: ViewExTabList,

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
-import type { Slider } from '#platform/ui/Slider';
+import type { ViewAmount } from '#app/game/fguiExtend/ViewAmount';
 import type { ViewGoods } from '#app/game/fguiExtend/goods/ViewGoods';
 import type { List } from '#platform/ui/list/List';
 import { grant } from '#server/player/goods';
@@ -25,7 +25,7 @@ test('a tin is opened a hundred at a time; of a box the player takes what he lik
     bag.tab.tap('list.2');
     (await game.screen('ItemInfoUse')).tap('btn_use');
     const use = await game.screen('ItemUse');
-    expect(use.at<Slider>('slider_num')).toMatchObject({ value: 100, max: 100 });
+    expect(use.at<ViewAmount>('slider_num')).toMatchObject({ value: 100, max: 100 });
     use.tap('btn_use');
     await game.until(() => DI.ModelMgr.ModelBag.getBagItemNum(CANS) === 150);
     await game.screen('ProxyRewardGet');

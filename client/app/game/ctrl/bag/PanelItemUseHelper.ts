@@ -30,8 +30,6 @@ export class PanelItemUseHelper {
     initListen(useNum = this.cmdItem.number): void {
         const { com, panel } = this;
         com.tm('slider_num').setOn('change', this.onSliderChange, this);
-        com.tm('btn_less').setLongPress(() => this.setUseNum(this.useNum - 1), panel);
-        com.tm('btn_more').setLongPress(() => this.setUseNum(this.useNum + 1), panel);
         com.tm('btn_use').setClick(() => void this.use(), panel);
         this.setUseNum(useNum);
     }
@@ -42,10 +40,8 @@ export class PanelItemUseHelper {
 
     setUseNum(useNum: number): void {
         const { com, max } = this;
-        this.useNum = Math.min(Math.max(Math.round(useNum), 0), max);
-        const slider = com.tm('slider_num');
-        slider.max = max;
-        slider.value = this.useNum;
+        com.tm('slider_num').setRange(0, max, useNum);
+        this.useNum = com.tm('slider_num').value;
         com.tm('text_selectnum').setVar('use', this.useNum).setVar('max', max).flushVars();
         com.setSelectedPage('使用', this.useNum > 0 ? '可' : '不可');
         this.onChange(this.useNum);

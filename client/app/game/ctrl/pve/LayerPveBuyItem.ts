@@ -16,11 +16,8 @@ export class LayerPveBuyItem extends GameLayer.of('ui://战斗PVE/组件_PVE_购
         com.tm('com_item').updateByRefId(itemId);
         com.tm('text_name').text = name;
         com.tm('text_desc').text = desc;
-        const slider = com.tm('slider');
-        Object.assign(slider, { min: 1, max: MOST, value: 1 });
-        slider.setOn('change', this.updateView, this);
-        com.tm('btn_less').setLongPress(() => this.step(-1), this);
-        com.tm('btn_more').setLongPress(() => this.step(1), this);
+        com.tm('slider').setRange(1, MOST, 1);
+        com.tm('slider').setOn('change', this.updateView, this);
         com.tm('btn_buy').setClick(() => DI.CtrlMgr.CtrlCommon.showUseDiamondTips(this.price, () => this.buy()), this);
         this.updateView();
     }
@@ -28,12 +25,6 @@ export class LayerPveBuyItem extends GameLayer.of('ui://战斗PVE/组件_PVE_购
     private get price(): number {
         const { cost } = DI.Ref.RefMgrpveItem.getRef('id', this.proxy.initParams)!;
         return cost * this.com.tm('slider').value;
-    }
-
-    private step(by: number): void {
-        const slider = this.com.tm('slider');
-        slider.value = Math.min(Math.max(slider.value + by, 1), MOST);
-        this.updateView();
     }
 
     private updateView(): void {

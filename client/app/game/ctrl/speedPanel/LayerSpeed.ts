@@ -1,5 +1,4 @@
 import type { Com } from '#platform/ui/Com';
-import type { Slider } from '#platform/ui/Slider';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { itemType } from '#app/generated/refGen/RefEnum';
@@ -21,17 +20,11 @@ export class LayerSpeed extends GameLayer.of('ui://提示/组件_加速')<any> {
         const { com } = this;
         this.selected = this.items.find(({ resId }) => this.getOwned(resId)) ?? this.items[0];
         com.tm('list_item').init(this, this.renderListItem, this.onClickItem);
-        this.slider.setOn('change', this.updateTime, this);
-        com.tm('btn_less').setLongPress(() => this.step(-1), this);
-        com.tm('btn_more').setLongPress(() => this.step(1), this);
+        com.tm('slider_item_num').setOn('change', this.updateTime, this);
         com.tm('btn_use').setClick(this.onClickUse, this);
         DI.CacheMgr.setEventChange('CmdItem', this, this.updateView);
         this.toolSet.addTimer(1000, this.updateTime, this);
         this.updateView();
-    }
-
-    private get slider(): Slider {
-        return this.com.tm('slider_item_num');
     }
 
     private getOwned(itemId: number): number {
@@ -56,19 +49,12 @@ export class LayerSpeed extends GameLayer.of('ui://提示/组件_加速')<any> {
 
     /** Suggests how many of the chosen items to use. */
     private updateSelectInfo(): void {
-        const { selected, slider } = this;
+        const { selected } = this;
         this.com.tm('文本_道具描述').text = selected?.desc ?? '';
         const unit = selected?.effects[0]?.time ?? 0;
         const owned = selected ? this.getOwned(selected.resId) : 0;
         const { max, suggested } = countSpeedItems(unit, owned, this.proxy.getEndTime(), TimeUtil.now());
-        slider.max = max;
-        slider.value = suggested;
-        this.updateTime();
-    }
-
-    private step(by: number): void {
-        const { slider } = this;
-        slider.value = Math.min(slider.max, Math.max(0, slider.value + by));
+        this.com.tm('slider_item_num').setRange(0, max, suggested);
         this.updateTime();
     }
 
@@ -78,16 +64,17 @@ export class LayerSpeed extends GameLayer.of('ui://提示/组件_加速')<any> {
             this.unload();
             return;
         }
-        const { com, slider } = this;
-        const saved = slider.value * (this.selected?.effects[0]?.time ?? 0);
-        com.tm('text_use_item_count').setVar('use', slider.value).setVar('max', slider.max).flushVars();
+        const { com } = this;
+        const { value, max } = com.tm('slider_item_num');
+        const saved = value * (this.selected?.effects[0]?.time ?? 0);
+        com.tm('text_use_item_count').setVar('use', value).setVar('max', max).flushVars();
         com.tm('text_time').text = TimeUtil.timeSec2HMSStr(left);
         com.tm('text_time_after').text = TimeUtil.timeSec2HMSStr(left - saved);
-        com.tm('btn_use').enabled = slider.value > 0;
+        com.tm('btn_use').enabled = value > 0;
     }
 
     private async onClickUse(): Promise<void> {
-        await this.proxy.speedUp({ resId: this.selected!.resId, number: this.slider.value });
+        await this.proxy.speedUp({ resId: this.selected!.resId, number: this.com.tm('slider_item_num').value });
         if (this.isValid) this.updateSelectInfo();
     }
 }

@@ -114,7 +114,7 @@ test('with too little gold items are counted for the price, and used in one go',
     const { gold } = DI.ModelMgr.ModelRole.CmdRole;
     dialog.tap('list.1.btn_ok');
     await game.run(300);
-    game.top.tap('btn_less');
+    game.top.tap('slider_num.btn_less');
     expect(game.top.text('text_selectnum')).toBe('4/5');
     game.top.tap('btn_use');
     await game.run(500);

@@ -1,6 +1,5 @@
 import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
-import type { Slider } from '#platform/ui/Slider';
 import type { CmdItem } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { GamePanel } from '#app/game/uiBase/GamePanel';
@@ -14,16 +13,10 @@ export class PanelMoneyUse extends GamePanel.of('ui://建筑系统/组件_使用
     private cmdItem!: CmdItem;
     private useNum = 0;
 
-    private get slider(): Slider {
-        return this.com.tm('slider_num');
-    }
-
     override init(itemId: number): void {
         const { com } = this;
         com.tm('list_item').init(this, this.renderListItem, (_index, _row, id: number) => this.choose(id));
-        this.slider.setOn('change', this.onSliderChange, this);
-        com.tm('btn_less').setLongPress(() => this.step(-1), this);
-        com.tm('btn_more').setLongPress(() => this.step(1), this);
+        com.tm('slider_num').setOn('change', this.onSliderChange, this);
         com.tm('btn_use').setClick(this.onClickUse, this);
         this.choose(itemId);
     }
@@ -43,26 +36,19 @@ export class PanelMoneyUse extends GamePanel.of('ui://建筑系统/组件_使用
         row.tm('goods').grayed = !getOwned(itemId);
     }
 
-    private step(by: number): void {
-        this.useNum += by;
-        this.updateSliderNum();
-    }
-
     private onSliderChange(): void {
-        this.useNum = Math.ceil(this.slider.value);
+        this.useNum = this.com.tm('slider_num').value;
         this.updateSliderNum();
     }
 
     private updateSliderNum(): void {
-        const { com, slider, cmdItem } = this;
+        const { com, cmdItem } = this;
         const { min, max } = usableRange(
             cmdItem.number,
             DI.Ref.RefMgrgameConfig.getRef('key', 'bagAutoUseMaxNum').value,
         );
-        this.useNum = Math.min(Math.max(this.useNum, min), max);
-        slider.min = min;
-        slider.max = max;
-        slider.value = this.useNum;
+        com.tm('slider_num').setRange(min, max, this.useNum);
+        this.useNum = com.tm('slider_num').value;
         com.tm('text_selectnum').text = `${this.useNum}/${max}`;
         com.tm('text_gain').text = `+${BigNum.shortNum(goldOf(cmdItem.resId, DI.Ref) * this.useNum)}`;
         com.tm('btn_use').enabled = this.useNum > 0;

@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { held, spend } from '#server/player/goods';
-import type { Slider } from '#platform/ui/Slider';
+import type { Input } from '#platform/ui/text/Input';
+import type { ViewAmount } from '#app/game/fguiExtend/ViewAmount';
 import { TestGame } from '#tests/TestGame';
 
 const INFANTRY_CAMP = 310001;
@@ -22,20 +23,32 @@ test.each([
 ])('the slider begins at %s, and its buttons keep to the range', async (_, food, first) => {
     const game = await withFood(food);
     const screen = await game.open('MainCityBuildingTrain', INFANTRY_CAMP);
-    const slider = screen.at<Slider>('slider_train_ratio');
+    const slider = screen.at<ViewAmount>('slider_train_ratio');
     expect([slider.value, slider.max]).toEqual([first, 1500]);
     slider.value = 5;
-    screen.tap('btn_sub_train');
+    screen.tap('slider_train_ratio.btn_less');
     expect(slider.value).toBe(1);
     slider.value = 1495;
-    screen.tap('btn_add_train');
+    screen.tap('slider_train_ratio.btn_more');
     expect(screen.text('text_train_num')).toBe('训练 1500/1500');
+    const typed = ['120', '', '9999'].map((text) => {
+        const input = screen.at<Input>('slider_train_ratio.input');
+        input.focus();
+        input.text = text;
+        input.blur();
+        return [slider.value, input.text];
+    });
+    expect(typed).toEqual([
+        [120, '120'],
+        [120, '120'],
+        [1500, '1500'],
+    ]);
 });
 
 test('a batch runs by the clock, and the next one is ready at once for diamonds', async () => {
     const game = await withFood(400);
     const screen = await game.open('MainCityBuildingTrain', INFANTRY_CAMP);
-    screen.at<Slider>('slider_train_ratio').value = 10;
+    screen.at<ViewAmount>('slider_train_ratio').value = 10;
     screen.tap('btn_buy_train');
     await game.run(500);
     expect([screen.page('状态'), screen.text('text_training')]).toEqual(['训练中', '正在训练 10 名士兵']);

@@ -1,5 +1,5 @@
 import { BigNum } from '#libutil/BigNum';
-import type { Slider } from '#platform/ui/Slider';
+import type { ViewAmount } from '#app/game/fguiExtend/ViewAmount';
 import type { CmdBuilding } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
@@ -39,7 +39,7 @@ export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/
     /** When the training order of the player's force ends. */
     private orderEndTime = 0;
 
-    private get slider(): Slider {
+    private get slider(): ViewAmount {
         return this.com.tm('slider_train_ratio');
     }
 
@@ -62,8 +62,7 @@ export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/
         this.barracks = DI.Ref.RefMgrbuilding.getRef('resId', buildingId)!;
         this.setTitle(this.barracks.name);
         slider.setOn('change', this.updateDynamicTrainInfo, this);
-        com.tm('btn_sub_train').setLongPress(() => this.step(-STEP), this);
-        com.tm('btn_add_train').setLongPress(() => this.step(STEP), this);
+        slider.step = STEP;
         com.tm('btn_buy_train').setClick(() => this.train(false), this);
         com.tm('btn_common_train').setClick(this.onClickFinish, this);
         com.tm('btn_train_quick').setClick(
@@ -88,9 +87,8 @@ export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/
             com.tm('text_training').setVar('num', training.number).flushVars();
             com.tm('prg_traim').max = training.soldierProduceEndTime! - training.soldierProduceStartTime!;
         }
-        slider.min = 1;
-        slider.max = Math.max(Math.min(soldierProduce + soldierProduceAdd, max - had), 1);
-        slider.value = Math.min(Math.max(Math.floor(getFood() / trainingCost(1)), 1), slider.max);
+        const most = Math.min(soldierProduce + soldierProduceAdd, max - had);
+        slider.setRange(1, most, Math.floor(getFood() / trainingCost(1)));
         this.updateDynamicTrainInfo();
     }
 
@@ -102,12 +100,6 @@ export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/
         com.tm('text_train_use').color = food > getFood() ? TOO_LITTLE : ENOUGH;
         com.tm('text_train_use').text = `${BigNum.shortNum(food)}/${BigNum.shortNum(getFood())}`;
         this.updateTrainCost();
-    }
-
-    private step(by: number): void {
-        const { slider } = this;
-        slider.value = Math.min(Math.max(slider.value + by, 1), slider.max);
-        this.updateDynamicTrainInfo();
     }
 
     // ---- what changes with time
