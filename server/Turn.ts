@@ -2,7 +2,7 @@ import { current, isDraft } from 'immer';
 import { isOpen } from '#app/game/model/functionLimit/functionLimitRules';
 import { addPrivileges, type MilitaryInfos } from '#app/game/model/militaryRank/rankRules';
 import { propertyOf } from '#app/game/model/player/roleRules';
-import type { RefBase } from '#app/generated/refGen/RefBase';
+import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import { encode } from '#framework/net/codec';
 import type { WireMessage } from '#framework/net/frames';
 import type { Messages } from '#protobuf/messages';
@@ -70,7 +70,7 @@ export class Turn {
     }
 
     /** Refuses, with the reason, what the player's chapter or rank hasn't opened yet. */
-    need(key: string): void {
+    need(key: RefRows['functionLimit']['key']): void {
         const { CmdRole, pieceId, tasks } = this.role;
         const row = this.ref.RefMgrfunctionLimit.getRef('key', key);
         const isFree = isOpen(row, {

@@ -26,7 +26,7 @@ type RingRow = Com<'ui://擂台/组件_擂台_行'>;
 /** The rings of the evening as they change hands: whom to challenge, or which one to take for the dark horse. */
 export class LayerArenaMain extends GameLayer.of('ui://擂台/组件_擂台') {
     static override readonly __cname = 'LayerArenaMain';
-    protected override _ruleKey = 'leitai';
+    protected override readonly _ruleKey = 'leitai';
     rings: readonly CmdArenaSelfInfo[] = [];
     private guessed = 0;
     private darkHorse = 0;

@@ -27,7 +27,7 @@ const [SECOND, COOL_DOWN] = [1000, 3000];
 /** The ladder: the player's place, the rivals whom he can challenge, and who stands at the top. */
 export class LayerDuplicateArenaMain extends GameLayer.of('ui://竞技场/组件_竞技场_挑战') {
     static override readonly __cname = 'LayerDuplicateArenaMain';
-    protected override _ruleKey = 'jingjichang';
+    protected override readonly _ruleKey = 'jingjichang';
     private index: CmdCompeteIndexRspMsg | undefined;
     private rows: readonly CmdCompeteRoleInfo[] = [];
     private indexPage = RIVALS;

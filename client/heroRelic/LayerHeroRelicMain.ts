@@ -22,7 +22,7 @@ enum LevelState {
 /** All stages of the relics, two to a row: which are cleared, with how many stars, and which is next. */
 export class LayerHeroRelicMain extends GameLayer.of('ui://英雄遗迹/组件_英雄遗迹') {
     static override readonly __cname = 'LayerHeroRelicMain';
-    protected override _ruleKey = 'duplicate';
+    protected override readonly _ruleKey = 'duplicate';
     private ctrl!: CtrlHeroRelic;
 
     override async initAsync(): Promise<void> {

@@ -17,7 +17,7 @@ const [ENROLLED, LINED_UP] = [1, 2];
 /** The hall of the tournament: who has won last and can be worshipped, and the way into the next one. */
 export class LayerTournamentEnroll extends GameLayer.of('ui://王者争霸/组件_争霸_大厅') {
     static override readonly __cname = 'LayerTournamentEnroll';
-    protected override _ruleKey = 'arenaRegistration';
+    protected override readonly _ruleKey = 'arenaRegistration';
     /** What the day had reached when the server was asked. */
     private seen = '';
     private isAsking = false;

@@ -31,7 +31,7 @@ interface Match {
 /** One group of a round: who leads it, how its fights went, and when the next ones begin. */
 export class LayerTournamentFightingView extends GameLayer.of('ui://王者争霸/组件_争霸_分组')<GroupParams | undefined> {
     static override readonly __cname = 'LayerTournamentFightingView';
-    protected override _ruleKey = 'arenaRegistration';
+    protected override readonly _ruleKey = 'arenaRegistration';
     /** The round shown, from 1; 0 before the first. */
     private _page = 0;
     private teamId = 0;

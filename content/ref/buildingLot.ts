@@ -1,5 +1,5 @@
 import { BuildingType } from '#app/ref/buildingTypes';
-import { flag, functionLimit, goodsList, int, list, orNone, record, ref, table } from '#tools/ref/table';
+import { flag, functionLimit, goodsList, int, list, orNone, record, ref, table, type GateKey } from '#tools/ref/table';
 import { buildingNamed } from './_buildings';
 import { gold } from './_goods';
 
@@ -16,7 +16,7 @@ const free = (id: number, type: BuildingType, price: number) => ({
 });
 
 /** For one building; what it waits for is a `functionLimit`. */
-const fixed = (id: number, name: string, waitsFor?: string, isOpen = false) => ({
+const fixed = (id: number, name: string, waitsFor?: GateKey, isOpen = false) => ({
     id,
     type: functional,
     open: isOpen ? 1 : 0,

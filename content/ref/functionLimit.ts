@@ -1,11 +1,13 @@
-import { int, list, optional, record, table, text } from '#tools/ref/table';
+import { int, list, oneOf, optional, record, table, text } from '#tools/ref/table';
 
 /** When functions are unlocked. */
 export default table({
     key: ['key'],
     columns: {
         key: text,
-        condition: list(record({ type: text, subType: int, number: optional(int) })),
+        condition: list(
+            record({ type: oneOf('attribute', 'chapterPieceId', 'chapterTask'), subType: int, number: optional(int) }),
+        ),
         /** Shown while the function is closed. */
         tips: text,
     },

@@ -1,9 +1,21 @@
-import { flag, functionLimit, int, list, optional, record, table, text, type Row } from '#tools/ref/table';
+import {
+    flag,
+    functionLimit,
+    int,
+    list,
+    oneOf,
+    optional,
+    record,
+    table,
+    text,
+    type GateKey,
+    type Row,
+} from '#tools/ref/table';
 
 const columns = {
     id: int,
     key: text,
-    condition: list(record({ type: text, params: record({ value: functionLimit }) })),
+    condition: list(record({ type: oneOf('functionLimit'), params: record({ value: functionLimit }) })),
     hideBtn: flag,
     gotoDesc: optional(text),
     param: optional(record({ tabName: text })),
@@ -17,7 +29,7 @@ const to = (id: number, gotoDesc: string, ...more: Partial<Place>[]): Place =>
     Object.assign({ id, condition: [], hideBtn: 0, gotoDesc }, ...more) as Place;
 const HIDDEN = { hideBtn: 1 };
 const CLOSED = { tips: '功能未开启，敬请期待！！！' };
-const from = (value: string) => ({ condition: [{ type: 'functionLimit', params: { value } }] });
+const from = (value: GateKey) => ({ condition: [{ type: 'functionLimit' as const, params: { value } }] });
 const tab = (tabName: string) => ({ param: { tabName } });
 
 /** Places of the game that buttons lead to. */

@@ -1,4 +1,4 @@
-import { int, picture, ref, table, text } from '#tools/ref/table';
+import { gotoKey, int, picture, ref, table, text } from '#tools/ref/table';
 import { bonuses, inWords, raisesBy, type Attribute, type Only } from './_bonus';
 import type { GotoKey } from './_goto';
 import { BLUE, ORANGE, PURPLE, RED } from './_quality';
@@ -36,7 +36,7 @@ export default table({
         /** What it adds, in words. */
         desc: text,
         /** Where it is to be won. */
-        gotoKey: text,
+        gotoKey,
         icon: picture,
         smallIcon: picture,
         bigIcon: picture,
@@ -44,7 +44,7 @@ export default table({
     rows: titles.map(([name, quality, days, from, ...raises], i) => {
         const icon = `ui://${from}/${name}`;
         const attribute = raises.map((one) => raisesBy(WORTH[quality]!, ...one));
-        const gotoKey: GotoKey = from === TOURNAMENT ? 'tournament' : 'arena';
+        const place: GotoKey = from === TOURNAMENT ? 'tournament' : 'arena';
         return {
             resId: 1_300_001 + i,
             name,
@@ -52,7 +52,7 @@ export default table({
             days,
             attribute,
             desc: inWords(attribute),
-            gotoKey,
+            gotoKey: place,
             icon,
             smallIcon: `${icon}_勋章_小`,
             bigIcon: `${icon}_勋章`,

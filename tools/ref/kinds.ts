@@ -1,4 +1,5 @@
 import { goodsKinds, goodsType, type Goods } from '#app/ref/goodsRules';
+import type { RefRows } from '#app/generated/refGen/RefBase';
 import { openTag } from '#tools/ui/openTag';
 import type { Known } from './Known';
 import type { Columns, Row } from './table';
@@ -33,6 +34,9 @@ export const text: Kind<string> = (value) =>
 export const decimal = simple<string>((value) => /^\d+$/.test(value), 'decimal text');
 /** Settings whose form depends on something else in the row. */
 export const anyRecord = simple<object>((value) => typeof value === 'object', 'record');
+/** One of these words, which the compiler knows, too. */
+export const oneOf = <const Word extends string>(...words: Word[]): Kind<Word> =>
+    simple((value) => words.includes(value), words.join(' or '));
 export const flag = simple<number>((value) => value === 0 || value === 1, '0 or 1');
 
 export const list =
@@ -67,17 +71,18 @@ export const ref =
     (id, known) =>
         known.missingRow(table, id, column);
 
-/** The name of a row in another table. */
+/** The name of a row in another table; the compiler knows those of `Key`, too. */
 export const keyOf =
-    (table: string, column = 'key'): Kind<string> =>
+    <Key extends string>(table: string, column = 'key'): Kind<Key> =>
     (key, known) =>
         known.missingRow(table, key, column);
 export const tableName: Kind<string> = (name, known) => known.missingTable(name);
 
 export const gotoId = ref('goto');
-export const gotoKey = keyOf('goto');
-export const payKey = keyOf('payChannel');
-export const functionLimit = keyOf('functionLimit');
+export const gotoKey = keyOf<RefRows['goto']['key']>('goto');
+export const payKey = keyOf<RefRows['payChannel']['key']>('payChannel');
+export type GateKey = RefRows['functionLimit']['key'];
+export const functionLimit = keyOf<GateKey>('functionLimit');
 
 /** Goods of any kind: their id tells the table that describes them. */
 export const goodsId: Kind<number> = (id, known) => {

@@ -2,7 +2,7 @@ import { DI } from '#app/controller/DI';
 import { BattleUIPanelSystemPVE } from './BattleUIPanelSystemPVE';
 
 /** Where the player gets stronger. */
-const WAYS = { 按钮_英雄升星: 'hero', 按钮_科技研究: 'tech', 按钮_装备提升: 'equipList' };
+const WAYS = { 按钮_英雄升星: 'hero', 按钮_科技研究: 'tech', 按钮_装备提升: 'equipList' } as const;
 
 /** The line is lost: ways to make the next try a better one. */
 export class BattleUIFailSystemPVE extends BattleUIPanelSystemPVE {

@@ -51,13 +51,14 @@ class BagMain extends GameLayerProxy<{ hidesClose: boolean }> {
     }
 }
 class LayerBagMain extends GameLayer<{ hidesClose: boolean }> {
-    protected override _ruleKey = 'bag';
+    protected override readonly _ruleKey = 'duplicate';
     override init({ hidesClose }: { hidesClose: boolean }): void {
         this.com.tm('com_pub_layer.btn_close').visible = !hidesClose;
     }
 }
 
-class Rule extends GamePanelProxy<{ key: string }> {
+type RuleKey = 'duplicate';
+class Rule extends GamePanelProxy<{ key: RuleKey }> {
     static override readonly __cname = 'Rule';
     override getUrl(): string {
         return 'ui://背包/组件_规则';
@@ -66,7 +67,7 @@ class Rule extends GamePanelProxy<{ key: string }> {
         return PanelRule;
     }
 }
-class PanelRule extends GamePanel<{ key: string }> {
+class PanelRule extends GamePanel<{ key: RuleKey }> {
     closings = 0;
     override onClose(): void {
         this.closings++;
@@ -95,7 +96,7 @@ test('the standard parts of a screen work without code of its own', async () => 
 
     await tap(680, 230);
     const rule = UIMgr.instance.getProxyByClass(Rule)!;
-    expect([rule.initParams, rule.parent, rule.ui!.getIsFull()]).toEqual([{ key: 'bag' }, bag, false]);
+    expect([rule.initParams, rule.parent, rule.ui!.getIsFull()]).toEqual([{ key: 'duplicate' }, bag, false]);
     await tap(375, 667);
     expect(rule.isLoad).toBe(true);
     await tap(10, 1300);

@@ -1,5 +1,6 @@
 import { type Address, laidOut, type LaidOut } from '#framework/layer/laidOut';
 import type { Obj } from '#platform/ui/Obj';
+import type { RefRows } from '#app/generated/refGen/RefBase';
 import type { GamePanelProxy } from './GamePanelProxy';
 import { GameUI } from './GameUI';
 
@@ -13,10 +14,10 @@ export abstract class GameLayer<Params = void, Layout = any> extends GameUI<Para
     }
 
     /** Shows the rule text of a key. Whoever has that panel puts it here. */
-    static ruleProxy: (new () => GamePanelProxy<{ key: string }>) | undefined;
+    static ruleProxy: (new () => GamePanelProxy<{ key: RefRows['gameRule']['key'] }>) | undefined;
 
     /** The key of the screen's rule text, which its button "按钮_说明" opens; '' when there is none. */
-    protected _ruleKey = '';
+    protected readonly _ruleKey: RefRows['gameRule']['key'] | '' = '';
 
     override async initWrap(): Promise<void> {
         await super.initWrap();
@@ -24,6 +25,7 @@ export abstract class GameLayer<Params = void, Layout = any> extends GameUI<Para
     }
 
     onClcikRule(): void {
-        if (GameLayer.ruleProxy) this.proxy.addPanel(GameLayer.ruleProxy, { key: this._ruleKey });
+        const key = this._ruleKey;
+        if (key && GameLayer.ruleProxy) this.proxy.addPanel(GameLayer.ruleProxy, { key });
     }
 }

@@ -1,12 +1,13 @@
 import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
 import { GoodsType, wholeOf } from '#app/ref/goodsRules';
 
 /** For goods whose tables name no place of their own. */
-const USUAL: { readonly [Type in GoodsType]?: readonly number[] } = {
-    [GoodsType.skill]: [3, 11, 36],
-    [GoodsType.skillFragment]: [3, 11, 36],
-    [GoodsType.heroFragment]: [4, 36, 37],
-    [GoodsType.buildFragment]: [34, 36, 37],
+const USUAL: { readonly [Type in GoodsType]?: readonly RefRows['goto']['key'][] } = {
+    [GoodsType.skill]: ['shopSkill', 'decompose', 'superGift'],
+    [GoodsType.skillFragment]: ['shopSkill', 'decompose', 'superGift'],
+    [GoodsType.heroFragment]: ['shopSpirit', 'superGift', 'chapterTask'],
+    [GoodsType.buildFragment]: ['chest', 'superGift', 'chapterTask'],
 };
 
 /** Where more of some goods is to be had: rows of the table `goto`. */
@@ -15,8 +16,8 @@ export function getWays(goodsId: number) {
     const type = DI.Ref.getGoodsType(goodsId);
     const row =
         RefMgritem.getRef('resId', goodsId) ?? RefMgrroleProperty.getRef('id', goodsId) ?? heroOfFragment(goodsId);
-    const ids = row?.gotokey ?? USUAL[type] ?? [];
-    return ids.flatMap((id) => RefMgrgoto.getRef('id', id) ?? []);
+    if (row?.gotokey) return row.gotokey.map((id) => RefMgrgoto.getRef('id', id)!);
+    return (USUAL[type] ?? []).map((key) => RefMgrgoto.getRef('key', key));
 }
 
 export function heroOfFragment(goodsId: number) {

@@ -32,7 +32,7 @@ const RESULT = 3000;
 /** The corpse invasion: who leads the dead, how many waves the heroes have beaten, and what that brings. */
 export class LayerCorpseInvasion extends GameLayer.of('ui://新征战/组件_尸潮入侵') {
     static override readonly __cname = 'LayerCorpseInvasion';
-    protected override _ruleKey = 'corpseInvasion';
+    protected override readonly _ruleKey = 'corpseInvasion';
     /** The player has seen the run going on. */
     private isRunning = false;
     private run: CmdCorpseInvasionChallengeRspMsg | null = null;

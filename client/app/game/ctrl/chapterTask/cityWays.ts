@@ -52,7 +52,7 @@ export async function lookAtBuildingToRaise(conditions: TaskRow['completeConditi
 }
 
 type Condition = TaskRow['completeCondition'][number];
-const show = (key: string) => (): void => DI.CtrlMgr.CtrlGoto.gotoFunction(key);
+const show = (key: RefRows['goto']['key']) => (): void => DI.CtrlMgr.CtrlGoto.gotoFunction(key);
 
 /** Where the things that tasks ask for are done. */
 const WAYS: { readonly [Kind in enumCondition]?: (condition: Condition) => unknown } = {

@@ -1,11 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
 import { isOpen } from '#app/game/model/functionLimit/functionLimitRules';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { Com } from '#platform/ui/Com';
 import { TestGame } from '#tests/TestGame';
 import type { CtrlGoto } from './CtrlGoto';
 import { gotoTargets } from './gotoTargets';
+
+type GotoKey = RefRows['goto']['key'];
 
 let game: TestGame;
 let goto: CtrlGoto;
@@ -21,7 +24,7 @@ beforeEach(async () => {
     return () => spy.mockRestore();
 });
 
-test.each([
+test.each<[string, GotoKey, string | undefined, boolean]>([
     ['a feature that is closed to the player', 'duplicate', '篇章第12篇解锁英雄遗迹', true],
     ['one that nobody can reach yet, whatever its text', 'firstRecharge', '功能未开启，敬请期待！！！', true],
     ['a target that is only a text', 'chapter', '获得未开启', false],
@@ -35,7 +38,8 @@ test.each([
 
 test('every way leads to a window or a word, to the defence line, or to the city that is there already', async () => {
     const silent: string[] = [];
-    for (const key of Object.keys(gotoTargets)) {
+    for (const { key } of DI.Ref.RefMgrgoto.getRefAll()) {
+        if (!gotoTargets[key]) continue;
         tips = [];
         goto.gotoFunction(key);
         await game.run(100);
@@ -51,20 +55,21 @@ test('every way leads to a window or a word, to the defence line, or to the city
         'totalCharge',
         'rechargeContinuityGift2',
     ];
-    expect(silent).toEqual([...city, 'pve', ...onMap]);
+    expect(silent.toSorted()).toEqual([...city, 'pve', ...onMap].toSorted());
 });
 
 test('chapters and ranks lead only to places that are open by then', () => {
     const { RefMgrfunctionLimit, RefMgrgoto, RefMgrmilitaryTask, RefMgrpieceTask } = DI.Ref;
     const closed = RefMgrpieceTask.getRefAll().filter(({ chapterId: pieceId, gotoParam: { key } }) => {
         const progress = { pieceId, getProperty: () => 0, isFinished: () => false };
-        const limits = RefMgrgoto.getRef('key', key ?? '')?.condition ?? [];
+        if (!key) return false;
+        const limits = RefMgrgoto.getRef('key', key).condition;
         const isReached = limits.every(({ params }) =>
             isOpen(RefMgrfunctionLimit.getRef('key', params.value), progress),
         );
-        return key && !(key in gotoTargets && isReached);
+        return !(gotoTargets[key] && isReached);
     });
-    const unknown = RefMgrmilitaryTask.getRefAll().filter(({ gotoKey }) => gotoKey && !(gotoKey in gotoTargets));
+    const unknown = RefMgrmilitaryTask.getRefAll().filter(({ gotoKey }) => gotoKey && !gotoTargets[gotoKey]);
     expect([...closed.map(({ detail }) => detail), ...unknown.map(({ name }) => name)]).toEqual([]);
 });
 

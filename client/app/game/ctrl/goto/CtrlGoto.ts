@@ -30,12 +30,12 @@ export class CtrlGoto extends CtrlBehavior {
     }
 
     /** Goes to a row of the table `goto`, or says why not. */
-    gotoFunction(key: string): void {
+    gotoFunction(key: GotoRow['key']): void {
         const row = DI.Ref.RefMgrgoto.getRef('key', key);
-        const isClosed = row?.condition.some((one) => !this.checkFunctionOpen(one));
-        if (row && !isClosed && row.key in gotoTargets) this.gotoView(row);
+        const isClosed = row.condition.some((one) => !this.checkFunctionOpen(one));
+        if (!isClosed && gotoTargets[key]) this.gotoView(row);
         // The row's own text tells how to open it, which doesn't help with a feature that isn't there.
-        else if (isClosed && row?.tips) DI.showTip(row.tips);
+        else if (isClosed && row.tips) DI.showTip(row.tips);
         else DI.CtrlMgr.CtrlTip.showNotOpen();
     }
 

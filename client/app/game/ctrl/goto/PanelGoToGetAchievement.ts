@@ -2,6 +2,7 @@ import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
@@ -9,8 +10,7 @@ interface Way {
     name: string;
     /** May name the hours of double merit. */
     desc: string;
-    /** Of the table `goto`. */
-    key: string;
+    key: RefRows['goto']['key'];
 }
 
 const WAYS: readonly Way[] = [

@@ -8,6 +8,9 @@ const SKILLS = 3;
 
 type Open = (tabName: string) => unknown;
 
+/** The target of a feature that is still to come: whoever builds it puts its opening here. */
+const soon = undefined;
+
 /** The player finds it himself, once no screen is in the way. */
 const onlyClose: Open = () => {};
 
@@ -83,11 +86,8 @@ const toWar =
         else DI.showTip(FW.G_W('当前无可挑战城池'));
     };
 
-/**
- * What each row of the table `goto` opens, after all screens have been closed. Each feature has its lines here; a row
- * without one is refused.
- */
-export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = {
+/** What each row of the table `goto` opens, after all screens have been closed. */
+export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open | undefined } = {
     mainCity: toCity,
     world: toWorld,
     goldenCity: toGoldenCity,
@@ -146,14 +146,53 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]?: Open } = 
     },
     shoufuzhan: () => void DI.CtrlMgr.getCtrlCaptialWar((war) => war.openLayerCaptialWarMain()),
     chapterTask: () => DI.CtrlMgr.CtrlChapterTask.chapterTask.load(),
-    shopPlanC: tip('活动未开启！'),
     chapter: tip('获得未开启'),
     industry: () => DI.CtrlMgr.CtrlPve.leaveBattle(),
+
+    shop: soon,
+    shopResource: soon,
+    shopSkill: soon,
+    shopSpirit: soon,
+    competeShop: soon,
+    shopPlanC: tip('活动未开启！'),
+
+    firstRecharge: soon,
+
+    chatMain: soon,
+
+    rank: soon,
+
+    force: soon,
+    forceExchequer: soon,
+    zhengshou: soon,
+
+    achievement: soon,
+    achievementReward: soon,
+
+    bounty: soon,
+    dailyTask: soon,
+
+    taskSeven: soon,
+
+    sign: soon,
+
     discountShop: onlyClose,
     limitFreeShop: onlyClose,
     singleCharge: onlyClose,
     totalCharge: onlyClose,
     rechargeContinuityGift2: onlyClose,
+
+    superGift: soon,
+    freeShop: soon,
+    rechargeContinuityGift: soon,
+    zixuanhaoli: soon,
+    moribaozang: soon,
+
+    castTreasure: soon,
+
+    blackGlodHero: soon,
+
+    sangShiLaiXi: soon,
 };
 
 function tip(text: string): Open {

@@ -42,7 +42,7 @@ const TACTICS_RANK = 9;
 /** One of the player's heroes in full, and six pages of what makes him strong. Follows his record. */
 export class LayerHeroMain extends GameLayer.of('ui://英雄新/组件_英雄_主界面')<HeroMainParams> {
     static override readonly __cname = 'LayerHeroMain';
-    protected override _ruleKey = 'heroDescription';
+    protected override readonly _ruleKey = 'heroDescription';
 
     private heroId = 0;
     private tabIndex = 0;

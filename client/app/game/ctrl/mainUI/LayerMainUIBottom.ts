@@ -1,5 +1,6 @@
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
@@ -24,7 +25,7 @@ export class MainUIBottom extends GameLayerUIProxy<Place> {
     }
 }
 
-const goto = (key: string) => (): void => DI.CtrlMgr.CtrlGoto.gotoFunction(key);
+const goto = (key: RefRows['goto']['key']) => (): void => DI.CtrlMgr.CtrlGoto.gotoFunction(key);
 
 /** What each button opens. */
 const BUTTONS: Readonly<Record<string, () => void>> = {

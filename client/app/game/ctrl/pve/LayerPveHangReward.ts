@@ -42,7 +42,7 @@ export class PveHangReward extends GameLayerProxy {
 export class LayerPveHangReward extends GameLayer.of('ui://战斗PVE/组件_PVE_挂机收益') {
     static override readonly __cname = 'LayerPveHangReward';
     declare proxy: PveHangReward;
-    protected override _ruleKey = 'pveHangUpIncome';
+    protected override readonly _ruleKey = 'pveHangUpIncome';
 
     override init(): void {
         this.proxy.receivecount = 0;

@@ -1,4 +1,5 @@
 import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 import { isOpen } from './functionLimitRules';
 
@@ -7,7 +8,7 @@ export class ModelFunctionLimit extends ModelBehavior {
     static override readonly __cname = 'ModelFunctionLimit';
 
     /** With `showTip` the player reads why a feature is closed. One without a row is always open. */
-    checkFunctionLimit(key: string, showTip = false): boolean {
+    checkFunctionLimit(key: RefRows['functionLimit']['key'], showTip = false): boolean {
         const { ModelChapterTask, ModelRole } = DI.ModelMgr;
         const row = DI.Ref.RefMgrfunctionLimit.getRef('key', key);
         const isFree = isOpen(row, {

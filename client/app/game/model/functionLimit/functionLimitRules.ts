@@ -17,8 +17,6 @@ export function isOpen(row: RefRows['functionLimit'] | undefined, progress: Prog
                 return progress.pieceId > subType;
             case 'chapterTask':
                 return progress.isFinished(subType);
-            default:
-                return false;
         }
     };
     return !row || row.condition.every(isMet);

@@ -1,6 +1,7 @@
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
 import { GoodsType } from '#app/ref/goodsRules';
 import { heroPartId } from '#app/game/model/hero/heroRules';
 import { isAuctionOn } from '#app/game/ctrl/heroAuction/AuctionCalendar';
@@ -14,6 +15,7 @@ interface AwakeItemGetWayParams {
 
 /** What awakens most heroes is sold where heroes are. */
 const AUCTION = 'auction';
+type Way = RefRows['goto']['key'] | typeof AUCTION;
 
 /** Where there is what awakens a hero. */
 export class LayerAwakeItemGetWay extends GameLayer.of('ui://英雄新/组件_英雄_觉醒道具途径')<AwakeItemGetWayParams> {
@@ -27,7 +29,7 @@ export class LayerAwakeItemGetWay extends GameLayer.of('ui://英雄新/组件_�
     override init({ heroId, showUseBtn }: AwakeItemGetWayParams): void {
         const { com } = this;
         const row = DI.Ref.RefMgrawakeItemGetWay.getRef('resId', heroId);
-        const ways: readonly string[] = row?.gotoKey ?? [AUCTION];
+        const ways: readonly Way[] = row?.gotoKey ?? [AUCTION];
         com.tm('com_item').updateByRefId(heroPartId(heroId, GoodsType.heroAwake, DI.Ref));
         com.tm('text_name').text = FW.G_W('觉醒·') + DI.Ref.getRefNameById(heroId);
         com.setSelectedPage('使用按钮', showUseBtn ? '有' : '无');
@@ -42,12 +44,13 @@ export class LayerAwakeItemGetWay extends GameLayer.of('ui://英雄新/组件_�
         com.toCenter();
     }
 
-    private drawWay(_: number, row: Com<'ui://公用1/组件_物品信息_途径'>, key: string): void {
-        const isAuction = key === AUCTION;
-        row.tm('text_name').text = isAuction
-            ? FW.G_W('英雄拍卖')
-            : (DI.Ref.RefMgrgoto.getRef('key', key)?.gotoDesc ?? '');
-        row.tm('btn_go').setClick(() => (isAuction ? this.toAuction() : DI.CtrlMgr.CtrlGoto.gotoFunction(key)), this);
+    private drawWay(_: number, row: Com<'ui://公用1/组件_物品信息_途径'>, key: Way): void {
+        row.tm('text_name').text =
+            key === AUCTION ? FW.G_W('英雄拍卖') : (DI.Ref.RefMgrgoto.getRef('key', key).gotoDesc ?? '');
+        row.tm('btn_go').setClick(() => {
+            if (key === AUCTION) this.toAuction();
+            else DI.CtrlMgr.CtrlGoto.gotoFunction(key);
+        }, this);
     }
 
     private toAuction(): void {

@@ -12,7 +12,7 @@ import { CityExplorationUseDiamondTip } from './PanelCityExplorationUseDiamondTi
 /** Sends one or two heroes into the wilderness, and welcomes them back with what they have found. */
 export class LayerMainCityExploration extends GameLayer.of('ui://荒野探险/组件_荒野探险') {
     static override readonly __cname = 'LayerMainCityExploration';
-    protected override _ruleKey = 'exploreEvent';
+    protected override readonly _ruleKey = 'exploreEvent';
     override updateLaterTimeMax = 1000;
     /** Who sits in the van, in the order of the seats. */
     private chosen: readonly number[] = [];
