@@ -64,6 +64,20 @@ export class GameServer {
         this.settle();
     }
 
+    /** A connection has ended: whoever played on it was there until now. */
+    leave(session: Session): void {
+        const { roleId, known } = session;
+        this.sessions.delete(session);
+        session.play(0);
+        if (!known) return;
+        try {
+            this.turn(roleId, this.now, ({ role, now }) => void (role.lastSeen = now));
+        } catch (error) {
+            // He keeps the time at which he came.
+            if (!(error instanceof Refusal)) throw error;
+        }
+    }
+
     get state(): State {
         return this.store.state;
     }

@@ -2,6 +2,7 @@ import { appendFileSync, existsSync, mkdtempSync, readFileSync, rmSync, statSync
 import { tmpdir } from 'node:os';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { settle } from './people/population';
+import { VERSION } from './state';
 import { Store } from './Store';
 import { TestWorld } from './testing/TestWorld';
 
@@ -36,7 +37,7 @@ test('a world from before a field was added is filled in, one of a later version
     edit('"competeCoin":0', '"bounty":0');
     edit('"merit":{},', '');
     expect(Store.open(path, 0).state).toEqual(old.game.state);
-    edit('"version":1', '"version":99');
+    edit(`"version":${VERSION}`, '"version":99');
     expect(() => Store.open(path, 0)).toThrow('version 99');
 });
 

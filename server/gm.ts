@@ -3,6 +3,7 @@ import { serverDay } from '#app/utils/dayRules';
 import { CLEARED } from '#app/game/model/duplicate/relicRules';
 import { finishBattle } from './battle/liveBattles';
 import { beginTestBattle } from './battle/testBattles';
+import { appoint } from './force/posts';
 import { setAside } from './player/city';
 import { grant, held, spend } from './player/goods';
 import { restartLine } from './modes/line';
@@ -123,11 +124,11 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
         finishBattle(turn, whole(cityId));
     },
 
-    /** officer ID: the player has that post in his force; 0: none. */
-    officer({ role, ref }, id) {
-        const nobility = whole(id);
-        if (nobility && !ref.RefMgrofficer.getRef('id', nobility)) refuse('没有找到该对象');
-        role.CmdRole.nobility = nobility;
+    /** officer ID: the player has that post in his force, in place of whoever had it; 0: none. */
+    officer(turn, id) {
+        const post = whole(id);
+        if (post && !turn.ref.RefMgrofficer.getRef('id', post)) refuse('没有找到该对象');
+        appoint(turn, turn.roleNow, post);
     },
 
     /** take CITY FORCE: the city falls to that force; 4: to nobody's. */

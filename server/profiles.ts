@@ -130,6 +130,7 @@ function serve(turn: Turn, stages: number, battles: number, merit: number): void
     count(turn, enumCondition.cityBattles, battles);
     count(turn, enumCondition.merit, merit);
     grant(turn, [{ resId: roleProperty.achievement, number: merit }]);
+    Object.assign(turn.role, { kills: 2 * merit, losses: merit });
 }
 
 /** Some of each item of a type. */

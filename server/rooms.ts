@@ -1,4 +1,5 @@
 import { battle } from './battle';
+import { force } from './force';
 import { modes } from './modes';
 import { people } from './people';
 import { player } from './player';
@@ -15,7 +16,7 @@ export interface Room {
     reminders: readonly ((turn: Turn) => void)[];
 }
 
-const rooms: readonly Room[] = [battle, modes, people, player, world];
+const rooms: readonly Room[] = [battle, force, modes, people, player, world];
 
 export const timers: Timers = Object.assign({}, ...rooms.map((room) => room.timers));
 export const reminders = rooms.flatMap((room) => room.reminders);

@@ -2,7 +2,7 @@ import { enablePatches } from 'immer';
 import { DAY, dayStart } from '#app/utils/dayRules';
 import type { Cached } from '#protobuf/messages';
 import { type BattlesState, newBattles } from './battle/state';
-import { type ForcesState, newForces } from './force/state';
+import { type ForcesState, type MemberState, newForces, newMember } from './force/state';
 import { type CompetitorState, type ContestsState, newCompetitor, newContests } from './modes/state';
 import { newPeople, type PeopleState } from './people/state';
 import { newPlayer, type PlayerState, type PlayersWorld } from './player/state';
@@ -26,7 +26,7 @@ type Records = {
 };
 
 /** One player: the records that his client caches, then what only the server knows. Each room declares what it keeps there. */
-export interface Role extends Records, PlayerState, TravellerState, CompetitorState, CustomerState {
+export interface Role extends Records, PlayerState, TravellerState, CompetitorState, CustomerState, MemberState {
     CmdRole: Cached['CmdRole'];
     registerTime: number;
     /** The seed of somebody whom nobody plays; 0 for players. */
@@ -168,6 +168,7 @@ export function newRole(id: number, name: string, force: number, now: number): R
         ...newTraveller(),
         ...newCompetitor(now),
         ...newCustomer(),
+        ...newMember(),
     };
 }
 
@@ -175,8 +176,15 @@ export function newRole(id: number, name: string, force: number, now: number): R
  * Raise it when the meaning of a stored field changes, and add the step from the version before to `UPGRADES`.
  * New fields need neither: `complete` fills them in.
  */
-export const VERSION = 1;
-export const UPGRADES: Record<number, (state: State) => void> = {};
+export const VERSION = 2;
+export const UPGRADES: Record<number, (state: State) => void> = {
+    // Who has logged in before counts as a member of his force.
+    1({ accounts, roles }) {
+        for (const { roleId, lastTime } of Object.values(accounts)) {
+            if (roles[roleId]) roles[roleId].lastSeen = lastTime;
+        }
+    },
+};
 
 /** A world from before some fields existed, with their start values. */
 export function complete(state: State): State {

@@ -153,8 +153,14 @@ export function championOf(ref: RefBase, fighter: Fighter, team: readonly Fighte
 }
 
 /** How many soldiers each player, or each army that nobody plays, has beaten in some pairs. */
-export function kills(batches: readonly Batch[]): Map<number, number> {
-    const beaten = new Map<number, number>();
+export const kills = (batches: readonly Batch[]): Map<number, number> => toll(batches, (_, winner) => winner);
+
+/** How many soldiers each of them has lost. */
+export const losses = (batches: readonly Batch[]): Map<number, number> => toll(batches, (loser) => loser);
+
+/** The soldiers that fell, for the one or the other of each pair. */
+function toll(batches: readonly Batch[], whose: (loser: Fighter, winner: Fighter) => Fighter): Map<number, number> {
+    const all = new Map<number, number>();
     for (const { heroes, before, after } of batches) {
         const [atk, def] = heroes.map(([hero]) => hero!) as [Fighter, Fighter];
         for (const [winner, loser] of [
@@ -163,8 +169,9 @@ export function kills(batches: readonly Batch[]): Map<number, number> {
         ] as const) {
             const were = before.get(loser) ?? loser.rows.map(({ life }) => life);
             const lost = were[0]! + were[1]! - after.get(loser)![0] - after.get(loser)![1];
-            beaten.set(winner.roleId, (beaten.get(winner.roleId) ?? 0) + Math.max(lost, 0));
+            const { roleId } = whose(loser, winner);
+            all.set(roleId, (all.get(roleId) ?? 0) + Math.max(lost, 0));
         }
     }
-    return beaten;
+    return all;
 }

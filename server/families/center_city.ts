@@ -1,4 +1,5 @@
 import type { Family } from '.';
+import { Post } from '#app/game/model/main/postRules';
 import { CAPITAL, NOBODY } from '#app/game/model/world/cityRules';
 import {
     achievementClaim,
@@ -9,7 +10,7 @@ import {
     takenAchievements,
 } from '../world/capitalWar';
 import { claim } from '../player/claim';
-import { leaderOf } from '../people/countryLife';
+import { holderOf } from '../force/posts';
 import { grant } from '../player/goods';
 import { pageOf } from '../pages';
 import { refuse } from '../Refusal';
@@ -19,7 +20,7 @@ import { cityOf } from '../world/worldCities';
 export const centerCity: Family = {
     CenterCityInfo(turn) {
         const { force } = cityOf(turn, CAPITAL);
-        const leaderName = force === NOBODY ? undefined : leaderOf(turn, force)?.name;
+        const leaderName = force === NOBODY ? undefined : holderOf(turn, force, Post.president)?.CmdRole.name;
         return { takeDailyReward: isDailyRewardTaken(turn), forceId: force, leaderName };
     },
 

@@ -3,6 +3,10 @@ import { GameOrder } from '#app/game/model/world/orderRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { DAY } from '#app/utils/dayRules';
 import type { Family } from '.';
+import { membersOf } from '../force/members';
+import { officials } from '../force/posts';
+import { type Feat, inPower, ranked } from '../force/rankings';
+import { pageOf } from '../pages';
 import { forceBuffs } from '../player/city';
 import { claim } from '../player/claim';
 import { GOAL, goalsOf, remindOfGoals } from '../world/goals';
@@ -13,6 +17,23 @@ import type { State } from '../state';
 
 export const force: Family = {
     ForceList: ({ before }) => ({ forceId: recommendedForce(before) }),
+
+    // ---- the members
+
+    ForceOfficerList: (turn) => ({ tlCmdForceOfficial: officials(turn, turn.role.CmdRole.force) }),
+
+    /** Ranked by what the type says. */
+    ForceMemberList(turn, { type, ...asked }) {
+        const feat = FEATS[type] ?? refuse('没有找到该对象');
+        const { rows, totalPage } = pageOf(turn, ranked(turn, membersOf(turn, turn.role.CmdRole.force), feat), asked);
+        return {
+            tlCmdRankPower: feat === 'power' ? rows.map(inPower) : [],
+            tlCmdRankKill: feat === 'kills' ? rows : [],
+            tlCmdRankDie: feat === 'losses' ? rows : [],
+            tlCmdRankOnline: [],
+            totalPage,
+        };
+    },
 
     ForceBuffInfo: (turn) => ({
         tlBuffId: forceBuffs(turn, turn.now),
@@ -51,6 +72,8 @@ export const force: Family = {
         return { cityId: goalsOf(turn).waiting, tlCmdGoods };
     },
 };
+
+const FEATS: Record<number, Feat> = { 1: 'power', 2: 'kills', 3: 'losses' };
 
 /** What `broadcastForceOrder` of an officer says who may give it. */
 const TRAINING_RIGHT = 3;

@@ -1,6 +1,9 @@
 import { cityIncome } from '#app/game/model/mainCity/buildingRules';
+import { FORCES } from '#app/game/model/world/cityRules';
 import type { CmdRankRoleProduce } from '#protobuf/messages';
 import type { Family } from '.';
+import { membersOf } from '../force/members';
+import { inPower, ranked } from '../force/rankings';
 import { cityOf } from '../player/city';
 import { recordsOf } from '../modes/relic';
 import { pageOf } from '../pages';
@@ -10,6 +13,14 @@ export const rank: Family = {
     RankRoleProduce(turn, asked) {
         const { rows, ...rest } = pageOf(turn, earners(turn), asked);
         return { tlCmdRankRoleProduce: rows, ...rest };
+    },
+
+    /** The strongest of a force, or of all. */
+    RankRolePower(turn, { force, ...asked }) {
+        const forces = force ? [force] : FORCES;
+        const all = forces.flatMap((id) => membersOf(turn, id));
+        const { rows, ...rest } = pageOf(turn, ranked(turn, all, 'power'), asked);
+        return { tlCmdRankPower: rows.map(inPower), ...rest };
     },
 
     /** Who has beaten the most soldiers in a stage of the hero relics. */

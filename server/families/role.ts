@@ -58,6 +58,7 @@ export const role: Family = {
             .filter(({ type }) => type.endsWith('CacheAppMsg'))
             .map(({ name, type }) => [name, whole(state, roleId, type.slice(0, -'CacheAppMsg'.length) as Synced)]);
         turn.session!.known = turn.before;
+        role.lastSeen = now;
         for (const tips of role.news) turn.push('CmdTipsBroMsg', { tips });
         if (role.news.length) role.news = [];
         return {

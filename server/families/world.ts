@@ -1,6 +1,7 @@
 import type { CmdRoleHero, CmdWorldCityInfo } from '#protobuf/messages';
 import type { Family } from '.';
 import { whole } from '../changes';
+import { loginOutTime } from '../force/members';
 import type { Turn } from '../Turn';
 import { cityOf, defendersOf, guardsOf } from '../world/worldCities';
 import { worldBeasts } from './worldBeasts';
@@ -34,7 +35,11 @@ function infoOf(turn: Turn, cityId: number): CmdWorldCityInfo {
         roleArmyNumber: tlCmdRoleHero.reduce((sum, { heroResId }) => sum + heroResId.length, 0),
         tlCmdRoleHero: tlCmdRoleHero.slice(0, SHOWN),
         tlCmdWorldPraetorian: [],
-        ...(castellan && { ownName: castellan.ownName, roleId: castellan.roleId }),
+        ...(castellan && {
+            ownName: castellan.ownName,
+            roleId: castellan.roleId,
+            loginOutTime: loginOutTime(turn, turn.before.roles[castellan.roleId]!),
+        }),
     };
 }
 

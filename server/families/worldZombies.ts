@@ -7,6 +7,7 @@ import { npcFighter } from '../battle/npcFighter';
 import { grant } from '../player/goods';
 import { refuse } from '../Refusal';
 import { checkLeader } from '../world/teams';
+import { countToll } from '../world/toll';
 import { cityOf, clearCity } from '../world/worldCities';
 import { beatBesieger, besieger, zombieInfo } from '../world/zombieSieges';
 
@@ -40,6 +41,7 @@ export const worldZombies: Family = {
             { force, heroes: [hero] },
             { force: NOBODY, heroes: zombies },
         ]);
+        countToll(turn, fight);
         const [firstSoldierNumber, secondSoldierNumber] = fight.batches.at(-1)!.after.get(hero)!;
         Object.assign(place, { firstSoldierNumber, secondSoldierNumber });
         const isWon = fight.winner === BattleFightType.atk;

@@ -2,6 +2,17 @@ import { FORCES } from '#app/game/model/world/cityRules';
 import type { CmdWorldCity } from '#protobuf/messages';
 import type { Table } from '../state';
 
+/** What the others of his force know of a player. */
+export interface MemberState {
+    /** When he was seen in the game last; 0: he has never entered it. */
+    lastSeen: number;
+    /** Soldiers whom he has beaten and lost in all battles of the world. */
+    kills: number;
+    losses: number;
+}
+
+export const newMember = (): MemberState => ({ lastSeen: 0, kills: 0, losses: 0 });
+
 /** What the members of a force share. */
 export interface Force {
     /** Its orders and marks, by city. They cover the shared record, and nobody else sees them. */
@@ -14,10 +25,13 @@ export interface Force {
 
 export interface ForcesState {
     forces: Record<number, Force>;
+    /** Each force will have its first president, or has had him. */
+    isContestPlanned: boolean;
 }
 
 const newForce = (): Force => ({ CmdWorldCity: {}, goals: [], training: { day: 0, times: 0, endTime: 0 } });
 
 export const newForces = (): ForcesState => ({
     forces: Object.fromEntries(FORCES.map((id) => [id, newForce()])),
+    isContestPlanned: false,
 });

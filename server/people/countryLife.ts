@@ -1,10 +1,13 @@
+import { Post } from '#app/game/model/main/postRules';
 import { CityType, FORCES, NOBODY } from '#app/game/model/world/cityRules';
 import { GameOrder, isMark } from '#app/game/model/world/orderRules';
 import { DAY } from '#app/utils/dayRules';
 import type { CmdRole, CmdWorldCity } from '#protobuf/messages';
 import { pick, roll } from '../chance';
+import { signerOf } from '../force/posts';
 import { geography } from '../world/geography';
 import { announce, ordersOf, writeOrders } from '../world/orders';
+import type { Role } from '../state';
 import type { Turn } from '../Turn';
 import { buildOn, citiesNow } from '../world/worldCities';
 
@@ -25,8 +28,6 @@ const CALLS: Partial<Record<GameOrder, readonly string[]>> = {
     [GameOrder.ATTACK_MARK]: ['今晚拿下这里', '集合，别单走', '先打这座', '他们睡着了', '这里有热水'],
     [GameOrder.DEFENCE_MARK]: ['守住，晚饭管够', '缺人驻守', '别让他们过桥', '换防看这里', '墙还没修好'],
 };
-/** Who speaks for a force: posts of the table `officer`. */
-const [PRESIDENT, CHIEF_OF_STAFF] = [1, 3];
 
 const isNew = (from: number, to: number, every: number): boolean =>
     !from || Math.floor(from / every) < Math.floor(to / every);
@@ -34,11 +35,6 @@ const isNew = (from: number, to: number, every: number): boolean =>
 /** Members of a force whom nobody plays. */
 const peopleOf = ({ state }: Turn, force: number): CmdRole[] =>
     Object.values(state.roles).flatMap(({ script, CmdRole }) => (script && CmdRole.force === force ? CmdRole : []));
-
-/** Whoever leads a force. */
-export const leaderOf = (turn: Turn, force: number): CmdRole | undefined =>
-    Object.values(turn.before.roles).find(({ CmdRole }) => CmdRole.force === force && CmdRole.nobility === PRESIDENT)
-        ?.CmdRole ?? peopleOf(turn, force)[0];
 
 /** Towns and larger cities that somebody holds. */
 const townsOf = (turn: Turn): CmdWorldCity[] =>
@@ -96,11 +92,11 @@ export function guard(turn: Turn, from: number, to: number): void {
 /** Officers say what to fight for. */
 export function command(turn: Turn, from: number, to: number): void {
     for (const force of FORCES) {
-        const [president, chief] = peopleOf(turn, force);
-        if (!president || !chief) continue;
+        const [president, chief] = [Post.president, Post.chief].map((post) => signerOf(turn, force, post));
         const { own, foreign } = frontOf(turn, force);
-        const give = (type: GameOrder, every: number, officer: CmdRole, officerId: number, cities: number[]): void => {
-            if (!isNew(from, to, every) || !cities.length) return;
+        const give = (type: GameOrder, every: number, officer: Role | undefined, cities: number[]): void => {
+            if (!officer || !isNew(from, to, every) || !cities.length) return;
+            const { name: roleName, nobility: officerId } = officer.CmdRole;
             const since = Math.floor(to / every) * every;
             const luck = { chance: since / HOUR + 10 * force + type };
             const cityId = pick(luck, cities, () => 1);
@@ -109,18 +105,15 @@ export function command(turn: Turn, from: number, to: number): void {
             const orders = ordersOf(turn, force, cityId);
             if (endTime <= to || orders.some((order) => order.type === type || (calls && isMark(order)))) return;
             const notice = calls && { notice: pick(luck, calls, () => 1) };
-            writeOrders(turn, force, cityId, [
-                ...orders,
-                { type, endTime, roleName: officer.name, officerId, ...notice },
-            ]);
+            writeOrders(turn, force, cityId, [...orders, { type, endTime, roleName, officerId, ...notice }]);
             if (!calls) announce(turn, force, cityId, type);
         };
         // One force after the other.
         const isAttacking = Math.floor(to / ORDERS) % FORCES.length === force - 1;
         const order = isAttacking ? GameOrder.SIEGE : GameOrder.GARRISON;
-        give(order, ORDERS, president, PRESIDENT, isAttacking ? foreign : own);
-        give(GameOrder.ATTACK_MARK, MARKS, chief, CHIEF_OF_STAFF, foreign);
-        give(GameOrder.DEFENCE_MARK, MARKS, chief, CHIEF_OF_STAFF, own);
+        give(order, ORDERS, president, isAttacking ? foreign : own);
+        give(GameOrder.ATTACK_MARK, MARKS, chief, foreign);
+        give(GameOrder.DEFENCE_MARK, MARKS, chief, own);
     }
 }
 

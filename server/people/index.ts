@@ -1,4 +1,16 @@
+import { endContest } from '../force/contest';
 import type { Room } from '../rooms';
+import { liveOn } from './population';
 import { wandererTimers } from './wanderers';
 
-export const people: Room = { timers: wandererTimers, reminders: [] };
+export const people: Room = {
+    timers: {
+        ...wandererTimers,
+        /** Those whom nobody plays are as strong by then as if somebody had looked. */
+        contestOver(turn) {
+            liveOn(turn);
+            endContest(turn);
+        },
+    },
+    reminders: [],
+};

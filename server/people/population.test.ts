@@ -47,7 +47,7 @@ test('those whom nobody plays get on by the clock, however often somebody looks'
 });
 
 test('they cost nothing while nobody plays', async () => {
-    const world = await worldAfter();
+    const world = await worldAfter(2);
     const before = world.game.state.roles;
     await world.pass(30 * DAY);
     const ids = invented(world.game.state);

@@ -1,6 +1,8 @@
 import { DAY } from '#app/utils/dayRules';
 import { addBuilding } from '../player/buildings';
 import { pick, roll } from '../chance';
+import { holdContest } from '../force/contest';
+import { fillPosts } from '../force/posts';
 import { build, command, govern, guard } from './countryLife';
 import { bringHero, strengthen } from '../player/heroes';
 import { enlist } from '../modes/ladder';
@@ -20,13 +22,28 @@ import { wage } from '../world/worldWar';
 export type Habit = (turn: Turn, from: number, to: number) => void;
 
 /** One entry for each thing that they do. */
-const HABITS: Habit[] = [growUp, wage, govern, guard, command, build, enlist, openRings, leaveTraces];
+const HABITS: Habit[] = [
+    growUp,
+    skirmish,
+    wage,
+    fillPosts,
+    holdContest,
+    govern,
+    guard,
+    command,
+    build,
+    enlist,
+    openRings,
+    leaveTraces,
+];
 
 const PEOPLE = 60;
 /** How often somebody who plays sees something new of them. */
 const STEP = 300_000;
 /** Days between two steps of somebody's growth. */
 const DAYS = 3;
+/** For so many days they had fought when the first player came, and so many soldiers the strongest beat in one day. */
+const [DAYS_BEFORE, MOST_BEATEN] = [15, 5000];
 /** Buildings that earn, and heroes, that somebody has in the end. */
 const [BUILDINGS, HEROES] = [6, 7];
 
@@ -110,6 +127,23 @@ function growUp(turn: Turn, from: number, to: number): void {
         if (from && dayOf(from, script) === day) continue;
         const plan = planOf(script, turn);
         raise(own, plan, 1 - (1 - plan.start) * Math.exp(-day / plan.pace));
+    }
+}
+
+/** Each day they fight somewhere at the border, the stronger the more. */
+function skirmish(turn: Turn, from: number, to: number): void {
+    const { state } = turn;
+    const dayOf = (at: number): number => Math.floor((at - state.startDate) / DAY);
+    const first = from ? dayOf(from) + 1 : dayOf(to) + 1 - DAYS_BEFORE;
+    if (first > dayOf(to)) return;
+    for (const id of invented(state)) {
+        const role = state.roles[id]!;
+        const most = MOST_BEATEN * planOf(role.script, turn).start;
+        for (let day = first; day <= dayOf(to); day++) {
+            const luck = { chance: 1000 * id + day };
+            role.kills += Math.round(most * roll(luck));
+            role.losses += Math.round(most * roll(luck));
+        }
     }
 }
 

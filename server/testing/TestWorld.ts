@@ -105,10 +105,7 @@ export class TestWorld {
 
     private open(): [Line, Session] {
         const { game } = this;
-        const end = (): void => {
-            session.play(0);
-            game.sessions.delete(session);
-        };
+        const end = (): void => game.leave(session);
         const line: Line = {
             send(frame) {
                 if (!game.sessions.has(session)) return false;

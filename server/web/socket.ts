@@ -39,6 +39,6 @@ export function openSockets(http: Server, game: GameServer): void {
             }
         });
         socket.on('error', () => socket.terminate());
-        socket.on('close', () => game.sessions.delete(session));
+        socket.on('close', () => game.leave(session));
     });
 }

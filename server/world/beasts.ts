@@ -13,6 +13,7 @@ import { IN_BATTLE } from '../player/heroes';
 import { sendRewards } from '../player/mail';
 import { refuse } from '../Refusal';
 import { checkLeader } from './teams';
+import { countToll } from './toll';
 import type { Turn } from '../Turn';
 import { volunteers } from '../people/volunteers';
 import { citiesNow, cityOf } from './worldCities';
@@ -245,6 +246,7 @@ export const beastTimers: Timers = {
         const beast = state.world.beasts[cityId];
         const battle = outcomeOf(turn, place);
         if (!beast || !battle) return;
+        countToll(turn, battle);
         const lives = battle.batches.at(-1)?.after ?? new Map<Fighter, [number, number]>();
         const leftOf = (fighter: Fighter): readonly [number, number] | undefined => lives.get(fighter);
         const [hunters, armies] = battle.sides;

@@ -8,7 +8,9 @@ import { npcFighter } from '../battle/npcFighter';
 import { countMerit, endIfOver, isInCapital } from './capitalWar';
 import { count } from '../player/counts';
 import { marchKey } from '../player/heroes';
+import { tell } from '../player/news';
 import { payMerit } from './merit';
+import { countToll } from './toll';
 import { warBonuses } from './nationalWar';
 import type { Turn } from '../Turn';
 import { cityOf, conquer, defendersOf, guardsOf } from './worldCities';
@@ -36,8 +38,6 @@ export interface Siege {
 
 /** Before the capital and its gates an attack waits so long for others of its force. */
 const GATHERING = 90_000;
-/** So many results wait for a player who is away. */
-const NEWS = 3;
 /** After a siege the guards are as many as before. */
 const RECOVERY = 30 * 60_000;
 
@@ -134,6 +134,7 @@ export const siegeTimers = {
             for (const hero of heroes) if (hero && hero.roleId > 0) writeLives(turn, hero, lives, cityId);
         }
         payMerit(turn, cityId, battle);
+        countToll(turn, battle);
         countAttack(turn, siege);
         tellOfEnd(turn, cityId, there, battle.winner === BattleFightType.atk);
         if (isInCapital(turn, cityId)) countMerit(turn, battle);
@@ -168,13 +169,7 @@ export const siegeTimers = {
 function tellOfEnd(turn: Turn, cityId: number, heroes: readonly Besieger[], isWon: boolean): void {
     const { name } = turn.ref.RefMgrcity.getRef('id', cityId)!;
     const tips = isWon ? `攻下了${name}` : `攻打${name}失败，英雄已回城`;
-    for (const id of new Set(heroes.map(({ roleId }) => roleId))) {
-        if (turn.present.has(id)) turn.push('CmdTipsBroMsg', { tips }, id);
-        else if (!turn.before.roles[id]!.script) {
-            const { role } = turn.as(id);
-            role.news = [...role.news, tips].slice(-NEWS);
-        }
-    }
+    for (const id of new Set(heroes.map(({ roleId }) => roleId))) tell(turn, id, tips);
 }
 
 /** The first of those who wait attacks with all of his force; without any there is peace. */

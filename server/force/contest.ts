@@ -1,0 +1,30 @@
+import { FORCES } from '#app/game/model/world/cityRules';
+import { Post } from '#app/game/model/main/postRules';
+import { contestEnd, contestReward } from '#app/game/model/main/contestRules';
+import { sendRewards } from '../player/mail';
+import type { Turn } from '../Turn';
+import { membersOf } from './members';
+import { appoint } from './posts';
+import { byPower } from './rankings';
+
+/* In the first days of a world the strongest member of each force becomes its president. */
+
+/** The contest comes to its end by itself; in worlds that are older by now, at once. */
+export function holdContest(turn: Turn): void {
+    const { state } = turn;
+    if (state.world.isContestPlanned) return;
+    state.world.isContestPlanned = true;
+    turn.as(0).later('contestOver', contestEnd(state));
+}
+
+/** The first ten are paid, and the first of all leads his force from now on. */
+export function endContest(turn: Turn): void {
+    for (const force of FORCES) {
+        const places = membersOf(turn, force).toSorted(byPower);
+        places.forEach(({ script, CmdRole }, i) => {
+            const reward = script ? [] : contestReward(i + 1, turn.ref);
+            if (reward.length) sendRewards(turn.as(CmdRole.id), reward);
+        });
+        if (places[0]) appoint(turn, places[0], Post.president);
+    }
+}

@@ -1,0 +1,3 @@
+import type { Room } from '../rooms';
+
+export const force: Room = { timers: {}, reminders: [] };

@@ -1,0 +1,65 @@
+import { FORCES } from '#app/game/model/world/cityRules';
+import { Post } from '#app/game/model/main/postRules';
+import type { CmdForceOfficial } from '#protobuf/messages';
+import { tell } from '../player/news';
+import type { Role } from '../state';
+import type { Turn } from '../Turn';
+import { loginOutTime, membersOf } from './members';
+
+/* The posts of a force. Who holds one is written in his own record, `nobility`, and nowhere else. */
+
+/** Those that somebody holds whom nobody plays, as long as no player can give them. */
+const MANNED = [Post.deputy, 3, 4, 5, 6, 7, Post.personnel, 9];
+
+const isHolder =
+    (post: number) =>
+    ({ CmdRole }: Role): boolean =>
+        CmdRole.nobility === post;
+
+export const holderOf = (turn: Turn, force: number, post: number): Role | undefined =>
+    membersOf(turn, force).find(isHolder(post));
+
+/** Who signs what a post orders: somebody else in its place while it is vacant, and nobody for a player, who gives his own orders. */
+export function signerOf(turn: Turn, force: number, post: number): Role | undefined {
+    const holder = holderOf(turn, force, post) ?? holderOf(turn, force, Post.deputy);
+    return holder?.script ? holder : undefined;
+}
+
+/** All who hold a post, the president first. */
+export const officials = (turn: Turn, force: number): CmdForceOfficial[] =>
+    membersOf(turn, force)
+        .filter(({ CmdRole }) => CmdRole.nobility)
+        .toSorted((a, b) => a.CmdRole.nobility - b.CmdRole.nobility)
+        .map((role) => {
+            const { nobility: officerId, name, id: roleId, infactPower, avatar } = role.CmdRole;
+            return { officerId, name, roleId, infactPower, avatar, loginOutTime: loginOutTime(turn, role) };
+        });
+
+const nameOf = ({ ref }: Turn, post: number): string => ref.RefMgrofficer.getRef('id', post)!.name;
+
+/** Somebody gets a post, in place of whoever had it; 0 takes away his own. */
+export function appoint(turn: Turn, { CmdRole: { id, force, nobility } }: Role, post: number): void {
+    if (nobility === post) return;
+    const last = post ? holderOf(turn, force, post) : undefined;
+    if (last) appoint(turn, last, 0);
+    turn.as(id).role.CmdRole.nobility = post;
+    tell(turn, id, post ? `你已成为阵营的${nameOf(turn, post)}` : `你不再担任${nameOf(turn, nobility)}`);
+}
+
+/** Posts are never left vacant among people whom nobody plays. Where a player can appoint officers, they wait for him. */
+export function fillPosts(turn: Turn): void {
+    const { ref } = turn;
+    const canAppoint = ({ script, CmdRole }: Role): boolean =>
+        !script && ref.RefMgrofficer.getRef('id', CmdRole.nobility)?.commissionOfficer === 1;
+    for (const force of FORCES) {
+        const members = membersOf(turn, force);
+        if (members.some(canAppoint)) continue;
+        const free = members
+            .filter(({ script, CmdRole }) => script && !CmdRole.nobility)
+            .toSorted((a, b) => a.script - b.script);
+        for (const post of MANNED) {
+            const next = members.some(isHolder(post)) ? undefined : free.shift();
+            if (next) turn.as(next.CmdRole.id).role.CmdRole.nobility = post;
+        }
+    }
+}
