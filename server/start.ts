@@ -40,6 +40,9 @@ setInterval(() => {
     if (game.isDeleted) void beginAnew();
     else game.run();
 }, 100);
+// Tells whoever has started it, and ends with him.
+process.send?.('up');
+process.on('disconnect', () => process.exit());
 console.log(`game server: port ${(http.address() as AddressInfo).port}, world ${path}`);
 
 /** A world has accounts to log in with, and people whom nobody plays. */

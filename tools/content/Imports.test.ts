@@ -7,7 +7,7 @@ import { Imports } from './Imports';
 test('behind code stand the modules that it imports and those behind them, but no types', () => {
     const root = relative('.', mkdtempSync(join(tmpdir(), 'imports-')));
     const write = (name: string, ...lines: string[]) => writeFileSync(join(root, name), lines.join('\n'));
-    for (const folder of ['ui', 'map']) mkdirSync(join(root, folder));
+    for (const folder of ['ui', 'map', 'map/rivers']) mkdirSync(join(root, folder));
     write('ui/city.tsx', "import type { Place } from '../map/types';", "import { places } from '../map/places';");
     write('map/types.ts', 'export type Place = number;');
     write('map/places.ts', 'export {', '    one,', "} from './streets';", "import '#tools/content/writeWhole';");
@@ -16,8 +16,11 @@ test('behind code stand the modules that it imports and those behind them, but n
     const behind = () => imports.behind([join(root, 'ui')]);
     const places = join(root, 'map/places.ts');
     expect(behind()).toEqual([places, 'tools/content/writeWhole.ts']);
-    write('map/streets.ts', "export { places } from './places';");
-    expect(behind()).toContain(join(root, 'map/streets.ts'));
+    write('map/streets.ts', "export { places } from './places';", "import './rivers';");
+    write('map/rivers/index.ts', 'export const rivers = 3;');
+    expect(behind()).toEqual(
+        expect.arrayContaining(['streets.ts', 'rivers/index.ts'].map((name) => join(root, 'map', name))),
+    );
     rmSync(places);
     imports.changed(places);
     expect(behind()).toEqual([]);

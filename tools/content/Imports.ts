@@ -47,7 +47,7 @@ export class Imports {
         const folder = this.folders[`${start}/*`];
         const files = folder
             ? [join(folder.replace('*', path.join('/')))]
-            : ['.ts', '.tsx'].map((end) => join(dirname(importer), name + end));
+            : ['.ts', '.tsx', '/index.ts'].map((end) => join(dirname(importer), name + end));
         return files.find((file) => existsSync(file));
     }
 }

@@ -35,8 +35,11 @@ export async function packContent(): Promise<void> {
     }
 }
 
-/** Serves the game's resources at "resources/" and packs them anew when their sources change; adds them to a built site. */
-export function contentPlugin(): Plugin {
+/**
+ * Serves the game's resources at "resources/" and packs them anew when their sources change, which `onChange` is told;
+ * adds them to a built site.
+ */
+export function contentPlugin(onChange: (files: string[]) => void = () => {}): Plugin {
     let versions = '';
     let first: Record<string, string> = {};
     return {
@@ -69,7 +72,7 @@ export function contentPlugin(): Plugin {
                 if (request.url?.startsWith('/resources/')) request.url = `/build${request.url}`;
                 next();
             });
-            await follow(server);
+            await follow(server, onChange);
         },
         async writeBundle({ dir }) {
             await cp(RESOURCES, join(dir!, 'resources'), { recursive: true });
@@ -78,9 +81,15 @@ export function contentPlugin(): Plugin {
     };
 }
 
-async function follow({ config, watcher, ws, httpServer }: ViteDevServer): Promise<void> {
+async function follow(
+    { config, watcher, ws, httpServer }: ViteDevServer,
+    onChange: (files: string[]) => void,
+): Promise<void> {
     let fault: { message: string; stack: string } | undefined;
-    const build = new ContentBuild((files) => ws.send('content', { files, packages: packagesOf(files) }));
+    const build = new ContentBuild((files) => {
+        onChange(files);
+        ws.send('content', { files, packages: packagesOf(files) });
+    });
 
     /** Files since the last time. All of them have to be known before anything is packed, or old modules would be packed as new. */
     const changes = new Set<string>();
