@@ -3,6 +3,7 @@ import { isOpen } from '#app/game/model/functionLimit/functionLimitRules';
 import { addPrivileges, type MilitaryInfos } from '#app/game/model/militaryRank/rankRules';
 import { propertyOf } from '#app/game/model/player/roleRules';
 import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
+import { serverDay } from '#app/utils/dayRules';
 import { encode } from '#framework/net/codec';
 import type { WireMessage } from '#framework/net/frames';
 import type { Messages } from '#protobuf/messages';
@@ -61,6 +62,14 @@ export class Turn {
     /** The same turn at another moment: for what happened while nobody looked. */
     at(now: number): Turn {
         return Object.assign(Object.create(Turn.prototype) as Turn, this, { now });
+    }
+
+    /** The server's day of a moment; its opening day is 1. */
+    dayOf(at: number): number {
+        return serverDay(at, this.state.startDate, this.state.timeZone);
+    }
+    get day(): number {
+        return this.dayOf(this.now);
     }
 
     /** What the player's military rank and his privileges allow. */

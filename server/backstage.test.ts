@@ -44,7 +44,7 @@ test('an order is paid at once, for the role that ordered it', async () => {
     expect(await ask('pay', { ...order, payChannel: 'goods_1' })).toEqual({ result: false, error: '商品不存在' });
     expect(await ask('pay', order)).toEqual({ content: 'OK' });
     await world.pass(0);
-    expect(player.records.CmdRole.diamond).toBe(diamond + 60);
+    expect(player.records.CmdRole.diamond).toBe(diamond + 120);
     expect(player.heard.at(-1)).toBe('CmdPayResultBroMsg');
     expect(await player.ask('RechargeFundInfo')).toMatchObject({ accumulateNum: 6 });
     world.check();
@@ -91,7 +91,7 @@ test('a publisher’s user is another than our own of that number, and pays at t
     // The publisher didn't hear the first answer.
     for (let i = 0; i < 2; i++) expect(await confirm('brastova_android', right)).toEqual({ result: true });
     await world.pass(0);
-    expect(guest.records.CmdRole.diamond).toBe(diamond + 60);
+    expect(guest.records.CmdRole.diamond).toBe(diamond + 120);
     world.check();
 });
 

@@ -1,8 +1,9 @@
 import { SDK_TYPE } from '#app/game/model/sdk/SDKEnum';
 import { accountOf, admit, login, register } from './accounts';
+import { SERVER_ID } from './editions';
 import type { GameServer } from './GameServer';
 import { notices } from './notices';
-import { pay } from './trade/pay';
+import { checkOrder, pay } from './trade/pay';
 import { CONFIRM_ADDRESSES, Publishers, type Receipt } from './publishers';
 import { Refusal, refuse } from './Refusal';
 
@@ -63,7 +64,7 @@ function settings({ state, now }: GameServer, channelCode: string): object {
         smallChannelSimpleName,
         serverList: [
             {
-                id: 1,
+                id: SERVER_ID,
                 name: '长夜一区',
                 parentId: 0,
                 season: state.season,
@@ -120,7 +121,7 @@ async function rolesOf(game: GameServer, publishers: Publishers, form: Form): Pr
     await admit(game, publishers, platform, openId, token);
     const { state } = game;
     const role = state.roles[accountOf(state, platform, openId, token).roleId]?.CmdRole;
-    return role ? [{ serverId: 1, name: role.name, militaryRank: role.militaryRank }] : [];
+    return role ? [{ serverId: SERVER_ID, name: role.name, militaryRank: role.militaryRank }] : [];
 }
 
 /** What the game sells, by its own names. */
@@ -156,15 +157,18 @@ function order(game: GameServer, form: Form): object {
         const account = accountOf(game.state, platform, openId, token);
         if (!account.roleId || account.roleId !== Number(roleId)) refuse('该角色不属于此账号');
         if (!platform) {
-            game.change((turn) => pay(turn, key, payExtra), account.roleId);
+            game.change((turn) => {
+                checkOrder(turn, key, payExtra);
+                pay(turn, key, payExtra);
+            }, account.roleId);
             return { content: 'OK' };
         }
-        const { rmb } = game.ref.RefMgrpayChannel.getRef('key', key) ?? refuse('商品不存在');
-        const queryId = game.change(({ state }) => {
-            const id = String(state.nextId++);
-            state.orders[id] = { platform, roleId: account.roleId, key, rmb, payExtra, isPaid: false };
+        const queryId = game.change((turn) => {
+            const rmb = checkOrder(turn, key, payExtra);
+            const id = String(turn.state.nextId++);
+            turn.state.orders[id] = { platform, roleId: account.roleId, key, rmb, payExtra, isPaid: false };
             return id;
-        });
+        }, account.roleId);
         return { result: true, content: { queryId } };
     } catch (error) {
         if (error instanceof Refusal) return { result: false, error: error.message };

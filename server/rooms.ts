@@ -3,6 +3,8 @@ import { force } from './force';
 import { modes } from './modes';
 import { people } from './people';
 import { player } from './player';
+import { trade } from './trade';
+import { endRun, remindOfTracks, type Track } from './trade/tracks';
 import type { Turn } from './Turn';
 import { world } from './world';
 
@@ -14,9 +16,24 @@ export interface Room {
     timers: Timers;
     /** Run after every turn of a player: each shows him what waits for him. */
     reminders: readonly ((turn: Turn) => void)[];
+    /** Run for each player at midnight. */
+    newDay?: (turn: Turn) => void;
+    /** Rewards that a player earns one by one. */
+    tracks?: readonly Track[];
 }
 
-const rooms: readonly Room[] = [battle, force, modes, people, player, world];
+const rooms: readonly Room[] = [battle, force, modes, people, player, trade, world];
+const tracks = rooms.flatMap((room) => room.tracks ?? []);
 
-export const timers: Timers = Object.assign({}, ...rooms.map((room) => room.timers));
-export const reminders = rooms.flatMap((room) => room.reminders);
+export const timers: Timers = {
+    ...(Object.assign({}, ...rooms.map((room) => room.timers)) as Timers),
+    newDayOfRole(turn) {
+        for (const track of tracks) endRun(turn, track);
+        for (const room of rooms) room.newDay?.(turn);
+    },
+};
+
+export const reminders: Room['reminders'] = [
+    (turn) => remindOfTracks(turn, tracks),
+    ...rooms.flatMap((room) => room.reminders),
+];

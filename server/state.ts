@@ -176,12 +176,19 @@ export function newRole(id: number, name: string, force: number, now: number): R
  * Raise it when the meaning of a stored field changes, and add the step from the version before to `UPGRADES`.
  * New fields need neither: `complete` fills them in.
  */
-export const VERSION = 2;
+export const VERSION = 3;
 export const UPGRADES: Record<number, (state: State) => void> = {
     // Who has logged in before counts as a member of his force.
     1({ accounts, roles }) {
         for (const { roleId, lastTime } of Object.values(accounts)) {
             if (roles[roleId]) roles[roleId].lastSeen = lastTime;
+        }
+    },
+    // Payments had only brought diamonds.
+    2({ roles }) {
+        const prices = [6, 30, 68, 128, 328, 648];
+        for (const one of Object.values(roles).flatMap(({ payments = [] }) => payments)) {
+            Object.assign(one, { diamond: 10 * one.rmb, fromType: 'common', id: prices.indexOf(one.rmb) + 1 });
         }
     },
 };

@@ -6,7 +6,9 @@ import { BADGES, soldiers, steps } from './_soldiers';
 
 /* The defence line: who comes in each section, and what it is worth. */
 
-export const LAST_SECTION = 500;
+export const LAST_SECTION = 1000;
+/** From here on soldiers have the highest level. */
+const FULL_GROWN = 500;
 
 /** Every tenth section has somebody who comes alone. */
 const isBossAt = (section: number): boolean => section % 10 === 0;
@@ -57,11 +59,11 @@ export const lineArmies = range(1, LAST_SECTION).map((section) => {
     const leader = kinds[Math.floor(section / (isBoss ? 10 : 3)) % kinds.length]!;
     const shots = isBoss ? SHOTS.boss : numberAt(section) > 2 ? SHOTS.many : SHOTS.pair;
     const number = Math.round((shot(section) * shots) / 2);
-    const army = armyOf(armyAt(section), leader, leader, Math.ceil(section / 4));
+    const army = armyOf(armyAt(section), leader, leader, Math.min(Math.ceil(section / 4), 200));
     const { attack, defence } = steps(soldiers[0]!, fury(section) * (ALONE[leader] ?? 1));
     return {
         ...army,
-        soldierLevel: 1 + Math.floor((9 * section) / LAST_SECTION),
+        soldierLevel: 1 + Math.floor((9 * Math.min(section, FULL_GROWN)) / FULL_GROWN),
         firstSoldierNum: number,
         secondSoldierNum: number,
         attackValue: attack,

@@ -1,10 +1,10 @@
 import { flag, int, list, picture, table, text } from '#tools/ref/table';
 
-/** A product is named after its price in yuan. */
-const product = (id: number, rmb: number, diamond: number) => ({
+/** A product is named after its price in yuan: what costs the same has one name. */
+const product = (id: number, rmb: number, diamond: number, common = 1) => ({
     key: `goods_${rmb}`,
     id,
-    common: 1,
+    common,
     diamond,
     rmb,
     path: 'ui://公用0/图标_钻石',
@@ -13,11 +13,11 @@ const product = (id: number, rmb: number, diamond: number) => ({
 
 /** What can be bought for money. */
 export default table({
-    key: ['key'],
+    key: ['id'],
     columns: {
         key: text,
         id: int,
-        /** 1: listed in the recharge shop. */
+        /** 1: diamonds, listed in the recharge store. 0: the week card. */
         common: flag,
         diamond: int,
         /** The price in yuan. */
@@ -33,5 +33,6 @@ export default table({
         product(4, 128, 1280),
         product(5, 328, 3280),
         product(6, 648, 6480),
+        product(7, 30, 300, 0),
     ],
 });

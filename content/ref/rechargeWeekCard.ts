@@ -1,4 +1,6 @@
 import { goodsList, int, table } from '#tools/ref/table';
+import { range } from './_curves';
+import { diamond } from './_goods';
 
 /** What the week card gives each day. */
 export default table({
@@ -7,5 +9,5 @@ export default table({
         day: int,
         reward: goodsList,
     },
-    rows: [],
+    rows: range(1, 7).map((day) => ({ day, reward: [diamond(400)] })),
 });

@@ -1,19 +1,13 @@
 import type { Family } from '.';
 import { Post } from '#app/game/model/main/postRules';
 import { CAPITAL, NOBODY } from '#app/game/model/world/cityRules';
-import {
-    achievementClaim,
-    dailyClaim,
-    isDailyRewardTaken,
-    meritOf,
-    ranking,
-    takenAchievements,
-} from '../world/capitalWar';
+import { capitalAchievements, dailyClaim, isDailyRewardTaken, meritOf, ranking } from '../world/capitalWar';
 import { claim } from '../player/claim';
 import { holderOf } from '../force/posts';
 import { grant } from '../player/goods';
 import { pageOf } from '../pages';
 import { refuse } from '../Refusal';
+import { take, taken } from '../trade/tracks';
 import { cityOf } from '../world/worldCities';
 
 /** The capital: whose it is, who fights for it, and what both bring. */
@@ -46,13 +40,10 @@ export const centerCity: Family = {
 
     // ---- what one has achieved
 
-    CenterCityTaskInfo: (turn) => ({ achieveMent: meritOf(turn), tlId: takenAchievements(turn) }),
+    CenterCityTaskInfo: (turn) => ({ achieveMent: meritOf(turn), tlId: taken(turn, capitalAchievements) }),
 
     CenterCityTakeTaskReward(turn, { id }) {
-        const row = turn.ref.RefMgrpersonalAchievement.getRef('id', id) ?? refuse('没有找到该对象');
-        if (meritOf(turn) < row.number) refuse('战功不足');
-        claim(turn, ...achievementClaim(turn, id));
-        return { tlCmdGoods: grant(turn, row.rewards), tlId: takenAchievements(turn) };
+        return { tlCmdGoods: take(turn, capitalAchievements, id), tlId: taken(turn, capitalAchievements) };
     },
 };
 

@@ -1,10 +1,70 @@
+import { paidToday, dailyGift } from '../trade/dailyGift';
+import {
+    activatePermanentCard,
+    monthCard,
+    monthCardInfo,
+    permanentCardInfo,
+    takePermanentCard,
+    weekCardInfo,
+} from '../trade/cards';
+import { paid } from '../trade/ledger';
+import { buyFund, superFund } from '../trade/superFund';
+import { take, taken } from '../trade/tracks';
 import type { Family } from '.';
 
+/** What money brings beside the purchase itself. */
 export const recharge: Family = {
-    RechargeFundInfo: ({ role }) => ({
-        buy: false,
-        accumulateNum: role.payments.reduce((sum, { rmb }) => sum + rmb, 0),
-        receiveRecord: [],
-        pveSectionId: 1,
+    /** Products that were bought before: the first time brings more. */
+    RechargePayInfo: ({ role }) => ({
+        tlIds: [...new Set(role.payments.flatMap(({ fromType, id }) => (fromType === 'common' ? id : [])))],
     }),
+
+    // ---- cards
+
+    RechargeMonthCardInfo: (turn) => ({ cmdMonthCardInfo: monthCardInfo(turn) }),
+
+    RechargeMonthCardReward(turn) {
+        const tlCmdGoods = take(turn, monthCard, 1);
+        return { cmdMonthCardInfo: monthCardInfo(turn), tlCmdGoods };
+    },
+
+    RechargePermanentCardInfo: (turn) => ({ cmdPermanentCardInfo: permanentCardInfo(turn) }),
+
+    RechargePermanentCardActive(turn) {
+        const tlCmdGoods = activatePermanentCard(turn);
+        return { cmdPermanentCardInfo: permanentCardInfo(turn), tlCmdGoods };
+    },
+
+    RechargePermanentCardReward(turn) {
+        const tlCmdGoods = takePermanentCard(turn);
+        return { cmdPermanentCardInfo: permanentCardInfo(turn), tlCmdGoods };
+    },
+
+    RechargeWeekCardInfo: (turn) => ({ cmdWeekCardInfo: weekCardInfo(turn) }),
+
+    // ---- the daily gift and the super fund
+
+    RechargeDailyInfo: (turn) => ({ accumulMoney: paidToday(turn), recordReceive: taken(turn, dailyGift) }),
+
+    RechargeDailyReward(turn, { refId }) {
+        const tlCmdGoods = take(turn, dailyGift, refId);
+        return { recordReceive: taken(turn, dailyGift), tlCmdGoods };
+    },
+
+    RechargeFundInfo: (turn) => ({
+        buy: turn.role.hasFund,
+        accumulateNum: paid(turn.role).rmb,
+        receiveRecord: taken(turn, superFund),
+        pveSectionId: turn.role.line.sectionId,
+    }),
+
+    RechargeFundBuy(turn) {
+        buyFund(turn);
+        return { buy: true };
+    },
+
+    RechargeFundReward(turn, { refId }) {
+        const tlCmdGoods = take(turn, superFund, refId);
+        return { receiveRecord: taken(turn, superFund), tlCmdGoods };
+    },
 };

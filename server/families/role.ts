@@ -12,6 +12,7 @@ import { startRole } from '../profiles';
 import { refuse } from '../Refusal';
 import type { Role, Synced } from '../state';
 import { militaryTasks } from '../player/tasks';
+import { tellOfPurchases } from '../trade/pay';
 import type { Turn } from '../Turn';
 import { joinForce } from '../world/worldCities';
 import { startTraining } from './building';
@@ -61,6 +62,7 @@ export const role: Family = {
         role.lastSeen = now;
         for (const tips of role.news) turn.push('CmdTipsBroMsg', { tips });
         if (role.news.length) role.news = [];
+        tellOfPurchases(turn);
         return {
             ...(Object.fromEntries(lists) as object),
             tlLot: role.lots,

@@ -5,12 +5,14 @@ import { heroPartId } from '#app/game/model/hero/heroRules';
 import { GoodsType } from '#app/ref/goodsRules';
 import type { CmdHeroAuctionInfo } from '#protobuf/messages';
 import { pick, roll } from '../chance';
+import { editionRows, isOpenHere } from '../editions';
 import type { Timers } from '../rooms';
 import { grant, spend } from './goods';
 import { sendRewards } from './mail';
 import { invented } from '../people/population';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
+import { countSpent } from '../trade/ledger';
 import type { Turn } from '../Turn';
 
 /* One hero a day goes to whoever bids most. Somebody whom nobody plays bids against the players, up to a price. */
@@ -28,13 +30,16 @@ const THINKING = { least: MINUTE, more: 4 * MINUTE };
 /** He goes no higher than this above the floor. */
 const RIVAL_PAYS = { least: 200, more: 1800 };
 
-export function auctionCalendar({ state, ref }: Turn): AuctionCalendar {
-    const [, startDay] = ref.RefMgrgameConfig.getRef('key', 'heroAuctionServerOpenDay').value as [number, number];
+export function auctionCalendar(turn: Turn): AuctionCalendar {
+    const { state, ref } = turn;
+    const [old, usual] = ref.RefMgrgameConfig.getRef('key', 'heroAuctionServerOpenDay').value as [number, number];
+    const startDay = isOpenHere(turn, 'heroAuction_startday_old') ? old : usual;
     return { startDay, openedAt: state.startDate, timeZone: state.timeZone };
 }
 
-/** The heroes of the season, in the edition that `activityOpen` gives this server; later seasons have no auction. */
-export const auctionRows = ({ state, ref }: Turn) => (state.season > 1 ? [] : ref.RefMgrheroAuction_5.getRefAll());
+const allRows = (turn: Turn) => editionRows(turn, 'heroAuction', 'auction');
+/** The heroes of the season; later ones have no auction. */
+export const auctionRows = (turn: Turn) => (turn.state.season > 1 ? [] : allRows(turn));
 
 /** What there is to bid on, as clients show it. An id of 0: nothing today. */
 export function auctionInfo(turn: Turn): CmdHeroAuctionInfo {
@@ -86,6 +91,7 @@ function payBack(turn: Turn, { roleId, price }: Auction): void {
     const own = turn.as(roleId);
     if (own.role.script) return;
     sendRewards(own, [{ resId: roleProperty.diamond, number: price }]);
+    countSpent(own, -price);
     remind(own, CmdRemindType.hero_auction, 1);
     own.push('CmdHeroAuctionRefundBroMsg', {});
 }
@@ -93,10 +99,10 @@ function payBack(turn: Turn, { roleId, price }: Auction): void {
 export const auctionTimers: Timers = {
     /** Somebody else wants the hero too, but not at any price. */
     rivalBids(turn) {
-        const { state, now, ref } = turn;
+        const { state, now } = turn;
         const { auction } = state.world;
         const rivals = invented(state);
-        const row = auction && ref.RefMgrheroAuction_5.getRef('id', auction.id);
+        const row = auction && allRows(turn).find(({ id }) => id === auction.id);
         if (!row || !rivals.length || now >= auctionTimes(auction.id, auctionCalendar(turn)).end) return;
         const luck = { chance: auction.id };
         const most = row.floorPrice + RIVAL_PAYS.least + roll(luck) * RIVAL_PAYS.more;
@@ -110,7 +116,7 @@ export const auctionTimers: Timers = {
         const { state, ref } = turn;
         const { auction } = state.world;
         if (!auction || state.roles[auction.roleId]!.script) return;
-        const { heroId } = ref.RefMgrheroAuction_5.getRef('id', auction.id)!;
+        const { heroId } = allRows(turn).find(({ id }) => id === auction.id)!;
         const winner = turn.as(auction.roleId);
         grant(winner, [{ resId: heroPartId(heroId, GoodsType.heroAwake, ref), number: 1 }]);
         remind(winner, CmdRemindType.hero_auction, 1);

@@ -4,7 +4,6 @@ import { DAY, dayStart, serverDay } from '#app/utils/dayRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdBuilding } from '#protobuf/messages';
 import { addBuilding } from './buildings';
-import { payAchievements } from '../world/capitalWar';
 import { pick } from '../chance';
 import type { Timers } from '../rooms';
 import { grant } from './goods';
@@ -103,15 +102,14 @@ export const cityTimers: Timers = {
         planTournament(turn);
         planZombies(turn);
     },
-
-    /** Other buildings are favoured, and what is counted by the day begins anew. */
-    newDayOfRole(turn) {
-        setAside(turn, turn.now - 1);
-        payAchievements(turn);
-        turn.role.CmdTaskType = {};
-        Object.assign(turn.role.exploration, { tlCompleteResId: [], times: 0 });
-        for (const one of Object.values(turn.role.draws)) one.today = 0;
-        Object.assign(turn.role.ladder, { fought: 0, bought: 0, swept: [] });
-        Object.assign(turn.role.invasion, { used: 0, bought: 0 });
-    },
 };
+
+/** Other buildings are favoured, and what is counted by the day begins anew. */
+export function beginDay(turn: Turn): void {
+    setAside(turn, turn.now - 1);
+    turn.role.CmdTaskType = {};
+    Object.assign(turn.role.exploration, { tlCompleteResId: [], times: 0 });
+    for (const one of Object.values(turn.role.draws)) one.today = 0;
+    Object.assign(turn.role.ladder, { fought: 0, bought: 0, swept: [] });
+    Object.assign(turn.role.invasion, { used: 0, bought: 0 });
+}

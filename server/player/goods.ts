@@ -6,6 +6,7 @@ import { count } from './counts';
 import { winEquip } from './equipment';
 import { bringHero, fragmentsOf } from './heroes';
 import { refuse } from '../Refusal';
+import { countSpent } from '../trade/ledger';
 import { winTitle } from './titles';
 import type { Turn } from '../Turn';
 
@@ -83,6 +84,7 @@ function change(turn: Turn, resId: number, by: bigint): void {
     if (!isText && left > MOST) refuse('数量超出上限');
     if (property) Object.assign(role.CmdRole, { [property.key]: isText ? String(left) : Number(left) });
     else role[stockOf(resId)][resId] = { resId, number: Number(left) };
+    if (resId === roleProperty.diamond && by < 0n) countSpent(turn, -Number(by));
     // The gun of the defence line grows with all that was ever earned.
     if (resId === roleProperty.gold && by > 0n) count(turn, enumCondition.goldEarned, Number(by));
     const move = `${roleId} ${resId}`;

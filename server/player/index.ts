@@ -4,11 +4,12 @@ import { soldierTimers } from '../families/soldier';
 import { techTimers } from '../families/tech';
 import type { Room } from '../rooms';
 import { auctionTimers } from './auction';
-import { cityTimers } from './city';
+import { beginDay, cityTimers } from './city';
 import { updateTasks } from './tasks';
 import { titleTimers } from './titles';
 
 export const player: Room = {
     timers: { ...auctionTimers, ...buildingTimers, ...cityTimers, ...soldierTimers, ...techTimers, ...titleTimers },
     reminders: [updateTasks, remindOfPods],
+    newDay: beginDay,
 };

@@ -1,13 +1,55 @@
+import { readExtra } from '#app/game/model/recharge/payRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { grant } from '../player/goods';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
+import { offers } from './offers';
 
-/** Sells a product for its price, which is always paid at once here. `payExtra` says which screen sells, and comes back to it. */
-export function pay(turn: Turn, key: string, payExtra = ''): void {
+/** What the purchase of a product would bring; `payExtra` says which screen sells, and defaults to the store. */
+function offerOf(turn: Turn, key: string, payExtra?: string) {
     const product = turn.ref.RefMgrpayChannel.getRef('key', key) ?? refuse('商品不存在');
-    const { diamond, rmb } = product;
-    turn.role.payments.push({ key, rmb, at: turn.now });
-    const tlCmdGoods = grant(turn, [{ resId: roleProperty.diamond, number: diamond }]);
-    turn.push('CmdPayResultBroMsg', { tlCmdPayResult: [{ payDiamond: diamond, payExtra, goodsId: key, tlCmdGoods }] });
+    const { fromType, id } = readExtra(payExtra) ?? { fromType: 'common', id: product.id };
+    const offer = Object.hasOwn(offers, fromType) ? offers[fromType]!(turn, id) : undefined;
+    return { product, sold: offer?.payKey === key ? { fromType, id, goods: offer.goods } : undefined };
+}
+
+/** The price in yuan. What the player can't have is refused before any money has moved. */
+export function checkOrder(turn: Turn, key: string, payExtra?: string): number {
+    const { product, sold } = offerOf(turn, key, payExtra);
+    return sold ? product.rmb : refuse('该商品暂时无法购买');
+}
+
+/**
+ * Somebody has paid for a product. What he has bought comes at once; if it is gone by now, as many diamonds as the product
+ * usually is. `payExtra` returns to the screen that sells.
+ */
+export function pay(turn: Turn, key: string, payExtra?: string): void {
+    const { role, now } = turn;
+    const { product, sold } = offerOf(turn, key, payExtra);
+    const { rmb, diamond } = product;
+    const none = { fromType: '', id: 0, goods: [{ resId: roleProperty.diamond, number: diamond }] };
+    const { fromType, id, goods } = sold ?? none;
+    role.payments.push({ key, rmb, diamond, fromType, id, at: now });
+    const tlCmdGoods = grant(turn, goods);
+    const payDiamond = tlCmdGoods.reduce(
+        (sum, one) => sum + (one.id === roleProperty.diamond ? Number(one.number) : 0),
+        0,
+    );
+    const result = { payDiamond, payExtra, goodsId: key, tlCmdGoods };
+    role.receipts.push({ at: now, result });
+    turn.push('CmdPayResultBroMsg', { tlCmdPayResult: [result] });
+}
+
+/** Whoever enters hears of what has come while his device couldn't. */
+export function tellOfPurchases(turn: Turn): void {
+    for (const receipt of turn.role.receipts) {
+        turn.push('CmdPayResultBroMsg', { tlCmdPayResult: [receipt.result] });
+        receipt.at = turn.now;
+    }
+}
+
+/** A device that asks for something has heard what it was told before. */
+export function forgetReceipts({ role, roleId, session, now }: Turn): void {
+    if (!role.receipts.length || session?.roleId !== roleId || !session.known) return;
+    role.receipts = role.receipts.filter(({ at }) => at >= now);
 }

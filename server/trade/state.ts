@@ -1,14 +1,33 @@
+import type { CmdPayResult } from '#protobuf/messages';
+
 /** What is kept of a player as a customer. */
 export interface CustomerState {
     /** What was paid for, in its order. */
     payments: Payment[];
+    /** Diamonds spent, by the server's day. */
+    diamondsSpent: Record<number, number>;
+    /** What purchases have brought, until the player's device has heard of it. */
+    receipts: { at: number; result: CmdPayResult }[];
+    /** The last day of the server whose reward of the permanent card was taken; -1 as long as it isn't activated. */
+    permanentCardDay: number;
+    hasFund: boolean;
 }
 
 export interface Payment {
-    /** The product. */
+    /** The product, its price, and how many diamonds it usually is. */
     key: string;
     rmb: number;
+    diamond: number;
+    /** What it brought: the screen that sold it, and the row there. */
+    fromType: string;
+    id: number;
     at: number;
 }
 
-export const newCustomer = (): CustomerState => ({ payments: [] });
+export const newCustomer = (): CustomerState => ({
+    payments: [],
+    diamondsSpent: {},
+    receipts: [],
+    permanentCardDay: -1,
+    hasFund: false,
+});

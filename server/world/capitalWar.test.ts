@@ -52,7 +52,7 @@ test('a player attacks a gate through the tunnel from his main city, and is know
     });
     expect((await player.ask('CenterCityRank', { ...page, type: 2 })).tlCmdCenterCityRank).toHaveLength(5);
 
-    await expect(player.ask('CenterCityTakeTaskReward', { id: 8 })).rejects.toThrow('战功不足');
+    await expect(player.ask('CenterCityTakeTaskReward', { id: 8 })).rejects.toThrow('尚未达到领取条件');
     world.game.change(({ state }) => void (state.world.capitalWar.merit[roleId] = 250_000));
     const { tlCmdGoods, tlId } = await player.ask('CenterCityTakeTaskReward', { id: 1 });
     expect([tlCmdGoods.length, tlId]).toEqual([4, [1]]);

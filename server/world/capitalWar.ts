@@ -1,14 +1,13 @@
 import { capitalBonus, daysToWar, isWarOver } from '#app/game/model/captialWar/capitalWarRules';
 import { CAPITAL, CityType, FORCES, GATES, NOBODY } from '#app/game/model/world/cityRules';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
-import { serverDay } from '#app/utils/dayRules';
 import { hourAt } from '#app/utils/eventRules';
 import type { CmdCenterCityRank } from '#protobuf/messages';
 import { type Fight, kills } from '../battle/fight';
 import { pick } from '../chance';
-import { claim } from '../player/claim';
 import { sendRewards } from '../player/mail';
 import { remind } from '../reminders';
+import type { Track } from '../trade/tracks';
 import type { Turn } from '../Turn';
 import { cityOf, conquer } from './worldCities';
 
@@ -38,8 +37,6 @@ export const isInCapital = ({ ref }: Pick<Turn, 'ref'>, cityId: number): boolean
     return type === CityType.capital || type === CityType.gate;
 };
 
-const today = ({ now, state }: Turn): number => serverDay(now, state.startDate, state.timeZone);
-
 /** How much faster the player's force trains or researches, since it holds the capital. */
 export function capitalRate(turn: Turn, key: Parameters<typeof capitalBonus>[0]): number {
     const { world } = turn.state;
@@ -50,7 +47,7 @@ export function capitalRate(turn: Turn, key: Parameters<typeof capitalBonus>[0])
 /** There is one war on each of its days. */
 export function beginCapitalWar(turn: Turn): void {
     const { world, season } = turn.state;
-    const day = today(turn);
+    const { day } = turn;
     if (world.capitalWar.day === day || daysToWar(day, season, turn.ref)) return;
     Object.assign(world.capitalWar, { isOn: true, day, merit: {} });
 }
@@ -114,48 +111,37 @@ export function endIfOver(turn: Turn): void {
 
 // ---- rewards
 
-/** The lists of rewards taken: for each day with the capital, and for what was achieved in one war. */
-const DAILY = 'capital';
-const achieved = (turn: Turn): string => `capital${turn.state.world.capitalWar.day}`;
-
-export const isDailyRewardTaken = (turn: Turn): boolean => !!turn.role.claimed[`${DAILY} ${today(turn)}`];
-
 /** Its force's members have a reward each day, but not while it is fought for. */
 export function hasDailyReward(turn: Turn): boolean {
     const { CmdWorldCity, capitalWar } = turn.state.world;
     const isHolder = CmdWorldCity[CAPITAL]!.force === turn.role.CmdRole.force;
     return isHolder && !capitalWar.isOn && !isDailyRewardTaken(turn);
 }
-
-export const dailyClaim = (turn: Turn): [string, number] => [DAILY, today(turn)];
-export const achievementClaim = (turn: Turn, id: number): [string, number] => [achieved(turn), id];
+export const dailyClaim = ({ day }: Turn): [string, number] => ['capital', day];
+export const isDailyRewardTaken = (turn: Turn): boolean => !!turn.role.claimed[dailyClaim(turn).join(' ')];
 
 /** What the player has achieved in today's war. */
-export const meritOf = (turn: Turn): number =>
-    turn.state.world.capitalWar.day === today(turn) ? latestMerit(turn) : 0;
-const latestMerit = ({ state, roleId }: Turn): number => state.world.capitalWar.merit[roleId] ?? 0;
-
-export const takenAchievements = (turn: Turn): number[] =>
-    turn.ref.RefMgrpersonalAchievement.getRefAll().flatMap(({ id }) =>
-        turn.role.claimed[achievementClaim(turn, id).join(' ')] ? id : [],
-    );
-
-const waitingAchievements = (turn: Turn, merit = meritOf(turn)) => {
-    const taken = takenAchievements(turn);
-    return turn.ref.RefMgrpersonalAchievement.getRefAll().filter(
-        ({ id, number }) => number <= merit && !taken.includes(id),
-    );
-};
-
-/** What a player hasn't taken by the end of the day comes to him. */
-export function payAchievements(turn: Turn): void {
-    for (const { id, rewards } of waitingAchievements(turn, latestMerit(turn))) {
-        claim(turn, ...achievementClaim(turn, id));
-        sendRewards(turn, rewards);
-    }
+export function meritOf({ state, roleId, day }: Turn): number {
+    const { capitalWar } = state.world;
+    return capitalWar.day === day ? (capitalWar.merit[roleId] ?? 0) : 0;
 }
+
+/** Rewards for it, until midnight. */
+export const capitalAchievements: Track = {
+    name: 'capital',
+    run: ({ state, day }) => (state.world.capitalWar.day === day ? day : 0),
+    steps(turn) {
+        const merit = meritOf(turn);
+        return turn.ref.RefMgrpersonalAchievement.getRefAll().map(({ id, number, rewards }) => ({
+            id,
+            earned: merit >= number,
+            rewards,
+            isOwed: true,
+        }));
+    },
+    badge: CmdRemindType.center_achievement_reward,
+};
 
 export function remindOfCapital(turn: Turn): void {
     remind(turn, CmdRemindType.center_daily_reward, Number(hasDailyReward(turn)));
-    remind(turn, CmdRemindType.center_achievement_reward, waitingAchievements(turn).length);
 }

@@ -1,7 +1,7 @@
 import { cityWorkTimers } from '../families/cityWorks';
 import type { Room } from '../rooms';
 import { beastTimers } from './beasts';
-import { remindOfCapital } from './capitalWar';
+import { capitalAchievements, remindOfCapital } from './capitalWar';
 import { marchTimers } from './marches';
 import { siegeTimers } from './sieges';
 import { warTimers } from './warEvenings';
@@ -10,4 +10,5 @@ import { zombieTimers } from './zombieSieges';
 export const world: Room = {
     timers: { ...beastTimers, ...cityWorkTimers, ...marchTimers, ...siegeTimers, ...warTimers, ...zombieTimers },
     reminders: [remindOfCapital],
+    tracks: [capitalAchievements],
 };

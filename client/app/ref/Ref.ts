@@ -4,6 +4,7 @@ import type { RefMgrBase } from '#framework/ref/RefMgrBase';
 import { RefUtil } from '#framework/ref/RefUtil';
 import { resources } from '#platform/assets/Resources';
 import { RefBase, type RefRows } from '../generated/refGen/RefBase';
+import { editionOf, type Edited, type Edition, type Server } from './editionRules';
 import { goodsKinds, goodsType, wholeOf, type GoodsType } from './goodsRules';
 import { RefMgrattribute } from './RefMgrattribute';
 import { RefMgrequipTalent } from './RefMgrequipTalent';
@@ -19,16 +20,6 @@ const COLUMNS = {
     smallIcon: ['smallIcon', 'smallIcon2', 'typeIcon', 'icon'],
     bigIcon: ['bigIcon', 'icon2', 'icon', 'typeIcon'],
 } as const;
-
-/** Tables in several numbered editions, by the name that they share. */
-type Edited = { [Name in keyof RefRows]: Name extends `${infer Base}_1` ? Base : never }[keyof RefRows];
-type Edition<Base extends Edited> = RefRows[`${Base}_1`];
-
-/** What decides about editions. */
-interface Server {
-    serverSeasons: number;
-    getIsSeverActivityOpen(key: string): boolean;
-}
 
 /** Everything that the tables say, for the whole client. */
 export class Ref extends RefBase {
@@ -76,20 +67,9 @@ export class Ref extends RefBase {
     getEditiontlRefAll<Base extends Edited>(tableBase: Base): Promise<readonly Edition<Base>[]>;
     getEditiontlRefAll<Base extends Edited>(openKey: string, tableBase: Base): Promise<readonly Edition<Base>[]>;
     async getEditiontlRefAll(openKey: string, tableBase = openKey): Promise<readonly object[]> {
-        const mgr = this.find(this.editionOf(openKey, tableBase))!;
+        const mgr = this.find(editionOf(this.server, openKey, tableBase, this))!;
         await mgr.preloadRef();
         return mgr.getRefAll();
-    }
-
-    /** From season 2 on the newest form of a season that has begun, else the first edition that is open, else the last one. */
-    private editionOf(openKey: string, base: string): string {
-        for (let season = this.server.serverSeasons; season > 1; season--) {
-            if (this.find(`${base}_season_${season}`)) return `${base}_season_${season}`;
-        }
-        let edition = 1;
-        while (this.find(`${base}_${edition + 1}`) && !this.server.getIsSeverActivityOpen(`${openKey}_${edition}`))
-            edition++;
-        return `${base}_${edition}`;
     }
 
     getGoodsType(id: number): GoodsType {

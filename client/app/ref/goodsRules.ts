@@ -63,3 +63,7 @@ export function wholeOf(id: number, { RefMgridConfig }: Pick<RefBase, 'RefMgridC
     const { offset } = goodsKinds[goodsType(id)] ?? {};
     return offset ? id - RefMgridConfig.getRef('key', offset).fragmentFormula : id;
 }
+
+/** So many times the same. */
+export const times = (goods: readonly Goods[], count: number): Goods[] =>
+    goods.map(({ resId, number }) => ({ resId, number: Number(number) * count }));

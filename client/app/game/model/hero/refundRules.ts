@@ -1,6 +1,6 @@
 import { itemType, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
-import { GoodsType, wholeOf, type Goods } from '#app/ref/goodsRules';
+import { GoodsType, times, wholeOf, type Goods } from '#app/ref/goodsRules';
 import type { CmdHero, CmdHeroSkillInfo } from '#protobuf/messages';
 import { heroPartId } from './heroRules';
 import { SKILL_TYPES, slotsWith } from './heroSkillRules';
@@ -54,10 +54,7 @@ export function decomposed(fragments: readonly { resId: number; number: number }
     return together(
         fragments.flatMap(({ resId, number }) => {
             const each = ref.RefMgrhero.getRef('resId', wholeOf(resId, ref))?.decompose ?? [];
-            return [...each, { resId: roleProperty.power, number: power }].map((one) => ({
-                resId: one.resId,
-                number: Number(one.number) * number,
-            }));
+            return times([...each, { resId: roleProperty.power, number: power }], number);
         }),
     );
 }

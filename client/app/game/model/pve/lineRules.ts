@@ -1,5 +1,5 @@
 import type { RefBase } from '#app/generated/refGen/RefBase';
-import type { Goods } from '#app/ref/goodsRules';
+import { type Goods, times } from '#app/ref/goodsRules';
 
 const HOUR = 3600;
 
@@ -17,8 +17,6 @@ export function lineIncome(sectionId: number, since: number, now: number, ref: R
     const section = ref.RefMgrpveSection.getRef('resId', sectionId);
     if (!section) return [];
     const seconds = earningTime(since, now, ref);
-    const times = (goods: readonly Goods[], count: number): Goods[] =>
-        goods.map(({ resId, number }) => ({ resId, number: Number(number) * count }));
     return [...times(section.produce, seconds), ...times(section.hourProduce, Math.floor(seconds / HOUR))].filter(
         ({ number }) => number,
     );

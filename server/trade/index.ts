@@ -1,0 +1,12 @@
+import type { Room } from '../rooms';
+import { monthCard, payWeekCard, remindOfPermanentCard } from './cards';
+import { dailyGift } from './dailyGift';
+import { forgetReceipts } from './pay';
+import { superFund } from './superFund';
+
+export const trade: Room = {
+    timers: {},
+    reminders: [remindOfPermanentCard, forgetReceipts],
+    newDay: payWeekCard,
+    tracks: [dailyGift, monthCard, superFund],
+};

@@ -1,0 +1,146 @@
+import { expect, test } from 'vitest';
+import { DAY } from '#app/utils/dayRules';
+import type { Player } from '../testing/Player';
+import { TestWorld } from '../testing/TestWorld';
+import { paid, spent } from './ledger';
+import { pay } from './pay';
+
+const DIAMOND = 6;
+/** What comes at midnight to those who have paid 30 yuan. */
+const DAILY_GIFTS = 260;
+const buy = (player: Player, key: string, fromType?: string, id = 1) =>
+    player.ask('SystemGm', { cmd: `recharge ${key} ${fromType ? JSON.stringify({ fromType, id }) : ''}` });
+const days = (count: number): number => count * DAY;
+
+test('the first purchase of a product brings twice as many diamonds, a month card its own; all count alike', async () => {
+    const world = new TestWorld();
+    const player = await world.enter();
+    const { CmdRole } = player.records;
+    for (const [key, fromType, brings] of [
+        ['goods_6', undefined, 120],
+        ['goods_6', 'common', 60],
+        ['goods_30', 'monthCard', 1000],
+        // It asks for another product.
+        ['goods_6', 'monthCard', 60],
+        ['goods_6', 'nothing', 60],
+    ] as const) {
+        const before = player.records.CmdRole.diamond;
+        await buy(player, key, fromType);
+        expect(player.records.CmdRole.diamond - before).toBe(brings);
+    }
+    expect(paid(world.game.state.roles[CmdRole.id]!)).toEqual({ rmb: 54, diamond: 540 });
+    expect(await player.ask('RechargePayInfo')).toEqual({ tlIds: [1] });
+    world.check();
+});
+
+test('month cards add their days, and what a day brings lapses with it', async () => {
+    const world = new TestWorld();
+    const player = await world.enter();
+    const info = async () => (await player.ask('RechargeMonthCardInfo')).cmdMonthCardInfo;
+    await expect(player.ask('RechargeMonthCardReward')).rejects.toThrow('尚未达到领取条件');
+    await buy(player, 'goods_30', 'monthCard');
+    expect((await player.ask('RechargeMonthCardReward')).tlCmdGoods[0]).toEqual({ id: DIAMOND, number: '300' });
+    await expect(player.ask('RechargeMonthCardReward')).rejects.toThrow('奖励已领取');
+    expect(await info()).toEqual({ effect: true, canReceive: false, days: 30 });
+    await buy(player, 'goods_30', 'monthCard');
+    await world.pass(days(3));
+    expect(await info()).toEqual({ effect: true, canReceive: true, days: 57 });
+    await world.pass(days(57));
+    expect(await info()).toEqual({ effect: false, canReceive: false, days: 0 });
+    expect(Object.keys(world.game.state.roles[player.records.CmdRole.id]!.claimed)).toEqual([]);
+    world.check();
+});
+
+test('the week card pays for seven days by itself, and is sold once at a time', async () => {
+    const world = new TestWorld();
+    const player = await world.enter();
+    const before = player.records.CmdRole.diamond;
+    await buy(player, 'goods_30', 'common', 7);
+    await buy(player, 'goods_30', 'common', 7);
+    await world.pass(days(10));
+    await player.ask('SystemSyncTime');
+    expect(player.records.CmdRole.diamond - before).toBe(7 * 400 + 300 + DAILY_GIFTS);
+    expect((await player.ask('RechargeWeekCardInfo')).cmdWeekCardInfo.effect).toBe(false);
+    world.check();
+});
+
+test('the permanent card keeps the last ten days', async () => {
+    const world = new TestWorld();
+    const player = await world.enter();
+    await buy(player, 'goods_128');
+    await expect(player.ask('RechargePermanentCardActive')).rejects.toThrow('累计充值不足');
+    await buy(player, 'goods_68');
+    await buy(player, 'goods_6');
+    expect((await player.ask('RechargePermanentCardActive')).cmdPermanentCardInfo).toEqual({
+        ...{ status: 2, dailyReward: 1, accumulMoney: 202, canReceiveDays: 1 },
+    });
+    await world.pass(days(30));
+    const { tlCmdGoods, cmdPermanentCardInfo } = await player.ask('RechargePermanentCardReward');
+    expect([tlCmdGoods[0]!.number, cmdPermanentCardInfo.canReceiveDays]).toEqual(['1500', 0]);
+    await expect(player.ask('RechargePermanentCardReward')).rejects.toThrow('奖励已领取');
+    world.check();
+});
+
+test('gifts of the day that were paid for come by themselves, the free one lapses', async () => {
+    const world = new TestWorld();
+    const player = await world.enter();
+    await buy(player, 'goods_6');
+    await expect(player.ask('RechargeDailyReward', { refId: 2 })).rejects.toThrow('尚未达到领取条件');
+    const before = player.records.CmdRole.diamond;
+    await world.pass(days(1));
+    expect(await player.ask('RechargeDailyInfo')).toEqual({ accumulMoney: 0, recordReceive: [] });
+    expect(player.records.CmdRole.diamond - before).toBe(60);
+    expect((await player.ask('RechargeDailyReward', { refId: 3 })).recordReceive).toEqual([3]);
+    world.check();
+});
+
+test('the fund pays for sections that were reached, once it is bought', async () => {
+    const world = new TestWorld();
+    const player = await world.enter();
+    await expect(player.ask('RechargeFundBuy')).rejects.toThrow('累计充值不足');
+    await buy(player, 'goods_648');
+    await buy(player, 'goods_30');
+    await buy(player, 'goods_6');
+    await expect(player.ask('RechargeFundReward', { refId: 1 })).rejects.toThrow('尚未达到领取条件');
+    await player.ask('RechargeFundBuy');
+    await player.ask('RechargeFundReward', { refId: 2 });
+    await expect(player.ask('RechargeFundReward', { refId: 3 })).rejects.toThrow('尚未达到领取条件');
+    expect(await player.ask('RechargeFundInfo')).toMatchObject({ buy: true, receiveRecord: [2], pveSectionId: 100 });
+    expect(spent(world.game.state.roles[player.records.CmdRole.id]!, 1)).toBe(888);
+    world.check();
+});
+
+test('a bid that is paid back was never spent', async () => {
+    const world = new TestWorld();
+    const [first, second] = [await world.enter(), await world.enter()];
+    await first.ask('SystemGm', { cmd: 'hour 11:00' });
+    while (!(await first.ask('HeroAuctionInfo')).cmdHeroAuctionInfo.id) await world.pass(days(1));
+    for (const player of [first, second]) {
+        await player.ask('SystemGm', { cmd: `add ${DIAMOND} 20000` });
+        const { id, currentPrice } = (await player.ask('HeroAuctionInfo')).cmdHeroAuctionInfo;
+        await player.ask('HeroAuctionAction', { id, price: currentPrice + 1000 });
+    }
+    const spentBy = ({ records }: Player): number => spent(world.game.state.roles[records.CmdRole.id]!, 1, 99);
+    expect(spentBy(first)).toBe(0);
+    expect(spentBy(second)).toBeGreaterThan(0);
+    world.check();
+});
+
+test('what comes while the line is cut is told when the player is back, once', async () => {
+    const world = new TestWorld();
+    const player = await world.enter();
+    const { id } = player.records.CmdRole;
+    await world.pass(1);
+    const results = (): number => player.heard.filter((name) => name === 'CmdPayResultBroMsg').length;
+    for (const session of world.game.sessions) Object.assign(session, { send: () => {} });
+    world.game.change((turn) => pay(turn, 'goods_6'), id);
+    expect(results()).toBe(0);
+    world.join(player);
+    [...world.game.sessions].at(-1)!.play(id);
+    await player.ask('RoleEnter');
+    expect(results()).toBe(1);
+    await world.pass(1);
+    await player.ask('SystemSyncTime');
+    await player.ask('RoleEnter');
+    expect(results()).toBe(1);
+});

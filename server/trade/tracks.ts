@@ -1,0 +1,86 @@
+import type { CmdRemindType } from '#app/generated/netProto/CmdInterface';
+import { type Goods, times } from '#app/ref/goodsRules';
+import type { CmdGoods } from '#protobuf/messages';
+import { claim } from '../player/claim';
+import { grant } from '../player/goods';
+import { sendRewards } from '../player/mail';
+import { refuse } from '../Refusal';
+import { remind } from '../reminders';
+import type { Turn } from '../Turn';
+
+/** One reward of a track. */
+export interface Step {
+    id: number;
+    /** How often the player has earned it by now. */
+    earned: number | boolean;
+    rewards: readonly Goods[];
+    /** It was paid or fought for: if he hasn't taken it by the end, it comes by itself. Others lapse. */
+    isOwed?: boolean;
+}
+
+/**
+ * Rewards that a player earns one by one and takes when he likes. Each room lists its own in its `index.ts`; from that follow
+ * the badge, and what happens when a run ends.
+ */
+export interface Track {
+    /** Under which the rewards taken are remembered. */
+    name: string;
+    /** Which of its runs it is, 0 for none; left out, there is only one. What was taken in one says nothing about the next. */
+    run?: (turn: Turn) => number;
+    steps: (turn: Turn) => readonly Step[];
+    /** Counts the rewards that wait, with those of other tracks that have the same. */
+    badge?: CmdRemindType;
+}
+
+const listOf = (turn: Turn, { name, run }: Track): string => (run ? name + run(turn) : name);
+const timesTaken = ({ role }: Turn, list: string, id: number): number => role.claimed[`${list} ${id}`] ?? 0;
+
+/** Gives a reward once; refuses when none waits. */
+export function take(turn: Turn, track: Track, id: number): CmdGoods[] {
+    const step = track.steps(turn).find((one) => one.id === id) ?? refuse('没有找到该对象');
+    if (!step.earned) refuse('尚未达到领取条件');
+    claim(turn, listOf(turn, track), id, Number(step.earned));
+    return grant(turn, step.rewards);
+}
+
+/** The ids of the rewards that were taken. */
+export function taken(turn: Turn, track: Track): number[] {
+    const list = listOf(turn, track);
+    return track.steps(turn).flatMap(({ id }) => (timesTaken(turn, list, id) ? id : []));
+}
+
+/** The rewards that can be taken, each with how often. */
+function waiting(turn: Turn, track: Track): (Step & { left: number })[] {
+    const list = listOf(turn, track);
+    return track.steps(turn).flatMap((step) => {
+        const left = Number(step.earned) - timesTaken(turn, list, step.id);
+        return left > 0 ? { ...step, left } : [];
+    });
+}
+
+export const countWaiting = (turn: Turn, track: Track): number =>
+    waiting(turn, track).reduce((sum, { left }) => sum + left, 0);
+
+export function remindOfTracks(turn: Turn, tracks: readonly Track[]): void {
+    const numbers = new Map<CmdRemindType, number>();
+    for (const track of tracks) {
+        const { badge } = track;
+        if (badge) numbers.set(badge, (numbers.get(badge) ?? 0) + countWaiting(turn, track));
+    }
+    for (const [badge, number] of numbers) remind(turn, badge, number);
+}
+
+/**
+ * Ends the run of a track that is over at this moment, if there is one: what is owed comes by itself, and what was taken is
+ * forgotten. Midnight does so for all; a track that turns at another hour has a timer of its own.
+ */
+export function endRun(turn: Turn, track: Track): void {
+    const before = turn.at(turn.now - 1);
+    const list = listOf(before, track);
+    if (list === listOf(turn, track)) return;
+    for (const { isOwed, rewards, left } of waiting(before, track)) {
+        if (isOwed) sendRewards(before, times(rewards, left));
+    }
+    const { claimed } = turn.role;
+    for (const key of Object.keys(claimed)) if (key.startsWith(`${list} `)) delete claimed[key];
+}
