@@ -169,11 +169,11 @@ export default settings({
     /** Hours of the day at which salaries are paid, and until which they can be taken. */
     forceSalarySendHour: [int, 12],
     forceTakeSalaryHour: [int, 22],
-    /** The treasury: the hour of its rewards, days between them, from which level on and how many diamonds at most. */
+    /** The treasury: the hour at which it is shared out, days between, into how many shares at least, and the most diamonds of one. */
     forceRewardHour: [int, 22],
     forceRewardPeriod: [int, 4],
-    minForceRewardLevel: [int, 5],
-    maxForceRewardDiamond: [int, 1000],
+    minForceRewardLevel: [int, 50],
+    maxForceRewardDiamond: [int, 1800],
     /** For choosing the force that has the fewest players. */
     recommendForceReward: [goodsList, [diamond(100)]],
     /** Seconds between two impeachments of the leader, and the diamonds that one costs. */

@@ -1,11 +1,13 @@
+import { LONGEST_NOTICE } from '#app/game/model/main/postRules';
 import { FORCES } from '#app/game/model/world/cityRules';
 import { GameOrder } from '#app/game/model/world/orderRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { DAY } from '#app/utils/dayRules';
+import type { CmdForce } from '#protobuf/messages';
 import type { Family } from '.';
 import { membersOf } from '../force/members';
-import { officials } from '../force/posts';
 import { type Feat, inPower, ranked } from '../force/rankings';
+import { storageOf, takeDividend, takeRedPackets } from '../force/treasury';
 import { pageOf } from '../pages';
 import { forceBuffs } from '../player/city';
 import { claim } from '../player/claim';
@@ -14,13 +16,24 @@ import { grant, spend } from '../player/goods';
 import { orderTraining, postWith, trainingOrder } from '../world/orders';
 import { refuse } from '../Refusal';
 import type { State } from '../state';
+import type { Turn } from '../Turn';
+import { forcePosts } from './forcePosts';
 
 export const force: Family = {
+    ...forcePosts,
+
     ForceList: ({ before }) => ({ forceId: recommendedForce(before) }),
 
-    // ---- the members
+    ForceInfo: (turn) => ({ cmdForce: infoOf(turn) }),
 
-    ForceOfficerList: (turn) => ({ tlCmdForceOfficial: officials(turn, turn.role.CmdRole.force) }),
+    ForceModifyNotice(turn, { notice: typed }) {
+        postWith(turn, 'modifyNotice');
+        const notice = typed.trim();
+        if (!notice) refuse('公告不能为空');
+        if (notice.length > LONGEST_NOTICE) refuse(`公告不能超过${LONGEST_NOTICE}个字`);
+        turn.state.world.forces[turn.role.CmdRole.force]!.notice = notice;
+        return { cmdForce: infoOf(turn) };
+    },
 
     /** Ranked by what the type says. */
     ForceMemberList(turn, { type, ...asked }) {
@@ -41,6 +54,17 @@ export const force: Family = {
     }),
 
     ForcePlayingCity: ({ state }) => ({ tlCmdForceBuffCity: state.world.warCities }),
+
+    // ---- the treasury
+
+    ForceStorageInfo: (turn) => ({ cmdForceStorage: storageOf(turn) }),
+
+    ForceTakeRedPacket: (turn) => ({ tlCmdGoods: takeRedPackets(turn) }),
+
+    ForceTakeTreasureReward(turn) {
+        const tlCmdGoods = takeDividend(turn);
+        return { tlCmdGoods, cmdForceStorage: storageOf(turn) };
+    },
 
     // ---- the order to train faster
 
@@ -74,6 +98,13 @@ export const force: Family = {
 };
 
 const FEATS: Record<number, Feat> = { 1: 'power', 2: 'kills', 3: 'losses' };
+
+/** What members know of their force. */
+function infoOf(turn: Turn): CmdForce {
+    const { state, ref, role } = turn;
+    const { id, name, desc } = ref.RefMgrforce.getRef('id', role.CmdRole.force) ?? refuse('请选择势力');
+    return { id, name, notice: state.world.forces[id]!.notice || desc, memberNumber: membersOf(turn, id).length };
+}
 
 /** What `broadcastForceOrder` of an officer says who may give it. */
 const TRAINING_RIGHT = 3;

@@ -1,3 +1,4 @@
 import type { Room } from '../rooms';
+import { remindOfTreasury, treasuryTimers } from './treasury';
 
-export const force: Room = { timers: {}, reminders: [] };
+export const force: Room = { timers: treasuryTimers, reminders: [remindOfTreasury] };

@@ -1,6 +1,7 @@
 import { FORCES } from '#app/game/model/world/cityRules';
 import type { CmdWorldCity } from '#protobuf/messages';
 import type { Table } from '../state';
+import { newTreasury, type Treasury } from './treasury';
 
 /** What the others of his force know of a player. */
 export interface MemberState {
@@ -9,9 +10,12 @@ export interface MemberState {
     /** Soldiers whom he has beaten and lost in all battles of the world. */
     kills: number;
     losses: number;
+    /** The last red packet that he has taken from the treasury, and diamonds that wait for him there. */
+    lastPacket: number;
+    dividend: number;
 }
 
-export const newMember = (): MemberState => ({ lastSeen: 0, kills: 0, losses: 0 });
+export const newMember = (): MemberState => ({ lastSeen: 0, kills: 0, losses: 0, lastPacket: 0, dividend: 0 });
 
 /** What the members of a force share. */
 export interface Force {
@@ -21,6 +25,9 @@ export interface Force {
     goals: number[];
     /** How often it was ordered to train faster, on which day, and until when it does. */
     training: { day: number; times: number; endTime: number };
+    treasury: Treasury;
+    /** What an officer has written for all; '' until somebody does. */
+    notice: string;
 }
 
 export interface ForcesState {
@@ -29,7 +36,13 @@ export interface ForcesState {
     isContestPlanned: boolean;
 }
 
-const newForce = (): Force => ({ CmdWorldCity: {}, goals: [], training: { day: 0, times: 0, endTime: 0 } });
+const newForce = (): Force => ({
+    CmdWorldCity: {},
+    goals: [],
+    training: { day: 0, times: 0, endTime: 0 },
+    treasury: newTreasury(),
+    notice: '',
+});
 
 export const newForces = (): ForcesState => ({
     forces: Object.fromEntries(FORCES.map((id) => [id, newForce()])),

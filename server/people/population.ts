@@ -3,6 +3,7 @@ import { addBuilding } from '../player/buildings';
 import { pick, roll } from '../chance';
 import { holdContest } from '../force/contest';
 import { fillPosts } from '../force/posts';
+import { buySmallThings } from '../force/treasury';
 import { build, command, govern, guard } from './countryLife';
 import { bringHero, strengthen } from '../player/heroes';
 import { enlist } from '../modes/ladder';
@@ -28,6 +29,7 @@ const HABITS: Habit[] = [
     wage,
     fillPosts,
     holdContest,
+    buySmallThings,
     govern,
     guard,
     command,

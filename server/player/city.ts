@@ -5,6 +5,7 @@ import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdBuilding } from '#protobuf/messages';
 import { addBuilding } from './buildings';
 import { pick } from '../chance';
+import { collectTaxes, planDividend } from '../force/treasury';
 import type { Timers } from '../rooms';
 import { grant } from './goods';
 import { planTournament } from '../modes/tournament';
@@ -101,6 +102,8 @@ export const cityTimers: Timers = {
         turn.later('capitalWar', hourOfDay(now, battleHour, state.timeZone));
         planTournament(turn);
         planZombies(turn);
+        collectTaxes(turn);
+        planDividend(turn);
     },
 };
 

@@ -1,5 +1,6 @@
 import { readExtra } from '#app/game/model/recharge/payRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { leaveRedPacket } from '../force/treasury';
 import { grant } from '../player/goods';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
@@ -31,6 +32,7 @@ export function pay(turn: Turn, key: string, payExtra?: string): void {
     const { fromType, id, goods } = sold ?? none;
     role.payments.push({ key, rmb, diamond, fromType, id, at: now });
     const tlCmdGoods = grant(turn, goods);
+    leaveRedPacket(turn, product);
     const payDiamond = tlCmdGoods.reduce(
         (sum, one) => sum + (one.id === roleProperty.diamond ? Number(one.number) : 0),
         0,

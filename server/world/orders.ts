@@ -10,7 +10,7 @@ import type { Turn } from '../Turn';
 /** The player's post, if it has one of these rights. */
 export function postWith(
     { role, ref }: Turn,
-    right: 'broadcastForceOrder' | 'modifySign',
+    right: 'broadcastForceOrder' | 'modifySign' | 'modifyNotice' | 'commissionCastellan',
     least = 1,
 ): RefRows['officer'] {
     const post = ref.RefMgrofficer.getRef('id', role.CmdRole.nobility);

@@ -1,4 +1,5 @@
 import { current, isDraft } from 'immer';
+import { yieldOf } from '#app/game/model/main/treasuryRules';
 import { addWork } from '#app/game/model/world/cityBuildRules';
 import { CAPITAL, MAIN_CITIES, NOBODY, Take } from '#app/game/model/world/cityRules';
 import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
@@ -86,6 +87,8 @@ export function conquer(turn: Turn, cityId: number, force: number): void {
     const city = cityOf(turn, cityId);
     const loser = city.force;
     if (force === loser) return;
+    const winner = state.world.forces[force];
+    if (winner && !city.firstOccupy) winner.treasury.diamonds += yieldOf(cityId, ref).once;
     Object.assign(city, {
         force,
         state: 0,
@@ -96,7 +99,6 @@ export function conquer(turn: Turn, cityId: number, force: number): void {
         occupyTime: now,
     });
     for (const id of [force, loser]) delete state.world.forces[id]?.CmdWorldCity[cityId];
-    const winner = state.world.forces[force];
     const isGoal = ref.RefMgrforce.getRef('id', force)!.city.includes(cityId);
     if (winner && isGoal && !winner.goals.includes(cityId)) winner.goals.push(cityId);
 
@@ -128,7 +130,9 @@ export function joinForce(turn: Turn): void {
         if (city.force !== force || (city.take === Take.taken && !yielding.includes(city.id))) continue;
         role.CmdWorldCity[city.id] = { take: Take.taken, lastTakeDiamondTime: now };
     }
-    for (const goal of before.world.forces[force]?.goals ?? []) claim(turn, GOAL, goal);
+    const { goals = [], treasury } = before.world.forces[force] ?? {};
+    for (const goal of goals) claim(turn, GOAL, goal);
+    role.lastPacket = treasury?.lastPacket ?? 0;
 }
 
 /** Work on something that is built in a city. */
