@@ -52,8 +52,9 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
     },
 
     /** piece PLACE: one task of the chapter counts as done. */
-    piece({ role }, place) {
-        role.doneTasks.push(1_205_000 + 100 * role.pieceId + whole(place));
+    piece({ role, ref }, place) {
+        const tasks = ref.RefMgrpieceTask.getTlRef('chapterId', role.pieceId) ?? [];
+        role.doneTasks.push(tasks[whole(place) - 1]?.id ?? refuse('没有找到该任务'));
     },
 
     /** jumpPiece CHAPTER: begins a chapter. */

@@ -7,7 +7,6 @@ import { TestGame } from '#tests/TestGame';
 import { BattleMapSystemPVE } from './systems/BattleMapSystemPVE';
 
 const SERGEANT = 610001;
-const FIRST_TASK = 1205101;
 const BOX = 210042;
 const FIELD = 'stageCom.moveCom.rootCom';
 const HUD = 'stageCom.uiCom.战斗PVE';
@@ -16,7 +15,8 @@ const MENU = `${HUD}.组件_菜单`;
 const PAUSE = 200;
 
 const battle = async () => (await DI.CtrlMgr.getCtrlBattlePVE()).battle.battleECS!;
-const hits = (): number => DI.ModelMgr.ModelChapterTask.getCmdTask(FIRST_TASK)!.tlCmdTaskCondition[0]!.number ?? 0;
+const firstTask = (): number => DI.Ref.RefMgrpieceTask.getTlRef('chapterId', 1)![0]!.id;
+const hits = (): number => DI.ModelMgr.ModelChapterTask.getCmdTask(firstTask())!.tlCmdTaskCondition[0]!.number ?? 0;
 const isClosed = (): boolean => !UIMgr.instance.checkProxyByName('BattlePVE');
 
 test('a new player shoots, opens his first box, and sends whoever was in it to the line', async () => {
@@ -43,7 +43,7 @@ test('a new player shoots, opens his first box, and sends whoever was in it to t
     }
     const strip = await game.screen('BattleUITask');
     expect(strip.page('组件_篇章.btn_Chapter.红点')).toBe('有');
-    await game.while(DI.ModelMgr.ModelChapterTask.requestTaskTakeReward(FIRST_TASK));
+    await game.while(DI.ModelMgr.ModelChapterTask.requestTaskTakeReward(firstTask()));
     DI.CtrlMgr.CtrlTip.rewardGet.unload();
     await game.run(500);
 

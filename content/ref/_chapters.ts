@@ -262,3 +262,13 @@ export const chapters: Chapter[] = [
         ],
     },
 ];
+
+/** Each chapter has a hundred ids. */
+export const taskId = (chapter: number, place: number): number => 1_205_000 + 100 * chapter + place + 1;
+
+/** The id of a task, for tables that speak of it: others may be put before it. */
+export function taskNamed(chapter: number, detail: string): number {
+    const place = chapters[chapter - 1]?.tasks.findIndex((one) => one.detail === detail) ?? -1;
+    if (place < 0) throw new Error(`no task "${detail}" in chapter ${chapter}`);
+    return taskId(chapter, place);
+}

@@ -1,4 +1,5 @@
 import { int, list, oneOf, optional, record, table, text } from '#tools/ref/table';
+import { taskNamed } from './_chapters';
 
 /** When functions are unlocked. */
 export default table({
@@ -22,7 +23,10 @@ export default table({
         unlockArchers: { condition: [{ type: 'chapterPieceId', subType: 8 }], tips: '篇章第9篇解锁射手营' },
         quickSoldierUp: { condition: [{ type: 'chapterPieceId', subType: 12 }], tips: '篇章第13篇解锁兵阶5次升级' },
         unlockForce: { condition: [{ type: 'chapterPieceId', subType: 13 }], tips: '完成第13篇主线任务解锁锻造所' },
-        autoGun: { condition: [{ type: 'chapterTask', subType: 1205510 }], tips: '完成第5篇主线任务解锁机枪自动' },
+        autoGun: {
+            condition: [{ type: 'chapterTask', subType: taskNamed(5, '防线推进到第15关') }],
+            tips: '完成第5篇主线任务解锁机枪自动',
+        },
         heroDecompose: { condition: [{ type: 'chapterPieceId', subType: 7 }], tips: '篇章第8篇解锁英雄分解' },
         attackCity: { condition: [{ type: 'chapterPieceId', subType: 9 }], tips: '篇章第9篇解锁攻城按钮' },
         duplicate: { condition: [{ type: 'chapterPieceId', subType: 11 }], tips: '篇章第12篇解锁英雄遗迹' },

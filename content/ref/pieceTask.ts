@@ -1,11 +1,10 @@
 import { conditions, goodsList, gotoKey, int, optional, record, ref, table, text } from '#tools/ref/table';
-import { chapters, taskGold } from './_chapters';
+import { chapters, taskGold, taskId } from './_chapters';
 
 /** The tasks of the chapters. */
 export default table({
     key: ['id'],
     columns: {
-        /** 1205000 + 100 × the chapter + the place in it. */
         id: int,
         chapterId: ref('pieceChapter'),
         completeCondition: conditions,
@@ -29,7 +28,7 @@ export default table({
     rows: chapters.flatMap(({ tasks }, i) =>
         tasks.map(({ rewards, ...task }, place) => ({
             ...task,
-            id: 1_205_000 + 100 * (i + 1) + place + 1,
+            id: taskId(i + 1, place),
             chapterId: i + 1,
             ignoreTips: 0,
             openByChapter: 0,

@@ -1,7 +1,3 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { basename, join } from 'node:path';
-import type { PackedPackage } from '#platform/ui/packed';
-import { namesOf } from '#tools/content/folderIndex';
 import type { TableFile } from './readTables';
 import type { Table } from './table';
 
@@ -25,14 +21,16 @@ export class Known {
     readonly open = new Map<string, number>();
     private readonly values = new Map<string, Map<Value, object>>();
     private readonly tables: ReadonlyMap<string, Table>;
-    private readonly assets: Set<string>;
     private readonly families: Set<string>;
     private readonly missing = new Set<string>();
 
-    constructor(tables: readonly TableFile[], resources: string) {
+    /** `assets` are the names of all pictures, sounds and components. */
+    constructor(
+        tables: readonly TableFile[],
+        private readonly assets: ReadonlySet<string>,
+    ) {
         this.tables = new Map(tables.map(({ name, table }) => [name, table]));
-        this.assets = new Set(assetsIn(resources));
-        this.families = new Set([...this.assets].map(familyOf));
+        this.families = new Set([...assets].map(familyOf));
     }
 
     row(table: string, column: string, value: Value): Record<string, unknown> | undefined {
@@ -77,15 +75,4 @@ export class Known {
 function familyOf(address: string): string {
     if (address.startsWith('ui://')) return address.slice(0, address.lastIndexOf('/') + 1) + '*';
     return address.replace(/(?<=_)[^_]*(?=\.\w+$)/, '*');
-}
-
-function* assetsIn(resources: string): Iterable<string> {
-    const filesIn = (folder: string) =>
-        existsSync(join(resources, folder)) ? readdirSync(join(resources, folder)) : [];
-    for (const folder of ['audio', 'res/uiIcon', 'res/fgui'])
-        yield* filesIn(folder).flatMap((file) => namesOf(`${folder}/${file}`));
-    for (const file of filesIn('fgui').filter((name) => name.endsWith('.json'))) {
-        const { items } = JSON.parse(readFileSync(join(resources, 'fgui', file), 'utf8')) as PackedPackage;
-        yield* items.map(({ name }) => `ui://${basename(file, '.json')}/${name}`);
-    }
 }

@@ -1,5 +1,6 @@
 import { ContentError } from '#tools/content/ContentError';
 import type { Files, Packer } from '#tools/content/Packer';
+import { packedAssets } from './assets';
 import { check } from './check';
 import { Known } from './Known';
 import { packTables } from './packTables';
@@ -21,7 +22,7 @@ export class TablePacker implements Packer {
 
     async pack(): Promise<Files> {
         const tables = await readTables();
-        const known = new Known(tables, RESOURCES);
+        const known = new Known(tables, packedAssets(RESOURCES));
         const problems = check(tables, known);
         if (problems.length) throw new ContentError(problems);
         this.tell([...known.open].map(([what, count]) => `${what} (${count})`).join(', '));

@@ -2,6 +2,7 @@ import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
+import { packedAssets } from './assets';
 import { check } from './check';
 import { Known } from './Known';
 import { decimal, gotoKey, goodsList, int, list, optional, orNone, record, ref, settings, table, text } from './table';
@@ -23,7 +24,7 @@ function problemsOf(wrong: object): string[] {
         path: `content/ref/${name}.ts`,
         table: one as never,
     }));
-    return check(tables, new Known(tables, 'no such folder'));
+    return check(tables, new Known(tables, new Set()));
 }
 
 const one = (columns: object, row: object) => ({
@@ -101,7 +102,7 @@ test('pictures and sounds have to exist, but for those of features to come', () 
     for (const name of ['audio', 'res/uiIcon', 'fgui']) mkdirSync(join(folder, name), { recursive: true });
     writeFileSync(join(folder, 'res/uiIcon/英雄_医生.png'), '');
     writeFileSync(join(folder, 'fgui/图标_道具.json'), JSON.stringify({ items: [{ name: '罐头' }] }));
-    const known = new Known([], folder);
+    const known = new Known([], packedAssets(folder));
 
     expect(
         ['英雄_医生.png', 'ui://图标_道具/罐头', '英雄_衣生.png', 'ui://图标_道具/灌头'].map((address) =>

@@ -4,13 +4,13 @@ import { BigNum } from '#libutil/BigNum';
 import type { CmdPveWeaponInfo } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
+import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { RequestPveWeaponLevelUp } from '#app/generated/requestMsg/RequestPveBattleMsg';
 import { canRaiseGun } from '#app/game/model/pve/lineRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
-/** A task for which the player needs money, and the section of the tutorial that shows where it comes from. */
-const EARN_TASK = 1205708;
+/** The section of the tutorial that shows where money comes from. */
 const EARN_SECTION = 3950;
 
 /** The gun: what it does now and at its next level, for which the player must have earned enough. */
@@ -85,8 +85,7 @@ export class LayerPveGunLvUp extends GameLayer.of('ui://战斗PVE/组件_PVE_加
         // Whoever has no city yet can't earn any.
         if (ModelChapterTask.is2Pve()) return;
         DI.CtrlMgr.CtrlMainCity.moneyInsufficient.load(BigNum.sumToArray([ModelRole.CmdRole.gold, missing]));
-        const isAsked = ModelChapterTask.getChapterTaskInfo().includes(EARN_TASK);
-        if (isAsked && !ModelChapterTask.isFinished(EARN_TASK)) DI.CtrlMgr.CtrlGuide.excuteGuideByRefId(EARN_SECTION);
+        if (ModelChapterTask.isAskedFor(enumCondition.gunLevel)) DI.CtrlMgr.CtrlGuide.excuteGuideByRefId(EARN_SECTION);
     }
 }
 

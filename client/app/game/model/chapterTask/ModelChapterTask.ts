@@ -9,6 +9,7 @@ import type {
 import { DI } from '#app/controller/DI';
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
 import { RequestGuideCureSecretaryInfo } from '#app/generated/requestMsg/RequestGuideMsg';
+import type { enumCondition } from '#app/generated/refGen/RefEnum';
 import {
     RequestTaskPieceComplete,
     RequestTaskPieceInfo,
@@ -72,6 +73,14 @@ export class ModelChapterTask extends ModelBehavior {
     isFinished(taskId: number): boolean {
         const chapter = DI.Ref.RefMgrpieceTask.getRef('id', taskId)?.chapterId ?? 0;
         return chapter < this.curPieceId || !!this.getCmdTask(taskId)?.cmdTaskStatusEnum;
+    }
+
+    /** Whether a task of the chapter that isn't done yet asks for something of the kind. */
+    isAskedFor(kind: enumCondition): boolean {
+        const rows = DI.Ref.RefMgrpieceTask.getTlRef('chapterId', this.curPieceId) ?? [];
+        return rows.some(
+            ({ id, completeCondition }) => completeCondition.some(({ type }) => type === kind) && !this.isFinished(id),
+        );
     }
 
     // ---- requests
