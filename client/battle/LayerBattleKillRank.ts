@@ -29,7 +29,8 @@ export class LayerBattleKillRank extends GameLayer.of('ui://战斗/组件_歼敌
     }
 
     private drawRow(_: number, row: Com<'ui://战斗/组件_歼敌榜_行'>, one: CmdBattleKillRank): void {
-        drawRankRow(row, one, one.kill);
+        drawRankRow(row, one);
+        row.tm('文本_歼敌').text = String(one.kill);
     }
 
     private showPlayer(_: number, __: Com, { roleId }: CmdBattleKillRank): void {

@@ -35,7 +35,8 @@ export class LayerCaptialWarLastResult extends GameLayer.of('ui://首府战/组�
     }
 
     private drawRow(_: number, row: Com<'ui://首府战/组件_首府战_排行_行_窄'>, one: CmdCenterCityRank): void {
-        drawRankRow(row, one, one.achievement);
+        drawRankRow(row, one);
+        row.tm('文本_战功').text = String(one.achievement);
     }
 }
 

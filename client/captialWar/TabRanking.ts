@@ -4,7 +4,6 @@ import { drawRankRow } from '#app/game/uiBase/drawRankRow';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { type Address, laidOut, type LaidOut } from '#framework/layer/laidOut';
 import { FW } from '#framework/FW';
-import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import type { CmdCenterCityRank, CmdCenterCityRankRspMsg } from '#protobuf/messages';
 
@@ -58,12 +57,13 @@ export abstract class TabRanking<Params = void, Layout = any> extends GameTab<Pa
         this.view.setSelectedPage('列表', rows.length ? '有' : '无');
         this.view.tm('list').update(rows);
         const foot = this.view.tm('组件_底部');
-        foot.tm('text_me').text = StringUtil.format(FW.G_W('我的排名：{0}'), myIndex || FW.G_W('未上榜'));
-        foot.tm('text_page').text = `${this.page}/${totalPage}`;
+        foot.tm('文本_我的排名').text = myIndex ? String(myIndex) : FW.G_W('未上榜');
+        foot.tm('文本_页').text = `${this.page}/${totalPage}`;
     }
 
     private renderListItem(_: number, row: Com<'ui://首府战/组件_首府战_排行_行'>, one: CmdCenterCityRank): void {
-        drawRankRow(row, one, one.achievement);
+        drawRankRow(row, one);
+        row.tm('文本_战功').text = String(one.achievement);
         row.setClick(() => DI.CtrlMgr.CtrlTip.showPlayerInfo(one.roleId), this);
     }
 }

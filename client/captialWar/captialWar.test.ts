@@ -70,8 +70,8 @@ test('who has fought finds himself in the ranking, and takes his rewards one aft
     await words();
     game.world.game.change(({ state }) => void (state.world.capitalWar.merit[id] = 120_000));
     const war = await game.open('CaptialWarMain');
-    await game.until(() => war.tab.text('组件_底部.text_me') === '我的排名：1');
-    expect(war.tab.text('list.1.text_kill')).toBe('120000');
+    await game.until(() => war.tab.text('组件_底部.文本_我的排名') === '1');
+    expect(war.tab.text('list.1.文本_战功')).toBe('120000');
     war.tap('com_tabs.分页列表.3');
     await shown('CaptialWarTotal');
     expect(war.tab.text('text_achievement')).toBe('120000');

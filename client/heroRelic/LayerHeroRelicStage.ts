@@ -10,6 +10,7 @@ import { RequestDuplicateSectionReward, RequestDuplicateWatch } from '#app/gener
 import { RequestRankDuplicateChapter } from '#app/generated/requestMsg/RequestRankMsg';
 import { PLACES, RewardStatus } from '#app/game/model/duplicate/relicRules';
 import type { ViewHeroItem } from '#app/game/fguiExtend/heroes/ViewHeroItem';
+import { drawRankRow } from '#app/game/uiBase/drawRankRow';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import type { CtrlHeroRelic } from './CtrlHeroRelic';
@@ -129,18 +130,12 @@ export class LayerHeroRelicStage extends GameLayer.of('ui://英雄遗迹/组件_
         com.tm('list_battle').update(rows);
     }
 
-    private renderBattle(
-        _: number,
-        item: Com<'ui://英雄遗迹/组件_英雄遗迹_战报'>,
-        { index, roleId, name = '', avatar = '', kill }: CmdRankDuplicateChapter,
-    ): void {
+    private renderBattle(_: number, item: Com<'ui://英雄遗迹/组件_英雄遗迹_战报'>, one: CmdRankDuplicateChapter): void {
+        const { roleId, kill } = one;
         const battle = this.stage?.tlCmdDuplicateRoleBattle.find((one) => one.roleId === roleId);
-        item.setSelectedPage('名次', index > 3 ? '其他' : (String(index) as '1'));
+        drawRankRow(item, one);
         item.setSelectedPage('战报', battle ? '有' : '无');
-        item.tm('文本_排名').text = String(index);
-        item.tm('com_item_player').updateHead(avatar);
         item.tm('com_item_player').setClick(() => DI.CtrlMgr.CtrlTip.showPlayerInfo(roleId), this);
-        item.tm('文本_名称').text = name;
         item.tm('文本_击败').setVar('num', BigNum.shortNum(kill)).flushVars();
         item.tm('btn_watch').setClick(() => battle && void this.watch(battle.battleId), this);
     }

@@ -1,30 +1,10 @@
+import { RankRow } from '../公用0组件/_ranking';
+
 export default (
-    <com
-        w={604}
-        h={96}
-        bg="inset"
-        opaque
-        pages={{ 名次: ['其他', '1', '2', '3'] }}
-        on={[
-            ['名次=1', { bg: 'rank-1' }],
-            ['名次=2', { bg: 'rank-2' }],
-            ['名次=3', { bg: 'rank-3' }],
-        ]}
-        dir="row"
-        pad={[0, 20, 0, 16]}
-        gap={16}
-        align="center"
-    >
-        <text name="text_index" size={32} outline align="center" w={64}>
-            1
-        </text>
-        <use of="ui://公用0组件/组件_玩家头像_小" name="com_head" />
-        <text name="text_name" size={24} grow={1}>
-            幸存者
-        </text>
+    <RankRow w={604} forceless>
         <image src="ui://公用0/图标_美元" w={30} h={30} />
         <text name="text_num" size={24} color="gold">
             {'{income}/秒'}
         </text>
-    </com>
+    </RankRow>
 );

@@ -1,4 +1,4 @@
-import { Ranking } from './_ranking';
+import { Ranking } from '../公用0组件/_ranking';
 
 const Place = ({ name, title }: { name: string; title: string }) => (
     <use of="ui://首府战/组件_首府战_城门" name={name} title={title} />
@@ -15,6 +15,6 @@ export default (
             <Place name="city_1205" title="南门" />
         </row>
         <use of="ui://公用0组件/组件_小标题" title="本阵营战功榜" self="stretch" />
-        <Ranking />
+        <Ranking row="ui://首府战/组件_首府战_排行_行" none="还没有人立下战功" />
     </com>
 );

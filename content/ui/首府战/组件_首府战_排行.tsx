@@ -1,4 +1,4 @@
-import { Ranking } from './_ranking';
+import { Ranking } from '../公用0组件/_ranking';
 
 /** Who fights best for the capital, of all forces. */
 export default (
@@ -11,6 +11,6 @@ export default (
                 距离结束 00:30:00
             </text>
         </row>
-        <Ranking />
+        <Ranking row="ui://首府战/组件_首府战_排行_行" none="还没有人立下战功" />
     </com>
 );

@@ -8,6 +8,7 @@ import { DI } from '#app/controller/DI';
 import { RequestRankRoleProduce } from '#app/generated/requestMsg/RequestRankMsg';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { drawRankRow } from '#app/game/uiBase/drawRankRow';
 import { fillList } from '#app/game/uiBase/fillList';
 
 const PAGE = 20;
@@ -46,16 +47,9 @@ export class LayerMainCityAllBuildProfitRank extends GameLayer.of('ui://建筑�
         fillList(this, this.rows);
     }
 
-    private renderListItem(
-        _: number,
-        row: Com<'ui://建筑系统/组件_收益排行_行'>,
-        { index, avatar, name = '', value }: CmdRankRoleProduce,
-    ): void {
-        row.setSelectedPage('名次', index > 3 ? '其他' : String(index));
-        row.tm('text_index').text = String(index);
-        row.tm('com_head').updateByCmdX({ avatar });
-        row.tm('text_name').text = name;
-        row.tm('text_num').setVar('income', BigNum.shortNum(value)).flushVars();
+    private renderListItem(_: number, row: Com<'ui://建筑系统/组件_收益排行_行'>, one: CmdRankRoleProduce): void {
+        drawRankRow(row, one);
+        row.tm('text_num').setVar('income', BigNum.shortNum(one.value)).flushVars();
     }
 
     private onClickItem(_: number, __: Com, { roleId, name }: CmdRankRoleProduce): void {

@@ -1,0 +1,3 @@
+import { Members } from './_members';
+
+export default <Members />;
