@@ -25,8 +25,8 @@ export interface CacheSync {
 }
 
 const ENDING = 'CacheAppMsg';
-/** Its lists are complete. What they lack is gone, perhaps while the connection was lost. */
-const COMPLETE = 'CmdRoleEnterRspMsg';
+/** Their lists are complete. What they lack is gone, perhaps while the connection was lost. */
+const COMPLETE = ['CmdRoleEnterRspMsg', 'CmdWorldMarchListRspMsg', 'CmdTechInfoRspMsg', 'CmdWorldCityListRspMsg'];
 
 /** The latest copy of the server's records, by type and key. Only what the server sends changes it. */
 export class GameCacheMgr extends ScriptObject {
@@ -109,7 +109,7 @@ export class GameCacheMgr extends ScriptObject {
             .filter(({ type }) => type.endsWith(ENDING))
             .flatMap(({ name, type }) => {
                 const parts = [(message as Record<string, Sync | Sync[]>)[name] ?? []].flat();
-                return parts.flatMap((part) => this.readOne(part, type, messageName === COMPLETE));
+                return parts.flatMap((part) => this.readOne(part, type, COMPLETE.includes(messageName)));
             });
     }
 

@@ -58,6 +58,22 @@ test('a team is formed, sent against a city, hurried, and watched in battle unti
     await game.until(() => DI.CacheMgr.getCmdWorldCity(cityId)!.force === 1);
 });
 
+test('a hero who arrived while the line was cut stands in his city, and can be sent on', async () => {
+    const game = await TestGame.enter('city');
+    await enterWorld(game);
+    const { ModelMainWorldCity } = DI.ModelMgr;
+    const towns = DI.Ref.RefMgrcity.getTlRef('cityType', CityType.town)!.filter(({ force }) => force === 1);
+    const [near, far] = towns.map(({ id }) => id) as [number, number];
+    await game.while(ModelMainWorldCity.requestWorldMarch([LEADER], near));
+    expect(marchOf(LEADER)).not.toBeNull();
+    for (const session of game.world.game.sessions) session.close();
+    await game.sleep(3_600_000);
+    await game.until(() => !marchOf(LEADER));
+    expect(ModelMainWorldCity.getCmdHeroWorld(LEADER)!.cityId).toBe(near);
+    await game.while(ModelMainWorldCity.requestWorldMarch([LEADER], far));
+    expect(marchOf(LEADER)?.tlCityId.at(-1)).toBe(far);
+});
+
 test('who can march to a city is asked anew for own heroes, not for the marches of others', async () => {
     const game = await TestGame.enter('city');
     await enterWorld(game);
