@@ -5,6 +5,8 @@ export class Session {
     roleId = 0;
     /** The state that the client's copy of the records shows, once its role has entered the game. */
     known?: State;
+    /** Of the request that was heard last. */
+    clientIndex = 0;
 
     constructor(
         readonly send: (frame: Uint8Array) => void,

@@ -25,6 +25,8 @@ export class Turn {
     readonly pushes: (WireMessage & { to: number })[] = [];
     /** Goods given (+) and taken (-), by player and id. */
     readonly moved: Record<string, bigint> = {};
+    /** What a client that has missed it hears again, should the turn change anything. */
+    answer?: WireMessage;
     /** Other players whom this turn has to do with. */
     readonly others = new Set<number>();
 

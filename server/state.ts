@@ -1,6 +1,7 @@
 import { enablePatches } from 'immer';
 import { DAY, dayStart } from '#app/utils/dayRules';
 import type { Cached } from '#protobuf/messages';
+import type { Answer } from './answers';
 import { type BattlesState, newBattles } from './battle/state';
 import { type ForcesState, type MemberState, newForces, newMember } from './force/state';
 import { type CompetitorState, type ContestsState, newCompetitor, newContests } from './modes/state';
@@ -32,6 +33,8 @@ export interface Role extends Records, PlayerState, TravellerState, CompetitorSt
     /** The seed of somebody whom nobody plays; 0 for players. */
     script: number;
     timers: Record<string, Timer>;
+    /** To the last changes, by the index of the request: the client may not have heard them. */
+    answers: Record<number, Answer>;
     /** Where the player's row of random numbers stands. */
     chance: number;
 }
@@ -163,6 +166,7 @@ export function newRole(id: number, name: string, force: number, now: number): R
         registerTime: now,
         script: 0,
         timers: {},
+        answers: {},
         chance: id,
         ...newPlayer(),
         ...newTraveller(),

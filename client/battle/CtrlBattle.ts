@@ -11,7 +11,7 @@ import { BattleUIChat } from './LayerBattleUIChat';
 import { Battle } from './SceneBattle';
 
 /** Asks for a pair of a battle that still goes on; without a number for the present one. */
-type Ask = (batchIndex?: number, battleId?: string) => Promise<CmdBattleReportRspMsg | null>;
+type Ask = (batchIndex?: number, battleId?: string, how?: 'quietly') => Promise<CmdBattleReportRspMsg | null>;
 
 /** The one door to the replays of battles. */
 export class CtrlBattle extends CtrlBehavior {
@@ -53,13 +53,13 @@ export class CtrlBattle extends CtrlBehavior {
 
     private readonly cityBattle =
         (cityId: number): Ask =>
-        (batchIndex, battleId) =>
-            this.ask(RequestBattleReport, { cityId, batchIndex, battleId });
+        (batchIndex, battleId, how) =>
+            this.ask(RequestBattleReport, { cityId, batchIndex, battleId }, how);
 
     private readonly monsterBattle =
         (cityId: number): Ask =>
-        (batchIndex) =>
-            this.ask(RequestWorldSelectMonsterBattle, { cityId, batchIndex });
+        (batchIndex, _, how) =>
+            this.ask(RequestWorldSelectMonsterBattle, { cityId, batchIndex }, how);
 
     private async showLive(kind: enumBattleType, cityResId: number, ask: Ask, batchIndex?: number): Promise<void> {
         const reply = await ask(batchIndex);
@@ -84,7 +84,7 @@ export class CtrlBattle extends CtrlBehavior {
 
     /** The server's clock is in every reply that tells something, also in one that comes too late. */
     private async fetch(ask: Ask, batchIndex?: number, battleId?: string): Promise<CmdBattleWrap | null> {
-        const { cmdBattleWrap, serverTime = 0 } = (await ask(batchIndex, battleId)) ?? {};
+        const { cmdBattleWrap, serverTime = 0 } = (await ask(batchIndex, battleId, 'quietly')) ?? {};
         if (!cmdBattleWrap) {
             this.log('获取下一场战斗数据为空: ', batchIndex);
             return null;

@@ -180,7 +180,7 @@ export class BattleECSPVE extends BattleECSBase<BattlePVEParams> {
         this.lastFireTime = TimeUtil.LocalNow();
         const at = this.rootCom.globalToLocal(x, y);
         this.fire(at);
-        const reply = await this.ask(RequestPveAttack);
+        const reply = await this.ask(RequestPveAttack, {}, 'quietly');
         this.requestPveAttacking = false;
         if (reply?.cmdPveBattleWeaponAttack)
             this.gunFightResult(reply.cmdPveBattleWeaponAttack, this.randomFire ? undefined : at);

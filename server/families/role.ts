@@ -5,6 +5,7 @@ import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { fieldsOf } from '#framework/net/codec';
 import type { CmdHeroWorld } from '#protobuf/messages';
 import { accountOf } from '../accounts';
+import { forgetAnswers } from '../answers';
 import { pick } from '../chance';
 import { whole } from '../changes';
 import { grant, spend } from '../player/goods';
@@ -25,6 +26,8 @@ const DRAWS = 20;
 export const role: Family = {
     RoleLogin(turn, { platform, code, token }) {
         const { roleId } = accountOf(turn.state, platform, code, token);
+        const role = turn.state.roles[roleId];
+        if (role) forgetAnswers(role, turn.session!.clientIndex);
         turn.session!.play(roleId);
         return { status: roleId ? 0 : 1, firstLogin: !roleId };
     },

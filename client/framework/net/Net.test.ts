@@ -60,9 +60,7 @@ async function pass(seconds: number): Promise<void> {
 test.each<[string, () => void | Promise<void>, string?]>([
     ['a response', () => server.answer(DONE)],
     ['a refusal', () => server.refuse('金币不足'), '金币不足'],
-    ['silence', () => pass(15), 'timeout'],
     ['a frame without the response', () => server.answer([]), 'timeout'],
-    ['a lost connection', () => server.loseConnection(), 'timeout'],
     ['a closed connection', () => net.closeScoket(), 'timeout'],
 ])('%s ends a request once', async (_, happen, error) => {
     const onReply = vi.fn<() => void>();
@@ -146,24 +144,61 @@ test('a lost connection is found again, entered again, and only then used', asyn
     expect(events).toEqual(['disconnect', 'reconnectSuccess']);
 });
 
-test('a server that says nothing any more counts as lost, one that leaves out an answer does not', async () => {
+test('what was under way when the connection was lost is sent again, before anything new and under its old index', async () => {
+    net.resume = async (send) => send(new RequestRoleLogin());
+    const heard: string[] = [];
+    const ask = (cmd: string) => net.send(new RequestSystemGm({ cmd }, null, () => heard.push(cmd)));
+    const first = ask('first');
+    const { index } = server;
+    const second = ask('second');
+    server.loseConnection();
+    const third = ask('third');
+    NetSocket.msgEventProxy.addListener('reconnectSuccess', null, () => void net.send(new RequestHeroInfo()));
+    // The next connection is lost as well, while it is being entered.
+    await pass(1);
+    server.loseConnection();
+    await pass(2);
+    server.answer([message('CmdRoleLoginRspMsg')]);
+    await pass(1);
+    expect(server.asked.join()).toBe('SystemGm,SystemGm,RoleLogin,RoleLogin,SystemGm,SystemGm,SystemGm,HeroInfo');
+    for (const at of [index, index + 1, index + 2]) server.answer(DONE, at);
+    expect(await Promise.all([first, second, third])).toEqual([true, true, true]);
+    expect([heard, events]).toEqual([
+        ['first', 'second', 'third'],
+        ['disconnect', 'reconnectSuccess'],
+    ]);
+});
+
+test('an answer that stays out is asked for on a new connection, and missed when it does not come there either', async () => {
     const ask = (): Promise<boolean> => net.send(new RequestSystemGm({ cmd: 'x' }));
     const unanswered = ask();
-    await pass(1);
-    server.answer([message('CmdTipsBroMsg')], PUSH);
+    const word = async (): Promise<void> => {
+        await pass(1);
+        server.answer([message('CmdTipsBroMsg')], PUSH);
+    };
+    await word();
     await pass(15);
-    const TIP = '网络不稳定，请重试';
-    expect([await unanswered, events.splice(0)]).toEqual([false, [TIP]]);
+    expect(events.splice(0)).toEqual(['disconnect', 'reconnectSuccess']);
+    await word();
+    await pass(15);
+    expect([await unanswered, events.splice(0)]).toEqual([false, ['网络不稳定，请重试']]);
 
-    const unheard = ask();
-    await pass(16);
-    expect([await unheard, events.splice(0)]).toEqual([false, ['disconnect', TIP, 'reconnectSuccess']]);
-
-    // After a sleep it doesn't take long to notice.
+    // After a sleep it doesn't take long to notice that the line is dead.
     net.netSocket.wake();
-    const asleep = net.send(new RequestSystemSyncTime());
+    const asleep = ask();
     await pass(4);
-    expect([await asleep, events]).toEqual([false, ['disconnect', 'reconnectSuccess']]);
+    expect(events).toEqual(['disconnect', 'reconnectSuccess']);
+    server.answer(DONE);
+    expect(await asleep).toBe(true);
+});
+
+test('a request that ends each connection fails in the end', async () => {
+    const ending = net.send(new RequestSystemGm({ cmd: 'x' }));
+    for (let i = 0; i < 5; i++) {
+        server.loseConnection();
+        await pass(1);
+    }
+    expect([await ending, server.asked.length, events.at(-2)]).toEqual([false, 5, '网络不稳定，请重试']);
 });
 
 test('a phone that slept has not waited for an answer', async () => {

@@ -78,11 +78,11 @@ export class Net extends ScriptObject {
     }
 
     private dispatch(request: RequestMsg, isResuming: boolean): Promise<boolean> {
-        const waiting = new NetworkRequest(this.clientIndex, request);
+        const waiting = new NetworkRequest(this.clientIndex, request, isResuming);
         try {
             waiting.data = this.createCmdClientData(waiting.messageName, request.cmdReqMsg);
             this.clientIndex++;
-            if (this.netSocket.addNetworkRequest(waiting, isResuming)) return waiting.promise;
+            if (this.netSocket.addNetworkRequest(waiting)) return waiting.promise;
         } catch (error) {
             this.error((error as Error).message);
         }

@@ -21,12 +21,15 @@ const ANSWER_TIME = 15_000;
 const WAKING_TIME = 3000;
 /** Milliseconds before each attempt to come back. */
 const PAUSES = [0, 1000, 2000, 3000, 5000, 5000, 5000];
+/** A request is sent so often at most: one that ends the connection must not do so for ever. */
+const MOST_TRIES = 5;
 /** After this push somebody else plays the role, and coming back would throw him out. */
 const REPLACED = 'CmdRoleOfflineBroMsg';
 
 /**
  * Carries requests to the server, and what the server sends to whom it concerns: first to the cache, then to all who
- * listen, then to the one who asked. Comes back by itself when the connection is lost.
+ * listen, then to the one who asked. Comes back by itself when the connection is lost, and then sends again what was
+ * under way, under its old index: the server repeats its answer to what it has carried out already.
  */
 export class NetSocket extends ScriptObject {
     static override readonly __cname: string = 'NetSocket';
@@ -52,8 +55,8 @@ export class NetSocket extends ScriptObject {
     /** How long the server may say nothing to a request. */
     private patience = ANSWER_TIME;
     private readonly sent = new Map<number, NetworkRequest>();
-    /** Requests made while the connection is lost. */
-    private held: NetworkRequest[] = [];
+    /** Requests that wait for a new connection, in their order. */
+    private readonly held: NetworkRequest[] = [];
 
     /** `resume` makes a new connection fit to go on where the lost one was. */
     constructor(private readonly resume: () => Promise<boolean>) {
@@ -74,24 +77,26 @@ export class NetSocket extends ScriptObject {
         this.isReplaced = false;
         this.drop();
         this.toolSet.removeAll();
-        const { held } = this;
-        this.held = [];
-        for (const request of held) request.onTimeOut();
+        this.giveUp(this.held.splice(0));
         if (isLost) NetSocket.msgEventProxy.execute('connectFail');
     }
 
     /** False when there is no connection. While a lost one is looked for, only what resumes it is sent at once. */
-    addNetworkRequest(request: NetworkRequest, isResuming = false): boolean {
-        const isHeld = (): boolean => this.state === 'reconnecting' && !isResuming;
-        if (!isHeld() && this.line?.send(request.data)) {
-            request.timeStamp = this.time;
-            this.sent.set(request.index, request);
-            return true;
-        }
+    addNetworkRequest(request: NetworkRequest): boolean {
+        const isHeld = (): boolean => this.state === 'reconnecting' && !request.isResuming;
+        if (!isHeld() && this.send(request)) return true;
         // The loss may be noticed here first.
         if (this.state === 'connected') this.drop();
         if (isHeld()) this.held.push(request);
         return isHeld();
+    }
+
+    private send(request: NetworkRequest): boolean {
+        if (!this.line?.send(request.data)) return false;
+        request.timeStamp = this.time;
+        request.tries++;
+        this.sent.set(request.index, request);
+        return true;
     }
 
     update(ms: number): void {
@@ -100,8 +105,10 @@ export class NetSocket extends ScriptObject {
         for (const request of this.sent.values()) {
             const waited = this.time - request.timeStamp;
             // Not a word since: the connection is dead, and phones may take minutes to notice.
-            if (waited >= this.patience && this.heardAt < request.timeStamp) return this.drop();
-            if (waited < ANSWER_TIME) continue;
+            const isSilent = this.heardAt < request.timeStamp;
+            if (waited < (isSilent ? this.patience : ANSWER_TIME)) continue;
+            // It may have died just after the last word, too. What gets no answer on the next one either gets none at all.
+            if (isSilent || request.tries === 1) return this.drop();
             this.sent.delete(request.index);
             this.giveUp([request]);
         }
@@ -137,25 +144,30 @@ export class NetSocket extends ScriptObject {
         });
     }
 
-    /** The connection is gone, or never stood. The server may have carried out what was under way: nothing is sent twice. */
+    /** The connection is gone, or never stood. */
     private drop(): void {
         this.line?.close();
         this.line = undefined;
         this.connectResolve?.(false);
+        const isLost = this.state === 'connected' && !this.isReplaced;
+        const comesBack = isLost || this.state === 'reconnecting';
         const under = [...this.sent.values()];
+        const canWait = (one: NetworkRequest): boolean => comesBack && !one.isResuming && one.tries < MOST_TRIES;
         this.sent.clear();
-        if (this.state === 'connected' && !this.isReplaced) {
-            void this.reconnect();
-            this.giveUp(under);
-            return;
-        }
-        if (this.state !== 'reconnecting') this.state = 'closed';
-        for (const request of under) request.onTimeOut();
+        this.held.unshift(...under.filter(canWait));
+        if (isLost) void this.reconnect();
+        else if (!comesBack) this.state = 'closed';
+        this.giveUp(under.filter((one) => !canWait(one)));
     }
 
-    /** No answer will come any more. Unless those who asked see to that themselves, the player hears of it once. */
+    /**
+     * No answer will come any more. Unless those who asked see to that themselves, the player hears of it once; of a closed
+     * connection he hears otherwise.
+     */
     private giveUp(requests: readonly NetworkRequest[]): void {
-        const isMissed = requests.some((request) => request.isWaitedFor && !request.reqMsg.fErrorCallback);
+        const isMissed =
+            this.state !== 'closed' &&
+            requests.some(({ isResuming, reqMsg }) => !isResuming && !reqMsg.isQuiet && !reqMsg.fErrorCallback);
         for (const request of requests) request.onTimeOut();
         if (isMissed) NetSocket.msgEventProxy.execute('errorTips', { content: FW.G_W('网络不稳定，请重试') });
     }
@@ -169,8 +181,9 @@ export class NetSocket extends ScriptObject {
             if (turn !== this.turn) return;
             const isIn = (await this.open()) && (await this.tryToResume());
             if (turn !== this.turn) return;
-            if (isIn && this.line) {
-                this.goOn();
+            if (isIn && this.sendHeld()) {
+                this.state = 'connected';
+                NetSocket.msgEventProxy.execute('reconnectSuccess');
                 return;
             }
             // The server answers, but doesn't let the player in.
@@ -188,12 +201,13 @@ export class NetSocket extends ScriptObject {
         }
     }
 
-    private goOn(): void {
-        this.state = 'connected';
-        NetSocket.msgEventProxy.execute('reconnectSuccess');
-        const { held } = this;
-        this.held = [];
-        this.giveUp(held.filter((request) => !this.addNetworkRequest(request)));
+    /** Before anything new is asked. False when the new connection is lost as well. */
+    private sendHeld(): boolean {
+        while (this.line && this.held.length) {
+            if (this.send(this.held[0]!)) this.held.shift();
+            else this.drop();
+        }
+        return !!this.line;
     }
 
     private receive(bytes: Uint8Array): void {

@@ -11,25 +11,25 @@ interface Caller {
 /** A request that waits for its answer, under the loading mask unless its name is exempt. It ends once, whatever happens. */
 export class NetworkRequest {
     readonly messageName: string;
-    /** The player waits for the answer, and sees that he does. */
-    readonly isWaitedFor: boolean;
     /** True after a response, false after a failure. The handler has run by then. */
     readonly promise: Promise<boolean>;
     /** The frame in which it travels. */
     data!: Uint8Array;
-    /** When it was sent, on the socket's clock. */
+    /** When it was sent last, on the socket's clock, and how often it was. */
     timeStamp = 0;
+    tries = 0;
     private readonly loading = new LoadingHold('net');
     private settle?: (isAnswered: boolean) => void;
 
     constructor(
         readonly index: number,
         readonly reqMsg: RequestMsg,
+        /** It makes a new connection fit to go on, and is of no use on another. */
+        readonly isResuming = false,
     ) {
         this.messageName = reqMsg.getReqMsgProtoName();
         this.promise = new Promise((settle) => (this.settle = settle));
-        this.isWaitedFor = !reqMsg.isQuiet && !FW.ignoreShowloadingNet.includes(this.messageName);
-        if (this.isWaitedFor) this.loading.take();
+        if (!reqMsg.isQuiet && !FW.ignoreShowloadingNet.includes(this.messageName)) this.loading.take();
     }
 
     resolve(reply: object): void {

@@ -35,3 +35,14 @@ test('a draw shows all that it brought, can be skipped and repeated, and asks be
     await game.run(300);
     expect(DI.CacheMgr.getCmdRole()!.diamond).toBe(diamond - 400);
 });
+
+test('a draw whose answer is lost is paid once, and its cards come by themselves', async () => {
+    const game = await TestGame.enter('late', (turn) => runGm(turn, `set ${HIGH_TICKET} 2`));
+    const screen = await game.open('ProxyHeroZhaomu');
+    game.loseAnswer('DrawcardAction');
+    screen.tap('btn_2');
+    const results = await game.screen('ProxyLayerHeroDrawCardGet');
+    results.tap('按钮_跳过');
+    await game.until(() => results.page('状态') === '结束');
+    expect(DI.ModelMgr.ModelBag.getBagItemNum(HIGH_TICKET)).toBe(1);
+});

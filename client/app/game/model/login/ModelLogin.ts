@@ -74,6 +74,8 @@ export class ModelLogin extends ModelBehavior {
         return send(new RequestRoleEnter({}, this, this.onEnter, this.onEnterFailed));
     }
     private onEnterFailed(error: string): void {
+        // Whoever was in the game already is on his way back by himself.
+        if (error === 'timeout' && this.hasEntered) return;
         DI.showTip(error === 'timeout' ? FW.G_W('进入游戏失败，请重试') : error);
     }
 

@@ -159,7 +159,7 @@ export class ModelMainWorldCity extends ModelWorldObjBase {
         return !!(await this.ask(RequestWorldMarch, { heroResIds, toCityId, cacelImmediately }));
     }
     async requestWorldMarchEnd(cmdMarchEnd: CmdMarchEnd[]): Promise<void> {
-        await this.ask(RequestWorldMarchEnd, { cmdMarchEnd });
+        await this.ask(RequestWorldMarchEnd, { cmdMarchEnd }, 'quietly');
     }
     async requestDashCityList(heroResId: number) {
         return this.ask(RequestWorldDashCityList, { heroResId });
