@@ -4,17 +4,25 @@ import { Digests } from './content/Digests';
 import { Imports } from './content/Imports';
 import { stateOf } from './content/stateOf';
 import { CACHE, writeWhole } from './content/writeWhole';
+import { generated } from './generated';
 import { statedAssets } from './ref/assets';
 import { check } from './ref/check';
 import { Known } from './ref/Known';
 import { readTables } from './ref/readTables';
 import { UiPacker } from './ui/UiPacker';
 
-/** The first step of `npm run check`: lays out the screens that have changed, whose names the compiler then knows, and looks for mistakes in the tables. */
+/**
+ * The first step of `npm run check`: lays out the screens that have changed, whose names the compiler then knows, and
+ * looks for mistakes in the tables and in the schema.
+ */
 const LAST = `${CACHE}/checked`;
 
 const packer = new UiPacker();
-const sources = [...packer.reads, 'content/art', 'content/ref', 'content/sound', 'tools/ref'];
+const sources = [
+    ...packer.reads,
+    ...['content/art', 'content/ref', 'content/sound', 'schema', 'tools/ref', 'tools/wire'],
+    ...['client/app/generated', 'client/protobuf'],
+];
 const state = stateOf([...sources, ...new Imports().behind(sources)]);
 if (!existsSync(LAST) || readFileSync(LAST, 'utf8') !== state) {
     try {
@@ -28,7 +36,10 @@ if (!existsSync(LAST) || readFileSync(LAST, 'utf8') !== state) {
 
 async function checkContent(): Promise<void> {
     const digests = new Digests();
-    const [layouts, tables] = await Promise.all([packer.layOut(digests), readTables()]);
+    const [layouts, tables, code] = await Promise.all([packer.layOut(digests), readTables(), generated()]);
     const problems = check(tables, new Known(tables, await statedAssets(layouts.sources, digests)));
+    const isOld = ([path, text]: [string, string]): boolean => !existsSync(path) || readFileSync(path, 'utf8') !== text;
+    const old = [...code].find(isOld);
+    if (old) problems.push(`${old[0]} is older than what it is made from: npm run generate`);
     if (problems.length) throw new ContentError(problems);
 }

@@ -28,7 +28,15 @@ test('every type survives with any values, and is written as another coder write
         protobuf.parse(readFileSync(`schema/${file}`, 'utf8'), reference, { keepCase: true });
     }
     const dice = makeDice(1);
-    expect(typeNames()).toHaveLength(929);
+    const typesIn = ({ nestedArray }: protobuf.NamespaceBase): protobuf.ReflectionObject[] =>
+        nestedArray.flatMap((one) =>
+            one instanceof protobuf.Type ? one : one instanceof protobuf.Namespace ? typesIn(one) : [],
+        );
+    expect(typeNames().toSorted()).toEqual(
+        typesIn(reference)
+            .map(({ name }) => name)
+            .toSorted(),
+    );
     for (const type of typeNames() as (keyof Messages)[]) {
         for (let round = 0; round < 10; round++) {
             const message = randomMessage(type, dice);
@@ -74,11 +82,6 @@ test.each<[keyof Messages, object, string]>([
 });
 
 test('message ids follow from the names', () => {
-    expect(
-        typeNames()
-            .filter((name) => /(Rsp|Bro|CacheApp)Msg$/.test(name))
-            .map(messageId),
-    ).toHaveLength(397);
     expect(messageId('CmdRoleLoginRspMsg')).toBe(158618628);
     expect(messageId('CmdTaskBroMsg')).toBe(1875312513);
     expect(messageId('CmdRoleCacheAppMsg')).toBe(1391828750);
