@@ -174,6 +174,8 @@ export interface ImageKid extends KidBase {
 export interface TextKid extends KidBase {
     t: 'text';
     text: string;
+    /** The text only shows what will stand here: the player sees nothing until code has filled it. */
+    sample?: true;
     size: number;
     color?: number;
     align?: 'center' | 'right';

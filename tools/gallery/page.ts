@@ -9,6 +9,7 @@ import { List } from '#platform/ui/list/List';
 import { Shape } from '#platform/ui/Shape';
 import { loadFont } from '#platform/ui/text/glyphs';
 import { setMetrics } from '#platform/ui/text/measure';
+import { Text } from '#platform/ui/text/Text';
 import type { Obj } from '#platform/ui/Obj';
 import { probe } from '#platform/ui/probe';
 import { UIPackage } from '#platform/ui/UIPackage';
@@ -27,6 +28,7 @@ const screen = document.querySelector<HTMLElement>('#screen')!;
 
 setMetrics(metrics);
 await loadFont(fontUrl);
+Text.showsSamples = true;
 let index = await readIndex();
 let size = 'small phone';
 const host = browserHost({ load: (path) => loadTexture(path), held: () => undefined }, screen);

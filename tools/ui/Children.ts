@@ -9,7 +9,7 @@ import type { Attributes, Box, Tree } from './Tree';
 const LOOKS = 'alpha scale rotation grayed touchable order color size text src title icon pages value'.split(' ');
 const GROUP_LOOKS = ['alpha', 'grayed', 'touchable', 'hidden'];
 /** Attributes that the build has done with. */
-const DONE = new Set('name when keep on push w h grow self at left right top bottom picks hole'.split(' '));
+const DONE = new Set('name when keep on push w h grow self at left right top bottom picks hole fixed'.split(' '));
 
 /** Large enough to show what a wide window does; a text seldom grows by more than some letters. */
 const FROM_OUTSIDE = 100;
@@ -92,7 +92,8 @@ export class Children {
     private leaf({ kid, box }: Target): PackedKid {
         const { type, attributes, children } = box;
         const packed = { t: type, ...this.base(box), ...this.own(box) } as PackedKid;
-        if (packed.t === 'loader' && packed.src?.startsWith('file:')) {
+        if (packed.t === 'text' && this.isSample(box)) packed.sample = true;
+        else if (packed.t === 'loader' && packed.src?.startsWith('file:')) {
             packed.n = this.freeName(kid);
             this.files[packed.n] = packed.src.slice('file:'.length);
             delete packed.src;
@@ -107,6 +108,11 @@ export class Children {
             if (children.length) packed.kids = children.map((row) => this.row(row, packed));
         }
         return packed;
+    }
+
+    /** Code fills whatever has a name, unless the pages do, or the layout says that its words stay. */
+    private isSample({ attributes: { name, text, fixed }, changes }: Box): boolean {
+        return !!name && !!text && !fixed && !changes.some(({ attributes }) => attributes.text !== undefined);
     }
 
     /** Whatever turns to another page with the pages around it also has one to come back to: its first, unless told otherwise. */

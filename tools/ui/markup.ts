@@ -123,6 +123,8 @@ export interface Elements {
             outline?: boolean;
             font?: Address;
             lineGap?: number;
+            /** Its words stay, though it has a name: code only moves, hides or colours them. */
+            fixed?: boolean;
             children?: string | number | (string | number)[];
         },
         Letters & { text?: string }

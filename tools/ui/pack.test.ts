@@ -76,6 +76,11 @@ function layOut(element: Element, state: State): { self: Rect; children: (Rect |
     };
 }
 
+test('words are samples where code will fill them', () => {
+    const { kids } = layouts.packed.get(`${HOME}名牌`)!.com;
+    expect(kids.map((kid) => kid.t === 'text' && !!kid.sample)).toEqual([true, false, false, false]);
+});
+
 /** The same numbers in every run. */
 function dice(seed: number): (sides: number) => number {
     return (sides) => {

@@ -5,9 +5,7 @@ export const MarkKind = ({ src, tint, label }: { src: Picture; tint: Color; labe
     <button w={220} h={88} bg="inset" pages={{ select: ['no', 'yes'] }} on={[['select=yes', { bg: 'inset-lit' }]]}>
         <row at={[0, 0]} w={220} h={88} gap={14} align="center" justify="center">
             <image src={src} tint={tint} w={52} h={52} />
-            <text name="title" size={28}>
-                {label}
-            </text>
+            <text size={28}>{label}</text>
         </row>
     </button>
 );

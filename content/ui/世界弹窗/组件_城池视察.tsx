@@ -1,7 +1,7 @@
 /** A city that zombies keep from the player: who they are, and what waits behind them. */
 export default (
     <com w={620} bg="dialog" pages={{ 状态: ['派遣', '清除', '领取'], 围城: ['否', '是'] }}>
-        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="青禾城" self="stretch" />
+        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" self="stretch" />
         <column pad={[24, 32, 28, 32]} gap={16} align="center">
             <text
                 name="text_desc"

@@ -12,7 +12,7 @@ export default (
             驻军: ['有', '无'],
         }}
     >
-        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="城池" self="stretch" />
+        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" self="stretch" />
         <column grow={1} pad={[16, 24, 20, 24]} gap={12}>
             <row gap={18} align="center">
                 <box w={250} h={206} bg="inset">

@@ -2,7 +2,7 @@
 export default (
     <com w={750} h={1334} bg="page" pages={{ 可激活: ['否', '是'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
-        <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="少尉" self="stretch" />
+        <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" self="stretch" />
         <row pad={[10, 24, 0, 24]} grow={1} align="center" justify="between">
             <use of="ui://公用0组件/按钮_左" name="btn_left" w={88} h={88} />
             <box w={360} h={250}>

@@ -1,7 +1,7 @@
 // The buildings in another player's city.
 export default (
     <com w={660} bg="dialog" pages={{ 列表: ['有', '无'] }}>
-        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="幸存者的城" self="stretch" />
+        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" self="stretch" />
         <column pad={[20, 28, 28, 28]}>
             <list name="list" item="ui://建筑系统/组件_建筑_行" gap={10} h={866} when="列表=有" push />
             <box h={280} justify="center" align="center" when="列表=无">

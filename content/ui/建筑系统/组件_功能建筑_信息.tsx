@@ -1,7 +1,7 @@
 // What a building with a use of its own is for.
 export default (
     <com w={600} bg="dialog">
-        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="市政厅" self="stretch" />
+        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" self="stretch" />
         <column pad={[20, 36, 36, 36]} gap={16} align="center">
             <box w={240} h={240}>
                 <image src="ui://公用皮肤/glow" at={[0, 48]} w={240} h={170} alpha={0.35} />

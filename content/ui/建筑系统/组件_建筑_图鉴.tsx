@@ -1,7 +1,7 @@
 // A building and all its stars, whether the player has it or not.
 export default (
     <com w={660} bg="dialog">
-        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="废品站" self="stretch" />
+        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" self="stretch" />
         <column pad={[20, 28, 32, 28]} gap={14}>
             <row gap={20} align="center">
                 <box w={200} h={200}>

@@ -3,7 +3,7 @@ import { Income, Portrait } from './_parts';
 // One of the player's buildings that earn money.
 export default (
     <com w={660} bg="dialog">
-        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="废品站" self="stretch" />
+        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" self="stretch" />
         <column pad={[20, 28, 32, 28]} gap={16}>
             <row gap={20} align="center">
                 <Portrait />

@@ -12,7 +12,7 @@ const Strength = ({ label, name }: { label: string; name: string }) => (
 // Trains the soldiers of one kind. "btn_buy_train" begins a batch, "btn_common_train" has it ready at once, begun or not.
 export default (
     <com w={660} bg="dialog" pages={{ 状态: ['未开始', '训练中'], 训练令: ['无', '有'] }}>
-        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="步兵营" self="stretch" />
+        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" self="stretch" />
         <column pad={[20, 28, 32, 28]} gap={18}>
             <row gap={16}>
                 <box w={272} h={272} bg="inset-dim">

@@ -1,7 +1,7 @@
 // What lies in a kind of box, and how often.
 export default (
     <com w={660} h={960} bg="dialog">
-        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="破旧宝箱" self="stretch" />
+        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" self="stretch" />
         <column pad={[16, 22, 26, 22]} gap={12} grow={1}>
             <text size={22} color="dim" self="center">
                 每个宝箱开出以下一种

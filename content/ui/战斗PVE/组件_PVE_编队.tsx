@@ -1,7 +1,7 @@
 /** Who stands in one place of the defence line's team. */
 export default (
     <com w={660} h={960} bg="dialog" pages={{ 英雄: ['有', '无'], 候选: ['有', '无'] }}>
-        <use of="ui://公用0组件/组件_弹窗框" name="com_pub" title="小队1" self="stretch" />
+        <use of="ui://公用0组件/组件_弹窗框" name="com_pub" self="stretch" />
         <row pad={[18, 26, 14, 26]} gap={22} align="center">
             <box w={138} h={138} bg="inset">
                 <use of="ui://公用0组件/组件_公用_英雄头像框" name="com_item_hero" at={[9, 9]} when="英雄=有" />

@@ -3,7 +3,7 @@ import { KINDS, SoldierRow } from './_row';
 /** One march team: who leads it, with which soldiers, and who could lead it instead. */
 export default (
     <com w={700} h={1150} bg="dialog" pages={{ 前军类型: KINDS, 后军类型: KINDS, 候选: ['有', '无'] }}>
-        <use of="ui://公用0组件/组件_弹窗框" name="com_pub" title="小队1" self="stretch" />
+        <use of="ui://公用0组件/组件_弹窗框" name="com_pub" self="stretch" />
         <row pad={[24, 24, 12, 24]} gap={22} align="center">
             <use of="ui://战斗编队/组件_指挥官" name="组件_指挥官" />
             <column grow={1} gap={12}>

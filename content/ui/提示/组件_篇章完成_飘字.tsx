@@ -19,7 +19,7 @@ export default (
             <text name="text_tip" size={28} rich maxW={520} wrap outline>
                 {'{content}'}
             </text>
-            <text name="com_done" size={32} color="gold" pivot={[0.5, 0.5]} outline>
+            <text name="com_done" fixed size={32} color="gold" pivot={[0.5, 0.5]} outline>
                 已完成
             </text>
         </row>

@@ -46,6 +46,7 @@ export default (
         {shots.map(({ text }, i) => (
             <text
                 name={`字幕_${i}`}
+                fixed
                 size={32}
                 h={130}
                 left={55}
@@ -62,7 +63,7 @@ export default (
         <shape name="幕布" left={0} right={0} top={0} bottom={0} fill={0x05070a} alpha={0} />
         <column left={0} right={0} top={0} bottom={0} justify="center" align="center" gap={40}>
             <loader name="片名" fit="inside" w={640} h={250} pivot={[0.5, 0.5]} alpha={0} />
-            <text name="片尾" size={32} color="amber" alpha={0} outline>
+            <text name="片尾" fixed size={32} color="amber" alpha={0} outline>
                 今晚，轮到你了。
             </text>
         </column>

@@ -39,7 +39,7 @@ export default (
         bg="dialog"
         pages={{ 状态: ['可研究', '研究中', '未解锁', '满级'], 条件: ['无', '有'], 求助: ['无', '有'] }}
     >
-        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="盾墙反击" self="stretch" />
+        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" self="stretch" />
         <column pad={[24, 28, 32, 28]} gap={18}>
             <row gap={20} align="center">
                 <use of="ui://公用0组件/组件_公用_科技" name="item" />

@@ -58,7 +58,7 @@ export default (
                     您领先
                 </text>
             </row>
-            <text name="text_over" size={24} color="dim" wrap self="stretch" align="center" when="状态=结束" h={64}>
+            <text size={24} color="dim" wrap self="stretch" align="center" when="状态=结束" h={64}>
                 今日拍卖已结束，明天0点开始下一位。
             </text>
             <text size={22} color="dim">

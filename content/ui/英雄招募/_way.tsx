@@ -46,7 +46,7 @@ export const WayToRecruit = ({ n, title, tag, promise }: Way) => (
 /** Draws once; what it costs stands below its caption. */
 export const RecruitButton = ({ n, bg }: { n: 1 | 2 | 3; bg: Skin }) => (
     <button w={220} h={92} bg={bg} pad={[6, 12, 10, 12]} gap={2} justify="center" align="center">
-        <text name="title" size={28} outline align="center" self="stretch">
+        <text size={28} outline align="center" self="stretch">
             招募
         </text>
         <use of="ui://公用0组件/组件_消耗" name={`组件_消耗${n}`} />

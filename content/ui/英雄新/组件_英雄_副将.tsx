@@ -10,7 +10,7 @@ export default (
             <text name="text_tips" size={28} color="gold" align="center" wrap lineGap={10} w={600}>
                 已成为石守桥前军副将
             </text>
-            <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_前往副将" title="前往 石守桥" />
+            <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_前往副将" />
         </column>
     </com>
 );

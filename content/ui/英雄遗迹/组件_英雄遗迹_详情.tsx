@@ -4,7 +4,7 @@ import { starPages, starsWon } from './_stars';
 export default (
     <com w={750} h={1334} bg="page" pages={{ 可领取: ['否', '是'], 战报: ['无', '有'], 星数: starPages }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
-        <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="第1关" self="stretch" />
+        <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" self="stretch" />
         <column grow={1} self="stretch" pad={[18, 24, 24, 24]} gap={14}>
             <row gap={18} self="stretch">
                 <box w={320} h={220} bg="panel">

@@ -27,6 +27,17 @@ test('a page that changes the words keeps the values', () => {
     expect(text.text).toBe('满级5');
 });
 
+test('a sample keeps its room, and is never read before code has filled it', () => {
+    const text = make({ auto: 3, text: '{cur}/{max}', sample: true });
+    expect([text.text, text.width]).toEqual(['', 220]);
+    text.setVar('cur', 3).setVar('max', 10).flushVars();
+    expect([text.text, text.width]).toEqual(['3/10', 80]);
+    const name = make({ auto: 3, text: '石守桥', sample: true });
+    // Somebody may be called like that.
+    name.text = '石守桥';
+    expect(name.text).toBe('石守桥');
+});
+
 test('a text of fixed width becomes smaller, and is cut where that is not enough', () => {
     const text = make({ w: 100, h: 26, text: '五个字正好' });
     expect(text.fontSize).toBe(20);

@@ -16,6 +16,8 @@ const COLOR = 0xf0ece2;
 /** Words on the screen; rich ones may have colours, links and pictures. Knows its size without being drawn. */
 export class Text extends Obj implements FrameUser {
     declare node: Quads;
+    /** Shows the words that layouts give to texts which code fills. For tools. */
+    static showsSamples = false;
     override auto = 3;
     readonly paragraph = new Paragraph();
     outline = false;
@@ -28,9 +30,11 @@ export class Text extends Obj implements FrameUser {
     private vars: Map<string, string> | undefined;
     /** With the variables' values, markup and all. */
     private filled = '';
+    /** Nobody has filled it yet. It has the size of its sample, and shows nothing. */
+    private isSample = false;
 
     constructor() {
-        super(new Quads((quads) => drawText(this, quads)));
+        super(new Quads((quads) => void (this.isSample || drawText(this, quads))));
     }
 
     setup(kid: Omit<TextKid, 't' | 'text'> & { text?: string }): this {
@@ -50,6 +54,7 @@ export class Text extends Obj implements FrameUser {
         if (font?.type === 'font') paragraph.font = font.pkg.getItemAsset(font) as FontAsset;
         this.template = kid.text ?? '';
         this.show(this.template);
+        this.isSample = !!kid.sample && !Text.showsSamples;
         return this;
     }
 
@@ -57,11 +62,11 @@ export class Text extends Obj implements FrameUser {
 
     /** Markup included. */
     get text(): string {
-        return this.filled;
+        return this.isSample ? '' : this.filled;
     }
     set text(text: string) {
         this.template = String(text ?? '');
-        if (this.template !== this.filled) this.show(this.template);
+        if (this.template !== this.filled || this.isSample) this.show(this.template);
     }
 
     /** Shown from the next `flushVars` on. */
@@ -72,11 +77,12 @@ export class Text extends Obj implements FrameUser {
 
     flushVars(): void {
         const filled = this.template.replace(/\{([^{}]+)\}/g, (_, name: string) => this.vars?.get(name) ?? '');
-        if (filled !== this.filled) this.show(filled);
+        if (filled !== this.filled || this.isSample) this.show(filled);
     }
 
     private show(filled: string): void {
         this.filled = filled;
+        this.isSample = false;
         this.readAgain();
     }
     protected readAgain(): void {

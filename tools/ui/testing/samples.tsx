@@ -102,3 +102,17 @@ export const 全屏: Element = (
         </column>
     </com>
 );
+
+/** Only the name of whom it is about comes from code. */
+export const 名牌: Element = (
+    <com w={300} pages={{ 状态: ['在', '不在'] }}>
+        <text name="text_name">石守桥</text>
+        <text>守夜人</text>
+        <text name="hint" fixed>
+            点击继续
+        </text>
+        <text name="where" on={[['状态=不在', { text: '出征' }]]}>
+            城里
+        </text>
+    </com>
+);
