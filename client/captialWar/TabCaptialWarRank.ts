@@ -1,9 +1,9 @@
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 import { timeOfWar } from './timeOfWar';
-import { TabRanking } from './TabRanking';
+import { TabMeritRank } from './TabMeritRank';
 
 /** Who fights best for the capital, of all forces. */
-export class TabCaptialWarRank extends TabRanking.of('ui://首府战/组件_首府战_排行') {
+export class TabCaptialWarRank extends TabMeritRank.of('ui://首府战/组件_首府战_排行') {
     static override readonly __cname = 'TabCaptialWarRank';
     protected readonly type = 2;
 

@@ -1,12 +1,12 @@
 import { DI } from '#app/controller/DI';
 import { CAPITAL, GATES, NOBODY } from '#app/game/model/world/cityRules';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
-import { TabRanking } from './TabRanking';
+import { TabMeritRank } from './TabMeritRank';
 
 const PLACES = [CAPITAL, ...Object.values(GATES)] as const;
 
 /** How the war goes at the capital and its gates, and who of the player's force fights best. */
-export class TabCaptialWarState extends TabRanking.of('ui://首府战/组件_首府战_战况') {
+export class TabCaptialWarState extends TabMeritRank.of('ui://首府战/组件_首府战_战况') {
     static override readonly __cname = 'TabCaptialWarState';
     protected readonly type = 1;
 

@@ -38,12 +38,14 @@ export const force: Family = {
     /** Ranked by what the type says. */
     ForceMemberList(turn, { type, ...asked }) {
         const feat = FEATS[type] ?? refuse('没有找到该对象');
-        const { rows, totalPage } = pageOf(turn, ranked(turn, membersOf(turn, turn.role.CmdRole.force), feat), asked);
+        const all = ranked(turn, membersOf(turn, turn.role.CmdRole.force), feat);
+        const { rows, totalPage } = pageOf(turn, all, asked);
         return {
             tlCmdRankPower: feat === 'power' ? rows.map(inPower) : [],
             tlCmdRankKill: feat === 'kills' ? rows : [],
             tlCmdRankDie: feat === 'losses' ? rows : [],
-            tlCmdRankOnline: [],
+            // The player himself, wherever he stands.
+            tlCmdRankOnline: all.filter(({ roleId }) => roleId === turn.roleId).map(inPower),
             totalPage,
         };
     },

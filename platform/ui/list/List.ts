@@ -191,6 +191,12 @@ export class List<Row = any> extends Com {
         this.redraw();
     }
 
+    /** How many rows stand below one another in the view. */
+    get rowsInView(): number {
+        const gap = this.lineGap;
+        return Math.max(Math.floor((this._height + gap) / (this.layoutOf(this.itemUrl).h + gap)), 1);
+    }
+
     private urlOf(index: number): string {
         return this.ask<string>('__itemProvider', index) || this.itemUrl;
     }

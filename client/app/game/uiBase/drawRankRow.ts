@@ -1,7 +1,8 @@
 import type { Com } from '#platform/ui/Com';
 
-interface Ranked {
+export interface Ranked {
     index?: number;
+    roleId?: number;
     avatar?: string;
     name?: string;
     force?: number;

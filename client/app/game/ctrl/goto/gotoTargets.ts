@@ -162,7 +162,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open | und
 
     rank: soon,
 
-    force: soon,
+    force: () => DI.CtrlMgr.CtrlForce.openLayerForceMain(),
     forceExchequer: soon,
     zhengshou: soon,
 

@@ -1,0 +1,68 @@
+const PAGES = { 空缺: ['否', '是'], 在线: ['是', '否'] };
+
+const Power = () => (
+    <row gap={6} align="center">
+        <image src="icon:swords-emblem" w={24} h={24} tint="amber" />
+        <text name="text_fight_power" size={20}>
+            128000
+        </text>
+    </row>
+);
+
+const Away = ({ align }: { align?: 'center' }) => (
+    <text name="text_online" size={18} color="dim" align={align} self="stretch" on={[['在线=是', { color: 'green' }]]}>
+        在线
+    </text>
+);
+
+/** A post of the force, with whoever holds it. */
+export const Office = () => (
+    <button w={226} h={214} bg="inset" pages={PAGES} pad={[10, 8, 12, 8]} gap={5} align="center">
+        <text name="text_office" size={22} color="gold" align="center" outline self="stretch">
+            参谋长
+        </text>
+        <use of="ui://公用0组件/组件_玩家头像_小" name="com_item_player" when="空缺=否" />
+        <text name="text_name" size={20} align="center" self="stretch" when="空缺=否">
+            幸存者
+        </text>
+        <row gap={10} align="center" when="空缺=否">
+            <Power />
+        </row>
+        <Away align="center" />
+        <column grow={1} align="center" justify="center" gap={6} when="空缺=是">
+            <image src="icon:throne-king" w={72} h={72} alpha={0.3} />
+            <text size={20} color="dim" align="center" w={200}>
+                空缺
+            </text>
+        </column>
+    </button>
+);
+
+/** The president, above all others. */
+export const President = () => (
+    <button w={702} h={210} bg="inset-lit" dir="row" pages={PAGES} pad={[16, 24, 16, 24]} gap={24} align="center">
+        <box w={170} h={170} align="center" justify="center">
+            <image src="ui://公用皮肤/glow" at={[-45, -45]} w={260} h={260} alpha={0.7} />
+            <use of="ui://公用0组件/组件_玩家头像" name="com_item_player" scale={1.3} at={[17, 22]} when="空缺=否" />
+            <image src="icon:throne-king" w={130} h={130} alpha={0.45} when="空缺=是" />
+        </box>
+        <column grow={1} gap={8}>
+            <row gap={10} align="center">
+                <image src="icon:crown" w={40} h={40} tint="gold" />
+                <text name="text_office" size={32} color="gold" outline>
+                    总统
+                </text>
+            </row>
+            <text name="text_name" size={28} self="stretch" when="空缺=否">
+                幸存者
+            </text>
+            <row gap={10} align="center" when="空缺=否">
+                <Power />
+            </row>
+            <Away />
+            <text size={24} color="dim" wrap self="stretch" when="空缺=是">
+                暂无，领袖争霸结束后上任
+            </text>
+        </column>
+    </button>
+);

@@ -1,0 +1,3 @@
+import { Office } from './_office';
+
+export default <Office />;

@@ -1,0 +1,3 @@
+import { President } from './_office';
+
+export default <President />;
