@@ -15,6 +15,8 @@ const CLASSES: Record<Exclude<PackedKid['t'], 'use' | 'list'>, string> = {
     group: 'Group',
 };
 
+const VARIABLE = /\{([^{}]+)\}/g;
+
 /** Tells the compiler the names in all layouts: a misspelt child, controller or page then doesn't compile. */
 export async function writeLayoutTypes(layouts: ReadonlyMap<string, { com: PackedCom }>): Promise<void> {
     const imports = Object.values({ ...CLASSES, list: 'list/List' }).map(
@@ -36,8 +38,17 @@ export async function writeLayoutTypes(layouts: ReadonlyMap<string, { com: Packe
     );
 }
 
-function typeOf({ as, kids, pages = [], motions = {} }: PackedCom): string {
-    const children = kids.flatMap((kid) => (kid.n ? `${quoted(kid.n)}: ${classOf(kid)}` : []));
+function typeOf({ as, kids, pages = [], motions = {}, looks = [] }: PackedCom): string {
+    const typeOfKid = (kid: PackedKid, i: number): string => {
+        // Whoever uses the component gives it another title.
+        if (kid.t !== 'text' || kid.n === 'title') return classOf(kid);
+        const texts = looks.flatMap(([, child, look, values]) => (child === i && look === 'text' ? values : []));
+        const names = [kid.text, ...texts].flatMap((text) =>
+            [...String(text).matchAll(VARIABLE)].map(([, name]) => name!),
+        );
+        return `Text<${oneOf([...new Set(names)])}>`;
+    };
+    const children = kids.flatMap((kid, i) => (kid.n ? `${quoted(kid.n)}: ${typeOfKid(kid, i)}` : []));
     const controllers = pages.map(([name, names]) => `${quoted(name)}: ${oneOf(names)}`);
     return `{ as: '${as}'; kids: { ${children.join('; ')} }; pages: { ${controllers.join('; ')} }; motions: ${oneOf(Object.keys(motions))} }`;
 }

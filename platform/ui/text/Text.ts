@@ -13,8 +13,8 @@ import { Paragraph } from './Paragraph';
 
 const COLOR = 0xf0ece2;
 
-/** Words on the screen; rich ones may have colours, links and pictures. Knows its size without being drawn. */
-export class Text extends Obj implements FrameUser {
+/** Words on the screen; rich ones may have colours, links and pictures. Knows its size without being drawn. `Var` are the variables in it. */
+export class Text<Var extends string = string> extends Obj implements FrameUser {
     declare node: Quads;
     /** Shows the words that layouts give to texts which code fills. For tools. */
     static showsSamples = false;
@@ -70,7 +70,7 @@ export class Text extends Obj implements FrameUser {
     }
 
     /** Shown from the next `flushVars` on. */
-    setVar(name: string, value: string | number): this {
+    setVar(name: Var, value: string | number): this {
         (this.vars ??= new Map()).set(name, String(value));
         return this;
     }
