@@ -1,4 +1,4 @@
-import { goodsList, int, list, picture, record, ref, table, text } from '#tools/ref/table';
+import { goodsList, int, list, orNone, picture, record, ref, table, text } from '#tools/ref/table';
 import { buildingNamed, fragments } from './_buildings';
 import { range } from './_curves';
 import { ORANGE, PURPLE, RED } from './_quality';
@@ -54,7 +54,7 @@ export default table({
         resId: ref('building'),
         star: int,
         /** What `effect` does, in words. */
-        desc: text,
+        desc: orNone(text),
         /** Gold a second at level 1. */
         produce: int,
         icon: picture,

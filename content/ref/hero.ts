@@ -93,7 +93,7 @@ function leaderRow({ name, resId, quality, like, icon, image, figure }: (typeof 
     const never = { tanlentDesc_2: [], evoluteTanlent: [], evoluteTanlent_2: [], evoluteTanlentDesc: [] };
     return {
         ...heroRow([like, { ...heroes[like], resId, quality }]),
-        ...{ ...none, ...never, name, desc: '', ignore: 1 },
+        ...{ ...none, ...never, name, desc: undefined, ignore: 1 },
         ...{ icon: `${icon}_大`, smallIcon: icon, iconKapai: `${icon}_大`, image },
         atkAniUrl: `heroAni_${figure}_背面`,
         defAniUrl: `heroAni_${figure}_正面`,

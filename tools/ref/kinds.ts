@@ -28,8 +28,10 @@ const simple =
 
 export const int = simple<number>(Number.isSafeInteger, 'whole number');
 export const number = simple<number>(Number.isFinite, 'number');
-export const text: Kind<string> = (value) =>
-    typeof value === 'string' ? openTag(value) : `${JSON.stringify(value)} is no text`;
+export const text: Kind<string> = (value) => {
+    if (typeof value !== 'string') return `${JSON.stringify(value)} is no text`;
+    return value.trim() ? openTag(value) : 'is empty, which only orNone(text) may be';
+};
 /** An amount that may pass 2^53, as digits. */
 export const decimal = simple<string>((value) => /^\d+$/.test(value), 'decimal text');
 /** Settings whose form depends on something else in the row. */
