@@ -1,10 +1,13 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { PackedPackage } from '#platform/ui/packed';
+import { together } from '#tools/content/ContentError';
 import type { Digests } from '#tools/content/Digests';
 import { namesOf } from '#tools/content/folderIndex';
 import { importFile } from '#tools/content/importFile';
 import { remember } from '#tools/content/made';
+import type { Pictures } from '#tools/ui/drawing';
+import { picturesOf } from '#tools/ui/picturesOf';
 import type { PackageSource } from '#tools/ui/readSources';
 
 /* The names of all pictures, sounds and components that tables can speak of. */
@@ -29,19 +32,21 @@ export async function statedAssets(
     packages: ReadonlyMap<string, PackageSource>,
     digests: Digests,
 ): Promise<Set<string>> {
-    const namesIn = (list: string): Promise<string[]> =>
-        remember(['names', digests.of(list)], async () => Object.keys(await importFile<object>(list)));
     const scores = readdirSync('content/sound').filter((name) => !name.startsWith('_'));
-    const sounds = await Promise.all(scores.map((name) => namesIn(`content/sound/${name}`)));
-    const pictures = await Promise.all(
-        ['uiIcon', 'fgui'].map(async (folder) =>
-            (await namesIn(`content/art/${folder}/_pictures.ts`)).flatMap((name) =>
-                namesOf(`res/${folder}/${name}.webp`),
-            ),
-        ),
-    );
+    const sounds = scores.map(async (name) => {
+        const file = `content/sound/${name}`;
+        const names = await remember(['names', digests.of(file)], async () => Object.keys(await importFile(file)));
+        return names.map((one) => `${one}.mp3`);
+    });
+    const pictures = ['uiIcon', 'fgui'].map(async (folder) => {
+        const file = `content/art/${folder}/_pictures.ts`;
+        const names = await remember(['drawings', digests.of(file)], async () =>
+            Object.keys(picturesOf(await importFile<Pictures>(file), `${file}, `)),
+        );
+        return names.flatMap((name) => namesOf(`res/${folder}/${name}.webp`));
+    });
     const items = [...packages].flatMap(([name, { layouts, pictures }]) =>
         [...layouts.keys(), ...Object.keys(pictures)].map((item) => `ui://${name}/${item}`),
     );
-    return new Set([...sounds.flat().map((name) => `${name}.mp3`), ...pictures.flat(), ...items]);
+    return new Set([...(await together([...sounds, ...pictures])).flat(), ...items]);
 }

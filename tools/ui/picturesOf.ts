@@ -1,5 +1,5 @@
 import { ContentError } from '#tools/content/ContentError';
-import type { Pictures, PictureSource } from './drawing';
+import type { Drawing, Pictures, PictureSource } from './drawing';
 
 const known = new WeakMap<Pictures, Record<string, PictureSource>>();
 
@@ -11,7 +11,9 @@ export function picturesOf(pictures: Pictures, place: string): Record<string, Pi
     const problems: string[] = [];
     for (const [name, source] of Object.entries(pictures)) {
         try {
-            given[name] = typeof source === 'function' ? source() : source;
+            const one = typeof source === 'function' ? source() : source;
+            for (const drawing of drawingsOf(one)) checkNumbers(drawing);
+            given[name] = one;
         } catch (error) {
             problems.push(`${place}"${name}": ${(error as Error).message}`);
         }
@@ -19,4 +21,16 @@ export function picturesOf(pictures: Pictures, place: string): Record<string, Pi
     if (problems.length) throw new ContentError(problems);
     known.set(pictures, given);
     return given;
+}
+
+function drawingsOf(source: PictureSource): Drawing[] {
+    if ('frames' in source) return source.frames;
+    return 'glyphs' in source ? Object.values(source.glyphs) : [source];
+}
+
+/** What can't be reckoned is left out of the picture without a word. */
+function checkNumbers({ width, height, body }: Drawing): void {
+    if (!(width > 0 && height > 0)) throw new Error(`is ${width} × ${height} large`);
+    const [wrong] = /[\w-]+="[^"]*\b(?:NaN|undefined|Infinity)\b/.exec(body) ?? [];
+    if (wrong) throw new Error(`has no number in ${wrong.length > 60 ? `…${wrong.slice(-60)}` : wrong}`);
 }
