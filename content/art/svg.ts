@@ -38,7 +38,10 @@ export const around = (x: number, y: number, radius: number, ...stops: Stop[]): 
 
 export type Point = readonly [x: number, y: number];
 
-export const num = (value: number): string => String(Math.round(value * 100) / 100);
+export function num(value: number): string {
+    if (!Number.isFinite(value)) throw new Error(`${value} is no number`);
+    return String(Math.round(value * 100) / 100);
+}
 
 export function path(d: string, look: Look): string {
     return element('path', `d="${d}"`, look);

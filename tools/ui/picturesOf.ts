@@ -1,6 +1,9 @@
 import { ContentError } from '#tools/content/ContentError';
 import type { Drawing, Pictures, PictureSource } from './drawing';
 
+/** The innermost line of the content that isn't a brush. */
+const DRAWN_AT = /(?<!tools\/)content\/(?!art\/(?:svg|color)\.)[^:]+:\d+/;
+
 const known = new WeakMap<Pictures, Record<string, PictureSource>>();
 
 /** What the functions of a `_pictures.ts` give, run once until it changes. A problem begins with the place and the name. */
@@ -15,7 +18,9 @@ export function picturesOf(pictures: Pictures, place: string): Record<string, Pi
             for (const drawing of drawingsOf(one)) checkNumbers(drawing);
             given[name] = one;
         } catch (error) {
-            problems.push(`${place}"${name}": ${(error as Error).message}`);
+            const { message, stack = '' } = error as Error;
+            const [line] = DRAWN_AT.exec(stack) ?? [];
+            problems.push(`${place}"${name}": ${message}${line ? ` at ${line}` : ''}`);
         }
     }
     if (problems.length) throw new ContentError(problems);
