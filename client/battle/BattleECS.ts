@@ -1,5 +1,4 @@
 import { NetSocket } from '#framework/net/NetSocket';
-import type { ECSSystem } from '#framework/ecs/ECSSystem';
 import { DI } from '#app/controller/DI';
 import { BattleECSBase } from '#app/game/battle/BattleECSBase';
 import type { BattleActionData } from '#app/game/battle/data/battleActions';
@@ -20,16 +19,12 @@ import { resultSystems } from './systems/resultSystems';
 /** Needed on any field: its figures' rings and shadows, effects, numbers, banners. */
 const PACKAGES = ['soldier_战场站位', '战斗特效', '战斗', '英雄称号_特效', '比武大会_称号', '合体技'];
 
-type SystemClass<T> = abstract new (...args: any[]) => T;
-
 /** Shows a battle that the server has computed, at the pace at which it was fought. */
 export class BattleECS extends BattleECSBase<BattleInitParams> {
     static override readonly __cname = 'BattleECS';
 
     readonly battleData = new BattleData();
-    private readonly steps = new BattleSteps(this);
-    /** The armies have met: from then on everybody fights there. */
-    isMoveFinish = false;
+    protected readonly steps = new BattleSteps(this);
 
     protected override async initAsync(): Promise<void> {
         DI.CtrlMgr.CtrlAudio.stopMusic();
@@ -46,18 +41,16 @@ export class BattleECS extends BattleECSBase<BattleInitParams> {
         this.steps.step = BattlerPlayStep.toStart;
     }
 
-    protected override update(ms: number): void {
-        this.steps.update();
-        this.ecs.update(ms);
-    }
-
     override destroy(): void {
         super.destroy();
         this.battleData.destroy();
     }
 
-    get<T extends ECSSystem>(System: SystemClass<T>): T {
-        return this.ecs.systemMgr.get(System)!;
+    get army(): BattleArmySystem {
+        return this.get(BattleArmySystem);
+    }
+    get hud(): BattleUISystem {
+        return this.get(BattleUISystem);
     }
 
     // ---- what it was opened with
@@ -84,9 +77,6 @@ export class BattleECS extends BattleECSBase<BattleInitParams> {
     get playingAction(): BattleActionData | undefined {
         return this.battleData.battleDataRound?.getPlayingBattleAction();
     }
-    isNearBattle(): boolean {
-        return this.isMoveFinish;
-    }
     /** A result is up. */
     isStepWaitResult(): boolean {
         return this.steps.step === BattlerPlayStep.waitResult;
@@ -97,15 +87,10 @@ export class BattleECS extends BattleECSBase<BattleInitParams> {
         return step >= BattlerPlayStep.playBatch && step < BattlerPlayStep.forBeatDrum;
     }
 
-    updateHP(): void {
-        this.get(BattleArmySystem).updateArmySoldierCount();
-        this.get(BattleUISystem).updateHP();
-    }
-
     private cmdBattleBeatDrumBroMsgFunc({ cityId, batchIndex, roleName }: CmdBattleBeatDrumBroMsg): void {
         if (cityId !== this.cityResId || batchIndex !== this.battleData.batchIndex) return;
         this.battleData.setBattleTypeBeatDrum();
-        this.get(BattleUISystem).showBeatDrum(roleName);
+        this.hud.showBeatDrum(roleName);
     }
 
     // ---- leaving

@@ -3,48 +3,29 @@ import { Log } from '#framework/log/Log';
 import { DI } from '#app/controller/DI';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import type { CmdBattleWrap } from '#protobuf/messages';
+import { BattleStepsBase } from '#app/game/battle/BattleStepsBase';
 import { BattleNeeds } from '#app/game/battle/data/battleActions';
 import type { BattleECS } from './BattleECS';
 import { BattlerPlayStep as Step } from './BattlerPlayStep';
 import { BattleActionSystem } from './systems/BattleActionSystem';
-import { BattleArmySystem } from './systems/BattleArmySystem';
 import { BattleUICountdownSystem } from './systems/BattleUICountdownSystem';
 import { BattleUIEndSystem } from './systems/BattleUIEndSystem';
-import { BattleUISystem } from './systems/BattleUISystem';
 import { resultSystems } from './systems/resultSystems';
 
-const MARCH_IN = 600;
-const COME_NEAR = 1000;
 const BEAT_DRUM = 600;
-/** The round from which on the armies stand close. */
-const NEAR_ROUND = 3;
 /** Milliseconds between two questions for a pair that the server doesn't have yet, and how often to ask. */
 const RETRY = 1000;
 const RETRIES = 30;
 
 /** Leads a replay from pair to pair, and on to its result. */
-export class BattleSteps {
-    step = Step.init;
+export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
+    step: Step = Step.init;
     private wrapIndex = 0;
     private nextCmdBattleWrap: CmdBattleWrap | undefined;
     private retries = 0;
     /** When the next pair fights. */
     private downTime = 0;
     private actionStart = 0;
-
-    constructor(private readonly battle: BattleECS) {}
-
-    update(): void {
-        this.steps[this.step]();
-    }
-
-    private waitFor(ms: number, waiting: Step, next: Step): void {
-        this.step = waiting;
-        this.battle.toolSet.addDelay(ms, () => {
-            // The player may have left.
-            if (this.step === waiting) this.step = next;
-        });
-    }
 
     /** The player wants to leave. After a fight of his own he sees the result first: it has what he wins. */
     leave(): void {
@@ -56,7 +37,7 @@ export class BattleSteps {
         this.step = hasResult ? Step.hasBattleDataToShowResult : Step.waitExitFinish;
     }
 
-    private readonly steps: Record<Step, () => void> = {
+    protected readonly steps: Record<Step, () => void> = {
         [Step.init]() {},
         [Step.toStart]: () => {
             if (this.battle.ecs.systemMgr.isLoadedAndRunningAll()) this.step = Step.initBattleData;
@@ -73,7 +54,7 @@ export class BattleSteps {
             this.step = Step.waitInitSceneFirst;
         },
         [Step.waitInitSceneFirst]: () => {
-            if (!this.battle.get(BattleArmySystem).isInitSceneFinish()) return;
+            if (!this.battle.army.isInitSceneFinish()) return;
             this.battle.onReady?.();
             const hasRounds = !!this.battle.battleData.battleDataRound;
             if (this.timeLeft > 1000) this.step = hasRounds ? Step.toDownTime : Step.toDownTimeNext;
@@ -107,7 +88,7 @@ export class BattleSteps {
         [Step.clearLastBattle]: () => {
             if (this.isSomeoneFalling()) return;
             this.battle.get(BattleActionSystem).clearEffects();
-            this.battle.get(BattleArmySystem).clearArmy();
+            this.battle.army.clearArmy();
             this.step = Step.beforeNextBattle;
         },
         [Step.beforeNextBattle]: () => {
@@ -119,17 +100,16 @@ export class BattleSteps {
             this.step = Step.waitInitScene;
         },
         [Step.waitInitScene]: () => {
-            if (this.battle.get(BattleArmySystem).isInitSceneFinish()) this.step = Step.batch;
+            if (this.battle.army.isInitSceneFinish()) this.step = Step.batch;
         },
 
         [Step.batch]: () => {
             if (!this.battle.get(BattleActionSystem).isInitActionFinish()) return;
-            this.battle.get(BattleArmySystem).playArmyMoveToBasePos();
-            this.waitFor(MARCH_IN, Step.batchArmyReady, Step.playBatch);
+            this.marchIn(Step.batchArmyReady, Step.playBatch);
         },
         [Step.batchArmyReady]() {},
         [Step.playBatch]: () => {
-            this.battle.get(BattleArmySystem).showHeroInfo();
+            this.battle.army.showHeroInfo();
             this.step = Step.playRound;
         },
         [Step.playRound]: () => {
@@ -137,13 +117,9 @@ export class BattleSteps {
         },
         [Step.beforePlayRound]: () => {
             const { roundIndex, tlBattleBuff } = this.rounds.getPlayingBattleRound()!;
-            this.battle.get(BattleUISystem).beforePlayRound();
+            this.battle.hud.beforePlayRound();
             this.battle.get(BattleActionSystem).deleteBuff(tlBattleBuff);
-            this.step = Step.playCombat;
-            if (roundIndex < NEAR_ROUND || this.battle.isMoveFinish) return;
-            this.battle.isMoveFinish = true;
-            this.battle.get(BattleArmySystem).playArmyMoveToNear();
-            this.waitFor(COME_NEAR, Step.roundTip, Step.playCombat);
+            this.comeNear(roundIndex, Step.roundTip, Step.playCombat);
         },
         [Step.roundTip]() {},
         [Step.playCombat]: () => {
@@ -155,7 +131,8 @@ export class BattleSteps {
             if (battleData.isBattleTypeBeatDrum()) this.step = Step.forBeatDrum;
             else if (battleData.skipThisBattle) this.endPair(Step.checkNextBattle);
             else if (!hasAction) this.step = Step.playCombat;
-            else if (this.rounds.getPlayingBattleCombat()!.heroResId) this.showPartners();
+            else if (this.rounds.getPlayingBattleCombat()!.heroResId)
+                this.showPartners(Step.playHejiSkillDesc, Step.playingAction);
             else this.step = Step.playingAction;
         },
         [Step.playHejiSkillDesc]() {},
@@ -176,7 +153,7 @@ export class BattleSteps {
 
         [Step.forBeatDrum]: () => {
             this.endPair(Step.waitBeatDrum);
-            this.battle.get(BattleArmySystem).clearArmyByWinForce();
+            this.battle.army.clearArmyByWinForce();
             this.waitFor(BEAT_DRUM, Step.waitBeatDrum, Step.checkNextBattle);
         },
         [Step.waitBeatDrum]() {},
@@ -207,7 +184,7 @@ export class BattleSteps {
         [Step.showResult]: () => {
             const { battleData, battleTargetType } = this.battle;
             battleData.updateForceDataByWinForce();
-            this.battle.get(BattleUISystem).updateArmyNumByResult();
+            this.battle.hud.updateArmyNumByResult();
             const { win, fail } = resultSystems(battleTargetType);
             const isWin = battleData.isShowWin();
             DI.CtrlMgr.CtrlAudio.playSound(isWin ? 'victory' : 'Fail');
@@ -242,21 +219,9 @@ export class BattleSteps {
 
     private initScene(): void {
         const { battle } = this;
-        battle.get(BattleUISystem).initScene();
-        battle.get(BattleArmySystem).startCreateEntity();
+        battle.hud.initScene();
+        battle.army.startCreateEntity();
         battle.get(BattleActionSystem).initRes(battle.battleData.battleDataRound?.needs ?? new BattleNeeds());
-    }
-
-    private isSomeoneFalling(): boolean {
-        return this.battle.battleData.playingHeroes.some((hero) => hero.isPlayOver && !hero.isPlayOverFinish);
-    }
-
-    private showPartners(): void {
-        this.step = Step.playHejiSkillDesc;
-        const goOn = (): void => {
-            if (this.step === Step.playHejiSkillDesc) this.step = Step.playingAction;
-        };
-        if (!this.battle.get(BattleUISystem).playHejiSkillDesc(goOn)) goOn();
     }
 
     /** What is left of the pair's fight isn't shown, only how it ends. */

@@ -1,4 +1,3 @@
-import type { ECSSystem } from '#framework/ecs/ECSSystem';
 import { UIMgr } from '#framework/layer/UIMgr';
 import type { Touch } from '#platform/stage/Touches';
 import type { Com } from '#platform/ui/Com';
@@ -48,17 +47,13 @@ const RELOAD = 90;
 /** Pixels by which the field trembles with each. */
 const JOLT = 5;
 
-type SystemClass<T> = abstract new (...args: any[]) => T;
-
 /** The defence line: the fight as the server sends it, and the player's gun, which hits at once. */
 export class BattleECSPVE extends BattleECSBase<BattlePVEParams> {
     static override readonly __cname = 'BattleECSPVE';
 
     private readonly ask = ask;
     readonly battleData = new BattleDataInfo();
-    private readonly steps = new BattleStepsPVE(this);
-    /** The armies have met. */
-    isMoveFinish = false;
+    protected readonly steps = new BattleStepsPVE(this);
     /** Five places, some of them empty. */
     private tlCmdPveHeroInfo: readonly CmdPveHeroInfo[] = [];
     private cmdPveWeaponInfo!: CmdPveWeaponInfo;
@@ -96,13 +91,11 @@ export class BattleECSPVE extends BattleECSBase<BattlePVEParams> {
         this.steps.step = BattlerPlayStep.toStart;
     }
 
-    protected override update(ms: number): void {
-        this.steps.update();
-        this.ecs.update(ms);
+    get army(): BattleArmySystemPVE {
+        return this.get(BattleArmySystemPVE);
     }
-
-    get<T extends ECSSystem>(System: SystemClass<T>): T {
-        return this.ecs.systemMgr.get(System)!;
+    get hud(): BattleUISystemPVE {
+        return this.get(BattleUISystemPVE);
     }
 
     /** Everybody stands on the field. */
@@ -137,19 +130,11 @@ export class BattleECSPVE extends BattleECSBase<BattlePVEParams> {
     get playingAction(): BattleActionData | undefined {
         return this.battleDataPlay?.getPlayingBattleAction();
     }
-    isNearBattle(): boolean {
-        return this.isMoveFinish;
-    }
 
     /** Whom the gun can hit. */
     guide_enemyCom(): Com | undefined {
         const enemy = this.battleData.defBattleHero;
         return enemy && this.isNearBattle() ? this.unitOf(enemy)?.com : undefined;
-    }
-
-    updateHP(): void {
-        this.get(BattleArmySystemPVE).updateArmySoldierCount();
-        this.get(BattleUISystemPVE).updateHP();
     }
 
     // ---- the player's team and his gun
@@ -164,17 +149,17 @@ export class BattleECSPVE extends BattleECSBase<BattlePVEParams> {
     private refrestHeroList(team: readonly CmdPveHeroInfo[]): void {
         this.tlCmdPveHeroInfo = team;
         this.get(BattleMapSystemPVE).refrestFormationChange(team);
-        this.get(BattleUISystemPVE).updateTeam();
+        this.hud.updateTeam();
     }
     private refreshGun(gun: CmdPveWeaponInfo): void {
         this.cmdPveWeaponInfo = gun;
-        this.get(BattleUISystemPVE).updateAutoGun();
+        this.hud.updateAutoGun();
     }
 
     /** A tap on the field: the gun answers at once, and what it has hit follows with the server's reply. */
     private async gunFight({ x, y, startX, startY }: Touch): Promise<void> {
         DI.ModelMgr.ModelGuide.saveLoopGuideTimeByKey('');
-        this.get(BattleUISystemPVE).closeSlotMenu();
+        this.hud.closeSlotMenu();
         if (Math.hypot(x - startX, y - startY) > TAP || !this.checkCanFire()) return;
         this.requestPveAttacking = true;
         this.lastFireTime = TimeUtil.LocalNow();
@@ -195,7 +180,7 @@ export class BattleECSPVE extends BattleECSBase<BattlePVEParams> {
 
     private fire(at: Point): void {
         this.shake(JOLT);
-        this.get(BattleUISystemPVE).onFire(this.rootCom.localToGlobal(at.x, at.y));
+        this.hud.onFire(this.rootCom.localToGlobal(at.x, at.y));
     }
 
     /** A shot that the gun has fired by itself. */
@@ -217,7 +202,7 @@ export class BattleECSPVE extends BattleECSBase<BattlePVEParams> {
             this.log(group ? '找不到目标实体' : '找不到目标');
             return undefined;
         }
-        const at = this.get(BattleArmySystemPVE).getPlacePos(unit, tapped);
+        const at = this.army.getPlacePos(unit, tapped);
         group.shoot(life);
         this.get(BattleActionSystemPVE).playGunEffect(at, actualNumber);
         this.updateHP();

@@ -1,42 +1,24 @@
 import { DI } from '#app/controller/DI';
+import { BattleStepsBase } from '#app/game/battle/BattleStepsBase';
 import { BattleFightType } from '#app/game/model/battle/battleRules';
 import type { CmdPveBattle } from '#protobuf/messages';
 import { BattleDataPlay } from './BattleDataPlay';
 import type { BattleECSPVE } from './BattleECSPVE';
 import { BattlerPlayStep as Step } from './BattlerPlayStep';
 import { BattleActionSystemPVE } from './systems/BattleActionSystemPVE';
-import { BattleArmySystemPVE } from './systems/BattleArmySystemPVE';
 import { BattleMapSystemPVE } from './systems/BattleMapSystemPVE';
 import { BattleUIFailSystemPVE } from './systems/BattleUIFailSystemPVE';
-import { BattleUISystemPVE } from './systems/BattleUISystemPVE';
 import { BattleUIWinSystemPVE } from './systems/BattleUIWinSystemPVE';
 
-const MARCH_IN = 600;
-const COME_NEAR = 1000;
-/** The round from which on the armies stand close. */
-const NEAR_ROUND = 3;
 const WIN_SHOWN = 1200;
 const FAIL_SHOWN = 3000;
 
 /** Plays the records of the defence line one after the other, as they come. */
-export class BattleStepsPVE {
-    step = Step.init;
+export class BattleStepsPVE extends BattleStepsBase<Step, BattleECSPVE> {
+    step: Step = Step.init;
     play: BattleDataPlay | undefined;
     /** Others fight than before: they have yet to march in. */
     private isNewSceneData = true;
-
-    constructor(private readonly battle: BattleECSPVE) {}
-
-    update(): void {
-        this.steps[this.step]();
-    }
-
-    private waitFor(ms: number, waiting: Step, next: Step): void {
-        this.step = waiting;
-        this.battle.toolSet.addDelay(ms, () => {
-            if (this.step === waiting) this.step = next;
-        });
-    }
 
     private take(record: CmdPveBattle): void {
         const isOver = this.play?.winFightType !== undefined;
@@ -46,14 +28,14 @@ export class BattleStepsPVE {
         if (this.isNewSceneData) {
             battle.isMoveFinish = false;
             battle.get(BattleActionSystemPVE).clearEffects();
-            battle.get(BattleArmySystemPVE).changeArmy();
+            battle.army.changeArmy();
         }
         battle.get(BattleActionSystemPVE).initRes(this.play.needs);
         battle.get(BattleMapSystemPVE).updateScene();
-        battle.get(BattleUISystemPVE).updateScene();
+        battle.hud.updateScene();
     }
 
-    private readonly steps: Record<Step, () => void> = {
+    protected readonly steps: Record<Step, () => void> = {
         [Step.init]() {},
         [Step.toStart]: () => {
             if (this.battle.ecs.systemMgr.isLoadedAndRunningAll()) this.step = Step.initNextBattleData;
@@ -66,7 +48,7 @@ export class BattleStepsPVE {
             this.step = Step.waitInitScene;
         },
         [Step.waitInitScene]: () => {
-            if (!this.battle.get(BattleArmySystemPVE).isInitSceneFinish()) return;
+            if (!this.battle.army.isInitSceneFinish()) return;
             this.battle.setReady();
             this.step = Step.waitPlayBatch;
         },
@@ -76,26 +58,21 @@ export class BattleStepsPVE {
                 this.step = Step.playBatch;
                 return;
             }
-            this.battle.get(BattleArmySystemPVE).playArmyMoveToBasePos();
-            this.waitFor(MARCH_IN, Step.batchArmyReady, Step.playBatch);
+            this.marchIn(Step.batchArmyReady, Step.playBatch);
         },
         [Step.batchArmyReady]() {},
         [Step.playBatch]: () => {
             const { roundIndex, tlBattleBuff } = this.play!;
-            this.battle.get(BattleArmySystemPVE).showHeroInfo();
+            this.battle.army.showHeroInfo();
             this.battle.get(BattleActionSystemPVE).deleteBuff(tlBattleBuff);
-            this.step = Step.playAction;
-            if (roundIndex < NEAR_ROUND || this.battle.isMoveFinish || this.battle.battleData.isBattleFinishByHP())
-                return;
-            this.battle.isMoveFinish = true;
-            this.battle.get(BattleArmySystemPVE).playArmyMoveToNear();
-            this.waitFor(COME_NEAR, Step.comeNear, Step.playAction);
+            if (this.battle.battleData.isBattleFinishByHP()) this.step = Step.playAction;
+            else this.comeNear(roundIndex, Step.comeNear, Step.playAction);
         },
         [Step.comeNear]() {},
 
         [Step.playAction]: () => {
             if (this.isCutShort() || !this.play!.nextAction()) this.step = Step.playCombat;
-            else if (this.play!.heroResId) this.showPartners();
+            else if (this.play!.heroResId) this.showPartners(Step.playHejiSkillDesc, Step.playingAction);
             else this.step = Step.playingAction;
         },
         [Step.playHejiSkillDesc]() {},
@@ -127,17 +104,5 @@ export class BattleStepsPVE {
     /** Nobody waits for what the dead would still have done, or for what has been long ago. */
     private isCutShort(): boolean {
         return this.battle.battleData.isBattleFinishByHP() || this.battle.initParams.isBehind();
-    }
-
-    private isSomeoneFalling(): boolean {
-        return this.battle.battleData.playingHeroes.some((hero) => hero.isPlayOver && !hero.isPlayOverFinish);
-    }
-
-    private showPartners(): void {
-        this.step = Step.playHejiSkillDesc;
-        const goOn = (): void => {
-            if (this.step === Step.playHejiSkillDesc) this.step = Step.playingAction;
-        };
-        if (!this.battle.get(BattleUISystemPVE).playHejiSkillDesc(goOn)) goOn();
     }
 }

@@ -3,7 +3,6 @@ import type { BattleActionData } from '#app/game/battle/data/battleActions';
 import type { Point } from '#platform/ui/Obj';
 import type { BattleDataSoldier } from '../BattleDataSoldier';
 import type { BattleECSPVE } from '../BattleECSPVE';
-import { BattleUISystemPVE } from './BattleUISystemPVE';
 
 /** Where a bullet meets somebody. */
 const IMPACT = [{ url: 'ui://战斗特效/弹着' }, { url: 'ui://战斗特效/弹着_光', light: 1 }];
@@ -11,13 +10,6 @@ const IMPACT = [{ url: 'ui://战斗特效/弹着' }, { url: 'ui://战斗特效/�
 /** What is done at the defence line, and what the gun hits. */
 export class BattleActionSystemPVE extends BattleActionSystemBase<BattleECSPVE> {
     static override readonly __cname = 'BattleActionSystemPVE';
-
-    protected override showTips(action: BattleActionData): void {
-        super.showTips(action);
-        const hud = this.battleECS.get(BattleUISystemPVE);
-        if (action.immuneSkillId) hud.playSkillTipImmune(action);
-        else hud.playSkillTip(action);
-    }
 
     /** The fence neither bleeds nor falls. */
     override playHitEffect(action: BattleActionData, url?: string): void {

@@ -63,8 +63,16 @@ export abstract class BattleActionSystemBase<
         this.showTips(action);
     }
 
+    /** Whoever acts, or is immune, calls out what he uses. */
+    private showTips(action: BattleActionData): void {
+        this.showSigns(action);
+        const { hud } = this.battleECS;
+        if (action.immuneSkillId) hud.playSkillTipImmune(action);
+        else hud.playSkillTip(action);
+    }
+
     /** Signs over whoever acts: what his soldiers are known for, who helps them, and what he is better at. */
-    protected showTips(action: BattleActionData): void {
+    private showSigns(action: BattleActionData): void {
         const { roleId, heroResId, targetType, skillResId, tlAssistSkillResId, tlCmdBattleAttributeEffect } = action;
         const group = this.battleECS.getBattleSoldierData(targetType, roleId, heroResId);
         const actor = group ?? this.battleECS.getBattleHeroData(roleId, heroResId);

@@ -1,6 +1,7 @@
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { ToolSet } from '#framework/base/ToolSet';
 import { UpdateBeat } from '#framework/base/UpdateBeat';
+import type { ECSSystem } from '#framework/ecs/ECSSystem';
 import { ECSImpl } from '#framework/ecs/ECSImpl';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
 import { FguiUtil } from '#framework/fgui/FguiUtil';
@@ -8,7 +9,9 @@ import { Stage } from '#platform/stage/Stage';
 import { Com } from '#platform/ui/Com';
 import { tween } from '#platform/ui/tween';
 import type { BattleAttackTargetType, BattleSoldierIndex } from '#app/game/model/battle/battleRules';
+import type { BattleArmySystemBase } from './BattleArmySystemBase';
 import { BattleLayerOrder } from './BattleLayerOrder';
+import type { BattleUISystemBase } from './BattleUISystemBase';
 import type { BattleActionData } from './data/battleActions';
 import type { BattleDataBase } from './data/BattleDataBase';
 import type { BattleHeroBase } from './data/BattleHeroBase';
@@ -17,6 +20,8 @@ import type { BattleUnitECSEntity } from './units/BattleUnitECSEntity';
 import { MAP_HEIGHT, MAP_WIDTH } from './formation';
 
 const SHAKE_MS = 320;
+
+type SystemClass<T> = abstract new (...args: any[]) => T;
 
 /** A battlefield: the field that a finger can move, the screen over it, and the world of systems that fills both. */
 export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
@@ -31,6 +36,8 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
     initParams!: Params;
     /** Called when everybody stands on the field for the first time. */
     onReady: (() => void) | undefined;
+    /** The armies have met: from then on everybody fights there. */
+    isMoveFinish = false;
     private readonly moveCom = new Com().setSize(MAP_WIDTH, MAP_HEIGHT);
     private readonly nodes = new Map<BattleLayerOrder, Com>();
 
@@ -38,13 +45,12 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
     abstract readonly battleData: BattleDataBase | undefined;
     /** What is being played. */
     abstract readonly playingAction: BattleActionData | undefined;
-    /** The armies have met. */
-    abstract isNearBattle(): boolean;
-    /** Shows what hits have changed. */
-    abstract updateHP(): void;
+    abstract readonly army: BattleArmySystemBase;
+    /** The screen over the field. */
+    abstract readonly hud: BattleUISystemBase;
+    protected abstract readonly steps: { update(): void };
     /** Loads what the field needs and adds its systems. */
     protected abstract initAsync(): Promise<void>;
-    protected abstract update(ms: number): void;
 
     /** Builds the field on a component. False when it was closed meanwhile. */
     async initWrap(parent: Com, params: Params): Promise<boolean> {
@@ -67,6 +73,10 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
     }
     stopUpdate(): void {
         UpdateBeat.removeListenerByCaller(this);
+    }
+    private update(ms: number): void {
+        this.steps.update();
+        this.ecs.update(ms);
     }
 
     /** The stage has another size. */
@@ -102,6 +112,20 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
     }
 
     // ---- for the systems
+
+    get<T extends ECSSystem>(System: SystemClass<T>): T {
+        return this.ecs.systemMgr.get(System)!;
+    }
+
+    isNearBattle(): boolean {
+        return this.isMoveFinish;
+    }
+
+    /** Shows what hits have changed. */
+    updateHP(): void {
+        this.army.updateArmySoldierCount();
+        this.hud.updateHP();
+    }
 
     /** Loads packages, and keeps them at hand as long as the field stands. */
     hold(packageNames: Iterable<string>): Promise<void> {

@@ -11,6 +11,11 @@ export abstract class BattleUISystemBase<
 
     protected calls: SkillCalls | undefined;
 
+    /** Soldiers were lost. */
+    abstract updateHP(): void;
+    /** Shows those who strike together, and calls when they have been seen. False: nobody does. */
+    abstract playHejiSkillDesc(done: () => void): boolean;
+
     playSkillTip({ roleId, heroResId, skillResId }: BattleActionData): void {
         const hero = this.battleECS.getBattleHeroData(roleId, heroResId);
         if (hero) this.calls?.call(hero.fightType, heroResId, skillResId);
