@@ -32,7 +32,7 @@ export const BigNum = {
 
     /** The same for narrow places: 123.45M is 123M. */
     narrowNum(amount: Amount): string {
-        return this.shortNum(amount).replace(/^(\d{3})\.\d+/, '$1');
+        return BigNum.shortNum(amount).replace(/^(\d{3})\.\d+/, '$1');
     },
 
     isGreaterThanOrEqualTo(a: Amount, b: Amount): boolean {

@@ -1,17 +1,8 @@
+import { March } from './_march';
+
 /** Sends the chosen heroes to an own city. */
 export default (
-    <com w={612} h={150} gap={14} align="center">
-        <row gap={10} align="center">
-            <text size={22} color="dim">
-                行军时间
-            </text>
-            <text name="text_time" size={24} color="amber">
-                00:00:00
-            </text>
-        </row>
-        <row gap={24} justify="center">
-            <use of="ui://公用0组件/按钮_公用_蓝" name="btn_choseAll" title="全选" w={220} />
-            <use of="ui://公用0组件/按钮_公用_黄" name="btn_goto" title="前往" w={220} />
-        </row>
-    </com>
+    <March>
+        <use of="ui://公用0组件/按钮_公用_黄" name="btn_goto" title="前往" w={220} />
+    </March>
 );

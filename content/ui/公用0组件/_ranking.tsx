@@ -119,3 +119,32 @@ export const Ranking = ({ row, none = '还没有人上榜', turner }: RankingOpt
         {turner ? <Turner {...turner} /> : <use of="ui://公用0组件/组件_翻页" name="组件_底部" />}
     </column>
 );
+
+/** A dialog with a ranking as tall as its rows; below, the player's own place and (inside) what he has. Pages: 列表 有, 无. */
+export const RankingDialog = ({
+    title,
+    row,
+    children,
+}: {
+    title: string;
+    row: `ui://${string}/${string}`;
+    children: string;
+}) => (
+    <com w={660} bg="dialog" pages={{ 列表: ['有', '无'] }}>
+        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title={title} self="stretch" />
+        <column pad={[20, 28, 28, 28]} gap={14}>
+            <list name="list" item={row} gap={8} h={856} when="列表=有" push />
+            <box h={280} justify="center" align="center" when="列表=无">
+                <use of="ui://公用0组件/组件_空状态" title="还没有人上榜" />
+            </box>
+            <row bg="title" h={64} pad={[0, 20, 0, 20]} align="center">
+                <text name="text_me" size={24} color="gold" grow={1}>
+                    我的排名：未上榜
+                </text>
+                <text name="text_total" size={24} color="gold">
+                    {children}
+                </text>
+            </row>
+        </column>
+    </com>
+);

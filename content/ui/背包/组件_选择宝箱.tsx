@@ -1,3 +1,5 @@
+import { UseSome } from './_useSome';
+
 // A box that gives what the player likes best of its content.
 export default (
     <com w={660} bg="dialog" pages={{ 使用: ['可', '不可'] }}>
@@ -16,18 +18,7 @@ export default (
                 h={508}
                 push
             />
-            <use of="ui://公用0组件/组件_数量" name="slider_num" self="stretch" />
-            <text name="text_selectnum" size={24} rich self="center">
-                {'使用 [color=#ffd76e]{use}[/color]/{max}'}
-            </text>
-            <use
-                of="ui://公用0组件/按钮_公用_黄"
-                name="btn_use"
-                title="使用"
-                w={260}
-                self="center"
-                on={[['使用=不可', { grayed: true }]]}
-            />
+            <UseSome />
         </column>
     </com>
 );

@@ -5,6 +5,7 @@ import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { chancesOf } from '#app/game/model/bag/bagRules';
+import { inColor } from '#app/game/uiBase/inColor';
 import { getWays, heroOfFragment } from './getWays';
 
 type Info = UI<any, 'ui://公用1/组件_物品信息'>;
@@ -32,13 +33,12 @@ export function drawGoodsInfo(view: Info, resId: number, numStr: string): void {
 function showHero(view: Info, { resId: heroId, quality, name, decompose }: RefRows['hero']): void {
     const { com } = view;
     const color = DI.Ref.RefMgrresheroquality.getRef('quality', quality)?.color;
-    const inColor = (text: string): string => `[color=${color}]${text}[/color]`;
     const parts = decompose.map(({ resId }) => DI.Ref.getRefNameById(resId)).join('、');
     com.setSelectedPage('类型', '英雄');
-    com.tm('text_quility').text = inColor(FW.G_W(RANKS[quality] ?? ''));
+    com.tm('text_quility').text = inColor(color, FW.G_W(RANKS[quality] ?? ''));
     com.tm('text_desc').text = StringUtil.format(
         FW.G_W('可用于提升{0}的星级,或在市政厅分解产出:{1}'),
-        inColor(name),
+        inColor(color, name),
         parts,
     );
     onClickInstead(view, 'btn_see', () => DI.CtrlMgr.CtrlHero.openLayerHeroInfo({ heroId }));

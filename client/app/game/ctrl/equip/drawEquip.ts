@@ -9,6 +9,7 @@ import { DI } from '#app/controller/DI';
 import type { Goods } from '#app/ref/goodsRules';
 import type { ViewGoods } from '#app/game/fguiExtend/goods/ViewGoods';
 import { showStars } from '#app/game/uiBase/showStars';
+import { haveOfNeed } from '#app/game/uiBase/inColor';
 import { equipLines, type EquipLine } from './equipInWords';
 
 /* What the screens of the forge draw alike. */
@@ -32,10 +33,8 @@ export function drawCosts(com: Com<'ui://装备/组件_装备_消耗'>, costs: r
 }
 
 export function drawCost(item: ViewGoods, { resId, number }: Goods): void {
-    const owned = DI.Ref.getRefNumById(resId);
-    const color = BigNum.isGreaterThanOrEqualTo(owned, number) ? '#6de040' : '#cb3737';
     item.showTips = true;
-    item.updateByRefId(resId, `[color=${color}]${BigNum.narrowNum(owned)}[/color]/${BigNum.narrowNum(number)}`);
+    item.updateByRefId(resId, haveOfNeed(DI.Ref.getRefNumById(resId), number, BigNum.narrowNum));
 }
 
 /** Whether something costs more than the player has: then the panel opens that leads to more of what is short. */

@@ -5,14 +5,12 @@ import type { List } from '#platform/ui/list/List';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { Goods } from '#app/ref/goodsRules';
+import { haveOfNeed } from '#app/game/uiBase/inColor';
 
 /** "have/need" for a rich text: green when there is enough, else red. Diamonds are counted one by one. */
 export function priceInWords({ resId, number }: Goods): string {
-    const { ModelRole } = DI.ModelMgr;
-    const color = ModelRole.isItemOKById(number, resId) ? '#52a731' : '#cb3737';
-    const inShort = (amount: number | string): string =>
-        resId === roleProperty.diamond ? String(amount) : BigNum.shortNum(amount);
-    return `[color=${color}]${inShort(DI.Ref.getRefNumById(resId))}[/color]/${inShort(number)}`;
+    const write = resId === roleProperty.diamond ? String : BigNum.shortNum;
+    return haveOfNeed(DI.Ref.getRefNumById(resId), number, write);
 }
 
 /** Fills a list with what something costs. */

@@ -41,7 +41,7 @@ test('items shorten a job, and the panel closes when it is over', async () => {
     const counts = (): string[] =>
         ['text_use_item_count', 'text_time', 'text_time_after'].map((name) => panel.text(name));
     expect(counts()).toEqual(['使用 [color=#ffd76e]4[/color]/4', '00:30:00', '00:10:00']);
-    panel.tap('btn_less');
+    panel.tap('slider_item_num.btn_less');
     expect(counts()[2]).toBe('00:15:00');
 
     const send = vi.spyOn(DI.Net, 'send').mockImplementation(async () => {

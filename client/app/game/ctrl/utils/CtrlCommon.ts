@@ -1,9 +1,9 @@
-import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import type { RedDotType } from '#app/game/redDot/RedDotType';
+import { haveOfNeed } from '#app/game/uiBase/inColor';
 import { CityBuildSpeed } from '../speedPanel/CityBuildSpeed';
 import { EquipSpeed } from '../speedPanel/EquipSpeed';
 import { MainCityBuildingTrainSpeed } from '../speedPanel/MainCityBuildingTrainSpeed';
@@ -57,9 +57,7 @@ export class CtrlCommon extends CtrlBehavior {
 
     /** "have/need" for a rich text: green when there is enough, else red. */
     getCostStr(itemId: number, need: number | string): string {
-        const owned = DI.Ref.getRefNumById(itemId);
-        const color = BigNum.isGreaterThanOrEqualTo(owned, need) ? '#6de040' : '#cb3737';
-        return `[color=${color}]${owned}[/color]/${need}`;
+        return haveOfNeed(DI.Ref.getRefNumById(itemId), need);
     }
 
     showUseDiamondTips(amount: number, callback: () => void, mustShow = false): void {

@@ -6,7 +6,7 @@ import type { CmdHeroSoldierInfo } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RequestHeroSecondClear } from '#app/generated/requestMsg/RequestHeroMsg';
-import { SoldierAni } from '#app/game/SoldierAni/SoldierAni';
+import { StandingSoldiers } from '#app/game/SoldierAni/StandingSoldiers';
 import { HeroTab, HeroTabProxy } from '../HeroTab';
 
 type Panel = Com<'ui://英雄新/组件_英雄_副将_位置'>;
@@ -17,11 +17,11 @@ const PLACES = ['前军副将', '后军副将'] as const;
 /** The two heroes who lead the front and the rear for this one; or, when he serves another himself, whom. */
 export class TabHeroGeneralBrigade extends HeroTab.of('ui://英雄新/组件_英雄_副将') {
     static override readonly __cname = 'TabHeroGeneralBrigade';
-    private readonly soldiers: (SoldierAni | undefined)[] = [];
+    private readonly soldiers = new StandingSoldiers();
     private isRequesting = false;
 
     override release(): void {
-        for (const soldier of this.soldiers) soldier?.destroy();
+        this.soldiers.destroy();
     }
 
     protected updateView(): void {
@@ -64,7 +64,7 @@ export class TabHeroGeneralBrigade extends HeroTab.of('ui://英雄新/组件_英
         panel.title = FW.G_W(PLACES[place]!);
         panel.setSelectedPage('副将', second ? '有' : '无');
         panel.setSelectedPage('红点', !second && waiting ? '有' : '无');
-        this.showSoldier(panel, info.resId, place);
+        this.soldiers.show(place, panel.tm('com_solider_icon'), info.resId);
         const choose = (): void => this.choose(place, info.heroId ?? 0);
         for (const name of ['按钮_空', '按钮_任命', '按钮_更换'] as const) panel.tm(name).setClick(choose, this);
         panel.tm('text_name').text = second ? DI.Ref.getRefNameById(second.resId) : FW.G_W('未任命副将');
@@ -105,17 +105,6 @@ export class TabHeroGeneralBrigade extends HeroTab.of('ui://英雄新/组件_英
         icon.updateByRefId(skill.resId);
         icon.hideLv();
         icon.setClick(() => open(skill, level), this);
-    }
-
-    private showSoldier(panel: Panel, soldierType: number, place: number): void {
-        const holder = panel.tm('com_solider_icon');
-        if (holder.getUserData('soldierType') === soldierType) return;
-        holder.setUserData('soldierType', soldierType);
-        this.soldiers[place]?.destroy();
-        const soldier = SoldierAni.create(soldierType, 1, true);
-        this.soldiers[place] = soldier;
-        soldier.container.toParent(holder);
-        soldier.playIdle();
     }
 
     private choose(place: number, makeResId: number): void {

@@ -7,7 +7,7 @@ import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestHeroSoldierGradeUp } from '#app/generated/requestMsg/RequestHeroMsg';
 import { batchOf, countGrades, gradePrice } from '#app/game/model/hero/soldierGradeRules';
-import { SoldierAni } from '#app/game/SoldierAni/SoldierAni';
+import { StandingSoldiers } from '#app/game/SoldierAni/StandingSoldiers';
 import { HeroTab, HeroTabProxy } from '../HeroTab';
 
 type Panel = Com<'ui://英雄新/组件_英雄_兵阶_兵种'>;
@@ -16,11 +16,11 @@ type Panel = Com<'ui://英雄新/组件_英雄_兵阶_兵种'>;
 export class TabHeroSoldierGrade extends HeroTab.of('ui://英雄新/组件_英雄_兵阶') {
     static override readonly __cname = 'TabHeroSoldierGrade';
     protected override readonly follows = ['CmdHero', 'CmdItem', 'CmdRole'] as const;
-    private readonly soldiers: (SoldierAni | undefined)[] = [];
+    private readonly soldiers = new StandingSoldiers();
     private isRequesting = false;
 
     override release(): void {
-        for (const soldier of this.soldiers) soldier?.destroy();
+        this.soldiers.destroy();
     }
 
     protected updateView(): void {
@@ -40,7 +40,7 @@ export class TabHeroSoldierGrade extends HeroTab.of('ui://英雄新/组件_英�
         });
         panel.setSelectedPage('兵种', name);
         panel.setSelectedPage('满级', grade >= limit ? '是' : '否');
-        this.showSoldier(panel, resId, place);
+        this.soldiers.show(place, panel.tm('com_solider_icon'), resId);
 
         const { RefMgrsoldierGrade } = DI.Ref;
         const next = RefMgrsoldierGrade.getRef(['resId', 'grade'], resId, grade + 1);
@@ -91,17 +91,6 @@ export class TabHeroSoldierGrade extends HeroTab.of('ui://英雄新/组件_英�
         button.setClick(() => this.onBtnUpClick(place + 1, batch), this);
     }
 
-    private showSoldier(panel: Panel, soldierType: number, place: number): void {
-        const holder = panel.tm('com_solider_icon');
-        if (holder.getUserData('soldierType') === soldierType) return;
-        holder.setUserData('soldierType', soldierType);
-        this.soldiers[place]?.destroy();
-        const soldier = SoldierAni.create(soldierType, 1, true);
-        this.soldiers[place] = soldier;
-        soldier.container.toParent(holder);
-        soldier.playIdle();
-    }
-
     /** `type`: 1 the soldiers in front, 2 those behind. */
     private async onBtnUpClick(type: number, num: number): Promise<void> {
         if (this.isRequesting) return;
@@ -110,7 +99,7 @@ export class TabHeroSoldierGrade extends HeroTab.of('ui://英雄新/组件_英�
         this.isRequesting = false;
         if (!reply) return;
         FW.playSound('upgrade');
-        this.soldiers[type - 1]?.playAttack(true);
+        this.soldiers.playAttack(type - 1);
         DI.CtrlMgr.CtrlTip.showHeroPowerAddTips(reply.infactPower ?? '');
     }
 }

@@ -1,6 +1,6 @@
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
-import { BigNum } from '#libutil/BigNum';
+import { type Amount, BigNum } from '#libutil/BigNum';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestHeroStarUp } from '#app/generated/requestMsg/RequestHeroMsg';
@@ -8,12 +8,12 @@ import { GoodsType } from '#app/ref/goodsRules';
 import type { ViewGoods } from '#app/game/fguiExtend/goods/ViewGoods';
 import { COLORS, heroPartId, readGrade } from '#app/game/model/hero/heroRules';
 import { stepsAfter, type StepGain } from '#app/game/model/hero/starUpRules';
+import { haveOfNeed } from '#app/game/uiBase/inColor';
 import { HeroTab, HeroTabProxy } from '../HeroTab';
 
 const STEPS = 5;
 /** How long a full star is seen before the next one begins. */
 const FULL_STAR_TIME = 300;
-const [ENOUGH, SHORT] = ['#6de040', '#cb3737'];
 /** The motions of the stars, from the first on. */
 const STAR_WON = ['t0', 't1', 't2', 't3', 't4'] as const;
 const KINDS = { attack: '攻击', defence: '防御', armyNumber: '兵力' } as const;
@@ -91,14 +91,13 @@ export class TabHeroUpStar extends HeroTab.of('ui://英雄新/组件_英雄_升�
         const { com, heroId } = this;
         const owned = DI.ModelMgr.ModelHero.getFragmentNumber(heroId);
         const ownPower = DI.CacheMgr.getCmdRole()!.power;
-        const show = (item: ViewGoods, refId: number, isEnough: boolean, have: string, need: string): void => {
+        const show = (item: ViewGoods, refId: number, have: Amount, need: number): void => {
             item.showTips = true;
-            item.updateByRefId(refId, `[color=${isEnough ? ENOUGH : SHORT}]${have}[/color]/${need}`);
+            item.updateByRefId(refId, haveOfNeed(have, need, BigNum.narrowNum));
         };
         const fragmentId = heroPartId(heroId, GoodsType.heroFragment, DI.Ref);
-        show(com.tm('item1'), fragmentId, owned >= fragments, String(owned), String(fragments));
-        const isEnough = BigNum.isGreaterThanOrEqualTo(ownPower, power);
-        show(com.tm('item2'), roleProperty.power, isEnough, BigNum.narrowNum(ownPower), BigNum.narrowNum(power));
+        show(com.tm('item1'), fragmentId, owned, fragments);
+        show(com.tm('item2'), roleProperty.power, ownPower, power);
     }
 
     private setAttrInfo(at: number, { kind, front, rear }: StepGain, isActive: boolean): void {

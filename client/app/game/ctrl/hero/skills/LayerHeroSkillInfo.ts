@@ -7,6 +7,7 @@ import type { ViewHeroItemSmall } from '#app/game/fguiExtend/heroes/ViewHeroItem
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { inColor } from '#app/game/uiBase/inColor';
 import { showPrice } from '../priceInWords';
 
 type SkillRow = RefRows['skill'];
@@ -78,7 +79,7 @@ export class LayerHeroSkillInfo extends GameLayer.of('ui://英雄新/组件_英�
     private laterEffect(column: 'seniorDesc' | 'gradeDesc'): string {
         const { row } = this;
         const text = this.family.find((one) => one.resId >= row.resId && one[column] !== '0')?.[column];
-        return text ? `[color=${row[column] === '0' ? '#AEA494' : '#52A731'}]${text}[/color]` : '';
+        return text ? inColor(row[column] === '0' ? '#AEA494' : '#52A731', text) : '';
     }
 
     private showConditions(): void {
