@@ -1,4 +1,5 @@
 import { FW } from '#framework/FW';
+import type { CtrlBattle } from '#battle/CtrlBattle';
 import { NetSocket } from '#framework/net/NetSocket';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { CmdArenaSelfInfo, CmdHero } from '#protobuf/messages';
@@ -22,7 +23,8 @@ export class LayerArenaSelectHero extends GameLayer.of('ui://擂台/组件_擂�
         com.tm('list_owner').init(this, this.renderOwnerItem);
         com.tm('list').initVirtualList(this, this.renderListItem, (_index, _item, hero: CmdHero) => this.choose(hero));
         com.tm('list').update(inLineUpOrder(DI.CacheMgr.getTlCmdHero(), []));
-        com.tm('按钮_确定').setClick(this.onClickSure, this);
+        // Nothing is spent on a fight that can't be shown.
+        com.tm('按钮_确定').setClick(() => void DI.CtrlMgr.getCtrlBattle((ctrl) => void this.onClickSure(ctrl)), this);
         NetSocket.msgEventProxy.addListener('CmdArenaChangeBroMsg', this, ({ cmdArenaSelfInfo }) => {
             if (cmdArenaSelfInfo.arenaId === ring.arenaId) this.showRing(cmdArenaSelfInfo);
         });
@@ -67,14 +69,13 @@ export class LayerArenaSelectHero extends GameLayer.of('ui://擂台/组件_擂�
     }
 
     /** A ring where nobody stands is taken without a fight. */
-    private async onClickSure(): Promise<void> {
+    private async onClickSure(battle: CtrlBattle): Promise<void> {
         if (!this.selected.length) return DI.showTip(FW.G_W('上阵英雄不能为空'));
         const { arenaId } = this.proxy.initParams;
         const reply = await this.ask(RequestChallenge, { arenaId, tlHeroIds: [...this.selected] });
         if (!reply) return;
         this.unload();
         if (!reply.tlCmdBattleWrap.length) return DI.showTip(FW.G_W('擂台归你了'));
-        const battle = await DI.CtrlMgr.getCtrlBattle();
         battle.showBattle(enumBattleType.arena, reply.tlCmdBattleWrap);
     }
 }

@@ -1,5 +1,6 @@
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
+import type { CtrlBattle } from '#battle/CtrlBattle';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { enumBattleType } from '#app/generated/refGen/RefEnum';
@@ -52,7 +53,7 @@ export class LayerDuplicateArenaSelectHero extends LayerLineUp<ChallengeParams> 
 
     // ---- the fight
 
-    protected async fight(): Promise<void> {
+    protected async fight(battle: CtrlBattle): Promise<void> {
         const tlHeroResId = this.lineUp.filter(Boolean);
         const { rankIng, myRank: myRanking, rivalName, tlEnemys } = this.proxy.initParams;
         if (!tlHeroResId.length) return DI.showTip(FW.G_W('上阵英雄不能为空'));
@@ -70,7 +71,6 @@ export class LayerDuplicateArenaSelectHero extends LayerLineUp<ChallengeParams> 
             enemies: this.getEnemyDataList(),
         };
         this.unload();
-        const battle = await DI.CtrlMgr.getCtrlBattle();
         battle.showBattle(enumBattleType.duplicateArena, reply.tlCmdBattleWrap, { ...result });
     }
 

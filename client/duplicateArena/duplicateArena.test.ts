@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { DI } from '#app/controller/DI';
 import { families } from '#server/families/index';
@@ -53,6 +53,18 @@ test('a rival who has lost his place meanwhile is not challenged', async () => {
     ladder.tap('list.1.按钮_挑战');
     await game.until(() => ladder.text('list.1.文本_名称') === other.records.CmdRole.name);
     expect(ladder.at('list').visible).toBe(true);
+});
+
+test('a battle that can not be shown is not fought', async () => {
+    const game = await TestGame.enter('city');
+    const ladder = await enterLadder(game);
+    ladder.tap('list.1.按钮_挑战');
+    const lineUp = await game.screen('DuplicateArenaSelectHero');
+    // Its bundle is lost on the way.
+    vi.spyOn(DI.CtrlMgr, 'getCtrlBattle').mockResolvedValueOnce(null!);
+    lineUp.tap('按钮_挑战');
+    await game.run(500);
+    expect(game.world.game.state.roles[DI.CacheMgr.getCmdRole()!.id]!.ladder.fought).toBe(0);
 });
 
 test('whoever has no tries left finds new ones at midnight', async () => {

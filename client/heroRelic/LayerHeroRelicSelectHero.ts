@@ -1,4 +1,5 @@
 import { FW } from '#framework/FW';
+import type { CtrlBattle } from '#battle/CtrlBattle';
 import { DI } from '#app/controller/DI';
 import { enumBattleType } from '#app/generated/refGen/RefEnum';
 import { RequestDuplicateBattle } from '#app/generated/requestMsg/RequestDuplicateMsg';
@@ -31,7 +32,7 @@ export class LayerHeroRelicSelectHero extends LayerLineUp<number> {
         this.ctrl.heroRelicChangeHero.load(change);
     }
 
-    protected async fight(): Promise<void> {
+    protected async fight(battle: CtrlBattle): Promise<void> {
         const chapter = this.proxy.initParams;
         const tlHeroResId = [...this.lineUp];
         if (!tlHeroResId.some(Boolean)) return DI.showTip(FW.G_W('上阵英雄不能为空'));
@@ -42,7 +43,6 @@ export class LayerHeroRelicSelectHero extends LayerLineUp<number> {
         // The report leads back to the stage.
         this.ctrl.heroRelicStage.unload();
         this.unload();
-        const battle = await DI.CtrlMgr.getCtrlBattle();
         battle.showBattle(enumBattleType.duplicate, tlCmdBattleWrap, { duplicateReport, star, chapter, heroes });
     }
 }

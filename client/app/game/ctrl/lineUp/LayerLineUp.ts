@@ -1,5 +1,6 @@
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
+import type { CtrlBattle } from '#battle/CtrlBattle';
 import { DI } from '#app/controller/DI';
 import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
@@ -20,17 +21,22 @@ export abstract class LayerLineUp<Params> extends GameLayer.of('ui://竞技场/�
     }
     protected abstract getEnemyDataList(): readonly LineUpHero[];
     protected abstract openChange(change: HeroChange): void;
-    protected abstract fight(): Promise<void>;
+    protected abstract fight(battle: CtrlBattle): Promise<void>;
 
     /** To be called with the last line-up. Whoever has none sends his strongest. */
     protected showLineUps(last: readonly number[]): void {
         const { com } = this;
         com.tm('list_left').init(this, this.renderListItem_left, this.change);
         com.tm('list_right').init(this, this.renderEnemy);
-        com.tm('按钮_挑战').setClick(this.fight, this);
+        com.tm('按钮_挑战').setClick(this.begin, this);
         const strongest = inLineUpOrder(DI.CacheMgr.getTlCmdHero(), []).map(({ resId }) => resId);
         this.onHeroChange(last.some(Boolean) ? last : strongest);
         this.updateRightList();
+    }
+
+    /** Nothing is spent on a fight that can't be shown. */
+    private begin(): void {
+        void DI.CtrlMgr.getCtrlBattle((battle) => void this.fight(battle));
     }
 
     /** Takes a line-up, by place. */
