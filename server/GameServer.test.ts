@@ -41,6 +41,13 @@ test('a request that nobody has written is answered with its name', async () => 
     await expect(player.ask('HeroFettersActive')).rejects.toThrow('未实现: CmdHeroFettersActiveReqMsg');
 });
 
+test('a list longer than any screen sends is refused', async () => {
+    const player = await new TestWorld().enter();
+    const ask = (number: number) => player.ask('HeroInfoByNpc', { armyId: Array.from({ length: number }, () => 1) });
+    await expect(ask(101)).rejects.toThrow('数量错误');
+    await expect(ask(100)).resolves.toBeDefined();
+});
+
 test('a malformed request throws, for its connection to be closed', () => {
     const line = new TestWorld().connect();
     const messageIdOfGm = messageId('CmdSystemGmRspMsg');

@@ -8,25 +8,28 @@ import { CONFIRM_ADDRESSES, Publishers, type Receipt } from './publishers';
 import { Refusal, refuse } from './Refusal';
 
 type Form = Record<string, string>;
+/** By their paths; what a path holds in brackets follows the form. */
+type Services = readonly [path: RegExp, answer: (form: Form, ...parts: string[]) => object | Promise<object>][];
 
-/** Answers a form by the path of its service; undefined where there is none. */
-export type Backstage = (path: string, form: Form) => Promise<object | undefined>;
+/** Answers a form by the path of its service; undefined where there is none. One that is `read` changes nothing. */
+export type Backstage = (path: string, form: Form, how?: 'read') => Promise<object | undefined>;
 
 /** Servers count as new for so long. */
 const FRESH = 7 * 86_400_000;
 
 /** The web services around the game. A refusal is answered with a `code` other than 0 and the player's text as `content`. */
 export function backstage(game: GameServer, publishers = new Publishers()): Backstage {
-    /** By their paths; what a path holds in brackets follows the form. */
-    const services: [path: RegExp, answer: (form: Form, ...parts: string[]) => object | Promise<object>][] = [
+    const readable: Services = [
         [/^channel\/([\w-]+)\.json$/, (_, channel) => settings(game, channel!)],
+        [/^notice\/(server|channel|login)\/[\w-]+\/zh-CN$/, (_, kind) => ({ noticeList: notices[kind!] })],
+        [/^pay\/[\w-]+_0\.json$/, () => products(game)],
+    ];
+    const others: Services = [
         [/^register$/, ({ userName = '', password = '' }) => register(game, userName, password)],
         [/^login$/, ({ userName = '', password = '' }) => login(game, userName, password)],
         [/^center\/login$/, async (form) => ({ roles: await rolesOf(game, publishers, form) })],
         [/^center\/token$/, (form) => ({ sign: signRequest(game, publishers, form) })],
         [/^center\/action\/confirm\/(\w+)$/, (form, address) => confirm(game, publishers, address!, form)],
-        [/^notice\/(server|channel|login)\/[\w-]+\/zh-CN$/, (_, kind) => ({ noticeList: notices[kind!] })],
-        [/^pay\/[\w-]+_0\.json$/, () => products(game)],
         [/^pay$/, (form) => order(game, form)],
         [
             /^publisher\/login$/,
@@ -40,8 +43,8 @@ export function backstage(game: GameServer, publishers = new Publishers()): Back
                 confirm(game, publishers, address, publishers.receipt(address, orderId, money)),
         ],
     ];
-    return async (path, form) => {
-        for (const [pattern, answer] of services) {
+    return async (path, form, how) => {
+        for (const [pattern, answer] of how ? readable : [...readable, ...others]) {
             const [found, ...parts] = pattern.exec(path.replace('/backstage/', '')) ?? [];
             if (found === undefined) continue;
             try {

@@ -5,6 +5,7 @@ import type { Point } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import { BattleECSBase } from '#app/game/battle/BattleECSBase';
+import { RELOAD } from '#app/game/model/pve/lineRules';
 import type { BattleActionData } from '#app/game/battle/data/battleActions';
 import { ask } from '#app/net/ask';
 import { RequestPveAttack } from '#app/generated/requestMsg/RequestPveBattleMsg';
@@ -42,8 +43,6 @@ const PACKAGES = ['soldier_战场站位', '战斗特效', '战斗', '战斗PVE',
 
 /** A finger that moves less than this has tapped. */
 const TAP = 24;
-/** Milliseconds between two shots by hand. */
-const RELOAD = 90;
 /** Pixels by which the field trembles with each. */
 const JOLT = 5;
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { RELOAD } from '#app/game/model/pve/lineRules';
 import type { CmdPveBattle } from '#protobuf/messages';
 import { grant } from '../player/goods';
 import type { Player } from '../testing/Player';
@@ -34,6 +35,23 @@ test('before the first hero comes, the gun alone holds the line', async () => {
     expect(section).toBe(2);
     expect(player.records.CmdItem[212001]!.number).toBe(1);
     world.check();
+});
+
+test('a program that taps a hundred times a second hits no more than a quick finger', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('new');
+    await player.ask('PveInfo');
+    const hitsAt = async (pace: number): Promise<number> => {
+        let hits = 0;
+        for (let time = 0; time < 6000; time += pace) {
+            if ((await player.ask('PveAttack')).cmdPveBattleWeaponAttack) hits++;
+            await world.pass(pace);
+        }
+        return hits;
+    };
+    const finger = await hitsAt(RELOAD);
+    expect(finger).toBeGreaterThan(30);
+    expect(await hitsAt(10)).toBeLessThan(finger + 5);
 });
 
 test('heroes fight on their own while the player looks, and wait for him when he is away', async () => {

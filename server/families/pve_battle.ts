@@ -4,7 +4,7 @@ import type { CmdPveHeroInfo, CmdPveWeaponInfo } from '#protobuf/messages';
 import type { Family } from '.';
 import { count, countOf } from '../player/counts';
 import { grant, spend } from '../player/goods';
-import { fireLater, leaveLine, lookAtLine, remindOfIncome, restartLine, shoot } from '../modes/line';
+import { fire, fireLater, leaveLine, lookAtLine, remindOfIncome, restartLine } from '../modes/line';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 
@@ -19,7 +19,7 @@ export const pveBattle: Family = {
 
     PveOutBattle: leaveLine,
 
-    PveAttack: (turn) => ({ cmdPveBattleWeaponAttack: shoot(turn) }),
+    PveAttack: (turn) => ({ cmdPveBattleWeaponAttack: fire(turn) }),
 
     // ---- the team
 

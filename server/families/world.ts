@@ -8,8 +8,6 @@ import { worldBeasts } from './worldBeasts';
 import { worldMarches } from './worldMarches';
 import { worldZombies } from './worldZombies';
 
-/** Cities of which a screen wants to know at once, at most. */
-const AT_ONCE = 100;
 /** Players of a garrison whom a city shows, the strongest first. */
 const SHOWN = 50;
 
@@ -20,9 +18,7 @@ export const world: Family = {
 
     WorldCityList: ({ state, roleId }) => ({ cmdWorldCityCacheAppMsg: whole(state, roleId, 'CmdWorldCity') }),
 
-    WorldCityInfo: (turn, { tlCityId }) => ({
-        tlCmdWorldCityInfo: tlCityId.slice(0, AT_ONCE).map((cityId) => infoOf(turn, cityId)),
-    }),
+    WorldCityInfo: (turn, { tlCityId }) => ({ tlCmdWorldCityInfo: tlCityId.map((cityId) => infoOf(turn, cityId)) }),
 };
 
 /** Who guards a city: armies of the tables, and players' heroes. */

@@ -1,6 +1,6 @@
 import { NOBODY } from '#app/game/model/world/cityRules';
 import { BattleAttackTargetType, BattleBuffStatus, BattleFightType } from '#app/game/model/battle/battleRules';
-import { canRaiseGun, ENOUGH, hasEarned } from '#app/game/model/pve/lineRules';
+import { canRaiseGun, ENOUGH, hasEarned, RELOAD } from '#app/game/model/pve/lineRules';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { enumAttribute, enumCondition } from '#app/generated/refGen/RefEnum';
 import type { RefBase } from '#app/generated/refGen/RefBase';
@@ -32,6 +32,9 @@ const FOR_EVER = 1e9;
 const AFTER_WIN = 1500;
 const AFTER_LOSS = 3300;
 const AFTER_KILL = 500;
+
+/** So many taps may arrive before their time. */
+const TOGETHER = 2;
 
 /** Fights that show how a team does. */
 const TRIALS = 100;
@@ -123,8 +126,16 @@ export function remindOfIncome(turn: Turn): void {
 
 // ---- the gun
 
+/** A tap. It fires when the gun is loaded; on a bad line, a few taps may arrive together. */
+export function fire(turn: Turn): CmdPveBattleWeaponAttack | undefined {
+    const { line } = turn.role;
+    if (turn.now < line.loadedAt - TOGETHER * RELOAD) return undefined;
+    line.loadedAt = Math.max(line.loadedAt, turn.now) + RELOAD;
+    return shoot(turn);
+}
+
 /** One shot at the row that players see in front; nothing when there is none. */
-export function shoot(turn: Turn): CmdPveBattleWeaponAttack | undefined {
+function shoot(turn: Turn): CmdPveBattleWeaponAttack | undefined {
     const { role, ref, now } = turn;
     const { fight } = role.line;
     if (!fight) return undefined;

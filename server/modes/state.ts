@@ -12,7 +12,15 @@ export interface CompetitorState {
     /** The gun of the defence line, and what fires it by itself until when. */
     gun: { level: number; itemResId: number; endTime: number };
     /** The defence line: the section reached, who stands there, and when its income was collected. */
-    line: { sectionId: number; team: number[]; takenAt: number; lastBatch: number; fight?: LineFight };
+    line: {
+        sectionId: number;
+        team: number[];
+        takenAt: number;
+        lastBatch: number;
+        fight?: LineFight;
+        /** When the gun is ready for the next tap. */
+        loadedAt: number;
+    };
     /** The compete ranking, as far as it is the player's own. */
     ladder: Ladder;
     invasion: Invasion;
@@ -22,7 +30,7 @@ export interface CompetitorState {
 
 export const newCompetitor = (now: number): CompetitorState => ({
     gun: { level: 1, itemResId: 0, endTime: 0 },
-    line: { sectionId: 1, team: Array.from({ length: LINE_PLACES }, () => 0), takenAt: now, lastBatch: 0 },
+    line: { sectionId: 1, team: Array.from({ length: LINE_PLACES }, () => 0), takenAt: now, lastBatch: 0, loadedAt: 0 },
     ladder: { best: 0, lineUp: [], rivals: {}, fought: 0, bought: 0, swept: [], reports: [] },
     invasion: { used: 0, bought: 0, maxKill: 0, totalKill: 0 },
     relic: { stars: {}, lineUp: [] },

@@ -15,14 +15,15 @@ export function answerHttp(backstage: Backstage, site?: Site): RequestListener {
 }
 
 async function answer(backstage: Backstage, req: IncomingMessage): Promise<[status: number, reply: object]> {
-    const [path, query] = (req.url ?? '').split('?') as [string, string?];
+    const [path] = (req.url ?? '').split('?') as [string];
     if (!isOwnPage(req)) return [403, {}];
     try {
         let form = '';
         for await (const chunk of req.setEncoding('utf8')) if (form.length <= BIGGEST_FORM) form += chunk;
         if (form.length > BIGGEST_FORM) return [413, {}];
-        const fields = new URLSearchParams(req.method === 'GET' ? query : form);
-        const reply = await backstage(path, Object.fromEntries(fields));
+        // Any page's picture can ask by GET, and browsers don't say whose it is.
+        const how = req.method === 'POST' ? undefined : 'read';
+        const reply = await backstage(path, Object.fromEntries(new URLSearchParams(form)), how);
         return reply ? [200, reply] : [404, {}];
     } catch (error) {
         console.error(`${path}:`, error);

@@ -6,6 +6,9 @@ const HOUR = 3600;
 /** Places in the team of the defence line. */
 export const LINE_PLACES = 5;
 
+/** Milliseconds from one tap that fires the gun to the next: as fast as a finger. */
+export const RELOAD = 150;
+
 /** Seconds that the defence line has been earning since its income was collected, up to the most that count. */
 export function earningTime(since: number, now: number, ref: RefBase): number {
     const most = ref.RefMgrgameConfig.getRef('key', 'pveMaxCollectTime').value;
