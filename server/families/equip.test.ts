@@ -3,11 +3,13 @@ import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { countOf } from '../player/counts';
 import { openLot } from '../player/city';
 import { grant } from '../player/goods';
+import { IN_BATTLE } from '../player/heroes';
 import { TestWorld } from '../testing/TestWorld';
 import type { Turn } from '../Turn';
 
 const [AXE, HAMMER] = [1_100_000, 1_150_300];
 const [BRIDGE, NIGHT] = [610_001, 620_011];
+const TITLE = 1_300_001;
 const STONE = 214_001;
 const HOUR = 211_005;
 
@@ -47,6 +49,28 @@ test('a piece is forged in its time, sped up, and worn by one hero after the oth
     expect([power(BRIDGE), CmdHero[BRIDGE]!.weapon, CmdHero[NIGHT]!.weapon]).toEqual([before, 0, AXE]);
     await player.ask('HeroEquipDown', { heroResId: NIGHT, equipCommonId: AXE });
     expect([CmdHero[NIGHT]!.weapon, CmdEquip[AXE]!.heroId]).toEqual([0, 0]);
+    world.check();
+});
+
+test('what a hero wears stays with him while he marches and fights', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('city', (turn) => {
+        const goods = [AXE + 1, HAMMER + 1, TITLE].map((resId) => ({ resId, number: 1 }));
+        grant(turn, goods);
+        turn.role.heroesInWorld[BRIDGE]!.produceType = IN_BATTLE;
+        turn.role.CmdEquip[AXE]!.heroId = turn.role.CmdTitle[TITLE]!.heroId = BRIDGE;
+        Object.assign(turn.role.CmdHero[BRIDGE]!, { weapon: AXE, titleId: TITLE });
+    });
+    for (const [name, fields] of [
+        ['HeroEquipUp', { heroResId: NIGHT, equipCommonId: AXE }],
+        ['HeroEquipUp', { heroResId: BRIDGE, equipCommonId: HAMMER }],
+        ['HeroEquipDown', { heroResId: BRIDGE, equipCommonId: AXE }],
+        ['HeroTitleUp', { heroResId: NIGHT, titleId: TITLE }],
+        ['HeroTitleDown', { heroResId: BRIDGE }],
+    ] as const) {
+        await expect(player.ask(name, fields), name).rejects.toThrow('战斗或行军中不能更换装备和称号');
+    }
+    await player.ask('HeroEquipUp', { heroResId: NIGHT, equipCommonId: HAMMER });
     world.check();
 });
 

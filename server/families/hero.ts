@@ -6,7 +6,7 @@ import type { CmdHero, CmdHeroLevelUp } from '#protobuf/messages';
 import type { Family } from '.';
 import { takeOff, wear } from '../player/equipment';
 import { grant, spend } from '../player/goods';
-import { strengthen } from '../player/heroes';
+import { checkCanChange, strengthen } from '../player/heroes';
 import { npcHeroes } from '../people/npcHeroes';
 import { refuse } from '../Refusal';
 import { takeTitleOff } from '../player/titles';
@@ -82,6 +82,7 @@ export const hero: Family = {
     HeroTitleUp(turn, { heroResId, titleId }) {
         const one = turn.own('CmdHero', heroResId);
         const title = turn.own('CmdTitle', titleId);
+        checkCanChange(turn, heroResId, title.heroId);
         if (one.titleId) takeTitleOff(turn, one.titleId);
         takeTitleOff(turn, titleId);
         one.titleId = titleId;
@@ -91,6 +92,7 @@ export const hero: Family = {
 
     HeroTitleDown(turn, { heroResId }) {
         const { titleId } = turn.own('CmdHero', heroResId);
+        checkCanChange(turn, heroResId);
         if (titleId) takeTitleOff(turn, titleId);
     },
 

@@ -2,7 +2,7 @@ import { nextRise } from '#app/game/model/equip/equipRules';
 import { SLOTS } from '#app/game/model/hero/strengthRules';
 import type { Goods } from '#app/ref/goodsRules';
 import type { CmdEquip } from '#protobuf/messages';
-import { strengthen } from './heroes';
+import { checkCanChange, strengthen } from './heroes';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 
@@ -36,6 +36,7 @@ export function wear(turn: Turn, heroId: number, commonId: number): string {
     const one = turn.own('CmdEquip', commonId);
     if (!one.quality) refuse('该装备尚未锻造');
     if (one.heroId === heroId) refuse('该装备已穿戴');
+    checkCanChange(turn, heroId, one.heroId);
     const slot = SLOTS[ref.RefMgrequip.getRef('resId', one.resId)!.type - 1]!;
     if (one.heroId) role.CmdHero[one.heroId]![slot] = 0;
     if (hero[slot]) role.CmdEquip[hero[slot]]!.heroId = 0;
@@ -48,6 +49,7 @@ export function takeOff(turn: Turn, heroId: number, commonId: number): string {
     const hero = turn.own('CmdHero', heroId);
     const one = turn.own('CmdEquip', commonId);
     if (one.heroId !== heroId) refuse('该英雄没有穿戴该装备');
+    checkCanChange(turn, heroId);
     hero[SLOTS[turn.ref.RefMgrequip.getRef('resId', one.resId)!.type - 1]!] = 0;
     one.heroId = 0;
     return strengthen(turn, heroId);

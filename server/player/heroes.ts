@@ -52,17 +52,27 @@ export const IN_BATTLE = 201;
 /** Work of a higher kind keeps a hero from everything else. */
 const LIGHT_WORK = 3;
 
-/** Whether the hero marches, fights or explores: then nothing about him that a fight reads may change. */
-export function isAway({ state, before, role, roleId, now }: Turn, heroId: number): boolean {
+/** Whether the hero marches or fights. */
+function isInField({ state, before, role, roleId }: Turn, heroId: number): boolean {
     const { produceType = 0, cityId = 0 } = role.heroesInWorld[heroId] ?? {};
-    const { tlCmdHeroExplore, endTime } = role.exploration;
     return (
         produceType > LIGHT_WORK ||
         !!state.world.CmdWorldCity[cityId]?.state ||
-        // Who is back is free, also while the player hasn't looked at what he has found.
-        (now < endTime && tlCmdHeroExplore.some(({ resId }) => resId === heroId)) ||
         marchKey(heroId, roleId) in before.world.CmdMarch
     );
+}
+
+/** Whether the hero marches, fights or explores: then nothing about him that a fight reads may change. */
+export function isAway(turn: Turn, heroId: number): boolean {
+    const { tlCmdHeroExplore, endTime } = turn.role.exploration;
+    // Who is back is free, also while the player hasn't looked at what he has found.
+    const explores = turn.now < endTime && tlCmdHeroExplore.some(({ resId }) => resId === heroId);
+    return explores || isInField(turn, heroId);
+}
+
+/** What a hero wears stays with him as long as he marches or fights: nobody else fights with it meanwhile. */
+export function checkCanChange(turn: Turn, ...heroIds: number[]): void {
+    if (heroIds.some((id) => isInField(turn, id))) refuse('战斗或行军中不能更换装备和称号');
 }
 
 /** Brings a hero's figures up to date after he has changed, and returns how much power he has gained or lost. */
