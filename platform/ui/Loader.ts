@@ -60,6 +60,11 @@ export class Loader extends Com {
         if (address) this.url = address;
     }
 
+    /** Shows what lies at the address now, after it has been replaced. */
+    reload(): void {
+        void this.load(this.address);
+    }
+
     private async load(address: string): Promise<void> {
         if (!address.startsWith('ui://')) {
             const held = address ? hooks.heldPicture(address) : undefined;

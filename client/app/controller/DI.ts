@@ -1,6 +1,7 @@
 import type { ToolSet } from '#framework/base/ToolSet';
 import type { Net } from '#framework/net/Net';
 import type { Com } from '#platform/ui/Com';
+import type { GameBaseECS } from '../game/ecs/GameBaseECS';
 import type { GameStateMgr } from '../game/GameStateMgr';
 import type { CollectType } from '../game/model/collect/CollectExtend';
 import type { AppCustomInfo } from '../game/model/public/AppCustomInfo';
@@ -31,6 +32,8 @@ class Singletons {
     manifestUrl = '';
     /** Where the tutorial and other hints point at things: above all screens. */
     guideRoot!: Com;
+    /** The map on which the player is. */
+    map: GameBaseECS | undefined;
 
     showTip(text: string): void {
         this.CtrlMgr.CtrlTip.showTip(text);

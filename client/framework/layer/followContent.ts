@@ -1,4 +1,7 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
+import { Stage } from '#platform/stage/Stage';
+import { Com } from '#platform/ui/Com';
+import { Loader } from '#platform/ui/Loader';
 import { FairyMgr } from '../fgui/FairyMgr';
 import { LayerOrder } from './LayerOrder';
 import type { UI } from './UI';
@@ -10,10 +13,26 @@ export function followContent(screens: readonly UI[]): void {
         // Tables are read once, and kept by many.
         if (files.some((file) => file.startsWith('ref/'))) return location.reload();
         for (const file of files) ResourceMgr.forget(file);
-        if (!packages.length) return;
-        await FairyMgr.instance.takeOver(packages);
-        reopen(screens, packages);
+        if (packages.length) {
+            await FairyMgr.instance.takeOver(packages);
+            reopen(screens, packages);
+        }
+        const paths = new Set(files.map((file) => ResourceMgr.handlePath(file)));
+        reload(Stage.current.root, (address) =>
+            address.startsWith('ui://')
+                ? packages.includes(packageOf(address))
+                : paths.has(ResourceMgr.handlePath(address)),
+        );
     });
+}
+
+/** Whatever is shown anywhere of the addresses that have changed. */
+function reload(within: Com, isChanged: (address: string) => boolean): void {
+    for (let i = 0; i < within.numChildren; i++) {
+        const child = within.getChildAt(i);
+        if (child instanceof Loader && isChanged(child.url)) child.reload();
+        else if (child instanceof Com) reload(child, isChanged);
+    }
 }
 
 /** Scenes stay as they are: only what they build from now on is new. */
@@ -34,7 +53,8 @@ function reopen(screens: readonly UI[], packages: readonly string[]): void {
     }
 }
 
+const packageOf = (address: string): string => FairyMgr.instance.parseUrl(address)[0];
+
 function packagesOf(address: string): string[] {
-    const { instance: mgr } = FairyMgr;
-    return [mgr.parseUrl(address)[0], ...(mgr.getItemInfoByIdUrlName(address)?.needAllPackage ?? [])];
+    return [packageOf(address), ...(FairyMgr.instance.getItemInfoByIdUrlName(address)?.needAllPackage ?? [])];
 }

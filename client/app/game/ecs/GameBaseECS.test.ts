@@ -50,6 +50,14 @@ test('a map is entered, moved and tapped', async () => {
     expect(map.mapCom!.scaleX).toBeGreaterThan(1.1);
     expect(com!.scaleX * map.rootCom!.scaleX).toBeCloseTo(1);
 
+    const place = map.camera!;
+    ui.stage.touches.wheel(100, 100, 500);
+    ui.run(500);
+    expect(Math.round(map.camera!.x)).not.toBe(Math.round(place.x));
+    map.camera = place;
+    ui.run(500);
+    expect(Object.values(map.camera!).map(Math.round)).toEqual(Object.values(place).map(Math.round));
+
     map.unload();
     DIEventCenter.instance.eventProxy.removeCallerListener(ui);
 });

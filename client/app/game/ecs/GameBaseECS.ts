@@ -1,3 +1,4 @@
+import { DI } from '#app/controller/DI';
 import { Com } from '#platform/ui/Com';
 import type { Point } from '#platform/ui/Obj';
 import { ScriptObject } from '#framework/base/ScriptObject';
@@ -14,13 +15,16 @@ import { GameECSBaseScrollSystem } from './GameECSBaseScrollSystem';
  */
 export type EnterStep = (stay: ToolSet) => Promise<void> | void;
 
+export interface Camera extends Point {
+    scale: number;
+}
+
 /** For so many milliseconds nothing has moved a map that is at rest. */
 const SETTLING = 200;
 
 /** A map scene: built step by step when the player comes, gone when he leaves. The object itself lives for the process. */
 export abstract class GameBaseECS extends ScriptObject {
     static override readonly __cname: string = 'GameBaseECS';
-
     stageCom: Com | undefined;
     protected _mapCom: Com | undefined;
     protected _rootCom: Com | undefined;
@@ -55,6 +59,7 @@ export abstract class GameBaseECS extends ScriptObject {
         const left = new Promise<void>((resolve) => stay.addDefer(resolve));
         this.stay = stay;
         this.stageCom = stageCom;
+        DI.map = this;
         UpdateBeat.addListener(this.onFrame, this);
         for (const getSteps of [this.getTlInitView, this.getTlOnEnter]) {
             for (const step of getSteps.call(this)) {
@@ -79,6 +84,7 @@ export abstract class GameBaseECS extends ScriptObject {
         this.stay?.destroy();
         this.stay = this.stageCom = this._mapCom = this._rootCom = undefined;
         this.isBuilt = false;
+        if (DI.map === this) DI.map = undefined;
     }
 
     /** The map stands still from now on. */
@@ -137,6 +143,23 @@ export abstract class GameBaseECS extends ScriptObject {
     /** Nothing happens before the map can be moved. */
     cameraAtMapPos(x: number, y: number): void {
         this.scrollSystem?.cameraAtMapPos(x, y);
+    }
+
+    /** The point of the map in the middle of the stage, and the zoom; nothing before the map can be moved. */
+    get camera(): Camera | undefined {
+        const [scroll, stage] = [this.scrollSystem, this.stageCom];
+        if (!scroll?.nodeMoveScale || !stage) return undefined;
+        const scale = scroll.getScale();
+        return {
+            x: (stage.width / 2 - scroll.getRealX()) / scale,
+            y: (stage.height / 2 - scroll.getRealY()) / scale,
+            scale,
+        };
+    }
+    set camera(camera: Camera | undefined) {
+        if (!camera) return;
+        this.scrollSystem?.setNodeScale(camera.scale);
+        this.cameraAtMapPos(camera.x, camera.y);
     }
 
     getStageXYByMapXY(x: number, y: number): Point {
