@@ -6,6 +6,7 @@ import { stateOf } from './content/stateOf';
 import { CACHE, writeWhole } from './content/writeWhole';
 import { generated } from './generated';
 import { statedAssets } from './ref/assets';
+import { copiedNames } from './ownNames';
 import { check } from './ref/check';
 import { Known } from './ref/Known';
 import { readTables } from './ref/readTables';
@@ -23,15 +24,22 @@ const sources = [
     ...['content/art', 'content/ref', 'content/sound', 'schema', 'tools/ref', 'tools/wire'],
     ...['client/app/generated', 'client/protobuf'],
 ];
+const copied = copiedNames();
+if (copied.length) fail(new ContentError(copied));
+
 const state = stateOf([...sources, ...new Imports().behind(sources)]);
 if (!existsSync(LAST) || readFileSync(LAST, 'utf8') !== state) {
     try {
         await checkContent();
         await writeWhole(LAST, state);
     } catch (error) {
-        console.error((error as Error).message);
-        process.exit(1);
+        fail(error as Error);
     }
+}
+
+function fail({ message }: Error): never {
+    console.error(message);
+    process.exit(1);
 }
 
 async function checkContent(): Promise<void> {

@@ -25,7 +25,7 @@ type SystemClass<T> = abstract new (...args: any[]) => T;
 
 /** A battlefield: the field that a finger can move, the screen over it, and the world of systems that fills both. */
 export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
-    static override readonly __cname: string = 'BattleECS';
+    static override readonly __cname: string = 'BattleECSBase';
 
     readonly ecs = ECSImpl.createECS();
     /** All that is under way on the field; it ends with the field. */
