@@ -40,7 +40,7 @@ export class LayerDuplicateArenaMain extends GameLayer.of('ui://竞技场/组件
         com.tm('按钮_下一页').setClick(() => this.showPage(this.indexPage + 1), this);
         com.tm('按钮_刷新').setClick(this.onClickRefresh, this);
         com.tm('按钮_购买').setClick(this.buy, this);
-        com.tm('按钮_商店').setClick(() => DI.CtrlMgr.CtrlTip.showNotOpen(), this);
+        com.tm('按钮_商店').setClick(() => DI.CtrlMgr.CtrlShop.openLayerShopMain('ProxyTabShopArena'), this);
         com.tm('按钮_奖励').setClick(this.showRewards, this);
         com.tm('按钮_记录').setClick(this.openRecords, this);
         com.tm('按钮_刷新').title = FW.G_W('立即刷新');

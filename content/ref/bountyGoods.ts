@@ -1,18 +1,27 @@
-import { goodsList, int, list, ref, table, text } from '#tools/ref/table';
+import { rowOf, table, text } from '#tools/ref/table';
+import { bounty, item } from './_goods';
+import { limitedColumns, sold } from './_shops';
+import hero from './hero';
+import idConfig from './idConfig';
 
-/** Season-pass shop goods. */
+const { fragmentFormula } = rowOf(idConfig, 'heroFragment');
+const fragments = (name: string, number: number) => ({
+    resId: hero.rows.find((row) => row.name === name)!.resId + fragmentFormula,
+    number,
+});
+
+/** The shop of the season pass. Its limits hold for a season. */
 export default table({
     key: ['id'],
-    columns: {
-        id: int,
-        name: text,
-        /** Tenths of the price, one for each purchase. */
-        discount: list(int),
-        priceType: ref('roleProperty'),
-        /** The price of the first purchase, of the second, and so on; the last one stays. */
-        priceValue: list(int),
-        times: int,
-        goods: goodsList,
-    },
-    rows: [],
+    columns: { ...limitedColumns, name: text },
+    rows: [
+        { name: '雷不动碎片', ...sold(fragments('雷不动', 10), bounty(300), 8) },
+        { name: '秦溪碎片', ...sold(fragments('秦溪', 10), bounty(150), 6) },
+        { name: '特别招募令', ...sold(item('特别招募令', 1), bounty(120), 10) },
+        { name: '黄金宝箱', ...sold(item('黄金宝箱', 1), bounty(80), 20) },
+        { name: '王者强化石', ...sold(item('王者强化石', 5), bounty(100), 20) },
+        { name: '合金锭', ...sold(item('合金锭', 5), bounty(100), 20) },
+        { name: '半封遗书', ...sold(item('半封遗书', 1), bounty(40), 30) },
+        { name: '运钞箱', ...sold(item('运钞箱', 5), bounty(40), 50) },
+    ].map((row, i) => ({ id: i + 1, ...row })),
 });

@@ -52,8 +52,11 @@ const coin = itemsOf('coin');
 const from = (...keys: GotoKey[]) => ({ gotokey: gotoIds(...keys) });
 const leadsTo = (...keys: GotoKey[]) => ({ useType: GO, gotokey2: gotoIds(...keys) });
 /** Started from the tip of the item, not by using it up. */
-const firesFor = (count: number) => ({ ...minutes(count), useType: 0 });
-const gives = (resId: number, number: number) => ({ effects: [{ resId, number }], ...from('shopResource') });
+const firesFor = (count: number) => ({ ...minutes(count), ...from('pve'), useType: 0 });
+const gives = (resId: number, number: number, ...ways: GotoKey[]) => ({
+    effects: [{ resId, number }],
+    ...from(...ways),
+});
 const exp = (number: number) => ({ effects: [{ number }], ...from('pve'), ...leadsTo('hero') });
 const minutes = (count: number) => ({ effects: [{ time: count * 60 }], ...from('shopResource') });
 
@@ -69,21 +72,46 @@ export default table({
     key: ['resId'],
     columns,
     rows: [
-        resource(210001, GREEN, 'canned-fish', '罐头', '保质期早已过了，味道却出奇地好。', gives(SUPPLIES, 1000)),
-        resource(210002, GREEN, 'money-stack', '零钱袋', '银行倒了，钱还认得人。', gives(GOLD, 10_000)),
-        resource(210003, BLUE, 'money-stack', '现金箱', '编号连着，没有人问从哪来。', gives(GOLD, 100_000)),
-        resource(210004, PURPLE, 'money-stack', '运钞箱', '押运员早就跑了，箱子还在。', gives(GOLD, 1_000_000)),
-        resource(210005, BLUE, 'wheat', '军粮', '咬不动是正常的，说明没受潮。', gives(SUPPLIES, 10_000)),
-        resource(210006, BLUE, 'battery-pack', '蓄电池', '接上它，一整条街的灯就亮了。', gives(POWER, 5000)),
-        resource(210007, PURPLE, 'battery-pack', '卡车电瓶', '卡车没说话，我们就当它同意了。', gives(POWER, 50_000)),
+        resource(
+            210001,
+            GREEN,
+            'canned-fish',
+            '罐头',
+            '保质期早已过了，味道却出奇地好。',
+            gives(SUPPLIES, 1000, 'chest'),
+        ),
+        resource(210002, GREEN, 'money-stack', '零钱袋', '银行倒了，钱还认得人。', gives(GOLD, 10_000, 'shopResource')),
+        resource(
+            210003,
+            BLUE,
+            'money-stack',
+            '现金箱',
+            '编号连着，没有人问从哪来。',
+            gives(GOLD, 100_000, 'shopResource'),
+        ),
+        resource(
+            210004,
+            PURPLE,
+            'money-stack',
+            '运钞箱',
+            '押运员早就跑了，箱子还在。',
+            gives(GOLD, 1_000_000, 'chest'),
+        ),
+        resource(210005, BLUE, 'wheat', '军粮', '咬不动是正常的，说明没受潮。', gives(SUPPLIES, 10_000, 'chest')),
+        resource(210006, BLUE, 'battery-pack', '蓄电池', '接上它，一整条街的灯就亮了。', gives(POWER, 5000, 'chest')),
+        resource(
+            210007,
+            PURPLE,
+            'battery-pack',
+            '卡车电瓶',
+            '卡车没说话，我们就当它同意了。',
+            gives(POWER, 50_000, 'chest'),
+        ),
         material(210018, BLUE, 'round-shield', '步兵徽章', '举盾的人才配戴。用来提升步兵兵阶。', from('pve')),
         material(210019, BLUE, 'jeep', '骑兵徽章', '跑得最远的人才配戴。用来提升骑兵兵阶。', from('pve')),
         material(210020, BLUE, 'crosshair', '射手徽章', '从不浪费子弹的人才配戴。用来提升射手兵阶。', from('pve')),
         material(210021, BLUE, 'tank', '战车徽章', '听得懂引擎的人才配戴。用来提升战车兵阶。', from('pve')),
-        resource(210029, PURPLE, 'fangs', '异兽獠牙', '还带着余温。锻造所愿意出高价。', {
-            ...gives(GOLD, 500_000),
-            ...from('world'),
-        }),
+        resource(210029, PURPLE, 'fangs', '异兽獠牙', '还带着余温。锻造所愿意出高价。', gives(GOLD, 500_000, 'world')),
         tool(210012, PURPLE, 'ticket', '高级招募令', '盖着三枚印章，谁见了都得让路。', leadsTo('zhaomu')),
         tool(210013, ORANGE, 'ticket', '特别招募令', '上面只有一个名字，和一句“速来”。', leadsTo('zhaomu')),
         tool(210034, GREEN, 'ticket', '招募令', '城门口贴着同样的一张。', leadsTo('zhaomu')),
@@ -98,20 +126,21 @@ export default table({
         chest(210105, PURPLE, 'secret-book', '人事档案', '桌上摊着几份，自选一份带走。'),
         chest(210106, RED, 'secret-book', '绝密档案', '涂黑的地方比字多。自选一份，别问剩下的。'),
 
-        coin(210052, PURPLE, 'medal', '荣誉勋章', '战场上的人认它，商店里的人也认。', leadsTo('shopSpirit')),
-        resource(210062, BLUE, 'shambling-zombie', '丧尸样本', '研究所照单全收，不问来历。', {
-            ...gives(POWER, 1000),
-            gotokey: [],
-        }),
+        coin(210052, PURPLE, 'medal', '荣誉勋章', '战场上擂一通鼓，就花掉一枚。', leadsTo('cityWar')),
+        resource(210062, BLUE, 'shambling-zombie', '丧尸样本', '研究所照单全收，不问来历。', gives(POWER, 1000)),
         coin(210063, GREEN, 'two-coins', '紫铜币', '在自选豪礼中兑换奖励。', from('zixuanhaoli')),
         coin(210064, BLUE, 'two-coins', '黄铜币', '在自选豪礼中兑换奖励。', from('zixuanhaoli')),
         coin(210065, PURPLE, 'two-coins', '白银币', '在自选豪礼中兑换奖励。', from('zixuanhaoli')),
         coin(210066, ORANGE, 'two-coins', '赤金币', '在自选豪礼中兑换奖励。', from('zixuanhaoli')),
         coin(210067, RED, 'coins', '黑金币', '在自选豪礼中兑换奖励。', from('zixuanhaoli')),
-        resource(210068, PURPLE, 'laurels-trophy', '擂台奖章', '站到最后的人才有，按枚领奖金。', {
-            ...gives(GOLD, 200_000),
-            ...from('arena'),
-        }),
+        resource(
+            210068,
+            PURPLE,
+            'laurels-trophy',
+            '擂台奖章',
+            '站到最后的人才有，按枚领奖金。',
+            gives(GOLD, 200_000, 'arena'),
+        ),
 
         speedUp(211001, GREEN, 'stopwatch', '5分钟加速', '刚好够泡一碗面。', minutes(5)),
         speedUp(211002, GREEN, 'pocket-watch', '30分钟加速', '午休取消，大家都理解。', minutes(30)),

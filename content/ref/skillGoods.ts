@@ -1,19 +1,33 @@
-import { goodsList, int, list, ref, table } from '#tools/ref/table';
+import { SkillType } from '#app/ref/skillRules';
+import { type Goods, rowOf, table } from '#tools/ref/table';
+import { diamond, power } from './_goods';
+import { BLACK_GOLD, BLUE, GREEN, ORANGE, PURPLE, RED } from './_quality';
+import { limitedColumns, sold } from './_shops';
+import { skills } from './_skills';
+import idConfig from './idConfig';
 
-/** Skill shop goods. */
+/** Five fragments, by the colour of the skill. */
+const PRICES: Record<number, Goods> = {
+    [PURPLE]: diamond(60),
+    [ORANGE]: diamond(120),
+    [RED]: diamond(240),
+    [BLUE]: power(20_000),
+    [GREEN]: power(10_000),
+};
+/** In the order of the shop. */
+const COLOURS = [PURPLE, ORANGE, RED, BLUE, GREEN];
+
+const { fragmentFormula } = rowOf(idConfig, 'skillFragment');
+const LEARNED = [SkillType.hero, SkillType.front, SkillType.rear, SkillType.assist];
+const learned = skills.filter(({ type, quality }) => LEARNED.includes(type) && quality < BLACK_GOLD);
+
+/** The skill shop: fragments of all that heroes can learn. */
 export default table({
     key: ['id'],
-    columns: {
-        id: int,
-        /** Tenths of the price, one for each purchase. */
-        discount: list(int),
-        priceType: ref('roleProperty'),
-        /** The price of the first purchase, of the second, and so on; the last one stays. */
-        priceValue: list(int),
-        times: int,
-        /** The chance, against the weights of the other rows. */
-        weight: int,
-        goods: goodsList,
-    },
-    rows: [],
+    columns: limitedColumns,
+    rows: COLOURS.flatMap((colour) => learned.filter(({ quality }) => quality === colour)).map((skill, i) => ({
+        id: i + 1,
+        ...sold({ resId: skill.id + fragmentFormula, number: 5 }, PRICES[skill.quality]!, 10),
+        discount: [2, 4, 6, 8, 10, 10, 10, 10],
+    })),
 });

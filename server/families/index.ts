@@ -20,6 +20,7 @@ import { pveBattle } from './pve_battle';
 import { rank } from './rank';
 import { recharge } from './recharge';
 import { role } from './role';
+import { shop } from './shop';
 import { soldier } from './soldier';
 import { system } from './system';
 import { task } from './task';
@@ -67,6 +68,7 @@ export const families: Family = {
     ...rank,
     ...recharge,
     ...role,
+    ...shop,
     ...soldier,
     ...system,
     ...task,

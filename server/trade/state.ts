@@ -11,6 +11,15 @@ export interface CustomerState {
     /** The last day of the server whose reward of the permanent card was taken; -1 as long as it isn't activated. */
     permanentCardDay: number;
     hasFund: boolean;
+    /** By the shop's name, what was bought there and how often it was refreshed, in the run that it is from. */
+    shops: Record<string, ShopState>;
+}
+
+export interface ShopState {
+    run: number;
+    /** Purchases by row. */
+    bought: Record<number, number>;
+    refreshes: number;
 }
 
 export interface Payment {
@@ -30,4 +39,5 @@ export const newCustomer = (): CustomerState => ({
     receipts: [],
     permanentCardDay: -1,
     hasFund: false,
+    shops: {},
 });

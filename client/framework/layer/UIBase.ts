@@ -85,14 +85,23 @@ export abstract class UIBase<Params = any, Layout = any> extends ScriptObject {
 
     /** Adds tabs, each by the title of its button in the strip. The first one opens, unless the view turns to another. */
     protected setTabs(strip: TabStrip, tabs: Readonly<Record<string, TabClass<AppTabProxy>>>): void {
+        this.setTabRows(
+            strip,
+            Object.entries(tabs).map(([title, Tab]) => ({ title: FW.G_W(title), Tab })),
+        );
+    }
+
+    /** The same for strips that show more than titles, and with the name of the tab that opens. */
+    protected setTabRows(
+        strip: TabStrip,
+        tabs: readonly { title: string; Tab: TabClass<AppTabProxy> }[],
+        first?: string,
+    ): void {
         const { proxy } = this;
-        const rows = Object.entries(tabs).map(([title, Tab]) => ({
-            title: FW.G_W(title),
-            tabName: proxy.addTab(Tab).tabName,
-        }));
+        const rows = tabs.map((one) => ({ ...one, tabName: proxy.addTab(one.Tab).tabName }));
         strip.init(rows, undefined, (_index, _button, { tabName }) => void proxy.switchTab2(tabName), this);
         this.tabs.strip = strip;
-        proxy.switchDefaultTab();
+        if (!first || !proxy.switchTab2(first)) proxy.switchDefaultTab();
     }
 
     // ---- the steps, each taken once

@@ -35,7 +35,7 @@ export default (
             </row>
             <list name="list" item="ui://竞技场/组件_竞技场_玩家" gap={10} grow={1} self="stretch" />
             <row gap={16} justify="center" self="stretch">
-                <use of="ui://公用0组件/按钮_公用_灰" name="按钮_商店" title="竞技商店" w={210} />
+                <use of="ui://公用0组件/按钮_公用_蓝" name="按钮_商店" title="竞技商店" w={210} />
                 <use of="ui://公用0组件/按钮_公用_蓝" name="按钮_记录" title="战斗记录" w={210} />
                 <use of="ui://公用0组件/按钮_公用_黄" name="按钮_刷新" title="立即刷新" w={210} />
             </row>

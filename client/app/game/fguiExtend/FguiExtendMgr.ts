@@ -81,7 +81,9 @@ const WIDGETS = {
     组件_数量: ViewAmount,
     按钮_分页: ViewExTabBtn,
     按钮_分页_侧: ViewExTabBtn,
+    按钮_分页_图标: ViewExTabBtn,
     组件_分页列表: ViewExTabList,
+    组件_分页列表_图标: ViewExTabList,
 } satisfies Record<string, new () => Com>;
 
 type Classes = typeof WIDGETS;

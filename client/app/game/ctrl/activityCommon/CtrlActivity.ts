@@ -1,12 +1,14 @@
-import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
+import { WelfareMain } from '../activity/welfare/LayerWelfareMain';
 
 /** Activities and welfare, each in its window. */
 export class CtrlActivity extends CtrlBehavior {
     static override readonly __cname = 'CtrlActivity';
+    readonly welfareMain = this.createUI(WelfareMain);
 
-    /** `tabName`: the class of the tab's proxy. */
-    openWelfareMain(_tabName?: string): void {
-        DI.CtrlMgr.CtrlTip.showNotOpen();
+    /** `tabName`: the class of the tab's proxy. An open window opens anew there. */
+    openWelfareMain(tabName?: string): void {
+        this.welfareMain.unload();
+        this.welfareMain.load(tabName);
     }
 }

@@ -67,6 +67,8 @@ const toZombies: Open = () => {
     else DI.showTip(FW.G_W('活动未开启'));
 };
 
+const toShop: Open = (tabName) => DI.CtrlMgr.CtrlShop.openLayerShopMain(tabName);
+
 const toMarches: Open = () => {
     const { ModelMarch } = DI.ModelMgr;
     if (!ModelMarch.getSelfTlCmdMarch().length) return DI.showTip(FW.G_W('当前无可加速队伍'));
@@ -154,6 +156,11 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open | und
     shopSkill: soon,
     shopSpirit: soon,
     competeShop: soon,
+    shop: () => DI.CtrlMgr.CtrlShop.openLayerShopMain(),
+    shopResource: toShop,
+    shopSkill: toShop,
+    shopSpirit: toShop,
+    competeShop: toShop,
     shopPlanC: tip('活动未开启！'),
 
     firstRecharge: soon,

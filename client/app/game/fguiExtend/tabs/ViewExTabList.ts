@@ -1,11 +1,17 @@
 import { ViewExtend } from '#framework/fgui/ViewExtend';
 import type { Owner } from '#platform/ui/events';
 import type { List } from '#platform/ui/list/List';
+import { DI } from '#app/controller/DI';
+import type { RedDotType } from '#app/game/redDot/RedDotType';
 import type { ViewExTabBtn } from './ViewExTabBtn';
 
 export interface TabRow {
     title: string;
     tabName: string;
+    /** For strips with pictures. */
+    icon?: string;
+    /** Follows by itself. */
+    badge?: RedDotType;
 }
 
 /** Tabs of which one is selected; it is the screen that turns to them. */
@@ -32,16 +38,24 @@ export class ViewExTabList<Row extends TabRow = TabRow> extends ViewExtend {
             onClick.call(caller, index, item, row);
         });
         this.list.update(rows);
+        const { eventProxy } = DI.CtrlMgr.CtrlRedDot;
+        for (const { badge } of rows) if (badge !== undefined) eventProxy.addListener(badge, this, this.redraw);
     }
 
-    private drawTab(_: number, item: ViewExTabBtn, { title, tabName }: Row): void {
+    private drawTab(_: number, item: ViewExTabBtn, { title, tabName, icon, badge }: Row): void {
         item.draw(title, tabName === this.selected);
+        if (icon) item.icon = icon;
+        if (badge !== undefined) DI.CtrlMgr.CtrlCommon.setCompRedDot(item, badge);
+    }
+
+    private redraw(): void {
+        this.list.updateShowItem();
     }
 
     swithToTab(tabName: string): void {
         if (!this.rows.some((row) => row.tabName === tabName)) return;
         this.selected = tabName;
-        this.list.updateShowItem();
+        this.redraw();
     }
 
     /** For badges and locks. */

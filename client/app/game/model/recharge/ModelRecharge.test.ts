@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { TestNet } from '#app/game/testing/TestNet';
 import { ModelRecharge } from './ModelRecharge';
+import { readExtra } from './payRules';
 
 const DIAMOND = 6;
 const TICKETS = { id: 210001, number: '2' };
@@ -32,21 +33,23 @@ async function enter(): Promise<ModelRecharge> {
     return recharge;
 }
 
-test('a purchase goes to the channel, or as a command to a server for testing', async () => {
+test('a purchase goes to the channel, or as a command to a server for testing; it counts once it has arrived', async () => {
     const extra = { fromType: 'common', id: 3 };
     const recharge = await enter();
-    recharge.onPay('goods_6', extra, 'recharge goods_6');
+    recharge.onPay('goods_6', extra);
     expect(pay).toHaveBeenCalledExactlyOnceWith('goods_6', extra);
-    expect(recharge.rechargeMoney).toBe(true);
-
     isFree = true;
     const tester = await enter();
-    tester.onPay('goods_6', extra, 'recharge goods_6');
-    expect(tester.rechargeMoney).toBe(false);
+    tester.onPay('goods_6', extra);
     await new Promise(setImmediate);
-    expect(tester.rechargeMoney).toBe(true);
-    expect(net.asked.at(-1)).toEqual(['SystemGm', { cmd: 'recharge goods_6' }]);
+    expect(net.asked.at(-1)).toEqual(['SystemGm', { cmd: 'recharge goods_6 {"fromType":"common","id":3}' }]);
     expect(pay).toHaveBeenCalledOnce();
+    expect(tester.rechargeMoney).toBe(false);
+    tester.onPayBack({ tlCmdPayResult: [{ payDiamond: 60, tlCmdGoods: [{ id: DIAMOND, number: '60' }] }] });
+    expect(tester.rechargeMoney).toBe(true);
+    // The next role may never have paid.
+    tester.exit();
+    expect(tester.rechargeMoney).toBe(false);
 });
 
 test.each([
@@ -54,15 +57,24 @@ test.each([
         'diamonds alone are shown as many as were paid for',
         [{ id: DIAMOND, number: '1' }],
         [{ id: DIAMOND, number: '300' }],
-        0,
     ],
-    ['other goods are shown as they came', [{ id: DIAMOND, number: '1' }, TICKETS], undefined, 1],
-])('%s', async (_, tlCmdGoods, shown, checks) => {
+    ['other goods are shown as they came', [{ id: DIAMOND, number: '1' }, TICKETS], undefined],
+])('%s', async (_, tlCmdGoods, shown) => {
     const recharge = await enter();
     recharge.onPayBack({ tlCmdPayResult: [{ payDiamond: 300, tlCmdGoods }] });
     expect(tip.showRewardGet).toHaveBeenCalledExactlyOnceWith(shown ?? tlCmdGoods);
-    expect(checkSuperFundShow).toHaveBeenCalledTimes(checks);
+    expect(checkSuperFundShow).toHaveBeenCalledOnce();
     expect(tip.showPanelTip).not.toHaveBeenCalled();
+});
+
+test.each([
+    ['{"fromType":"valueGift","id":101}', { fromType: 'valueGift', id: 101 }],
+    ['{"fromType":"valueGift"', undefined],
+    ['{"fromType":"valueGift","id":"1"}', undefined],
+    ['null', undefined],
+    ['', undefined],
+])('%j says which row was bought: %j', (text, extra) => {
+    expect(readExtra(text)).toEqual(extra);
 });
 
 test('a gift that the server offers joins the others', async () => {

@@ -1,6 +1,7 @@
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type {
+    CmdPayResult,
     CmdPayResultBroMsg,
     CmdRechargeFirstInfoRspMsg,
     CmdRechargeTriggerGiftActiveBroMsg,
@@ -10,12 +11,7 @@ import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestRechargeFundInfo } from '#app/generated/requestMsg/RequestRechargeMsg';
 import { RequestSystemGm } from '#app/generated/requestMsg/RequestSystemMsg';
 import { ModelBehavior } from '#app/game/ModelBehavior';
-
-/** Which screen sells, and which of its rows is bought. */
-export interface PayExtra {
-    fromType: string;
-    id: number;
-}
+import { type PayExtra, priceOf } from './payRules';
 
 /** The state in which the first recharge has given all its rewards. */
 const ALL_TAKEN = { accumulMoney: 888, id: 0, grade: 6 };
@@ -31,10 +27,14 @@ export class ModelRecharge extends ModelBehavior {
     /** Purchases cost nothing: the server carries them out as commands. */
     private isGMPay = false;
 
-    override afterEnterGame(): void {
-        this.isGMPay = DI.ModelMgr.ModelPublicData.versionData?.isGMPay() ?? false;
+    /** What has come while the player was away is told as soon as he enters. */
+    override enter(): void {
         DI.Net.addEvent('CmdPayResultBroMsg', this, this.onPayBack);
         DI.Net.addEvent('CmdRechargeTriggerGiftActiveBroMsg', this, this.showTriggerGift);
+    }
+
+    override afterEnterGame(): void {
+        this.isGMPay = DI.ModelMgr.ModelPublicData.versionData?.isGMPay() ?? false;
     }
 
     override async askServer(): Promise<void> {
@@ -45,39 +45,45 @@ export class ModelRecharge extends ModelBehavior {
     override exit(): void {
         DI.Net.removeEvent('CmdPayResultBroMsg', this, this.onPayBack);
         DI.Net.removeEvent('CmdRechargeTriggerGiftActiveBroMsg', this, this.showTriggerGift);
+        // The next role has its own.
+        this.rfData = undefined;
+        this.rechargeMoney = false;
     }
 
     /** Starts a purchase. `payKey` names the product; `gmCommand` gets the same where purchases cost nothing. */
-    onPay(payKey: string, payExtra: PayExtra, gmCommand: string): void {
-        if (this.isGMPay) {
-            void this.onGMPay(gmCommand);
-            return;
-        }
-        void DI.SDKMgr.pay(payKey, payExtra);
-        this.rechargeMoney = true;
+    onPay(payKey: string, payExtra: PayExtra, gmCommand = `recharge ${payKey} ${JSON.stringify(payExtra)}`): void {
+        if (this.isGMPay) void this.onGMPay(gmCommand);
+        else void DI.SDKMgr.pay(payKey, payExtra);
     }
 
     async onGMPay(gmCommand: string): Promise<void> {
-        if (await this.ask(RequestSystemGm, { cmd: gmCommand })) this.rechargeMoney = true;
+        await this.ask(RequestSystemGm, { cmd: gmCommand });
+    }
+
+    /** As buttons show it. */
+    priceText(payKey: string): string {
+        return StringUtil.format(FW.G_W('￥{0}'), priceOf(payKey));
     }
 
     /** Something that was paid for has arrived. */
     onPayBack({ tlCmdPayResult: [result] }: CmdPayResultBroMsg): void {
-        const { CtrlTip } = DI.CtrlMgr;
         if (result) {
-            const { tlCmdGoods, payDiamond, goodsId = '' } = result;
-            const { diamond } = roleProperty;
-            if (payDiamond && tlCmdGoods.length === 1 && tlCmdGoods[0]!.id === diamond) {
-                CtrlTip.showRewardGet([{ id: diamond, number: String(payDiamond) }]);
-                return;
-            }
-            CtrlTip.showRewardGet(tlCmdGoods);
-            if (this.isGMPay) {
-                const tip = StringUtil.format(FW.G_W('充值:{0}\n测试环境，不影响外网'), goodsId);
-                CtrlTip.showPanelTip({ title: FW.G_W('充值成功'), isRich: true, tip });
-            }
+            this.rechargeMoney = true;
+            this.showResult(result);
         }
         void DI.ModelMgr.ModelActivity.checkSuperFundShow();
+    }
+
+    private showResult({ tlCmdGoods, payDiamond, goodsId = '' }: CmdPayResult): void {
+        const { CtrlTip } = DI.CtrlMgr;
+        const { diamond } = roleProperty;
+        if (payDiamond && tlCmdGoods.length === 1 && tlCmdGoods[0]!.id === diamond) {
+            return CtrlTip.showRewardGet([{ id: diamond, number: String(payDiamond) }]);
+        }
+        CtrlTip.showRewardGet(tlCmdGoods);
+        if (!this.isGMPay) return;
+        const tip = StringUtil.format(FW.G_W('充值:{0}\n测试环境，不影响外网'), goodsId);
+        CtrlTip.showPanelTip({ title: FW.G_W('充值成功'), isRich: true, tip });
     }
 
     /** The server offers a gift for a short time. */

@@ -4,7 +4,7 @@ import { FW } from '#framework/FW';
 import { Func } from '#framework/utils/Func';
 import { host } from '#platform/host/host';
 import { DI } from '#app/controller/DI';
-import type { PayExtra } from '../recharge/ModelRecharge';
+import type { PayExtra } from '../recharge/payRules';
 import { DremoSDK } from './DremoSDK';
 import { NativeSDK } from './NativeSDK';
 import { nativePublishers } from './nativePublishers';
@@ -41,6 +41,7 @@ export class SDKMgr extends ScriptObject {
     };
     private sdk: SDKInterface | undefined;
     private canRemoveSplash = true;
+    private isOrdering = false;
 
     async createSDK(name: string): Promise<void> {
         let sdk = this.createClazz(name);
@@ -78,8 +79,18 @@ export class SDKMgr extends ScriptObject {
         this.getSDK().showServer();
     }
 
-    /** Orders a product, and lets the publisher collect the money. The goods come with a push. */
+    /** Orders a product, and lets the publisher collect the money. The goods come with a push. A second tap orders nothing. */
     async pay(payKey: string, extra?: PayExtra): Promise<void> {
+        if (this.isOrdering) return;
+        this.isOrdering = true;
+        FW.showLoading();
+        await this.order(payKey, extra).finally(() => {
+            this.isOrdering = false;
+            FW.removeLoading();
+        });
+    }
+
+    private async order(payKey: string, extra?: PayExtra): Promise<void> {
         const { ModelAccount, ModelPublicData, ModelServer } = DI.ModelMgr;
         if (!(await ModelPublicData.serverDataAfterLogin!.requestPayConfiData())) {
             return DI.showTip(FW.G_W('后台商品配置 数据获取失败'));

@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import { DI } from '#app/controller/DI';
+import type { List } from '#platform/ui/list/List';
+import { runGm } from '#server/gm';
+import type { Turn } from '#server/Turn';
+import { TestGame } from '#tests/TestGame';
+import type { TestScreen } from '#tests/TestScreen';
+
+/** So long the client may take to notice that the clock was moved, and to ask for the new day. */
+const SYNC = 6000;
+
+async function enterShop(tabName?: string, prepare?: (turn: Turn) => void): Promise<[TestGame, TestScreen]> {
+    const game = await TestGame.enter('city', prepare);
+    DI.CtrlMgr.CtrlShop.openLayerShopMain(tabName);
+    const shop = await game.screen('ProxyShopMain');
+    await game.until(() => shop.proxy.tabInitFinish);
+    return [game, shop.tab];
+}
+
+test('a tap buys what a card shows, and an open shop begins anew at midnight', async () => {
+    const [game, shop] = await enterShop();
+    const card = (): string[] => [shop.text('list.1.文本_价格'), shop.at<any>('list.1.按钮_购买').title];
+    expect(card()).toEqual(['免费', '0/50']);
+    shop.tap('list.1.按钮_购买');
+    await game.screen('ProxyRewardGet');
+    expect(card()).toEqual(['10', '1/50']);
+    game.world.game.change((turn) => runGm(turn, 'hour 00:00'));
+    await game.run(SYNC);
+    expect(card()).toEqual(['免费', '0/50']);
+});
+
+test('the arena says when it sells equipment, and where to win what it takes', async () => {
+    const [game, shop] = await enterShop('ProxyTabShopArena');
+    const tips: string[] = [];
+    DI.CtrlMgr.CtrlTip.showTip = (text) => void tips.push(text);
+    shop.tap('list.1.按钮_购买');
+    const rows = DI.Ref.RefMgrcompeteGoods.getRefAll();
+    shop.at<List>('list').scrollToView(rows.length - 1);
+    await game.run(100);
+    shop.tap(`list.${rows.length}.按钮_购买`);
+    expect(tips).toEqual(['竞技币不足，请前往竞技场获取！', '1月9日可购买装备物品']);
+    Reflect.deleteProperty(DI.CtrlMgr.CtrlTip, 'showTip');
+});
+
+test('a shop that the window doesn’t list opens by name', async () => {
+    const [game, shop] = await enterShop('ProxyTabShopMoney');
+    expect(shop.proxy.className).toBe('ProxyTabShopMoney');
+    shop.tap('list.1.按钮_购买');
+    await game.screen('ProxyRewardGet');
+    expect(shop.at<any>('list.1.按钮_购买').getSelectedPage('限购')).toBe('无');
+});

@@ -1,0 +1,14 @@
+// Under the price, and above it how often something was bought and can be.
+export default (
+    <button w={200} h={120} pages={{ 限购: ['有', '无'] }}>
+        <row h={32} gap={8} justify="center" align="center" self="stretch" when="限购=有" keep>
+            <text size={20} color="dim">
+                限购
+            </text>
+            <text name="title" size={20} color="dim">
+                0/50
+            </text>
+        </row>
+        <box bg="btn-gold" h={88} self="stretch" />
+    </button>
+);

@@ -1,0 +1,18 @@
+import { goods, type Goods } from '#content/art/goods';
+import { resized } from '#content/art/resized';
+import type { Drawing, Pictures } from '#tools/ui/drawing';
+
+const thing =
+    (icon: string, color: string, kind: Goods['kind'] = 'thing') =>
+    (): Drawing =>
+        resized(goods({ kind, icon, color }), 72);
+
+/** The signs of the tabs. */
+export default {
+    图标_活动_超级基金: thing('piggy-bank', '#f0b43c'),
+    图标_活动_超值月卡: thing('calendar', '#6fb4e8'),
+    图标_活动_永久卡: thing('card-ace-hearts', '#e0a23a'),
+    图标_活动_周卡: thing('id-card', '#8fd16a'),
+    图标_活动_每日礼包: thing('present', '#e8705c'),
+    图标_活动_超值礼包: thing('swap-bag', '#c08cf0'),
+} satisfies Pictures;

@@ -1,0 +1,34 @@
+import { buyInShop, finishedPieces, refreshShop, shopInfo } from '../trade/shops';
+import type { Family } from '.';
+
+/** Shops for the game's own currencies. */
+export const shop: Family = {
+    ShopResourceInfo: (turn) => shopInfo(turn, 'resource'),
+    ShopResourceBuy: (turn, { id }) => buyInShop(turn, 'resource', id),
+
+    ShopSkillInfo: (turn) => shopInfo(turn, 'skill'),
+    ShopSkillBuy: (turn, { id }) => buyInShop(turn, 'skill', id),
+
+    ShopHeroFragmentInfo: (turn) => shopInfo(turn, 'medal'),
+    ShopHeroFragmentBuy: (turn, { id }) => buyInShop(turn, 'medal', id),
+    ShopHeroFragmentRefresh(turn) {
+        refreshShop(turn, 'medal');
+        return shopInfo(turn, 'medal');
+    },
+
+    CompeteShopInfo: (turn) => ({ ...shopInfo(turn, 'arena'), buyStatus: finishedPieces(turn) }),
+    CompeteShopBuy(turn, { id }) {
+        const bought = buyInShop(turn, 'arena', id);
+        return { ...bought, buyStatus: finishedPieces(turn) };
+    },
+    CompeteShopRefresh(turn) {
+        refreshShop(turn, 'arena');
+        return { ...shopInfo(turn, 'arena'), buyStatus: finishedPieces(turn) };
+    },
+
+    ShopMoneyInfo: (turn) => shopInfo(turn, 'banknote'),
+    ShopMoneyBuy: (turn, { id }) => buyInShop(turn, 'banknote', id),
+
+    ShopBountyInfo: (turn) => shopInfo(turn, 'bounty'),
+    ShopBountyBuy: (turn, { id }) => buyInShop(turn, 'bounty', id),
+};
