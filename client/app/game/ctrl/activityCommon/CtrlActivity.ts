@@ -1,5 +1,5 @@
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
-import { WelfareMain } from '../activity/welfare/LayerWelfareMain';
+import { WelfareMain } from '#app/game/ctrl/activity/welfare/LayerWelfareMain';
 
 /** Activities and welfare, each in its window. */
 export class CtrlActivity extends CtrlBehavior {

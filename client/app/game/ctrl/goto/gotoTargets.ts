@@ -151,11 +151,6 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open | und
     chapter: tip('获得未开启'),
     industry: () => DI.CtrlMgr.CtrlPve.leaveBattle(),
 
-    shop: soon,
-    shopResource: soon,
-    shopSkill: soon,
-    shopSpirit: soon,
-    competeShop: soon,
     shop: () => DI.CtrlMgr.CtrlShop.openLayerShopMain(),
     shopResource: toShop,
     shopSkill: toShop,

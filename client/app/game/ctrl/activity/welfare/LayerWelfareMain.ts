@@ -1,5 +1,5 @@
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
-import { LayerActivityMainBase } from '../../activityCommon/LayerActivityMainBase';
+import { LayerActivityMainBase } from '#app/game/ctrl/activityCommon/LayerActivityMainBase';
 import { welfareTabs } from './welfareTabs';
 
 /** Welfare: what comes each day, and offers that pay off over time. */

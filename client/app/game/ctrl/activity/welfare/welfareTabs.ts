@@ -1,5 +1,5 @@
 import { RedDotType } from '#app/game/redDot/RedDotType';
-import { AcivityType, type ActivityTabData } from '../../activityCommon/activityTabs';
+import { AcivityType, type ActivityTabData } from '#app/game/ctrl/activityCommon/activityTabs';
 import { ProxyTabActivityMonthCard } from './TabActivityMonthCard';
 
 /** The tabs of the welfare window, in their order. */
