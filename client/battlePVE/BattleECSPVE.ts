@@ -1,3 +1,4 @@
+import type { Sounds } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
 import type { Touch } from '#platform/stage/Touches';
 import type { Com } from '#platform/ui/Com';
@@ -117,7 +118,7 @@ export class BattleECSPVE extends BattleECSBase<BattlePVEParams> {
     }
 
     /** Nobody hears a battle that he doesn't see. */
-    playSound(key: string): void {
+    playSound(key: keyof Sounds): void {
         if (this.isVisible()) DI.CtrlMgr.CtrlAudio.playSound(key);
     }
 

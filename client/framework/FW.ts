@@ -10,6 +10,9 @@ import type { Http } from './net/Http';
 import { Pool } from './pool/Pool';
 import { Task } from './task/Task';
 
+/** The sounds of the game by name, which adds them here. */
+export interface Sounds {}
+
 class Framework {
     readonly Task = Task.instance;
     readonly FWEvent = FWEventCenter.instance;
@@ -40,7 +43,7 @@ class Framework {
     showTip = (_text: string): void => {};
     showLoading = (): void => {};
     removeLoading = (): void => {};
-    playSound = (_key: string): void => {};
+    playSound = (_key: keyof Sounds): void => {};
 
     /** From now on, destroyed objects hear of no event any more, and pools are trimmed. */
     init(): void {

@@ -1,5 +1,6 @@
 import { timeOfSteps } from '#app/ref/skillAniRules';
 import { At, SkillType } from '#app/ref/skillRules';
+import type { SoundKey } from '#tools/ref/table';
 import type { BattleEffect } from '../ui/战斗特效';
 import type { Attribute } from './_bonus';
 import type { Effect } from './_effects';
@@ -9,7 +10,7 @@ import { back, hit, immune, MIDDLE, on, show, sound, strikes, wait, type Step, t
 
 /* How skills look in battle: what everyone does who uses one, put together from what the skill does. */
 
-const SOUNDS: Record<Strike, string> = {
+const SOUNDS: Record<Strike, SoundKey> = {
     shots: 'skill_danyu',
     bolts: 'skill_sheshou',
     firebolts: 'skill_ranshaodan',
@@ -28,7 +29,7 @@ const SOUNDS: Record<Strike, string> = {
     none: 'skill_zhiliao',
 };
 /** Drills that sound like nothing else. */
-const SOUNDS_OF_DRILLS: Record<string, string> = {
+const SOUNDS_OF_DRILLS: Record<string, SoundKey> = {
     突击: 'skill_tuji',
     奇袭: 'skill_qixi',
     装甲部队: 'skill_zhuangjiabudui',

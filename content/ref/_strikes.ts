@@ -1,4 +1,5 @@
 import type { AniStepType } from '#app/ref/skillAniRules';
+import type { SoundKey } from '#tools/ref/table';
 import type { BattleEffect } from '../ui/战斗特效';
 
 /* What battles show of an attack, up to the moment at which it is felt. */
@@ -26,7 +27,7 @@ export interface Step {
         tlPlaceIdx?: number[];
         skillEffectResIdAdd?: number;
         strength?: number;
-        sound?: string;
+        sound?: SoundKey;
     };
     tlParam?: (Placed & { url: string; light?: 1 })[];
 }
@@ -44,7 +45,7 @@ const attack: Step = { type: 'action', target: 'atk', param: { action: 'attack' 
 export const immune: Step = { type: 'immune', target: 'def', param: { tlPlaceIdx: [5] }, tlParam: [show('护盾_光')] };
 export const hit: Step = { type: 'hit', target: 'def', param: {} };
 export const wait = (time: number): Step => ({ type: 'wait', target: 'atk', param: { time } });
-export const sound = (key: string): Step => ({ type: 'sound', target: 'atk', param: { sound: key } });
+export const sound = (key: SoundKey): Step => ({ type: 'sound', target: 'atk', param: { sound: key } });
 const shake = (strength: number): Step => ({ type: 'shake', target: 'atk', param: { strength } });
 /** Steps forward while striking. */
 const lunge = (time: number, distance: number): Step => ({

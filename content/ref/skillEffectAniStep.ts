@@ -1,5 +1,17 @@
 import { aniStepTypes, type AniStepType } from '#app/ref/skillAniRules';
-import { component, flag, int, keyOf, list, number, optional, record, table, text, type Kind } from '#tools/ref/table';
+import {
+    component,
+    flag,
+    int,
+    soundKey,
+    list,
+    number,
+    optional,
+    record,
+    table,
+    text,
+    type Kind,
+} from '#tools/ref/table';
 import { skillAnis } from './_skillAnis';
 
 const stepType: Kind<AniStepType> = (value) => (aniStepTypes.includes(value) ? undefined : `${value} is no step`);
@@ -51,7 +63,7 @@ export default table({
             /** The component in which numbers rise. */
             url: optional(component),
             strength: optional(int),
-            sound: optional(keyOf('audio')),
+            sound: optional(soundKey),
         }),
         tlParam: effects,
         /** Instead of `tlParam` for the front row, for the rear row, and once the armies have met. */

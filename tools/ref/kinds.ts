@@ -82,6 +82,8 @@ export const tableName: Kind<string> = (name, known) => known.missingTable(name)
 
 export const gotoId = ref('goto');
 export const gotoKey = keyOf<RefRows['goto']['key']>('goto');
+export type SoundKey = RefRows['audio']['key'];
+export const soundKey = keyOf<SoundKey>('audio');
 export const payKey = keyOf<RefRows['payChannel']['key']>('payChannel');
 export type GateKey = RefRows['functionLimit']['key'];
 export const functionLimit = keyOf<GateKey>('functionLimit');

@@ -1,9 +1,9 @@
 import { Button } from '#platform/ui/Button';
-import { FW } from '../FW';
+import { FW, type Sounds } from '../FW';
 
 /** Gives buttons their click sound. */
 export const FairyExtend_GButton = {
     init(): void {
-        Button.playSound = (key) => FW.playSound(key);
+        Button.playSound = (key) => FW.playSound(key as keyof Sounds);
     },
 };

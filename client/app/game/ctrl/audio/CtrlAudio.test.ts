@@ -15,7 +15,6 @@ test('music plays by the names of the table, unless the player has switched it o
     CtrlAudio.playMusic('bgm_battle');
     CtrlAudio.playMusic('bgm_world');
     await game.until(() => play.mock.calls.length);
-    CtrlAudio.playMusic('bgm_nobody');
     storage.write('musicSwitch', 'false');
     CtrlAudio.playMusic('bgm_login');
     storage.remove('musicSwitch');

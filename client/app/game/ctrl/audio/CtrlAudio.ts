@@ -1,9 +1,11 @@
 import { EngineMain } from '#engine/EngineMain';
 import { ResourceMgr } from '#engine/ResourceMgr';
+import type { Sounds } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { resources } from '#platform/assets/Resources';
 import { sound } from '#platform/sound/Sound';
 import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 const MAIN_CITY = 1;
@@ -12,6 +14,10 @@ const MAIN_WORLD = 2;
 const EFFECTS_KEPT = 24;
 /** From this chapter on the city has a music that is less lonely. */
 const CITY_HAS_GROWN = 8;
+
+declare module '#framework/FW' {
+    interface Sounds extends Record<RefRows['audio']['key'], unknown> {}
+}
 
 /** Music and sounds, as loud as the player wants them. Volumes go from 0 to 100. */
 export class CtrlAudio extends CtrlBehavior {
@@ -29,7 +35,7 @@ export class CtrlAudio extends CtrlBehavior {
     private changes = 0;
 
     /** Replaces the music that plays. */
-    playMusic(key: string, loop = true): void {
+    playMusic(key: keyof Sounds, loop = true): void {
         if (!this.isMusicOpen()) return;
         this.stopMusic();
         const path = this.pathOf(key);
@@ -49,7 +55,7 @@ export class CtrlAudio extends CtrlBehavior {
         sound.stopMusic();
     }
 
-    playSound(key: string): void {
+    playSound(key: keyof Sounds): void {
         const path = this.isSoundOpen() && this.pathOf(key);
         if (!path) return;
         void ResourceMgr.load(path, (clip) => clip && sound.playEffect(clip), undefined, 'sound');
@@ -61,8 +67,9 @@ export class CtrlAudio extends CtrlBehavior {
         ResourceMgr.release(oldest!);
     }
 
-    private pathOf(key: string): string | undefined {
-        const row: { path: string } | undefined = DI.Ref.RefMgraudio.getRef('key', key as 'dianji1');
+    /** Nothing before the tables have arrived. */
+    private pathOf(key: keyof Sounds): string | undefined {
+        const row: RefRows['audio'] | undefined = DI.Ref.RefMgraudio.getRef('key', key);
         return row?.path;
     }
 

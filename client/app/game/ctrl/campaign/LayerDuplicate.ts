@@ -38,21 +38,21 @@ export class LayerDuplicate extends GameLayer.of('ui://征战/组件_征战') {
         this.com.tm('list_enter').updateShowItem();
     }
 
-    checkIsOpen(key: string): boolean {
-        return campaignModes[key]?.isOpen() ?? false;
+    checkIsOpen(key: Row['key']): boolean {
+        return campaignModes[key].isOpen();
     }
 
-    checkIsRed(key: string): boolean {
+    checkIsRed(key: Row['key']): boolean {
         const mode = campaignModes[key];
-        return !!mode?.isOpen() && !!DI.ModelMgr.ModelRedDot.getRD(mode.badge)?.getIsActive();
+        return mode.isOpen() && !!DI.ModelMgr.ModelRedDot.getRD(mode.badge)?.getIsActive();
     }
 
     private renderListItem(_: number, item: Com<'ui://征战/组件_征战_入口'>, { key, name, imgUrl }: Row): void {
         const mode = campaignModes[key];
         const isOpen = this.checkIsOpen(key);
-        const tries = isOpen && mode?.tries?.();
-        const isRunning = !!mode?.isRunning?.();
-        const closesAt = mode?.closesAt?.();
+        const tries = isOpen && mode.tries?.();
+        const isRunning = !!mode.isRunning?.();
+        const closesAt = mode.closesAt?.();
         item.setSelectedPage('开启', isOpen ? '是' : '否');
         item.setSelectedPage('第二行', isRunning ? '进行中' : closesAt ? '倒计时' : tries ? '次数' : '无');
         item.setSelectedPage('特效', isOpen && isRunning ? '有' : '无');
@@ -61,19 +61,19 @@ export class LayerDuplicate extends GameLayer.of('ui://征战/组件_征战') {
             item.tm('文本_倒计时').setVar('time', TimeUtil.timeSec2HMSStr4(seconds, true)).flushVars();
         }
         item.setSelectedPage('红点', this.checkIsRed(key) ? '有' : '无');
-        item.tm('文本_开启提示').text = mode?.hint ?? '';
+        item.tm('文本_开启提示').text = mode.hint;
         item.tm('文本_次数').text = tries || '';
-        item.tm('文本_看点').text = mode?.stake ?? '';
+        item.tm('文本_看点').text = mode.stake;
         item.tm('文本_名字').text = name;
         item.tm('icon_bg').url = ResourceMgr.handlePath(imgUrl);
-        const enemy = mode?.enemy?.();
+        const enemy = mode.enemy?.();
         item.tm('img_enemy.img_enemy').url = enemy ? ResourceMgr.handlePath(enemy) : '';
     }
 
     private onClickItem(_: number, _item: Com, { key }: Row): void {
         const mode = campaignModes[key];
-        if (mode?.isOpen()) mode.enter();
-        else DI.showTip(mode?.hint ?? '');
+        if (mode.isOpen()) mode.enter();
+        else DI.showTip(mode.hint);
     }
 
     /** The way into the compete ranking. */

@@ -1,5 +1,6 @@
 import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { DuplicateKey } from './DuplicateKey';
 import { triesInWords } from './triesInWords';
@@ -25,7 +26,7 @@ interface Mode {
 const hasRank = (rank: number): boolean => DI.ModelMgr.ModelRole.CmdRole.militaryRank >= rank;
 
 /** The modes, by the rows of the table `campaign`. */
-export const campaignModes: Readonly<Record<string, Mode>> = {
+export const campaignModes: Readonly<Record<RefRows['campaign']['key'], Mode>> = {
     [DuplicateKey.KEY_FANGXIAN]: {
         isOpen: () => true,
         hint: '',
