@@ -45,7 +45,7 @@ test('in a publisher’s application: log in, create a role, pay, report, log ou
     // The second time, the publisher only hasn't heard the first answer.
     for (let i = 0; i < 2; i++) await game.while(shell.pay());
     await game.until(() => DI.CacheMgr.getCmdRole()!.diamond !== diamond);
-    expect(DI.CacheMgr.getCmdRole()!.diamond).toBe(diamond + 60);
+    expect(DI.CacheMgr.getCmdRole()!.diamond).toBe(diamond + 120);
     shell.bills.at(-1)!.orderMoney = '1';
     await game.while(shell.pay());
     expect(tips).toEqual(['支付成功', '支付成功', '支付失败']);

@@ -25,7 +25,7 @@ test('on an iPhone: log in, create a role, pay, report, log out', async () => {
     await game.while(DI.SDKMgr.pay('goods_6'));
     await game.until(() => shell.bills.length);
     await game.while(shell.pay());
-    await game.until(() => DI.CacheMgr.getCmdRole()!.diamond === diamond + 60);
+    await game.until(() => DI.CacheMgr.getCmdRole()!.diamond === diamond + 120);
 
     await game.run(3000);
     shell.logOut();

@@ -71,7 +71,7 @@ test('in the second publisher’s mini-game: log in, create a role, pay, report'
     const { diamond } = DI.CacheMgr.getCmdRole()!;
     await game.while(DI.SDKMgr.pay('goods_6'));
     await game.until(() => DI.CacheMgr.getCmdRole()!.diamond !== diamond && publisher.paid.length);
-    expect(DI.CacheMgr.getCmdRole()!.diamond).toBe(diamond + 60);
+    expect(DI.CacheMgr.getCmdRole()!.diamond).toBe(diamond + 120);
     expect(publisher.bills).toMatchObject([{ total_fee: '6', server_id: 1, payname: 'pay_weixin_minigame_midas' }]);
     expect(publisher.paid).toMatchObject([{ orderno: 'N1', is_success: 1, user_id: 'i' }]);
 });

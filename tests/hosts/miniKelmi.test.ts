@@ -62,7 +62,7 @@ test('in the first publisher’s mini-game: log in, create a role, pay, log out'
     const { diamond } = DI.CacheMgr.getCmdRole()!;
     await game.while(DI.SDKMgr.pay('goods_6'));
     await game.until(() => DI.CacheMgr.getCmdRole()!.diamond !== diamond && publisher.notices.length);
-    expect(DI.CacheMgr.getCmdRole()!.diamond).toBe(diamond + 60);
+    expect(DI.CacheMgr.getCmdRole()!.diamond).toBe(diamond + 120);
     expect(publisher.orders).toMatchObject([{ total_fee: '600', is_fen: 1, user_id: 'u', device_id: 'd' }]);
     // All requests carry the edition's own signature.
     expect([...publisher.sign]).toEqual([expect.stringMatching(/^[0-9a-f]{32}$/)]);
