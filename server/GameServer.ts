@@ -103,8 +103,8 @@ export class GameServer {
         const { roleId } = session;
         session.clientIndex = clientIndex;
         const respond = (turn: Turn): WireMessage[] => {
-            if (!turn.roleId && !OPEN.includes(name)) refuse('请先登录');
-            if (hasLongList(ask)) refuse('数量错误');
+            if (!turn.roleId && !OPEN.includes(name)) refuse('loginFirst');
+            if (hasLongList(ask)) refuse('wrongNumber');
             const response = `Cmd${name}RspMsg` as const;
             const missed = answerTo(this.state.roles[roleId], clientIndex, response);
             if (missed) return [missed];

@@ -7,7 +7,7 @@ import { serverDay } from '#app/utils/dayRules';
 import { encode } from '#framework/net/codec';
 import type { WireMessage } from '#framework/net/frames';
 import type { Messages } from '#protobuf/messages';
-import { refuse } from './Refusal';
+import { Refusal, refuse } from './Refusal';
 import type { Session } from './Session';
 import type { Role, State, Synced, Table } from './state';
 
@@ -46,7 +46,7 @@ export class Turn {
     ) {}
 
     get role(): Role {
-        return this.state.roles[this.roleId] ?? refuse('请先登录');
+        return this.state.roles[this.roleId] ?? refuse('loginFirst');
     }
 
     /** The same, only to read, and many times faster. It doesn't follow later changes. */
@@ -90,13 +90,13 @@ export class Turn {
             isFinished: (id) =>
                 this.ref.RefMgrpieceTask.getRef('id', id)!.chapterId < pieceId || !!tasks[id]?.cmdTaskStatusEnum,
         });
-        if (!isFree) refuse(row!.tips);
+        if (!isFree) throw new Refusal(row!.tips);
     }
 
     /** One of the player's own records, to read and to change. */
     own<T extends Exclude<Synced, 'CmdRole'>>(type: T, id: number): Role[T][string] {
         const table = this.role[type] as Table<Role[T][string]>;
-        return (Object.hasOwn(table, id) ? table[id] : undefined) ?? refuse('没有找到该对象');
+        return (Object.hasOwn(table, id) ? table[id] : undefined) ?? refuse('notFound');
     }
 
     /** Whether it is time for what the client has waited for: its clock may be a little ahead. */

@@ -32,7 +32,7 @@ const loggedIn = ({ accounts }: State, key: string, token: string): Account | un
 
 /** The account that a client is logged in with; refuses a token that a later login has replaced. */
 export function accountOf(state: State, platform: number, openId: string, token: string): Account {
-    return loggedIn(state, keyOf(platform, openId), token) ?? refuse('登录已失效，请重新登录');
+    return loggedIn(state, keyOf(platform, openId), token) ?? refuse('loginExpired');
 }
 
 /** A publisher's user comes with a login of the publisher's. Once that is confirmed, it counts like one of ours. */
@@ -46,7 +46,7 @@ export async function admit(
     const key = keyOf(platform, openId);
     if (!platform || loggedIn(game.state, key, token)) return;
     if (!openId || openId.length > LONGEST_ID || !(await publishers.confirmLogin(platform, openId, token))) {
-        refuse('登录已失效，请重新登录');
+        refuse('loginExpired');
     }
     game.change(({ state, now }) => {
         state.accounts[key] ??= {
@@ -63,12 +63,12 @@ export async function admit(
 }
 
 export async function register(game: GameServer, name: string, password: string): Promise<object> {
-    if (!/^[\w\u4e00-\u9fff]{2,20}$/.test(name)) refuse('账号须为2至20个字母、数字或汉字');
-    if (password.length < 4 || password.length > 64) refuse('密码须为4至64位');
+    if (!/^[\w\u4e00-\u9fff]{2,20}$/.test(name)) refuse('accountForm');
+    if (password.length < 4 || password.length > 64) refuse('passwordForm');
     const salt = randomBytes(16).toString('hex');
     const hash = (await slow(password, salt, 32)).toString('hex');
     return game.change(({ state }) => {
-        if (named(state, name)) refuse('账号已存在');
+        if (named(state, name)) refuse('accountTaken');
         const id = state.nextId++;
         state.accounts[id] = { id, name, salt, hash, token: '', lastTime: 0, roleId: 0 };
         return {};
@@ -79,11 +79,11 @@ export async function login(game: GameServer, name: string, password: string): P
     const known = named(game.state, name);
     // As slow for an unknown name, so that the time tells nothing.
     const hash = (await slow(password, known?.salt ?? '', 32)).toString('hex');
-    if (!known || !same(known.hash, hash)) refuse('账号或密码错误');
+    if (!known || !same(known.hash, hash)) refuse('wrongAccount');
     const token = randomBytes(24).toString('base64url');
     return game.change(({ state, now }) => {
         // The world may have begun anew meanwhile.
-        const account = state.accounts[known.id] ?? refuse('账号或密码错误');
+        const account = state.accounts[known.id] ?? refuse('wrongAccount');
         Object.assign(account, { token: quick(token), lastTime: now });
         return { id: known.id, lastTime: now, token };
     });

@@ -139,7 +139,7 @@ function products({ ref }: GameServer): object {
 
 /** Clients that don't say where they were published have accounts of ours. */
 const platformOf = (userType = '0'): number =>
-    Number(userType) in SDK_TYPE ? Number(userType) : refuse('没有这个平台');
+    Number(userType) in SDK_TYPE ? Number(userType) : refuse('noSuchPlatform');
 
 /** For players with a login: others could have payments signed in their name. */
 function signRequest({ state }: GameServer, publishers: Publishers, form: Form): string {
@@ -158,7 +158,7 @@ function order(game: GameServer, form: Form): object {
     try {
         const platform = platformOf(userType);
         const account = accountOf(game.state, platform, openId, token);
-        if (!account.roleId || account.roleId !== Number(roleId)) refuse('该角色不属于此账号');
+        if (!account.roleId || account.roleId !== Number(roleId)) refuse('notOfAccount');
         if (!platform) {
             game.change((turn) => {
                 checkOrder(turn, key, payExtra);
@@ -182,11 +182,11 @@ function order(game: GameServer, form: Form): object {
 /** A publisher has collected the money for an order. He may say so again until he hears that it has arrived. */
 function confirm(game: GameServer, publishers: Publishers, address: string, receipt: Partial<Receipt>): object {
     const { orderId = '', money = '', sign = '' } = receipt;
-    if (!publishers.hasSigned(address, { orderId, money, sign })) refuse('签名错误');
+    if (!publishers.hasSigned(address, { orderId, money, sign })) refuse('wrongSignature');
     const { orders } = game.state;
-    const known = Object.hasOwn(orders, orderId) ? orders[orderId]! : refuse('订单不存在');
-    if (!CONFIRM_ADDRESSES[address]?.includes(known.platform)) refuse('订单不存在');
-    if (Number(money) !== known.rmb) refuse('金额不符');
+    const known = Object.hasOwn(orders, orderId) ? orders[orderId]! : refuse('noSuchOrder');
+    if (!CONFIRM_ADDRESSES[address]?.includes(known.platform)) refuse('noSuchOrder');
+    if (Number(money) !== known.rmb) refuse('wrongPrice');
     if (!known.isPaid) {
         game.change((turn) => {
             turn.state.orders[orderId]!.isPaid = true;

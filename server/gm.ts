@@ -8,11 +8,16 @@ import { setAside } from './player/city';
 import { grant, held, spend } from './player/goods';
 import { restartLine } from './modes/line';
 import { pay } from './trade/pay';
-import { refuse } from './Refusal';
+import { Refusal, refuse } from './Refusal';
 import { militaryTasks } from './player/tasks';
 import { enrol } from './modes/tournament';
 import type { Turn } from './Turn';
 import { cityOf, clearCity, conquer } from './world/worldCities';
+
+/** Refuses a line that makes no sense; only developers read it. */
+function wrong(text: string): never {
+    throw new Refusal(text);
+}
 
 /** What the GM panel and tests may do to a world. The first word is the command, the others are what it takes. */
 const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
@@ -48,13 +53,13 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
         const { role } = turn;
         if (list === '4') role.doneTasks.push(...militaryTasks(turn, role.CmdRole.militaryRank).map(({ id }) => id));
         else if (list === '5') role.doneTasks.push(...Object.keys(role.tasks).map(Number));
-        else refuse('GM命令只能完成军衔(4)和篇章(5)任务');
+        else wrong('GM命令只能完成军衔(4)和篇章(5)任务');
     },
 
     /** piece PLACE: one task of the chapter counts as done. */
     piece({ role, ref }, place) {
         const tasks = ref.RefMgrpieceTask.getTlRef('chapterId', role.pieceId) ?? [];
-        role.doneTasks.push(tasks[whole(place) - 1]?.id ?? refuse('没有找到该任务'));
+        role.doneTasks.push(tasks[whole(place) - 1]?.id ?? refuse('noSuchTask'));
     },
 
     /** jumpPiece CHAPTER: begins a chapter. */
@@ -110,7 +115,7 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
 
     /** pve SECTION: the defence line is at that section. */
     pve(turn, section) {
-        const { resId } = turn.ref.RefMgrpveSection.getRef('resId', whole(section)) ?? refuse('没有找到该对象');
+        const { resId } = turn.ref.RefMgrpveSection.getRef('resId', whole(section)) ?? refuse('notFound');
         turn.role.line.sectionId = resId;
         restartLine(turn);
     },
@@ -128,13 +133,13 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
     /** officer ID: the player has that post in his force, in place of whoever had it; 0: none. */
     officer(turn, id) {
         const post = whole(id);
-        if (post && !turn.ref.RefMgrofficer.getRef('id', post)) refuse('没有找到该对象');
+        if (post && !turn.ref.RefMgrofficer.getRef('id', post)) refuse('notFound');
         appoint(turn, turn.roleNow, post);
     },
 
     /** take CITY FORCE: the city falls to that force; 4: to nobody's. */
     take(turn, cityId, force) {
-        if (!turn.ref.RefMgrforce.getRef('id', whole(force))) refuse('请选择势力');
+        if (!turn.ref.RefMgrforce.getRef('id', whole(force))) refuse('chooseForce');
         conquer(turn, whole(cityId), whole(force));
     },
 
@@ -145,7 +150,7 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
 
     /** refreshCache: sends the player's device all cities and marches anew. */
     refreshCache({ session }) {
-        const { world } = session?.known ?? refuse('请先登录');
+        const { world } = session?.known ?? refuse('loginFirst');
         session!.known = { ...session!.known!, world: { ...world, CmdWorldCity: {}, CmdMarch: {} } };
     },
 
@@ -161,15 +166,15 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
 
     /** hour HH:MM: moves the clock on until it is so late. */
     hour({ state, now }, time = '') {
-        const [, hours, minutes] = /^([01]?\d|2[0-3]):([0-5]\d)$/.exec(time) ?? refuse(`GM命令需要时间: ${time}`);
+        const [, hours, minutes] = /^([01]?\d|2[0-3]):([0-5]\d)$/.exec(time) ?? wrong(`GM命令需要时间: ${time}`);
         state.skipped += nextTimeAt(now, Number(hours) + Number(minutes) / 60, state.timeZone) - now;
     },
 
     /** serverDay NUMBER: moves the clock on to the morning of that day; without a number it says which day it is. */
     serverDay({ state, now }, day) {
-        if (!day) refuse(`开服第${serverDay(now, state.startDate, state.timeZone)}天`);
+        if (!day) wrong(`开服第${serverDay(now, state.startDate, state.timeZone)}天`);
         const at = hourOfServerDay(whole(day), 0, state.startDate, state.timeZone);
-        if (at <= now) refuse('时间不能倒退');
+        if (at <= now) wrong('时间不能倒退');
         state.skipped += at - now;
     },
 
@@ -186,10 +191,10 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
 
 export function runGm(turn: Turn, line: string): void {
     const [name = '', ...words] = line.trim().split(/\s+/);
-    const command = Object.hasOwn(commands, name) ? commands[name]! : refuse(`没有GM命令: ${name}`);
+    const command = Object.hasOwn(commands, name) ? commands[name]! : wrong(`没有GM命令: ${name}`);
     command(turn, ...words);
 }
 
 function whole(word = ''): number {
-    return /^\d{1,15}$/.test(word) ? Number(word) : refuse(`GM命令需要整数: ${word}`);
+    return /^\d{1,15}$/.test(word) ? Number(word) : wrong(`GM命令需要整数: ${word}`);
 }

@@ -79,7 +79,7 @@ test('whoever has no tries left finds new ones at midnight', async () => {
 test('a list that does not come is offered again, and after a lost connection it comes by itself', async () => {
     const game = await TestGame.enter('city');
     const { CompeteIndex } = families;
-    families.CompeteIndex = () => refuse('稍后再试');
+    families.CompeteIndex = () => refuse('waitAMoment');
     const ladder = await game.open('DuplicateArenaMain');
     families.CompeteIndex = CompeteIndex;
     ladder.tap('offer.btn_retry');

@@ -47,6 +47,6 @@ export function battleAgain(
     kept: KeptBattle | undefined = turn.before.world.battles[Number(battleId)],
 ): CmdBattleWrap[] {
     const done = kept && fight(turn.ref, kept.sides, kept.seed, kept.format);
-    if (!done || done.end !== kept.end) refuse('战报已过期');
+    if (!done || done.end !== kept.end) refuse('reportExpired');
     return writeReport(turn.ref, done, { battleId, startTime: kept.at });
 }

@@ -83,10 +83,10 @@ export function watchBattle(turn: Turn, place: number, index?: number): CmdBattl
 
 /** A player beats the drum: the pair that fights comes to its end at once, and all who watch see it. */
 export function beatDrum(turn: Turn, cityId: number): void {
-    const battle = turn.state.world.liveBattles[cityId] ?? refuse('请稍后');
+    const battle = turn.state.world.liveBattles[cityId] ?? refuse('waitAMoment');
     const now = battle.ends.findIndex((end) => turn.now < end);
-    if (now < 0 || turn.now < battle.startTime) refuse('请稍后');
-    if (battle.hurried.includes(now)) refuse('已经在快速作战中，请稍后使用');
+    if (now < 0 || turn.now < battle.startTime) refuse('waitAMoment');
+    if (battle.hurried.includes(now)) refuse('drumBeaten');
     spend(turn, [{ resId: turn.ref.RefMgrgameConfig.getRef('key', 'beatDrumItemId').value, number: 1 }]);
     const saved = Math.max(battle.ends[now]! - turn.now - HURRIED, 0);
     battle.ends = battle.ends.map((end, i) => (i < now ? end : end - saved));
@@ -118,7 +118,7 @@ export function leaveLiveBattle(turn: Turn, place: number, heroResId: number): v
 
 /** Ends a battle now; how it ends is settled since its beginning. */
 export function finishBattle(turn: Turn, place: number): void {
-    const battle = turn.state.world.liveBattles[place] ?? refuse('没有找到该对象');
+    const battle = turn.state.world.liveBattles[place] ?? refuse('notFound');
     battle.ends = battle.ends.map((end) => Math.min(end, turn.now));
     setTimers(turn, place, battle);
 }

@@ -32,7 +32,7 @@ export function beginTestBattle(turn: Turn, cityId: number, number: number): voi
 
 /** Heroes as strong as their levels and grades make them, with the skills that are asked for, or else their own. */
 function testLineUp(ref: RefBase, owner: Role, armies: readonly CmdTestArmy[]): LineUp {
-    if (!armies.length) refuse('请选择英雄');
+    if (!armies.length) refuse('chooseHero');
     for (const { resId, skillResId, level, grade, evolute } of armies) {
         const rows = [
             ref.RefMgrhero.getRef('resId', resId),
@@ -40,8 +40,8 @@ function testLineUp(ref: RefBase, owner: Role, armies: readonly CmdTestArmy[]): 
             ref.RefMgrheroStar.getRef('grade', grade),
             ...skillResId.map((id) => ref.RefMgrskill.getRef('resId', id)),
         ];
-        if (rows.includes(undefined)) refuse('没有找到该对象');
-        if (owner.CmdHero[resId]) refuse('英雄已经在队伍中');
+        if (rows.includes(undefined)) refuse('notFound');
+        if (owner.CmdHero[resId]) refuse('heroInTeam');
         owner.CmdHero[resId] = { ...newHero(resId, NO_MEANS, ref), level, grade, evolute };
     }
     const heroes = armies.map(({ resId, skillResId }) => {

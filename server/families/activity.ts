@@ -8,7 +8,7 @@ export const activity: Family = {
     /** Each player can use a code once. */
     CdKey(turn, { code }) {
         const typed = code.trim().toUpperCase();
-        const gift = giftCodes.find((one) => one.code === typed) ?? refuse('礼品码不存在');
+        const gift = giftCodes.find((one) => one.code === typed) ?? refuse('noSuchGift');
         claim(turn, 'giftCode', gift.id);
         return { tlCmdGoods: grant(turn, gift.goods) };
     },

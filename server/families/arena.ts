@@ -24,7 +24,7 @@ export const arena: Family = {
     GuessUnexpectedArena(turn, { arenaId }) {
         const evening = needRings(turn);
         const own = contenderOf(turn, evening);
-        if (!evening.rings[arenaId - 1]) refuse('没有找到该对象');
+        if (!evening.rings[arenaId - 1]) refuse('notFound');
         if (own.guess || stateOf(turn) !== ArenaState.preview) return { flag: 0, arenaId: own.guess };
         own.guess = arenaId;
         return { flag: 1, arenaId };
@@ -48,11 +48,11 @@ export const arena: Family = {
         const { now, roleId, ref } = turn;
         const config = ref.RefMgrarenaConfig;
         const own = contenderOf(turn, evening);
-        const ring = evening.rings[arenaId - 1] ?? refuse('没有找到该对象');
-        if (ring.owner?.roleId === roleId) refuse('不能挑战自己的擂台');
-        if (!own.tries) refuse('挑战次数不足');
+        const ring = evening.rings[arenaId - 1] ?? refuse('notFound');
+        if (ring.owner?.roleId === roleId) refuse('ownRing');
+        if (!own.tries) refuse('noTriesLeft');
         const rest = own.foughtAt + config.getRef('key', 'challengeCD').value * MINUTE - now;
-        if (rest > 0) refuse(`刚打完一场，${Math.ceil(rest / 1000)}秒后再挑战`);
+        if (rest > 0) refuse('ringNeedsPause', Math.ceil(rest / 1000));
         chosen(turn, tlHeroIds, config.getRef('key', 'battleMax').value);
         own.tries--;
         own.foughtAt = now;
@@ -67,11 +67,11 @@ export const arena: Family = {
 
 const stateOf = ({ now, state, ref }: Turn): ArenaState => arenaState(now, state, ref);
 
-const needRings = (turn: Turn): Rings => ringsOf(turn) ?? refuse('活动未开启');
+const needRings = (turn: Turn): Rings => ringsOf(turn) ?? refuse('activityNotOpen');
 
 function needFighting(turn: Turn): Rings {
     const state = stateOf(turn);
-    if (state >= ArenaState.over) refuse('活动已结束');
-    if (state !== ArenaState.fighting) refuse('活动未开启');
+    if (state >= ArenaState.over) refuse('activityOver');
+    if (state !== ArenaState.fighting) refuse('activityNotOpen');
     return needRings(turn);
 }

@@ -45,7 +45,7 @@ export const battle: Family = {
             turn.own('CmdHero', id);
             return fighterOf(role, id, turn, true);
         });
-        if (!heroes.length) refuse('请选择英雄');
+        if (!heroes.length) refuse('chooseHero');
         const dead = heroes.map((_, i) => npcFighter(ref, ref.RefMgrarmy.getRef('id', EASY_PREY)!, -1 - i));
         const sides = [
             { force: role.CmdRole.force, heroes },
@@ -72,9 +72,9 @@ export const battle: Family = {
     BattleRoleTest(turn, { atkRoleId, defRoleId }) {
         onlyForDevelopers(turn);
         const side = (roleId: number): LineUp => {
-            const role = turn.before.roles[roleId] ?? refuse('没有找到该对象');
+            const role = turn.before.roles[roleId] ?? refuse('notFound');
             const heroes = Object.keys(role.CmdHero).map((id) => fighterOf(role, Number(id), turn, true));
-            return heroes.length ? { force: role.CmdRole.force, heroes } : refuse('请选择英雄');
+            return heroes.length ? { force: role.CmdRole.force, heroes } : refuse('chooseHero');
         };
         const sides = [side(atkRoleId), side(defRoleId)] as const;
         // The other way to name a winner, which readers have to know too.
@@ -84,5 +84,5 @@ export const battle: Family = {
 };
 
 function onlyForDevelopers({ session }: Turn): void {
-    if (!session?.gm) refuse('权限不足');
+    if (!session?.gm) refuse('noRight');
 }

@@ -22,8 +22,8 @@ export const building: Family = {
 
     BuildingUnlockLot(turn, { lot }) {
         const { role, ref } = turn;
-        const { openCondition, consume } = ref.RefMgrbuildingLot.getRef('id', lot) ?? refuse('地块不存在');
-        if (role.lots.includes(lot)) refuse('地块已解锁');
+        const { openCondition, consume } = ref.RefMgrbuildingLot.getRef('id', lot) ?? refuse('noSuchLot');
+        if (role.lots.includes(lot)) refuse('lotIsOpen');
         for (const { functionLimit } of openCondition) turn.need(functionLimit);
         spend(turn, consume);
         openLot(turn, lot);
@@ -32,15 +32,15 @@ export const building: Family = {
 
     BuildingUpLot(turn, { buildingId, lot }) {
         const { role } = turn;
-        if (!role.lots.includes(lot)) refuse('地块未解锁');
-        if (Object.values(role.CmdBuilding).some((other) => other.lot === lot)) refuse('地块已有建筑');
+        if (!role.lots.includes(lot)) refuse('lotClosed');
+        if (Object.values(role.CmdBuilding).some((other) => other.lot === lot)) refuse('lotIsBuilt');
         place(turn, buildingId, lot);
     },
 
     BuildingChange(turn, { buildingId, targetBuildingId }) {
         const old = turn.own('CmdBuilding', buildingId);
         const { lot } = old;
-        if (!lot) refuse('该建筑不在地块上');
+        if (!lot) refuse('notOnLot');
         place(turn, targetBuildingId, lot);
         grant(turn, [{ resId: roleProperty.gold, number: old.gold ?? 0 }]);
         Object.assign(old, { lot: 0, gold: '0', lastCollectTime: 0 });
@@ -51,8 +51,8 @@ export const building: Family = {
     BuildingLevelUp(turn, { buildingId }) {
         const one = earner(turn, buildingId);
         const { consume, rewards } =
-            turn.ref.RefMgrbuildingLevel.getRef('level', one.level + 1) ?? refuse('已达到最高等级');
-        if (one.level >= turn.rights.maxBuildingLevel) refuse('建筑等级不能超过军衔限制');
+            turn.ref.RefMgrbuildingLevel.getRef('level', one.level + 1) ?? refuse('buildingAtTopLevel');
+        if (one.level >= turn.rights.maxBuildingLevel) refuse('buildingAtRankLevel');
         spend(turn, [{ resId: roleProperty.gold, number: consume }]);
         setAside(turn);
         one.level++;
@@ -63,8 +63,9 @@ export const building: Family = {
     BuildingStarUp(turn, { buildingId }) {
         const one = earner(turn, buildingId);
         const { consume } =
-            turn.ref.RefMgrbuildingStar.getRef(['resId', 'star'], buildingId, one.star + 1) ?? refuse('已达到最高星级');
-        if (one.star >= turn.rights.maxBuildingStar) refuse('建筑星级不能超过军衔限制');
+            turn.ref.RefMgrbuildingStar.getRef(['resId', 'star'], buildingId, one.star + 1) ??
+            refuse('buildingAtTopStars');
+        if (one.star >= turn.rights.maxBuildingStar) refuse('buildingAtRankStars');
         spend(turn, consume);
         setAside(turn);
         one.star++;
@@ -74,8 +75,8 @@ export const building: Family = {
         const { role, ref } = turn;
         const resId = fragmentId - ref.RefMgridConfig.getRef('key', 'buildFragment').fragmentFormula;
         const { compose = 0 } = ref.RefMgrbuilding.getRef('resId', resId) ?? {};
-        if (!compose) refuse('没有找到该对象');
-        if (role.CmdBuilding[resId]) refuse('已拥有该建筑');
+        if (!compose) refuse('notFound');
+        if (role.CmdBuilding[resId]) refuse('hasBuilding');
         spend(turn, [{ resId: fragmentId, number: compose }]);
         addBuilding(turn, resId);
         turn.push('CmdBuildingResIdBroMsg', { resId });
@@ -89,8 +90,8 @@ export const building: Family = {
         const { heroMaxNum } = ref.RefMgrbuildingLevel.getRef('level', one.level)!;
         for (const id of heroId) {
             turn.own('CmdHero', id);
-            if (Object.values(role.CmdBuilding).some((other) => other.heroId.includes(id))) refuse('英雄已驻守');
-            if (one.heroId.length >= heroMaxNum) refuse('驻守位置已满');
+            if (Object.values(role.CmdBuilding).some((other) => other.heroId.includes(id))) refuse('isGarrisoned');
+            if (one.heroId.length >= heroMaxNum) refuse('garrisonFull');
             one.heroId.push(id);
         }
     },
@@ -105,9 +106,9 @@ export const building: Family = {
     BuildingSoldierProduce(turn, { buildingId, number, immediately }) {
         const { number: running } = turn.own('CmdBuilding', buildingId);
         const { batch, room } = barracksOf(turn, buildingId);
-        if (running) refuse('正在训练');
-        if (number < 1 || number > batch) refuse('超出单次训练数量');
-        if (number > room) refuse('超出兵营上限');
+        if (running) refuse('isTraining');
+        if (number < 1 || number > batch) refuse('batchTooLarge');
+        if (number > room) refuse('barracksFull');
         train(turn, buildingId, number);
         if (immediately) finishForDiamonds(turn, buildingId);
     },
@@ -140,10 +141,10 @@ export const building: Family = {
             'resId',
             ref.RefMgrgameConfig.getRef('key', 'bankBuildingId').value,
         )!;
-        if (!role.lots.includes(id)) refuse('地块未解锁');
+        if (!role.lots.includes(id)) refuse('lotClosed');
         const left = ref.RefMgrgameConfig.getRef('key', 'maxCollectBank').value - today(turn, enumCondition.bankTaps);
         const taps = Math.min(number, left);
-        if (taps < 1) refuse('银行今日取款次数已用完');
+        if (taps < 1) refuse('bankClosed');
         const gold = taps * bankGold(turn.rights.bankMoneyUp, Object.values(role.CmdTech), ref);
         grant(turn, [{ resId: roleProperty.gold, number: gold }]);
         count(turn, enumCondition.bankTaps, taps);
@@ -156,16 +157,16 @@ export const buildingTimers: Timers = { soldiersReady, keepTraining };
 /** A building that earns; others don't grow. */
 function earner(turn: Turn, buildingId: number): CmdBuilding {
     const one = turn.own('CmdBuilding', buildingId);
-    return turn.ref.RefMgrbuilding.getRef('resId', buildingId)!.time ? one : refuse('该建筑不能升级');
+    return turn.ref.RefMgrbuilding.getRef('resId', buildingId)!.time ? one : refuse('cannotUpgrade');
 }
 
 /** Puts a building that stands nowhere on a lot of its group. */
 function place(turn: Turn, buildingId: number, lot: number): void {
     const { ref, now } = turn;
     const one = turn.own('CmdBuilding', buildingId);
-    if (one.lot) refuse('该建筑已在地块上');
+    if (one.lot) refuse('isOnLot');
     if (ref.RefMgrbuilding.getRef('resId', buildingId)!.type !== ref.RefMgrbuildingLot.getRef('id', lot)!.type) {
-        refuse('不能建在该地块');
+        refuse('wrongLot');
     }
     setAside(turn);
     one.lot = lot;
@@ -177,7 +178,7 @@ function place(turn: Turn, buildingId: number, lot: number): void {
 function barracksOf(turn: Turn, buildingId: number) {
     const { rights } = turn;
     const { soldierType, soldierProduce, maxSoldierNum } = turn.ref.RefMgrbuilding.getRef('resId', buildingId)!;
-    if (!soldierType) refuse('该建筑不能训练');
+    if (!soldierType) refuse('cannotTrain');
     const most = maxSoldierNum + rights.maxBarrackAmount;
     return {
         batch: soldierProduce + rights.soldierProduceAdd,
@@ -190,7 +191,7 @@ function barracksOf(turn: Turn, buildingId: number) {
 /** Barracks in which a training runs. */
 function training(turn: Turn, buildingId: number): CmdBuilding {
     const barracks = turn.own('CmdBuilding', buildingId);
-    return barracks.number ? barracks : refuse('没有正在进行的训练');
+    return barracks.number ? barracks : refuse('notTraining');
 }
 
 function train(turn: Turn, buildingId: number, number: number): void {

@@ -19,8 +19,8 @@ export const centerCity: Family = {
     },
 
     CenterCityTakeDailyReward(turn) {
-        if (cityOf(turn, CAPITAL).force !== turn.role.CmdRole.force) refuse('首府不属于本阵营');
-        if (turn.state.world.capitalWar.isOn) refuse('首府争夺中，暂时不能领取');
+        if (cityOf(turn, CAPITAL).force !== turn.role.CmdRole.force) refuse('capitalNotOurs');
+        if (turn.state.world.capitalWar.isOn) refuse('capitalContested');
         claim(turn, ...dailyClaim(turn));
         return { tlCmdGoods: grant(turn, turn.ref.RefMgrcenterConfig.getRef('key', 'dailyReward').value) };
     },

@@ -19,8 +19,8 @@ export const city: Family = {
         const { take = 0, state } = ownCity(turn, cityId);
         const { cityType } = turn.ref.RefMgrcity.getRef('id', cityId)!;
         const { occupyReward } = turn.ref.RefMgrcityType.getRef('type', cityType)!;
-        if (take === Take.taken) refuse('奖励已领取');
-        if (!occupyReward.length || !isRewardReady(cityType, take, state)) refuse('该城池暂无可领取的奖励');
+        if (take === Take.taken) refuse('alreadyTaken');
+        if (!occupyReward.length || !isRewardReady(cityType, take, state)) refuse('noRewardHere');
         changeOwn(turn, cityId, { take: Take.taken });
         return { tlCmdGoods: grant(turn, occupyReward) };
     },
@@ -33,7 +33,7 @@ export const city: Family = {
         const hours = hoursStruck(since, now, secondOfHour(since, state.timeZone));
         const number = diamondsWaiting(hours, valueOf('hourDiamond'), valueOf('maxHour'));
         const isYielding = ref.RefMgrgameConfig.getRef('key', 'diamondSalaryCityList').value.includes(cityId);
-        if (!isYielding || !number) refuse('该城池暂无可领取的奖励');
+        if (!isYielding || !number) refuse('noRewardHere');
         changeOwn(turn, cityId, { lastTakeDiamondTime: now });
         return { tlCmdGoods: grant(turn, [{ resId: roleProperty.diamond, number }]) };
     },
@@ -47,9 +47,9 @@ export const city: Family = {
         const isOwn = cityOf(turn, cityId).force === force;
         const { cityType } = ref.RefMgrcity.getRef('id', cityId)!;
         const isFitting = type === fightingOrder(isOwn) || (isOwn && type === buildingOrder(cityType));
-        if (!isFitting) refuse('该城池不能发布此命令');
+        if (!isFitting) refuse('orderDoesNotFit');
         const orders = ordersOf(turn, force, cityId);
-        if (orders.some((order) => order.type === type)) refuse('该命令正在生效');
+        if (orders.some((order) => order.type === type)) refuse('orderHolds');
         const { consume, time, reward } = ref.RefMgrgameOrder.getRef('type', type)!;
         spend(turn, [{ resId: roleProperty.diamond, number: consume }]);
         writeOrders(turn, force, cityId, [{ type, endTime: now + 1000 * time, roleName, officerId }, ...orders]);
@@ -65,9 +65,9 @@ export const city: Family = {
         cityOf(turn, cityId);
         const orders = ordersOf(turn, force, cityId).filter((order) => !isMark(order));
         if (!type) return writeOrders(turn, force, cityId, orders);
-        if (!isMark({ type })) refuse('请选择标记类型');
+        if (!isMark({ type })) refuse('chooseMark');
         const notice = typed.trim();
-        if (notice.length > LONGEST_MARK) refuse(`标记不能超过${LONGEST_MARK}个字`);
+        if (notice.length > LONGEST_MARK) refuse('markTooLong', LONGEST_MARK);
         const { time } = ref.RefMgrgameOrder.getRef('type', type)!;
         writeOrders(turn, force, cityId, [
             ...orders,
@@ -80,7 +80,7 @@ export const city: Family = {
 function ownCity(turn: Turn, cityId: number): CmdWorldCity {
     const { role } = turn;
     const shared = cityOf(turn, cityId);
-    if (shared.force !== role.CmdRole.force) refuse('该城池不属于本阵营');
+    if (shared.force !== role.CmdRole.force) refuse('notOurCity');
     return { ...shared, ...role.CmdWorldCity[cityId] };
 }
 

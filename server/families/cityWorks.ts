@@ -26,16 +26,16 @@ export const cityWorks: Family = {
     CityBuildAction(turn, { cityId, cityBuildId: resId, heroResId: heroId }) {
         const { role, ref, now } = turn;
         const { force, state, tlCmdCityBuildLevel } = cityOf(turn, cityId);
-        if (force !== role.CmdRole.force) refuse('该城池不属于本阵营');
-        if (state) refuse('该城池正在交战');
+        if (force !== role.CmdRole.force) refuse('notOurCity');
+        if (state) refuse('cityAtWar');
         const { cityType } = ref.RefMgrcity.getRef('id', cityId)!;
-        if (!ref.RefMgrcityType.getRef('type', cityType)!.build.includes(resId)) refuse('该城池不能建设');
+        if (!ref.RefMgrcityType.getRef('type', cityType)!.build.includes(resId)) refuse('notBuildable');
         checkLeader(turn, heroId);
         const place = role.heroesInWorld[heroId]!;
-        if ((place.cityId || MAIN_CITIES[force - 1]) !== cityId) refuse('请先派英雄前往该城池');
-        if (role.cityWorks.some((one) => one.cityId === cityId && one.resId === resId)) refuse('正在建设中');
+        if ((place.cityId || MAIN_CITIES[force - 1]) !== cityId) refuse('sendHeroesFirst');
+        if (role.cityWorks.some((one) => one.cityId === cityId && one.resId === resId)) refuse('isBuilding');
         const level = tlCmdCityBuildLevel.find((one) => one.resId === resId) ?? { resId, level: 0, exp: 0 };
-        if (workToNext(level, ref) === undefined) refuse('已满级');
+        if (workToNext(level, ref) === undefined) refuse('cityAtTop');
 
         const valueOf = (key: 'cityBuildConsumeAchievement' | 'cityBuildConsumeTime'): number =>
             ref.RefMgrgameConfig.getRef('key', key).value;
@@ -51,7 +51,7 @@ export const cityWorks: Family = {
     CityBuildComplete(turn, { cityId, cityBuildId }) {
         const { role, ref } = turn;
         const done = role.cityWorks.find((one) => one.cityId === cityId && one.resId === cityBuildId);
-        if (!done || !turn.hasCome(done.endTime)) refuse('建设尚未完成');
+        if (!done || !turn.hasCome(done.endTime)) refuse('notBuiltYet');
         // A client whose clock is ahead asks before the work has counted.
         if (done.endTime > turn.now) {
             delete role.timers[`cityBuilt ${done.heroId}`];

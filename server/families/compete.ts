@@ -96,10 +96,10 @@ export const compete: Family = {
     CompeteSweep(turn, { Ranking }) {
         needLadder(turn);
         const { ladder } = turn.role;
-        if (!Object.hasOwn(ladder.rivals, Ranking)) refuse('该玩家排名已发生变化！');
-        if (Ranking <= placeOf(turn)) refuse('只能扫荡排名低于自己的对手');
+        if (!Object.hasOwn(ladder.rivals, Ranking)) refuse('ladderMoved');
+        if (Ranking <= placeOf(turn)) refuse('sweepOnlyBelow');
         const rival = holderOf(turn, Ranking);
-        if (ladder.swept.includes(rival)) refuse('今日已扫荡');
+        if (ladder.swept.includes(rival)) refuse('hasSwept');
         useChallenge(turn);
         ladder.swept.push(rival);
         count(turn, enumCondition.competes);
@@ -112,7 +112,7 @@ export const compete: Family = {
         needLadder(turn);
         const { role, ref } = turn;
         if (role.ladder.bought >= ref.RefMgrcompeteConfig.getRef('key', 'purchaseTimes').value) {
-            refuse('今日购买次数已用完');
+            refuse('noPurchasesToday');
         }
         spend(turn, [{ resId: roleProperty.diamond, number: priceOfChallenge(role.ladder.bought, ref) }]);
         return { purchaseTimes: ++role.ladder.bought };
@@ -120,7 +120,7 @@ export const compete: Family = {
 };
 
 function needLadder(turn: Turn): void {
-    if (!isOpen(turn)) refuse('篇章第7篇开启竞技场');
+    if (!isOpen(turn)) refuse('ladderClosed');
 }
 
 const topRows = (turn: Turn) => Array.from({ length: TOP }, (_, i) => rowOn(turn, i + 1));
@@ -133,7 +133,7 @@ function hasChanged(turn: Turn, place: number, ownPlace: number): boolean {
 }
 
 function useChallenge(turn: Turn): void {
-    if (!challengesLeft(turn)) refuse('今日挑战次数已用完');
+    if (!challengesLeft(turn)) refuse('noTriesToday');
     turn.role.ladder.fought++;
 }
 

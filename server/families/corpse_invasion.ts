@@ -32,7 +32,7 @@ export const corpseInvasion: Family = {
         const { role, ref } = turn;
         const valueOf = (key: 'purchaseTimes' | 'consumeDiamonds') =>
             ref.RefMgrcorpseInvasionConfig.getRef('key', key).value;
-        if (role.invasion.bought >= valueOf('purchaseTimes')) refuse('今日购买次数已用完');
+        if (role.invasion.bought >= valueOf('purchaseTimes')) refuse('noPurchasesToday');
         spend(turn, [{ resId: roleProperty.diamond, number: valueOf('consumeDiamonds') }]);
         role.invasion.bought++;
         return { times: triesLeft(turn) };
@@ -47,9 +47,9 @@ export const corpseInvasion: Family = {
     CorpseInvasionChoice(turn, { heroResId }) {
         needInvasion(turn);
         const { run } = turn.role.invasion;
-        if (run && turn.now < endOf(run)) refuse('正在战斗中');
-        if (run && isUnpaid(run)) refuse('请先领取奖励');
-        if (!triesLeft(turn)) refuse('挑战次数不足');
+        if (run && turn.now < endOf(run)) refuse('isInvading');
+        if (run && isUnpaid(run)) refuse('takeRewardFirst');
+        if (!triesLeft(turn)) refuse('noTriesLeft');
         const heroes = chosen(turn, heroResId, MOST_HEROES);
         turn.role.invasion.used++;
         beginRun(turn, heroes);
@@ -62,8 +62,8 @@ export const corpseInvasion: Family = {
     CorpseInvasionReward(turn) {
         const { role, ref, now } = turn;
         const { run } = role.invasion;
-        if (!run || !isUnpaid(run)) refuse('没有可领取的奖励');
-        if (!isRunOver(endOf(run), now)) refuse('正在战斗中');
+        if (!run || !isUnpaid(run)) refuse('nothingToTake');
+        if (!isRunOver(endOf(run), now)) refuse('isInvading');
         const { reward } = ref.RefMgrcorpseInvasion.getRef('id', run.kills)!;
         run.isPaid = true;
         return { tlCmdGoods: grant(turn, reward), defectNumber: 0 };
@@ -71,5 +71,5 @@ export const corpseInvasion: Family = {
 };
 
 function needInvasion(turn: Turn): void {
-    if (!isInvasionOpen(turn)) refuse('军衔达到中尉后开启');
+    if (!isInvasionOpen(turn)) refuse('invasionClosed');
 }

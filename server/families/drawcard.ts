@@ -38,10 +38,10 @@ export const drawcard: Family = {
     /** Opens one; its goods are handed over by the next request, or on the next visit. */
     DrawcardGuideAction(turn, { order }) {
         const { role, ref, now } = turn;
-        if (now >= podsEnd(role.registerTime)) refuse('活动已结束');
-        if (order < 0 || order >= podCount(turn)) refuse('没有找到该对象');
-        if (role.pods[order]) refuse('该休眠仓已经开启');
-        if (role.line.sectionId <= podSection(order, ref)) refuse('防线进度不足，无法唤醒');
+        if (now >= podsEnd(role.registerTime)) refuse('activityOver');
+        if (order < 0 || order >= podCount(turn)) refuse('notFound');
+        if (role.pods[order]) refuse('podIsOpen');
+        if (role.line.sectionId <= podSection(order, ref)) refuse('podNeedsLine');
         for (let pod = 0; pod <= order; pod++) role.pods[pod] ??= PodState.closed;
         role.pods[order] = PodState.open;
         return { tlCmdDrawcardGuide: podsOf(turn) };
@@ -49,7 +49,7 @@ export const drawcard: Family = {
 
     DrawcardGuideReward(turn, { order }) {
         const { pods } = turn.role;
-        if (pods[order] !== PodState.open) refuse('奖励已领取');
+        if (pods[order] !== PodState.open) refuse('alreadyTaken');
         pods[order] = PodState.taken;
         return { tlCmdGoods: grant(turn, inPod(turn, order)) };
     },

@@ -56,30 +56,29 @@ export const duplicate: Family = {
 
     DuplicateWatch(turn, { chapter, battleId }) {
         const known = recordsOf(turn, chapter).find((one) => one.battleId === battleId);
-        if (!known?.battle) refuse('战报已过期');
+        if (!known?.battle) refuse('reportExpired');
         return { tlCmdBattleWrap: battleAgain(turn, battleId, known.battle), star: known.star };
     },
 
     DuplicateSectionReward(turn, { chapter, star }) {
         const rewards = rewardsOf(stageOf(turn, chapter));
-        if (!rewards[star - 1]) refuse('没有找到该对象');
-        if ((turn.role.relic.stars[chapter] ?? 0) < star) refuse('星数不足');
+        if (!rewards[star - 1]) refuse('notFound');
+        if ((turn.role.relic.stars[chapter] ?? 0) < star) refuse('starsShort');
         claim(turn, STAR_REWARD, starReward(chapter, star));
         return { tlCmdGoods: grant(turn, rewards[star - 1]!), tlCmdRewardState: starsOf(turn.role, chapter) };
     },
 
     DuplicateBoxReward(turn, { index }) {
-        const { box1Require, box1 } =
-            turn.ref.RefMgrduplicateChapter.getRef('resId', index) ?? refuse('没有找到该对象');
-        if ((turn.role.relic.stars[index] ?? 0) < box1Require) refuse('星数不足');
+        const { box1Require, box1 } = turn.ref.RefMgrduplicateChapter.getRef('resId', index) ?? refuse('notFound');
+        if ((turn.role.relic.stars[index] ?? 0) < box1Require) refuse('starsShort');
         claim(turn, BOX, index);
         return { tlCmdGoods: grant(turn, box1), tlCmdRewardState: boxesOf(turn.role, turn.ref) };
     },
 };
 
 function stageOf(turn: Turn, chapter: number): Stage {
-    const stage = turn.ref.RefMgrduplicateSection.getRef('resId', chapter) ?? refuse('没有找到该对象');
-    if (chapter > openStage(turn)) refuse('通关上一关后解锁');
+    const stage = turn.ref.RefMgrduplicateSection.getRef('resId', chapter) ?? refuse('notFound');
+    if (chapter > openStage(turn)) refuse('stageClosed');
     return stage;
 }
 

@@ -25,11 +25,11 @@ export const equip: Family = {
     EquipQualityUp(turn, { commonId, immediately }) {
         const { role, ref, now } = turn;
         needForge(turn);
-        if (runningRise(Object.values(role.CmdEquip))) refuse('已有装备正在锻造或突破');
+        if (runningRise(Object.values(role.CmdEquip))) refuse('isForging');
         const base = ref.RefMgrequip.getRef('resId', commonId);
-        if (base?.commonId !== commonId) refuse('没有找到该对象');
+        if (base?.commonId !== commonId) refuse('notFound');
         const own = Object.hasOwn(role.CmdEquip, commonId) ? role.CmdEquip[commonId]! : bareEquip(commonId);
-        const { time, consume } = nextRise(own.resId, ref) ?? refuse('该装备已达到最高星级');
+        const { time, consume } = nextRise(own.resId, ref) ?? refuse('equipAtTopStars');
         spend(turn, consume);
         if (immediately) spend(turn, [{ resId: roleProperty.diamond, number: riseDiamonds(time, ref) }]);
         const endTime = immediately ? now : now + time * 1000;
@@ -38,8 +38,8 @@ export const equip: Family = {
 
     EquipQualityUpSpeedUp(turn, { commonId, cmdGoods }) {
         const one = rising(turn, commonId);
-        if (turn.hasCome(one.endTime!)) refuse('已经完成，无需加速');
-        if (!cmdGoods) refuse('数量错误');
+        if (turn.hasCome(one.endTime!)) refuse('alreadyForged');
+        if (!cmdGoods) refuse('wrongNumber');
         one.endTime! -= spendTime(turn, cmdGoods.id, Number(cmdGoods.number));
     },
 
@@ -47,7 +47,7 @@ export const equip: Family = {
     EquipQualityUpComplete(turn, { commonId }) {
         const { ref, role } = turn;
         const one = rising(turn, commonId);
-        if (!turn.hasCome(one.endTime!)) refuse('锻造尚未完成');
+        if (!turn.hasCome(one.endTime!)) refuse('notForgedYet');
         const rise = nextRise(one.resId, ref)!;
         const success = roll(role) * SURE < riseChance(rise, one);
         Object.assign(one, { isQualityUp: false, startTime: 0, endTime: 0 });
@@ -64,9 +64,9 @@ export const equip: Family = {
     EquipStrengthen(turn, { commonId }) {
         const { ref, role, rights } = turn;
         needForge(turn);
-        if (!rights.equip_strengthen) refuse('军衔特权解锁强化');
+        if (!rights.equip_strengthen) refuse('strengthClosed');
         const one = forged(turn, commonId);
-        const next = nextLevel(one, ref) ?? refuse('该装备已强化到最高等级');
+        const next = nextLevel(one, ref) ?? refuse('equipAtTopLevel');
         spend(turn, next.consume);
         const success = roll(role) * SURE < levelChance(next, one);
         if (!success) {
@@ -85,7 +85,7 @@ export const equip: Family = {
     EquipRefine(turn, { commonId }) {
         const one = refinable(turn, commonId);
         const open = one.tlCmdEquipRefine.filter(({ lock }) => !lock);
-        if (!open.length) refuse('至少保留一条未锁定的属性');
+        if (!open.length) refuse('allLocked');
         spend(turn, turn.ref.RefMgrequipConfig.getRef('key', 'refineConsume').value);
         const rows = turn.ref.RefMgrequipRefine.getRefAll();
         for (const line of one.tlCmdEquipRefine) line.newResId = 0;
@@ -96,8 +96,8 @@ export const equip: Family = {
     EquipRefineGiveUp: (turn, { commonId }) => void settle(turn, commonId, 'give up'),
 
     EquipRefineLock(turn, { commonId, order, lock }) {
-        const line = refinable(turn, commonId).tlCmdEquipRefine[order] ?? refuse('没有找到该对象');
-        if (lock && !line.resId) refuse('没有可锁定的属性');
+        const line = refinable(turn, commonId).tlCmdEquipRefine[order] ?? refuse('notFound');
+        if (lock && !line.resId) refuse('nothingToLock');
         line.lock = lock;
         if (lock) line.newResId = 0;
     },
@@ -125,17 +125,17 @@ export const equip: Family = {
 /** The forge has a lot of its own. */
 function needForge({ ref, role }: Turn): void {
     const { value: forge } = ref.RefMgrgameConfig.getRef('key', 'forgingBuildingId');
-    if (!role.lots.includes(ref.RefMgrbuildingLot.getRef('resId', forge)!.id)) refuse('地块未解锁');
+    if (!role.lots.includes(ref.RefMgrbuildingLot.getRef('resId', forge)!.id)) refuse('lotClosed');
 }
 
 function rising(turn: Turn, commonId: number): CmdEquip {
     const one = turn.own('CmdEquip', commonId);
-    return one.isQualityUp ? one : refuse('该装备没有在锻造或突破');
+    return one.isQualityUp ? one : refuse('notForging');
 }
 
 function forged(turn: Turn, commonId: number): CmdEquip {
     const one = turn.own('CmdEquip', commonId);
-    return one.quality ? one : refuse('该装备尚未锻造');
+    return one.quality ? one : refuse('unforged');
 }
 
 /** What a failure is worth; sometimes it counts twice. */
@@ -149,7 +149,7 @@ function comeNearer({ role, ref }: Turn, what: 'quality' | 'level', progress?: n
 function refinable(turn: Turn, commonId: number): CmdEquip {
     needForge(turn);
     const one = forged(turn, commonId);
-    if (!canRefine(one, turn.ref)) refuse('该品质的装备不能洗炼');
+    if (!canRefine(one, turn.ref)) refuse('notRefinable');
     for (let index = one.tlCmdEquipRefine.length; index < REFINE_LINES; index++) {
         one.tlCmdEquipRefine.push({ resId: 0, newResId: 0, lock: false, index });
     }
@@ -158,14 +158,14 @@ function refinable(turn: Turn, commonId: number): CmdEquip {
 
 function lineOf(turn: Turn, commonId: number, resId: number, index: number) {
     const line = refinable(turn, commonId).tlCmdEquipRefine[index];
-    return line && resId && line.resId === resId ? line : refuse('属性已改变，请重新选择');
+    return line && resId && line.resId === resId ? line : refuse('refinedMeanwhile');
 }
 
 /** The player takes the new values, or keeps the old ones. */
 function settle(turn: Turn, commonId: number, how: 'save' | 'give up', index?: number): { infactPower: string } {
     const one = refinable(turn, commonId);
     const lines = one.tlCmdEquipRefine.filter((line) => line.newResId && (index === undefined || line.index === index));
-    if (!lines.length) refuse('没有待保存的属性');
+    if (!lines.length) refuse('nothingRefined');
     for (const line of lines) {
         if (how === 'save') line.resId = line.newResId;
         line.newResId = 0;

@@ -29,15 +29,15 @@ export const force: Family = {
     ForceModifyNotice(turn, { notice: typed }) {
         postWith(turn, 'modifyNotice');
         const notice = typed.trim();
-        if (!notice) refuse('公告不能为空');
-        if (notice.length > LONGEST_NOTICE) refuse(`公告不能超过${LONGEST_NOTICE}个字`);
+        if (!notice) refuse('noticeEmpty');
+        if (notice.length > LONGEST_NOTICE) refuse('noticeTooLong', LONGEST_NOTICE);
         turn.state.world.forces[turn.role.CmdRole.force]!.notice = notice;
         return { cmdForce: infoOf(turn) };
     },
 
     /** Ranked by what the type says. */
     ForceMemberList(turn, { type, ...asked }) {
-        const feat = FEATS[type] ?? refuse('没有找到该对象');
+        const feat = FEATS[type] ?? refuse('notFound');
         const all = ranked(turn, membersOf(turn, turn.role.CmdRole.force), feat);
         const { rows, totalPage } = pageOf(turn, all, asked);
         return {
@@ -91,7 +91,7 @@ export const force: Family = {
 
     ForceTakeCityReward(turn, { cityId }) {
         const { role, ref } = turn;
-        if (goalsOf(turn).waiting !== cityId) refuse('该城池暂无可领取的奖励');
+        if (goalsOf(turn).waiting !== cityId) refuse('noRewardHere');
         claim(turn, GOAL, cityId);
         remindOfGoals(turn);
         const tlCmdGoods = grant(turn, ref.RefMgrforce.getRef('id', role.CmdRole.force)!.reward);
@@ -104,7 +104,7 @@ const FEATS: Record<number, Feat> = { 1: 'power', 2: 'kills', 3: 'losses' };
 /** What members know of their force. */
 function infoOf(turn: Turn): CmdForce {
     const { state, ref, role } = turn;
-    const { id, name, desc } = ref.RefMgrforce.getRef('id', role.CmdRole.force) ?? refuse('请选择势力');
+    const { id, name, desc } = ref.RefMgrforce.getRef('id', role.CmdRole.force) ?? refuse('chooseForce');
     return { id, name, notice: state.world.forces[id]!.notice || desc, memberNumber: membersOf(turn, id).length };
 }
 

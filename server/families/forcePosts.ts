@@ -11,12 +11,12 @@ export const forcePosts: Family = {
 
     ForceCommissionOfficial(turn, { roleId = 0, officerId }) {
         checkRight(turn, officerId);
-        const role = rolesNow(turn)[roleId] ?? refuse('角色不存在');
+        const role = rolesNow(turn)[roleId] ?? refuse('noSuchRole');
         const { force, nobility } = role.CmdRole;
-        if (roleId === turn.roleId) refuse('不可以任命自己');
-        if (force !== turn.role.CmdRole.force) refuse('玩家不属于本阵营,任命失败!');
-        if (nobility) refuse('该玩家已经有官职');
-        if (holderOf(turn, force, officerId)) refuse('该官职已经有人担任');
+        if (roleId === turn.roleId) refuse('notYourself');
+        if (force !== turn.role.CmdRole.force) refuse('otherForce');
+        if (nobility) refuse('hasPost');
+        if (holderOf(turn, force, officerId)) refuse('postTaken');
         appoint(turn, role, officerId);
         return list(turn);
     },
@@ -34,5 +34,5 @@ function list(turn: Turn) {
 }
 
 function checkRight({ role, ref }: Turn, post: number): void {
-    if (!mayGive(role.CmdRole.nobility, post, ref)) refuse('权限不足');
+    if (!mayGive(role.CmdRole.nobility, post, ref)) refuse('noRight');
 }

@@ -13,7 +13,7 @@ const FREE_BOXES = 10;
 export const guide: Family = {
     GuideSave({ role, ref }, { tlCmdGuide }) {
         for (const { sectionResId, stepResId } of tlCmdGuide) {
-            if (!ref.RefMgrguideSection.getRef('id', sectionResId)) refuse('没有找到该对象');
+            if (!ref.RefMgrguideSection.getRef('id', sectionResId)) refuse('notFound');
             role.CmdGuide[sectionResId] = { sectionResId, stepResId };
         }
     },
@@ -23,7 +23,7 @@ export const guide: Family = {
     GuideCureSecretary(turn) {
         const { role, ref } = turn;
         const cureTimes = countOf(role, enumCondition.cures) + 1;
-        const { consume } = ref.RefMgrcureAida.getRef('id', cureTimes) ?? refuse('秘书已经痊愈');
+        const { consume } = ref.RefMgrcureAida.getRef('id', cureTimes) ?? refuse('secretaryIsWell');
         spend(turn, [consume]);
         count(turn, enumCondition.cures);
         return { cureTimes };
@@ -31,7 +31,7 @@ export const guide: Family = {
 
     /** A box for nothing, while the tutorial shows how to open one. */
     GuideOpenBox(turn) {
-        if (turn.role.CmdGuide[OPENING_BOXES]?.stepResId === FINISHED) refuse('引导已结束');
+        if (turn.role.CmdGuide[OPENING_BOXES]?.stepResId === FINISHED) refuse('guideOver');
         const [box] = turn.ref.RefMgrspecialBox.getRefAll();
         // Whoever never finishes the section would otherwise live on free boxes.
         const isEnough = countOf(turn.role, enumCondition.boxes) >= FREE_BOXES;

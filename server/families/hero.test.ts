@@ -97,7 +97,7 @@ type Ask = { [N in keyof Requests]: [N, Partial<Requests[N][0]>] }[keyof Request
 
 test.each<[string, Ask]>([
     ['没有找到该对象', ['HeroLevelUp', { heroId: 640_001, cmdHeroLevelUp: [{ itemResId: BOOK, itemNumber: 1 }] }]],
-    ['道具不足！', ['HeroLevelUp', { heroId: BRIDGE }]],
+    ['道具不足', ['HeroLevelUp', { heroId: BRIDGE }]],
     ['该道具不能使用', ['HeroLevelUp', { heroId: BRIDGE, cmdHeroLevelUp: [{ itemResId: 210_001, itemNumber: 1 }] }]],
     ['数量错误', ['HeroLevelUp', { heroId: BRIDGE, cmdHeroLevelUp: [{ itemResId: BOOK, itemNumber: -1 }] }]],
     ['道具不足', ['HeroStarUp', { heroId: 610_003 }]],

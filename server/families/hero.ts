@@ -30,8 +30,8 @@ export const hero: Family = {
     HeroLevelUp(turn, { heroId, cmdHeroLevelUp }) {
         const one = turn.own('CmdHero', heroId);
         const cap = highestLevel(turn);
-        if (one.level >= cap) refuse(expFor(turn, one.level + 1) ? '英雄等级不能超过军衔限制' : '已经满级');
-        if (!cmdHeroLevelUp.length) refuse('道具不足！');
+        if (one.level >= cap) refuse(expFor(turn, one.level + 1) ? 'heroAtRankLevel' : 'heroAtTopLevel');
+        if (!cmdHeroLevelUp.length) refuse('itemShort');
         for (const food of cmdHeroLevelUp) feed(turn, one, food, cap);
         while (one.level < cap && one.exp >= expFor(turn, one.level + 1)) one.exp -= expFor(turn, ++one.level);
         return { infactPower: strengthen(turn, heroId) };
@@ -39,8 +39,8 @@ export const hero: Family = {
 
     HeroStarUp(turn, { heroId }) {
         const one = turn.own('CmdHero', heroId);
-        const next = turn.ref.RefMgrheroStar.getRef('grade', one.grade + 1) ?? refuse('该英雄已达到最高星级');
-        if (one.grade >= turn.rights.maxHeroStars) refuse('英雄星级不能超过军衔限制');
+        const next = turn.ref.RefMgrheroStar.getRef('grade', one.grade + 1) ?? refuse('heroAtTopStars');
+        if (one.grade >= turn.rights.maxHeroStars) refuse('heroAtRankStars');
         spend(turn, [
             { resId: heroPartId(heroId, GoodsType.heroFragment, turn.ref), number: next.expendHeroNumber },
             { resId: roleProperty.power, number: next.number },
@@ -51,15 +51,15 @@ export const hero: Family = {
 
     /** Up to so many grades: no more than the player's rank allows. */
     HeroSoldierGradeUp(turn, { heroId, type, num }) {
-        const row = turn.own('CmdHero', heroId).cmdHeroSoldierInfo[type - 1] ?? refuse('没有找到该对象');
+        const row = turn.own('CmdHero', heroId).cmdHeroSoldierInfo[type - 1] ?? refuse('notFound');
         const { RefMgrsoldierGrade } = turn.ref;
-        if (num < 1 || num > BATCH) refuse('数量错误');
+        if (num < 1 || num > BATCH) refuse('wrongNumber');
         if (num > 1) turn.need('quickSoldierUp');
         const cap = turn.rights.military_rank_level_limit;
-        if (row.grade >= cap) refuse('兵阶不能超过军衔限制');
+        if (row.grade >= cap) refuse('soldiersAtRankGrade');
         for (let left = Math.min(num, cap - row.grade); left > 0; left--) {
             const next = RefMgrsoldierGrade.getRef(['resId', 'grade'], row.resId, row.grade + 1);
-            spend(turn, (next ?? refuse('兵阶已达到最高等级')).consume);
+            spend(turn, (next ?? refuse('soldiersAtTopGrade')).consume);
             row.grade++;
         }
         return { infactPower: strengthen(turn, heroId) };
@@ -70,8 +70,8 @@ export const hero: Family = {
         const { role, ref } = turn;
         const resId = wholeOf(fragmentId, ref);
         const row = goodsType(fragmentId) === GoodsType.heroFragment && ref.RefMgrhero.getRef('resId', resId);
-        if (!row || row.ignore) refuse('没有找到该对象');
-        if (role.CmdHero[resId]) refuse('已拥有该英雄');
+        if (!row || row.ignore) refuse('notFound');
+        if (role.CmdHero[resId]) refuse('hasHero');
         spend(turn, [{ resId: fragmentId, number: ref.RefMgrheroQuality.getRef('quality', row.quality)!.compose }]);
         grant(turn, [{ resId, number: 1 }]);
     },
@@ -104,8 +104,8 @@ export const hero: Family = {
     // ---- other people's heroes
 
     HeroInfo({ before }, { roleId, heroId }) {
-        const { CmdHero, CmdEquip } = before.roles[roleId] ?? refuse('没有找到该玩家');
-        const cmdHero = CmdHero[heroId] ?? refuse('没有找到该对象');
+        const { CmdHero, CmdEquip } = before.roles[roleId] ?? refuse('noSuchPlayer');
+        const cmdHero = CmdHero[heroId] ?? refuse('notFound');
         return { cmdHero, tlCmdEquip: wornBy(cmdHero, Object.values(CmdEquip)) };
     },
 
@@ -123,8 +123,8 @@ function highestLevel(turn: Turn): number {
 /** Gives the hero as many of the books as he needs to get to the highest level. What the last one leaves over stays with him. */
 function feed(turn: Turn, one: CmdHero, { itemResId, itemNumber }: CmdHeroLevelUp, cap: number): void {
     const book = turn.ref.RefMgritem.getRef('resId', itemResId);
-    const worth = (book?.type === itemType.heroExp && book.effects[0]?.number) || refuse('该道具不能使用');
-    if (itemNumber < 1) refuse('数量错误');
+    const worth = (book?.type === itemType.heroExp && book.effects[0]?.number) || refuse('notUsable');
+    if (itemNumber < 1) refuse('wrongNumber');
     let need = -one.exp;
     for (let level = one.level + 1; level <= cap; level++) need += expFor(turn, level);
     const number = Math.min(itemNumber, Math.max(Math.ceil(need / worth), 0));

@@ -25,11 +25,11 @@ export const heroAuction: Family = {
 
     HeroAuctionBuy(turn, { id }) {
         const { role, ref, now } = turn;
-        const row = auctionRows(turn).find((one) => one.id === id) ?? refuse('没有找到该对象');
+        const row = auctionRows(turn).find((one) => one.id === id) ?? refuse('notFound');
         const { end, shopEnd } = auctionTimes(id, auctionCalendar(turn));
-        if (now < end) refuse('英雄拍卖结束后可购买');
-        if (now >= shopEnd) refuse('购买时间已过');
-        if (role.auctionShop.includes(id)) refuse('已购买');
+        if (now < end) refuse('buyAfterAuction');
+        if (now >= shopEnd) refuse('buyingOver');
+        if (role.auctionShop.includes(id)) refuse('isBought');
         spend(turn, [{ resId: roleProperty.diamond, number: row.shopPrice }]);
         role.auctionShop.push(id);
         const resId = heroPartId(row.heroId, GoodsType.heroFragment, ref);

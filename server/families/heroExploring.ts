@@ -17,15 +17,15 @@ export const heroExploring: Family = {
         const { role, ref, rights, now } = turn;
         const { exploration } = role;
         const { RefMgrexploreConfig: config } = ref;
-        if (exploration.tlCmdHeroExplore.length) refuse('英雄正在探险');
+        if (exploration.tlCmdHeroExplore.length) refuse('isExploring');
         if (exploration.times >= config.getRef('key', 'times').value + rights.heroExplore) {
-            refuse('本日探险次数已用完，请次日再开始探险');
+            refuse('noMoreExploring');
         }
-        if (!tlResId.length || tlResId.length > SEATS || new Set(tlResId).size < tlResId.length) refuse('请选择英雄');
+        if (!tlResId.length || tlResId.length > SEATS || new Set(tlResId).size < tlResId.length) refuse('chooseHero');
         for (const id of tlResId) {
             turn.own('CmdHero', id);
-            if (isAway(turn, id)) refuse('英雄出征中或处于战斗状态');
-            if (exploration.tlCompleteResId.includes(id)) refuse('该英雄今天已探险');
+            if (isAway(turn, id)) refuse('heroBusy');
+            if (exploration.tlCompleteResId.includes(id)) refuse('hasExplored');
         }
         // Nobody has a season pass yet, with which it would be free.
         if (tlResId.length === SEATS) {
@@ -50,8 +50,8 @@ export const heroExploring: Family = {
     HeroExploreComplete(turn) {
         const { role, ref } = turn;
         const { tlCmdHeroExplore, endTime } = role.exploration;
-        if (!tlCmdHeroExplore.length) refuse('没有英雄在探险');
-        if (!turn.hasCome(endTime)) refuse('探险尚未结束');
+        if (!tlCmdHeroExplore.length) refuse('notExploring');
+        if (!turn.hasCome(endTime)) refuse('notExploredYet');
         const { fragmentFormula } = ref.RefMgridConfig.getRef('key', 'heroFragment');
         const event = pick(role, ref.RefMgrexploreEvent.getRefAll(), ({ pro }) => pro);
         const fragments = tlCmdHeroExplore.map(({ resId, number }) => ({ resId: resId + fragmentFormula, number }));

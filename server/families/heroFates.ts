@@ -23,14 +23,14 @@ export const heroFates: Family = {
     HeroSecondAppoint(turn, { heroId, secondHeroId, type }) {
         const one = turn.own('CmdHero', heroId);
         const second = turn.own('CmdHero', secondHeroId);
-        const row = one.cmdHeroSoldierInfo[type - 1] ?? refuse('没有找到该对象');
+        const row = one.cmdHeroSoldierInfo[type - 1] ?? refuse('notFound');
         checkGenerals(turn, one);
-        if (one.mainHeroId) refuse('该英雄已是副将');
+        if (one.mainHeroId) refuse('isGeneral');
         const isFree = second.cmdHeroSoldierInfo.every((own) => !own.heroId);
         const knowsSoldiers = second.cmdHeroSoldierInfo[type - 1]!.resId === row.resId;
-        if (secondHeroId === heroId || !isFree || !knowsSoldiers) refuse('该英雄不能担任副将');
-        if (second.mainHeroId === heroId && row.heroId !== secondHeroId) refuse('该英雄已是副将');
-        if (turn.role.heroesInWorld[secondHeroId]?.formationIndex) refuse('英雄已经在队伍中');
+        if (secondHeroId === heroId || !isFree || !knowsSoldiers) refuse('cannotServe');
+        if (second.mainHeroId === heroId && row.heroId !== secondHeroId) refuse('isGeneral');
+        if (turn.role.heroesInWorld[secondHeroId]?.formationIndex) refuse('heroInTeam');
         dismiss(turn, secondHeroId);
         if (row.heroId) dismiss(turn, row.heroId);
         row.heroId = secondHeroId;
@@ -41,7 +41,7 @@ export const heroFates: Family = {
     /** Names the second general: his hero may have another. */
     HeroSecondClear(turn, { heroId }) {
         const { mainHeroId = 0 } = turn.own('CmdHero', heroId);
-        if (!mainHeroId) refuse('该英雄不是副将');
+        if (!mainHeroId) refuse('noGeneral');
         dismiss(turn, heroId);
         return { infactPower: strengthen(turn, mainHeroId) };
     },
@@ -52,9 +52,9 @@ export const heroFates: Family = {
         const { ref, state } = turn;
         const one = turn.own('CmdHero', heroId);
         const { evoluteTanlentDesc, evoluteOpenSeason = 1 } = ref.RefMgrhero.getRef('resId', heroId)!;
-        if (!evoluteTanlentDesc.length) refuse('该英雄不能觉醒');
-        if (one.evolute) refuse('该英雄已觉醒');
-        if (state.season < evoluteOpenSeason) refuse(`赛季${evoluteOpenSeason}开放觉醒`);
+        if (!evoluteTanlentDesc.length) refuse('cannotAwaken');
+        if (one.evolute) refuse('isAwake');
+        if (state.season < evoluteOpenSeason) refuse('awakeningOpens', evoluteOpenSeason);
         spend(turn, [{ resId: heroPartId(heroId, GoodsType.heroAwake, ref), number: 1 }]);
         one.evolute = true;
         return { infactPower: strengthen(turn, heroId) };
@@ -68,8 +68,8 @@ export const heroFates: Family = {
         const { role, ref } = turn;
         const one = turn.own('CmdHero', heroId);
         const back = rebirthRefund(one, ref);
-        if (!back.length) refuse('该英雄无需重生');
-        if (isAway(turn, heroId)) refuse('该英雄处于非空闲状态，无法重生！');
+        if (!back.length) refuse('nothingToReturn');
+        if (isAway(turn, heroId)) refuse('rebirthAway');
         const { RefMgrgameConfig: config } = ref;
         const prices: readonly number[] = config.getRef('key', 'heroResetDiamond').value;
         const price = prices[role.rebirths] ?? prices.at(-1)!;
@@ -97,15 +97,15 @@ export const heroFates: Family = {
     HeroDecompose(turn, { tlFragmentId, number }) {
         const { role, ref } = turn;
         turn.need('heroDecompose');
-        if (!tlFragmentId.length) refuse('未选中碎片');
-        if (number < 1 || number > AT_ONCE) refuse('数量错误');
+        if (!tlFragmentId.length) refuse('noFragmentChosen');
+        if (number < 1 || number > AT_ONCE) refuse('wrongNumber');
         const fragments = [...new Set(tlFragmentId)].map((resId) => {
-            if (goodsType(resId) !== GoodsType.heroFragment) refuse('没有找到该对象');
-            if (role.lockedFragments.includes(resId)) refuse('碎片已锁定');
+            if (goodsType(resId) !== GoodsType.heroFragment) refuse('notFound');
+            if (role.lockedFragments.includes(resId)) refuse('fragmentLocked');
             return { resId, number: Math.min(Number(held(turn, resId)), number) };
         });
         const taken = fragments.reduce((sum, one) => sum + one.number, 0);
-        if (!taken) refuse('碎片不足');
+        if (!taken) refuse('noFragments');
         spend(turn, fragments);
         count(turn, enumCondition.decomposed, taken);
         return { tlCmdGoods: grant(turn, decomposed(fragments, ref)) };
@@ -114,10 +114,10 @@ export const heroFates: Family = {
 
 function checkGenerals({ role, ref, state, rights }: Turn, hero: CmdHero): void {
     const { RefMgrgameConfig: config } = ref;
-    if (state.season < 2) refuse('赛季二开启！');
-    if (!rights.heroScecond) refuse('激活军衔特权-副将开启');
-    if (hero.grade < config.getRef('key', 'heroGradeLimit').value) refuse('英雄达到红星之后可任命副将');
-    if (role.CmdRole.militaryRank < config.getRef('key', 'heroMilitaryLimit').value) refuse('军衔等级不足');
+    if (state.season < 2) refuse('awakeningClosed');
+    if (!rights.heroScecond) refuse('generalsClosed');
+    if (hero.grade < config.getRef('key', 'heroGradeLimit').value) refuse('generalsNeedStars');
+    if (role.CmdRole.militaryRank < config.getRef('key', 'heroMilitaryLimit').value) refuse('generalsNeedRank');
 }
 
 /** Whomever the hero serves, he serves nobody any more. */

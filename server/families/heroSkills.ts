@@ -19,8 +19,8 @@ export const heroSkills: Family = {
         const slot = slotOf(one, type, ({ commonId, level }) => commonId > 0 && commonId + level === skillId);
         checkOpen(turn, one, type, slot);
         const next = turn.ref.RefMgrskill.getRef('resId', skillId + 1);
-        if (next?.commonId !== slot.commonId) refuse('该技能已达到最高等级');
-        if (slot.level >= turn.rights.maxSkillLevel) refuse('技能等级不能超过军衔限制');
+        if (next?.commonId !== slot.commonId) refuse('skillAtTop');
+        if (slot.level >= turn.rights.maxSkillLevel) refuse('skillAtRankLevel');
         spend(turn, next.consume);
         slot.level++;
         count(turn, enumCondition.skillLevels);
@@ -32,10 +32,10 @@ export const heroSkills: Family = {
         const one = turn.own('CmdHero', heroId);
         const slot = slotOf(one, type, (other) => other.index === index);
         const commonId = turn.ref.RefMgrskill.getRef('resId', skillId)?.commonId;
-        if (slot.commonId) refuse('该栏位已有技能');
+        if (slot.commonId) refuse('slotTaken');
         checkOpen(turn, one, type, slot);
-        const row = teachable(one, type, turn.ref).find(({ resId }) => resId === commonId) ?? refuse('该技能不能学习');
-        if (lackingFor(one, row, turn.ref).length) refuse('不满足学习条件');
+        const row = teachable(one, type, turn.ref).find(({ resId }) => resId === commonId) ?? refuse('notTeachable');
+        if (lackingFor(one, row, turn.ref).length) refuse('cannotLearn');
         spend(turn, turn.ref.RefMgrskill.getRef('resId', row.resId + 1)!.consume);
         Object.assign(slot, { commonId: row.resId, level: 1 });
         count(turn, enumCondition.skillLevels);
@@ -45,10 +45,10 @@ export const heroSkills: Family = {
     /** All that was paid for the skill comes back. */
     HeroSkillReset(turn, { heroId, skillId, type, hasItem }) {
         const { ref, rights } = turn;
-        if (!rights.resetSkill) refuse('军衔达到少将可学习技能遗忘特权');
+        if (!rights.resetSkill) refuse('forgettingClosed');
         const one = turn.own('CmdHero', heroId);
         const slot = slotOf(one, type, ({ commonId, level }) => commonId > 0 && commonId + level === skillId);
-        if (bornWith(heroId, ref).includes(slot.commonId)) refuse('英雄自带的技能不能遗忘');
+        if (bornWith(heroId, ref).includes(slot.commonId)) refuse('bornSkill');
         checkHome(turn, heroId);
         const { RefMgrgameConfig: config } = ref;
         spend(turn, [
@@ -66,7 +66,7 @@ export const heroSkills: Family = {
 
     HeroStrategySelect(turn, { heroId, strategyId, cancel }) {
         const chosen = tacticOf(turn, heroId, strategyId);
-        if (isAway(turn, heroId)) refuse('战斗或行军中不能更换战术');
+        if (isAway(turn, heroId)) refuse('tacticInUse');
         for (const one of turn.own('CmdHero', heroId).tlCmdHeroStrategyInfo) one.select = false;
         chosen.select = !cancel;
         return { infactPower: strengthen(turn, heroId) };
@@ -75,8 +75,8 @@ export const heroSkills: Family = {
     HeroStrategyLevelUp(turn, { heroId, strategyId }) {
         const one = tacticOf(turn, heroId, strategyId);
         const next = turn.ref.RefMgrstrategy.getRef(['id', 'level'], strategyId, one.level + 1);
-        if (!next) refuse('该战术已升到最大等级');
-        if (next.grade > one.grade) refuse('该战术已升到该阶级最大等级');
+        if (!next) refuse('tacticAtTopLevel');
+        if (next.grade > one.grade) refuse('tacticNeedsGrade');
         spend(turn, next.consume);
         one.level++;
         return { infactPower: strengthen(turn, heroId) };
@@ -87,11 +87,11 @@ export const heroSkills: Family = {
         const { role, ref } = turn;
         const one = tacticOf(turn, heroId, strategyId);
         const next = ref.RefMgrstrategyGrade.getRef(['id', 'grade'], strategyId, one.grade + 1);
-        if (!next) refuse('该战术已升到最大阶数');
+        if (!next) refuse('tacticAtTopGrade');
         const knowing = Object.keys(role.CmdHero).filter((id) =>
             ref.RefMgrhero.getRef('resId', id)!.strategys.includes(strategyId),
         );
-        if (knowing.length < next.number) refuse(`拥有${next.number}个该战术可进阶`);
+        if (knowing.length < next.number) refuse('tacticNeedsHeroes', next.number);
         spend(turn, next.consume);
         one.grade++;
         return { infactPower: strengthen(turn, heroId) };
@@ -100,8 +100,8 @@ export const heroSkills: Family = {
     HeroStrategyReset(turn, { heroId }) {
         const one = turn.own('CmdHero', heroId);
         const back = tacticsRefund(one, turn.ref);
-        if (!back.length) refuse('没有可重置的战术');
-        if (isAway(turn, heroId)) refuse('战斗或行军中不能更换战术');
+        if (!back.length) refuse('noTactics');
+        if (isAway(turn, heroId)) refuse('tacticInUse');
         spend(turn, turn.ref.RefMgrgameConfig.getRef('key', 'strategyResetConsume').value);
         one.tlCmdHeroStrategyInfo = [];
         return { tlCmdGoods: grant(turn, back), infactPower: strengthen(turn, heroId) };
@@ -109,7 +109,7 @@ export const heroSkills: Family = {
 };
 
 const slotOf = (hero: CmdHero, type: number, isMeant: (slot: CmdHeroSkillInfo) => boolean): CmdHeroSkillInfo =>
-    slotsWith(hero, type).find(isMeant) ?? refuse('没有找到该对象');
+    slotsWith(hero, type).find(isMeant) ?? refuse('notFound');
 
 function checkOpen(turn: Turn, hero: CmdHero, type: number, slot: CmdHeroSkillInfo): void {
     const { state, ref, rights, roleNow } = turn;
@@ -117,19 +117,19 @@ function checkOpen(turn: Turn, hero: CmdHero, type: number, slot: CmdHeroSkillIn
         hasSixth: state.season > 1 && rights.sixthSkill,
         hasStudied: hasStudied(Object.values(roleNow.CmdTech), ref),
     };
-    if (!isSlotOpen(hero, type, slot, more, ref)) refuse('技能栏位未开放');
+    if (!isSlotOpen(hero, type, slot, more, ref)) refuse('slotClosed');
 }
 
 function checkHome(turn: Turn, heroId: number): void {
-    if (isAway(turn, heroId)) refuse('该英雄处于非空闲状态');
+    if (isAway(turn, heroId)) refuse('heroAway');
 }
 
 /** One of the hero's tactics: as long as nothing was done with it, he knows it at level 0. */
 function tacticOf(turn: Turn, heroId: number, id: number): CmdHeroStrategyInfo {
     const { role, ref, rights } = turn;
     const hero = turn.own('CmdHero', heroId);
-    if (role.CmdRole.militaryRank < TACTICS_RANK || !rights.strategy) refuse('激活军衔特权开启战术');
-    if (!ref.RefMgrhero.getRef('resId', heroId)!.strategys.includes(id)) refuse('没有找到该对象');
+    if (role.CmdRole.militaryRank < TACTICS_RANK || !rights.strategy) refuse('tacticsClosed');
+    if (!ref.RefMgrhero.getRef('resId', heroId)!.strategys.includes(id)) refuse('notFound');
     const known = hero.tlCmdHeroStrategyInfo;
     if (!known.some((one) => one.id === id)) known.push({ id, level: 0, grade: 1, select: false });
     return known.find((one) => one.id === id)!;

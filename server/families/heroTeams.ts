@@ -10,15 +10,15 @@ export const heroTeams: Family = {
         const { heroesInWorld } = turn.role;
         const { mainHeroId } = turn.own('CmdHero', resId);
         const place = heroesInWorld[resId]!;
-        if (place.formationIndex) refuse('英雄已经在队伍中');
-        if (mainHeroId) refuse('该英雄已是副将');
-        if (isAway(turn, resId)) refuse('英雄出征中或处于战斗状态');
+        if (place.formationIndex) refuse('heroInTeam');
+        if (mainHeroId) refuse('isGeneral');
+        if (isAway(turn, resId)) refuse('heroBusy');
         if (oldResId) {
             checkLeader(turn, oldResId);
             leaveTeam(turn, oldResId);
         }
         const leaders = Object.values(heroesInWorld).filter(({ formationIndex }) => formationIndex);
-        if (leaders.length >= teamsAllowed(turn)) refuse('解锁军衔特权开启');
+        if (leaders.length >= teamsAllowed(turn)) refuse('teamClosed');
         place.formationIndex = 1;
     },
 
@@ -42,6 +42,6 @@ export const heroTeams: Family = {
                 sum += number;
             });
         }
-        if (!sum) refuse('兵营士兵不足');
+        if (!sum) refuse('barracksShort');
     },
 };

@@ -17,7 +17,7 @@ export const item: Family = {
         const kinds = Object.values(turn.roleNow.CmdItem).filter(
             ({ resId, number }) => number > 0 && isPlain(resId, ref),
         );
-        if (!kinds.length) refuse('没有可使用的道具');
+        if (!kinds.length) refuse('nothingToUse');
         const found = new Map<number, bigint>();
         for (const { resId, number } of kinds) {
             for (const goods of use(turn, resId, Math.min(number, mostAtOnce(ref)))) {
@@ -57,7 +57,7 @@ function use(turn: Turn, resId: number, number: number, chosen?: number): CmdGoo
     const goods = (ref.RefMgritem.getRef('resId', resId)?.effects ?? []).flatMap(({ resId: id, number: each }) =>
         id && each ? { resId: id, number: number * each } : [],
     );
-    if (!goods.length) refuse('该道具不能使用');
+    if (!goods.length) refuse('notUsable');
     useUp(turn, resId, number, most);
     return grant(turn, goods);
 }

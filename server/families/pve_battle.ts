@@ -37,7 +37,7 @@ export const pveBattle: Family = {
     PveFromationDown(turn, { order }) {
         const { team } = turn.role.line;
         const place = placeOf(order);
-        if (!team.some((id, i) => id && i !== place)) refuse('至少保留一名英雄');
+        if (!team.some((id, i) => id && i !== place)) refuse('keepOneHero');
         team[place] = 0;
         restartLine(turn);
         return { tlCmdPveHeroInfo: teamOf(turn) };
@@ -49,9 +49,9 @@ export const pveBattle: Family = {
 
     PveWeaponLevelUp(turn) {
         const { role, ref, rights } = turn;
-        const next = ref.RefMgrpveWeapon.getRef('level', role.gun.level + 1) ?? refuse('机枪已满级');
-        if (role.gun.level >= rights.maxPveWeaponLevel) refuse('提升军衔可解锁机枪等级上限');
-        if (countOf(role, enumCondition.goldEarned) < Number(next.goldCollect)) refuse('累计钞票收入不达标');
+        const next = ref.RefMgrpveWeapon.getRef('level', role.gun.level + 1) ?? refuse('gunAtTop');
+        if (role.gun.level >= rights.maxPveWeaponLevel) refuse('gunNeedsRank');
+        if (countOf(role, enumCondition.goldEarned) < Number(next.goldCollect)) refuse('gunNeedsIncome');
         role.gun.level++;
         return { cmdPveWeaponInfo: gunOf(turn) };
     },
@@ -60,7 +60,7 @@ export const pveBattle: Family = {
     PveOpenAutoAttack(turn, { resId }) {
         const { role, ref, now } = turn;
         turn.need('autoGun');
-        const { continueTime } = ref.RefMgrpveItem.getRef('id', resId) ?? refuse('该道具不能使用');
+        const { continueTime } = ref.RefMgrpveItem.getRef('id', resId) ?? refuse('notUsable');
         spend(turn, [{ resId, number: 1 }]);
         role.gun.itemResId = resId;
         role.gun.endTime = Math.max(role.gun.endTime, now) + continueTime * 1000;
@@ -69,8 +69,8 @@ export const pveBattle: Family = {
     },
 
     PveBuyItem(turn, { itemResId, number }) {
-        const { cost } = turn.ref.RefMgrpveItem.getRef('id', itemResId) ?? refuse('没有找到该对象');
-        if (number < 1) refuse('数量错误');
+        const { cost } = turn.ref.RefMgrpveItem.getRef('id', itemResId) ?? refuse('notFound');
+        if (number < 1) refuse('wrongNumber');
         spend(turn, [{ resId: roleProperty.diamond, number: cost * number }]);
         return { tlCmdGoods: grant(turn, [{ resId: itemResId, number }]) };
     },
@@ -88,7 +88,7 @@ export const pveBattle: Family = {
     PveProduceCollect(turn) {
         const { line } = turn.role;
         const goods = lineIncome(line.sectionId, line.takenAt, turn.now, turn.ref);
-        if (!goods.length) refuse('暂无收益可领取');
+        if (!goods.length) refuse('noIncomeYet');
         line.takenAt = turn.now;
         count(turn, enumCondition.lineIncome);
         delete turn.role.timers['lineIncomeWaits 0'];
@@ -97,7 +97,7 @@ export const pveBattle: Family = {
     },
 };
 
-const placeOf = (order: number): number => (order >= 1 && order <= LINE_PLACES ? order - 1 : refuse('没有找到该对象'));
+const placeOf = (order: number): number => (order >= 1 && order <= LINE_PLACES ? order - 1 : refuse('notFound'));
 
 const teamOf = ({ role }: Turn): CmdPveHeroInfo[] =>
     role.line.team.map((heroResId, i) => ({ order: i + 1, heroResId }));

@@ -45,7 +45,7 @@ export const role: Family = {
 
     RoleRegister(turn, { platform, code, token, name: typed = '', sex, force }) {
         const account = accountOf(turn.state, platform, code, token);
-        if (account.roleId) refuse('该账号已有角色');
+        if (account.roleId) refuse('hasRole');
         const name = checkName(turn, typed);
         const isRecommended = force === recommendedForce(turn.before);
         const own = startRole(turn, 'new', name, checkForce(force));
@@ -84,7 +84,7 @@ export const role: Family = {
     },
 
     RoleChangeName(turn, { name: typed }) {
-        if (typed.trim() === turn.role.CmdRole.name) refuse('请输入新的名字');
+        if (typed.trim() === turn.role.CmdRole.name) refuse('enterName');
         const name = checkName(turn, typed);
         const { value: number } = turn.ref.RefMgrgameConfig.getRef('key', 'changeNameConsume');
         spend(turn, [{ resId: roleProperty.diamond, number }]);
@@ -102,7 +102,7 @@ export const role: Family = {
 
     RoleSelectForce(turn, { force }) {
         const { CmdRole } = turn.role;
-        if (CmdRole.force) refuse('已加入势力');
+        if (CmdRole.force) refuse('hasForce');
         CmdRole.force = checkForce(force);
         joinForce(turn);
     },
@@ -110,7 +110,7 @@ export const role: Family = {
     RoleAutoProduce(turn, { autoProduce }) {
         const { role } = turn;
         const plan = readAutoTrain(autoProduce);
-        if (plan && !turn.rights.autoTrain) refuse('激活军衔特权开启自动练兵');
+        if (plan && !turn.rights.autoTrain) refuse('autoTrainClosed');
         role.autoProduce = plan ? writeAutoTrain(plan) : 0;
         startTraining(turn);
         turn.push('CmdRoleAutoProduceBroMsg', { autoProduce: role.autoProduce });
@@ -125,9 +125,9 @@ export const role: Family = {
     RoleActiveMilitary(turn) {
         const { CmdRole } = turn.role;
         const { RefMgrmilitaryRank, RefMgrmilitaryTask } = turn.ref;
-        if (!RefMgrmilitaryRank.getRef('id', CmdRole.militaryRank + 1)) refuse('已达到最高军衔');
+        if (!RefMgrmilitaryRank.getRef('id', CmdRole.militaryRank + 1)) refuse('atTopRank');
         const tasks = militaryTasks(turn, CmdRole.militaryRank);
-        if (!tasks.every(({ cmdTaskStatusEnum }) => cmdTaskStatusEnum)) refuse('军衔任务未完成');
+        if (!tasks.every(({ cmdTaskStatusEnum }) => cmdTaskStatusEnum)) refuse('rankTasksNotDone');
         CmdRole.militaryRank++;
         return {
             tlCmdGoods: grant(
@@ -139,11 +139,11 @@ export const role: Family = {
 
     RoleActiveMilitaryPrivilege(turn, { id }) {
         const { role, ref, state } = turn;
-        const row = ref.RefMgrmilitaryPrivilege.getRef('id', id) ?? refuse('没有找到该对象');
-        if (row.military > role.CmdRole.militaryRank) refuse('未激活该军衔');
+        const row = ref.RefMgrmilitaryPrivilege.getRef('id', id) ?? refuse('notFound');
+        if (row.military > role.CmdRole.militaryRank) refuse('rankNotReached');
         const opens = row.effect.map(({ type }) => ref.RefMgrmilitaryType.getRef('type', type)!.openSeason);
-        if (Math.max(...opens) > state.season) refuse('该特权在以后的赛季开放');
-        if (role.privileges.includes(id)) refuse('该特权已解锁');
+        if (Math.max(...opens) > state.season) refuse('privilegeOfLaterSeason');
+        if (role.privileges.includes(id)) refuse('hasPrivilege');
         spend(turn, [{ resId: roleProperty.gold, number: row.consume }]);
         role.privileges.push(id);
         return { tlPrivilege: role.privileges };
@@ -169,9 +169,9 @@ function inTeamOrder({ heroesInWorld, teams }: Role): CmdHeroWorld[] {
     return [...leaders, ...Object.values(heroesInWorld).filter(({ resId }) => !teams.includes(resId))];
 }
 
-const other = (role: Role | undefined): Role => role ?? refuse('没有找到该玩家');
+const other = (role: Role | undefined): Role => role ?? refuse('noSuchPlayer');
 
-const checkForce = (force: number): number => (FORCES.includes(force) ? force : refuse('请选择势力'));
+const checkForce = (force: number): number => (FORCES.includes(force) ? force : refuse('chooseForce'));
 
 /** Letters that nobody sees, or that turn others around; they would make two names look alike. */
 const UNSEEN = /[\p{C}\p{Zl}\p{Zp}\p{Default_Ignorable_Code_Point}\u2800]/u;
@@ -185,9 +185,9 @@ function isTaken({ before }: Turn, name: string): boolean {
 
 function checkName(turn: Turn, typed: string): string {
     const name = typed.trim();
-    if (!name) refuse('名字不能为空');
-    if (UNSEEN.test(name)) refuse('名字不能包含看不见的字符');
-    if (name.length > LONGEST_NAME) refuse(`名字不能超过${LONGEST_NAME}个字`);
-    if (isTaken(turn, name)) refuse('名字已被使用');
+    if (!name) refuse('nameEmpty');
+    if (UNSEEN.test(name)) refuse('nameInvisible');
+    if (name.length > LONGEST_NAME) refuse('nameTooLong', LONGEST_NAME);
+    if (isTaken(turn, name)) refuse('nameTaken');
     return name;
 }

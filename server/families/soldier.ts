@@ -12,8 +12,8 @@ export const soldier: Family = {
     SoilierTechStudy(turn, { resId, isTen }) {
         const one = soldierTech(turn, resId);
         const { RefMgrsoldierConfig } = turn.ref;
-        const { exp } = nextStep(one, turn.ref) ?? refuse('兵种科技已达到最高等级');
-        if (one.exp >= exp) refuse('研习已满，请先升级');
+        const { exp } = nextStep(one, turn.ref) ?? refuse('soldierTechAtTop');
+        if (one.exp >= exp) refuse('studiesFull');
         const times = isTen ? 10 : 1;
         spend(turn, RefMgrsoldierConfig.getRef('key', isTen ? 'consumeTen' : 'consume').value);
         spendTimes(turn, one, times);
@@ -38,7 +38,7 @@ export const soldier: Family = {
     SoilierTechUseDimond(turn, { resId }) {
         const one = soldierTech(turn, resId);
         readyStep(turn, one);
-        if (!one.addPro) refuse('升级失败后才能使用');
+        if (!one.addPro) refuse('studiesAfterFailure');
         const number = turn.ref.RefMgrsoldierConfig.getRef('key', 'failCostDiamond').value;
         spend(turn, [{ resId: roleProperty.diamond, number }]);
         rise(one);
@@ -55,14 +55,14 @@ export const soldierTimers: Timers = {
 };
 
 function soldierTech(turn: Turn, resId: number): CmdSoldierTech {
-    if (!turn.rights.soldierTech) refuse('激活军衔特权开启兵种科技');
+    if (!turn.rights.soldierTech) refuse('soldierTechClosed');
     return turn.own('CmdSoldierTech', resId);
 }
 
 /** The step to the next level, once everything for it has been studied. */
 function readyStep({ ref }: Turn, one: CmdSoldierTech): NonNullable<ReturnType<typeof nextStep>> {
-    const step = nextStep(one, ref) ?? refuse('兵种科技已达到最高等级');
-    return one.exp >= step.exp ? step : refuse('研习经验不足');
+    const step = nextStep(one, ref) ?? refuse('soldierTechAtTop');
+    return one.exp >= step.exp ? step : refuse('studyPointsShort');
 }
 
 function rise(one: CmdSoldierTech): void {
@@ -72,7 +72,7 @@ function rise(one: CmdSoldierTech): void {
 }
 
 function spendTimes(turn: Turn, one: CmdSoldierTech, times: number): void {
-    if (one.times < times) refuse('研习次数不足');
+    if (one.times < times) refuse('studiesShort');
     one.times -= times;
     if (!one.recoverTime) waitForNext(turn, one);
 }

@@ -6,7 +6,7 @@ export const system: Family = {
     SystemSyncTime: (turn) => ({ serverTime: turn.now }),
 
     SystemGm(turn, { cmd }) {
-        if (!turn.session?.gm || !turn.role) refuse('权限不足');
+        if (!turn.session?.gm || !turn.role) refuse('noRight');
         runGm(turn, cmd);
     },
 };

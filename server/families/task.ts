@@ -17,9 +17,9 @@ export const task: Family = {
 
     TaskTakeReward(turn, { id }) {
         const { tasks } = turn.role;
-        const one = Object.hasOwn(tasks, id) ? tasks[id]! : refuse('没有找到该任务');
-        if (one.cmdTaskStatusEnum === TaskStatus_reward) refuse('奖励已领取');
-        if (one.cmdTaskStatusEnum !== TaskStatus_complete) refuse('任务未完成');
+        const one = Object.hasOwn(tasks, id) ? tasks[id]! : refuse('noSuchTask');
+        if (one.cmdTaskStatusEnum === TaskStatus_reward) refuse('alreadyTaken');
+        if (one.cmdTaskStatusEnum !== TaskStatus_complete) refuse('taskNotDone');
         one.cmdTaskStatusEnum = TaskStatus_reward;
         return { tlCmdTask: [one], tlCmdGoods: grant(turn, turn.ref.RefMgrpieceTask.getRef('id', id)!.rewards) };
     },
@@ -27,10 +27,10 @@ export const task: Family = {
     /** Ends the chapter. After the last one the player is in a chapter without tasks. */
     TaskTakePieceReward(turn, { id }) {
         const { role, ref } = turn;
-        const { reward } = ref.RefMgrpieceChapter.getRef('id', role.pieceId) ?? refuse('敬请期待后续篇章');
-        if (id !== role.pieceId) refuse('篇章奖励已领取');
+        const { reward } = ref.RefMgrpieceChapter.getRef('id', role.pieceId) ?? refuse('noMoreChapters');
+        if (id !== role.pieceId) refuse('chapterTaken');
         if (!Object.values(role.tasks).every((one) => one.cmdTaskStatusEnum === TaskStatus_reward)) {
-            refuse('请先领取所有任务奖励');
+            refuse('takeTasksFirst');
         }
         role.pieceId++;
         role.tasks = {};
@@ -39,7 +39,7 @@ export const task: Family = {
 
     /** Some things only the client sees: that a box was opened. All others are counted here, and reporting them changes nothing. */
     TaskPieceComplete({ role }, { id }) {
-        const one = Object.hasOwn(role.tasks, id) ? role.tasks[id]! : refuse('没有找到该任务');
+        const one = Object.hasOwn(role.tasks, id) ? role.tasks[id]! : refuse('noSuchTask');
         if (one.tlCmdTaskCondition[0]!.type === enumCondition.openBox && !role.doneTasks.includes(id)) {
             role.doneTasks.push(id);
         }

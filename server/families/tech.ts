@@ -28,10 +28,10 @@ export const tech: Family = {
         const { role, ref, now } = turn;
         turn.need('graduateScholl');
         const techs = Object.values(role.CmdTech);
-        if (runningTech(techs)) refuse('正在升级科技中，不能升级');
+        if (runningTech(techs)) refuse('isResearching');
         const level = role.CmdTech[resId]?.level ?? 0;
-        const next = levelOf(resId, level + 1, ref) ?? refuse('科技已达到最高等级');
-        if (lackingTechs(next, techs).length) refuse('前置科技等级不足');
+        const next = levelOf(resId, level + 1, ref) ?? refuse('techAtTopLevel');
+        if (lackingTechs(next, techs).length) refuse('techNeedsOthers');
         spend(turn, next.consume);
         const levelUpEndTime = now + researchTime(next, techs, ref, capitalRate(turn, 'techLevelUpAdd'));
         role.CmdTech[resId] = { resId, level, levelUpStartTime: now, levelUpEndTime, canTake: false, ask: CAN_ASK };
@@ -51,15 +51,15 @@ export const tech: Family = {
     /** Research ends by itself; the client only asks when it has seen no end yet. */
     TechLevelUpComplete(turn, { resId }) {
         const { levelUpEndTime = 0 } = turn.own('CmdTech', resId);
-        if (!turn.hasCome(levelUpEndTime)) refuse('研究尚未完成');
+        if (!turn.hasCome(levelUpEndTime)) refuse('notResearchedYet');
         researchDone(turn, resId);
     },
 
-    TechTakeReward: () => refuse('没有可领取的奖励'),
+    TechTakeReward: () => refuse('nothingToTake'),
 
     BiochemistryResearchAsk(turn, { resId }) {
         const one = running(turn, resId);
-        if (one.ask !== CAN_ASK) refuse('已经求助过了');
+        if (one.ask !== CAN_ASK) refuse('hasAskedForHelp');
         one.ask = ASKED;
         turn.role.helpers = [];
         remindHelpers(turn);
@@ -68,7 +68,7 @@ export const tech: Family = {
     /** Helps everybody at once. */
     BiochemistryResearchHelp(turn) {
         const asking = membersOf(turn).asking.filter((other) => canHelp(turn.roleId, other));
-        if (!asking.length) refuse('没有需要帮助的研究');
+        if (!asking.length) refuse('nobodyNeedsHelp');
         for (const { CmdRole } of asking) {
             const other = turn.as(CmdRole.id);
             const one = runningTech(Object.values(other.role.CmdTech))!;
@@ -83,7 +83,7 @@ export const techTimers: Timers = { researchDone };
 
 function running(turn: Turn, resId: number): CmdTech {
     const one = turn.own('CmdTech', resId);
-    return one.levelUpEndTime ? one : refuse('没有正在进行的研究');
+    return one.levelUpEndTime ? one : refuse('notResearching');
 }
 
 function finishForDiamonds(turn: Turn, resId: number): void {

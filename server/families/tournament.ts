@@ -29,16 +29,16 @@ export const tournament: Family = {
 
     TournamentSignUp(turn) {
         needRank(turn);
-        if (isEnrolled(turn)) refuse('已报名');
-        if (!canEnrol(turn)) refuse('秋季0:00-19:00才可报名');
+        if (isEnrolled(turn)) refuse('isEnrolled');
+        if (!canEnrol(turn)) refuse('enrolTime');
         enrol(turn);
         return { flag: 1 };
     },
 
     TournamentTactics(turn, { heroIds }) {
         needRank(turn);
-        if (!canLineUp(turn)) refuse('秋季00：00-19:30才可布阵');
-        if (!isEnrolled(turn) && !turn.role.tournament.heroes.length) refuse('未报名');
+        if (!canLineUp(turn)) refuse('lineUpTime');
+        if (!isEnrolled(turn) && !turn.role.tournament.heroes.length) refuse('notEnrolled');
         const lineUp = heroIds.slice(0, placesNow(turn));
         chosen(turn, lineUp.filter(Boolean), lineUp.length);
         turn.role.tournament.heroes = lineUp;
@@ -59,10 +59,10 @@ export const tournament: Family = {
     TournamentWorship(turn) {
         const { role, state, now, ref } = turn;
         needRank(turn);
-        if (!state.world.champions.length) refuse('尚未开启');
+        if (!state.world.champions.length) refuse('notOpen');
         const day = dayStart(now, state.timeZone);
         const last = role.tournament.worshipTime;
-        if (last >= day && last < day + DAY) refuse('今日已膜拜');
+        if (last >= day && last < day + DAY) refuse('hasWorshipped');
         role.tournament.worshipTime = now;
         return { tlCmdGoods: grant(turn, ref.RefMgrtournamentConfig.getRef('key', 'worshipReward').value) };
     },
@@ -70,17 +70,17 @@ export const tournament: Family = {
     TournamentWager(turn, { roleId, number }) {
         needRank(turn);
         const { role, ref, before } = turn;
-        if (!canWager(turn)) refuse('秋季21:00-21:30才可押注');
-        const cup = before.world.tournament ?? refuse('尚未开启');
-        if (!cup.rounds[GROUP_ROUNDS]?.players.includes(roleId)) refuse('只能押注八强选手');
-        if (role.tournament.wager?.edition === cup.edition) refuse('已押注');
+        if (!canWager(turn)) refuse('betTime');
+        const cup = before.world.tournament ?? refuse('notOpen');
+        if (!cup.rounds[GROUP_ROUNDS]?.players.includes(roleId)) refuse('betOnLastEight');
+        if (role.tournament.wager?.edition === cup.edition) refuse('hasBet');
         const most = ref.RefMgrtournamentConfig.getRef('key', 'diamondMax').value;
-        if (number < 1 || number > most) refuse('数量错误');
+        if (number < 1 || number > most) refuse('wrongNumber');
         spend(turn, [{ resId: roleProperty.diamond, number }]);
         role.tournament.wager = { edition: cup.edition, roleId, number };
     },
 };
 
 function needRank(turn: Turn): void {
-    if (!hasTournamentRank(turn, turn.role)) refuse('军衔达到上尉后开启');
+    if (!hasTournamentRank(turn, turn.role)) refuse('tournamentClosed');
 }

@@ -32,7 +32,7 @@ export const worldMarches: Family = {
     WorldMarch(turn, { heroResIds, toCityId = 0, cacelImmediately }) {
         turn.need('toWorld');
         const heroes = [...new Set(heroResIds)];
-        if (!heroes.length) refuse('请选择英雄');
+        if (!heroes.length) refuse('chooseHero');
         if (cacelImmediately) {
             for (const heroId of heroes) callBack(turn, marchToCallBack(turn, heroId));
             return;
@@ -41,8 +41,8 @@ export const worldMarches: Family = {
             checkLeader(turn, heroId);
             checkTarget(turn, heroId, toCityId);
             const from = placeOf(turn, heroId);
-            if (from === toCityId) refuse('英雄已在该城池');
-            setOut(turn, heroId, routeTo(turn, from, toCityId) ?? refuse('不可到达'));
+            if (from === toCityId) refuse('heroIsThere');
+            setOut(turn, heroId, routeTo(turn, from, toCityId) ?? refuse('unreachable'));
         }
     },
 
@@ -53,9 +53,9 @@ export const worldMarches: Family = {
         const items = config.getRef('key', 'marchSpeedUpItemList').value;
         const kind = items.indexOf(itemResId);
         const seconds = (kind >= 0 && ref.RefMgritem.getRef('resId', itemResId)?.effects[0]?.time) || 0;
-        if (!seconds) refuse('该道具不能加速');
+        if (!seconds) refuse('cannotSpeedUp');
         const marches = [...new Set(tlHeroResId)].flatMap((heroId) => marchOf(turn, heroId) ?? []);
-        if (!marches.length) refuse('当前无可加速队伍');
+        if (!marches.length) refuse('noMarchToSpeedUp');
         const price = config.getRef('key', kind ? 'marchSuperSpeedCost' : 'marchSpeedCost').value;
         spend(turn, [
             held(turn, itemResId) ? { resId: itemResId, number: 1 } : { resId: roleProperty.diamond, number: price },
@@ -75,7 +75,7 @@ export const worldMarches: Family = {
     WorldRetreatCityList: (turn, { heroResId }) => ({ cityIds: waysOut(turn, heroResId, MarchType.retreat) }),
 
     WorldHeroDash(turn, { heroResId, cityId }) {
-        if (!waysOut(turn, heroResId, MarchType.dash).includes(cityId)) refuse('当前无法突击');
+        if (!waysOut(turn, heroResId, MarchType.dash).includes(cityId)) refuse('cannotCharge');
         checkTarget(turn, heroResId, cityId);
         leaveBattle(turn, heroResId, 0);
         setOut(turn, heroResId, [placeOf(turn, heroResId), cityId], MarchType.dash);
@@ -83,7 +83,7 @@ export const worldMarches: Family = {
 
     /** Some soldiers are lost on the way. */
     WorldHeroRetreat(turn, { heroResId, cityId }) {
-        if (!waysOut(turn, heroResId, MarchType.retreat).includes(cityId)) refuse('当前无法撤退');
+        if (!waysOut(turn, heroResId, MarchType.retreat).includes(cityId)) refuse('cannotRetreat');
         const [least, most] = turn.ref.RefMgrgameConfig.getRef('key', 'battleArmyReduceValue').value as [
             number,
             number,
@@ -113,18 +113,18 @@ function checkTarget(turn: Turn, heroId: number, cityId: number): void {
     const { cityType, minHeroLevel } = ref.RefMgrcity.getRef('id', cityId)!;
     const troops = troopsOf(turn, heroId);
     const limit = ref.RefMgrgameConfig.getRef('key', 'marchSoldierLimit').value;
-    if (!troops.number || !hasEnoughSoldiers(troops, { cityType, isOwn }, limit)) refuse('兵力不足');
+    if (!troops.number || !hasEnoughSoldiers(troops, { cityType, isOwn }, limit)) refuse('soldiersShort');
     if (isOwn) return;
     turn.need('attackCity');
-    if (role.CmdHero[heroId]!.level < minHeroLevel) refuse(`英雄等级达到${minHeroLevel}级才能攻打该城池`);
+    if (role.CmdHero[heroId]!.level < minHeroLevel) refuse('heroLevelShort', minHeroLevel);
     const { attackTime } = ref.RefMgrcityType.getRef('type', cityType)!;
-    if (!isHourOfAttack(attackTime, hourAt(now, state.timeZone))) refuse('该城池未到攻打时间');
+    if (!isHourOfAttack(attackTime, hourAt(now, state.timeZone))) refuse('notAttackableYet');
 }
 
 function marchToCallBack(turn: Turn, heroId: number): CmdMarch {
-    const march = marchOf(turn, heroId) ?? refuse('该英雄不在行军中');
+    const march = marchOf(turn, heroId) ?? refuse('heroNotMarching');
     const seconds = turn.ref.RefMgrgameConfig.getRef('key', 'marchBackTime').value;
-    if (march.marchType !== MarchType.march || !canGoBack(march, seconds, turn.now)) refuse('已无法召回');
+    if (march.marchType !== MarchType.march || !canGoBack(march, seconds, turn.now)) refuse('cannotRecall');
     return march;
 }
 

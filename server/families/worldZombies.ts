@@ -25,14 +25,14 @@ export const worldZombies: Family = {
         const { force: holder, state, take = 0 } = { ...cityOf(turn, cityId), ...role.CmdWorldCity[cityId] };
         const { cityType, occupyNpc } = ref.RefMgrcity.getRef('id', cityId)!;
         const { occupyReward } = ref.RefMgrcityType.getRef('type', cityType)!;
-        if (holder !== force) refuse('该城池不属于本阵营');
-        if (state) refuse('该城池正在战斗中');
+        if (holder !== force) refuse('notOurCity');
+        if (state) refuse('cityFighting');
         const outside = besieger(turn, cityId);
-        if (!outside && !hasZombies(occupyReward, take)) refuse('该城池没有丧尸');
+        if (!outside && !hasZombies(occupyReward, take)) refuse('noZombies');
         checkLeader(turn, heroResId);
         const place = role.heroesInWorld[heroResId]!;
-        if (place.cityId !== cityId) refuse('英雄不在该城池');
-        if (!place.firstSoldierNumber && !place.secondSoldierNumber) refuse('兵力不足');
+        if (place.cityId !== cityId) refuse('heroNotThere');
+        if (!place.firstSoldierNumber && !place.secondSoldierNumber) refuse('soldiersShort');
 
         const hero = fighterOf(turn.roleNow, heroResId, turn);
         const armies = (outside ? [outside] : occupyNpc).map((id) => ref.RefMgrarmy.getRef('id', id)!);

@@ -122,7 +122,7 @@ function foundIn({ id, found: [least = 0, most = 0] }: RedPacket, roleId: number
 
 export function takeRedPackets(turn: Turn): CmdGoods[] {
     const packets = packetsLeft(turn);
-    if (!packets.length) refuse('红包已领完');
+    if (!packets.length) refuse('redPacketsGone');
     turn.role.lastPacket = treasuryOf(turn).lastPacket;
     const number = packets.reduce((sum, packet) => sum + foundIn(packet, turn.roleId), 0);
     return grant(turn, [{ resId: roleProperty.diamond, number }]);
@@ -131,7 +131,7 @@ export function takeRedPackets(turn: Turn): CmdGoods[] {
 export function takeDividend(turn: Turn): CmdGoods[] {
     const { role } = turn;
     const { dividend: number } = role;
-    if (!number) refuse('暂无可领取的奖励');
+    if (!number) refuse('noRewardYet');
     role.dividend = 0;
     return grant(turn, [{ resId: roleProperty.diamond, number }]);
 }

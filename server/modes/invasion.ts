@@ -128,7 +128,7 @@ function fightOut({ ref, state }: Turn, { heroes, seed, period }: Omit<KeptRun, 
 export function watchRun(turn: Turn): CmdBattleWrap[] {
     const kept = turn.state.world.invasions[turn.roleId];
     const done = kept && fightOut(turn, kept);
-    if (!done || done.end !== kept.end) refuse('战报已过期');
+    if (!done || done.end !== kept.end) refuse('reportExpired');
     const batches = done.batches.slice(-SHOWN_WAVES).map(({ heroes: [own, corpses], ...batch }) => ({
         ...batch,
         heroes: [own.slice(0, SHOWN_HEROES), corpses.slice(0, SHOWN_HEROES)] as const,

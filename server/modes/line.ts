@@ -321,7 +321,7 @@ function fence(ref: RefBase, roleId: number): Fighter {
 /** How the player's team does in a section without the gun, for developers. */
 export function tryLine(turn: Turn, sectionId: number): string {
     const { roleNow: role, ref } = turn;
-    if (!ref.RefMgrpveSection.getRef('resId', sectionId)) refuse('没有找到该对象');
+    if (!ref.RefMgrpveSection.getRef('resId', sectionId)) refuse('notFound');
     const heroes = role.line.team.filter((id) => id).map((id) => fighterOf(role, id, turn, true));
     const sides = [
         { force: role.CmdRole.force, heroes },

@@ -27,7 +27,7 @@ export function playersSide(turn: Turn, roleId: number, heroIds: readonly number
 
 /** The heroes of a request, checked. */
 export function chosen(turn: Turn, heroIds: readonly number[], most: number): CmdHero[] {
-    if (!heroIds.length) refuse('上阵英雄不能为空');
-    if (heroIds.length > most || new Set(heroIds).size < heroIds.length) refuse('上阵英雄有误');
+    if (!heroIds.length) refuse('lineUpEmpty');
+    if (heroIds.length > most || new Set(heroIds).size < heroIds.length) refuse('lineUpWrong');
     return heroIds.map((id) => turn.own('CmdHero', id));
 }

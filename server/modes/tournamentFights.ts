@@ -122,7 +122,7 @@ export function tournamentReport(turn: Turn, reportId: string): CmdBattleWrap[] 
     const cup = turn.before.world.tournament;
     const [number, round, step, index] = reportId.split('-').slice(1).map(Number) as [number, number, number, number];
     const winner = cup?.edition === number ? cup.rounds[round - 1]?.winners[step]?.[index] : undefined;
-    if (!winner) refuse('战报已过期');
+    if (!winner) refuse('reportExpired');
     const done = play(turn, cup!, { round, step, index }, winner);
     return writeReport(turn.ref, done, { battleId: reportId, startTime: turn.now });
 }
@@ -137,10 +137,10 @@ export interface Group {
 /** One group with the fights that have begun. Groups count from 1. */
 export function groupOf(turn: Turn, round: number, id: number): Group {
     const cup = turn.before.world.tournament;
-    const drawn = cup?.rounds[round - 1] ?? refuse('尚未开启');
+    const drawn = cup?.rounds[round - 1] ?? refuse('notOpen');
     const size = drawn.players.length / groupsOf(round, turn.ref);
     const players = drawn.players.slice(size * (id - 1), size * id).map((one) => infoOf(turn, one));
-    if (id < 1 || !players.length) refuse('没有找到该对象');
+    if (id < 1 || !players.length) refuse('notFound');
     const info = new Map(players.map((one) => [one.roleId, one]));
     const battles = drawn.winners.flatMap((winners, step) => {
         const count = pairsOf(round)[step]!.length;

@@ -71,9 +71,9 @@ const bestBid = ({ state }: Turn, id: number): Auction | undefined =>
 /** The diamonds are taken at once; whoever bid before gets his back. */
 export function bid(turn: Turn, id: number, price: number): void {
     const info = auctionInfo(turn);
-    if (!info.id || info.id !== id || turn.now >= info.endTime) refuse('该英雄的拍卖已结束');
-    if (info.isOffer) refuse('您已是当前最高出价者');
-    if (price < info.currentPrice + STEP || price % STEP) refuse('出价过低，请重新出价');
+    if (!info.id || info.id !== id || turn.now >= info.endTime) refuse('auctionOver');
+    if (info.isOffer) refuse('isHighestBidder');
+    if (price < info.currentPrice + STEP || price % STEP) refuse('bidTooLow');
     spend(turn, [{ resId: roleProperty.diamond, number: price }]);
     lead(turn, { id, price, roleId: turn.roleId });
     const world = turn.as(0);

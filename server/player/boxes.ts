@@ -22,7 +22,7 @@ export const isLucky = (boxId: number, ref: RefBase): boolean =>
 
 /** Opens boxes that the player has; the bag and the screen of boxes both come here, each with a limit of its own. */
 export function openBoxes(turn: Turn, boxId: number, number: number, most: number): CmdGoods[] {
-    if (!isLucky(boxId, turn.ref)) refuse('该道具不能使用');
+    if (!isLucky(boxId, turn.ref)) refuse('notUsable');
     useUp(turn, boxId, number, most);
     finishTask(turn);
     return unpack(turn, boxId, number);
@@ -31,7 +31,7 @@ export function openBoxes(turn: Turn, boxId: number, number: number, most: numbe
 /** Opens boxes for the thing in them that the player has chosen. */
 export function chooseFromBoxes(turn: Turn, boxId: number, number: number, most: number, chosen = 0): CmdGoods[] {
     const { ref } = turn;
-    const content = ref.RefMgritemBoxPro.getRef(['boxResId', 'resId'], boxId, chosen) ?? refuse('请选择一种奖励');
+    const content = ref.RefMgritemBoxPro.getRef(['boxResId', 'resId'], boxId, chosen) ?? refuse('chooseReward');
     useUp(turn, boxId, number, most);
     finishTask(turn);
     count(turn, enumCondition.boxes, number, boxId);
@@ -47,8 +47,8 @@ function finishTask({ role }: Turn): void {
 }
 
 export function useUp(turn: Turn, resId: number, number: number, most: number): void {
-    if (number < 1) refuse('数量错误');
-    if (number > most) refuse('超出单次使用数量');
+    if (number < 1) refuse('wrongNumber');
+    if (number > most) refuse('tooManyAtOnce');
     spend(turn, [{ resId, number }]);
 }
 
@@ -85,7 +85,7 @@ export function nextPoint({ role, ref }: Turn): number {
 
 export function takePointReward(turn: Turn): CmdGoods[] {
     const point = nextPoint(turn);
-    if (turn.role.boxPoints < point) refuse('积分不足');
+    if (turn.role.boxPoints < point) refuse('pointsShort');
     turn.role.boxPoints -= point;
     turn.role.boxRewards++;
     remindOfPoints(turn);

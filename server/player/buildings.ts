@@ -10,6 +10,6 @@ export function addBuilding({ role, now }: Turn, resId: number, lot = 0): CmdBui
 
 /** A building as a reward; one that the player has changes nothing. */
 export function winBuilding(turn: Turn, resId: number): void {
-    if (!turn.ref.RefMgrbuilding.getRef('resId', resId)) refuse('没有找到该对象');
+    if (!turn.ref.RefMgrbuilding.getRef('resId', resId)) refuse('notFound');
     if (!turn.role.CmdBuilding[resId]) addBuilding(turn, resId);
 }

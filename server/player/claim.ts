@@ -6,6 +6,6 @@ export function claim(turn: Turn, list: string, id: number, times = 1): void {
     const { claimed } = turn.role;
     const key = `${list} ${id}`;
     const taken = claimed[key] ?? 0;
-    if (taken >= times) refuse('奖励已领取');
+    if (taken >= times) refuse('alreadyTaken');
     claimed[key] = taken + 1;
 }

@@ -17,7 +17,7 @@ export const bareEquip = (commonId: number): CmdEquip => ({
  * player had paid for a breakthrough that is now needless.
  */
 export function winEquip({ role, ref }: Turn, resId: number): readonly Goods[] {
-    const { commonId, quality } = ref.RefMgrequip.getRef('resId', resId) ?? refuse('没有找到该对象');
+    const { commonId, quality } = ref.RefMgrequip.getRef('resId', resId) ?? refuse('notFound');
     const own = role.CmdEquip[commonId] ?? bareEquip(commonId);
     if (role.CmdEquip[commonId] && own.quality >= quality) return [];
     const paid = own.isQualityUp ? nextRise(own.resId, ref)!.consume : [];
@@ -34,8 +34,8 @@ export function wear(turn: Turn, heroId: number, commonId: number): string {
     const { role, ref } = turn;
     const hero = turn.own('CmdHero', heroId);
     const one = turn.own('CmdEquip', commonId);
-    if (!one.quality) refuse('该装备尚未锻造');
-    if (one.heroId === heroId) refuse('该装备已穿戴');
+    if (!one.quality) refuse('unforged');
+    if (one.heroId === heroId) refuse('isWorn');
     checkCanChange(turn, heroId, one.heroId);
     const slot = SLOTS[ref.RefMgrequip.getRef('resId', one.resId)!.type - 1]!;
     if (one.heroId) role.CmdHero[one.heroId]![slot] = 0;
@@ -48,7 +48,7 @@ export function wear(turn: Turn, heroId: number, commonId: number): string {
 export function takeOff(turn: Turn, heroId: number, commonId: number): string {
     const hero = turn.own('CmdHero', heroId);
     const one = turn.own('CmdEquip', commonId);
-    if (one.heroId !== heroId) refuse('该英雄没有穿戴该装备');
+    if (one.heroId !== heroId) refuse('isNotWorn');
     checkCanChange(turn, heroId);
     hero[SLOTS[turn.ref.RefMgrequip.getRef('resId', one.resId)!.type - 1]!] = 0;
     one.heroId = 0;

@@ -64,24 +64,25 @@ function grantHero(turn: Turn, resId: number, number: number): CmdGoods[] {
 /** Takes speed-up items, and returns the milliseconds that they are worth. */
 export function spendTime(turn: Turn, itemId: number, number: number): number {
     const item = turn.ref.RefMgritem.getRef('resId', itemId);
-    const seconds = (item?.type === itemType.speedUp && item.effects[0]?.time) || refuse('该道具不能加速');
-    if (number < 1) refuse('数量错误');
+    const seconds = (item?.type === itemType.speedUp && item.effects[0]?.time) || refuse('cannotSpeedUp');
+    if (number < 1) refuse('wrongNumber');
     spend(turn, [{ resId: itemId, number }]);
     return number * seconds * 1000;
 }
 
 function amount(number: number | string): bigint {
     const n = BigInt(number);
-    return n >= 0n ? n : refuse('数量错误');
+    return n >= 0n ? n : refuse('wrongNumber');
 }
 
 function change(turn: Turn, resId: number, by: bigint): void {
     const { role, moved, roleId } = turn;
     const property = turn.ref.RefMgrroleProperty.getRef('id', resId);
     const left = held(turn, resId) + by;
-    if (left < 0n) refuse(`${property?.name ?? '道具'}不足`);
+    if (left < 0n && property) refuse('short', property.name);
+    if (left < 0n) refuse('itemShort');
     const isText = property && typeof role.CmdRole[property.key] === 'string';
-    if (!isText && left > MOST) refuse('数量超出上限');
+    if (!isText && left > MOST) refuse('tooMany');
     if (property) Object.assign(role.CmdRole, { [property.key]: isText ? String(left) : Number(left) });
     else role[stockOf(resId)][resId] = { resId, number: Number(left) };
     if (resId === roleProperty.diamond && by < 0n) countSpent(turn, -Number(by));
@@ -92,5 +93,5 @@ function change(turn: Turn, resId: number, by: bigint): void {
 }
 
 function stockOf(resId: number): (typeof STOCKS)[number] {
-    return goodsKinds[goodsType(resId)]?.stock ?? refuse(`没有可以发放的物品: ${resId}`);
+    return goodsKinds[goodsType(resId)]?.stock ?? refuse('noSuchGoods', resId);
 }

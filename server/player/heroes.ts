@@ -24,7 +24,7 @@ export const meansOf = (role: Role, { season }: Pick<State, 'season'>): Means =>
 export function bringHero(turn: Turn, heroId: number): void {
     const { role, ref } = turn;
     const row = ref.RefMgrhero.getRef('resId', heroId);
-    if (!row || row.ignore) refuse('没有找到该对象');
+    if (!row || row.ignore) refuse('notFound');
     role.CmdHero[heroId] = newHero(heroId, meansOf(turn.roleNow, turn.state), ref);
     role.heroesInWorld[heroId] = atHome(heroId);
 }
@@ -72,7 +72,7 @@ export function isAway(turn: Turn, heroId: number): boolean {
 
 /** What a hero wears stays with him as long as he marches or fights: nobody else fights with it meanwhile. */
 export function checkCanChange(turn: Turn, ...heroIds: number[]): void {
-    if (heroIds.some((id) => isInField(turn, id))) refuse('战斗或行军中不能更换装备和称号');
+    if (heroIds.some((id) => isInField(turn, id))) refuse('wearerAway');
 }
 
 /** Brings a hero's figures up to date after he has changed, and returns how much power he has gained or lost. */

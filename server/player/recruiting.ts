@@ -22,11 +22,11 @@ export function drawsPerDay({ ref, rights }: Turn, type: number): number {
 /** One draw: paid with tickets, else with its price. Everything is given at once. */
 export function draw(turn: Turn, id: number): ReturnType<typeof grant> {
     const { role, ref, rights } = turn;
-    const row = ref.RefMgrdrawcard.getRef('id', id) ?? refuse('没有找到该对象');
+    const row = ref.RefMgrdrawcard.getRef('id', id) ?? refuse('notFound');
     const before = (role.draws[id] ??= { today: 0, total: 0, without: 0 });
     const limit = drawsPerDay(turn, id);
     if (limit && before.today >= limit) {
-        refuse(rights.drawcard ? '今天招募次数已用完' : '激活军衔特权增加抽卡次数');
+        refuse(rights.drawcard ? 'noMoreRecruits' : 'moreRecruitsByRank');
     }
     const [ticket] = row.itemConsume;
     if (held(turn, ticket!.resId) >= BigInt(ticket!.number)) spend(turn, [ticket!]);

@@ -8,7 +8,7 @@ import type { Turn } from '../Turn';
 /** A title that the player has already stays valid for as much longer. */
 export function winTitle(turn: Turn, resId: number, number: number): void {
     const { role, ref, now } = turn;
-    const { days } = ref.RefMgrtitle.getRef('resId', resId) ?? refuse('没有找到该对象');
+    const { days } = ref.RefMgrtitle.getRef('resId', resId) ?? refuse('notFound');
     const { heroId = 0, endTime = now } = role.CmdTitle[resId] ?? {};
     const title = { resId, heroId, endTime: endTime + number * days * DAY };
     role.CmdTitle[resId] = title;

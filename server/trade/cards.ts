@@ -81,8 +81,8 @@ export function permanentCardInfo({ role, ref, day }: Turn): CmdPermanentCardInf
 
 export function activatePermanentCard(turn: Turn): CmdGoods[] {
     const { status } = permanentCardInfo(turn);
-    if (status === ACTIVE) refuse('永久卡已激活');
-    if (status === COLLECTING) refuse('累计充值不足，暂时不能激活');
+    if (status === ACTIVE) refuse('cardIsActive');
+    if (status === COLLECTING) refuse('cardNeedsRecharge');
     turn.role.permanentCardDay = turn.day - 1;
     return grant(turn, turn.ref.RefMgrrechargeConfig.getRef('key', 'permanentCardReward').value);
 }
@@ -90,8 +90,8 @@ export function activatePermanentCard(turn: Turn): CmdGoods[] {
 /** All days that wait, at once. */
 export function takePermanentCard(turn: Turn): CmdGoods[] {
     const { status, canReceiveDays } = permanentCardInfo(turn);
-    if (status !== ACTIVE) refuse('永久卡尚未激活');
-    if (!canReceiveDays) refuse('奖励已领取');
+    if (status !== ACTIVE) refuse('cardNotActive');
+    if (!canReceiveDays) refuse('alreadyTaken');
     turn.role.permanentCardDay = turn.day;
     const { value: reward } = turn.ref.RefMgrrechargeConfig.getRef('key', 'permanentCardDailyReward');
     return grant(turn, times(reward, canReceiveDays));

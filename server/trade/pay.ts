@@ -8,7 +8,7 @@ import { offers } from './offers';
 
 /** What the purchase of a product would bring; `payExtra` says which screen sells, and defaults to the store. */
 function offerOf(turn: Turn, key: string, payExtra?: string) {
-    const product = turn.ref.RefMgrpayChannel.getRef('key', key) ?? refuse('商品不存在');
+    const product = turn.ref.RefMgrpayChannel.getRef('key', key) ?? refuse('noSuchProduct');
     const { fromType, id } = readExtra(payExtra) ?? { fromType: 'common', id: product.id };
     const offer = Object.hasOwn(offers, fromType) ? offers[fromType]!(turn, id) : undefined;
     return { product, sold: offer?.payKey === key ? { fromType, id, goods: offer.goods } : undefined };
@@ -17,7 +17,7 @@ function offerOf(turn: Turn, key: string, payExtra?: string) {
 /** The price in yuan. What the player can't have is refused before any money has moved. */
 export function checkOrder(turn: Turn, key: string, payExtra?: string): number {
     const { product, sold } = offerOf(turn, key, payExtra);
-    return sold ? product.rmb : refuse('该商品暂时无法购买');
+    return sold ? product.rmb : refuse('notForSale');
 }
 
 /**

@@ -61,10 +61,10 @@ export function buyInShop(
 ): { tlCmdGoods: CmdGoods[]; cmdShopGoods: CmdShopGoods } {
     const { role, ref } = turn;
     const { rows }: Shop = shops[name];
-    const row = rows(ref).find((one) => one.id === id) ?? refuse('没有找到该对象');
+    const row = rows(ref).find((one) => one.id === id) ?? refuse('notFound');
     const state = visit(turn, name);
     const bought = state.bought[id] ?? 0;
-    if (isSoldOut(row, bought)) refuse('购买次数达到上限！');
+    if (isSoldOut(row, bought)) refuse('soldOut');
     if (isEquipment(row)) checkEquipment(turn, row);
     spend(turn, [{ resId: row.priceType, number: priceAt(row, bought) }]);
     const isLucky = !!row.crit && roll(role) < row.crit / 1000;
@@ -75,8 +75,8 @@ export function buyInShop(
 
 /** A piece is sold once, to whoever has none as good, and not in the server's first days. */
 function checkEquipment(turn: Turn, row: ShopRow): void {
-    if (turn.day < equipmentDay(turn.state.season, turn.ref)) refuse('装备物品尚未开售');
-    if (hasPiece(turn, row)) refuse('已拥有该装备');
+    if (turn.day < equipmentDay(turn.state.season, turn.ref)) refuse('equipNotForSale');
+    if (hasPiece(turn, row)) refuse('hasEquip');
 }
 
 function hasPiece({ role, ref }: Turn, { goods }: ShopRow): boolean {

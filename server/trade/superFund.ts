@@ -21,8 +21,8 @@ export const superFund: Track = {
 export function buyFund(turn: Turn): void {
     const { role, ref } = turn;
     const { RefMgrsuperFundConfig } = ref;
-    if (role.hasFund) refuse('已购买');
-    if (paid(role).rmb < RefMgrsuperFundConfig.getRef('key', 'buyNeedPayAmount').value) refuse('累计充值不足');
+    if (role.hasFund) refuse('isBought');
+    if (paid(role).rmb < RefMgrsuperFundConfig.getRef('key', 'buyNeedPayAmount').value) refuse('fundNeedsRecharge');
     const { value: number } = RefMgrsuperFundConfig.getRef('key', 'buyConsume');
     spend(turn, [{ resId: roleProperty.diamond, number }]);
     role.hasFund = true;

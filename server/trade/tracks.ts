@@ -37,8 +37,8 @@ const timesTaken = ({ role }: Turn, list: string, id: number): number => role.cl
 
 /** Gives a reward once; refuses when none waits. */
 export function take(turn: Turn, track: Track, id: number): CmdGoods[] {
-    const step = track.steps(turn).find((one) => one.id === id) ?? refuse('没有找到该对象');
-    if (!step.earned) refuse('尚未达到领取条件');
+    const step = track.steps(turn).find((one) => one.id === id) ?? refuse('notFound');
+    if (!step.earned) refuse('notReached');
     claim(turn, listOf(turn, track), id, Number(step.earned));
     return grant(turn, step.rewards);
 }

@@ -81,17 +81,17 @@ function tell(turn: Turn): void {
 export function hunt(turn: Turn, cityId: number, heroIds: readonly number[]): void {
     const { role, roleId, state } = turn;
     const beast = state.world.beasts[cityId];
-    if (!beast?.soldierNumber) refuse('该城池没有异兽');
+    if (!beast?.soldierNumber) refuse('noBeast');
     const city = cityOf(turn, cityId);
-    if (city.force !== role.CmdRole.force) refuse('该城池不属于本阵营');
-    if (city.state) refuse('该城池正在战斗中');
-    if (beast.party.length) refuse('其他英雄正在讨伐，请稍后再来');
-    if (!heroIds.length) refuse('请选择英雄');
+    if (city.force !== role.CmdRole.force) refuse('notOurCity');
+    if (city.state) refuse('cityFighting');
+    if (beast.party.length) refuse('beastBusy');
+    if (!heroIds.length) refuse('chooseHero');
     for (const heroId of heroIds) {
         checkLeader(turn, heroId);
         const place = role.heroesInWorld[heroId]!;
-        if (place.cityId !== cityId) refuse('英雄不在该城池');
-        if (!place.firstSoldierNumber && !place.secondSoldierNumber) refuse('兵力不足');
+        if (place.cityId !== cityId) refuse('heroNotThere');
+        if (!place.firstSoldierNumber && !place.secondSoldierNumber) refuse('soldiersShort');
     }
     fightBeast(
         turn,
@@ -148,8 +148,8 @@ export function takeBeastReward(turn: Turn, cityId: number): CmdGoods[] {
     const { roleId, state } = turn;
     const beast = state.world.beasts[cityId];
     const status = beast && statusFor(beast, roleId);
-    if (status === RewardStatus.taken) refuse('奖励已领取');
-    if (status !== RewardStatus.ready) refuse('暂无可领取的奖励');
+    if (status === RewardStatus.taken) refuse('alreadyTaken');
+    if (status !== RewardStatus.ready) refuse('noRewardYet');
     beast!.rewarded.push(roleId);
     return grant(turn, rewardOf(turn, beast!));
 }

@@ -14,7 +14,7 @@ export function postWith(
     least = 1,
 ): RefRows['officer'] {
     const post = ref.RefMgrofficer.getRef('id', role.CmdRole.nobility);
-    return post && post[right] >= least ? post : refuse('权限不足');
+    return post && post[right] >= least ? post : refuse('noRight');
 }
 
 /** What holds in a city for one force at a moment. */
@@ -60,8 +60,8 @@ export function orderTraining(turn: Turn): void {
     const { role, state, now, ref, present, before } = turn;
     const { num, endTime } = trainingOrder(turn);
     const { force } = role.CmdRole;
-    if (endTime > now) refuse('该命令正在生效');
-    if (num >= ref.RefMgrgameConfig.getRef('key', 'produceOrderMaxNum').value) refuse('今日发布次数已用完');
+    if (endTime > now) refuse('orderHolds');
+    if (num >= ref.RefMgrgameConfig.getRef('key', 'produceOrderMaxNum').value) refuse('noMoreOrders');
     state.world.forces[force]!.training = {
         day: serverDay(now, state.startDate, state.timeZone),
         times: num + 1,

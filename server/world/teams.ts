@@ -15,8 +15,8 @@ export function teamsAllowed({ ref, rights }: Turn): number {
 /** Refuses unless the hero leads a team that has nothing else to do. */
 export function checkLeader(turn: Turn, heroId: number): void {
     turn.own('CmdHero', heroId);
-    if (!turn.role.heroesInWorld[heroId]!.formationIndex) refuse('请您先编组部队');
-    if (isAway(turn, heroId)) refuse('英雄出征中或处于战斗状态');
+    if (!turn.role.heroesInWorld[heroId]!.formationIndex) refuse('noTeam');
+    if (isAway(turn, heroId)) refuse('heroBusy');
 }
 
 /** The hero is in the main city again, and his soldiers are in the barracks. */

@@ -47,7 +47,7 @@ export function guardsOf({ ref, state }: Turn, cityId: number): readonly { id: n
 
 /** A city of the world, to read and to change. */
 export const cityOf = ({ state }: Turn, cityId: number): CmdWorldCity =>
-    state.world.CmdWorldCity[cityId] ?? refuse('没有找到该对象');
+    state.world.CmdWorldCity[cityId] ?? refuse('notFound');
 
 /** All cities as they are after what this turn has done, only to read. */
 export function citiesNow({ state }: Turn): State['world']['CmdWorldCity'] {
