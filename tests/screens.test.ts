@@ -23,7 +23,8 @@ test('screens are found by the names of their classes, and their layouts exist',
     for (const [name, Class] of classes) {
         expect(known.get(name) ?? Class, `two classes have the name ${name}`).toBe(Class);
         known.set(name, Class);
-        expect(Object.hasOwn(Class, '__cname') && Class.__cname, `__cname of ${name}`).toBe(name);
+        // Some leave out what kind of class they are.
+        expect(Object.hasOwn(Class, '__cname') && name.endsWith(Class.__cname), `__cname of ${name}`).toBe(true);
         const { prototype } = Class;
         if (!(prototype instanceof UIBaseProxy) || !prototype.getUIClass) continue;
         const proxy = Object.assign(Object.create(prototype) as UIBaseProxy, { initParams: {} });

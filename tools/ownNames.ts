@@ -17,7 +17,7 @@ export function copiedNames(folder = 'client'): string[] {
             const name = cname ?? proxyName;
             if (!name) continue;
             const place = `${file}:${code.slice(0, index).split('\n').length}`;
-            if (declared !== name) problems.push(`${place}: ${declared} calls itself "${name}"`);
+            if (!declared.endsWith(name)) problems.push(`${place}: ${declared} calls itself "${name}"`);
             else if (known.has(name)) problems.push(`${place}: "${name}" is the name of ${known.get(name)}, too`);
             else known.set(name, place);
         }

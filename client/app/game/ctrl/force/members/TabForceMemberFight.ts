@@ -8,4 +8,4 @@ export class TabForceMemberFight extends TabForceMemberBase.of('ui://阵营/组�
     protected readonly _list = 'tlCmdRankPower';
 }
 
-export const ProxyTabForceMemberFight = GameTabProxy.of('ProxyTabForceMemberFight', TabForceMemberFight);
+export const ProxyTabForceMemberFight = GameTabProxy.of('ForceMemberFight', TabForceMemberFight);

@@ -8,4 +8,4 @@ export class TabForceMemberKill extends TabForceMemberBase.of('ui://阵营/组�
     protected readonly _list = 'tlCmdRankKill';
 }
 
-export const ProxyTabForceMemberKill = GameTabProxy.of('ProxyTabForceMemberKill', TabForceMemberKill);
+export const ProxyTabForceMemberKill = GameTabProxy.of('ForceMemberKill', TabForceMemberKill);

@@ -8,4 +8,4 @@ export class TabForceMemberLost extends TabForceMemberBase.of('ui://阵营/组�
     protected readonly _list = 'tlCmdRankDie';
 }
 
-export const ProxyTabForceMemberLost = GameTabProxy.of('ProxyTabForceMemberLost', TabForceMemberLost);
+export const ProxyTabForceMemberLost = GameTabProxy.of('ForceMemberLost', TabForceMemberLost);
