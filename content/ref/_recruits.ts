@@ -9,7 +9,7 @@ interface Recruit {
     results: number;
     /** Medals that come with each draw. */
     medals: number;
-    /** After so many draws, someone of the best colour is sure to come. */
+    /** Within so many draws somebody of the best colour of `heroes` is sure to come himself. */
     round: number;
     /** 0 for no limit. */
     limitPerDay: number;
@@ -25,30 +25,30 @@ export const recruits: Recruit[] = [
         price: power(20_000),
         results: 5,
         medals: 1,
-        round: 50,
+        round: 150,
         limitPerDay: 20,
-        chances: { [GREEN]: 680, [BLUE]: 240, [PURPLE]: 43, [ORANGE]: 5 },
-        heroes: { [GREEN]: 20, [BLUE]: 10, [PURPLE]: 2 },
+        chances: { [GREEN]: 680, [BLUE]: 240, [PURPLE]: 44, [ORANGE]: 5 },
+        heroes: { [GREEN]: 20, [BLUE]: 10, [PURPLE]: 1 },
     },
     {
         ticket: '高级招募令',
         price: diamond(400),
         results: 10,
         medals: 10,
-        round: 10,
+        round: 20,
         limitPerDay: 0,
-        chances: { [GREEN]: 185, [BLUE]: 430, [PURPLE]: 285, [ORANGE]: 42 },
-        heroes: { [GREEN]: 15, [BLUE]: 20, [PURPLE]: 15, [ORANGE]: 8 },
+        chances: { [GREEN]: 185, [BLUE]: 430, [PURPLE]: 285, [ORANGE]: 45 },
+        heroes: { [GREEN]: 15, [BLUE]: 20, [PURPLE]: 15, [ORANGE]: 5 },
     },
     {
         ticket: '特别招募令',
         price: diamond(800),
         results: 10,
         medals: 25,
-        round: 10,
+        round: 20,
         limitPerDay: 0,
-        chances: { [GREEN]: 40, [BLUE]: 230, [PURPLE]: 450, [ORANGE]: 150, [RED]: 30 },
-        heroes: { [GREEN]: 10, [BLUE]: 20, [PURPLE]: 30, [ORANGE]: 30, [RED]: 10 },
+        chances: { [GREEN]: 40, [BLUE]: 230, [PURPLE]: 450, [ORANGE]: 150, [RED]: 32 },
+        heroes: { [GREEN]: 10, [BLUE]: 20, [PURPLE]: 30, [ORANGE]: 30, [RED]: 8 },
     },
 ];
 

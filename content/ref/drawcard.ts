@@ -11,7 +11,7 @@ export default table({
     columns: {
         id: int,
         type: int,
-        /** The heroes shown beside the draw. */
+        /** The best who may come themselves, shown beside the draw. */
         heroList: list(ref('hero')),
         /** The ticket, and how many one draw takes. */
         itemConsume: goodsList,
@@ -22,16 +22,16 @@ export default table({
         priceValue: int,
         /** What every draw gives besides. */
         rewardGoods: goodsList,
-        /** After so many draws a hero of the best quality is sure. */
+        /** Within so many draws one of them is sure. */
         round: int,
         /** Results of one draw. */
         times: int,
     },
-    rows: recruits.map(({ ticket, price, results, medals, round, chances }, i) => ({
+    rows: recruits.map(({ ticket, price, results, medals, round, heroes }, i) => ({
         id: i + 1,
         type: i + 1,
         heroList: hero.rows
-            .filter(({ quality, ignore }) => !ignore && quality === bestOf(chances))
+            .filter(({ quality, ignore }) => !ignore && quality === bestOf(heroes))
             .map(({ resId }) => resId),
         itemConsume: [item(ticket, 1)],
         poolRefId: i + 1,

@@ -45,7 +45,7 @@ export default table({
             `每次招募分别得到${recruits.map(({ results }) => results).join('、')}份英雄碎片，碎片集齐即可请人上岗。`,
             `普通招募每天最多${recruits[0]!.limitPerDay}次，招募令不够时用电力代替。`,
             '高级招募和特别招募不限次数，招募令不够时用钻石代替。',
-            `连续${recruits.map(({ round }) => round).join('、')}次没遇到最稀有的人，下一次必定遇到。`,
+            `最稀有的人分别在${recruits.map(({ round }) => round).join('、')}次之内必定亲自应召。`,
         ),
         heroAuction: rule(
             '拍卖规则',

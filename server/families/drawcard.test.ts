@@ -5,7 +5,7 @@ import { wholeOf } from '#app/ref/goodsRules';
 import type { Turn } from '../Turn';
 import { grant } from '../player/goods';
 import { settle } from '../people/population';
-import { results } from '../player/recruiting';
+import { draw, results } from '../player/recruiting';
 import { TestWorld } from '../testing/TestWorld';
 
 const TICKET = 210034;
@@ -32,19 +32,37 @@ test('draws bring what their chances promise', async () => {
     }
 });
 
-test('a draw takes tickets first, has its days, and brings the best in the end', async () => {
+test.each([1, 2, 3])('recruiting (%i) brings one of those shown within the draws that it names', async (id) => {
+    const world = new TestWorld();
+    const player = await world.enter();
+    const { round, heroList } = world.game.ref.RefMgrdrawcard.getRef('id', id)!;
+    world.game.change((turn) => {
+        let [without, found] = [0, 0];
+        for (let i = 0; i < 10 * round; i++) {
+            Object.assign(turn.role.draws[id] ?? {}, { today: 0 });
+            // Of those whom the player has already, he gets fragments.
+            for (const heroId of heroList) delete turn.role.CmdHero[heroId];
+            grant(turn, turn.ref.RefMgrdrawcard.getRef('id', id)!.itemConsume);
+            const won = draw(turn, id);
+            const isThere = won.some((goods) => heroList.includes(goods.id));
+            without = isThere ? 0 : without + 1;
+            found += Number(isThere);
+            expect(without).toBeLessThan(round);
+        }
+        // Many come before they have to.
+        expect(found).toBeGreaterThan(10);
+    }, player.records.CmdRole.id);
+});
+
+test('a draw takes tickets first, and has its days', async () => {
     const world = new TestWorld();
     const player = await world.enter('new', (turn) => {
         grant(turn, [
             { resId: TICKET, number: 1 },
             { resId: roleProperty.power, number: 10_000_000 },
         ]);
-        turn.role.draws[1] = { today: 0, total: 60, without: 50 };
     });
-    const { ref } = world.game;
-    const { cmdGoods } = await player.ask('DrawcardAction', { id: 1 });
-    const colours = cmdGoods.map(({ id }) => ref.RefMgrhero.getRef('resId', wholeOf(id, ref))!.quality);
-    expect([cmdGoods.length, Math.max(...colours)]).toEqual([5, 4]);
+    await player.ask('DrawcardAction', { id: 1 });
     expect([player.records.CmdItem[TICKET]!.number, player.records.CmdRole.power]).toEqual([0, '10000000']);
     for (let i = 0; i < 19; i++) await player.ask('DrawcardAction', { id: 1 });
     await expect(player.ask('DrawcardAction', { id: 1 })).rejects.toThrow('激活军衔特权增加抽卡次数');

@@ -1,7 +1,8 @@
 import { FIRST_POD } from '#app/game/model/hero/podRules';
+import { MORE_DRAWS } from '#app/game/model/hero/recruitRules';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
 import type { RefRows } from '#app/generated/refGen/RefBase';
-import { GoodsType, goodsType, wholeOf, type Goods } from '#app/ref/goodsRules';
+import type { Goods } from '#app/ref/goodsRules';
 import { pick, roll } from '../chance';
 import { count } from './counts';
 import { grant, held, spend } from './goods';
@@ -9,9 +10,6 @@ import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 
 /* Drawing heroes and their fragments. */
-
-/** What the privilege for recruiting adds to a day. */
-const MORE_DRAWS = 10;
 
 /** How often a way of recruiting can be used today; 0 for no limit. */
 export function drawsPerDay({ ref, rights }: Turn, type: number): number {
@@ -32,8 +30,8 @@ export function draw(turn: Turn, id: number): ReturnType<typeof grant> {
     if (held(turn, ticket!.resId) >= BigInt(ticket!.number)) spend(turn, [ticket!]);
     else spend(turn, [{ resId: row.priceType, number: row.priceValue }]);
 
-    const won = results(turn, row, before.without >= row.round);
-    const isLucky = won.some(({ resId }) => qualityOf(turn, resId) === bestOf(turn, row));
+    const won = results(turn, row, before.without + 1 >= row.round);
+    const isLucky = won.some(({ resId }) => row.heroList.includes(resId));
     Object.assign(before, {
         today: before.today + 1,
         total: before.total + 1,
@@ -44,19 +42,13 @@ export function draw(turn: Turn, id: number): ReturnType<typeof grant> {
     return grant(turn, won);
 }
 
-/** What a draw brings. Whoever has gone without the best for long enough gets it with the last result. */
-export function results(turn: Turn, { poolRefId, times }: RefRows['drawcard'], isSure = false): Goods[] {
+/** What a draw brings. Whoever has gone without the best for long enough meets one of them. */
+export function results(turn: Turn, { poolRefId, times, heroList }: RefRows['drawcard'], isSure = false): Goods[] {
     const pool = poolOf(turn, poolRefId);
-    const best = Math.max(...pool.map(({ goodsId }) => qualityOf(turn, goodsId)));
     const won = Array.from({ length: times }, () => pickFrom(turn, pool));
-    if (!isSure || won.some(({ resId }) => qualityOf(turn, resId) === best)) return won;
-    return [
-        ...won.slice(1),
-        pickFrom(
-            turn,
-            pool.filter(({ goodsId }) => qualityOf(turn, goodsId) === best),
-        ),
-    ];
+    if (!isSure || won.some(({ resId }) => heroList.includes(resId))) return won;
+    const best = pool.filter(({ goodsId }) => heroList.includes(goodsId));
+    return [...won.slice(1), pickFrom(turn, best)];
 }
 
 export const podCount = ({ ref }: Turn): number =>
@@ -70,17 +62,8 @@ export function inPod(turn: Turn, pod: number): Goods[] {
 const poolOf = ({ ref }: Turn, id: number): RefRows['drawcardPool'][] =>
     ref.RefMgrdrawcardPool.getRefAll().filter(({ poolId }) => poolId === id);
 
-const bestOf = (turn: Turn, { poolRefId }: RefRows['drawcard']): number =>
-    Math.max(...poolOf(turn, poolRefId).map(({ goodsId }) => qualityOf(turn, goodsId)));
-
 function pickFrom({ role }: Turn, pool: readonly RefRows['drawcardPool'][]): Goods {
     const { goodsId: resId, number } = pick(role, pool, ({ weight }) => weight);
     const [least, most] = number as [number, number];
     return { resId, number: least + Math.floor(roll(role) * (most - least + 1)) };
-}
-
-/** The colour of a hero, or of whose fragments they are. */
-function qualityOf({ ref }: Turn, resId: number): number {
-    const heroId = goodsType(resId) === GoodsType.hero ? resId : wholeOf(resId, ref);
-    return ref.RefMgrhero.getRef('resId', heroId)!.quality;
 }

@@ -11,7 +11,7 @@ const Strength = ({ label, name }: { label: string; name: string }) => (
 
 // Trains the soldiers of one kind. "btn_buy_train" begins a batch, "btn_common_train" has it ready at once, begun or not.
 export default (
-    <com w={660} bg="dialog" pages={{ 状态: ['未开始', '训练中'], 训练令: ['无', '有'] }}>
+    <com w={660} bg="dialog" pages={{ 状态: ['未开始', '训练中', '已满'], 训练令: ['无', '有'] }}>
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" self="stretch" />
         <column pad={[20, 28, 32, 28]} gap={18}>
             <row gap={16}>
@@ -69,7 +69,15 @@ export default (
                 </text>
                 <use of="ui://公用0组件/进度条_公用_绿" name="prg_traim" title="{time}" self="stretch" />
             </column>
-            <row gap={32} justify="center" align="center">
+            <column h={136} gap={14} justify="center" when="状态=已满">
+                <text size={28} color="gold" self="center">
+                    兵营已满
+                </text>
+                <text size={22} color="dim" self="center">
+                    给英雄补充兵力，就有位置训练新兵
+                </text>
+            </column>
+            <row gap={32} justify="center" align="center" when="状态=未开始|训练中">
                 <use of="ui://公用0组件/按钮_公用_价格" name="btn_common_train" title="立即完成" w={230} />
                 <use
                     of="ui://公用0组件/按钮_公用_绿"

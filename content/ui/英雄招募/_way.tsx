@@ -34,8 +34,9 @@ export const WayToRecruit = ({ n, title, tag, promise }: Way) => (
                 <text name={`text_getCount${n}`} size={22} color="text" align="center" w={220}>
                     {'一次得到{getCount}份'}
                 </text>
-                <text name={`text_sure${n}`} size={20} color="amber" align="center" w={220} wrap>
-                    再招募10次必得橙色
+                <use of="ui://公用0组件/组件_消耗" name={`medals${n}`} />
+                <text name={`text_sure${n}`} size={20} color="text" align="center" w={220} rich wrap>
+                    20次内必得[color=#e8913a]橙色英雄[/color]
                 </text>
                 <use of={`ui://英雄招募/按钮_招募_${n}`} name={`btn_${n}`} />
             </column>

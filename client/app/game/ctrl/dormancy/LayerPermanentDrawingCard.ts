@@ -1,11 +1,10 @@
 import { FW } from '#framework/FW';
 import { ToolSet } from '#framework/base/ToolSet';
-import { StringUtil } from '#framework/utils/StringUtil';
 import type { CmdGoods } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestDrawcardAction } from '#app/generated/requestMsg/RequestDrawcardMsg';
-import { bestColour, recruitCost } from '#app/game/ctrl/heroZhaomu/recruitCost';
+import { recruitCost, sureInWords } from '#app/game/ctrl/heroZhaomu/recruitCost';
 import { heroesAmong } from '#app/game/ctrl/tip/LayerRewardGet';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
@@ -26,9 +25,7 @@ export class LayerPermanentDrawingCard extends GameLayer.of('ui://休眠仓抽�
         const { com } = this;
         com.tm('boom').visible = false;
         this.wall = new HeadWall(com.tm('eff'), this.timers);
-        const { round } = recruitCost(ROW).row;
-        const sure = StringUtil.format(FW.G_W('连续{0}次没有遇到{1}，下一次必得'), round, bestColour(ROW));
-        com.tm('text_sure').text = sure;
+        com.tm('text_sure').text = sureInWords(ROW);
         com.tm('组件_底部.按钮_十连').setClick(() => this.draw(), this);
         DI.CacheMgr.setEventChange('CmdItem', this, this.updateView);
         this.updateView();

@@ -11,7 +11,7 @@ import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { ProxyHeroZhaomuReward } from './PanelHeroZhaomuReward';
 import { ProxyHeroZhaomuTip } from './PanelHeroZhaomuTip';
-import { costShown, recruitCost } from './recruitCost';
+import { costShown, recruitCost, sureInWords } from './recruitCost';
 
 const TYPES = [CmdDrawcardTypeEnum.common, CmdDrawcardTypeEnum.high, CmdDrawcardTypeEnum.elite] as const;
 
@@ -26,9 +26,12 @@ export class LayerHeroZhaomu extends GameLayer.of('ui://英雄招募/组件_英�
     override init(): void {
         const { com } = this;
         for (const type of TYPES) {
-            const { times, round, heroList } = DI.Ref.RefMgrdrawcard.getRef('id', type)!;
+            const { times, rewardGoods, heroList } = DI.Ref.RefMgrdrawcard.getRef('id', type)!;
             com.tm(`text_getCount${type}`).setVar('getCount', times).flushVars();
-            com.tm(`text_sure${type}`).text = FW.G_W(`${round}次内必得最稀有`);
+            com.tm(`text_sure${type}`).text = sureInWords(type);
+            const [medals] = rewardGoods;
+            com.tm(`medals${type}`).icon = DI.Ref.getRefSmallIconById(medals!.resId);
+            com.tm(`medals${type}`).title = `${DI.Ref.getRefNameById(medals!.resId)}+${medals!.number}`;
             const list = com.tm(`list${type}`);
             list.init(this, this.drawHero);
             list.update(heroList.toReversed().slice(0, 3));

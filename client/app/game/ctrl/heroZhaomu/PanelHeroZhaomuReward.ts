@@ -1,5 +1,4 @@
 import { FW } from '#framework/FW';
-import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
@@ -7,7 +6,7 @@ import { GamePanel } from '#app/game/uiBase/GamePanel';
 import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
-import { bestColour } from './recruitCost';
+import { sureInWords } from './recruitCost';
 
 /** The chances of one way to recruit, as they are drawn. */
 abstract class TabChances extends GameTab.of('ui://英雄招募/组件_英雄_招募_奖励预览_碎片') {
@@ -15,9 +14,7 @@ abstract class TabChances extends GameTab.of('ui://英雄招募/组件_英雄_�
     protected abstract readonly drawCardType: number;
 
     override init(): void {
-        const { round } = DI.Ref.RefMgrdrawcard.getRef('id', this.drawCardType)!;
-        const sure = FW.G_W('连续{0}次没有遇到{1}，下一次必得，不计入下列概率。');
-        this.com.tm('text_sure').text = StringUtil.format(sure, round, bestColour(this.drawCardType));
+        this.com.tm('text_sure').text = sureInWords(this.drawCardType) + FW.G_W('，不计入下列概率。');
         const list = this.com.tm('list');
         list.initVirtualList(this, this.drawChance);
         list.update(DI.Ref.RefMgrdrawcardPro.getRefAll().filter(({ type }) => type === this.drawCardType));

@@ -1,4 +1,5 @@
 import { DI } from '#app/controller/DI';
+import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 
 /** The ticket of a way to recruit, how many there are, and the price that takes its place. */
@@ -19,11 +20,11 @@ export function costShown(type: number): { icon: string; title: string } {
     return { icon: `ui://公用0/${littleIcon}`, title: String(row.priceValue) };
 }
 
-/** The colour of the best heroes that a draw may bring, in words. */
-export function bestColour(type: number): string {
-    const { heroList } = DI.Ref.RefMgrdrawcard.getRef('id', type)!;
+/** "20次内必得橙色英雄". */
+export function sureInWords(type: number): string {
+    const { heroList, round } = DI.Ref.RefMgrdrawcard.getRef('id', type)!;
     const { quality } = DI.Ref.RefMgrhero.getRef('resId', heroList[0]!)!;
-    return StringUtil.format('[color={0}]{1}色[/color]', ...colourOf(quality));
+    return StringUtil.format(FW.G_W('{0}次内必得[color={1}]{2}色英雄[/color]'), round, ...colourOf(quality));
 }
 
 const COLOURS = ['白', '绿', '蓝', '紫', '橙', '红'];

@@ -2,6 +2,7 @@ import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { enumMilitaryType as Type } from '#app/generated/refGen/RefEnum';
+import { MORE_DRAWS } from '#app/game/model/hero/recruitRules';
 
 type Effect = RefRows['militaryPrivilege']['effect'][number];
 
@@ -30,7 +31,7 @@ const TEXTS: Record<Type, [text: string, unit?: number]> = {
     [Type.strategy]: ['英雄战术'],
     [Type.soldierTech]: ['兵种科技'],
     [Type.heroExplore]: ['每日探险+{0}次'],
-    [Type.drawcard]: ['高级招募'],
+    [Type.drawcard]: [`每日普通招募+${MORE_DRAWS}次`],
     [Type.equip_strengthen]: ['装备强化'],
     [Type.add_heroSecond]: ['任命副将'],
     [Type.add_sixthSkill]: ['第六士兵技能'],

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
-import { held, spend } from '#server/player/goods';
+import { grant, held, spend } from '#server/player/goods';
 import type { Input } from '#platform/ui/text/Input';
 import type { ViewAmount } from '#app/game/fguiExtend/ViewAmount';
 import { TestGame } from '#tests/TestGame';
@@ -62,4 +62,9 @@ test('a batch runs by the clock, and the next one is ready at once for diamonds'
     DI.ModelMgr.ModelRole.showDiamondTips = true;
     expect(DI.CacheMgr.getCmdSoldier(INFANTRY)?.number).toBe(12_020);
     expect(diamond - DI.ModelMgr.ModelRole.CmdRole.diamond).toBe(1);
+    expect(screen.text('text_arms_store')).toBe('12020/15000');
+    // The player's soldiers come from elsewhere, too.
+    game.world.game.change((turn) => grant(turn, [{ resId: INFANTRY, number: 2980 }]), DI.CacheMgr.getCmdRole()!.id);
+    await game.run(500);
+    expect([screen.page('状态'), screen.text('text_arms_store')]).toEqual(['已满', '15000/15000']);
 });

@@ -12,6 +12,7 @@ import { RequestForceProduceOrderInfo } from '#app/generated/requestMsg/RequestF
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { trainingCost, trainingDiamonds, trainingTime } from '#app/game/model/mainCity/trainRules';
 import { SoldierAni } from '#app/game/SoldierAni/SoldierAni';
+import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
@@ -38,6 +39,8 @@ export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/
     private soldierAni: SoldierAni | undefined;
     /** When the training order of the player's force ends. */
     private orderEndTime = 0;
+    /** The soldiers for whom the slider was set: the player's choice stays until they are others. */
+    private had: number | undefined;
 
     private get slider(): ViewAmount {
         return this.com.tm('slider_train_ratio');
@@ -49,12 +52,17 @@ export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/
         return building?.number && timeLeft(building) >= SECOND ? building : undefined;
     }
 
-    override async initAsync(): Promise<void> {
-        await this.getForcePulishProduceOrderInfo();
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        await this.getForcePulishProduceOrderInfo(how);
+        // Soldiers can be trained without knowing of an order.
+        return true;
     }
 
-    private async getForcePulishProduceOrderInfo(): Promise<void> {
-        await DI.Net.send(new RequestForceProduceOrderInfo({}, this, ({ endTime }) => (this.orderEndTime = endTime)));
+    private async getForcePulishProduceOrderInfo(how?: 'quietly'): Promise<void> {
+        const reply = await this.ask(RequestForceProduceOrderInfo, {}, how);
+        if (!reply) return;
+        this.orderEndTime = reply.endTime;
+        this.updateTrainCost();
     }
 
     override init(buildingId: number): void {
@@ -69,7 +77,8 @@ export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/
             () => DI.CtrlMgr.CtrlCommon.mainCityBuildingTrainSpeed.load(buildingId),
             this,
         );
-        DI.CacheMgr.setEventUpdate('CmdBuilding', this, ({ resId }) => resId === buildingId && this.updateView());
+        followRecords(this, ['CmdBuilding', 'CmdSoldier'], this.updateView);
+        followRecords(this, ['CmdRole'], this.updateDynamicTrainInfo);
         this.showSoldier();
         this.updateView();
     }
@@ -81,14 +90,17 @@ export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/
         const { training } = this;
         const had = DI.ModelMgr.ModelBuilding.subBuildingTrain.getSoldierNumber(soldierType);
         const max = maxSoldierNum + maxBarrackAmount;
-        com.setSelectedPage('状态', training ? '训练中' : '未开始');
+        const room = max - had;
+        com.setSelectedPage('状态', training ? '训练中' : room > 0 ? '未开始' : '已满');
         com.tm('text_arms_store').setVar('had', had).setVar('max', max).flushVars();
         if (training) {
             com.tm('text_training').setVar('num', training.number).flushVars();
             com.tm('prg_traim').max = training.soldierProduceEndTime! - training.soldierProduceStartTime!;
         }
-        const most = Math.min(soldierProduce + soldierProduceAdd, max - had);
-        slider.setRange(1, most, Math.floor(getFood() / trainingCost(1)));
+        const isNew = had !== this.had;
+        this.had = had;
+        const affordable = Math.floor(getFood() / trainingCost(1));
+        slider.setRange(1, Math.min(soldierProduce + soldierProduceAdd, room), isNew ? affordable : slider.value);
         this.updateDynamicTrainInfo();
     }
 
@@ -147,6 +159,8 @@ export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/
         const { training } = this;
         const cost = trainingDiamonds(this.time, DI.Ref);
         const { ModelRole } = DI.ModelMgr;
+        const food = training ? 0 : trainingCost(this.slider.value);
+        if (!ModelRole.isPropertyOKById(food, roleProperty.supplies, true)) return;
         if (!ModelRole.isPropertyOKById(cost, roleProperty.diamond, true)) return;
         ModelRole.isUseDiamond(cost, () => {
             if (!training) this.train(true);
