@@ -77,6 +77,7 @@ function heroRow([name, hero]: [HeroName, Hero]) {
         evoluteTanlent: awakened ? [awakened.id] : [],
         evoluteTanlent_2: awakenedLater ? [awakenedLater.id] : [],
         evoluteTanlentDesc: awakened ? [talentInWords(awakened)] : [],
+        evoluteTanlentDesc_2: awakenedLater ? [talentInWords(awakenedLater)] : [],
 
         icon: `ui://图标_头像/${look}`,
         smallIcon: `ui://图标_头像/${look}_小`,
@@ -90,10 +91,11 @@ function heroRow([name, hero]: [HeroName, Hero]) {
 /** A leader whom no player can have: `ignore` keeps him out of lists, boxes and recruiting. */
 function leaderRow({ name, resId, quality, like, icon, image, figure }: (typeof leaders)[number]) {
     const none = { decompose: [], gotokey: [], strategys: [], tanlent: [], tanlentDesc: [], tanlent_2: [] };
-    const never = { tanlentDesc_2: [], evoluteTanlent: [], evoluteTanlent_2: [], evoluteTanlentDesc: [] };
+    const never = { tanlentDesc_2: [], evoluteTanlent: [], evoluteTanlent_2: [] };
+    const awake = { evoluteTanlentDesc: [], evoluteTanlentDesc_2: [] };
     return {
         ...heroRow([like, { ...heroes[like], resId, quality }]),
-        ...{ ...none, ...never, name, desc: undefined, ignore: 1 },
+        ...{ ...none, ...never, ...awake, name, desc: undefined, ignore: 1 },
         ...{ icon: `${icon}_大`, smallIcon: icon, iconKapai: `${icon}_大`, image },
         atkAniUrl: `heroAni_${figure}_背面`,
         defAniUrl: `heroAni_${figure}_正面`,
@@ -162,6 +164,7 @@ export default table({
         evoluteTanlent: talents,
         evoluteTanlent_2: talents,
         evoluteTanlentDesc: list(text),
+        evoluteTanlentDesc_2: list(text),
         /** The first season in which the hero can be awakened. */
         evoluteOpenSeason: optional(int),
 

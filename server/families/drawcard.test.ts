@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { hourOfServerDay } from '#app/utils/eventRules';
+import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { wholeOf } from '#app/ref/goodsRules';
 import type { Turn } from '../Turn';
@@ -67,8 +68,14 @@ test('a draw takes tickets first, and has its days', async () => {
     for (let i = 0; i < 19; i++) await player.ask('DrawcardAction', { id: 1 });
     await expect(player.ask('DrawcardAction', { id: 1 })).rejects.toThrow('激活军衔特权增加抽卡次数');
     expect(player.records.CmdRole.power).toBe(String(10_000_000 - 19 * 20_000));
+    // A badge tells of tickets that can be used.
+    const waiting = () => player.records.CmdRemind[CmdRemindType.drawcard]?.number;
+    world.game.change((turn) => grant(turn, [{ resId: TICKET, number: 1 }]), player.records.CmdRole.id);
+    expect(waiting()).toBe(0);
     await world.pass(86_400_000);
+    expect(waiting()).toBe(1);
     await player.ask('DrawcardAction', { id: 1 });
+    expect(waiting()).toBe(0);
     world.check();
 });
 

@@ -5,11 +5,12 @@ import { techTimers } from '../families/tech';
 import type { Room } from '../rooms';
 import { auctionTimers } from './auction';
 import { beginDay, cityTimers } from './city';
+import { remindOfRecruits } from './recruiting';
 import { updateTasks } from './tasks';
 import { titleTimers } from './titles';
 
 export const player: Room = {
     timers: { ...auctionTimers, ...buildingTimers, ...cityTimers, ...soldierTimers, ...techTimers, ...titleTimers },
-    reminders: [updateTasks, remindOfPods],
+    reminders: [updateTasks, remindOfPods, remindOfRecruits],
     newDay: beginDay,
 };

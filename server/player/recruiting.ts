@@ -1,3 +1,4 @@
+import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { FIRST_POD } from '#app/game/model/hero/podRules';
 import { MORE_DRAWS } from '#app/game/model/hero/recruitRules';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
@@ -7,6 +8,7 @@ import { pick, roll } from '../chance';
 import { count } from './counts';
 import { grant, held, spend } from './goods';
 import { refuse } from '../Refusal';
+import { remind } from '../reminders';
 import type { Turn } from '../Turn';
 
 /* Drawing heroes and their fragments. */
@@ -49,6 +51,17 @@ export function results(turn: Turn, { poolRefId, times, heroList }: RefRows['dra
     if (!isSure || won.some(({ resId }) => heroList.includes(resId))) return won;
     const best = pool.filter(({ goodsId }) => heroList.includes(goodsId));
     return [...won.slice(1), pickFrom(turn, best)];
+}
+
+/** Runs after every turn: tells how many ways of recruiting the player has tickets for, and draws left today. */
+export function remindOfRecruits(turn: Turn): void {
+    const { draws, CmdItem } = turn.roleNow;
+    const open = turn.ref.RefMgrdrawcard.getRefAll().filter(({ id, itemConsume: [ticket] }) => {
+        if ((CmdItem[ticket!.resId]?.number ?? 0) < Number(ticket!.number)) return false;
+        const limit = drawsPerDay(turn, id);
+        return !limit || (draws[id]?.today ?? 0) < limit;
+    });
+    remind(turn, CmdRemindType.drawcard, open.length);
 }
 
 export const podCount = ({ ref }: Turn): number =>

@@ -28,7 +28,7 @@ export interface PlayerState {
     boxRewards: number;
     /** How barracks train without being asked, as `autoTrainRules` write it. */
     autoProduce: number;
-    /** By the way of recruiting: draws of today and in all, and those since the best colour came. */
+    /** By the way of recruiting: draws of today and in all, and those since one of the best came himself. */
     draws: Record<number, { today: number; total: number; without: number }>;
     /** What has become of each sleep pod. */
     pods: PodState[];

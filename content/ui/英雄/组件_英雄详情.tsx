@@ -12,8 +12,13 @@ const Attribute = ({ name, children }: { name: string; children: string }) => (
 
 // Any hero: who he is, what is in him, whom he leads, what he can do and what he wears.
 export default (
-    <com w={750} h={1334} bg="page" pages={{ 限定: ['否', '是'], 套装: ['否', '是'], 途径: ['无', '有'] }}>
-        <loader src="file:英雄_背景" left={0} right={0} bottom={726} h={1000} />
+    <com
+        w={750}
+        h={1334}
+        bg="page"
+        pages={{ 限定: ['否', '是'], 套装: ['否', '是'], 途径: ['无', '有'], 传奇: ['否', '是'] }}
+    >
+        <loader src="file:英雄_背景" left={0} right={0} bottom={726} h={1000} on={[['传奇=是', { bottom: 840 }]]} />
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="英雄详情" self="stretch" />
         <box grow={1}>
@@ -30,10 +35,11 @@ export default (
                 </text>
             </row>
         </box>
-        <column h={726} pad={[12, 24, 16, 24]} gap={12}>
+        <column h={726} pad={[12, 24, 16, 24]} gap={12} on={[['传奇=是', { h: 840 }]]}>
             <text name="text_desc" size={22} wrap lineGap={6} self="stretch">
                 桥头班长。命令说守到天亮，换班的人一直没来。他守了三年，桥那头的丧尸都认得他了。
             </text>
+            <use of="ui://英雄新/组件_传奇属性" name="组件_传奇属性" self="stretch" when="传奇=是" />
             <row gap={10}>
                 <Attribute name="troops">统帅</Attribute>
                 <Attribute name="strength">武力</Attribute>

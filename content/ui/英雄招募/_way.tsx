@@ -12,7 +12,7 @@ interface Way {
 
 /** One way to recruit: whom it may bring, and the button with its price. */
 export const WayToRecruit = ({ n, title, tag, promise }: Way) => (
-    <column name={`way${n}`} bg="panel" pad={[0, 16, 16, 16]} gap={12} self="stretch">
+    <column name={`way${n}`} bg="panel" pad={[0, 16, 16, 16]} gap={12} grow={1}>
         <row align="center" gap={14} h={52}>
             <box bg={tag} w={190} h={40}>
                 <text size={28} outline at={[16, 0]}>
@@ -28,7 +28,7 @@ export const WayToRecruit = ({ n, title, tag, promise }: Way) => (
                 </text>
             )}
         </row>
-        <row gap={12} align="center">
+        <row gap={12} align="center" grow={1}>
             <list name={`list${n}`} item="ui://英雄招募/组件_英雄_招募_卡" dir="row" gap={6} w={398} h={CARD.h} />
             <column gap={10} align="center" grow={1}>
                 <text name={`text_getCount${n}`} size={22} color="text" align="center" w={220}>

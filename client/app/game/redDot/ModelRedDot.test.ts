@@ -2,8 +2,9 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { grant } from '#server/player/goods';
+import { SkillType } from '#app/ref/skillRules';
 import { TestGame } from '#tests/TestGame';
-import { canBuildingStarUp } from './canGrow';
+import { canBuildingStarUp, canSkillRise } from './canGrow';
 import { RedDotType } from './RedDotType';
 
 /** In which every badge is looked at once. */
@@ -11,6 +12,7 @@ const SWEEP = 1050;
 const FRAGMENT = 100_000;
 const WORKSHOP = 300001;
 const BARRACKS = 310001;
+const BRIDGE_KEEPER = 610_001;
 
 let counts: { [Type in CmdRemindType]?: number };
 beforeEach(() => {
@@ -77,4 +79,17 @@ test('a building with enough fragments can gain a star, barracks never', async (
     await TestGame.enter('city', (turn) => grant(turn, [{ resId: WORKSHOP + FRAGMENT, number: 1000 }]));
     expect([WORKSHOP, WORKSHOP + 1, BARRACKS].map(canBuildingStarUp)).toEqual([true, false, false]);
     expect(DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDBuildingStarUp)!.getIsActive()).toBe(true);
+});
+
+test('an empty slot waits for a skill only when one can be learned', async () => {
+    const game = await TestGame.enter('city');
+    const canLearn = () => canSkillRise(BRIDGE_KEEPER, SkillType.front, 0);
+    expect(canLearn()).toBe(false);
+    const skills = DI.Ref.RefMgrskill.getTlRef('type', SkillType.front)!.filter(
+        ({ resId, commonId }) => resId === commonId + 1,
+    );
+    const fragments = skills.flatMap(({ consume }) => consume);
+    game.world.game.change((turn) => grant(turn, fragments), DI.CacheMgr.getCmdRole()!.id);
+    await game.run(100);
+    expect(canLearn()).toBe(true);
 });

@@ -2,6 +2,8 @@ import { BigNum } from '#libutil/BigNum';
 import { DI } from '#app/controller/DI';
 import { itemType } from '#app/generated/refGen/RefEnum';
 import { BuildingType } from '#app/ref/buildingTypes';
+import type { SkillType } from '#app/ref/skillRules';
+import { lackingFor, SKILL_TYPES, teachable } from '#app/game/model/hero/heroSkillRules';
 
 /* What the player has enough for, by the ids of his buildings and heroes. False for those that he hasn't got. */
 
@@ -41,9 +43,9 @@ export function canHeroSoldiersRise(heroId: number): boolean {
     });
 }
 
-/** A skill in a slot of the hero; 0 stands for an empty slot, which waits to be filled. */
-export function canSkillRise(heroId: number, skillId: number): boolean {
-    if (!skillId) return true;
+/** A skill in a slot of the hero, of that type; 0 stands for an empty slot. */
+export function canSkillRise(heroId: number, type: SkillType, skillId: number): boolean {
+    if (!skillId) return canLearnSkill(heroId, type);
     const skill = DI.Ref.RefMgrskill.getRef('resId', skillId);
     const next = DI.Ref.RefMgrskill.getRef('resId', skillId + 1);
     if (!skill || !next || next.commonId !== skill.commonId) return false;
@@ -52,5 +54,20 @@ export function canSkillRise(heroId: number, skillId: number): boolean {
     return ModelHero.checkHeroSkillActive(heroId, skillId) && ModelRole.isItemOKByTlRef(next.consume);
 }
 
-export const canHeroSkillsRise = (heroId: number): boolean =>
-    DI.ModelMgr.ModelHero.getTlHeroSkill(heroId).some((skillId) => canSkillRise(heroId, skillId));
+/** There is something for him to learn, and enough to pay for it. */
+function canLearnSkill(heroId: number, type: SkillType): boolean {
+    const hero = DI.CacheMgr.getCmdHero(heroId);
+    if (!hero) return false;
+    return teachable(hero, type, DI.Ref).some((row) => {
+        const { consume } = DI.Ref.RefMgrskill.getRef('resId', row.resId + 1)!;
+        return DI.ModelMgr.ModelRole.isItemOKByTlRef(consume) && !lackingFor(hero, row, DI.Ref).length;
+    });
+}
+
+export function canHeroSkillsRise(heroId: number): boolean {
+    const hero = DI.CacheMgr.getCmdHero(heroId);
+    if (!hero) return false;
+    return SKILL_TYPES.some((type) =>
+        DI.ModelMgr.ModelHero.getTlSkills(hero, type).some((skillId) => canSkillRise(heroId, type, skillId)),
+    );
+}

@@ -92,6 +92,7 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
     [Kind.RDHeroAuction]: remind(Remind.hero_auction),
     [Kind.RDHeroComing]: remind(Remind.hero_coming),
     [Kind.RDDormancy]: remind(Remind.drawcard_guide),
+    [Kind.RDHeroZhaomu]: remind(Remind.drawcard),
     [Kind.RDMilitary]: remind(Remind.military),
     [Kind.RDAchievement]: remind(Remind.achievement_reward),
     [Kind.RDShopResource]: remind(Remind.shop_resource),
@@ -152,11 +153,6 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
     [Kind.RDDuringCaptialWar]: oneIf(() => !DI.ModelMgr.ModelCaptialWar.checkIsEnd()),
     // The list of heroes marks somebody. Heroes outside the march teams may wait to grow without a badge.
     [Kind.RDHeroAll]: oneIf(() => allHeroes().some(({ resId }) => DI.ModelMgr.ModelHero.checkHeroRed(resId))),
-    [Kind.RDHeroZhaomu]: oneIf(() =>
-        DI.Ref.RefMgrdrawcard.getRefAll().some(({ itemConsume }) =>
-            itemConsume.some(({ resId, number }) => (DI.CacheMgr.getCmdItem(resId)?.number ?? 0) >= Number(number)),
-        ),
-    ),
     [Kind.RDHeroActive]: oneIf(() => allHeroes().some(({ resId }) => DI.ModelMgr.ModelHero.checkHeroCanActive(resId))),
     [Kind.RDHeroLvUp]: oneIf(() => ownHeroes().some(({ resId }) => canHeroLevelUp(resId))),
     [Kind.RDHeroStarUp]: oneIf(() => ownHeroes().some(({ resId }) => canHeroStarUp(resId))),

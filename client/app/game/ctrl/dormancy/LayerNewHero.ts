@@ -8,10 +8,7 @@ interface NewHeroes {
     ids: readonly number[];
 }
 
-/** How long a hero is shown to a player who doesn't tap. */
-const SHOW_TIME = 2000;
-
-/** Presents the heroes who have joined the player, one after the other. */
+/** Presents the heroes who have joined the player, one for each tap. */
 export class LayerNewHero extends GameLayer.of('ui://公用1/组件_获得英雄')<NewHeroes> {
     static override readonly __cname = 'LayerNewHero';
     private waiting: readonly number[] = [];
@@ -34,8 +31,6 @@ export class LayerNewHero extends GameLayer.of('ui://公用1/组件_获得英雄
         this.com.tm('hero').updateByRefId(heroId, DI.CacheMgr.getCmdHero(heroId)?.level);
         this.com.tmt('t0').play();
         FW.playSound('hero');
-        this.toolSet.removeAllDelay();
-        this.toolSet.addDelay(SHOW_TIME, this.showEff, this);
     }
 }
 

@@ -1,4 +1,3 @@
-import { FW } from '#framework/FW';
 import { ToolSet } from '#framework/base/ToolSet';
 import type { CmdGoods } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';

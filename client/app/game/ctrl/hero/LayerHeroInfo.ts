@@ -15,7 +15,7 @@ import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { drawSoldiers } from './growth/drawSoldiers';
 import { equipSlots, type EquipSlot } from './growth/equipSlots';
-import { legendInWords } from './growth/drawLegend';
+import { drawLegend } from './growth/drawLegend';
 
 /** The player's hero, somebody else's, one of an army that nobody plays, or one of the tables. */
 export interface HeroInfoParams {
@@ -74,18 +74,18 @@ export class LayerHeroInfo extends GameLayer.of('ui://英雄/组件_英雄详情
 
     private updateView(hero: CmdHero): void {
         const { com } = this;
-        const { desc = '', tanlentDesc, evoluteTanlentDesc } = DI.Ref.RefMgrhero.getRef('resId', hero.resId)!;
+        const { born, awakened } = DI.ModelMgr.ModelHero.getTalents(hero.resId);
         com.tm('com_hero').updateByRefId(hero.resId, hero.level, hero.grade, hero.evolute);
         com.tm('infactPower_imgfont').text = hero.infactPower;
-        com.tm('text_desc').text = desc;
+        com.tm('text_desc').text = DI.Ref.RefMgrhero.getRef('resId', hero.resId)!.desc ?? '';
         com.setSelectedPage('套装', (this.suit?.num ?? 0) >= SUIT ? '是' : '否');
         com.setSelectedPage('限定', DI.ModelMgr.ModelHero.isPayHero(hero.resId) ? '是' : '否');
         for (const key of ATTRIBUTES) com.tm(`text_${key}`).text = String(hero[key]);
         drawSoldiers([com.tm('soldier1'), com.tm('soldier2')], hero);
         com.tm('list_skill').update(SKILL_TYPES.flatMap((type) => skillsOf(hero, type)));
         com.tm('list_equip').update(equipSlots);
-        const texts = [...tanlentDesc, ...(hero.evolute ? evoluteTanlentDesc : []), ...legendInWords(hero)];
-        com.tm('list_text').update(texts);
+        com.tm('list_text').update([...born, ...(hero.evolute ? awakened : [])]);
+        com.setSelectedPage('传奇', drawLegend(com.tm('组件_传奇属性'), hero.resId, hero.grade) ? '是' : '否');
     }
 
     private get suit() {

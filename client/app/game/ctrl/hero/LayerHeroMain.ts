@@ -136,8 +136,9 @@ export class LayerHeroMain extends GameLayer.of('ui://英雄新/组件_英雄_�
     }
 
     private openAwakening(): void {
-        const { heroId, hero, row } = this;
-        DI.CtrlMgr.CtrlHero.openHeroAwakeInfo(row.evoluteTanlentDesc, heroId, hero.infactPower);
+        const { heroId, hero } = this;
+        const { awakened } = DI.ModelMgr.ModelHero.getTalents(heroId);
+        DI.CtrlMgr.CtrlHero.openHeroAwakeInfo(awakened, heroId, hero.infactPower);
     }
 
     private updateHeroTitle(): void {

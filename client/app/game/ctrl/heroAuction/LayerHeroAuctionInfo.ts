@@ -9,8 +9,7 @@ export class LayerHeroAuctionInfo extends GameLayer.of('ui://英雄拍卖/组件
     override init(heroId: number): void {
         const { com } = this;
         com.tm('hero').updateByRefId(heroId, undefined, 0, true);
-        const { evoluteTanlentDesc = [] } = DI.Ref.RefMgrhero.getRef('resId', heroId)!;
-        com.tm('text_talents').text = [evoluteTanlentDesc].flat().join('\n');
+        com.tm('text_talents').text = DI.ModelMgr.ModelHero.getTalents(heroId).awakened.join('\n');
         com.tm('btn_info').setClick(() => {
             this.unload();
             DI.CtrlMgr.CtrlHero.openLayerHeroInfo({ heroId, evolute: true });

@@ -1,4 +1,3 @@
-import { FW } from '#framework/FW';
 import type { UIProxy } from '#framework/layer/UIProxy';
 import type { Com } from '#platform/ui/Com';
 import type { CmdDrawcardBase } from '#protobuf/messages';

@@ -18,17 +18,8 @@ import { TimeUtil } from '#app/utils/TimeUtil';
 import { CommonUtils } from '#app/game/ctrl/utils/CommonUtils';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 import { canHeroLevelUp, canHeroSkillsRise, canHeroSoldiersRise, canHeroStarUp } from '#app/game/redDot/canGrow';
-import { byPower, heroPartId, inDisplayOrder } from './heroRules';
-import {
-    bondOf,
-    lackingFor,
-    hasStudied,
-    isSlotOpen,
-    type MoreSlots,
-    SKILL_TYPES,
-    skillIn,
-    slotsWith,
-} from './heroSkillRules';
+import { byPower, heroPartId, inDisplayOrder, talentsIn } from './heroRules';
+import { bondOf, lackingFor, hasStudied, isSlotOpen, type MoreSlots, skillIn, slotsWith } from './heroSkillRules';
 import { bornWith } from './refundRules';
 import { generalsFor, NO_GENERALS, type Generals } from './secondGeneralRules';
 import { tacticsGradeInWords, tacticsInWords, type TacticsPart } from './tacticsInWords';
@@ -105,6 +96,12 @@ export class ModelHero extends ModelBehavior {
     }
 
     /** Whether it is a limited hero. */
+    /** What he was born with, and what an awakening adds, in words. */
+    getTalents(heroId: number): { born: readonly string[]; awakened: readonly string[] } {
+        const { born, awakened } = talentsIn(DI.ModelMgr.ModelServer.serverSeasons, this.rowOf(heroId)!);
+        return { born: born.texts, awakened: awakened.texts };
+    }
+
     isPayHero(heroId: number): boolean {
         return this.rowOf(heroId)?.isPayRedHero === 1;
     }
@@ -233,14 +230,6 @@ export class ModelHero extends ModelBehavior {
     /** The skills in these slots; 0 for an empty one. */
     getTlSkills(hero: CmdHero, type: SkillType, isOpenOnly = true): number[] {
         return this.getTlHeroSkillInfo(hero, type, isOpenOnly).map(skillIn);
-    }
-    getTlHeroSkill(heroId: number): number[] {
-        const hero = DI.CacheMgr.getCmdHero(heroId);
-        const skills = (type: SkillType): number[] => (hero ? this.getTlSkills(hero, type) : []);
-        // What heroes do together can't be learned: without it nothing waits there.
-        return SKILL_TYPES.flatMap((type) =>
-            type === SkillType.bond ? skills(type).filter((skillId) => skillId > 0) : skills(type),
-        );
     }
 
     /** Whether a skill does something for the hero: what heroes can only do together takes them all. */

@@ -1,7 +1,7 @@
 import { BigNum } from '#libutil/BigNum';
 import type { CmdHero } from '#protobuf/messages';
 import { goodsKinds, type GoodsType } from '#app/ref/goodsRules';
-import type { RefBase } from '#app/generated/refGen/RefBase';
+import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 
 /** The colours that heroes grow through. */
 export const COLORS = ['蓝', '紫', '橙', '红'] as const;
@@ -38,3 +38,15 @@ export function inDisplayOrder(heroes: readonly CmdHero[], isInTeam: (heroId: nu
 export function byPower(a: CmdHero, b: CmdHero): number {
     return Math.sign(Number(BigNum.minus(b.infactPower, a.infactPower)));
 }
+
+/** What a hero was born with, and what an awakening adds, as ids and in words. From season 2 on others hold. */
+export const talentsIn = (season: number, row: RefRows['hero']) =>
+    season > 1
+        ? {
+              born: { ids: row.tanlent_2, texts: row.tanlentDesc_2 },
+              awakened: { ids: row.evoluteTanlent_2, texts: row.evoluteTanlentDesc_2 },
+          }
+        : {
+              born: { ids: row.tanlent, texts: row.tanlentDesc },
+              awakened: { ids: row.evoluteTanlent, texts: row.evoluteTanlentDesc },
+          };

@@ -3,6 +3,7 @@ import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import { ONLY } from '#app/ref/skillRules';
 import { techBonus, TechEffect } from '#app/game/model/tech/techRules';
 import type { CmdEquip, CmdHero, CmdHeroSoldierInfo, CmdSoldierTech, CmdTech } from '#protobuf/messages';
+import { talentsIn } from './heroRules';
 import { SKILL_TYPES, skillsInUse } from './heroSkillRules';
 import { adjutantOf, type Adjutant } from './secondGeneralRules';
 import { gradeBonuses } from './tacticsRules';
@@ -166,11 +167,10 @@ function attributesOf({ level }: CmdHero, row: RefRows['hero'], bonuses: readonl
 // ---- what adds to it
 
 function talentsOf({ evolute }: CmdHero, row: RefRows['hero'], season: number, ref: RefBase): Bonus[] {
-    const later = season > 1;
-    const born = later ? row.tanlent_2 : row.tanlent;
-    const awakened = later ? row.evoluteTanlent_2 : row.evoluteTanlent;
-    const ids = evolute ? [...born, ...awakened] : born;
-    return ids.flatMap((id) => ref.RefMgrheroTalent.getRef('id', id)?.attribute ?? []);
+    const { born, awakened } = talentsIn(season, row);
+    return [...born.ids, ...(evolute ? awakened.ids : [])].flatMap(
+        (id) => ref.RefMgrheroTalent.getRef('id', id)?.attribute ?? [],
+    );
 }
 
 /** The tactic that he uses. What it does against others, only a fight can tell. */

@@ -41,13 +41,11 @@ export class TabHeroTalent extends HeroTab.of('ui://英雄新/组件_英雄_天�
         com.tm('list').update(this.talents);
     }
 
-    /** Those of the season. */
     private get talents(): Talent[] {
-        const row = DI.Ref.RefMgrhero.getRef('resId', this.heroId)!;
-        const born = DI.ModelMgr.ModelServer.serverSeasons > 1 ? row.tanlentDesc_2 : row.tanlentDesc;
+        const { born, awakened } = DI.ModelMgr.ModelHero.getTalents(this.heroId);
         return [
             ...born.map((text) => ({ text, state: '已激活' as const })),
-            ...row.evoluteTanlentDesc.map((text) => ({
+            ...awakened.map((text) => ({
                 text,
                 state: this.hero.evolute ? ('已激活' as const) : ('觉醒' as const),
             })),

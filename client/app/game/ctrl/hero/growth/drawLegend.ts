@@ -1,7 +1,6 @@
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
-import type { CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { wholeOf } from '#app/ref/goodsRules';
 import { CommonUtils } from '#app/game/ctrl/utils/CommonUtils';
@@ -10,19 +9,13 @@ import { COLORS, readGrade } from '#app/game/model/hero/heroRules';
 const LEGEND = 6;
 const RED = 5;
 
-/** What a legend brings to all heroes, as a line of text; nothing for others. */
-export function legendInWords({ resId, grade }: CmdHero): string[] {
-    const row = DI.Ref.RefMgrheroAttribute.getTlRef('heroId', resId)?.findLast(({ star }) => star <= grade);
-    return row ? [`${FW.G_W('传奇属性')}：${row.desc}`] : [];
-}
-
-/** Shows what a legend brings to all heroes at a grade, with the next star and at the highest one; nothing for others. */
-export function drawLegend(com: Com<'ui://英雄新/组件_传奇属性'>, heroOrAwakeId: number, grade: number): void {
+/** Shows what a legend brings to all heroes at a grade, with the next star and at the highest one. False for others. */
+export function drawLegend(com: Com<'ui://英雄新/组件_传奇属性'>, heroOrAwakeId: number, grade: number): boolean {
     const heroId = wholeOf(heroOrAwakeId, DI.Ref);
     const rows = DI.Ref.RefMgrheroAttribute.getTlRef('heroId', heroId) ?? [];
     const isLegend = DI.Ref.RefMgrhero.getRef('resId', heroId)?.quality === LEGEND && rows.length > 0;
     com.setSelectedPage('传奇属性', isLegend ? '有' : '无');
-    if (!isLegend) return;
+    if (!isLegend) return false;
     const last = rows.at(-1)!;
     const next = rows.find(({ star }) => star > grade) ?? last;
     com.tm('文本_属性').text = rows.findLast(({ star }) => star <= grade)!.desc;
@@ -34,6 +27,7 @@ export function drawLegend(com: Com<'ui://英雄新/组件_传奇属性'>, heroO
         )
         .flushVars();
     com.tm('文本_满级').setVar('value', last.attribute[0]!.value).flushVars();
+    return true;
 }
 
 /** The grade from which something holds, in its colour. */

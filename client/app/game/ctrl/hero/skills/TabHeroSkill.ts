@@ -68,12 +68,10 @@ export class TabHeroSkill extends HeroTab.of('ui://英雄新/组件_英雄_技�
     private drawKind(_: number, item: ViewExTabBtn, kind: Kind): void {
         item.draw(FW.G_W(kind.title), kind === this.kind);
         const skills = DI.ModelMgr.ModelHero.getTlSkills(this.hero, kind.type);
-        item.setSelectedPage('红点', skills.some((skillId) => this.isBadged(kind, skillId)) ? '有' : '无');
-    }
-
-    /** An empty slot waits only where there is something to learn. */
-    private isBadged({ type }: Kind, skillId: number): boolean {
-        return (skillId > 0 || type !== SkillType.bond) && canSkillRise(this.heroId, skillId);
+        item.setSelectedPage(
+            '红点',
+            skills.some((skillId) => canSkillRise(this.heroId, kind.type, skillId)) ? '有' : '无',
+        );
     }
 
     private drawSlot(_: number, row: Row, slot: CmdHeroSkillInfo): void {
@@ -84,7 +82,7 @@ export class TabHeroSkill extends HeroTab.of('ui://英雄新/组件_英雄_技�
         row.setSelectedPage('类型', slot.commonId ? '技能' : '空位');
         row.setSelectedPage('解锁', isOpen ? '是' : '否');
         row.setSelectedPage('可学习', canLearn ? '是' : '否');
-        row.setSelectedPage('红点', isOpen && this.isBadged(kind, skillIn(slot)) ? '有' : '无');
+        row.setSelectedPage('红点', isOpen && canSkillRise(hero.resId, kind.type, skillIn(slot)) ? '有' : '无');
         row.tm('文本_提示').text = closedBy || FW.G_W('没有合击技');
         row.tm('tips').text = closedBy;
         row.tm('按钮_空').setClick(() => this.clickSlot(slot, isOpen), this);
@@ -133,7 +131,7 @@ export class TabHeroSkill extends HeroTab.of('ui://英雄新/组件_英雄_技�
         const canRise = (slot: CmdHeroSkillInfo): boolean =>
             slot.commonId > 0 &&
             DI.ModelMgr.ModelHero.isSkillSlotOpen(this.hero, this.kind.type, slot) &&
-            canSkillRise(this.heroId, skillIn(slot));
+            canSkillRise(this.heroId, this.kind.type, skillIn(slot));
         return this.com.tm('list').itemOf(this.slots.findIndex(canRise));
     }
 }
