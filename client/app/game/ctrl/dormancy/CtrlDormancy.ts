@@ -29,8 +29,9 @@ export class CtrlDormancy extends CtrlBehavior {
         this._wakeTips.load({ curStage, targetStage });
     }
 
-    /** Presents heroes who have just joined. */
+    /** Presents heroes who have just joined, after those who wait for it already. */
     getNewHero(ids: readonly number[]): void {
-        this.newHero.load({ ids });
+        const { isLoad, initParams } = this.newHero;
+        this.newHero.load({ ids: isLoad ? [...initParams.ids, ...ids] : ids });
     }
 }

@@ -11,10 +11,8 @@ interface NewHeroes {
 /** Presents the heroes who have joined the player, one for each tap. */
 export class LayerNewHero extends GameLayer.of('ui://公用1/组件_获得英雄')<NewHeroes> {
     static override readonly __cname = 'LayerNewHero';
-    private waiting: readonly number[] = [];
 
-    override init({ ids }: NewHeroes): void {
-        this.waiting = ids;
+    override init(): void {
         this.com.tm('eff_show').setHeadType(effectHeadType.huode);
         this.com.tm('按钮_空').setClick(this.showEff, this);
         this.showEff();
@@ -22,8 +20,8 @@ export class LayerNewHero extends GameLayer.of('ui://公用1/组件_获得英雄
 
     /** The next one, or the end. */
     private showEff(): void {
-        const [heroId, ...others] = this.waiting;
-        this.waiting = others;
+        const [heroId, ...ids] = this.proxy.initParams.ids;
+        this.proxy.initParams = { ids };
         if (!heroId) {
             this.unload();
             return;
