@@ -5,6 +5,7 @@ import { home } from '../scene/homes';
 import { invasion } from '../scene/invasion';
 import { roof } from '../scene/roof';
 import { stadium } from '../scene/stadium';
+import { vault } from '../scene/vault';
 import { overview, overviewRoads } from '../world/overview';
 
 /** Large pictures that layouts name. */
@@ -16,6 +17,7 @@ export default {
     阵营_1: () => home(1),
     阵营_2: () => home(2),
     阵营_3: () => home(3),
+    阵营_金库: vault,
     世界_全图: overview,
     世界_道路: overviewRoads,
     主城_夜色: () => night(WIDTH, HEIGHT, EDGE),

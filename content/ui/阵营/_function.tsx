@@ -16,7 +16,7 @@ export const functionButton = ({ title, picture, desc, closed }: FunctionOptions
         <button w={344} h={132} bg="inset-lit" dir="row" pad={[0, 12, 0, 14]} gap={12} align="center">
             {image(96)}
             <column grow={1} gap={6}>
-                <text name="title" size={28} color="gold" outline self="stretch">
+                <text size={28} color="gold" outline self="stretch">
                     {title}
                 </text>
                 <text size={20} color="dim" wrap self="stretch">
@@ -28,7 +28,7 @@ export const functionButton = ({ title, picture, desc, closed }: FunctionOptions
     ) : (
         <button w={224} h={136} bg="inset" pad={[8, 8, 10, 8]} gap={2} align="center" justify="center">
             {image(72)}
-            <text name="title" size={24} color={closed ? 'dim' : 'text'} align="center" outline self="stretch">
+            <text size={24} color={closed ? 'dim' : 'text'} align="center" outline self="stretch">
                 {title}
             </text>
             {badge}

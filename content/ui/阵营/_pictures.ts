@@ -8,6 +8,8 @@ const thing = (icon: string, color: string) => (): Drawing => resized(goods({ ki
 export default {
     功能_金库: thing('open-treasure-chest', '#e0a23a'),
     功能_丧尸: thing('shambling-zombie', '#7fb45c'),
+    分红箱: thing('locked-chest', '#c9a06a'),
+    分红箱_开: thing('open-treasure-chest', '#f0b43c'),
     功能_官员: thing('medal', '#e0a23a'),
     功能_执政官: thing('skeleton-key', '#c9a06a'),
     功能_成员: thing('three-friends', '#9fb8c8'),

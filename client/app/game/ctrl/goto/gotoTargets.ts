@@ -165,7 +165,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open | und
     rank: soon,
 
     force: () => DI.CtrlMgr.CtrlForce.openLayerForceMain(),
-    forceExchequer: soon,
+    forceExchequer: () => DI.CtrlMgr.CtrlForce.openLayerExchequer(),
     zhengshou: soon,
 
     achievement: soon,
