@@ -10,6 +10,8 @@ import {
 import { paid } from '../trade/ledger';
 import { buyFund, superFund } from '../trade/superFund';
 import { take, taken } from '../trade/tracks';
+import { takeTriggerGift, triggerGifts } from '../trade/triggerGifts';
+import { valueGifts } from '../trade/valueGifts';
 import type { Family } from '.';
 
 /** What money brings beside the purchase itself. */
@@ -41,6 +43,14 @@ export const recharge: Family = {
     },
 
     RechargeWeekCardInfo: (turn) => ({ cmdWeekCardInfo: weekCardInfo(turn) }),
+
+    // ---- packs
+
+    RechargeValueGiftInfo: (turn) => ({ tlCmdValueGiftInfo: valueGifts(turn) }),
+
+    RechargeTriggerGiftInfo: (turn) => ({ tlCmdTriggerGiftInfo: triggerGifts(turn) }),
+
+    RechargeTriggerGiftReceive: (turn, { resId }) => ({ tlCmdGoods: takeTriggerGift(turn, resId) }),
 
     // ---- the daily gift and the super fund
 

@@ -14,6 +14,7 @@ import { refuse } from '../Refusal';
 import type { Role, Synced } from '../state';
 import { militaryTasks } from '../player/tasks';
 import { tellOfPurchases } from '../trade/pay';
+import { triggerGift } from '../trade/triggerGifts';
 import type { Turn } from '../Turn';
 import { joinForce } from '../world/worldCities';
 import { startTraining } from './building';
@@ -129,6 +130,7 @@ export const role: Family = {
         const tasks = militaryTasks(turn, CmdRole.militaryRank);
         if (!tasks.every(({ cmdTaskStatusEnum }) => cmdTaskStatusEnum)) refuse('rankTasksNotDone');
         CmdRole.militaryRank++;
+        triggerGift(turn, 'rank', CmdRole.militaryRank);
         return {
             tlCmdGoods: grant(
                 turn,

@@ -19,6 +19,7 @@ import { count, countOf } from '../player/counts';
 import { grant } from '../player/goods';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
+import { noteFight } from '../trade/triggerGifts';
 import type { Turn } from '../Turn';
 
 /* The fight at the defence line. Each record is worked out when it is sent, so that the gun counts. */
@@ -257,6 +258,7 @@ function playRound(turn: Turn, fight: LineFight): LineRecord[] {
         Object.assign(result, { goods: grant(turn, section.dropGoods) });
         if (ref.RefMgrpveSection.getRef('resId', sectionId + 1)) role.line.sectionId++;
     }
+    if (isOver) noteFight(turn, sectionId, isWon);
     return inRecords(turn, { ...facts, ended: [...fight.left, ...ended], combats }, result);
 }
 

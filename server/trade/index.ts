@@ -4,10 +4,11 @@ import { dailyGift } from './dailyGift';
 import { forgetReceipts } from './pay';
 import { remindOfShop } from './shops';
 import { superFund } from './superFund';
+import { remindOfTriggerGifts, triggerGiftTimers } from './triggerGifts';
 
 export const trade: Room = {
-    timers: {},
-    reminders: [remindOfPermanentCard, remindOfShop, forgetReceipts],
+    timers: triggerGiftTimers,
+    reminders: [remindOfPermanentCard, remindOfShop, remindOfTriggerGifts, forgetReceipts],
     newDay: payWeekCard,
     tracks: [dailyGift, monthCard, superFund],
 };

@@ -4,6 +4,8 @@ import { isOpenHere } from '../editions';
 import type { Turn } from '../Turn';
 import { WEEK_CARD, weekCardOf } from './cards';
 import { purchases } from './ledger';
+import { triggerGiftOffer } from './triggerGifts';
+import { valueGiftOffer } from './valueGifts';
 
 /** What a row of a selling screen gives, and the product that it asks for. */
 export interface Offer {
@@ -30,6 +32,9 @@ export const offers: Record<string, (turn: Turn, id: number) => Offer | undefine
         payKey: RefMgrrechargeConfig.getRef('key', 'monthCardPayKey').value,
         goods: RefMgrrechargeConfig.getRef('key', 'monthCardReward').value,
     }),
+
+    valueGift: valueGiftOffer,
+    triggerGift: triggerGiftOffer,
 };
 
 const weekCardReward = ({ ref }: Turn): readonly Goods[] => ref.RefMgrrechargeWeekCard.getRef('day', 1)!.reward;

@@ -2,8 +2,10 @@ import { expect, test } from 'vitest';
 import { DAY } from '#app/utils/dayRules';
 import type { Player } from '../testing/Player';
 import { TestWorld } from '../testing/TestWorld';
+import type { Turn } from '../Turn';
 import { paid, spent } from './ledger';
 import { pay } from './pay';
+import { noteFight } from './triggerGifts';
 
 const DIAMOND = 6;
 /** What comes at midnight to those who have paid 30 yuan. */
@@ -107,6 +109,55 @@ test('the fund pays for sections that were reached, once it is bought', async ()
     await expect(player.ask('RechargeFundReward', { refId: 3 })).rejects.toThrow('尚未达到领取条件');
     expect(await player.ask('RechargeFundInfo')).toMatchObject({ buy: true, receiveRecord: [2], pveSectionId: 100 });
     expect(spent(world.game.state.roles[player.records.CmdRole.id]!, 1)).toBe(888);
+    world.check();
+});
+
+test('a chain sells its packs one after the other, and some begin anew', async () => {
+    const world = new TestWorld();
+    const player = await world.enter();
+    const packOf = async (type: number) => {
+        const { tlCmdValueGiftInfo } = await player.ask('RechargeValueGiftInfo');
+        const { id, number, endTime } = tlCmdValueGiftInfo.find((one) => one.type === type)!;
+        return { id, number, left: endTime && endTime - world.game.now };
+    };
+    // Sold for another price, and not before those in front of it.
+    const before = player.records.CmdRole.diamond;
+    await buy(player, 'goods_6', 'valueGift', 5);
+    await buy(player, 'goods_648', 'valueGift', 5);
+    expect(player.records.CmdRole.diamond - before).toBe(60 + 6480);
+    for (const [i, yuan] of [30, 68, 128, 328, 648].entries()) {
+        expect(await packOf(1)).toEqual({ id: i + 1, number: 1, left: 0 });
+        await buy(player, `goods_${yuan}`, 'valueGift', i + 1);
+    }
+    expect(await packOf(1)).toEqual({ id: 5, number: 0, left: 0 });
+    await buy(player, 'goods_30', 'valueGift', 1101);
+    const { id, left } = await packOf(102);
+    expect(id).toBe(1102);
+    await world.pass(left!);
+    expect(await packOf(102)).toEqual({ id: 1101, number: 1, left: days(3) });
+    world.check();
+});
+
+test('a gift follows what has happened, once and for a short time, and no two within an hour', async () => {
+    const world = new TestWorld();
+    const player = await world.enter();
+    const own = (act: (turn: Turn) => void): void => world.game.change(act, player.records.CmdRole.id);
+    const offered = async () => (await player.ask('RechargeTriggerGiftInfo')).tlCmdTriggerGiftInfo.map(({ id }) => id);
+    own((turn) => noteFight(turn, 50, true));
+    own((turn) => noteFight(turn, 100, true));
+    expect(await offered()).toEqual([1]);
+    expect(player.records.CmdRemind[25]!.number).toBe(1);
+    await world.pass(3_600_000);
+    for (let i = 0; i < 3; i++) own((turn) => noteFight(turn, 100, false));
+    expect(await offered()).toEqual([1, 31]);
+    expect(player.heard.filter((name) => name === 'CmdRechargeTriggerGiftActiveBroMsg')).toHaveLength(2);
+    await buy(player, 'goods_30', 'triggerGift', 1);
+    expect(await offered()).toEqual([31]);
+    await world.pass(7_200_000);
+    expect(await offered()).toEqual([]);
+    expect(player.records.CmdRemind[25]!.number).toBe(0);
+    own((turn) => noteFight(turn, 50, true));
+    expect(await offered()).toEqual([]);
     world.check();
 });
 

@@ -13,6 +13,16 @@ export interface CustomerState {
     hasFund: boolean;
     /** By the shop's name, what was bought there and how often it was refreshed, in the run that it is from. */
     shops: Record<string, ShopState>;
+    /** Gifts that were offered for a short time, in their order. */
+    triggerGifts: TriggeredGift[];
+    /** Lost in a row at the defence line. */
+    defeats: number;
+}
+
+export interface TriggeredGift {
+    id: number;
+    at: number;
+    endTime: number;
 }
 
 export interface ShopState {
@@ -40,4 +50,6 @@ export const newCustomer = (): CustomerState => ({
     permanentCardDay: -1,
     hasFund: false,
     shops: {},
+    triggerGifts: [],
+    defeats: 0,
 });
