@@ -7,7 +7,7 @@ const product = (id: number, rmb: number, diamond: number, common = 1) => ({
     common,
     diamond,
     rmb,
-    path: 'ui://公用0/图标_钻石',
+    path: common ? `ui://充值/钻石_${id}` : 'ui://公用0/图标_钻石',
     redPacketNum: [Math.round(diamond / 20), Math.round(diamond / 5)],
 });
 

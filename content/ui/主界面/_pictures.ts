@@ -66,6 +66,8 @@ export default {
     功能_互助: thing('shaking-hands', '#d9b08a'),
     功能_休眠仓: thing('cryo-chamber', '#6fd3e8'),
     功能_拍卖: thing('gavel', '#d99a5a'),
+    功能_福利: thing('present', '#e8705c'),
+    功能_限时礼包: thing('swap-bag', '#f0b43c'),
     功能_招募: thing('id-card', '#c08cf0'),
     功能_聊天: thing('chat-bubble', '#9fb0bd'),
     功能_篇章: thing('notebook', '#d9a441'),

@@ -1,16 +1,19 @@
 import type { Element, Picture } from '#tools/ui/markup';
 
+type Children = Element | (Element | false | undefined)[];
+
 interface OfferHeadOptions {
     src: Picture;
     title: string;
-    children?: Element | (Element | false | undefined)[];
+    h?: number;
+    children?: Children;
 }
 
 /** What a tab offers: a picture with its name, and in short what one gets. */
-export const OfferHead = ({ src, title, children }: OfferHeadOptions) => (
-    <box self="stretch" h={300}>
+export const OfferHead = ({ src, title, h = 300, children }: OfferHeadOptions) => (
+    <box self="stretch" h={h}>
         <loader src={src} left={0} right={0} top={0} bottom={0} fit="cover" />
-        <column at={[26, 26]} w={420} gap={14}>
+        <column at={[26, 24]} w={420} gap={12}>
             <text size={44} color="gold" outline>
                 {title}
             </text>
@@ -19,10 +22,17 @@ export const OfferHead = ({ src, title, children }: OfferHeadOptions) => (
     </box>
 );
 
-/** A headline, and below it what belongs together. */
-export const Part = ({ title, children }: { title: string; children?: Element | (Element | false | undefined)[] }) => (
-    <column bg="panel" self="stretch" pad={[0, 0, 22, 0]} gap={18} align="center">
+/** A headline, and below it what belongs together. Several share the room that a tall screen has. */
+export const Part = ({ title, children }: { title: string; children?: Children }) => (
+    <column bg="panel" self="stretch" grow={1} align="center">
         <use of="ui://公用0组件/组件_小标题" title={title} self="stretch" />
-        {children}
+        <column grow={1} justify="center" align="center" gap={12} pad={[12, 0, 16, 0]}>
+            {children}
+        </column>
     </column>
+);
+
+/** Six kinds of goods in a line. */
+export const GoodsLine = ({ name }: { name: string }) => (
+    <list name={name} item="ui://公用0组件/组件_公用_物品_名称_小" dir="row" gap={16} w={636} h={128} />
 );

@@ -38,7 +38,6 @@ export default (
                 </column>
             </row>
         </Part>
-        <box grow={1} />
         <column self="stretch" gap={14} align="center">
             <text name="文本_剩余天数" size={24} rich align="center" self="stretch" when="激活=是">
                 {'月卡还剩[color=#ffd76e]{day}[/color]天'}

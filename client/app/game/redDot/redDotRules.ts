@@ -136,7 +136,7 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
 
     [Kind.RDSign]: remind(Remind.sign),
     [Kind.RDActDailyGift]: remind(Remind.daily_gift),
-    [Kind.RDActSuperFund]: remind(Remind.super_fund),
+    [Kind.RDActSuperFund]: () => remind(Remind.super_fund)() + Number(DI.ModelMgr.ModelActivity.isFundOffered),
     [Kind.RDActFreeShop]: remind(Remind.shop_free),
     [Kind.RDActDiscountShop]: remind(Remind.shop_discount),
     [Kind.RDActDiamondSupply]: remind(Remind.diamond_supply),

@@ -37,8 +37,8 @@ export interface ActivityTabData {
     /** For those that the server's list of activities opens. */
     activityType?: CmdActivityTypeEnum;
     rd?: RedDotType;
-    /** The tab isn't there where the channel's backstage hides this. */
-    hideFuncKey?: string;
+    /** The tab isn't there where the channel's backstage hides one of these. */
+    hideFuncKeys?: readonly string[];
     /** Nobody finds it in the window; who asks for it by name gets it. */
     isUnlisted?: boolean;
 }
@@ -55,6 +55,7 @@ const rules: { readonly [Type in AcivityType]?: Rule } = {
 };
 
 /** Whether a tab is on for the player who opens its window now. */
-export async function isTabOn({ type, hideFuncKey }: ActivityTabData): Promise<boolean> {
-    return !DI.ModelMgr.ModelPublicData.isFuncHide(hideFuncKey) && ((await rules[type]?.()) ?? true);
+export async function isTabOn({ type, hideFuncKeys = [] }: ActivityTabData): Promise<boolean> {
+    const isHidden = hideFuncKeys.some((key) => DI.ModelMgr.ModelPublicData.isFuncHide(key));
+    return !isHidden && ((await rules[type]?.()) ?? true);
 }

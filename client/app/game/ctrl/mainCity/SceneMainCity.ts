@@ -12,7 +12,14 @@ export class SceneMainCity extends GameScene.of('ui://主城地图/组件_主城
     }
 
     private async build(): Promise<void> {
-        if (await MainCityEcs.instance.init(this.com)) DI.CtrlMgr.CtrlMainCity.isMainCityEnterFinish = true;
+        if (!(await MainCityEcs.instance.init(this.com))) return;
+        DI.CtrlMgr.CtrlMainCity.isMainCityEnterFinish = true;
+        this.becomeTop();
+    }
+
+    /** What has waited for the end of a fight. */
+    override becomeTop(): void {
+        DI.CtrlMgr.CtrlRechargeTriggerGift.checkIsFirst();
     }
 
     override release(): void {

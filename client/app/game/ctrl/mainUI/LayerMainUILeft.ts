@@ -34,8 +34,16 @@ interface Entry {
     title: string;
     icon: string;
     badge?: RedDotType;
+    /** Asked once a second; always where it is left out. */
+    isThere?: (column: LayerMainUILeft) => boolean;
+    /** Until then it counts down, in place of its title. */
+    getEndTime?: () => number;
     open: () => void;
 }
+
+/** Offers don't bother those who have yet to find their way. */
+const OFFERS_FROM = 4;
+const isSettled = (): boolean => DI.ModelMgr.ModelChapterTask.curPieceId >= OFFERS_FROM;
 
 /** From the top. */
 const ENTRIES: readonly Entry[] = [
@@ -44,13 +52,32 @@ const ENTRIES: readonly Entry[] = [
         title: '休眠仓',
         icon: 'ui://主界面/功能_休眠仓',
         badge: RedDotType.RDDormancy,
+        isThere: ({ isShowDormancy }) => isShowDormancy,
         open: () => DI.CtrlMgr.CtrlDormancy.openLayeDormancy(),
+    },
+    {
+        type: LeftBtnType.WELFARE,
+        title: '福利',
+        icon: 'ui://主界面/功能_福利',
+        badge: RedDotType.RDWelfareAll,
+        isThere: isSettled,
+        open: () => DI.CtrlMgr.CtrlActivity.openWelfareMain(),
+    },
+    {
+        type: LeftBtnType.LIMIT_GIFT,
+        title: '限时礼包',
+        icon: 'ui://主界面/功能_限时礼包',
+        badge: RedDotType.RDTriggerGift,
+        isThere: () => DI.CtrlMgr.CtrlRechargeTriggerGift.endTime > TimeUtil.now(),
+        getEndTime: () => DI.CtrlMgr.CtrlRechargeTriggerGift.endTime,
+        open: () => DI.CtrlMgr.CtrlRechargeTriggerGift.openTriggerGift(),
     },
     {
         type: LeftBtnType.AUCTION,
         title: '英雄拍卖',
         icon: 'ui://主界面/功能_拍卖',
         badge: RedDotType.RDHeroAuction,
+        isThere: ({ _tlRefHeroAuction }) => isAuctionOn(_tlRefHeroAuction),
         open: () => DI.CtrlMgr.CtrlHeroAuction.openHeroAuction(),
     },
     {
@@ -89,13 +116,15 @@ export class MainUILeft extends GameLayerUIProxy {
 export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI') {
     static override readonly __cname = 'LayerMainUILeft';
     private readonly _tmBtn = new Map<LeftBtnType, Com<'ui://主界面/按钮_侧栏'>>();
-    private _tlRefHeroAuction: readonly RefRows['heroAuction_1'][] = [];
+    _tlRefHeroAuction: readonly RefRows['heroAuction_1'][] = [];
     isShowDormancy = false;
     dormancyOpenTimes = 0;
 
     override async initAsync(): Promise<void> {
         this._tlRefHeroAuction = await DI.Ref.getEditiontlRefAll('auction', 'heroAuction');
     }
+
+    override updateLaterTimeMax = 1000;
 
     override init(): void {
         for (const { badge } of ENTRIES) if (badge) DI.CtrlMgr.CtrlRedDot.listen(this, badge, () => this.updateRD());
@@ -121,8 +150,7 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
 
     updateBtn(): void {
         this.clear();
-        for (const { type, title, icon, open } of ENTRIES) {
-            if (!this.checkBtnVisible(type)) continue;
+        for (const { type, title, icon, open } of this.getTlEntry()) {
             const button = FW.FairyMgr.createCom('ui://主界面/按钮_侧栏', 'pool')!;
             Object.assign(button, { title: FW.G_W(title), icon });
             button.setPosition(0, STEP * this._tmBtn.size).toParent(this.com.tm('组件_容器'));
@@ -130,11 +158,25 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
             this._tmBtn.set(type, button);
         }
         this.updateRD();
+        this.updateTime();
     }
 
-    private checkBtnVisible(type: LeftBtnType): boolean {
-        if (type === LeftBtnType.DORMANCY) return this.isShowDormancy;
-        return type !== LeftBtnType.AUCTION || isAuctionOn(this._tlRefHeroAuction);
+    private getTlEntry(): readonly Entry[] {
+        return ENTRIES.filter(({ isThere }) => isThere?.(this) ?? true);
+    }
+
+    /** Buttons come and go by themselves, and some count down. */
+    override updateLaterTime(): void {
+        const types = this.getTlEntry().map(({ type }) => type);
+        if (types.join() === [...this._tmBtn.keys()].join()) this.updateTime();
+        else this.updateBtn();
+    }
+
+    private updateTime(): void {
+        for (const { type, getEndTime } of ENTRIES) {
+            const button = getEndTime && this._tmBtn.get(type);
+            if (button) button.title = TimeUtil.timeMillisecond2HMSStr(Math.max(getEndTime() - TimeUtil.now(), 0));
+        }
     }
 
     private updateRD(): void {

@@ -16,6 +16,7 @@ export class ViewResourceBar extends ViewExtend {
         super.setupAfterAdd();
         DI.CacheMgr.setEventUpdate('CmdRole', this, this.onEventUpdate);
         DI.DIEvent.addEvent(DIEventType.updateRes, this, this.updateView);
+        this.tmone<Com>('btn_add').visible = !DI.ModelMgr.ModelPublicData.isFuncHide('pay');
         this.updateView();
     }
 

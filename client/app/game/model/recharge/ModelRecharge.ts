@@ -86,13 +86,12 @@ export class ModelRecharge extends ModelBehavior {
         CtrlTip.showPanelTip({ title: FW.G_W('充值成功'), isRich: true, tip });
     }
 
-    /** The server offers a gift for a short time. */
+    /** The server offers a gift for a short time. It takes the place of one with the same id. */
     showTriggerGift(message: CmdRechargeTriggerGiftActiveBroMsg): void {
         const { CtrlRechargeTriggerGift } = DI.CtrlMgr;
-        CtrlRechargeTriggerGift.giftIdList = [
-            ...(CtrlRechargeTriggerGift.giftIdList ?? []),
-            message.cmdTriggerGiftInfo,
-        ];
+        const { cmdTriggerGiftInfo: gift } = message;
+        const others = (CtrlRechargeTriggerGift.giftIdList ?? []).filter(({ id }) => id !== gift.id);
+        CtrlRechargeTriggerGift.giftIdList = [...others, gift];
         CtrlRechargeTriggerGift.needOpenAgain();
         CtrlRechargeTriggerGift.openTriggerGift(message);
     }

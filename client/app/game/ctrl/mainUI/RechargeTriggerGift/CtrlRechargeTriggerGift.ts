@@ -1,15 +1,69 @@
+import { UIMgr } from '#framework/layer/UIMgr';
 import type { CmdRechargeTriggerGiftActiveBroMsg, CmdTriggerGiftInfo } from '#protobuf/messages';
+import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { enumActivityOpen } from '#app/generated/refGen/RefEnum';
+import { RequestRechargeTriggerGiftInfo } from '#app/generated/requestMsg/RequestRechargeMsg';
+import { sortTriggerGifts } from '#app/game/model/recharge/triggerGiftRules';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { ProxyRechargeTriggerGift } from './LayerRechargeTriggerGift';
 
-/** Gifts that the server offers for a short time. There is no window yet that could show them. */
+type Gift = RefRows['rechargeTriggerGift_1'];
+
+/** Gifts that the server offers for a short time. Their window opens by itself, but never in the middle of a fight. */
 export class CtrlRechargeTriggerGift extends CtrlBehavior {
     static override readonly __cname = 'CtrlRechargeTriggerGift';
-    /** Those on offer; nothing before they were first asked for. */
+    /** Those on offer, in the order in which they are shown; nothing before they were first asked for. */
     giftIdList: CmdTriggerGiftInfo[] | undefined;
+    private _openOnce = true;
+    private readonly _rechargeTriggerGift = this.createUI(ProxyRechargeTriggerGift);
+
+    override exit(): void {
+        this.giftIdList = undefined;
+        this._openOnce = true;
+    }
+
+    override async askServer(): Promise<void> {
+        const reply = await this.ask(RequestRechargeTriggerGiftInfo, {}, 'quietly');
+        if (reply) this.show(reply.tlCmdTriggerGiftInfo);
+    }
+
+    /** The gifts are bought, not earned by other purchases. */
+    get isOld(): boolean {
+        return DI.ModelMgr.ModelServer.getIsSeverActivityOpen(enumActivityOpen.rechargeTriggerGift_1);
+    }
+    rowOf(id: number): Gift {
+        const { RefMgrrechargeTriggerGift_1, RefMgrrechargeTriggerGift_2 } = DI.Ref;
+        return (this.isOld ? RefMgrrechargeTriggerGift_1 : RefMgrrechargeTriggerGift_2).getRef('id', id)!;
+    }
+
+    /** What the server has on offer. */
+    show(gifts: readonly CmdTriggerGiftInfo[]): void {
+        this.giftIdList = sortTriggerGifts(gifts, (id) => this.rowOf(id));
+    }
+
+    /** When the first of them ends; 0 when there is none. */
+    get endTime(): number {
+        const ends = this.giftIdList?.flatMap(({ endTime }) => (endTime > TimeUtil.now() ? endTime : [])) ?? [];
+        return ends.length ? Math.min(...ends) : 0;
+    }
 
     /** The window may open by itself once more. */
-    needOpenAgain(): void {}
+    needOpenAgain(): void {
+        this._openOnce = true;
+    }
 
     /** Opens the window, at the gift of the message if one is given. */
-    openTriggerGift(_firstPageInfo?: CmdRechargeTriggerGiftActiveBroMsg): void {}
+    openTriggerGift(firstPageInfo?: CmdRechargeTriggerGiftActiveBroMsg): void {
+        const isFighting = ['BattlePVE', 'Battle'].some((name) => UIMgr.instance.checkProxyByName(name));
+        if (isFighting || DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()) return;
+        this._openOnce = false;
+        this._rechargeTriggerGift.load({ firstPageInfo });
+    }
+
+    /** The city is in front: whatever has come since may be shown. */
+    checkIsFirst(): void {
+        if (this._openOnce && this.endTime) this.openTriggerGift();
+    }
 }

@@ -1,0 +1,32 @@
+import { OfferHead } from '../活动/_parts';
+
+// Diamonds for a week, which come by themselves.
+export default (
+    <com w={702} h={1060} gap={16} pages={{ 激活: ['否', '是'] }}>
+        <OfferHead src="ui://活动_周卡/周卡" title="周卡">
+            <text name="文本_每日" size={28} rich outline>
+                {'每天[color=#ffd76e]{number}[/color]钻石'}
+            </text>
+            <text name="文本_总计" size={24} rich outline>
+                {'{days}天共得[color=#ffd76e]{total}[/color]钻石'}
+            </text>
+            <text size={24} outline>
+                零点自动到账，不用来领
+            </text>
+        </OfferHead>
+        <list
+            name="list"
+            item="ui://活动_周卡/组件_活动_周卡_天"
+            dir="wrap"
+            columns={4}
+            gap={14}
+            columnGap={14}
+            grow={1}
+            self="stretch"
+        />
+        <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_购买" w={360} self="center" when="激活=否" />
+        <text size={28} color="green" align="center" h={88} self="stretch" when="激活=是">
+            周卡生效中
+        </text>
+    </com>
+);
