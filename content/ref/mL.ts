@@ -78,6 +78,7 @@ export default table({
 
         // Battles.
         reportExpired: '战报已过期',
+        giftExpired: '礼包已过期',
         drumBeaten: '已经在快速作战中，请稍后使用',
         waitAMoment: '请稍后',
 

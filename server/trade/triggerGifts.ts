@@ -77,9 +77,9 @@ const isEarned = (turn: Turn, one: TriggeredGift, { recharegeDiamond }: Gift): b
     recharegeDiamond > 0 && infoOf(turn, one).activityDiamond! >= recharegeDiamond;
 
 export function takeTriggerGift(turn: Turn, id: number): CmdGoods[] {
-    const one = onOffer(turn).find((gift) => gift.id === id) ?? refuse('礼包已过期');
+    const one = onOffer(turn).find((gift) => gift.id === id) ?? refuse('giftExpired');
     const gift = rowOf(turn, id)!;
-    if (!isEarned(turn, one, gift)) refuse('尚未达到领取条件');
+    if (!isEarned(turn, one, gift)) refuse('notReached');
     claim(turn, 'triggerGift', id);
     return grant(turn, gift.rewards);
 }

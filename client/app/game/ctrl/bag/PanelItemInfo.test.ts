@@ -8,7 +8,7 @@ test('goods tell what they are, and lead to where there is more of them', async 
     const { CtrlBag, CtrlGoto } = DI.CtrlMgr;
     const goto = vi.spyOn(CtrlGoto, 'gotoFunction').mockReturnValue(undefined);
     for (const [resId, numStr, name, pages, ways] of [
-        [210001, '12', '罐头', '有 默认', ['资源商店']],
+        [210001, '12', '罐头', '有 默认', ['宝箱系统']],
         [700006, '3', '纪时碎片', '有 英雄', ['英雄招募', '荒野探险', '勋章商店']],
         [900101, '', '天亮之前碎片', '无 默认', ['技能商店', '分解', '消费活动']],
         [600006, '', '纪时', '无 默认', []],
@@ -22,6 +22,6 @@ test('goods tell what they are, and lead to where there is more of them', async 
         panel.tap('com_pub_layer.btn_close');
         await game.run(200);
     }
-    expect(goto.mock.calls.flat()).toEqual(['shopResource', 'zhaomu', 'shopSkill']);
+    expect(goto.mock.calls.flat()).toEqual(['chest', 'zhaomu', 'shopSkill']);
     goto.mockRestore();
 });
