@@ -3,10 +3,7 @@ export default (
     <com w={660} bg="dialog">
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="使用道具" self="stretch" />
         <column pad={[28, 32, 32, 32]} gap={22}>
-            <list name="list_item" item="ui://提示/组件_加速_道具" dir="row" gap={20} h={120} w={400} self="center" />
-            <text name="text_name" size={24} self="center">
-                一捆钞票
-            </text>
+            <list name="list_item" item="ui://提示/组件_加速_道具" dir="row" gap={20} h={154} w={400} self="center" />
             <use of="ui://公用0组件/组件_数量" name="slider_num" self="stretch" />
             <row gap={20} justify="center" align="center">
                 <text name="text_selectnum" size={24}>
@@ -19,6 +16,9 @@ export default (
                     </text>
                 </row>
             </row>
+            <text name="text_after" size={24} rich self="center">
+                {'使用后 {gold}'}
+            </text>
             <use of="ui://公用0组件/按钮_公用_黄" name="btn_use" title="使用" w={260} self="center" />
         </column>
     </com>

@@ -59,7 +59,7 @@ export class LayerMilitaryRankActivationInfo extends GameLayer.of('ui://军衔/�
         else if (this.canPay) DI.showTip(FW.G_W('该特权在以后的赛季开放'));
         else {
             DI.showTip(StringUtil.format(FW.G_W('{0}不足'), DI.Ref.getRefNameById(roleProperty.gold)));
-            DI.CtrlMgr.CtrlMainCity.moneyInsufficient.load(Number(consume));
+            DI.CtrlMgr.CtrlMainCity.moneyInsufficient.load(DI.ModelMgr.ModelRole.getGoldDiffer(consume));
         }
     }
 }

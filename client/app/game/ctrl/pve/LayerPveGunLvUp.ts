@@ -80,11 +80,11 @@ export class LayerPveGunLvUp extends GameLayer.of('ui://战斗PVE/组件_PVE_加
     }
 
     private showWhereMoneyIs(missing: number): void {
-        const { ModelChapterTask, ModelRole } = DI.ModelMgr;
+        const { ModelChapterTask } = DI.ModelMgr;
         DI.showTip(FW.G_W('累计钞票收入不达标'));
         // Whoever has no city yet can't earn any.
         if (ModelChapterTask.is2Pve()) return;
-        DI.CtrlMgr.CtrlMainCity.moneyInsufficient.load(BigNum.sumToArray([ModelRole.CmdRole.gold, missing]));
+        DI.CtrlMgr.CtrlMainCity.moneyInsufficient.load(missing);
         if (ModelChapterTask.isAskedFor(enumCondition.gunLevel)) DI.CtrlMgr.CtrlGuide.excuteGuideByRefId(EARN_SECTION);
     }
 }

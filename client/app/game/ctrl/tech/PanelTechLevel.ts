@@ -126,7 +126,10 @@ export class PanelTechLevel extends GamePanel.of('ui://科技/组件_科技_升�
         const { next } = this;
         if (!next) return;
         if (this.isAffordable(next)) void DI.ModelMgr.ModelTech.requestTechLevelUp(this.resId, consumeDiamond);
-        else DI.CtrlMgr.CtrlMainCity.moneyInsufficient.load(next.consume[0]!.number);
+        else {
+            const missing = DI.ModelMgr.ModelRole.getGoldDiffer(next.consume[0]!.number);
+            DI.CtrlMgr.CtrlMainCity.moneyInsufficient.load(missing);
+        }
     }
 
     guide_getCom(): Com {

@@ -87,7 +87,7 @@ test('lots open for gold and progress, and the player reads what he lacks', asyn
     vi.spyOn(DI.ModelMgr.ModelChapterTask, 'curPieceId', 'get').mockReturnValue(13);
     await ModelBuilding.unlockLot(19);
     await ModelBuilding.unlockLot(3);
-    expect([tips.mock.calls, shortage.mock.calls]).toEqual([[['完成第13篇主线任务解锁锻造所']], [[5_000_000]]]);
+    expect([tips.mock.calls, shortage.mock.calls]).toEqual([[['完成第13篇主线任务解锁锻造所']], [['3000000']]]);
     expect(sent('BuildingUnlockLot')).toEqual([]);
 
     // Whoever hears the answer finds the lot open.

@@ -139,7 +139,7 @@ export class ModelBuilding extends ModelBehavior {
         const { openCondition, consume } = DI.Ref.RefMgrbuildingLot.getRef('id', lot)!;
         if (!openCondition.every((one) => ModelFunctionLimit.checkFunctionLimit(one.functionLimit, true))) return;
         if (ModelRole.isItemOKByTlRef(consume)) await this.ask(RequestBuildingUnlockLot, { lot });
-        else DI.CtrlMgr.CtrlMainCity.moneyInsufficient.load(consume[0]!.number);
+        else DI.CtrlMgr.CtrlMainCity.moneyInsufficient.load(ModelRole.getGoldDiffer(consume[0]!.number));
     }
 
     private onUnlockLot({ tlLot }: CmdBuildingUnlockLotRspMsg): void {

@@ -44,6 +44,11 @@ export class ModelRole extends ModelBehavior {
         return BigNum.isGreaterThanOrEqualTo(this.getPropertyByKey(key), cost);
     }
 
+    /** The gold that is missing for a price. */
+    getGoldDiffer(price: Amount): string {
+        return BigNum.minus(price, this.CmdRole.gold);
+    }
+
     /** A condition of the tutorial: a property and its least amount. */
     isPropertyOKByRef({ id, number }: { id: number; number: Amount }, showTip = false): boolean {
         return this.isPropertyOKById(number, id, showTip);

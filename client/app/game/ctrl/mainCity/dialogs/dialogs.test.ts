@@ -102,7 +102,7 @@ test('both tabs of the building centre level buildings up', async () => {
     expect(marked()).toEqual(['是', '否']);
 });
 
-test('with too little gold items are counted for the price, and used in one go', async () => {
+test('with too little gold as many items are suggested as are missing, and the dialog goes when there is enough', async () => {
     game = await TestGame.enter('city', (turn) => void grant(turn, [{ resId: POUCH, number: 5 }]));
     const dialog = await game.open('MoneyInsufficient', 25_000);
     const rows = ['list.1', 'list.2'].map((row) => [dialog.text(`${row}.text_need`), dialog.page(`${row}.文本`)]);
@@ -111,15 +111,22 @@ test('with too little gold items are counted for the price, and used in one go',
         ['x0', '前往'],
     ]);
 
-    const { gold } = DI.ModelMgr.ModelRole.CmdRole;
-    dialog.tap('list.1.btn_ok');
-    await game.run(300);
+    const use = async (): Promise<void> => {
+        dialog.tap('list.1.btn_ok');
+        await game.run(300);
+    };
+    await use();
+    expect(game.top.text('text_selectnum')).toBe('3/5');
     game.top.tap('slider_num.btn_less');
-    expect(game.top.text('text_selectnum')).toBe('4/5');
     game.top.tap('btn_use');
     await game.run(500);
-    expect(Number(DI.ModelMgr.ModelRole.CmdRole.gold) - Number(gold)).toBe(40_000);
-    expect([UIMgr.instance.checkProxyByName('MoneyUse'), dialog.text('list.1.text_had')]).toEqual([false, '拥有 1']);
+    expect([dialog.text('text_missing'), dialog.text('list.1.text_need')]).toEqual(['5K', 'x1']);
+    DI.CtrlMgr.CtrlTip.rewardGet.unload();
+    await game.run(500);
+    await use();
+    game.top.tap('btn_use');
+    await game.until(() => !UIMgr.instance.checkProxyByName('MoneyInsufficient'));
+    expect(DI.ModelMgr.ModelBag.getBagItemNum(POUCH)).toBe(2);
 });
 
 test('a hero who stays elsewhere moves when the player agrees, and takes the place of another', async () => {

@@ -9,13 +9,16 @@ import { MoneyUse } from './PanelMoneyUse';
 /** Sold in the shop; all others come from the packs on offer. */
 const IN_SHOP = [210_002, 210_003];
 
-/** The items that give gold, when something costs more than the player has. Loaded with that price. */
+/** The items that give gold, when something costs more than the player has. Loaded with what he lacks, and gone once he has it. */
 export class LayerMoneyInsufficient extends GameLayer.of('ui://建筑系统/组件_钞票不足')<number | string> {
     static override readonly __cname = 'LayerMoneyInsufficient';
 
+    /** The gold that he needs. */
+    private price = '0';
+
     override init(goldDiffer: number | string): void {
         const { com } = this;
-        com.tm('text_cost').text = BigNum.shortNum(goldDiffer);
+        this.price = BigNum.sumToArray([this.gold, goldDiffer]);
         com.tm('list').init(this, this.renderListItem);
         com.tm('btn_use').setClick(() => this.openUse(this.items.find(getOwned)), this);
         DI.CacheMgr.setEventChange('CmdItem', this, this.updateView);
@@ -23,20 +26,26 @@ export class LayerMoneyInsufficient extends GameLayer.of('ui://建筑系统/组�
         this.updateView();
     }
 
+    private get gold(): string {
+        return DI.ModelMgr.ModelRole.CmdRole.gold;
+    }
     private get items(): readonly number[] {
         return DI.Ref.RefMgrgameConfig.getRef('key', 'moneyInsufficientItem').value;
     }
 
     private updateView(): void {
-        const { com, items } = this;
-        com.tm('text_gold').text = BigNum.shortNum(DI.ModelMgr.ModelRole.CmdRole.gold);
+        const { com, items, gold, price } = this;
+        if (BigNum.isGreaterThanOrEqualTo(gold, price)) return this.unload();
+        com.tm('text_missing').text = BigNum.shortNum(BigNum.minus(price, gold));
+        Object.assign(com.tm('bar'), { max: Number(price), value: Number(gold) });
+        com.tm('bar').title = `${BigNum.shortNum(gold)}/${BigNum.shortNum(price)}`;
         com.tm('btn_use').enabled = items.some(getOwned);
         com.tm('list').update(items);
     }
 
     private renderListItem(_: number, row: Com<'ui://建筑系统/组件_钞票不足_行'>, itemId: number): void {
         const owned = getOwned(itemId);
-        const needed = itemsNeeded(this.proxy.initParams, goldOf(itemId, DI.Ref), owned);
+        const needed = itemsNeeded(BigNum.minus(this.price, this.gold), goldOf(itemId, DI.Ref), owned);
         row.tm('com_item').updateByRefId(itemId);
         row.tm('text_name').text = DI.Ref.getRefNameById(itemId);
         row.tm('text_had').setVar('had', owned).flushVars();
@@ -46,7 +55,7 @@ export class LayerMoneyInsufficient extends GameLayer.of('ui://建筑系统/组�
     }
 
     private openUse(itemId: number | undefined): void {
-        if (itemId) this.proxy.addPanel(MoneyUse, itemId);
+        if (itemId) this.proxy.addPanel(MoneyUse, { itemId, price: this.price });
     }
 
     private goAndGet(itemId: number): void {

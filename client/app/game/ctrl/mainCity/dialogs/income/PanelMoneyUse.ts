@@ -2,18 +2,26 @@ import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
 import type { CmdItem } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
+import { haveOfNeed } from '#app/game/uiBase/inColor';
 import { GamePanel } from '#app/game/uiBase/GamePanel';
 import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
-import { goldOf, usableRange } from './goldItemRules';
+import { goldOf, itemsNeeded, usableRange } from './goldItemRules';
 
-/** Turns items into gold: which, and how many. Opened with the item to begin with. */
-export class PanelMoneyUse extends GamePanel.of('ui://建筑系统/组件_使用钞票')<number> {
+interface Params {
+    /** The item to begin with. */
+    itemId: number;
+    /** The gold that the player needs: as many items as that takes are suggested. */
+    price: string;
+}
+
+/** Turns items into gold: which, and how many. */
+export class PanelMoneyUse extends GamePanel.of('ui://建筑系统/组件_使用钞票')<Params> {
     static override readonly __cname = 'PanelMoneyUse';
     private _tlData = DI.Ref.RefMgrgameConfig.getRef('key', 'moneyInsufficientItem').value;
     private cmdItem!: CmdItem;
     private useNum = 0;
 
-    override init(itemId: number): void {
+    override init({ itemId }: Params): void {
         const { com } = this;
         com.tm('list_item').init(this, this.renderListItem, (_index, _row, id: number) => this.choose(id));
         com.tm('slider_num').setOn('change', this.onSliderChange, this);
@@ -23,10 +31,10 @@ export class PanelMoneyUse extends GamePanel.of('ui://建筑系统/组件_使用
 
     private choose(itemId: number): void {
         this.cmdItem = DI.CacheMgr.getCmdItem(itemId) ?? { resId: itemId, number: 0 };
-        this.useNum = this.cmdItem.number;
+        const missing = BigNum.minus(this.proxy.initParams.price, DI.ModelMgr.ModelRole.CmdRole.gold);
+        this.useNum = itemsNeeded(missing, goldOf(itemId, DI.Ref), this.cmdItem.number);
         this._tlData = this._tlData.toSorted((a, b) => getOwned(b) - getOwned(a));
         this.com.tm('list_item').update(this._tlData);
-        this.com.tm('text_name').text = DI.Ref.getRefNameById(itemId);
         this.updateSliderNum();
     }
 
@@ -50,13 +58,17 @@ export class PanelMoneyUse extends GamePanel.of('ui://建筑系统/组件_使用
         com.tm('slider_num').setRange(min, max, this.useNum);
         this.useNum = com.tm('slider_num').value;
         com.tm('text_selectnum').text = `${this.useNum}/${max}`;
-        com.tm('text_gain').text = `+${BigNum.shortNum(goldOf(cmdItem.resId, DI.Ref) * this.useNum)}`;
+        const gain = goldOf(cmdItem.resId, DI.Ref) * this.useNum;
+        const after = BigNum.sumToArray([DI.ModelMgr.ModelRole.CmdRole.gold, gain]);
+        com.tm('text_gain').text = `+${BigNum.shortNum(gain)}`;
+        com.tm('text_after').setVar('gold', haveOfNeed(after, this.proxy.initParams.price, BigNum.shortNum));
+        com.tm('text_after').flushVars();
         com.tm('btn_use').enabled = this.useNum > 0;
     }
 
     private async onClickUse(): Promise<void> {
         await DI.ModelMgr.ModelBag.requestUseItem(this.cmdItem.resId, this.useNum);
-        this.unload();
+        if (this.isValid) this.unload();
     }
 }
 

@@ -47,7 +47,7 @@ export class BuildingUpgrade {
         if (!DI.ModelMgr.ModelRole.isPropertyOKByKey(consume, 'gold')) {
             const { moneyInsufficient } = DI.CtrlMgr.CtrlMainCity;
             button.setLongPress(() => {});
-            moneyInsufficient.load(consume);
+            moneyInsufficient.load(DI.ModelMgr.ModelRole.getGoldDiffer(consume));
             moneyInsufficient.setCloseCallBack(this.draw, this.view);
             return;
         }

@@ -65,7 +65,7 @@ test('too little gold: the button shows where to get some, and works again after
     screen.tap('btn_level');
     await game.run(200);
     const { moneyInsufficient } = DI.CtrlMgr.CtrlMainCity;
-    expect([moneyInsufficient.initParams, moneyInsufficient.ui?.com.tm('text_gold').text]).toEqual(['150', '0']);
+    expect([moneyInsufficient.initParams, moneyInsufficient.ui?.com.tm('text_missing').text]).toEqual(['150', '150']);
     moneyInsufficient.unload();
     await game.run(200);
     screen.tap('btn_level');
