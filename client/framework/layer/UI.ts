@@ -5,6 +5,9 @@ import { fitToStage } from './stagePlaces';
 import { UIBase } from './UIBase';
 import type { UIProxy } from './UIProxy';
 
+/** Pages are drawn so small on the smallest phones held upright, and can just be read. */
+const READABLE = 0.48;
+
 /** The view of a screen: it lies above and below others, and says what that means for them. */
 export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layout> {
     static override readonly __cname: string = 'UI';
@@ -12,6 +15,7 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
     declare proxy: UIProxy<Params>;
     isFullFlag = false;
     private comFloat: Com | undefined;
+    private size = 1;
 
     unload(): void {
         this.proxy.unload();
@@ -54,7 +58,27 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
     override async initWrap(): Promise<void> {
         await super.initWrap();
         FW.adjustViewFullPhone(this.com);
-        if (!this.getHasBackground() && !this.proxy.getIsRedsident()) this.coverSides();
+        if (this.proxy.getIsRedsident()) return;
+        if (!this.getHasBackground()) this.coverSides();
+        this.toolSet.addUpdateFrame(this.grow, this);
+        this.grow();
+    }
+
+    /** How much of the component's height has to be seen. */
+    protected get needsHeight(): number {
+        return this.com.height;
+    }
+
+    /** On a phone held sideways letters are tiny: what doesn't need all of the height grows as far as there is room. */
+    private grow(): void {
+        const { pageScale, height } = Stage.current;
+        const wanted = Math.max(1, READABLE / pageScale);
+        const size = Math.max(1, Math.min(wanted, height / this.needsHeight));
+        if (size === this.size) return;
+        this.size = size;
+        this.com.setPivot(0.5, 0.5).setScale(size);
+        // Letters are drawn for all sizes in between at once.
+        this.com.zoom = size > 1 ? wanted : 1;
     }
 
     protected override fitContainer(): void {

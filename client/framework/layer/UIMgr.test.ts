@@ -14,6 +14,7 @@ beforeEach(async () => {
             pages: [['状态', ['开', '关']]],
             kids: [{ t: 'shape', n: 'icon', x: 20, y: 30, w: 40, h: 40 }],
         },
+        'ui://测试/小窗': { w: 600, h: 1000 },
     });
 });
 afterEach(() => {
@@ -140,6 +141,26 @@ test('a screen that leaves it bright around itself keeps taps from there all the
     await screens.settle();
     tap();
     expect(tapped).toHaveBeenCalledOnce();
+});
+
+test('on a phone held sideways a dialog grows as far as there is room, and a page stays', async () => {
+    class Dialog extends Page {
+        override getUrl(): string {
+            return 'ui://测试/小窗';
+        }
+    }
+    const dialog = new Dialog();
+    dialog.load({ name: 'dialog' });
+    const page = open('page');
+    await screens.settle();
+    const scales = async (width: number, height: number): Promise<number[]> => {
+        screens.stage.host.size = () => ({ width, height, notch: 0, ratio: 1 });
+        screens.stage.resize();
+        await screens.run(1);
+        return [dialog, page].map(({ ui }) => ui!.com.scaleX);
+    };
+    expect(await scales(844, 390)).toEqual([1.334, 1]);
+    expect(await scales(390, 844)).toEqual([1, 1]);
 });
 
 test.each<[string, Record<string, Partial<Look>>, string]>([

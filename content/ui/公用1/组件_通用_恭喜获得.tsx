@@ -1,9 +1,33 @@
 // What the player has got. A tap anywhere beside the goods goes on.
 export default (
-    <com w={750} h={1334} opaque={false} justify="center" pages={{ 最后一页: ['是', '否'] }}>
+    <com
+        w={750}
+        h={1334}
+        opaque={false}
+        justify="center"
+        align="center"
+        pages={{ 最后一页: ['是', '否'] }}
+        motions={{
+            t0: [{ of: '光芒', at: 60, ms: 600, scale: [0.3, 1], alpha: [0, 0.8], ease: 'quintOut' }],
+            t1: [{ of: '光芒', at: 0, ms: 40_000, rotation: [0, 360], ease: 'linear' }],
+        }}
+    >
+        {/* Also over what a wide window shows beside the screen. */}
+        <image src="ui://公用皮肤/shade" at={[-1500, -500]} w={3750} h={2334} touchable={false} />
         <use of="ui://公用1/公用_按钮_空" name="按钮_空" left={0} right={0} top={0} bottom={0} />
-        <use of="ui://公用0组件/组件_特效_标题" name="eff_show" self="center" />
-        <box h={20} />
+        <box w={750} h={150} align="center">
+            <image
+                name="光芒"
+                src="ui://公用1/光芒"
+                at={[75, -240]}
+                w={600}
+                h={600}
+                alpha={0}
+                pivot={[0.5, 0.5]}
+                touchable={false}
+            />
+            <use of="ui://公用0组件/组件_特效_标题" name="eff_show" touchable={false} />
+        </box>
         <list
             name="list"
             item="ui://公用1/组件_通用_恭喜获得_物品"
@@ -11,14 +35,14 @@ export default (
             columns={5}
             gap={14}
             w={726}
-            h={350}
-            self="center"
+            h={342}
+            push
         />
-        <box h={24} />
-        <text size={22} color="dim" self="center" on={[['最后一页=否', { text: '点击空白处，后面还有' }]]}>
+        <box h={36} />
+        <text size={24} color="text" on={[['最后一页=否', { text: '点击空白处，后面还有' }]]}>
             点击空白处关闭
         </text>
         <box h={60} />
-        <image name="endPos" src="icon:backpack" w={88} h={88} tint="amber" self="center" />
+        <image name="endPos" src="icon:backpack" w={88} h={88} tint="amber" />
     </com>
 );

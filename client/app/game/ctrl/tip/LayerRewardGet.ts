@@ -34,6 +34,8 @@ export function heroesAmong(rewards: readonly Reward[]): number[] {
 /** Two lines. */
 const MAX_NUM = 10;
 const REVEAL = 100;
+/** From the headline to the bag. */
+const CONTENT = 800;
 
 /** Shows the player what he has got, one piece after another, page by page. A tap beside the goods goes on. */
 export class LayerRewardGet extends GameLayer.of('ui://公用1/组件_通用_恭喜获得')<RewardParams> {
@@ -51,7 +53,13 @@ export class LayerRewardGet extends GameLayer.of('ui://公用1/组件_通用_恭
         // The bag into which they fly when a page is turned.
         this.com.tm('endPos').visible = !params.isNoEffect && this._rewards.length > MAX_NUM;
         this.getCloseBtn().setClick(this.nextGetReward, this);
+        this.com.tmt('t0').play();
+        this.com.tmt('t1').play(undefined, -1);
         this.nextGetReward();
+    }
+
+    protected override get needsHeight(): number {
+        return CONTENT;
     }
 
     /** It opens often. */
@@ -73,7 +81,7 @@ export class LayerRewardGet extends GameLayer.of('ui://公用1/组件_通用_恭
         }
         this.com.setSelectedPage('最后一页', this._rewards.length ? '否' : '是');
         const list = this.com.tm('list');
-        list.update(this._effects);
+        list.update(this._effects, MAX_NUM);
         // Few goods stand in the middle.
         list.x = (this.com.width - Math.min(list.width, list.contentWidth)) / 2;
         void this.playEffect();
