@@ -1,4 +1,6 @@
 import { goodsList, int, list, picture, ref, table, text } from '#tools/ref/table';
+import { powerOf } from './_army';
+import { range } from './_curves';
 import { achievement, power } from './_goods';
 
 const KINDS = [
@@ -7,6 +9,16 @@ const KINDS = [
     { name: '生化武者', weakness: '只会正面冲锋，步兵的盾墙挡得住。' },
     { name: '肥龙', weakness: '转身极慢，骑兵绕到背后就赢了一半。' },
 ];
+
+/** So many armies come with each of them; `army` has one of the dead for each level, from this id on. */
+const [ARMIES, DEAD] = [12, 4000];
+
+/** Dead of neighbouring levels, the weakest first, who are together as strong as that. */
+function horde(npcPower: number): number[] {
+    const levels = (npcPower - ARMIES * powerOf(0)) / (powerOf(1) - powerOf(0));
+    const half = ARMIES / 2;
+    return range(0, ARMIES - 1).map((i) => DEAD + Math.floor((levels + i) / ARMIES) + i - half + Number(i >= half));
+}
 
 function boss(id: number, awaitTime: number, minPower: number, npcPower: number) {
     const { name, weakness } = KINDS[(id - 1) % KINDS.length]!;
@@ -20,7 +32,7 @@ function boss(id: number, awaitTime: number, minPower: number, npcPower: number)
         awaitTime,
         minPower,
         npcPower,
-        npcList: [],
+        npcList: horde(npcPower),
         reward: [achievement(500 * id), power(5000 * id)],
         rewardOne: [{ resId: 210042 + Math.min(4, Math.floor(id / 3)), number: 1 }],
     };
@@ -36,14 +48,14 @@ export default table({
         weakness: text,
         headIcon: picture,
         icon: picture,
-        /** Seconds until it leaves. */
+        /** Seconds for which a won box stays shut. */
         awaitTime: int,
-        /** The power that a hero needs to join. */
+        /** Only heroes with more power can join. */
         minPower: int,
         npcPower: int,
         npcList: list(ref('army')),
+        /** What is in the box of a rally of several players, and in that of a player who won alone. */
         reward: goodsList,
-        /** For the player who called the others. */
         rewardOne: goodsList,
     },
     rows: [

@@ -75,6 +75,9 @@ export default table({
         tooWeak: [139, '战力不够'],
         levelTaken: [166, '有部队正在打本级土匪'],
         alreadyFighting: [167, '战斗已经开始'],
+        beatLevelBefore: '先挑战前一级',
+        calledLately: '十分钟内只能召集一次',
+        boxShut: '宝箱还没有打开',
 
         // Battles.
         reportExpired: '战报已过期',

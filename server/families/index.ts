@@ -2,6 +2,7 @@ import type { CmdCacheOperaterList, Requests } from '#protobuf/messages';
 import type { Turn } from '../Turn';
 import { activity } from './activity';
 import { arena } from './arena';
+import { bandit } from './bandit';
 import { battle } from './battle';
 import { building } from './building';
 import { centerCity } from './center_city';
@@ -50,6 +51,7 @@ export type Family = {
 export const families: Family = {
     ...activity,
     ...arena,
+    ...bandit,
     ...battle,
     ...building,
     ...centerCity,

@@ -1,6 +1,7 @@
 import { FORCES } from '#app/game/model/world/cityRules';
-import type { CmdWorldCity } from '#protobuf/messages';
+import type { CmdBanditReward, CmdWorldCity } from '#protobuf/messages';
 import type { Table } from '../state';
+import type { Rally } from './rallies';
 import { newTreasury, type Treasury } from './treasury';
 
 /** What the others of his force know of a player. */
@@ -13,9 +14,15 @@ export interface MemberState {
     /** The last red packet that he has taken from the treasury, and diamonds that wait for him there. */
     lastPacket: number;
     dividend: number;
+    /** The highest level of zombies that he has beaten in a rally, and the boxes that he has won there. */
+    rallyLevel: number;
+    rallyBoxes: CmdBanditReward[];
 }
 
-export const newMember = (): MemberState => ({ lastSeen: 0, kills: 0, losses: 0, lastPacket: 0, dividend: 0 });
+export const newMember = (): MemberState => ({
+    ...{ lastSeen: 0, kills: 0, losses: 0 },
+    ...{ lastPacket: 0, dividend: 0, rallyLevel: 0, rallyBoxes: [] },
+});
 
 /** What the members of a force share. */
 export interface Force {
@@ -28,6 +35,8 @@ export interface Force {
     treasury: Treasury;
     /** What an officer has written for all; '' until somebody does. */
     notice: string;
+    /** By the level of the zombies. */
+    rallies: Record<number, Rally>;
 }
 
 export interface ForcesState {
@@ -42,6 +51,7 @@ const newForce = (): Force => ({
     training: { day: 0, times: 0, endTime: 0 },
     treasury: newTreasury(),
     notice: '',
+    rallies: {},
 });
 
 export const newForces = (): ForcesState => ({

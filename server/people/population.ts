@@ -3,6 +3,7 @@ import { addBuilding } from '../player/buildings';
 import { pick, roll } from '../chance';
 import { holdContest } from '../force/contest';
 import { fillPosts } from '../force/posts';
+import { beginRallies } from '../force/rallyHelpers';
 import { buySmallThings } from '../force/treasury';
 import { build, command, govern, guard } from './countryLife';
 import { bringHero, strengthen } from '../player/heroes';
@@ -30,6 +31,7 @@ const HABITS: Habit[] = [
     fillPosts,
     holdContest,
     buySmallThings,
+    beginRallies,
     govern,
     guard,
     command,

@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest';
+import { settle } from '../people/population';
+import { TestWorld } from '../testing/TestWorld';
+
+const [FIRST, SECOND] = [610_001, 620_011];
+const MINUTE = 60_000;
+
+test('a rally gathers others, fights, and leaves a box that opens after hours', async () => {
+    const world = new TestWorld();
+    world.game.change(settle);
+    const player = await world.enter('city');
+    const { cmdBandit } = await player.ask('BanditTeam', { level: 1 });
+    expect(cmdBandit).toMatchObject({ endTime: 0, state: false, tlCmdBanditHero: [] });
+    await expect(player.ask('BanditJoin', { id: 2, heroId: [FIRST] })).rejects.toThrow('先挑战前一级');
+    const join = { id: cmdBandit.id, heroId: [FIRST, SECOND] };
+    await player.ask('BanditJoin', join);
+    await expect(player.ask('BanditJoin', join)).rejects.toThrow('超出上阵个数');
+    await player.ask('BanditHeroCacel', { ...join, heroId: [SECOND] });
+    await player.ask('BanditJoin', { ...join, heroId: [SECOND] });
+    // The last place is taken within two minutes.
+    await world.pass(2 * MINUTE);
+    const fought = player.last.CmdBanditBroMsg!.tlCmdBandit[0]!;
+    expect(fought).toMatchObject({ id: 101, tlCmdBanditHero: [] });
+
+    const { tlCmdBanditReward, currentLevel } = await player.ask('BanditInfo');
+    expect([currentLevel, tlCmdBanditReward]).toMatchObject([1, [{ order: 1, level: 1, one: false }]]);
+    await expect(player.ask('BanditTakeReward', { order: 1 })).rejects.toThrow('宝箱还没有打开');
+    await world.pass(180 * MINUTE);
+    await player.ask('SystemSyncTime');
+    expect(player.records.CmdRemind[12]).toMatchObject({ number: 1 });
+    const { tlCmdGoods } = await player.ask('BanditTakeReward', { order: 1 });
+    expect(tlCmdGoods).not.toEqual([]);
+    await expect(player.ask('BanditTakeReward', { order: 1 })).rejects.toThrow('没有找到该对象');
+    world.check();
+});
+
+test('two heroes of one player fight alone, can be watched, and he reads of it when he is back', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('late');
+    const { id: roleId } = player.records.CmdRole;
+    await player.ask('BanditJoin', { id: 1, heroId: [FIRST, SECOND] });
+    expect((await player.ask('BattleBandit', { id: 1 })).tlCmdBattleWrap).toEqual([]);
+    await world.pass(10 * MINUTE);
+    expect((await player.ask('BattleBandit', { id: 1 })).tlCmdBattleWrap.length).toBeGreaterThan(11);
+    await expect(player.ask('BanditHeroCacel', { id: 1, heroId: [FIRST] })).rejects.toThrow('战斗已经开始');
+    world.join(player);
+    await world.pass(MINUTE);
+    const { news, rallyBoxes } = world.game.state.roles[roleId]!;
+    expect([news, rallyBoxes]).toMatchObject([['击退了1级活死人，获得一个宝箱'], [{ one: true }]]);
+    world.check();
+});
+
+test('one hero alone goes home again', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('city');
+    await player.ask('BanditJoin', { id: 1, heroId: [FIRST] });
+    await world.pass(10 * MINUTE);
+    const { cmdBandit } = await player.ask('BanditTeam', { level: 1 });
+    expect(cmdBandit).toMatchObject({ id: 101, endTime: 0, tlCmdBanditHero: [] });
+    await expect(player.ask('BanditJoin', { id: 1, heroId: [FIRST] })).rejects.toThrow('集结队伍不存在');
+    world.check();
+});
