@@ -1,6 +1,7 @@
 import { EDGE, HEIGHT, WIDTH } from '#content/map/mainCity';
 import type { Pictures } from '#tools/ui/drawing';
 import { night, terrain } from '../city/terrain';
+import { barricade } from '../scene/barricade';
 import { home } from '../scene/homes';
 import { invasion } from '../scene/invasion';
 import { roof } from '../scene/roof';
@@ -18,6 +19,7 @@ export default {
     阵营_2: () => home(2),
     阵营_3: () => home(3),
     阵营_金库: vault,
+    阵营_丧尸: barricade,
     世界_全图: overview,
     世界_道路: overviewRoads,
     主城_夜色: () => night(WIDTH, HEIGHT, EDGE),

@@ -10,6 +10,8 @@ export default {
     功能_丧尸: thing('shambling-zombie', '#7fb45c'),
     分红箱: thing('locked-chest', '#c9a06a'),
     分红箱_开: thing('open-treasure-chest', '#f0b43c'),
+    宝箱_单人: thing('wooden-crate', '#b08450'),
+    宝箱_组队: thing('locked-chest', '#e0a23a'),
     功能_官员: thing('medal', '#e0a23a'),
     功能_执政官: thing('skeleton-key', '#c9a06a'),
     功能_成员: thing('three-friends', '#9fb8c8'),

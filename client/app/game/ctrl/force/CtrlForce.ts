@@ -1,5 +1,6 @@
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { ForceExchequer } from './PanelForceExchequer';
+import { ForceZombieAttack } from './rallies/PanelForceZombieAttack';
 import { ForceMain } from './LayerForceMain';
 
 /** The player's faction: its offices, treasury, cities and members. */
@@ -7,11 +8,15 @@ export class CtrlForce extends CtrlBehavior {
     static override readonly __cname = 'CtrlForce';
     private readonly _forceMain = this.createUI(ForceMain);
     private readonly _forceExchequer = this.createUI(ForceExchequer);
+    private readonly _forceZombie = this.createUI(ForceZombieAttack);
 
     openLayerForceMain(): void {
         this._forceMain.load();
     }
     openLayerExchequer(): void {
         this._forceExchequer.load();
+    }
+    openLayerZombie(): void {
+        this._forceZombie.load();
     }
 }

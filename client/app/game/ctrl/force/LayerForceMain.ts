@@ -46,6 +46,7 @@ export class LayerForceMain extends GameLayer.of('ui://阵营/组件_阵营_主�
         const { CtrlRedDot } = DI.CtrlMgr;
         com.tm('btn_force_officer').setClick(() => proxy.addPanel(ForceOfficer), this);
         com.tm('btn_force_exchequer').setClick(() => DI.CtrlMgr.CtrlForce.openLayerExchequer(), this);
+        com.tm('btn_zombie_attack').setClick(() => DI.CtrlMgr.CtrlForce.openLayerZombie(), this);
         com.tm('btn_force_member').setClick(this.openMembers, this);
         com.tm('btn_impeach_leader').setClick(this.impeach, this);
         com.tm('btn_edit').setClick(this.editNotice, this);

@@ -42,3 +42,28 @@ test('the president writes to all, takes a post from somebody, and gives it to s
     expect(officers.page(`${head}.空缺`)).toBe('否');
     expect(officers.text(`${head}.text_name`)).not.toBe(former);
 });
+
+test('whoever sends two heroes to a rally watches them, and finds a box and the next level when they are back', async () => {
+    const game = await TestGame.enter('late');
+    const screen = await game.open('ForceZombieAttack');
+    screen.tap('list.2');
+    expect(screen.page('list.2.选中')).toBe('否');
+    screen.tap('按钮_加入集结');
+    const heroes = await game.screen('ForceJoin');
+    heroes.tap('list_player.1');
+    heroes.tap('list_player.2');
+    heroes.tap('btn_sure');
+    await game.run(300);
+    expect([screen.text('按钮_加入集结.title'), screen.text('list.1.text_state')]).toEqual(['查看集结', '已加入']);
+    await game.sleep(600_000);
+    await game.run(1000);
+    expect([screen.text('按钮_加入集结.title'), screen.page('战斗中')]).toEqual(['观战', '是']);
+    await game.run(16_000);
+    expect([screen.page('com_box1.空闲'), screen.text('com_box1.text_time')]).toEqual([
+        '否',
+        expect.stringMatching('02:59:5'),
+    ]);
+    screen.tap('list.2');
+    await game.run(300);
+    expect([screen.page('list.2.选中'), screen.text('按钮_加入集结.title')]).toEqual(['是', '加入集结']);
+});

@@ -194,7 +194,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open | und
 
     blackGlodHero: soon,
 
-    sangShiLaiXi: soon,
+    sangShiLaiXi: () => DI.CtrlMgr.CtrlForce.openLayerZombie(),
 };
 
 function tip(text: string): Open {
