@@ -2,10 +2,12 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { LayerLogin } from '#app/game/ctrl/login/LayerLogin';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { RequestDrawcardAction } from '#app/generated/requestMsg/RequestDrawcardMsg';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { NetSocket } from '#framework/net/NetSocket';
 import type { Socket } from '#platform/net/Socket';
+import { isShown } from '#platform/stage/Touches';
 import type { Input } from '#platform/ui/text/Input';
 import { login } from '#server/accounts';
 import { grant } from '#server/player/goods';
@@ -176,7 +178,7 @@ test('a role that is gone leads back to the login', async () => {
     expect(DI.CtrlMgr.CtrlLoading.loadingViewCom).toBeUndefined();
 });
 
-test('a server that is gone for good is told of, and left', async () => {
+test('whoever does not want to wait for a server that is gone leaves at once', async () => {
     const game = await start();
     await game.play('new');
     const connect = vi.spyOn(NetSocket, 'connect').mockImplementation(() => {
@@ -185,9 +187,27 @@ test('a server that is gone for good is told of, and left', async () => {
         return line;
     });
     for (const session of game.world.game.sessions) session.close();
-    const dialog = await game.screen('ConnectFail');
+    const leave = DI.CtrlMgr.CtrlLoading['_loadingCom']!.tm('btn_leave');
+    await game.until(() => isShown(leave));
+    game.stage.touches.simulateClick(leave);
+    await game.until(isAtLogin);
     connect.mockRestore();
+    expect(DI.CtrlMgr.CtrlLoading.loadingViewCom).toBeUndefined();
+});
+
+test('what was under way is not done any more when somebody else has logged in meanwhile', async () => {
+    const game = await start();
+    await game.play('city');
+    const server = game.world.game;
+    const [account] = Object.values(server.state.accounts);
+    const drawn = () => server.state.roles[account!.roleId]!.draws;
+    const before = drawn();
+    for (const session of server.sessions) session.close();
+    void DI.Net.send(new RequestDrawcardAction({ id: 2 }));
+    const { id: code, token } = await login(server, account!.name, 'secret');
+    await game.world.join().ask('RoleLogin', { code: String(code), token });
+    const dialog = await game.screen('ConnectFail');
     dialog.tap('btn_ok');
     await game.until(isAtLogin);
-    expect(DI.CtrlMgr.CtrlLoading.loadingViewCom).toBeUndefined();
+    expect(drawn()).toEqual(before);
 });

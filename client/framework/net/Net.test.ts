@@ -217,7 +217,7 @@ test.each<[string, () => void]>([
     happen();
     server.loseConnection();
     const ending = net.send(new RequestSystemGm({ cmd: 'x' }));
-    await pass(30);
+    await pass(310);
     expect(await ending).toBe(false);
     expect(events).toEqual(['disconnect', 'connectFail']);
 });

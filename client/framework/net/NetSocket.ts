@@ -19,8 +19,11 @@ const CONNECT_TIME = 10_000;
 const ANSWER_TIME = 15_000;
 /** Milliseconds of silence after which a line counts as dead when the device has slept: it may have died meanwhile. */
 const WAKING_TIME = 3000;
-/** Milliseconds before each attempt to come back. */
-const PAUSES = [0, 1000, 2000, 3000, 5000, 5000, 5000];
+/** Milliseconds before each attempt to come back, and before all later ones. */
+const PAUSES = [0, 1000, 2000, 3000];
+const LAST_PAUSE = 5000;
+/** Milliseconds after which nothing is attempted any more: no tunnel is longer. */
+const MOST_TIME = 300_000;
 /** A request is sent so often at most: one that ends the connection must not do so for ever. */
 const MOST_TRIES = 5;
 /** After this push somebody else plays the role, and coming back would throw him out. */
@@ -173,11 +176,11 @@ export class NetSocket extends ScriptObject {
     }
 
     private async reconnect(): Promise<void> {
-        const { turn } = this;
+        const { turn, time } = this;
         this.state = 'reconnecting';
         NetSocket.msgEventProxy.execute('disconnect');
-        for (const pause of PAUSES) {
-            await new Promise((resolve) => this.toolSet.addDelay(pause, resolve));
+        for (let tries = 0; this.time - time < MOST_TIME; tries++) {
+            await new Promise((resolve) => this.toolSet.addDelay(PAUSES[tries] ?? LAST_PAUSE, resolve));
             if (turn !== this.turn) return;
             const isIn = (await this.open()) && (await this.tryToResume());
             if (turn !== this.turn) return;

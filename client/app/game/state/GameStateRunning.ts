@@ -14,6 +14,8 @@ const NOT_LOADED = FW.G_W('加载失败，请检查网络后点击屏幕重试')
 export class GameStateRunning extends GameState {
     static override readonly __cname = 'GameStateRunning';
     private readonly firstRecharge = new FirstRechargePopUp();
+    /** The player didn't want to wait for the connection any longer. */
+    private hasGivenUp = false;
 
     override async enter(): Promise<void> {
         const stay = ++DI.GameStateMgr.enterGameStateTimes;
@@ -143,14 +145,25 @@ export class GameStateRunning extends GameState {
         ];
     }
 
+    override disconnect(): void {
+        this.hasGivenUp = false;
+        DI.CtrlMgr.CtrlLoading.showLoss(() => {
+            this.hasGivenUp = true;
+            void DI.Net.closeScoket();
+        });
+    }
+
     override reconnectSuc(): void {
+        DI.CtrlMgr.CtrlLoading.endLoss();
         void DI.CtrlMgr.enterAnew();
         void DI.ModelMgr.enterAnew();
     }
 
-    /** The player hears of it, and goes back to the login when he has read it. */
+    /** The player hears of it, and goes back to the login when he has read it; at once, if he has wanted that. */
     override connectFail(): void {
         const { CtrlLoading, CtrlTip } = DI.CtrlMgr;
+        CtrlLoading.endLoss();
+        if (this.hasGivenUp) return void this.leaveAfterFail();
         // The dialog lies below the view.
         CtrlLoading.closeLoadingView();
         CtrlTip.showConnectFail(this.leaveAfterFail, this);

@@ -12,6 +12,8 @@ import { CtrlBehavior } from '#app/game/CtrlBehavior';
 
 /** Short waits show nothing but keep the player from tapping; longer ones a spinner. */
 const SPINNER_DELAY = 1000;
+/** Milliseconds after which a player reads that his connection is lost. Most come back sooner. */
+const LOSS_DELAY = 5000;
 /** The width of a full bar. */
 const BAR = 690;
 
@@ -22,10 +24,11 @@ export class CtrlLoading extends CtrlBehavior {
     private readonly toolSet = new ToolSet();
     /** How many wait at this moment. */
     private _loadCounter = 0;
-    private _loadingCom: Com | undefined;
+    private _loadingCom: Com<'ui://提示/组件_通用_加载中'> | undefined;
     private loadingTimer: Timer | undefined;
     /** The waits that end by themselves. */
     private readonly timeouts = new Set<Timer>();
+    private lossTimer: Timer | undefined;
 
     /** A button that works through the mask: whoever only watches can leave, whatever the line does. */
     wayOut: Obj | undefined;
@@ -85,7 +88,18 @@ export class CtrlLoading extends CtrlBehavior {
         this._loadingCom!.tm('com_loading_ani').tmt('t0').stop();
     }
 
-    private createMask(): Com {
+    /** The connection is being looked for, behind the mask. The player needn't wait for it. */
+    showLoss(leave: () => void): void {
+        const mask = this._loadingCom!;
+        mask.tm('btn_leave').setClick(leave, this);
+        this.lossTimer = this.toolSet.addDelay(LOSS_DELAY, () => mask.setSelectedPage('线路', '断开'));
+    }
+    endLoss(): void {
+        this.toolSet.removeDelay(this.lossTimer);
+        this._loadingCom?.setSelectedPage('线路', '正常');
+    }
+
+    private createMask(): Com<'ui://提示/组件_通用_加载中'> {
         const mask = FW.FairyMgr.createCom('ui://提示/组件_通用_加载中')!;
         mask.sortingOrder = UIOrder.Loading;
         mask.visible = false;
