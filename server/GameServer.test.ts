@@ -5,8 +5,7 @@ import { DAY } from '#app/utils/dayRules';
 import { encode, messageId } from '#framework/net/codec';
 import { claim } from './player/claim';
 import { families } from './families';
-import { grant, spend } from './player/goods';
-import { sendRewards } from './player/mail';
+import { grant, grantWhatFits, spend } from './player/goods';
 import { timers } from './rooms';
 import type { Role } from './state';
 import { Store } from './Store';
@@ -221,7 +220,7 @@ describe('turns', () => {
         world.game.change((turn) => {
             for (const { records } of [rich, other]) {
                 const goods = [ITEM, roleProperty.diamond].map((resId) => ({ resId, number: 20 }));
-                sendRewards(turn.as(records.CmdRole.id), goods);
+                grantWhatFits(turn.as(records.CmdRole.id), goods);
             }
         });
         await world.pass(0);

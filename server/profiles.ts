@@ -7,6 +7,7 @@ import { growHall, openLot } from './player/city';
 import { count } from './player/counts';
 import { grant } from './player/goods';
 import { strengthen } from './player/heroes';
+import { sendRewards } from './player/mail';
 import { newRole } from './state';
 import type { Turn } from './Turn';
 import { joinForce } from './world/worldCities';
@@ -101,7 +102,27 @@ export function startRole(turn: Turn, profile: Profile, name: string, force: num
     joinForce(own);
     for (const lot of turn.ref.RefMgrbuildingLot.getRefAll()) if (lot.open) openLot(own, lot.id);
     profiles[profile](own);
+    welcome(own);
     return own;
+}
+
+/** Nobody else writes to newcomers. */
+function welcome(turn: Turn): void {
+    sendRewards(
+        turn,
+        turn.ref.RefMgrgameConfig.getRef('key', 'welcomeReward').value,
+        '欢迎来到长夜城',
+        [
+            '你的名字已经写进名册了。',
+            '用的是钢笔，我们不打算划掉。',
+            '',
+            '箱子里的东西不多，够你撑过头几晚。城里每个人都是这么开始的，包括现在嗓门最大的那几位。',
+            '',
+            '夜里睡不着，就去聊天里说句话。总有人醒着。',
+            '',
+            '—— 城防办公室',
+        ].join('\n'),
+    );
 }
 
 /** A chapter and a military rank, with what it takes to get there. */

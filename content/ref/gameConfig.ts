@@ -204,6 +204,8 @@ export default settings({
     changeNameConsume: [int, 200],
     /** For watching the opening film to its end. */
     cgReward: [goodsList, [diamond(50)]],
+    /** Lies in the first mail. */
+    welcomeReward: [goodsList, [diamond(50), item('罐头', 3)]],
     /** Yuan that open the paid track of combat merit, what it shows, and what it gives at once. */
     achievementBountyRechargeMoney: [int, 98],
     achievementBountyRewards: [goodsList, [diamond(980), power(100_000)]],

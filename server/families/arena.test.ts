@@ -47,6 +47,7 @@ test('whoever holds a ring at the end gets its pool; nobody loses a try by comin
     const power = Number(player.records.CmdRole.power);
     await world.pass(30 * MINUTE);
     expect(player.records.CmdItem[MEDAL]?.number).toBe(30);
+    await player.openMails('守擂奖励');
     // Two hours have added to the pool, and a dark horse is worth half as much again.
     expect(Number(player.records.CmdRole.power) - power).toBe(1.5 * (50_000 + 120 * 10_000));
     const { challengeNumber } = await player.ask('ArenaActivity');
@@ -72,6 +73,7 @@ test('a player guesses the dark horse once, before the fighting tells which it i
     await players[1].ask('GuessUnexpectedArena', { arenaId: 1 + (darkHorse % 10) });
     await world.pass(60 * MINUTE);
     expect(await players[0].ask('ArenaActivity')).toMatchObject({ arenaId: darkHorse, guessArenaId: darkHorse });
+    for (const player of players) await player.openMails('猜中黑马擂台');
     expect(players.map(({ records }, i) => records.CmdRole.diamond - diamonds[i]!)).toEqual([100, 0]);
     world.check();
 });

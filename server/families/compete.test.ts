@@ -85,6 +85,7 @@ test('every evening a place is paid for, and those behind can be swept aside onc
     expect((await player.ask('CompeteSweep', { Ranking: last.ranking })).tlSweepRole).toEqual([last.roleId]);
     await expect(player.ask('CompeteSweep', { Ranking: last.ranking })).rejects.toThrow('今日已扫荡');
     await world.pass(DAY);
+    await player.openMails('竞技场每日奖励');
     expect(player.records.CmdRole.competeCoin).toBe(competeCoin + 20 + 200);
     world.check();
 });

@@ -71,7 +71,7 @@ test('at ten in the evening of the second day everybody is paid for his place, a
     const badges = (player: typeof weak): number => Number(player.records.CmdItem[BADGE]?.number ?? 0);
     const before = [weak, strong].map(badges);
     await world.pass(2 * DAY);
-    await Promise.all([weak, strong].map((player) => player.ask('CorpseInvasionHome')));
+    await Promise.all([weak, strong].map((player) => player.openMails('尸潮入侵排名奖励')));
     expect([weak, strong].map((player, i) => badges(player) - before[i]!)).toEqual([80, 100]);
     expect(await strong.ask('CorpseInvasionHome')).toMatchObject({ ranking: 0, totalKill: 0, periods: 2 });
     world.check();

@@ -17,6 +17,7 @@ import { guide } from './guide';
 import { hero } from './hero';
 import { heroAuction } from './heroAuction';
 import { item } from './item';
+import { mail } from './mail';
 import { pveBattle } from './pve_battle';
 import { rank } from './rank';
 import { recharge } from './recharge';
@@ -66,6 +67,7 @@ export const families: Family = {
     ...hero,
     ...heroAuction,
     ...item,
+    ...mail,
     ...pveBattle,
     ...rank,
     ...recharge,

@@ -76,6 +76,7 @@ test('a tournament day: enrolment, line-up, groups, finals, and what they bring'
     await expect(player.ask('TournamentWorship')).rejects.toThrow('尚未开启');
     const { diamond } = player.records.CmdRole;
     await until(world, 22, 5);
+    await player.openMails('王者争霸奖励');
     expect(player.records.CmdRole.diamond).toBeGreaterThan(diamond);
     expect((await player.ask('TournamentTopThree')).tlCmdTournamentRoleInfo.length).toBe(3);
     expect((await player.ask('TournamentWorship')).tlCmdGoods).toEqual([{ id: 11, number: '20000' }]);
@@ -100,6 +101,7 @@ test('who bets on the winner has his diamonds back twice', async () => {
         state.roles[id]!.tournament.wager = { edition, roleId: rounds[8]!.winners[0]![0]!, number: 100 };
     });
     await until(world, 22, 5);
+    await player.openMails('王者争霸竞猜');
     expect(player.records.CmdRole.diamond).toBe(diamond + 200);
     world.check();
 });

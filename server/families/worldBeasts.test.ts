@@ -63,6 +63,7 @@ test('others hunt the strongest beast; whoever has fought it has his share, also
     const { power } = player.records.CmdRole;
     await world.pass(35 * MINUTE);
     // Whoever was away has his share all the same.
+    await player.openMails('异兽讨伐奖励');
     expect(Number(player.records.CmdRole.power) - Number(power)).toBe(60_000);
     expect((await beast())?.rewardStatus ?? RewardStatus.alive).toBe(RewardStatus.alive);
     world.check();

@@ -23,7 +23,8 @@ export function endContest(turn: Turn): void {
         const places = membersOf(turn, force).toSorted(byPower);
         places.forEach(({ script, CmdRole }, i) => {
             const reward = script ? [] : contestReward(i + 1, turn.ref);
-            if (reward.length) sendRewards(turn.as(CmdRole.id), reward);
+            if (!reward.length) return;
+            sendRewards(turn.as(CmdRole.id), reward, '领袖争霸奖励', `领袖争霸结算了，你的战力在阵营里排第${i + 1}。`);
         });
         if (places[0]) appoint(turn, places[0], Post.president);
     }

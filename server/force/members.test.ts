@@ -40,12 +40,12 @@ test('the strongest of each force becomes its president on the second evening, a
     expect((await player.ask('ForceOfficerList')).tlCmdForceOfficial.map(({ officerId }) => officerId)).toEqual([
         2, 3, 4, 5, 6, 7, 8, 9,
     ]);
-    const { diamond } = player.records.CmdRole;
     world.join(player);
     await world.pass(hourOfServerDay(2, 20, startDate, timeZone) - game.now);
     expect(presidents()).toEqual([player.records.CmdRole.name, expect.any(String), expect.any(String)]);
     const role = game.state.roles[player.records.CmdRole.id]!;
-    expect([role.news, role.CmdRole.diamond]).toEqual([['你已成为阵营的总统'], diamond + 1000]);
+    expect(role.news).toEqual(['你已成为阵营的总统']);
+    expect(role.mails.at(-1)!.title).toBe('领袖争霸奖励');
     // Nobody takes it from him.
     await world.pass(30 * DAY);
     await world.enter();

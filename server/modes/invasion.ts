@@ -160,7 +160,12 @@ export const invasionTimers: Timers = {
         const { state, ref, now } = turn;
         invasionRanking(turn).forEach((roleId, i) => {
             const player = turn.as(roleId);
-            sendRewards(player, rewardOfPlace(i + 1, ref));
+            sendRewards(
+                player,
+                rewardOfPlace(i + 1, ref),
+                '尸潮入侵排名奖励',
+                `这一轮尸潮清点完了，你排在第${i + 1}名。`,
+            );
             Object.assign(player.role.invasion, { maxKill: 0, totalKill: 0 });
         });
         turn.later('invasionSettles', nextSettlement(now, state, ref));

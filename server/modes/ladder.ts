@@ -158,7 +158,13 @@ export const ladderTimers: Timers = {
         for (const [place, roleId] of Object.entries(before.world.ladder)) {
             if (before.roles[roleId]!.script) continue;
             const row = rows.find(({ index }) => Number(place) >= index[0]! && Number(place) <= index.at(-1)!);
-            if (row) sendRewards(turn.as(roleId), row.reward);
+            if (!row) continue;
+            sendRewards(
+                turn.as(roleId),
+                row.reward,
+                '竞技场每日奖励',
+                `今晚结算时，你排在竞技场第${place}名。名次还在，明晚照发。`,
+            );
         }
         turn.later('ladderPays', nextTimeAt(now, eventHours.ladderPays, state.timeZone));
     },

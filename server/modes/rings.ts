@@ -9,7 +9,6 @@ import {
 } from '#app/game/model/arena/arenaRules';
 import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
-import type { Goods } from '#app/ref/goodsRules';
 import { serverDay } from '#app/utils/dayRules';
 import type { CmdArenaRoleBattle, CmdArenaSelfInfo } from '#protobuf/messages';
 import { doBattle, type Fought } from '../battle/battles';
@@ -18,6 +17,7 @@ import { withRows } from '../battle/Fighter';
 import { pick, roll } from '../chance';
 import type { Timers } from '../rooms';
 import { playersSide, roleOf } from './lineUps';
+import { grantWhatFits } from '../player/goods';
 import { sendRewards } from '../player/mail';
 import type { Turn } from '../Turn';
 
@@ -196,18 +196,19 @@ const stronger = ({ force, heroes }: LineUp, rate: number): LineUp => ({
     ),
 });
 
-/** Only players are paid. */
-function payOwner(turn: Turn, { owner }: Ring, goods: readonly Goods[]): void {
-    if (owner && !turn.before.roles[owner.roleId]!.script) sendRewards(turn.as(owner.roleId), goods);
-}
-
 export const ringTimers: Timers = {
     /** The dark horse is known, and who has guessed it is paid. */
     ringsBegin(turn) {
         const { darkHorse, players } = turn.state.world.rings!;
         const number = turn.ref.RefMgrarenaConfig.getRef('key', 'guessAward').value;
         for (const [id, { guess }] of Object.entries(players)) {
-            if (guess === darkHorse) sendRewards(turn.as(Number(id)), [{ resId: roleProperty.diamond, number }]);
+            if (guess !== darkHorse) continue;
+            sendRewards(
+                turn.as(Number(id)),
+                [{ resId: roleProperty.diamond, number }],
+                '猜中黑马擂台',
+                `今晚的黑马是${darkHorse}号擂台，你押对了。赢来的钻石都在这里。`,
+            );
         }
     },
 
@@ -233,11 +234,13 @@ export const ringTimers: Timers = {
         if (next < arenaTimes(now, state.timeZone, ref)[2]) turn.later('ringVisit', next);
     },
 
-    /** Each minute on a ring is paid for. */
+    /** Each minute on a ring is paid for at once; only players are. */
     ringsPay(turn) {
         const { state, now, ref } = turn;
         const award = ref.RefMgrarenaConfig.getRef('key', 'occupyAward').value;
-        for (const ring of state.world.rings!.rings) payOwner(turn, ring, award);
+        for (const { owner } of state.world.rings!.rings) {
+            if (owner && !turn.before.roles[owner.roleId]!.script) grantWhatFits(turn.as(owner.roleId), award);
+        }
         if (now < arenaTimes(now, state.timeZone, ref)[2]) turn.later('ringsPay', now + MINUTE);
     },
 
@@ -247,7 +250,13 @@ export const ringTimers: Timers = {
         const more = turn.ref.RefMgrarenaConfig.getRef('key', 'unexpectedArenaBuff').value;
         rings.forEach((ring, i) => {
             const number = Math.floor(poolOf(turn, ring) * (i + 1 === darkHorse ? 1 + more : 1));
-            payOwner(turn, ring, [{ resId: roleProperty.power, number }]);
+            if (!ring.owner) return;
+            sendRewards(
+                turn.as(ring.owner.roleId),
+                [{ resId: roleProperty.power, number }],
+                '守擂奖励',
+                `散场的时候，站在${i + 1}号擂台上的是你。奖池里的电力归你了。`,
+            );
         });
     },
 };

@@ -217,12 +217,19 @@ export const tournamentTimers: Timers = {
             sendRewards(
                 turn.as(roleId),
                 ref.RefMgrtournamentAward.getRef(['level', 'ranking'], level, ranking)!.rewards,
+                '王者争霸奖励',
+                '这一届王者争霸打完了。灯关了，名次留在墙上，奖励在这里。',
             );
         }
         for (const { CmdRole, tournament } of Object.values(before.roles)) {
             const { wager } = tournament;
             if (wager?.edition !== cup.edition || wager.roleId !== places[0]!.roleId) continue;
-            sendRewards(turn.as(CmdRole.id), [{ resId: roleProperty.diamond, number: WAGER_PAYS * wager.number }]);
+            sendRewards(
+                turn.as(CmdRole.id),
+                [{ resId: roleProperty.diamond, number: WAGER_PAYS * wager.number }],
+                '王者争霸竞猜',
+                `你押了${before.roles[wager.roleId]?.CmdRole.name ?? '冠军'}，他拿了第一。连本带利，都在这里。`,
+            );
         }
     },
 };

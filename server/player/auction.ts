@@ -7,8 +7,7 @@ import type { CmdHeroAuctionInfo } from '#protobuf/messages';
 import { pick, roll } from '../chance';
 import { editionRows, isOpenHere } from '../editions';
 import type { Timers } from '../rooms';
-import { grant, spend } from './goods';
-import { sendRewards } from './mail';
+import { grant, grantWhatFits, spend } from './goods';
 import { invented } from '../people/population';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
@@ -90,7 +89,7 @@ function lead(turn: Turn, next: Auction): void {
 function payBack(turn: Turn, { roleId, price }: Auction): void {
     const own = turn.as(roleId);
     if (own.role.script) return;
-    sendRewards(own, [{ resId: roleProperty.diamond, number: price }]);
+    grantWhatFits(own, [{ resId: roleProperty.diamond, number: price }]);
     countSpent(own, -price);
     remind(own, CmdRemindType.hero_auction, 1);
     own.push('CmdHeroAuctionRefundBroMsg', {});

@@ -5,7 +5,7 @@ import { winBuilding } from './buildings';
 import { count } from './counts';
 import { winEquip } from './equipment';
 import { bringHero, fragmentsOf } from './heroes';
-import { refuse } from '../Refusal';
+import { Refusal, refuse } from '../Refusal';
 import { countSpent } from '../trade/ledger';
 import { winTitle } from './titles';
 import type { Turn } from '../Turn';
@@ -49,6 +49,21 @@ export function grant(turn: Turn, goods: readonly Goods[]): CmdGoods[] {
         }
         return { id: resId, number: String(number) };
     });
+}
+
+/** Gives what the player can hold, and says what is left. */
+export function grantWhatFits(turn: Turn, goods: readonly Goods[]): { given: CmdGoods[]; left: Goods[] } {
+    const given: CmdGoods[] = [];
+    const left = goods.filter((one) => {
+        try {
+            given.push(...grant(turn, [one]));
+            return false;
+        } catch (error) {
+            if (!(error instanceof Refusal)) throw error;
+            return true;
+        }
+    });
+    return { given, left };
 }
 
 function grantHero(turn: Turn, resId: number, number: number): CmdGoods[] {

@@ -5,12 +5,13 @@ import { techTimers } from '../families/tech';
 import type { Room } from '../rooms';
 import { auctionTimers } from './auction';
 import { beginDay, cityTimers } from './city';
+import { remindOfMails } from './mail';
 import { remindOfRecruits } from './recruiting';
 import { updateTasks } from './tasks';
 import { titleTimers } from './titles';
 
 export const player: Room = {
     timers: { ...auctionTimers, ...buildingTimers, ...cityTimers, ...soldierTimers, ...techTimers, ...titleTimers },
-    reminders: [updateTasks, remindOfPods, remindOfRecruits],
+    reminders: [updateTasks, remindOfMails, remindOfPods, remindOfRecruits],
     newDay: beginDay,
 };

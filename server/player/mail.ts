@@ -1,16 +1,98 @@
-import type { Goods } from '#app/ref/goodsRules';
-import { grant } from './goods';
-import { Refusal } from '../Refusal';
+import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
+import { type Goods, together } from '#app/ref/goodsRules';
+import type { CmdGoods, CmdMail, CmdMailView } from '#protobuf/messages';
+import { refuse } from '../Refusal';
+import { remind } from '../reminders';
 import type { Turn } from '../Turn';
+import { grantWhatFits } from './goods';
 
-/** Rewards that come while the player may be away. He has them at once. */
-export function sendRewards(turn: Turn, goods: readonly Goods[]): void {
-    for (const one of goods) {
-        try {
-            grant(turn, [one]);
-        } catch (error) {
-            // Many are paid in one turn: whoever can't hold any more keeps nobody else from his share.
-            if (!(error instanceof Refusal)) throw error;
-        }
-    }
+/** A mail to a player. What lies in it waits until he takes it, for as long as that may be. */
+export interface Mail {
+    id: number;
+    title: string;
+    text: string;
+    goods: Goods[];
+    sentAt: number;
+    isRead: boolean;
+    isTaken: boolean;
 }
+
+/** There is one kind. */
+const SYSTEM = 1;
+
+const waits = ({ goods, isTaken }: Mail): boolean => goods.length > 0 && !isTaken;
+
+/** Rewards that come while the player may be away, with a word about what they are for. */
+export function sendRewards(turn: Turn, rewards: readonly Goods[], title: string, text: string): void {
+    const { role, ref, now } = turn;
+    const goods = together(rewards);
+    if (role.script || !goods.length) return;
+    const mail = { id: ++role.lastMail, title, text, goods, sentAt: now, isRead: false, isTaken: false };
+    // The oldest make room, but never one in which something waits.
+    const old = turn.roleNow.mails;
+    const over = old.length + 1 - ref.RefMgrgameConfig.getRef('key', 'mailMaxNum').value;
+    const gone = new Set(over > 0 ? old.filter((one) => !waits(one)).slice(0, over) : []);
+    role.mails = [...old.filter((one) => !gone.has(one)), mail];
+    turn.push('CmdMailBroMsg', { cmdMailView: viewOf(mail) });
+}
+
+export const mailsOf = ({ roleNow }: Turn): CmdMailView[] => roleNow.mails.map(viewOf);
+
+const viewOf = (mail: Mail): CmdMailView => ({
+    id: mail.id,
+    title: mail.title,
+    content: JSON.stringify({ text: mail.text, goods: mail.goods }),
+    mailType: SYSTEM,
+    state: Number(mail.isRead),
+    sendTime: Math.floor(mail.sentAt / 1000),
+    takeReward: mail.isTaken,
+    hasReward: mail.goods.length > 0,
+});
+
+const mailOf = ({ role }: Turn, id: number): Mail => role.mails.find((mail) => mail.id === id) ?? refuse('notFound');
+
+export function readMail(turn: Turn, id: number): CmdMail {
+    const mail = mailOf(turn, id);
+    mail.isRead = true;
+    return { cmdMailView: viewOf(mail) };
+}
+
+/** Takes what lies in a mail. What the player can't hold stays there. */
+export function takeMail(turn: Turn, id: number): { cmdMail: CmdMail; tlCmdGoods: CmdGoods[] } {
+    const mail = mailOf(turn, id);
+    if (!mail.goods.length) refuse('noRewardYet');
+    if (mail.isTaken) refuse('alreadyTaken');
+    const tlCmdGoods = empty(turn, [mail]);
+    return { cmdMail: { cmdMailView: viewOf(mail) }, tlCmdGoods };
+}
+
+export function takeAllMails(turn: Turn): CmdGoods[] {
+    const full = turn.roleNow.mails.filter(waits);
+    if (!full.length) refuse('noRewardYet');
+    return empty(
+        turn,
+        full.map(({ id }) => mailOf(turn, id)),
+    );
+}
+
+/** Refuses when the player can hold nothing of it. */
+function empty(turn: Turn, mails: readonly Mail[]): CmdGoods[] {
+    const all = mails.flatMap((mail) => {
+        const { given, left } = grantWhatFits(turn, mail.goods);
+        mail.isRead = true;
+        if (left.length) mail.goods = left;
+        else mail.isTaken = true;
+        return given;
+    });
+    return all.length ? all : refuse('tooMany');
+}
+
+/** Throws away what was read and holds nothing, and returns the ids. */
+export function deleteMails({ role, roleNow }: Turn): number[] {
+    const done = roleNow.mails.filter((mail) => mail.isRead && !waits(mail));
+    if (done.length) role.mails = roleNow.mails.filter((mail) => !done.includes(mail));
+    return done.map(({ id }) => id);
+}
+
+export const remindOfMails = (turn: Turn): void =>
+    remind(turn, CmdRemindType.mail, turn.roleNow.mails.filter((mail) => !mail.isRead || waits(mail)).length);

@@ -2,6 +2,7 @@ import type { PodState } from '#app/game/model/hero/podRules';
 import type { CmdHeroExploreInfo, CmdTask } from '#protobuf/messages';
 import type { Table } from '../state';
 import type { Auction } from './auction';
+import type { Mail } from './mail';
 
 /** What is kept of a player's own progress, beside the records that his client has. */
 export interface PlayerState {
@@ -36,6 +37,9 @@ export interface PlayerState {
     auctionShop: number[];
     /** Rewards taken, by list and id. */
     claimed: Record<string, number>;
+    /** The oldest first, and the id of the last one. */
+    mails: Mail[];
+    lastMail: number;
 }
 
 export const newPlayer = (): PlayerState => ({
@@ -56,6 +60,8 @@ export const newPlayer = (): PlayerState => ({
     pods: [],
     auctionShop: [],
     claimed: {},
+    mails: [],
+    lastMail: 0,
 });
 
 /** What players share without meeting in the world. */

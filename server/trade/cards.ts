@@ -25,6 +25,7 @@ function monthDaysLeft(turn: Turn): number {
 
 export const monthCard: Track = {
     name: 'monthCard',
+    title: '超值月卡',
     run: ({ day }) => day,
     steps: (turn) => [
         {
@@ -62,7 +63,13 @@ export function weekCardInfo(turn: Turn): CmdWeekCardInfo {
 /** At midnight; the first day's reward came with the purchase. */
 export function payWeekCard(turn: Turn): void {
     const card = weekCardOf(turn);
-    if (card) sendRewards(turn, turn.ref.RefMgrrechargeWeekCard.getRef('day', card.days)!.reward);
+    if (!card) return;
+    sendRewards(
+        turn,
+        turn.ref.RefMgrrechargeWeekCard.getRef('day', card.days)!.reward,
+        '周卡奖励',
+        `周卡第${card.days}天的那份，夜里送到了。`,
+    );
 }
 
 // ---- the permanent card: activated by whoever has paid enough, it keeps the last days

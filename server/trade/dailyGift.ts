@@ -14,6 +14,7 @@ export function paidToday({ role, now, state }: Turn): number {
 /** Gifts for what is paid within a day, and one for nothing; in the first season. */
 export const dailyGift: Track = {
     name: 'dailyGift',
+    title: '每日礼包',
     run: ({ day }) => day,
     steps(turn) {
         if (turn.state.season > 1 || !isOpenHere(turn, 'dailyGift')) return [];

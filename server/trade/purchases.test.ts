@@ -60,7 +60,7 @@ test('the week card pays for seven days by itself, and is sold once at a time', 
     await buy(player, 'goods_30', 'common', 7);
     await buy(player, 'goods_30', 'common', 7);
     await world.pass(days(10));
-    await player.ask('SystemSyncTime');
+    for (const title of ['周卡奖励', '每日礼包']) await player.openMails(title);
     expect(player.records.CmdRole.diamond - before).toBe(7 * 400 + 300 + DAILY_GIFTS);
     expect((await player.ask('RechargeWeekCardInfo')).cmdWeekCardInfo.effect).toBe(false);
     world.check();
@@ -83,7 +83,7 @@ test('the permanent card keeps the last ten days', async () => {
     world.check();
 });
 
-test('gifts of the day that were paid for come by themselves, the free one lapses', async () => {
+test('gifts of the day that were paid for come by mail, the free one lapses', async () => {
     const world = new TestWorld();
     const player = await world.enter();
     await buy(player, 'goods_6');
@@ -91,6 +91,7 @@ test('gifts of the day that were paid for come by themselves, the free one lapse
     const before = player.records.CmdRole.diamond;
     await world.pass(days(1));
     expect(await player.ask('RechargeDailyInfo')).toEqual({ accumulMoney: 0, recordReceive: [] });
+    await player.openMails('每日礼包');
     expect(player.records.CmdRole.diamond - before).toBe(60);
     expect((await player.ask('RechargeDailyReward', { refId: 3 })).recordReceive).toEqual([3]);
     world.check();

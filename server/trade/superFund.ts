@@ -9,6 +9,7 @@ import type { Track } from './tracks';
 /** Whoever has bought the fund has something for every fiftieth section of the defence line that he has reached. */
 export const superFund: Track = {
     name: 'superFund',
+    title: '超级基金',
     steps: ({ role, ref }) =>
         ref.RefMgrsuperFundReward.getRefAll().map(({ id, pveSectionId, reward }) => ({
             id,

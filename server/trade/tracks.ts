@@ -14,7 +14,7 @@ export interface Step {
     /** How often the player has earned it by now. */
     earned: number | boolean;
     rewards: readonly Goods[];
-    /** It was paid or fought for: if he hasn't taken it by the end, it comes by itself. Others lapse. */
+    /** It was paid or fought for: if he hasn't taken it by the end, a mail brings it. Others lapse. */
     isOwed?: boolean;
 }
 
@@ -25,6 +25,8 @@ export interface Step {
 export interface Track {
     /** Under which the rewards taken are remembered. */
     name: string;
+    /** What players call it: the mail says so that brings what they have left. */
+    title: string;
     /** Which of its runs it is, 0 for none; left out, there is only one. What was taken in one says nothing about the next. */
     run?: (turn: Turn) => number;
     steps: (turn: Turn) => readonly Step[];
@@ -71,16 +73,20 @@ export function remindOfTracks(turn: Turn, tracks: readonly Track[]): void {
 }
 
 /**
- * Ends the run of a track that is over at this moment, if there is one: what is owed comes by itself, and what was taken is
+ * Ends the run of a track that is over at this moment, if there is one: what is owed comes by mail, and what was taken is
  * forgotten. Midnight does so for all; a track that turns at another hour has a timer of its own.
  */
 export function endRun(turn: Turn, track: Track): void {
     const before = turn.at(turn.now - 1);
     const list = listOf(before, track);
     if (list === listOf(turn, track)) return;
-    for (const { isOwed, rewards, left } of waiting(before, track)) {
-        if (isOwed) sendRewards(before, times(rewards, left));
-    }
+    const owed = waiting(before, track).filter(({ isOwed }) => isOwed);
+    sendRewards(
+        before,
+        owed.flatMap(({ rewards, left }) => times(rewards, left)),
+        track.title,
+        `${track.title}这一轮结束了。你挣到却没领的都在这里，一样不少。`,
+    );
     const { claimed } = turn.role;
     for (const key of Object.keys(claimed)) if (key.startsWith(`${list} `)) delete claimed[key];
 }

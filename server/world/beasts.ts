@@ -169,7 +169,14 @@ function comeAll(turn: Turn): void {
         if (beast.party.length) continue;
         if (!beast.soldierNumber) {
             const late = beast.hunters.filter((id) => !beast.rewarded.includes(id));
-            for (const id of late) sendRewards(turn.as(id), rewardOf(turn, beast));
+            for (const id of late) {
+                sendRewards(
+                    turn.as(id),
+                    rewardOf(turn, beast),
+                    '异兽讨伐奖励',
+                    '你们放倒的那头异兽已经拖走了。你那份一直没人来领，搁久了招老鼠，先给你送来。',
+                );
+            }
         }
         delete beasts[Number(cityId)];
     }

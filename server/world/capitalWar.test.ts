@@ -58,8 +58,9 @@ test('a player attacks a gate through the tunnel from his main city, and is know
     expect([tlCmdGoods.length, tlId]).toEqual([4, [1]]);
     await expect(player.ask('CenterCityTakeTaskReward', { id: 1 })).rejects.toThrow('奖励已领取');
     const before = Number(player.records.CmdRole.power);
-    // What he has forgotten comes at midnight.
+    // What he has forgotten comes at midnight, beside the reward for the war itself.
     await world.pass(250 * MINUTE);
+    await player.openMails('首府争夺战');
     expect(Number(player.records.CmdRole.power) - before).toBe(100_000 + 150_000);
     expect((await player.ask('CenterCityTaskInfo')).achieveMent).toBe(0);
     world.check();

@@ -103,8 +103,15 @@ export function endIfOver(turn: Turn): void {
         // Whoever is of the winner's force has a reward waiting.
         const own = turn.as(CmdRole.id);
         if (!capitalWar.merit[CmdRole.id]) continue;
-        const key = CmdRole.force === force ? 'winReward' : 'failReward';
-        sendRewards(own, ref.RefMgrcenterConfig.getRef('key', key).value);
+        const hasWon = CmdRole.force === force;
+        sendRewards(
+            own,
+            ref.RefMgrcenterConfig.getRef('key', hasWon ? 'winReward' : 'failReward').value,
+            '首府争夺战',
+            hasWon
+                ? '首府楼顶换上了我们的旗。今晚出过力的人都有一份，这是你的。'
+                : '首府这次没拿下来。出过力的人照样有一份，先把伤养好。',
+        );
     }
     turn.push('CmdCenterCityEndBroMsg', {}, 0);
 }
@@ -129,6 +136,7 @@ export function meritOf({ state, roleId, day }: Turn): number {
 /** Rewards for it, until midnight. */
 export const capitalAchievements: Track = {
     name: 'capital',
+    title: '首府争夺战',
     run: ({ state, day }) => (state.world.capitalWar.day === day ? day : 0),
     steps(turn) {
         const merit = meritOf(turn);

@@ -67,3 +67,10 @@ export function wholeOf(id: number, { RefMgridConfig }: Pick<RefBase, 'RefMgridC
 /** So many times the same. */
 export const times = (goods: readonly Goods[], count: number): Goods[] =>
     goods.map(({ resId, number }) => ({ resId, number: Number(number) * count }));
+
+/** One entry for each kind of goods, and none for nothing. */
+export function together(goods: readonly Goods[]): Goods[] {
+    const sums = new Map<number, number>();
+    for (const { resId, number } of goods) sums.set(resId, (sums.get(resId) ?? 0) + Number(number));
+    return [...sums].filter(([, number]) => number).map(([resId, number]) => ({ resId, number }));
+}

@@ -1,5 +1,5 @@
 import type { RefBase } from '#app/generated/refGen/RefBase';
-import type { Goods } from '#app/ref/goodsRules';
+import { type Goods, times, together } from '#app/ref/goodsRules';
 
 /** Heroes whom everybody may send. */
 const PLACES = 3;
@@ -29,13 +29,12 @@ export function priceOfChallenge(bought: number, { RefMgrcompeteConfig }: RefBas
 
 /** What reaching a place for the first time brings: something for each one climbed. */
 export function climbRewards(from: number, to: number, { RefMgrcompeteRankingReward }: RefBase): Goods[] {
-    const sum = new Map<number, number>();
+    const rewards: Goods[] = [];
     let above = 0;
     for (const { rankSection, reward } of RefMgrcompeteRankingReward.getRefAll()) {
         const climbed = Math.min(from - 1, rankSection) - Math.max(to - 1, above);
         above = rankSection;
-        if (climbed <= 0) continue;
-        for (const { resId, number } of reward) sum.set(resId, (sum.get(resId) ?? 0) + climbed * Number(number));
+        if (climbed > 0) rewards.push(...times(reward, climbed));
     }
-    return [...sum].map(([resId, number]) => ({ resId, number }));
+    return together(rewards);
 }

@@ -1,6 +1,6 @@
 import { itemType, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
-import { GoodsType, times, wholeOf, type Goods } from '#app/ref/goodsRules';
+import { GoodsType, times, together, wholeOf, type Goods } from '#app/ref/goodsRules';
 import type { CmdHero, CmdHeroSkillInfo } from '#protobuf/messages';
 import { heroPartId } from './heroRules';
 import { SKILL_TYPES, slotsWith } from './heroSkillRules';
@@ -57,13 +57,6 @@ export function decomposed(fragments: readonly { resId: number; number: number }
             return times([...each, { resId: roleProperty.power, number: power }], number);
         }),
     );
-}
-
-/** One entry for each kind of goods, and none for nothing. */
-function together(list: readonly Goods[]): Goods[] {
-    const sums = new Map<number, number>();
-    for (const { resId, number } of list) sums.set(resId, (sums.get(resId) ?? 0) + Number(number));
-    return [...sums].filter(([, number]) => number).map(([resId, number]) => ({ resId, number }));
 }
 
 function experienceOf({ level, exp }: CmdHero, ref: RefBase): number {
