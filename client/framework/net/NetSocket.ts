@@ -66,6 +66,11 @@ export class NetSocket extends ScriptObject {
         super();
     }
 
+    /** It is being looked for. What is asked now waits. */
+    get isLost(): boolean {
+        return this.state === 'reconnecting';
+    }
+
     connect(): Promise<boolean> {
         this.close();
         this.state = 'connecting';
@@ -74,7 +79,7 @@ export class NetSocket extends ScriptObject {
 
     /** Nothing is left waiting: all requests fail. */
     close(): void {
-        const isLost = this.state === 'reconnecting';
+        const { isLost } = this;
         this.state = 'closed';
         this.turn++;
         this.isReplaced = false;
@@ -86,7 +91,7 @@ export class NetSocket extends ScriptObject {
 
     /** False when there is no connection. While a lost one is looked for, only what resumes it is sent at once. */
     addNetworkRequest(request: NetworkRequest): boolean {
-        const isHeld = (): boolean => this.state === 'reconnecting' && !request.isResuming;
+        const isHeld = (): boolean => this.isLost && !request.isResuming;
         if (!isHeld() && this.send(request)) return true;
         // The loss may be noticed here first.
         if (this.state === 'connected') this.drop();
@@ -152,13 +157,13 @@ export class NetSocket extends ScriptObject {
         this.line?.close();
         this.line = undefined;
         this.connectResolve?.(false);
-        const isLost = this.state === 'connected' && !this.isReplaced;
-        const comesBack = isLost || this.state === 'reconnecting';
+        const isNew = this.state === 'connected' && !this.isReplaced;
+        const comesBack = isNew || this.isLost;
         const under = [...this.sent.values()];
         const canWait = (one: NetworkRequest): boolean => comesBack && !one.isResuming && one.tries < MOST_TRIES;
         this.sent.clear();
         this.held.unshift(...under.filter(canWait));
-        if (isLost) void this.reconnect();
+        if (isNew) void this.reconnect();
         else if (!comesBack) this.state = 'closed';
         this.giveUp(under.filter((one) => !canWait(one)));
     }

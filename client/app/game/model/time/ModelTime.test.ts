@@ -15,7 +15,7 @@ beforeEach(() => {
     clock?.clearTime();
     TimeUtil.timeZone = 0;
     clock = new ModelTime();
-    DI.Net = { send: (send = vi.fn(async () => true)) } as never;
+    DI.Net = { netSocket: { isLost: false }, send: (send = vi.fn(async () => true)) } as never;
     clock.setServerTimeByPlayerEnter(NOON);
 });
 

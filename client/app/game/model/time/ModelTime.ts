@@ -66,6 +66,8 @@ export class ModelTime extends ModelBehavior {
     }
 
     syncTimeByServer(): void {
+        // Coming back brings the time as well.
+        if (DI.Net.netSocket.isLost) return;
         void DI.Net.send(new RequestSystemSyncTime(null, this, this.msgSyncTime, () => {}));
     }
 
