@@ -3,6 +3,7 @@ import { ContentError } from './content/ContentError';
 import { Digests } from './content/Digests';
 import { Imports } from './content/Imports';
 import { stateOf } from './content/stateOf';
+import { watchContent } from './content/watchdog';
 import { CACHE, writeWhole } from './content/writeWhole';
 import { generated } from './generated';
 import { statedAssets } from './ref/assets';
@@ -18,6 +19,7 @@ import { UiPacker } from './ui/UiPacker';
  */
 const LAST = `${CACHE}/checked`;
 
+watchContent();
 const packer = new UiPacker();
 const sources = [
     ...packer.reads,

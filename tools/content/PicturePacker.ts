@@ -2,12 +2,12 @@ import { existsSync, readdirSync } from 'node:fs';
 import type { FramePart } from '#platform/ui/Frame';
 import type { Atlases, Drawing, Pictures } from '#tools/ui/drawing';
 import { packAtlas, packLoosePicture } from '#tools/ui/pictures/pack';
-import { picturesOf } from '#tools/ui/picturesOf';
+import { pictureOf, picturesOf } from '#tools/ui/picturesOf';
 import { at, ContentError, together } from './ContentError';
 import { Digests } from './Digests';
 import { importFile } from './importFile';
-import { readMade, remember } from './made';
-import type { Files, Packer } from './Packer';
+import { note, readMade, recall, remember } from './made';
+import type { Files, Later, Packer } from './Packer';
 
 const FOLDER = 'content/art';
 
@@ -19,12 +19,44 @@ const DRAWER = ['draw/paint', 'sheet/looseFile', 'sheet/looseSheet', 'pack'].map
     (name) => `tools/ui/pictures/${name}.ts`,
 );
 
-/** By resource path without its ending, the file that a worker has made. */
-type Made = [path: string, file: string][];
 interface PackedAtlas {
     picture: Uint8Array;
     frames: Record<string, FramePart>;
 }
+
+/** What a list holds: how one of it is drawn, into a file for `files`. */
+interface Kind {
+    endings: readonly string[];
+    draw(list: string, name: string): Promise<string>;
+    files(path: string, made: any): Files;
+}
+
+const KINDS: Record<string, Kind> = {
+    '_pictures.ts': {
+        endings: ['webp'],
+        async draw(list, name) {
+            const place = `${list}, "${name}": `;
+            if (/\.\w+$/.test(name)) throw new ContentError([`${place}names have no extension`]);
+            const drawing = pictureOf(await importFile<Pictures>(list), name, `${list}, `) as Drawing;
+            return at(place, packLoosePicture(drawing));
+        },
+        files: (path, picture: Uint8Array) => new Map([[`${path}.webp`, picture]]),
+    },
+    '_atlases.ts': {
+        endings: ['webp', 'json'],
+        async draw(list, name) {
+            const place = `${list}, "${name}", `;
+            const { scale, pictures } = (await importFile<Atlases>(list))[name]!;
+            const drawings = Object.entries(picturesOf(pictures, place)) as [string, Drawing][];
+            return at(place, packAtlas(drawings, scale));
+        },
+        files: (path, { picture, frames }: PackedAtlas) =>
+            new Map<string, string | Uint8Array>([
+                [`${path}.webp`, picture],
+                [`${path}.json`, JSON.stringify(frames)],
+            ]),
+    },
+};
 
 /**
  * Packs large pictures, each into a file of its own. What `content/art/uiIcon/_pictures.ts` names lies in "res/uiIcon/",
@@ -33,58 +65,50 @@ interface PackedAtlas {
 export class PicturePacker implements Packer {
     readonly name = 'pictures';
     readonly reads = [FOLDER, 'tools/ui/pictures'];
-    /** The content of what workers have made, by file: an edit reads only its own. */
-    private known = new Map<string, unknown>();
+    /** What workers have made: an edit reads only its own. */
+    private known = new Map<string, Files>();
 
-    async pack(): Promise<Files> {
+    async pack(): Promise<Map<string, Later>> {
         const digests = new Digests();
-        const listed = async (name: string, make: (list: string, folder: string) => Promise<Made>): Promise<Made> => {
-            const folders = readdirSync(FOLDER).filter((folder) => existsSync(`${FOLDER}/${folder}/${name}`));
-            const made = folders.map((folder) => {
-                const list = `${FOLDER}/${folder}/${name}`;
-                const isThere = (files: Made): boolean => files.every(([, file]) => existsSync(file));
-                return remember([list, digests.of(list, ...DRAWER)], () => make(list, folder), isThere);
-            });
-            return (await together(made)).flat();
-        };
         const before = this.known;
         this.known = new Map();
-        const read = async <Value>(file: string): Promise<Value> => {
-            const value = before.get(file) ?? (await readMade(file));
-            this.known.set(file, value);
-            return value as Value;
-        };
-        const pictures = (await listed('_pictures.ts', packList)).map(async ([path, file]) => [
-            [`${path}.webp`, await read<Uint8Array>(file)] as const,
-        ]);
-        const atlases = (await listed('_atlases.ts', packAtlases)).map(async ([path, file]) => {
-            const { picture, frames } = await read<PackedAtlas>(file);
-            return [[`${path}.webp`, picture] as const, [`${path}.json`, JSON.stringify(frames)] as const];
-        });
-        return new Map(
-            (await Promise.all<(readonly [string, string | Uint8Array])[]>([...pictures, ...atlases])).flat(),
+        const lists = readdirSync(FOLDER).flatMap((folder) =>
+            Object.entries(KINDS).map(async ([name, kind]): Promise<[string, Later][]> => {
+                const list = `${FOLDER}/${folder}/${name}`;
+                return existsSync(list) ? this.packList(`res/${folder}`, list, kind, digests, before) : [];
+            }),
         );
+        return new Map((await together(lists)).flat());
     }
-}
 
-async function packList(list: string, folder: string): Promise<Made> {
-    const pictures = picturesOf(await importFile<Pictures>(list), `${list}, `);
-    return together(
-        Object.entries(pictures).map(async ([name, drawing]): Promise<[string, string]> => {
-            const place = `${list}, "${name}": `;
-            if (/\.\w+$/.test(name)) throw new ContentError([`${place}names have no extension`]);
-            return [`res/${folder}/${name}`, await at(place, packLoosePicture(drawing as Drawing))];
-        }),
-    );
-}
-
-async function packAtlases(list: string, folder: string): Promise<Made> {
-    const atlases = Object.entries(await importFile<Atlases>(list));
-    return together(
-        atlases.map(async ([name, { scale, pictures }]): Promise<[string, string]> => {
-            const place = `${list}, "${name}", `;
-            const drawings = Object.entries(picturesOf(pictures, place)) as [string, Drawing][];
-            return [`res/${folder}/${name}`, await at(place, packAtlas(drawings, scale))];
-        }),
-    );
+    private async packList(
+        folder: string,
+        list: string,
+        { endings, draw, files }: Kind,
+        digests: Digests,
+        before: ReadonlyMap<string, Files>,
+    ): Promise<[string, Later][]> {
+        const inputs = [list, digests.of(list, ...DRAWER)];
+        const names = await remember(['names', digests.of(list)], async () => Object.keys(await importFile(list)));
+        /** By name, the file that a worker has made. */
+        const made = (await recall<Record<string, string>>(inputs)) ?? {};
+        const make = async (name: string): Promise<string> => {
+            if (!existsSync(made[name] ?? '')) {
+                made[name] = await draw(list, name);
+                if (names.every((one) => one in made)) await note(inputs, made);
+            }
+            return made[name]!;
+        };
+        return names.flatMap((name) => {
+            const path = `${folder}/${name}`;
+            const later: Later = async () => {
+                const file = await make(name);
+                const key = `${path} ${file}`;
+                const content = before.get(key) ?? files(path, await readMade(file));
+                this.known.set(key, content);
+                return content;
+            };
+            return endings.map((ending): [string, Later] => [`${path}.${ending}`, later]);
+        });
+    }
 }

@@ -1,3 +1,4 @@
+import { AsyncLocalStorage } from 'node:async_hooks';
 import { type ChildProcess, fork } from 'node:child_process';
 import type { Socket } from 'node:net';
 import { availableParallelism } from 'node:os';
@@ -10,8 +11,14 @@ export interface Job {
     file: string;
 }
 
+/** How soon somebody needs what is made. It may change while it waits. */
+export interface Haste {
+    isWanted: boolean;
+}
+
 interface Waiting {
     job: Job;
+    haste: Haste | undefined;
     resolve(): void;
     reject(error: Error): void;
 }
@@ -22,12 +29,11 @@ const ALONE = 300;
 const STAY = 200;
 /** One stays on for somebody who edits pictures, who then needn't wait for it to start. */
 const LAST_STAYS = 60_000;
-const TELL_EVERY = 3000;
 
 /** Thrown for a job that has ended its process. */
 export class Ended extends Error {}
 
-/** Do what takes long in several processes at once, and tell how far they are. */
+/** Do what takes long in several processes at once. */
 class Workers {
     private readonly waiting: Waiting[] = [];
     private readonly idle = new Set<ChildProcess>();
@@ -35,21 +41,26 @@ class Workers {
     private rest: NodeJS.Timeout | undefined;
     /** The state of the code that the workers know. */
     private code = '';
-    /** Jobs since the first worker began. */
-    private total = 0;
+    private isAwake = false;
     private began = 0;
-    private told = 0;
+    private readonly haste = new AsyncLocalStorage<Haste>();
 
     do(job: Job): Promise<void> {
         return new Promise((resolve, reject) => {
-            this.waiting.push({ job, resolve, reject });
-            if (!this.total++) this.wake();
+            this.waiting.push({ job, haste: this.haste.getStore(), resolve, reject });
+            if (!this.isAwake) this.wake();
             this.next();
         });
     }
 
+    /** All jobs that a call gives wait as long as there are others that are wanted more. */
+    hasten<Result>(haste: Haste, call: () => Result): Result {
+        return this.haste.run(haste, call);
+    }
+
     private wake(): void {
-        this.began = this.told = Date.now();
+        this.isAwake = true;
+        this.began = Date.now();
         setTimeout(() => this.next(), ALONE);
         const code = stateOf(['tools']);
         if (code !== this.code) this.dismiss(0);
@@ -66,7 +77,8 @@ class Workers {
             this.busy++;
             worker.ref();
             worker.channel!.ref();
-            this.give(worker, this.waiting.shift()!);
+            const wanted = this.waiting.findIndex(({ haste }) => haste?.isWanted);
+            this.give(worker, this.waiting.splice(Math.max(wanted, 0), 1)[0]!);
         }
     }
 
@@ -85,7 +97,6 @@ class Workers {
             worker.removeAllListeners();
             worker.stderr!.off('data', listen);
             this.busy--;
-            this.tell();
         };
         worker.stderr!.on('data', listen);
         worker.once('message', (error: Error | null) => {
@@ -104,7 +115,7 @@ class Workers {
     }
 
     private lieDown(): void {
-        this.total = 0;
+        this.isAwake = false;
         this.dismiss(1);
         // The program may end without it.
         for (const worker of this.idle) {
@@ -120,13 +131,6 @@ class Workers {
             this.idle.delete(worker);
             worker.disconnect();
         }
-    }
-
-    private tell(): void {
-        const done = this.total - this.waiting.length - this.busy;
-        if (done === this.total || Date.now() - this.told < TELL_EVERY) return;
-        this.told = Date.now();
-        console.info(`Drawing and playing what is new: ${done} of ${this.total}`);
     }
 }
 

@@ -2,6 +2,8 @@ import { cp, writeFile } from 'node:fs/promises';
 import { basename, join, relative } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
 import { ContentBuild, RESOURCES } from './ContentBuild';
+import { ContentError } from './ContentError';
+import { ContentRoom } from './ContentRoom';
 import { versionOf, versionsOf } from './versions';
 
 /** What the page shows first, on phones and in wider windows. It is asked for before any code has arrived. */
@@ -30,6 +32,8 @@ export async function packContent(): Promise<void> {
     const build = new ContentBuild();
     try {
         await build.run();
+        await build.finish();
+        if (build.problems.length) throw new ContentError(build.problems);
     } finally {
         await build.close();
     }
@@ -68,11 +72,15 @@ export function contentPlugin(onChange: (files: string[]) => void = () => {}): P
             }));
         },
         async configureServer(server) {
+            const room = new ContentRoom();
             server.middlewares.use((request, _response, next) => {
-                if (request.url?.startsWith('/resources/')) request.url = `/build${request.url}`;
-                next();
+                const [, address] = /^\/resources\/([^?]*)/.exec(request.url!) ?? [];
+                if (address === undefined) return next();
+                request.url = `/build${request.url}`;
+                return void room.need(address).then(() => next(), next);
             });
-            await follow(server, onChange);
+            room.on('changed', onChange);
+            await follow(server, room);
         },
         async writeBundle({ dir }) {
             await cp(RESOURCES, join(dir!, 'resources'), { recursive: true });
@@ -81,51 +89,27 @@ export function contentPlugin(onChange: (files: string[]) => void = () => {}): P
     };
 }
 
-async function follow(
-    { config, watcher, ws, httpServer }: ViteDevServer,
-    onChange: (files: string[]) => void,
-): Promise<void> {
-    let fault: { message: string; stack: string } | undefined;
-    const build = new ContentBuild((files) => {
-        onChange(files);
-        ws.send('content', { files, packages: packagesOf(files) });
-    });
-
-    /** Files since the last time. All of them have to be known before anything is packed, or old modules would be packed as new. */
-    const changes = new Set<string>();
-    /** After changes, if anything is packed from them; without any, whatever is old. */
-    const pack = async (): Promise<void> => {
+async function follow({ config, watcher, ws, httpServer }: ViteDevServer, room: ContentRoom): Promise<void> {
+    let fault = '';
+    const show = (): void => ws.send({ type: 'error', err: { message: fault, stack: '' } });
+    room.on('changed', (files) => ws.send('content', { files, packages: packagesOf(files) }));
+    room.on('problems', (problems) => {
         const before = fault;
-        try {
-            let isRead = !changes.size;
-            for (const file of changes) {
-                changes.delete(file);
-                if (await build.changed(file)) isRead = true;
-            }
-            if (!isRead) return;
-            fault = undefined;
-            await build.run();
-        } catch (error) {
-            const { name, message, stack } = error as Error;
-            fault = { message, stack: name === 'ContentError' ? '' : stack! };
-            config.logger.error(fault.stack || message, { timestamp: true });
-            ws.send({ type: 'error', err: fault });
+        fault = problems.join('\n');
+        if (fault === before) return;
+        if (fault) {
+            config.logger.error(fault, { timestamp: true });
+            show();
         }
         // Takes the message off the page.
-        if (before && !fault) ws.send({ type: 'update', updates: [] });
-    };
-
-    await pack();
-    // One after the other: what changes meanwhile is packed next.
-    let last = build.warmUp();
-    watcher.on('all', (_event, path) => {
-        changes.add(relative(config.root, path));
-        last = last.then(() => (changes.size ? pack() : undefined));
+        else ws.send({ type: 'update', updates: [] });
     });
     ws.on('connection', () => {
-        if (fault) ws.send({ type: 'error', err: fault });
+        if (fault) show();
     });
-    httpServer?.once('close', () => void build.close());
+    httpServer?.once('close', () => room.close());
+    await room.open();
+    watcher.on('all', (_event, path) => room.change(relative(config.root, path)));
 }
 
 function packagesOf(files: readonly string[]): string[] {

@@ -46,18 +46,28 @@ export async function remember<Value>(
     find: () => Value | Promise<Value>,
     isGood: (value: Value) => boolean = () => true,
 ): Promise<Value> {
-    const file = join(FOLDER, createHash('sha1').update(JSON.stringify(inputs)).digest('hex'));
-    try {
-        const value = deserialize(await readFile(file)) as Value;
-        await utimes(file, new Date(), new Date());
-        if (isGood(value)) return value;
-    } catch {
-        // It wasn't.
-    }
+    const before = await recall<Value>(inputs);
+    if (before !== undefined && isGood(before)) return before;
     const value = await find();
-    await writeWhole(file, serialize(value), FOLDER);
+    await note(inputs, value);
     return value;
 }
+
+/** What was noted for the same inputs. */
+export async function recall<Value>(inputs: unknown): Promise<Value | undefined> {
+    try {
+        return await readMade<Value>(fileOf(inputs));
+    } catch {
+        return undefined;
+    }
+}
+
+export async function note(inputs: unknown, value: unknown): Promise<void> {
+    await writeWhole(fileOf(inputs), serialize(value), FOLDER);
+}
+
+const fileOf = (inputs: unknown): string =>
+    join(FOLDER, createHash('sha1').update(JSON.stringify(inputs)).digest('hex'));
 
 /** By the state of a folder. */
 const digests = new Map<string, string>();

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { ContentError } from '#tools/content/ContentError';
 import type { Files, Packer } from '#tools/content/Packer';
 import { packedAssets } from './assets';
@@ -6,23 +7,18 @@ import { Known } from './Known';
 import { packTables } from './packTables';
 import { readTables } from './readTables';
 
-const RESOURCES = 'build/resources';
+const PACKAGES = 'build/resources/fguiConfig/fguipkginfo.json';
 
 /** Checks the tables of `content/ref/` and packs them into the files in which client and server read them. */
 export class TablePacker implements Packer {
     readonly name = 'tables';
-    /** Pictures and sounds too: tables name them. */
-    readonly reads = [
-        'content/ref',
-        'tools/ref',
-        ...['audio', 'fgui', 'res'].map((folder) => `${RESOURCES}/${folder}`),
-    ];
+    readonly reads = ['content/ref', 'tools/ref', PACKAGES];
 
     private told = '';
 
-    async pack(): Promise<Files> {
+    async pack(named: readonly string[]): Promise<Files> {
         const tables = await readTables();
-        const known = new Known(tables, packedAssets(RESOURCES));
+        const known = new Known(tables, packedAssets(named, JSON.parse(readFileSync(PACKAGES, 'utf8'))));
         const problems = check(tables, known);
         if (problems.length) throw new ContentError(problems);
         this.tell([...known.open].map(([what, count]) => `${what} (${count})`).join(', '));

@@ -1,30 +1,20 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { basename, join } from 'node:path';
-import type { PackedPackage } from '#platform/ui/packed';
+import { readdirSync } from 'node:fs';
 import { together } from '#tools/content/ContentError';
 import type { Digests } from '#tools/content/Digests';
 import { namesOf } from '#tools/content/folderIndex';
 import { importFile } from '#tools/content/importFile';
 import { remember } from '#tools/content/made';
 import type { Pictures } from '#tools/ui/drawing';
+import type { PackageIndex } from '#tools/ui/index';
 import { picturesOf } from '#tools/ui/picturesOf';
 import type { PackageSource } from '#tools/ui/readSources';
 
 /* The names of all pictures, sounds and components that tables can speak of. */
 
-/** As they have been packed. */
-export function packedAssets(resources: string): Set<string> {
-    const filesIn = (folder: string) =>
-        existsSync(join(resources, folder)) ? readdirSync(join(resources, folder)) : [];
-    const files = ['audio', 'res/uiIcon', 'res/fgui'].flatMap((folder) =>
-        filesIn(folder).flatMap((file) => namesOf(`${folder}/${file}`)),
-    );
-    const packages = filesIn('fgui').filter((file) => file.endsWith('.json'));
-    const items = packages.flatMap((file) => {
-        const { items } = JSON.parse(readFileSync(join(resources, 'fgui', file), 'utf8')) as PackedPackage;
-        return items.map(({ name }) => `ui://${basename(file, '.json')}/${name}`);
-    });
-    return new Set([...files, ...items]);
+/** As the packers have named them: in their files, and in the index of all packages. */
+export function packedAssets(files: readonly string[], index: PackageIndex): Set<string> {
+    const own = files.filter((file) => /^(audio|res\/(uiIcon|fgui))\//.test(file));
+    return new Set([...own.flatMap(namesOf), ...Object.keys(index.itemInfo.tmUrlName)]);
 }
 
 /** As their sources state them, before anything is drawn or played. */

@@ -1,6 +1,3 @@
-import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { packedAssets } from './assets';
 import { check } from './check';
@@ -99,11 +96,8 @@ test('a level that nobody can reach', () => {
 });
 
 test('pictures and sounds have to exist, but for those of features to come', () => {
-    const folder = mkdtempSync(join(tmpdir(), 'resources-'));
-    for (const name of ['audio', 'res/uiIcon', 'fgui']) mkdirSync(join(folder, name), { recursive: true });
-    writeFileSync(join(folder, 'res/uiIcon/英雄_医生.png'), '');
-    writeFileSync(join(folder, 'fgui/图标_道具.json'), JSON.stringify({ items: [{ name: '罐头' }] }));
-    const known = new Known([], packedAssets(folder));
+    const index = { itemInfo: { tmUrlName: { 'ui://图标_道具/罐头': {} } }, pkgInfo: { tmName: {} } };
+    const known = new Known([], packedAssets(['res/uiIcon/英雄_医生.webp'], index));
 
     expect(
         ['英雄_医生.png', 'ui://图标_道具/罐头', '英雄_衣生.png', 'ui://图标_道具/灌头'].map((address) =>

@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 import { at, together } from '#tools/content/ContentError';
 import { importFile } from '#tools/content/importFile';
 import { made } from '#tools/content/made';
-import type { Files, Packer } from '#tools/content/Packer';
+import type { Later, Packer } from '#tools/content/Packer';
 import type record from './record';
 import type { Sounds } from './score';
 
@@ -14,18 +14,16 @@ export class SoundPacker implements Packer {
     readonly name = 'sounds';
     readonly reads = [SCORES, PLAYER];
 
-    async pack(): Promise<Files> {
+    async pack(): Promise<Map<string, Later>> {
         const scores = readdirSync(SCORES).filter((name) => !name.startsWith('_'));
         return new Map((await together(scores.map((name) => this.packFile(`${SCORES}/${name}`)))).flat());
     }
 
-    private async packFile(file: string): Promise<[path: string, mp3: Uint8Array][]> {
-        const sounds = Object.entries(await importFile<Sounds>(file));
-        return together(
-            sounds.map(async ([name, score]): Promise<[string, Uint8Array]> => {
-                const mp3 = made<typeof record>(`${PLAYER}/record.ts`, score);
-                return [`audio/${name}.mp3`, await at(`${file}, "${name}": `, mp3)];
-            }),
-        );
+    private async packFile(file: string): Promise<[path: string, mp3: Later][]> {
+        return Object.entries(await importFile<Sounds>(file)).map(([name, score]) => {
+            const path = `audio/${name}.mp3`;
+            const play = () => at(`${file}, "${name}": `, made<typeof record>(`${PLAYER}/record.ts`, score));
+            return [path, async () => new Map([[path, await play()]])];
+        });
     }
 }

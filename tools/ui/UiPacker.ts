@@ -3,11 +3,11 @@ import { existsSync, readFileSync } from 'node:fs';
 import { icon } from '#content/ui/theme';
 import type { PackedItem, PackedPackage } from '#platform/ui/packed';
 import { setMetrics } from '#platform/ui/text/measure';
-import { at, ContentError, together } from '#tools/content/ContentError';
+import { at, ContentError } from '#tools/content/ContentError';
 import { Digests } from '#tools/content/Digests';
 import { importFile } from '#tools/content/importFile';
 import { readMade, remember } from '#tools/content/made';
-import type { Files, Packer } from '#tools/content/Packer';
+import type { Files, Later, Packer } from '#tools/content/Packer';
 import { FILE_PICTURES } from '#tools/content/PicturePacker';
 import { stateOf } from '#tools/content/stateOf';
 import { CACHE, writeWhole } from '#tools/content/writeWhole';
@@ -43,21 +43,25 @@ export class UiPacker implements Packer {
     /** By package, its pictures and what decided them: an edit reads only its own. */
     private readonly drawn = new Map<string, { key: string; pictures: PackedPictures }>();
 
-    async pack(): Promise<Files> {
+    async pack(): Promise<Map<string, string | Later>> {
         const digests = new Digests();
         const { sources, packed } = await this.layOut(digests);
         const drawer = digests.of(...DRAWER);
-        const packages = await together(
-            [...sources].map(([name, source]) => this.packPackage(name, source, packed, drawer)),
-        );
-        const descriptions = packages.map(({ description }) => description);
-        return new Map<string, string | Uint8Array>([
-            ...packages.flatMap(({ atlases }) =>
-                atlases.map(({ item, picture }) => [`${item.file}.webp`, picture] as const),
-            ),
-            ...descriptions.map((one) => [`fgui/${one.name}.json`, JSON.stringify(one)] as const),
-            ['fguiConfig/fguipkginfo.json', JSON.stringify(packageIndex(descriptions, packed))],
+        const packages = [...sources].map(([name, source]): [string, Later] => [
+            `fgui/${name}.json`,
+            () => this.packPackage(name, source, packed, drawer),
         ]);
+        const contents = [...sources].map(([name, source]) => ({
+            id: idOf(name, 8),
+            name,
+            items: [
+                ...[...source.layouts.keys()].map((layout) => ({ name: layout, type: 'component' as const })),
+                ...Object.entries(source.pictures).map(([picture, { kind }]) => ({ name: picture, type: kind })),
+                ...iconsOf(name, source, packed).map((icon) => ({ name: icon, type: 'image' as const })),
+            ],
+        }));
+        const index = JSON.stringify(packageIndex(contents, packed));
+        return new Map<string, string | Later>([...packages, ['fguiConfig/fguipkginfo.json', index]]);
     }
 
     /** All layouts, without the pictures in them; their names are told to the compiler. */
@@ -82,22 +86,27 @@ export class UiPacker implements Packer {
         return new Map(rules === this.rules ? packed : []);
     }
 
+    /** The description of a package, and its atlases. */
     private async packPackage(
         name: string,
-        sources: PackageSource,
+        source: PackageSource,
         packed: ReadonlyMap<string, Packed>,
         drawer: string,
-    ): Promise<{ description: PackedPackage; atlases: PackedPictures['atlases'] }> {
-        const home = `ui://${name}/`;
-        const layouts = [...sources.layouts.keys()].map((layout) => ({ layout, ...packed.get(home + layout)! }));
-        const icons = layouts.flatMap(({ names }) => names.filter((address) => address.startsWith(`${home}icon:`)));
-        const { atlases, pictures } = await this.draw(name, sources, [...new Set(icons)].toSorted(), drawer);
+    ): Promise<Files> {
+        const { atlases, pictures } = await this.draw(name, source, iconsOf(name, source, packed), drawer);
         const items = [
-            ...layouts.map(({ layout, com }) => ({ type: 'component', name: layout, com })),
+            ...[...source.layouts.keys()].map((layout) => {
+                const { com } = packed.get(`ui://${name}/${layout}`)!;
+                return { type: 'component', name: layout, com };
+            }),
             ...pictures,
             ...atlases.map(({ item }) => item),
         ].map((item) => ({ id: idOf(item.name, 12), ...item }) as PackedItem);
-        return { description: { id: idOf(name, 8), name, items }, atlases };
+        const description: PackedPackage = { id: idOf(name, 8), name, items };
+        return new Map<string, string | Uint8Array>([
+            [`fgui/${name}.json`, JSON.stringify(description)],
+            ...atlases.map(({ item, picture }) => [`${item.file}.webp`, picture] as const),
+        ]);
     }
 
     /** The pictures that a package declares, and the icons in its layouts; drawn only when one of them is new. */
@@ -111,10 +120,7 @@ export class UiPacker implements Packer {
         const key = inputs.join();
         const pack = async (): Promise<string> => {
             const sources = Object.entries(await drawings());
-            for (const address of icons) {
-                const name = address.slice(address.indexOf('icon:'));
-                sources.push([name, icon(name.slice('icon:'.length))]);
-            }
+            for (const name of icons) sources.push([name, icon(name.slice('icon:'.length))]);
             return at(`${file}, `, packPictures(`fgui/${packageName}`, sources));
         };
         const before = this.drawn.get(packageName);
@@ -123,6 +129,14 @@ export class UiPacker implements Packer {
         this.drawn.set(packageName, { key, pictures });
         return pictures;
     }
+}
+
+/** The icons in the layouts of a package, by name. */
+function iconsOf(name: string, { layouts }: PackageSource, packed: ReadonlyMap<string, Packed>): string[] {
+    const home = `ui://${name}/`;
+    const names = [...layouts.keys()].flatMap((layout) => packed.get(home + layout)!.names);
+    const icons = names.filter((address) => address.startsWith(`${home}icon:`));
+    return [...new Set(icons)].toSorted().map((address) => address.slice(home.length));
 }
 
 /** The same from build to build, since clients keep what they have loaded. */

@@ -1,4 +1,4 @@
-import type { PackedItem, PackedPackage } from '#platform/ui/packed';
+import type { PackedItem } from '#platform/ui/packed';
 import { readMarkup } from '#platform/ui/text/markup';
 
 /** The address says the rest. */
@@ -16,6 +16,13 @@ export interface PackageIndex {
     pkgInfo: { tmName: Record<string, { pkgId: string }> };
 }
 
+/** A package, by what its index says of it. */
+export interface Contents {
+    id: string;
+    name: string;
+    items: readonly Pick<PackedItem, 'name' | 'type'>[];
+}
+
 /** What the index says of a component besides its name. */
 export interface Named {
     /** Addresses that the component names. */
@@ -25,7 +32,7 @@ export interface Named {
 }
 
 /** The index by which the game finds the package of an address, and all that must be loaded with it. */
-export function packageIndex(packages: readonly PackedPackage[], components: ReadonlyMap<string, Named>): PackageIndex {
+export function packageIndex(packages: readonly Contents[], components: ReadonlyMap<string, Named>): PackageIndex {
     const index: PackageIndex = { itemInfo: { tmUrlName: {} }, pkgInfo: { tmName: {} } };
     for (const { id: pkgId, name: pkgName, items } of packages) {
         index.pkgInfo.tmName[pkgName] = { pkgId };

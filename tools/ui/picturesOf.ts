@@ -12,20 +12,30 @@ export function picturesOf(pictures: Pictures, place: string): Record<string, Pi
     if (given) return given;
     given = {};
     const problems: string[] = [];
-    for (const [name, source] of Object.entries(pictures)) {
+    for (const name of Object.keys(pictures)) {
         try {
-            const one = typeof source === 'function' ? source() : source;
-            for (const drawing of drawingsOf(one)) checkNumbers(drawing);
-            given[name] = one;
+            given[name] = pictureOf(pictures, name, place);
         } catch (error) {
-            const { message, stack = '' } = error as Error;
-            const [line] = DRAWN_AT.exec(stack) ?? [];
-            problems.push(`${place}"${name}": ${message}${line ? ` at ${line}` : ''}`);
+            problems.push(...(error as ContentError).problems);
         }
     }
     if (problems.length) throw new ContentError(problems);
     known.set(pictures, given);
     return given;
+}
+
+/** The same for one of them. */
+export function pictureOf(pictures: Pictures, name: string, place: string): PictureSource {
+    const source = pictures[name]!;
+    try {
+        const one = typeof source === 'function' ? source() : source;
+        for (const drawing of drawingsOf(one)) checkNumbers(drawing);
+        return one;
+    } catch (error) {
+        const { message, stack = '' } = error as Error;
+        const [line] = DRAWN_AT.exec(stack) ?? [];
+        throw new ContentError([`${place}"${name}": ${message}${line ? ` at ${line}` : ''}`]);
+    }
 }
 
 function drawingsOf(source: PictureSource): Drawing[] {

@@ -1,6 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { RESOURCES } from '../ContentBuild';
 import { made } from '../made';
 import type { Files, Packer } from '../Packer';
 import { versionOf } from '../versions';
@@ -8,8 +7,8 @@ import type cutFont from './cut/cutFont';
 
 const FOLDER = 'content/font';
 const WHOLE = `${FOLDER}/game.woff2`;
-/** Where the texts stand that players read; those in code use few letters of their own. */
-const TEXTS = ['ref', 'fgui'].map((folder) => join(RESOURCES, folder));
+/** Where the texts stand that players read; those in code use few letters of their own. Tables put some together. */
+const TEXTS = ['build/resources/ref', 'content/ui'];
 const CODE = ['client', 'server'];
 
 /**
@@ -33,7 +32,7 @@ function lettersIn(folders: readonly string[]): string {
     const letters = new Set<string>();
     for (const folder of folders) {
         for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
-            if (!/(?<!\.test)\.(json|ts)$/.test(file)) continue;
+            if (!/(?<!\.test)\.(json|tsx?)$/.test(file)) continue;
             for (const letter of readFileSync(join(folder, file), 'utf8')) letters.add(letter);
         }
     }

@@ -19,6 +19,7 @@ export async function draw({ body, ...rest }: Drawing, scale: number, isFile = f
     );
     const pixels = await painted.catch((error: Error) => {
         if (!(error instanceof Ended)) throw error;
+        if (error.message.includes('never ends')) throw new Error('is never finished');
         throw new Error('ends the renderer, as see-through and blurred parts far outside of a picture do');
     });
     return { ...rest, pixels };
