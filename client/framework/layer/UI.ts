@@ -69,16 +69,25 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
         return this.com.height;
     }
 
-    /** On a phone held sideways letters are tiny: what doesn't need all of the height grows as far as there is room. */
+    /**
+     * On a phone held sideways letters are tiny: what doesn't need all of the height grows as far as there is room. A dialog
+     * with the pages 手机 turns to 横 there.
+     */
     private grow(): void {
-        const { pageScale, height } = Stage.current;
-        const wanted = Math.max(1, READABLE / pageScale);
-        const size = Math.max(1, Math.min(wanted, height / this.needsHeight));
+        const com = this.com as Com;
+        const { pageScale, width, height } = Stage.current;
+        const wanted = width > height ? Math.max(1, READABLE / pageScale) : 1;
+        const phone = wanted > 1 ? '横' : '竖';
+        if (com.getController('手机') && com.getSelectedPage('手机') !== phone) {
+            com.setSelectedPage('手机', phone);
+            com.toCenter();
+        }
+        const size = Math.max(1, Math.min(wanted, height / this.needsHeight, width / com.width));
         if (size === this.size) return;
         this.size = size;
-        this.com.setPivot(0.5, 0.5).setScale(size);
+        com.setPivot(0.5, 0.5).setScale(size);
         // Letters are drawn for all sizes in between at once.
-        this.com.zoom = size > 1 ? wanted : 1;
+        com.zoom = size > 1 ? wanted : 1;
     }
 
     protected override fitContainer(): void {

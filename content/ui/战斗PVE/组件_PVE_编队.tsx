@@ -1,37 +1,66 @@
+import { Tactic } from '../公用0组件/_team';
+
 /** Who stands in one place of the defence line's team. */
 export default (
-    <com w={660} h={960} bg="dialog" pages={{ 英雄: ['有', '无'], 候选: ['有', '无'] }}>
+    <com
+        w={700}
+        h={1180}
+        bg="dialog"
+        pages={{ 手机: ['竖', '横'], 英雄: ['有', '无'], 候选: ['有', '无'] }}
+        on={[['手机=横', { w: 1400, h: 720 }]]}
+    >
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub" self="stretch" />
-        <row pad={[18, 26, 14, 26]} gap={22} align="center">
-            <box w={138} h={138} bg="inset">
-                <use of="ui://公用0组件/组件_公用_英雄头像框" name="com_item_hero" at={[9, 9]} when="英雄=有" />
-                <image src="ui://公用0组件/符号_加" w={46} h={46} at={[46, 46]} tint="dim" when="英雄=无" />
-            </box>
-            <column gap={10} grow={1}>
-                <text name="text_name" size={28} outline>
-                    石守桥
-                </text>
-                <row gap={8} align="center" when="英雄=有">
-                    <image src="icon:swords-emblem" w={26} h={26} tint="amber" />
-                    <text name="text_power" size={24} color="gold" grow={1}>
-                        12.8K
+        <column at={[24, 96]} w={652} h={400} gap={14}>
+            <row gap={28} align="center" self="stretch">
+                <box w={210} h={284}>
+                    <image
+                        src="ui://公用皮肤/glow"
+                        at={[-50, -30]}
+                        w={310}
+                        h={340}
+                        alpha={0.55}
+                        when="英雄=有"
+                        touchable={false}
+                    />
+                    <use
+                        of="ui://公用0组件/组件_英雄卡牌"
+                        name="com_item_hero"
+                        at={[4, 0]}
+                        scale={1.2}
+                        when="英雄=有"
+                    />
+                    <box bg="inset" at={[4, 0]} w={202} h={284} when="英雄=无" justify="center" align="center">
+                        <image src="icon:character" w={120} h={120} alpha={0.28} />
+                    </box>
+                </box>
+                <column gap={14} grow={1}>
+                    <text name="text_name" size={32} outline wrap self="stretch">
+                        石守桥
                     </text>
-                </row>
-                <text size={20} color="dim">
-                    守线的英雄也能出征
-                </text>
-            </column>
-            <use of="ui://公用0组件/组件_战术" name="组件_战术" />
-        </row>
-        <box h={2} bg="divider" self="stretch" />
-        <column grow={1} pad={[14, 20, 10, 20]}>
+                    <row gap={12} align="center" self="stretch" when="英雄=有">
+                        <image src="icon:swords-emblem" w={40} h={40} tint="amber" />
+                        <text name="text_power" size={32} color="gold" grow={1}>
+                            12.8K
+                        </text>
+                    </row>
+                    <text size={24} color="dim" wrap self="stretch">
+                        守线的英雄也能出征
+                    </text>
+                </column>
+            </row>
+            <Tactic />
+        </column>
+        <column at={[24, 506]} w={652} h={550} gap={12} on={[['手机=横', { at: [724, 96], h: 500 }]]}>
+            <use of="ui://公用0组件/组件_小标题" title="可上阵英雄" self="stretch" />
             <list
                 name="list"
                 item="ui://公用0组件/组件_编队_英雄"
                 dir="wrap"
                 columns={4}
-                gap={20}
+                gap={12}
+                columnGap={18}
                 grow={1}
+                self="stretch"
                 when="候选=有"
             />
             <use
@@ -42,7 +71,15 @@ export default (
                 when="候选=无"
             />
         </column>
-        <row pad={[8, 26, 26, 26]} gap={24} justify="center">
+        <row
+            at={[24, 1070]}
+            w={652}
+            h={84}
+            gap={24}
+            justify="center"
+            align="center"
+            on={[['手机=横', { at: [724, 610] }]]}
+        >
             <use of="ui://公用0组件/按钮_公用_蓝" name="按钮_一键编队" title="最强上阵" w={240} />
             <use of="ui://公用0组件/按钮_公用_黄" name="按钮_保存编队" title="保存编队" w={240} />
         </row>

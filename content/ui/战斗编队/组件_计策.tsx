@@ -1,11 +1,16 @@
 /** A place for what is still to come. */
 export default (
-    <com w={92} h={92} pages={{ 类型: ['计策'] }} opaque>
-        <box bg="inset" at={[0, 0]} w={92} h={92} justify="center" align="center" gap={2}>
-            <image src="icon:padlock" w={34} h={34} alpha={0.5} />
-            <text size={18} color="dim">
-                计策
-            </text>
-        </box>
+    <com w={190} h={92} pages={{ 类型: ['计策'] }} opaque>
+        <row gap={14} align="center" w={190} h={92}>
+            <box bg="q-empty" w={92} h={92} justify="center" align="center">
+                <image src="ui://公用0组件/符号_锁" w={46} h={46} tint="dim" />
+            </box>
+            <column gap={4} grow={1}>
+                <text size={22}>计策</text>
+                <text size={20} color="dim">
+                    暂未开放
+                </text>
+            </column>
+        </row>
     </com>
 );

@@ -68,7 +68,9 @@ export class LayerBattleFormationEditTeam extends GameLayer.of('ui://战斗编�
         const { firstSoldierNumber = 0, secondSoldierNumber = 0 } =
             (hero && DI.ModelMgr.ModelMainWorldCity.getCmdHeroWorld(hero.resId)) ?? {};
         const there = [firstSoldierNumber, secondSoldierNumber];
+        com.setSelectedPage('指挥官', hero ? '有' : '无');
         com.tm('组件_指挥官').setSelectedPage('空', hero ? '否' : '是');
+        com.tm('文本_名字').text = hero ? DI.Ref.getRefNameById(hero.resId) : FW.G_W('还没有指挥官');
         com.tm('文本_总战力')
             .setVar('power', hero ? BigNum.shortNum(hero.infactPower) : '0')
             .flushVars();
@@ -76,10 +78,8 @@ export class LayerBattleFormationEditTeam extends GameLayer.of('ui://战斗编�
             .setVar('num', hero ? there[0]! + there[1]! : 0)
             .flushVars();
         com.tm('组件_战术').updateByRefId(hero?.resId ?? 0);
-        if (hero) {
-            com.tm('组件_指挥官.com_item_hero').updateByCmdX(hero);
-            com.tm('组件_指挥官.com_item_hero').updateStar(hero);
-        }
+        com.tm('文本_战术').text = com.tm('组件_战术').text;
+        if (hero) com.tm('组件_指挥官.com_item_hero').updateByCmdX(hero);
         ROWS.forEach((place, i) => {
             const row = hero?.cmdHeroSoldierInfo[i];
             com.tm(`文本_进度${place}`).text = row ? `${there[i]}/${row.armyNumber}` : '';

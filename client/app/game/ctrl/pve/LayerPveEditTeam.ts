@@ -50,6 +50,7 @@ export class LayerPveEditTeam extends GameLayer.of('ui://战斗PVE/组件_PVE_�
         com.setSelectedPage('英雄', selected ? '有' : '无');
         com.tm('text_name').text = selected ? nameOf(selected) : FW.G_W('选一名英雄守住防线');
         com.tm('组件_战术').updateByRefId(selected?.resId ?? 0);
+        com.tm('文本_战术').text = com.tm('组件_战术').text;
         if (!selected) return;
         com.tm('com_item_hero').updateByCmdX(selected);
         com.tm('text_power').text = BigNum.shortNum(selected.infactPower);

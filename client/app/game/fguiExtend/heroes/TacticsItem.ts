@@ -37,6 +37,13 @@ export class TacticsItem extends ViewExtend {
         this.setSelectedPage('空', tactic?.select ? '否' : '是');
     }
 
+    /** Which one it is, or why there is none. */
+    get text(): string {
+        const tactic = DI.ModelMgr.ModelHero.getHeroTacticsStrategyInfo(this.resId);
+        if (!this.isOpen) return FW.G_W('上将军衔开放');
+        return tactic ? (DI.Ref.RefMgrstrategy.getRef(['id', 'level'], tactic.id, 1)?.name ?? '') : FW.G_W('尚未配置');
+    }
+
     onClickZhanShu(): void {
         if (!this.hasRank || !this.hasPrivilege) DI.showTip(FW.G_W('上将军衔开放！'));
         else if (!this.resId) DI.showTip(FW.G_W('请先上阵英雄'));
