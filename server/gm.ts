@@ -8,6 +8,7 @@ import { setAside } from './player/city';
 import { grant, held, spend } from './player/goods';
 import { restartLine } from './modes/line';
 import { pay } from './trade/pay';
+import { triggerGift } from './trade/triggerGifts';
 import { Refusal, refuse } from './Refusal';
 import { militaryTasks } from './player/tasks';
 import { enrol } from './modes/tournament';
@@ -46,6 +47,11 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
     /** recharge PRODUCT EXTRA: buys for no money; EXTRA says which screen sells. */
     recharge(turn, key = '', ...extra) {
         pay(turn, key, extra.join(' '));
+    },
+
+    /** gift OCCASION AT: offers the short gift that follows a section won (section 50), a rank (rank 4) or defeats (defeats). */
+    gift(turn, occasion, at = '0') {
+        triggerGift(turn, occasion as Parameters<typeof triggerGift>[1], whole(at));
     },
 
     /** completeTask LIST: all tasks of the military rank (4) or of the chapter (5) count as done. */

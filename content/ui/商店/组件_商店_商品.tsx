@@ -4,7 +4,7 @@ export default (
         w={226}
         h={318}
         bg="inset"
-        pages={{ 售罄: ['否', '是'], 折扣: ['无', '有'], 锁: ['否', '是'] }}
+        pages={{ 售罄: ['否', '是'], 折扣: ['无', '有'], 锁: ['否', '是'], 免费: ['否', '是'] }}
         on={[['售罄=是', { bg: 'inset-dim' }]]}
     >
         <text name="文本_名称" size={22} align="center" left={8} right={8} top={12}>
@@ -29,7 +29,7 @@ export default (
             touchable={false}
             when="售罄=否 & 锁=否"
         >
-            <loader name="icon" w={40} h={40} />
+            <loader name="icon" w={40} h={40} when="免费=否" />
             <text name="文本_价格" size={28} outline>
                 100
             </text>

@@ -8,7 +8,6 @@ export default {
             more: [
                 { kind: 'gem', icon: '', color: '#e0483a' },
                 { kind: 'thing', icon: 'ticket', color: '#c08cf0' },
-                { kind: 'thing', icon: 'locked-chest', color: '#e0a23a' },
             ],
             color: '#8a6427',
         }),

@@ -11,7 +11,7 @@ export default (
                 {'累计充值[color=#ffd76e]{total}[/color]即可免费激活'}
             </text>
             <text name="文本_保留" size={24} rich outline>
-                {'没空来？最近{days}天的都留着'}
+                {'没空来，最多留{days}天'}
             </text>
         </OfferHead>
         <Part title="激活立即获得">
@@ -30,8 +30,11 @@ export default (
             <text size={24} color="gold" align="center" h={40} self="stretch" when="状态=可激活">
                 充值已达标，永久卡等你激活
             </text>
-            <text name="文本_天数" size={24} rich align="center" h={40} self="stretch" when="状态=已激活">
+            <text name="文本_天数" size={24} rich align="center" h={40} self="stretch" when="状态=已激活 & 领取=有">
                 {'[color=#ffd76e]{days}[/color]天的奖励待领取'}
+            </text>
+            <text size={24} color="dim" align="center" h={40} self="stretch" when="状态=已激活 & 领取=无">
+                永久卡生效中，明天再来
             </text>
             <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_充值" title="去充值" w={360} when="状态=充值中" />
             <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_激活" title="免费激活" w={360} when="状态=可激活" />

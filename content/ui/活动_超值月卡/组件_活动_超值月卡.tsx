@@ -16,7 +16,7 @@ export default (
         </OfferHead>
         <Part title="购买立即获得">
             <row gap={18} align="center">
-                <image src="ui://公用0/图标_钻石" w={88} h={88} />
+                <loader src="ui://充值/钻石_3" w={200} h={136} />
                 <text name="文本_激活立即领取_2" size={44} color="gold" outline>
                     {'{number}'}
                 </text>

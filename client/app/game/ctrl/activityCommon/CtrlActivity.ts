@@ -1,3 +1,5 @@
+import { DI } from '#app/controller/DI';
+import { enumActivityOpen } from '#app/generated/refGen/RefEnum';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { WelfareMain } from '#app/game/ctrl/activity/welfare/LayerWelfareMain';
 
@@ -8,6 +10,9 @@ export class CtrlActivity extends CtrlBehavior {
 
     /** `tabName`: the class of the tab's proxy. An open window opens anew there. */
     openWelfareMain(tabName?: string): void {
+        const { ModelServer } = DI.ModelMgr;
+        const isPack = tabName === 'ProxyTabActivitySuper';
+        if (isPack && !ModelServer.getIsSeverActivityOpen(enumActivityOpen.daily_sign_1)) return;
         this.welfareMain.unload();
         this.welfareMain.load(tabName);
     }

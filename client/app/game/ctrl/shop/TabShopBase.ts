@@ -61,6 +61,7 @@ export abstract class TabShopBase extends GameTab.of('ui://商店/组件_商店_
         card.setSelectedPage('售罄', this.isSoldOut(row) ? '是' : '否');
         card.setSelectedPage('锁', this.isLocked(row) ? '是' : '否');
         card.setSelectedPage('折扣', discount < 10 ? '有' : '无');
+        card.setSelectedPage('免费', price === '0' ? '是' : '否');
         card.tm('文本_折扣').text = String(discount);
         card.tm('文本_名称').text = DI.Ref.getRefNameById(resId);
         card.tm('com_item').showTips = true;

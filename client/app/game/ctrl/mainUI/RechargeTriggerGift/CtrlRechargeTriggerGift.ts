@@ -45,6 +45,7 @@ export class CtrlRechargeTriggerGift extends CtrlBehavior {
 
     /** When the first of them ends; 0 when there is none. */
     get endTime(): number {
+        if (DI.ModelMgr.ModelPublicData.isFuncHide('pay')) return 0;
         const ends = this.giftIdList?.flatMap(({ endTime }) => (endTime > TimeUtil.now() ? endTime : [])) ?? [];
         return ends.length ? Math.min(...ends) : 0;
     }
@@ -57,9 +58,10 @@ export class CtrlRechargeTriggerGift extends CtrlBehavior {
     /** Opens the window, at the gift of the message if one is given. */
     openTriggerGift(firstPageInfo?: CmdRechargeTriggerGiftActiveBroMsg): void {
         const isFighting = ['BattlePVE', 'Battle'].some((name) => UIMgr.instance.checkProxyByName(name));
-        if (isFighting || DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()) return;
+        const isHidden = DI.ModelMgr.ModelPublicData.isFuncHide('pay');
+        if (isHidden || isFighting || DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()) return;
         this._openOnce = false;
-        this._rechargeTriggerGift.load({ firstPageInfo });
+        if (!this._rechargeTriggerGift.load({ firstPageInfo })) this._rechargeTriggerGift.refreshUI();
     }
 
     /** The city is in front: whatever has come since may be shown. */

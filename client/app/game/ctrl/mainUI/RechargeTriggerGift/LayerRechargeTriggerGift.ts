@@ -35,6 +35,12 @@ export class LayerRechargeTriggerGift extends GameLayer.of('ui://限时礼包/�
         this.updateView();
     }
 
+    /** Another one has come. */
+    override refreshUI(): void {
+        this._firstPageInfo = this.proxy.initParams.firstPageInfo;
+        void this.askAnew('quietly');
+    }
+
     private get gifts(): readonly CmdTriggerGiftInfo[] {
         return DI.CtrlMgr.CtrlRechargeTriggerGift.giftIdList ?? [];
     }

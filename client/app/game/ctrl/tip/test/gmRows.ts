@@ -24,6 +24,8 @@ export function commands(): GmRow[] {
         [`add ${drum} 1`, `擂鼓道具: ${drum}`],
         ['add 600001 100', '添加英雄 600001-640005'],
         ['add 500001 10000', '添加士兵 步兵,骑兵,远程兵,战车 500001-500004'],
+        ['recharge goods_648', '充值，不花钱'],
+        ['gift section 50', '触发限时礼包 section关卡 rank军衔 defeats'],
         ['superRole', '超级账号所有道具发100000'],
         ['refreshCache', '刷新城池、行军缓存'],
         ['openDormancy', '打开休眠仓'],
