@@ -53,8 +53,10 @@ export class ViewExTabList<Row extends TabRow = TabRow> extends ViewExtend {
     }
 
     swithToTab(tabName: string): void {
-        if (!this.rows.some((row) => row.tabName === tabName)) return;
+        const index = this.rows.findIndex((row) => row.tabName === tabName);
+        if (index < 0) return;
         this.selected = tabName;
+        this.list.scrollToView(index);
         this.redraw();
     }
 
