@@ -55,13 +55,13 @@ export class LayerArenaMain extends GameLayer.of('ui://擂台/组件_擂台') {
         this.minute = this.paidMinute;
         this.toolSet.addTimer(SECOND, this.updateTime, this);
         this.updateTime();
-        this.updateView();
-        void this.request();
+        com.setSelectedIndex('状态', this.state);
     }
 
-    async request(how?: 'quietly'): Promise<void> {
+    /** Who holds which ring, and what is left to the player. */
+    override async askServer(how?: 'quietly'): Promise<boolean> {
         const reply = await this.ask(RequestArenaActivity, {}, how);
-        if (!reply) return;
+        if (!reply) return false;
         this.rings = reply.tlCmdArenaSelfInfo;
         this.guessed = reply.guessArenaId ?? 0;
         this.darkHorse = reply.arenaId ?? 0;
@@ -69,6 +69,7 @@ export class LayerArenaMain extends GameLayer.of('ui://擂台/组件_擂台') {
         this.bought = reply.buyNumber ?? 0;
         this.updateView();
         this.com.tm('list').update(this.rings);
+        return true;
     }
 
     private updateView(): void {
@@ -90,7 +91,7 @@ export class LayerArenaMain extends GameLayer.of('ui://擂台/组件_擂台') {
         else {
             this.state = state;
             this.updateView();
-            void this.request('quietly');
+            void this.askAnew('quietly');
         }
     }
 
@@ -116,7 +117,7 @@ export class LayerArenaMain extends GameLayer.of('ui://擂台/组件_擂台') {
         if (this.paidMinute === this.minute) return;
         this.minute = this.paidMinute;
         this.updateRewardEffect();
-        void this.request('quietly');
+        void this.askAnew('quietly');
     }
 
     /** Minutes that the server has counted for sure: its clock may be a little behind. */
@@ -215,7 +216,7 @@ export class LayerArenaMain extends GameLayer.of('ui://擂台/组件_擂台') {
                 if (!this.isValid) return;
             }
             this.challengers.delete(arenaId);
-            void this.request('quietly');
+            void this.askAnew('quietly');
         }
         this.rings = this.rings.map((old) => (old.arenaId === arenaId ? ring : old));
         this.com.tm('list').update(this.rings);

@@ -24,14 +24,15 @@ export class LayerArenaRecord extends GameLayer.of('ui://擂台/组件_擂台_�
         com.tm('按钮_下一页').setClick(this.onClickNextPage, this);
     }
 
-    override async enterAsync(): Promise<void> {
-        const reply = await this.ask(RequestSelectBattle);
-        if (!reply) return;
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const reply = await this.ask(RequestSelectBattle, {}, how);
+        if (!reply) return false;
         const { arenaMain } = await DI.CtrlMgr.getCtrlArena();
         this.names = new Map(arenaMain.ui?.rings.map(({ arenaId, arenaName }) => [arenaId, arenaName]));
         this.records = reply.tlCmdArenaRoleBattle;
         this.com.setSelectedPage('记录', this.records.length ? '有' : '无');
         this.updateList();
+        return true;
     }
 
     private get pages(): number {

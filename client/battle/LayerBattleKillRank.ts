@@ -1,7 +1,7 @@
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
-import type { CmdBattleKillRank, CmdBattleRankRspMsg } from '#protobuf/messages';
+import type { CmdBattleKillRank } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { RequestBattleRank } from '#app/generated/requestMsg/RequestBattleMsg';
 import { drawRankRow } from '#app/game/uiBase/drawRankRow';
@@ -13,19 +13,19 @@ import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 export class LayerBattleKillRank extends GameLayer.of('ui://战斗/组件_歼敌榜')<number> {
     static override readonly __cname = 'LayerBattleKillRank';
 
-    private reply: CmdBattleRankRspMsg | null = null;
-
-    override async initAsync(cityId: number): Promise<void> {
-        this.reply = await this.ask(RequestBattleRank, { cityId });
+    override init(): void {
+        this.com.tm('list').initVirtualList(this, this.drawRow, this.showPlayer);
     }
 
-    override init(): void {
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const reply = await this.ask(RequestBattleRank, { cityId: this.proxy.initParams }, how);
+        if (!reply) return false;
         const { com } = this;
-        const { tlCmdBattleKillRank = [], myIndex = 0, myKill = 0 } = this.reply ?? {};
-        com.tm('list').initVirtualList(this, this.drawRow, this.showPlayer);
+        const { tlCmdBattleKillRank, myIndex, myKill } = reply;
         com.tm('text_me').text = StringUtil.format(FW.G_W('我的排名：{0}'), myIndex || FW.G_W('未上榜'));
         com.tm('text_total').text = StringUtil.format(FW.G_W('我的歼敌：{0}'), myKill);
         fillList(this, tlCmdBattleKillRank);
+        return true;
     }
 
     private drawRow(_: number, row: Com<'ui://战斗/组件_歼敌榜_行'>, one: CmdBattleKillRank): void {

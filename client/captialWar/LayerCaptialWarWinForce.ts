@@ -10,17 +10,17 @@ import { StringUtil } from '#framework/utils/StringUtil';
 export class LayerCaptialWarWinForce extends GameLayer.of('ui://首府战/组件_首府战_胜利')<number> {
     static override readonly __cname = 'LayerCaptialWarWinForce';
 
-    private hasFought = false;
-
-    override async initAsync(): Promise<void> {
-        this.hasFought = !!(await this.ask(RequestCenterCityTaskInfo))?.achieveMent;
+    /** Only whoever has fought gets something. */
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const reply = await this.ask(RequestCenterCityTaskInfo, {}, how);
+        if (reply) this.com.setSelectedPage('参战', reply.achieveMent ? '是' : '否');
+        return !!reply;
     }
 
     override init(force: number): void {
         const { com } = this;
         const isOurs = force === DI.CacheMgr.getCmdRole()!.force;
         const { value: rewards } = DI.Ref.RefMgrcenterConfig.getRef('key', isOurs ? 'winReward' : 'failReward');
-        com.setSelectedPage('参战', this.hasFought ? '是' : '否');
         DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list_reward'), rewards);
         const { icon, name } = DI.Ref.RefMgrforce.getRef('id', force)!;
         const text = FW.G_W(force === NOBODY ? '今晚没有人攻下{0}' : '占领了首府{0}');

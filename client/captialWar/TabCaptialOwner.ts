@@ -19,18 +19,17 @@ export class TabCaptialOwner extends GameTab.of('ui://首府战/组件_首府归
         DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list_reward'), rewards);
         com.tm('btn_get').setClick(() => void this.onClickGet(), this);
         DI.CacheMgr.setEventUpdate('CmdWorldCity', this, ({ id }) => {
-            if (id === CAPITAL) void this.fetch('quietly');
+            if (id === CAPITAL) void this.askAnew('quietly');
         });
-        this.showForce(DI.ModelMgr.ModelCaptialWar.getCaptialForce());
-        this.updateBtn(false);
-        void this.fetch();
+        com.setSelectedPage('领取', '不可领取');
     }
 
-    private async fetch(how?: 'quietly'): Promise<void> {
+    override async askServer(how?: 'quietly'): Promise<boolean> {
         const reply = await this.ask(RequestCenterCityInfo, {}, how);
-        if (!reply) return;
+        if (!reply) return false;
         this.showForce(reply.forceId ?? NOBODY, reply.leaderName);
         this.updateBtn(!reply.takeDailyReward);
+        return true;
     }
 
     private showForce(id: number, leaderName?: string): void {

@@ -20,18 +20,15 @@ export class TabCaptialWarTotal extends GameTab.of('ui://首府战/组件_首府
 
     override init(): void {
         this.com.tm('list').initVirtualList(this, this.renderListItem);
-        this.updateView();
-    }
-    override enter(): void {
-        void this.request();
     }
 
-    async request(): Promise<void> {
-        const reply = await this.ask(RequestCenterCityTaskInfo);
-        if (!reply) return;
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const reply = await this.ask(RequestCenterCityTaskInfo, {}, how);
+        if (!reply) return false;
         this.achievement = reply.achieveMent;
         this.taken = reply.tlId;
         this.updateView();
+        return true;
     }
 
     private updateView(): void {

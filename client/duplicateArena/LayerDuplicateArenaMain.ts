@@ -1,5 +1,4 @@
 import { NOBODY } from '#app/game/model/world/cityRules';
-import { FWEventType } from '#framework/event/FWEventType';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import { BigNum } from '#libutil/BigNum';
@@ -45,8 +44,6 @@ export class LayerDuplicateArenaMain extends GameLayer.of('ui://竞技场/组件
         com.tm('按钮_记录').setClick(this.openRecords, this);
         com.tm('按钮_刷新').title = FW.G_W('立即刷新');
         this.showPage(RIVALS);
-        // With the day the tries come back.
-        FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, this, () => void this.askAnew('quietly'));
     }
 
     /** Where everybody stands now. */

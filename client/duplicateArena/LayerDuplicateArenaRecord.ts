@@ -18,12 +18,13 @@ export class LayerDuplicateArenaRecord extends GameLayer.of('ui://竞技场/组�
         this.com.tm('list').initVirtualList(this, this.renderListItem);
     }
 
-    override async enterAsync(): Promise<void> {
-        const reply = await this.ask(RequestCompeteReport);
-        if (!reply) return;
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const reply = await this.ask(RequestCompeteReport, {}, how);
+        if (!reply) return false;
         const { tlCmdCompeteReport } = reply;
         this.com.setSelectedPage('记录', tlCmdCompeteReport.length ? '有' : '无');
         this.com.tm('list').update(tlCmdCompeteReport);
+        return true;
     }
 
     private renderListItem(_: number, item: Com<'ui://竞技场/组件_竞技场_记录_行'>, report: CmdCompeteReport): void {

@@ -33,13 +33,14 @@ export class CtrlHeroRelic extends CtrlBehavior {
         this.heroRelicReport.load(report);
     }
 
-    /** Asks anew how far the player is, and what waits for him. */
-    async fetch(how?: 'quietly'): Promise<void> {
+    /** Asks anew how far the player is, and what waits for him. Without an answer, what was told before holds. */
+    async fetch(how?: 'quietly'): Promise<boolean> {
         const info = await this.ask(RequestDuplicateInfo, {}, how);
-        if (!info) return;
+        if (!info) return !!this.info;
         this.info = info;
         this.heroRelicMain.ui?.updateView();
         this.heroRelicStage.ui?.updateView();
+        return true;
     }
 
     /** A stage that the player may enter; nothing while it is locked. */

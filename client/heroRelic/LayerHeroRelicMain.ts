@@ -27,7 +27,6 @@ export class LayerHeroRelicMain extends GameLayer.of('ui://英雄遗迹/组件_�
 
     override async initAsync(): Promise<void> {
         this.ctrl = await DI.CtrlMgr.getCtrlCtrlHeroRelic();
-        if (!this.ctrl.info) await this.ctrl.fetch();
     }
 
     override init(): void {
@@ -35,8 +34,19 @@ export class LayerHeroRelicMain extends GameLayer.of('ui://英雄遗迹/组件_�
         com.tm('list').initVirtualList(this, this.renderListItem);
         DI.DIEvent.addEvent(DIEventType.openHeroRelicStage, this, this.openStage);
         this.updateView();
+        if (this.ctrl.info) this.turnToNewest();
+    }
+
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const isFirst = !this.ctrl.info;
+        const isThere = await this.ctrl.fetch(how);
+        if (isFirst && isThere && this.isValid) this.turnToNewest();
+        return isThere;
+    }
+
+    private turnToNewest(): void {
         const newest = this.ctrl.info?.tlCmdDuplicateChapter.length ?? 1;
-        com.tm('list').scrollToView(Math.floor((newest - 1) / 2));
+        this.com.tm('list').scrollToView(Math.floor((newest - 1) / 2));
     }
 
     override release(): void {
@@ -44,12 +54,13 @@ export class LayerHeroRelicMain extends GameLayer.of('ui://英雄遗迹/组件_�
     }
 
     override becomeTop(): void {
-        void this.ctrl.fetch('quietly');
+        void this.askAnew('quietly');
     }
 
     updateView(): void {
-        const { com, stages } = this;
-        com.tm('文本_总星数').text = `${this.ctrl.info?.stars ?? 0}/${PLACES * stages.length}`;
+        const { com, stages, ctrl } = this;
+        if (!ctrl.info) return;
+        com.tm('文本_总星数').text = `${ctrl.info.stars}/${PLACES * stages.length}`;
         com.tm('list').update(stages.filter((_, i) => i % 2 === 0));
     }
 

@@ -30,7 +30,6 @@ export class LayerHeroRelicStage extends GameLayer.of('ui://英雄遗迹/组件_
 
     override async initAsync(): Promise<void> {
         this.ctrl = await DI.CtrlMgr.getCtrlCtrlHeroRelic();
-        if (!this.ctrl.info) await this.ctrl.fetch();
     }
 
     override init(stage: number): void {
@@ -50,8 +49,14 @@ export class LayerHeroRelicStage extends GameLayer.of('ui://英雄遗迹/组件_
         com.tm('btn_fight').setClick(() => this.ctrl.heroRelicSelectHero.load(stage), this);
         this.showNextReward();
         this.updateView();
-        void this.ctrl.fetch('quietly');
-        void this.fetchRanking();
+    }
+
+    /** How far the player is, and how others have fared. */
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const isFirst = !this.ctrl.info;
+        const answers = await Promise.all([this.ctrl.fetch(how), this.fetchRanking(how)]);
+        if (isFirst && this.isValid) this.showNextReward();
+        return answers.every(Boolean);
     }
 
     private get stage() {
@@ -117,17 +122,16 @@ export class LayerHeroRelicStage extends GameLayer.of('ui://英雄遗迹/组件_
 
     // ---- how others have fared
 
-    private async fetchRanking(): Promise<void> {
-        const reply = await this.ask(RequestRankDuplicateChapter, {
-            ...{ page: 1, size: SHOWN },
-            chapter: this.proxy.initParams,
-        });
-        if (!reply) return;
+    private async fetchRanking(how?: 'quietly'): Promise<boolean> {
+        const asked = { page: 1, size: SHOWN, chapter: this.proxy.initParams };
+        const reply = await this.ask(RequestRankDuplicateChapter, asked, how);
+        if (!reply) return false;
         const { com } = this;
         const { tlCmdRankDuplicateChapter: rows, myIndex } = reply;
         com.setSelectedPage('战报', rows.length ? '有' : '无');
         com.tm('文本_我的排名').text = StringUtil.format(FW.G_W('我的排名：{0}'), myIndex || FW.G_W('未上榜'));
         com.tm('list_battle').update(rows);
+        return true;
     }
 
     private renderBattle(_: number, item: Com<'ui://英雄遗迹/组件_英雄遗迹_战报'>, one: CmdRankDuplicateChapter): void {

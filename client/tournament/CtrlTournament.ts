@@ -165,6 +165,6 @@ export class CtrlTournament extends CtrlBehavior {
 
     /** The player has made his bet. */
     showWager(): void {
-        void this.tournamentEight.ui?.refresh();
+        void this.tournamentEight.ui?.askAnew('quietly');
     }
 }

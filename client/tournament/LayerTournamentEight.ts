@@ -58,8 +58,17 @@ export class LayerTournamentEight extends GameLayer.of('ui://王者争霸/组件
 
     // ---- the tree
 
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const { playersLeft } = this;
+        this.isAsking = true;
+        const isThere = !!(await this.model.askTopThree(how)) && (await this.require());
+        this.isAsking = false;
+        if (isThere) this._rank = playersLeft;
+        return isThere;
+    }
+
     /** Fills the stages that are reached; false when an answer is missing. */
-    async require(): Promise<boolean> {
+    private async require(): Promise<boolean> {
         const reached = this.model.tournamentTopInfo?.roundLocation.length ?? 0;
         const stages = STAGES.filter(({ round }) => round <= reached);
         const replies = await Promise.all(stages.map(({ round }) => this.groupsOfRound(round)));
@@ -122,33 +131,36 @@ export class LayerTournamentEight extends GameLayer.of('ui://王者争霸/组件
 
     // ---- once a second
 
-    updateDelay(): void {
-        const { com, model } = this;
-        com.tm('文本_押注').visible = this.isWagerTime && !this.wagerOn;
-        const now = TimeUtil.now();
-        const stages = [
+    private get stages() {
+        const { model } = this;
+        return [
             { label: FW.G_W('八强开战'), at: model.getTopEightFightTime(), players: 8 },
             { label: FW.G_W('半决赛'), at: model.getTopFourFightTime(), players: 4 },
             { label: FW.G_W('决赛'), at: model.getTopTwoFightTime(), players: 2 },
         ];
-        const next = model.isToday ? stages.find(({ at }) => at > now) : undefined;
+    }
+
+    /** Players of the stage that is fought; afterwards one. */
+    private get playersLeft(): number {
+        const since = TimeUtil.now() - LATE;
+        return (this.model.isToday && this.stages.find(({ at }) => at > since)?.players) || 1;
+    }
+
+    updateDelay(): void {
+        const { com, model } = this;
+        com.tm('文本_押注').visible = this.isWagerTime && !this.wagerOn;
+        const now = TimeUtil.now();
+        const next = model.isToday ? this.stages.find(({ at }) => at > now) : undefined;
         const time = next ? TimeUtil.timeSec2HMSStr4(Math.floor((next.at - now) / 1000)) : '';
         com.tm('start_time')
             .setVar('label', next?.label ?? FW.G_W('已结束'))
             .setVar('time', time)
             .flushVars();
-        if (this.isAsking) return;
-        const rank = (model.isToday && stages.find(({ at }) => at > now - LATE)?.players) || 1;
+        if (this.isAsking || !this.enterFinsh) return;
         // Nobody is called away from a replay.
         if (this.wasOpen && this.isVisible && now > this._rankEightEndTime + 3000) void this.openHall();
-        else if (rank !== this._rank) void this.refresh(rank);
-    }
-
-    /** Without an answer it asks again in a second. */
-    async refresh(rank = this._rank): Promise<void> {
-        this.isAsking = true;
-        if ((await this.model.askTopThree('quietly')) && (await this.require())) this._rank = rank;
-        this.isAsking = false;
+        // Without an answer it asks again in a second.
+        else if (this.playersLeft !== this._rank) void this.askAnew('quietly');
     }
 
     private async openHall(): Promise<void> {

@@ -34,6 +34,18 @@ export class LayerTournamentEnroll extends GameLayer.of('ui://王者争霸/组�
         this.updateDelay();
     }
 
+    /** How the player stands, and who has won last. */
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const { phase } = this;
+        this.isAsking = true;
+        const reply = await this.model.askTopThree(how);
+        this.isAsking = false;
+        if (!reply || !this.isValid) return false;
+        this.seen = phase;
+        this.updateView();
+        return true;
+    }
+
     private get model() {
         return DI.ModelMgr.ModelTournament;
     }
@@ -73,18 +85,8 @@ export class LayerTournamentEnroll extends GameLayer.of('ui://王者争霸/组�
 
     private updateDelay(): void {
         this.com.tm('组件_报名组件.文本_倒计时').text = this.enrolmentInWords();
-        if (this.phase !== this.seen && !this.isAsking) void this.refresh();
-    }
-
-    /** Without an answer it asks again in a second. */
-    private async refresh(): Promise<void> {
-        const { phase } = this;
-        this.isAsking = true;
-        const reply = await this.model.askTopThree('quietly');
-        this.isAsking = false;
-        if (!reply || !this.isValid) return;
-        this.seen = phase;
-        this.updateView();
+        // Without an answer it asks again in a second.
+        if (this.phase !== this.seen && !this.isAsking) void this.askAnew('quietly');
     }
 
     private enrolmentInWords(): string {
@@ -112,7 +114,7 @@ export class LayerTournamentEnroll extends GameLayer.of('ui://王者争霸/组�
             return DI.showTip(FW.G_W('秋季0:00-19:00才可报名'));
         }
         if (!(await this.ask(RequestTournamentSignUp))) return;
-        await this.refresh();
+        await this.askAnew('quietly');
         DI.showTip(FW.G_W('报名成功'));
         if (this.isValid) ctrl.openPanelTournamentChoose();
     }

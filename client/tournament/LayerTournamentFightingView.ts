@@ -98,7 +98,8 @@ export class LayerTournamentFightingView extends GameLayer.of('ui://王者争霸
         if (tab >= EIGHT) return this.leaveTo(tab);
         this._page = tab + 1;
         this.teamId = this.roundLocation[tab] || 1;
-        await this.require();
+        // A screen that has yet to open asks by itself.
+        if (this.isEnter) await this.askAnew();
     }
 
     private async leaveTo(tab: number): Promise<void> {
@@ -112,15 +113,17 @@ export class LayerTournamentFightingView extends GameLayer.of('ui://王者争霸
     private upPage(isDown: boolean): void {
         const total = groupsOf(this._page, DI.Ref);
         this.teamId = ((this.teamId - 1 + (isDown ? 1 : total - 1)) % total) + 1;
-        void this.require();
+        void this.askAnew();
     }
 
-    async require(): Promise<void> {
-        const reply = await this.ask(RequestTournamentGroup, { round: this._page || 1, id: this.teamId || 1 });
-        if (!reply) return;
+    /** The players of the group, and their fights so far. */
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const reply = await this.ask(RequestTournamentGroup, { round: this._page || 1, id: this.teamId || 1 }, how);
+        if (!reply) return false;
         this.players = reply.tlCmdTournamentRoleInfo;
         this.battles = reply.tlCmdTournamentBattleInfo;
         this.updateView();
+        return true;
     }
 
     // ---- what it shows
@@ -205,7 +208,7 @@ export class LayerTournamentFightingView extends GameLayer.of('ui://王者争霸
         this.seen = { group, step };
         const isOwn = this._page === before && this.teamId === this.roundLocation[before - 1];
         if (isOwn && group > before && this.roundLocation[group - 1]) await this.seeLevel(group - 1);
-        else await this.require();
+        else await this.askAnew('quietly');
     }
 }
 

@@ -1,10 +1,14 @@
 import type { Com } from '#platform/ui/Com';
+import { FWEventCenter } from '../event/FWEventCenter';
+import { FWEventType } from '../event/FWEventType';
 import { FairyMgr } from '../fgui/FairyMgr';
 import { NetSocket } from '../net/NetSocket';
 import type { UIBase } from './UIBase';
 
 /** Milliseconds for which a view that opens waits for its answer: on a good line it never shows itself empty. */
 const PATIENCE = 300;
+/** Milliseconds after midnight in which the server's day has begun, too, whosever clock is ahead. */
+const NEW_DAY = 1000;
 
 /** What a view shows and only the server knows. */
 export class ServerData {
@@ -17,7 +21,8 @@ export class ServerData {
     async begin(): Promise<void> {
         const { view } = this;
         if (!view.askServer) return;
-        NetSocket.msgEventProxy.addListener('reconnectSuccess', view, this.onReconnect);
+        NetSocket.msgEventProxy.addListener('reconnectSuccess', view, this.askAgain);
+        FWEventCenter.instance.eventProxy.addListener(FWEventType.theNextDay, view, this.onNextDay);
         await Promise.race([this.ask(), new Promise((resolve) => view.toolSet.addDelay(PATIENCE, resolve))]);
     }
 
@@ -32,9 +37,11 @@ export class ServerData {
         else this.makeOffer();
     }
 
-    private readonly onReconnect = (): void => {
+    private readonly askAgain = (): void => {
         if (this.view.isEnter) void this.ask('quietly');
     };
+
+    private readonly onNextDay = (): void => void this.view.toolSet.addDelay(NEW_DAY, this.askAgain);
 
     private makeOffer(): void {
         const place = this.view.getOfferPlace();

@@ -52,7 +52,7 @@ export abstract class UIBase<Params = any, Layout = any> extends ScriptObject {
     enter(_params: Params): void {}
     /**
      * Asks the server for what the view shows and records don't tell. Follows `enter`, and comes again, 'quietly', after
-     * every lost connection. True when the answer was there; otherwise the view offers to try again.
+     * every lost connection and with every day. True when the answer was there; otherwise the view offers to try again.
      */
     askServer?(how?: 'quietly'): Promise<boolean>;
     async exitAsync(_params: Params): Promise<void> {}

@@ -11,10 +11,7 @@ import type { Com } from '#platform/ui/Com';
 export class LayerMainCityBuild extends GameLayer.of('ui://世界弹窗/组件_城池建造')<{ cityId: number }> {
     static override readonly __cname = 'LayerMainCityBuild';
     private cityId = 0;
-
-    override async initAsync({ cityId }: { cityId: number }): Promise<void> {
-        await DI.ModelMgr.ModelMainCityBuild.requestCityBuildList(cityId);
-    }
+    private buildings: readonly number[] = [];
 
     override init({ cityId }: { cityId: number }): void {
         this.cityId = cityId;
@@ -22,7 +19,13 @@ export class LayerMainCityBuild extends GameLayer.of('ui://世界弹窗/组件_�
         this.setTitle(name);
         this.com.tm('list').initVirtualList(this, this.renderListItem);
         this.toolSet.addTimer(1000, this.updateView, this);
-        this.com.tm('list').update(DI.Ref.RefMgrcityType.getRef('type', cityType)!.build);
+        this.buildings = DI.Ref.RefMgrcityType.getRef('type', cityType)!.build;
+    }
+
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const isThere = await DI.ModelMgr.ModelMainCityBuild.requestCityBuildList(this.cityId, how);
+        if (isThere && this.isValid) this.com.tm('list').update(this.buildings);
+        return isThere;
     }
 
     private renderListItem(_: number, item: Com<'ui://世界弹窗/组件_城池建造_行'>, resId: number): void {

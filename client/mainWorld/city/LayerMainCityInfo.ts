@@ -22,11 +22,6 @@ export class LayerMainCityInfo extends GameLayer.of('ui://世界弹窗/组件_�
     private cityId = 0;
     private cmdWorldCityInfo: CmdWorldCityInfo | undefined;
 
-    override async initAsync({ cityId }: { cityId: number }): Promise<void> {
-        const reply = await this.ask(RequestWorldCityInfo, { tlCityId: [cityId] });
-        this.cmdWorldCityInfo = reply?.tlCmdWorldCityInfo[0];
-    }
-
     override init({ cityId }: { cityId: number }): void {
         const { com } = this;
         this.cityId = cityId;
@@ -46,6 +41,15 @@ export class LayerMainCityInfo extends GameLayer.of('ui://世界弹窗/组件_�
             if (id === cityId) this.updateView();
         });
         this.updateView();
+    }
+
+    /** Who guards it. */
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const reply = await this.ask(RequestWorldCityInfo, { tlCityId: [this.cityId] }, how);
+        if (!reply) return false;
+        this.cmdWorldCityInfo = reply.tlCmdWorldCityInfo[0];
+        this.updateView();
+        return true;
     }
 
     /** What the city adds to all of the force that holds it. */
@@ -70,28 +74,23 @@ export class LayerMainCityInfo extends GameLayer.of('ui://世界弹窗/组件_�
         const { name, cityType } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
         const { desc, attackTime } = DI.Ref.RefMgrcityType.getRef('type', cityType)!;
         const city = DI.CacheMgr.getCmdWorldCity(cityId)!;
-        const { npcArmyNumber = 0, roleArmyNumber = 0 } = this.cmdWorldCityInfo ?? {};
         com.tm('com_pub_layer').title = name;
         com.tm('com_force_tag').updateByRefId(city.force);
         com.tm('text_city_level').setVar('level', desc).flushVars();
-        com.tm('text_city_army_num').setVar('npc', npcArmyNumber).setVar('player', roleArmyNumber).flushVars();
         com.tm('text_Army_level').setVar('level', city.nocLevel).flushVars();
         const castellan = city.tlCmdWorldCityCastellan[0]?.ownName ?? FW.G_W('无');
         com.tm('text_city_palyer').setVar('name', castellan).flushVars();
         com.setSelectedPage('攻打', attackTime.length ? '是' : '否');
         com.tm('text_always').text = cityType === CityType.main ? FW.G_W('主城无法攻打') : FW.G_W('随时可以攻打');
         com.tm('text_attack_time').setVar('time', whenOpen(cityType)).flushVars();
-        this.updateGuards();
+        if (this.cmdWorldCityInfo) this.updateGuards(this.cmdWorldCityInfo);
     }
 
     // ---- who guards it
 
-    private updateGuards(): void {
-        const {
-            npcArmyNumber: npc = 0,
-            tlCmdWorldPraetorian: praetorians = [],
-            tlCmdRoleHero = [],
-        } = this.cmdWorldCityInfo ?? {};
+    private updateGuards(info: CmdWorldCityInfo): void {
+        const { npcArmyNumber: npc, roleArmyNumber, tlCmdWorldPraetorian: praetorians, tlCmdRoleHero } = info;
+        this.com.tm('text_city_army_num').setVar('npc', npc).setVar('player', roleArmyNumber).flushVars();
         const guards: Guards[] = [
             ...(npc ? [{ npc }] : []),
             ...(praetorians.length ? [{ praetorians }] : []),

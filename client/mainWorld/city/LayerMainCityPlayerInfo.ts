@@ -19,15 +19,15 @@ export class LayerMainCityPlayerInfo extends GameLayer.of('ui://世界弹窗/组
     override init(roleId: number): void {
         const { com } = this;
         this.roleId = roleId;
-        for (const name of ['text_player_name', 'text_player_att', 'text_force'] as const) com.tm(name).text = '';
         com.tm('list').initVirtualList(this, this.renderListItem, this.onClickHero);
         com.tm('btn_copy').setClick(this.copyName, this);
         com.tm('btn_chat').setClick(() => DI.CtrlMgr.CtrlTip.showNotOpen(), this);
     }
 
-    override async enterAsync(): Promise<void> {
-        const reply = await this.ask(RequestRoleInfo, { roleId: this.roleId });
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const reply = await this.ask(RequestRoleInfo, { roleId: this.roleId }, how);
         if (reply) this.updateView(reply);
+        return !!reply;
     }
 
     private updateView(role: CmdRoleInfoRspMsg): void {

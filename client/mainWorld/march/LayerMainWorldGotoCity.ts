@@ -60,8 +60,6 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         com.tm('occupy.btn_occupy').setClick(this.dispatch, this);
         followRecords(this, ['CmdMarch', 'CmdWorldCity'], this.follow);
         this.known = this.readWays();
-        this.updateView();
-        void this.fetch();
     }
 
     /** Others march by the hundred: only own heroes who set out or arrive change the answer, and cities on the way. */
@@ -69,7 +67,7 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         const ways = this.readWays();
         if (ways === this.known) return;
         this.known = ways;
-        void this.fetch('quietly');
+        void this.askAnew('quietly');
     }
     private readWays(): string {
         const marching = DI.ModelMgr.ModelMarch.getSelfTlCmdMarch().map(({ heroResId }) => heroResId);
@@ -78,12 +76,13 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
     }
 
     /** Who can go there, and how long it takes him. */
-    private async fetch(how?: 'quietly'): Promise<void> {
+    override async askServer(how?: 'quietly'): Promise<boolean> {
         const reply = await this.ask(RequestWorldMarchFormationList, { targetCityId: this.cityId }, how);
-        if (!reply) return;
+        if (!reply) return false;
         this.formations.clear();
         for (const one of reply.cmdMarchFormation) this.formations.set(one.resId, one);
         this.updateView();
+        return true;
     }
 
     private timeOf({ resId }: CmdHero): number {

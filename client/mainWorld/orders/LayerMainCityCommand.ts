@@ -49,7 +49,16 @@ export class LayerMainCityCommand extends GameLayer.of('ui://世界弹窗/组件
         com.tm('btn_ok').setClick(() => {
             DI.ModelMgr.ModelRole.isUseDiamond(price, () => void this.publish(cityId, type));
         }, this);
-        if (type === GameOrder.TRAINING) void this.showTimes();
+    }
+
+    /** Only the order to train faster has a number of times a day. */
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        if (this.proxy.initParams.type !== GameOrder.TRAINING) return true;
+        const reply = await this.ask(RequestForceProduceOrderInfo, {}, how);
+        if (!reply) return false;
+        const times = this.com.tm('text_times');
+        times.setVar('num', reply.num).setVar('max', configOf('produceOrderMaxNum')).flushVars();
+        return true;
     }
 
     private async publish(cityId: number, type: number): Promise<void> {
@@ -58,12 +67,6 @@ export class LayerMainCityCommand extends GameLayer.of('ui://世界弹窗/组件
     }
 
     // ---- the order to train faster
-
-    private async showTimes(): Promise<void> {
-        const { num = 0 } = (await this.ask(RequestForceProduceOrderInfo)) ?? {};
-        if (this.isValid)
-            this.com.tm('text_times').setVar('num', num).setVar('max', configOf('produceOrderMaxNum')).flushVars();
-    }
 
     private async publishTrainOrder(): Promise<void> {
         if (!(await this.ask(RequestForcePublishProduceOrder))) return;

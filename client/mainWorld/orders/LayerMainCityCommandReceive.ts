@@ -5,18 +5,22 @@ import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { FW } from '#framework/FW';
 import { escapeText } from '#platform/ui/text/markup';
-import type { CmdWorldCityInfo, CmdWorldCityOrder } from '#protobuf/messages';
+import type { CmdWorldCityOrder } from '#protobuf/messages';
 import { hoursInWords } from '../city/attackTime';
 
 /** Somebody has ordered the player's force to attack or to defend a city: the one that `ModelMain` was told of. */
 export class LayerMainCityCommandReceive extends GameLayer.of('ui://世界弹窗/组件_收到命令') {
     static override readonly __cname = 'LayerMainCityCommandReceive';
-    private cmdWorldCityInfo: CmdWorldCityInfo | undefined;
 
-    override async initAsync(): Promise<void> {
+    /** How many guard the city. */
+    override async askServer(how?: 'quietly'): Promise<boolean> {
         const { cityId } = DI.ModelMgr.ModelMain.commandReceiveInfo!;
-        const reply = await this.ask(RequestWorldCityInfo, { tlCityId: [cityId] });
-        this.cmdWorldCityInfo = reply?.tlCmdWorldCityInfo[0];
+        const reply = await this.ask(RequestWorldCityInfo, { tlCityId: [cityId] }, how);
+        if (!reply) return false;
+        const { npcArmyNumber = 0, roleArmyNumber = 0 } = reply.tlCmdWorldCityInfo[0] ?? {};
+        const armies = npcArmyNumber + roleArmyNumber;
+        this.com.tm('army_num').setVar('num', armies).flushVars();
+        return true;
     }
 
     override init(): void {
@@ -36,10 +40,6 @@ export class LayerMainCityCommandReceive extends GameLayer.of('ui://世界弹窗
         const { com } = this;
         const { name, cityType } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
         const { desc, attackTime } = DI.Ref.RefMgrcityType.getRef('type', cityType)!;
-        const { npcArmyNumber = 0, roleArmyNumber = 0 } = this.cmdWorldCityInfo ?? {};
-        com.tm('army_num')
-            .setVar('num', npcArmyNumber + roleArmyNumber)
-            .flushVars();
         com.tm('city_type').setVar('citytype', desc).flushVars();
         com.tm('city_show.city_name').text = name;
         com.tm('city_show').setSelectedIndex('阵营', DI.CacheMgr.getCmdWorldCity(cityId)!.force - 1);

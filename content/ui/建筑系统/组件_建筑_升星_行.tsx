@@ -11,7 +11,7 @@ export default (
         pages={{ 类型: ['基础', '加成'] }}
     >
         <text size={22} color="dim" on={[['类型=加成', { text: '邻里加成' }]]}>
-            基础收益/秒
+            每秒收益
         </text>
         <text name="text_property" size={24} grow={1} align="right" when="类型=基础">
             {'{num}'}

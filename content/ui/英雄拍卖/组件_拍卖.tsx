@@ -1,6 +1,6 @@
 // Who is up today, what was bid, and the player's own bid.
 export default (
-    <com w={750} h={1238} pages={{ 状态: ['进行', '结束', '无'], 领先: ['否', '是'] }}>
+    <com w={750} h={1238} pages={{ 状态: ['进行', '结束', '无'], 领先: ['否', '是'], 出价: ['无', '有'] }}>
         <use of="ui://公用0组件/组件_英雄立绘" name="hero" left={75} top={60} when="状态=进行|结束" touchable={false} />
         <image src="ui://公用皮肤/pill" left={40} right={40} top={336} h={128} when="状态=无" />
         <text name="text_none" size={28} left={60} right={60} top={360} align="center" wrap outline when="状态=无">
@@ -17,8 +17,11 @@ export default (
             </row>
             <row align="center" gap={14} bg="inset" pad={[10, 18, 10, 18]}>
                 <column grow={1} gap={4}>
-                    <text size={22} color="dim">
+                    <text size={22} color="dim" when="出价=有">
                         当前最高出价
+                    </text>
+                    <text size={22} color="dim" when="出价=无">
+                        底价，高于它就能出价
                     </text>
                     <row gap={8} align="center">
                         <image src="ui://公用0/图标_钻石" w={34} h={34} />

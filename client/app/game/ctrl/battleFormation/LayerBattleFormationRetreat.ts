@@ -33,14 +33,16 @@ export class LayerBattleFormationRetreat extends GameLayer.of('ui://战斗编队
             .flushVars();
         com.tm('list').init(this, this.renderCity, (index) => this.select(index));
         com.tm('按钮_确定').setClick(this.go, this);
-        com.tm('list').update(cityIds);
-        void this.fetch(cityIds);
     }
 
-    private async fetch(cityIds: readonly number[]): Promise<void> {
-        const reply = await this.ask(RequestWorldCityInfo, { tlCityId: [...cityIds] });
-        for (const info of reply?.tlCmdWorldCityInfo ?? []) this.infos.set(info.cityId, info);
-        if (reply) this.com.tm('list').update(cityIds);
+    /** Who guards the cities. */
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const { cityIds } = this.proxy.initParams;
+        const reply = await this.ask(RequestWorldCityInfo, { tlCityId: [...cityIds] }, how);
+        if (!reply) return false;
+        for (const info of reply.tlCmdWorldCityInfo) this.infos.set(info.cityId, info);
+        this.com.tm('list').update(cityIds);
+        return true;
     }
 
     private renderCity(index: number, row: Com<'ui://战斗编队/组件_撤退_城池'>, cityId: number): void {

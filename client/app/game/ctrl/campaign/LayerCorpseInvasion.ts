@@ -1,4 +1,3 @@
-import { FWEventType } from '#framework/event/FWEventType';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import { ResourceMgr } from '#engine/ResourceMgr';
@@ -35,12 +34,6 @@ export class LayerCorpseInvasion extends GameLayer.of('ui://新征战/组件_尸
     protected override readonly _ruleKey = 'corpseInvasion';
     /** The player has seen the run going on. */
     private isRunning = false;
-    private run: CmdCorpseInvasionChallengeRspMsg | null = null;
-
-    override async initAsync(): Promise<void> {
-        await DI.ModelMgr.ModelDuplicate.cmdCorpseInvasionHomeReqMsg();
-        this.run = await this.ask(RequestCorpseInvasionChallenge, {}, 'quietly');
-    }
 
     override init(): void {
         const { com } = this;
@@ -53,10 +46,7 @@ export class LayerCorpseInvasion extends GameLayer.of('ui://新征战/组件_尸
         com.tm('btn_get').setClick(this.onClickGet, this);
         com.tm('btn_get').setSelectedPage('红点', '有');
         com.tm('组件_激战').tmt('t0').play(undefined, -1);
-        FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, this, this.fetch);
-        this.refreshInfo();
         this.refreshReward(0);
-        if (this.run) this.showRun(this.run);
         this.toolSet.addTimer(1000, this.updateDelay, this);
         this.updateDelay();
     }
@@ -65,10 +55,16 @@ export class LayerCorpseInvasion extends GameLayer.of('ui://新征战/组件_尸
         return DI.ModelMgr.ModelDuplicate.ccVo;
     }
 
-    /** Asks for tries, kills and place anew. */
-    async fetch(): Promise<void> {
-        await DI.ModelMgr.ModelDuplicate.cmdCorpseInvasionHomeReqMsg();
-        if (this.isValid) this.refreshInfo();
+    /** Tries, kills and place, and how the run stands. */
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const [home, run] = await Promise.all([
+            DI.ModelMgr.ModelDuplicate.cmdCorpseInvasionHomeReqMsg(how),
+            this.ask(RequestCorpseInvasionChallenge, {}, 'quietly'),
+        ]);
+        if (!home || !run) return false;
+        this.refreshInfo();
+        this.showRun(run);
+        return true;
     }
 
     private refreshInfo(): void {
@@ -112,7 +108,7 @@ export class LayerCorpseInvasion extends GameLayer.of('ui://新征战/组件_尸
         com.setSelectedPage('状态', defectNumber ? '战斗结束' : '可战斗');
         if (!this.isRunning) return;
         this.isRunning = false;
-        this.toolSet.addDelay(RESULT, this.fetch, this);
+        this.toolSet.addDelay(RESULT, () => void this.askAnew('quietly'));
     }
 
     /** What the run has brought; before the first wave, examples of what the invasion gives. */
@@ -136,7 +132,8 @@ export class LayerCorpseInvasion extends GameLayer.of('ui://新征战/组件_尸
     // ---- buttons
 
     private onClickCombat(): void {
-        if (this.home?.times) DI.CtrlMgr.CtrlCampaign.selectHeros.load();
+        if (!this.home) return;
+        if (this.home.times) DI.CtrlMgr.CtrlCampaign.selectHeros.load();
         else DI.showTip(FW.G_W('挑战次数不足'));
     }
 
@@ -150,7 +147,7 @@ export class LayerCorpseInvasion extends GameLayer.of('ui://新征战/组件_尸
     }
 
     private async buy(): Promise<void> {
-        if (await this.ask(RequestCorpseInvasionPurchase)) await this.fetch();
+        if (await this.ask(RequestCorpseInvasionPurchase)) await this.askAnew();
     }
 
     private async onClickGet(): Promise<void> {

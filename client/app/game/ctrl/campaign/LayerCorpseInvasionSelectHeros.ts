@@ -61,7 +61,7 @@ export class LayerCorpseInvasionSelectHeros extends GameLayer.of('ui://新征战
         if (!this.chosen.length) return DI.showTip(FW.G_W('上阵英雄不能为空'));
         const reply = await this.ask(RequestCorpseInvasionChoice, { heroResId: [...this.chosen] });
         if (!reply) return;
-        void DI.CtrlMgr.CtrlCampaign.corpseInvasion.ui?.fetch();
+        void DI.CtrlMgr.CtrlCampaign.corpseInvasion.ui?.askAnew();
         this.unload();
     }
 }

@@ -16,10 +16,6 @@ export class LayerDuplicate extends GameLayer.of('ui://征战/组件_征战') {
     static override readonly __cname = 'LayerDuplicate';
     private rows: readonly Row[] = [];
 
-    override async initAsync(): Promise<void> {
-        await DI.ModelMgr.ModelDuplicate.cmdCorpseInvasionHomeReqMsg();
-    }
-
     override init(): void {
         this.com.tm('list_enter').initVirtualList(this, this.renderListItem, this.onClickItem);
         this.toolSet.addTimer(1000, this.updateBtnState, this);
@@ -27,6 +23,13 @@ export class LayerDuplicate extends GameLayer.of('ui://征战/组件_征战') {
             DI.CtrlMgr.CtrlRedDot.eventProxy.addListener(kind, this, this.updateBtnState);
         }
         this.updateList();
+    }
+
+    /** The tries of the day. Without them the ways in are open all the same. */
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        await DI.ModelMgr.ModelDuplicate.cmdCorpseInvasionHomeReqMsg(how);
+        if (this.isValid) this.updateBtnState();
+        return true;
     }
 
     private updateList(): void {

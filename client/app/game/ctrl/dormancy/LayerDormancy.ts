@@ -52,7 +52,6 @@ export class LayerDormancy extends GameLayer.of('ui://休眠仓抽卡/组件_休
         this.wall = new HeadWall(this.com.tm('eff'), this.timers);
         this.com.tm('list').init(this, this.drawPod);
         this.toolSet.addTimer(1000, this.updateDelay, this);
-        void this.request();
     }
 
     override release(): void {
@@ -60,9 +59,9 @@ export class LayerDormancy extends GameLayer.of('ui://休眠仓抽卡/组件_休
         DI.DIEvent.dispatchEvent(DIEventType.dormancyUpdate);
     }
 
-    private async request(): Promise<void> {
-        const reply = await this.ask(RequestDrawcardGuideInfo);
-        if (!reply) return;
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const reply = await this.ask(RequestDrawcardGuideInfo, {}, how);
+        if (!reply) return false;
         this.endTime = reply.endTime ?? 0;
         this.section = reply.pveSectionId;
         this.draw(reply.tlCmdDrawcardGuide);
@@ -70,7 +69,8 @@ export class LayerDormancy extends GameLayer.of('ui://休眠仓抽卡/组件_休
         this.proxy.guideRequestFinish = true;
         // A line was lost before its goods were handed over.
         const left = this._tlInfos.findIndex(({ rate }) => rate === PodState.open);
-        if (left >= 0) await this.takeGoods(left);
+        if (left >= 0 && !this.isOpening) void this.takeGoods(left);
+        return true;
     }
 
     private draw(pods: readonly CmdDrawcardGuide[]): void {

@@ -48,20 +48,21 @@ export class LayerHeroInfo extends GameLayer.of('ui://英雄/组件_英雄详情
         com.tm('btn_ways').setClick(() => DI.CtrlMgr.CtrlBag.showItmeTips({ resId: fragmentId }), this);
         // Others' heroes stay as they were told.
         const isOwn = !params.roleId && !params.armyId;
-        if (isOwn) followRecords(this, ['CmdHero', 'CmdEquip'], () => void this.look(params));
-        void this.look(params);
+        if (isOwn) followRecords(this, ['CmdHero', 'CmdEquip'], () => void this.askServer());
     }
 
-    private async look({ heroId: id, evolute, roleId = 0, armyId, armyType = 1 }: HeroInfoParams): Promise<void> {
+    /** Only others' heroes have to be asked for. */
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const { heroId: id, evolute, roleId = 0, armyId, armyType = 1 } = this.proxy.initParams;
         const heroId = wholeOf(id, DI.Ref);
         if (roleId > 0) {
-            const reply = await this.ask(RequestHeroInfo, { roleId, heroId });
-            if (!reply) return;
+            const reply = await this.ask(RequestHeroInfo, { roleId, heroId }, how);
+            if (!reply) return false;
             this.hero = reply.cmdHero;
             this.equips = reply.tlCmdEquip;
         } else if (armyId) {
-            const reply = await this.ask(RequestHeroInfoByNpc, { armyId: [armyId], type: armyType });
-            if (!reply) return;
+            const reply = await this.ask(RequestHeroInfoByNpc, { armyId: [armyId], type: armyType }, how);
+            if (!reply) return false;
             this.hero = reply.tlCmdHero[0];
         } else {
             this.hero = DI.CacheMgr.getCmdHero(heroId) ?? newHero(heroId, NO_MEANS, DI.Ref);
@@ -70,6 +71,7 @@ export class LayerHeroInfo extends GameLayer.of('ui://英雄/组件_英雄详情
         const isMissing = !roleId && !armyId && !DI.CacheMgr.getCmdHero(heroId);
         this.com.setSelectedPage('途径', isMissing ? '有' : '无');
         if (this.hero) this.updateView(evolute ? { ...this.hero, evolute } : this.hero);
+        return true;
     }
 
     private updateView(hero: CmdHero): void {

@@ -33,7 +33,7 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
     private isAsking = false;
 
     override async initAsync(): Promise<void> {
-        [this.rows] = await Promise.all([DI.Ref.getEditiontlRefAll('auction', 'heroAuction'), this.requestBuyInfo()]);
+        this.rows = await DI.Ref.getEditiontlRefAll('auction', 'heroAuction');
         // The auction belongs to the first season.
         if (DI.ModelMgr.ModelServer.serverSeasons > 1) this.rows = [];
     }
@@ -47,9 +47,19 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
         com.tm('组件_拍卖.awake_list').initVirtualList(this, this.drawAround);
         com.tm('组件_日历.list').initVirtualList(this, this.renderCalendarListItem);
         com.tm('组件_日历新.list').initVirtualList(this, this.renderCalendarListItem2);
-        com.tm('组件_拍卖.text_camp').text = CommonUtils.getForceNameStr(1);
-        DI.Net.addEvent('CmdHeroAuctionRefundBroMsg', this, () => void this.request('quietly'));
-        void this.request();
+        DI.Net.addEvent('CmdHeroAuctionRefundBroMsg', this, () => void this.askAnew('quietly'));
+    }
+
+    /** The hero of the day, and whose fragments the player has bought. */
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const [auction, shop] = await Promise.all([
+            this.ask(RequestHeroAuctionInfo, {}, how),
+            this.ask(RequestHeroAuctionShopInfo, {}, how),
+        ]);
+        if (!auction || !shop) return false;
+        this._tlBuyId = shop.tlId;
+        this.show(auction.cmdHeroAuctionInfo);
+        return true;
     }
 
     private initBtn(): void {
@@ -67,11 +77,6 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
 
     // ---- the auction of the day
 
-    async request(how?: 'quietly'): Promise<void> {
-        const reply = await this.ask(RequestHeroAuctionInfo, {}, how);
-        if (reply) this.show(reply.cmdHeroAuctionInfo);
-    }
-
     private show(info: CmdHeroAuctionInfo): void {
         this.info = info;
         const auction = this.com.tm('组件_拍卖');
@@ -83,7 +88,8 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
             auction.tm('hero').updateByRefId(row.heroId);
             auction.tm('text_name').text = inColor(color, `${name}·觉醒`);
             auction.tm('text_price').text = String(info.currentPrice);
-            auction.tm('text_role').text = info.roleName ?? FW.G_W('还没有人出价');
+            auction.setSelectedPage('出价', info.roleName ? '有' : '无');
+            auction.tm('text_role').text = info.roleName || FW.G_W('还没有人出价');
             auction.tm('text_camp').text = CommonUtils.getForceNameStr(info.force);
             auction.setSelectedPage('领先', info.isOffer ? '是' : '否');
             this.inputPrice(false);
@@ -114,7 +120,7 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
 
     private askAgain(): void {
         this.isAsking = true;
-        void this.request('quietly').finally(() => (this.isAsking = false));
+        void this.askAnew('quietly').finally(() => (this.isAsking = false));
     }
 
     private whyNone(): string {
@@ -163,7 +169,7 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
             const reply = await this.ask(RequestHeroAuctionAction, { id: info.id, price });
             // Somebody may have been faster.
             if (reply) this.show(reply.cmdHeroAuctionInfo);
-            else if (this.isValid) void this.request();
+            else if (this.isValid) void this.askAnew();
         });
     }
 
@@ -173,10 +179,6 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
     }
 
     // ---- the calendar
-
-    private async requestBuyInfo(): Promise<void> {
-        this._tlBuyId = (await this.ask(RequestHeroAuctionShopInfo))?.tlId ?? [];
-    }
 
     showCalendar(): void {
         const isShown = this.com.getSelectedPage('c_显示') === '日历';

@@ -40,10 +40,9 @@ export class LayerHeroZhaomu extends GameLayer.of('ui://英雄招募/组件_英�
         com.tm('btn_3').setClick(() => this.sendZhaomu(3), this);
         com.tm('按钮_招募_预览').setClick(this.onClickShow, this);
         DI.CacheMgr.setEventChange('CmdItem', this, this.updateCosts);
-        DI.Net.addEvent('CmdDrawcardActionRspMsg', this, this.request);
+        DI.Net.addEvent('CmdDrawcardActionRspMsg', this, () => void this.askAnew('quietly'));
         DI.DIEvent.addEvent(DIEventType.drawCardAgain, this, this.requestDrawCardAgain);
         this.updateCosts();
-        void this.request();
     }
 
     private drawHero(_: number, row: Com<'ui://英雄招募/组件_英雄_招募_卡'>, heroId: number): void {
@@ -54,11 +53,12 @@ export class LayerHeroZhaomu extends GameLayer.of('ui://英雄招募/组件_英�
     }
 
     /** How often each way was used today. */
-    async request(): Promise<void> {
-        const reply = await this.ask(RequestDrawcardBaseInfo);
-        if (!reply) return;
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const reply = await this.ask(RequestDrawcardBaseInfo, {}, how);
+        if (!reply) return false;
         this.limitTimes ??= reply.cmdDrawcardBase.find(({ limitTimes }) => limitTimes)?.limitTimes ?? null;
         for (const base of reply.cmdDrawcardBase) this.updateInfo(base.cmdDrawcardTypeEnum, base);
+        return true;
     }
 
     updateInfo(type: CmdDrawcardTypeEnum, { todayDrawNum }: CmdDrawcardBase): void {

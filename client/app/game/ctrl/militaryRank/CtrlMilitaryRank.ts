@@ -32,7 +32,7 @@ export class CtrlMilitaryRank extends CtrlBehavior {
     }
 
     override async askServer(): Promise<void> {
-        await DI.ModelMgr.ModelBounty.requestMilitaryTaskInfo(DI.CacheMgr.getCmdRole()!.militaryRank);
+        await DI.ModelMgr.ModelBounty.requestMilitaryTaskInfo(DI.CacheMgr.getCmdRole()!.militaryRank, 'quietly');
     }
 
     override exit(): void {

@@ -1,7 +1,7 @@
 import { FW } from '#framework/FW';
 import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
-import type { CmdTask } from '#protobuf/messages';
+import type { CmdTask, CmdTaskMilitaryInfoRspMsg } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
@@ -38,6 +38,8 @@ export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军�
 
     /** The tasks of this rank lead to the page that is shown: the rank after it. */
     private nowId = 0;
+    /** The one drawn last: when an answer is missing, the arrows go on from there. */
+    private drawnId = 0;
     private tasks: readonly CmdTask[] = [];
     private isActivating = false;
 
@@ -50,13 +52,12 @@ export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军�
         com.tm('list_addition').initVirtualList(this, this.drawPrivilege);
         com.tm('list_condition').initVirtualList(this, this.drawTask);
         DI.CtrlMgr.CtrlMilitaryRank.hasSee();
-        this.nowId = params?.goto === 'militaryrank_special' ? this.findUnlock() : this.rank;
-        void this.updateView();
+        this.nowId = this.drawnId = params?.goto === 'militaryrank_special' ? this.findUnlock() : this.rank;
     }
 
     /** The dialog above it may have unlocked something. */
     override becomeTop(): void {
-        void this.updateView();
+        void this.askAnew('quietly');
     }
 
     private get rank(): number {
@@ -73,16 +74,25 @@ export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军�
 
     private turnBy(step: number): void {
         this.nowId += step;
-        void this.updateView();
+        void this.askAnew();
     }
 
-    private async updateView(): Promise<void> {
-        const { com, highest } = this;
-        this.nowId = Math.min(Math.max(this.nowId, 0), highest - 1);
-        const shown = this.nowId + 1;
-        const info = await DI.ModelMgr.ModelBounty.requestMilitaryTaskInfo(this.nowId);
+    /** The tasks that lead to the rank shown. */
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const page = Math.min(Math.max(this.nowId, 0), this.highest - 1);
+        this.nowId = page;
+        const info = await DI.ModelMgr.ModelBounty.requestMilitaryTaskInfo(page, how);
         // Another page may have been turned to meanwhile.
-        if (this.destroyed || !info || shown !== this.nowId + 1) return;
+        if (this.destroyed || page !== this.nowId) return true;
+        if (info) this.drawPage(info);
+        else this.nowId = this.drawnId;
+        return !!info;
+    }
+
+    private drawPage(info: CmdTaskMilitaryInfoRspMsg): void {
+        const { com, highest, nowId } = this;
+        const shown = nowId + 1;
+        this.drawnId = nowId;
         this.tasks = info.tlCmdTask;
         const { name, icon } = DI.Ref.RefMgrmilitaryRank.getRef('id', shown)!;
         com.tm('icon_ militaryrank ').url = icon;
@@ -160,6 +170,6 @@ export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军�
         if (!reply) return;
         DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
         DI.SDKMgr.submitData('levelUp');
-        await this.updateView();
+        await this.askAnew();
     }
 }

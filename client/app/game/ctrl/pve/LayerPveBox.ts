@@ -71,13 +71,14 @@ export class LayerPveBox extends GameLayer.of('ui://战斗PVE/组件_PVE_宝箱'
         com.tm('按钮_跳过动画').setOn('change', this.saveSkip, this);
         DI.CacheMgr.setEventChange('CmdItem', this, this.updateView);
         this.updateView();
-        void this.fetch();
     }
 
-    private async fetch(): Promise<void> {
-        const reply = await this.ask(RequestItemBoxInfo);
-        if (reply) this.showPoints(reply);
+    /** The points that opened boxes have brought. */
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const reply = await this.ask(RequestItemBoxInfo, {}, how);
         this.requestFinish = true;
+        if (reply) this.showPoints(reply);
+        return !!reply;
     }
 
     override refreshUI(): void {

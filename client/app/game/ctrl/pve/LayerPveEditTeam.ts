@@ -31,18 +31,18 @@ export class LayerPveEditTeam extends GameLayer.of('ui://战斗PVE/组件_PVE_�
         com.tm('按钮_一键编队').setClick(this.chooseBest, this);
         com.tm('按钮_保存编队').setClick(this.unload, this);
         this.updateSlot();
-        void this.fetch();
     }
 
     /** Whoever stands here already is among them, so that the list doesn't jump under the finger. */
-    private async fetch(): Promise<void> {
+    override async askServer(how?: 'quietly'): Promise<boolean> {
         this.requesting = true;
-        const heroes = await DI.ModelMgr.ModelPve.getCanUpTlCmdHero();
-        if (!this.isValid) return;
+        const heroes = await DI.ModelMgr.ModelPve.getCanUpTlCmdHero(how);
         this.requesting = false;
+        if (!heroes || !this.isValid) return false;
         this.candidates = [this.selected, ...heroes].filter((hero) => hero !== undefined);
         this.com.setSelectedPage('候选', this.candidates.length ? '有' : '无');
         this.com.tm('list').update(this.candidates);
+        return true;
     }
 
     private updateSlot(): void {

@@ -23,17 +23,17 @@ export class LayerPveGunLvUp extends GameLayer.of('ui://战斗PVE/组件_PVE_加
 
     override init(): void {
         this.com.tm('按钮_升级').setClick(this.levelUp, this);
-        void this.fetch();
     }
     override becomeTop(): void {
-        void this.fetch();
+        void this.askAnew('quietly');
     }
 
-    private async fetch(): Promise<void> {
+    override async askServer(how?: 'quietly'): Promise<boolean> {
         this.requesting = true;
-        const gun = await DI.ModelMgr.ModelPve.getPveWeapenInfo();
+        const gun = await DI.ModelMgr.ModelPve.getPveWeapenInfo(how);
         this.requesting = false;
         if (gun && this.isValid) this.show(gun);
+        return !!gun;
     }
 
     get curLv(): number {

@@ -48,20 +48,19 @@ export class LayerPveHangReward extends GameLayer.of('ui://战斗PVE/组件_PVE_
         this.proxy.receivecount = 0;
         this.com.tm('按钮_领取').setClick(this.collect, this);
         this.toolSet.addTimer(1000, this.updateTime, this);
-        this.updateView();
-        void this.fetch();
     }
 
     override release(): void {
         this.proxy.requestFinish = false;
     }
 
-    private async fetch(): Promise<void> {
+    override async askServer(how?: 'quietly'): Promise<boolean> {
         this.proxy.requestFinish = false;
-        await DI.ModelMgr.ModelPve.requestPveProduceInfo();
-        if (!this.isValid) return;
-        this.updateView();
+        const isThere = await DI.ModelMgr.ModelPve.requestPveProduceInfo(how);
+        if (!this.isValid) return false;
+        if (isThere) this.updateView();
         this.proxy.requestFinish = true;
+        return isThere;
     }
 
     updateView(): void {
@@ -93,7 +92,8 @@ export class LayerPveHangReward extends GameLayer.of('ui://战斗PVE/组件_PVE_
         const hours = StringUtil.format(FW.G_W('{0}小时'), Math.round(seconds / HOUR));
         this.com.tm('文本_时间').setVar('time', hours).flushVars();
         const most = DI.Ref.RefMgrgameConfig.getRef('key', 'pveMaxCollectTime').value;
-        if (seconds && seconds % MINUTE === 0 && seconds < most) this.toolSet.addDelay(1000, this.fetch, this);
+        if (seconds && seconds % MINUTE === 0 && seconds < most)
+            this.toolSet.addDelay(1000, () => void this.askAnew('quietly'));
     }
 
     private async collect(): Promise<void> {

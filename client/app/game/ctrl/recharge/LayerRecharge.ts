@@ -10,7 +10,7 @@ import {
     RequestRechargePayInfo,
     RequestRechargePermanentCardInfo,
 } from '#app/generated/requestMsg/RequestRechargeMsg';
-import { followDays, followPurchases } from '#app/game/uiBase/askAgain';
+import { followPurchases } from '#app/game/uiBase/followPurchases';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { stretchRow } from '#app/game/uiBase/stretchRow';
@@ -40,7 +40,6 @@ export class LayerRecharge extends GameLayer.of('ui://充值/组件_充值') {
         this.com.tm('list').initVirtualList(this, this.renderListItem, this.onClickItem);
         this.updateView();
         followPurchases(this);
-        followDays(this);
     }
 
     override async askServer(how?: 'quietly'): Promise<boolean> {

@@ -5,7 +5,6 @@ import type { CmdGoods, CmdShopGoods } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { discountAt, isSoldOut, priceAt, type ShopRow } from '#app/game/model/shop/shopRules';
-import { followDays } from '#app/game/uiBase/askAgain';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameTab } from '#app/game/uiBase/GameTab';
 
@@ -22,7 +21,6 @@ export abstract class TabShopBase extends GameTab.of('ui://商店/组件_商店_
 
     override init(): void {
         this.com.tm('list').initVirtualList(this, this.renderListItem);
-        followDays(this);
         followRecords(this, ['CmdRole'], this.updateView);
     }
 

@@ -120,8 +120,8 @@ export class ModelBounty extends ModelBehavior {
         return reply;
     }
 
-    requestMilitaryTaskInfo(militaryRank: number): Promise<CmdTaskMilitaryInfoRspMsg | null> {
-        return this.ask(RequestTaskMilitaryInfo, { military: militaryRank }, 'quietly');
+    requestMilitaryTaskInfo(militaryRank: number, how?: 'quietly'): Promise<CmdTaskMilitaryInfoRspMsg | null> {
+        return this.ask(RequestTaskMilitaryInfo, { military: militaryRank }, how);
     }
 
     /** The task that the main screen shows: the day's next one, and once the day's are done, the season's. */

@@ -23,8 +23,8 @@ export class ModelDuplicate extends ModelBehavior {
         this.ccVo = undefined;
     }
 
-    async cmdCorpseInvasionHomeReqMsg(): Promise<CorpseInvasionHomeVo | null> {
-        const reply = await this.ask(RequestCorpseInvasionHome);
+    async cmdCorpseInvasionHomeReqMsg(how?: 'quietly'): Promise<CorpseInvasionHomeVo | null> {
+        const reply = await this.ask(RequestCorpseInvasionHome, {}, how);
         if (reply) this.ccVo = reply;
         return reply;
     }

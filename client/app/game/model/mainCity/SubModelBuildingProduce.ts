@@ -85,6 +85,11 @@ export class SubModelBuildingProduce extends ModelBehavior {
         return building ? incomeOf({ ...building, level: level ?? building.level }, this.city, DI.Ref) : 0;
     }
 
+    /** What it would earn as another building, or with another star. */
+    incomeAs(building: CmdBuilding): number {
+        return incomeOf(building, this.city, DI.Ref);
+    }
+
     /** Thousandths that neighbours, research and today's favour of the force add to what a building earns. */
     getIncomeBonuses(buildingId: number): ReturnType<typeof bonusesOf> {
         return bonusesOf(buildingId, this.city, DI.Ref);

@@ -22,7 +22,7 @@ export class ModelPve extends ModelBehavior {
     private sectionId = 0;
 
     override async askServer(): Promise<void> {
-        await this.requestPveProduceInfo();
+        await this.requestPveProduceInfo('quietly');
     }
 
     override exit(): void {
@@ -49,16 +49,17 @@ export class ModelPve extends ModelBehavior {
         return this.lastTakeTime !== undefined && hasEarned(this.lastTakeTime, TimeUtil.now());
     }
 
-    async requestPveProduceInfo(): Promise<void> {
-        const reply = await this.ask(RequestPveProduceInfo, {}, 'quietly');
+    async requestPveProduceInfo(how?: 'quietly'): Promise<boolean> {
+        const reply = await this.ask(RequestPveProduceInfo, {}, how);
         if (reply)
             ({ lastTakeTime: this.lastTakeTime, tlCmdGoods: this.tlCmdGoods, sectionId: this.sectionId } = reply);
+        return !!reply;
     }
 
     /** Takes all that has been earned; null when it can't be had. */
     async requestPveProduceCollect(): Promise<readonly CmdGoods[] | null> {
         const reply = await this.ask(RequestPveProduceCollect);
-        if (reply) await this.requestPveProduceInfo();
+        if (reply) await this.requestPveProduceInfo('quietly');
         return reply && reply.tlCmdGoods;
     }
 
@@ -87,16 +88,16 @@ export class ModelPve extends ModelBehavior {
     }
 
     /** The player's heroes who aren't in the team, the best first. One may march at the same time. */
-    async getCanUpTlCmdHero(): Promise<readonly CmdHero[]> {
-        const team = await this.ask(RequestPveWeaponInfo);
+    async getCanUpTlCmdHero(how?: 'quietly'): Promise<readonly CmdHero[] | null> {
+        const team = await this.ask(RequestPveWeaponInfo, {}, how);
         const placed = new Set(team?.tlCmdPveHeroInfo.map(({ heroResId }) => heroResId));
-        return team ? DI.ModelMgr.ModelHero.getTlCmdHeroByType().filter(({ resId }) => !placed.has(resId)) : [];
+        return team && DI.ModelMgr.ModelHero.getTlCmdHeroByType().filter(({ resId }) => !placed.has(resId));
     }
 
     // ---- the gun
 
-    async getPveWeapenInfo(): Promise<CmdPveWeaponInfo | undefined> {
-        return (await this.ask(RequestPveWeaponInfo))?.cmdPveWeaponInfo;
+    async getPveWeapenInfo(how?: 'quietly'): Promise<CmdPveWeaponInfo | undefined> {
+        return (await this.ask(RequestPveWeaponInfo, {}, how))?.cmdPveWeaponInfo;
     }
 
     /** Lets the gun fire by itself for a while. */

@@ -11,9 +11,10 @@ export class ModelMainCityBuild extends ModelBehavior {
     static override readonly __cname = 'ModelMainCityBuild';
 
     /** Asks how far it is; `getCityBuildInfo` of the cities' model then knows. */
-    async requestCityBuildList(cityId: number): Promise<void> {
-        const reply = await this.ask(RequestCityBuildList, { cityId });
+    async requestCityBuildList(cityId: number, how?: 'quietly'): Promise<boolean> {
+        const reply = await this.ask(RequestCityBuildList, { cityId }, how);
         if (reply) DI.ModelMgr.ModelMainWorldCity.setCityBuildInfo(cityId, reply);
+        return !!reply;
     }
 
     /** A hero who stands in the city builds there for a while. */

@@ -5,7 +5,7 @@ import type { UIProxy } from '#framework/layer/UIProxy';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RequestRechargeDailyInfo, RequestRechargeDailyReward } from '#app/generated/requestMsg/RequestRechargeMsg';
-import { followPurchases } from '#app/game/uiBase/askAgain';
+import { followPurchases } from '#app/game/uiBase/followPurchases';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 import { stretchRow } from '#app/game/uiBase/stretchRow';

@@ -5,7 +5,7 @@ import {
     RequestRechargeMonthCardInfo,
     RequestRechargeMonthCardReward,
 } from '#app/generated/requestMsg/RequestRechargeMsg';
-import { followDays, followPurchases } from '#app/game/uiBase/askAgain';
+import { followPurchases } from '#app/game/uiBase/followPurchases';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 
@@ -38,7 +38,6 @@ export class TabActivityMonthCard extends GameTab.of('ui://活动_超值月卡/�
         com.tm('按钮_购买').title = DI.ModelMgr.ModelRecharge.priceText(this.payKey);
         for (const name of ['按钮_购买', '按钮_续期'] as const) com.tm(name).setClick(this.buy, this);
         followPurchases(this);
-        followDays(this);
     }
 
     private get payKey(): string {

@@ -7,7 +7,7 @@ import {
     RequestRechargePermanentCardInfo,
     RequestRechargePermanentCardReward,
 } from '#app/generated/requestMsg/RequestRechargeMsg';
-import { followDays, followPurchases } from '#app/game/uiBase/askAgain';
+import { followPurchases } from '#app/game/uiBase/followPurchases';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 
@@ -37,7 +37,6 @@ export class TabActivityPermanentCard extends GameTab.of('ui://活动_永久卡/
         com.tm('按钮_激活').setClick(() => this.take(RequestRechargePermanentCardActive), this);
         com.tm('按钮_领取').setClick(() => this.take(RequestRechargePermanentCardReward), this);
         followPurchases(this);
-        followDays(this);
     }
 
     private get threshold(): number {

@@ -3,7 +3,7 @@ import type { Com } from '#platform/ui/Com';
 import type { CmdValueGiftInfo } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { RequestRechargeValueGiftInfo } from '#app/generated/requestMsg/RequestRechargeMsg';
-import { followPurchases } from '#app/game/uiBase/askAgain';
+import { followPurchases } from '#app/game/uiBase/followPurchases';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 import { TimeUtil } from '#app/utils/TimeUtil';

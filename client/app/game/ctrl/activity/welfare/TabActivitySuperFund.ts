@@ -8,7 +8,7 @@ import {
     RequestRechargeFundInfo,
     RequestRechargeFundReward,
 } from '#app/generated/requestMsg/RequestRechargeMsg';
-import { followPurchases } from '#app/game/uiBase/askAgain';
+import { followPurchases } from '#app/game/uiBase/followPurchases';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 

@@ -2,7 +2,7 @@ import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RequestRechargeWeekCardInfo } from '#app/generated/requestMsg/RequestRechargeMsg';
-import { followDays, followPurchases } from '#app/game/uiBase/askAgain';
+import { followPurchases } from '#app/game/uiBase/followPurchases';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 
@@ -27,7 +27,6 @@ export class TabActivityWeekCard extends GameTab.of('ui://活动_周卡/组件_�
         com.tm('按钮_购买').title = ModelRecharge.priceText(key);
         com.tm('按钮_购买').setClick(() => ModelRecharge.onPay(key, { fromType: 'common', id }), this);
         followPurchases(this);
-        followDays(this);
     }
 
     override async askServer(how?: 'quietly'): Promise<boolean> {

@@ -13,14 +13,10 @@ import { TwoWaysToPay } from '../TwoWaysToPay';
 export class LayerHeroReset extends GameLayer.of('ui://英雄新/组件_英雄_重生')<number> {
     static override readonly __cname = 'LayerHeroReset';
     private heroId = 0;
-    private resetTime = 0;
+    /** How often heroes have begun anew; nothing is drawn before that is known, since it decides the price. */
+    private resetTime: number | undefined;
     private payment!: TwoWaysToPay;
     private isRequesting = false;
-
-    override async initAsync(): Promise<void> {
-        const reply = await this.ask(RequestHeroResetInfo);
-        if (reply) this.resetTime = reply.resetTime ?? 0;
-    }
 
     override init(heroId: number): void {
         const { com } = this;
@@ -28,17 +24,25 @@ export class LayerHeroReset extends GameLayer.of('ui://英雄新/组件_英雄_�
         this.payment = new TwoWaysToPay(this, [com.tm('item1'), com.tm('item2')]);
         com.tm('按钮_重生').setClick(this.onClickReset, this);
         followRecords(this, ['CmdHero', 'CmdItem', 'CmdRole'], this.updateView);
+    }
+
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const reply = await this.ask(RequestHeroResetInfo, {}, how);
+        if (!reply) return false;
+        this.resetTime = reply.resetTime ?? 0;
         this.updateView();
-        com.toCenter();
+        this.com.toCenter();
+        return true;
     }
 
     private get diamonds(): number {
         const prices: readonly number[] = DI.Ref.RefMgrgameConfig.getRef('key', 'heroResetDiamond').value;
-        return prices[this.resetTime] ?? prices.at(-1)!;
+        return prices[this.resetTime ?? 0] ?? prices.at(-1)!;
     }
 
     private updateView(): void {
         const { com } = this;
+        if (this.resetTime === undefined) return;
         const hero = DI.CacheMgr.getCmdHero(this.heroId)!;
         const back = rebirthRefund(hero, DI.Ref);
         com.tm('组件_卡牌').updateByCmdHero(hero);

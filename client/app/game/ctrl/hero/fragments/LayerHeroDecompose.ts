@@ -47,14 +47,11 @@ export class LayerHeroDecompose extends GameLayer.of('ui://英雄/组件_分解'
     private _selectTabIndex = 0;
     private _tlSelectId: number[] = [];
     private _tlLockId: readonly number[] = [];
+    /** Nothing is drawn before it is known what is locked. */
+    private isLockKnown = false;
     /** Only heroes with one of these skills. */
     private _tlNeedId: readonly number[] = [];
     private isRequesting = false;
-
-    /** Nothing is drawn before it is known what is locked. */
-    override async initAsync(): Promise<void> {
-        await this.getTlLockId();
-    }
 
     override init(): void {
         const { com } = this;
@@ -70,18 +67,21 @@ export class LayerHeroDecompose extends GameLayer.of('ui://英雄/组件_分解'
         com.tm('按钮_分解十次').setClick(() => void this.reqDecompose(TEN), this);
         com.tm('按钮_筛选').setClick(this.openFilter, this);
         followRecords(this, ['CmdFragment'], this.updateView);
+    }
+
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const reply = await this.ask(RequestHeroDecomposeLockList, {}, how);
+        if (!reply) return false;
+        this._tlLockId = reply.tlFragmentId;
+        this.isLockKnown = true;
         this.updateView();
+        return true;
     }
 
     /** Black gold has its tab once there are such heroes. */
     initTabData(): void {
         const hasBlackGold = DI.Ref.RefMgrhero.getRefAll().some(({ quality, ignore }) => quality === 6 && !ignore);
         this.qualities = QUALITIES.filter(({ qua }) => qua !== 6 || hasBlackGold);
-    }
-
-    private async getTlLockId(): Promise<void> {
-        const reply = await this.ask(RequestHeroDecomposeLockList);
-        if (reply) this._tlLockId = reply.tlFragmentId;
     }
 
     private get fragments(): CmdFragment[] {
@@ -100,6 +100,7 @@ export class LayerHeroDecompose extends GameLayer.of('ui://英雄/组件_分解'
 
     private updateView(): void {
         const { com, fragments } = this;
+        if (!this.isLockKnown) return;
         // Those that are used up can't be chosen any more.
         this._tlSelectId = this._tlSelectId.filter((resId) => DI.CacheMgr.getCmdFragment(resId)?.number);
         com.setSelectedPage('空', fragments.length ? '否' : '是');

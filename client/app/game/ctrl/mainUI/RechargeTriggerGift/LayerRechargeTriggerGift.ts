@@ -7,7 +7,7 @@ import {
     RequestRechargeTriggerGiftReceive,
 } from '#app/generated/requestMsg/RequestRechargeMsg';
 import { priceOf } from '#app/game/model/recharge/payRules';
-import { followPurchases } from '#app/game/uiBase/askAgain';
+import { followPurchases } from '#app/game/uiBase/followPurchases';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { TimeUtil } from '#app/utils/TimeUtil';

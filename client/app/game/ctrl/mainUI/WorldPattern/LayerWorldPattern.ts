@@ -31,7 +31,6 @@ export class LayerWorldPattern extends GameLayer.of('ui://世界格局/组件_�
     override async initAsync(): Promise<void> {
         const { mainWorldEcs } = await DI.CtrlMgr.getCtrlMainWorld();
         this._mapViewUtil = mainWorldEcs.mapViewUtil ?? (await this.loadMap(mainWorldEcs));
-        await this.askForGoals();
     }
 
     /** Whoever is in the world has the map already. */
@@ -42,11 +41,6 @@ export class LayerWorldPattern extends GameLayer.of('ui://世界格局/组件_�
         return view;
     }
 
-    private async askForGoals(): Promise<void> {
-        const reply = await this.ask(RequestForceCityInfo);
-        if (reply) [this.isComPlete, this.occupyCityId] = [reply.tlCityId, reply.cityId ?? 0];
-    }
-
     override init(): void {
         const { com } = this;
         this.areas = new ForceAreas(com.tm('map'), this._mapViewUtil, forceOf);
@@ -55,8 +49,18 @@ export class LayerWorldPattern extends GameLayer.of('ui://世界格局/组件_�
         com.tm('按钮_前往').setClick(this.goToWorldCity, this);
         com.tm('按钮_领取').setClick(() => void this.getCityReward(), this);
         DI.CacheMgr.setEventUpdate('CmdWorldCity', this, () => (this.isStale = true));
-        this.updateView();
+        this.areas.draw();
+        com.tm('list').update(FORCES);
         DI.CtrlMgr.CtrlWorldPattern.hasSee();
+    }
+
+    /** Which goals are reached, and whether a reward waits. */
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const reply = await this.ask(RequestForceCityInfo, {}, how);
+        if (!reply) return false;
+        [this.isComPlete, this.occupyCityId] = [reply.tlCityId, reply.cityId ?? 0];
+        this.updateView();
+        return true;
     }
 
     /** However many cities have fallen, all is drawn anew once. */

@@ -4,7 +4,7 @@ import type { Com } from '#platform/ui/Com';
 import type { CmdBuilding } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { RequestRoleBuilding } from '#app/generated/requestMsg/RequestRoleMsg';
-import { baseIncome } from '#app/game/model/mainCity/buildingRules';
+import { incomeOf } from '#app/game/model/mainCity/buildingRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { drawBuilding } from '../drawBuilding';
@@ -15,31 +15,42 @@ interface OtherPlayer {
     name?: string;
 }
 
-/** The buildings that earn in another player's city, with what each earns by itself. */
+interface Earner {
+    building: CmdBuilding;
+    income: number;
+}
+
+/** The buildings that earn in another player's city, with what each earns there. */
 export class LayerMainCityAllOtherBuildInfo extends GameLayer.of('ui://建筑系统/组件_他人建筑')<OtherPlayer> {
     static override readonly __cname = 'LayerMainCityAllOtherBuildInfo';
-    private buildings: CmdBuilding[] = [];
 
-    override async initAsync({ roleId }: OtherPlayer): Promise<void> {
-        await DI.Net.send(
-            new RequestRoleBuilding({ roleId }, this, ({ tlCmdBuilding }) => {
-                this.buildings = tlCmdBuilding.filter(({ resId, lot }) => lot && isEarning(resId));
-            }),
-        );
-    }
-
-    override init({ name = '' }: OtherPlayer): void {
+    override init({ roleId, name = '' }: OtherPlayer): void {
         const { com } = this;
         this.setTitle(StringUtil.format(FW.G_W('{0}的城'), name));
+        com.setSelectedPage('城主', isSelf(roleId) ? '自己' : '别人');
         com.tm('list').initVirtualList(this, this.renderListItem);
-        fillList(
-            this,
-            this.buildings.toSorted((a, b) => baseIncome(b, DI.Ref) - baseIncome(a, DI.Ref)),
-        );
     }
 
-    private renderListItem(_: number, row: Com<'ui://建筑系统/组件_建筑_行'>, building: CmdBuilding): void {
-        drawBuilding(row, building, baseIncome(building, DI.Ref));
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const { roleId } = this.proxy.initParams;
+        const reply = await this.ask(RequestRoleBuilding, { roleId }, how);
+        if (!reply) return false;
+        const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
+        // What others have researched, nobody tells.
+        const city = { buildings: reply.tlCmdBuilding, techs: [], forceBuffs: [] };
+        const incomeIn = (one: CmdBuilding): number =>
+            isSelf(roleId) ? subBuildingProduce.incomeAs(one) : incomeOf(one, city, DI.Ref);
+        const earning = reply.tlCmdBuilding.filter(({ resId, lot }) => lot && isEarning(resId));
+        const rows = earning.map((building) => ({ building, income: incomeIn(building) }));
+        fillList(
+            this,
+            rows.toSorted((a, b) => b.income - a.income),
+        );
+        return true;
+    }
+
+    private renderListItem(_: number, row: Com<'ui://建筑系统/组件_建筑_行'>, { building, income }: Earner): void {
+        drawBuilding(row, building, income);
         row.tm('btn_building').setClick(() => DI.CtrlMgr.CtrlMainCity.mainCityBuildingInfo.load(building.resId), this);
     }
 }
@@ -47,3 +58,4 @@ export class LayerMainCityAllOtherBuildInfo extends GameLayer.of('ui://建筑系
 export const MainCityAllOtherBuildInfo = GameLayerProxy.of('MainCityAllOtherBuildInfo', LayerMainCityAllOtherBuildInfo);
 
 const isEarning = (buildingId: number): boolean => !!DI.Ref.RefMgrbuilding.getRef('resId', buildingId)?.time;
+const isSelf = (roleId: number): boolean => roleId === DI.CacheMgr.getCmdRole()?.id;

@@ -3,7 +3,6 @@ import { StringUtil } from '#framework/utils/StringUtil';
 import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
-import { baseIncome } from '#app/game/model/mainCity/buildingRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { drawBuilding } from '../drawBuilding';
@@ -44,7 +43,8 @@ export class LayerMainCityBuildingStarUp extends GameLayer.of('ui://建筑系统
         const rowOf = (star: number) => DI.Ref.RefMgrbuildingStar.getRef(['resId', 'star'], building.resId, star);
         const next = rowOf(building.star + 1);
         const grown = { ...building, star: building.star + 1 };
-        const produceOf = (one: typeof building): string => BigNum.shortNum(baseIncome(one, DI.Ref));
+        const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
+        const produceOf = (one: typeof building): string => BigNum.shortNum(subBuildingProduce.incomeAs(one));
         drawBuilding(com.tm('com_now'), building);
         const rows: StarRow[] = [
             { type: RowType.base, nowProduce: produceOf(building), nextProduce: produceOf(next ? grown : building) },
