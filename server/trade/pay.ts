@@ -1,7 +1,8 @@
 import { readExtra } from '#app/game/model/recharge/payRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { leaveRedPacket } from '../force/treasury';
-import { grant } from '../player/goods';
+import { grantWhatFits } from '../player/goods';
+import { sendRewards } from '../player/mail';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 import { offers } from './offers';
@@ -31,7 +32,8 @@ export function pay(turn: Turn, key: string, payExtra?: string): void {
     const none = { fromType: '', id: 0, goods: [{ resId: roleProperty.diamond, number: diamond }] };
     const { fromType, id, goods } = sold ?? none;
     role.payments.push({ key, rmb, diamond, fromType, id, at: now });
-    const tlCmdGoods = grant(turn, goods);
+    const { given: tlCmdGoods, left } = grantWhatFits(turn, goods);
+    sendRewards(turn, left, '充值商品', '买的东西太多，一时拿不下，剩下的都在这里。');
     leaveRedPacket(turn, product);
     const payDiamond = tlCmdGoods.reduce(
         (sum, one) => sum + (one.id === roleProperty.diamond ? Number(one.number) : 0),

@@ -11,7 +11,7 @@ export default (
                 {'{days}天共得[color=#ffd76e]{total}[/color]钻石'}
             </text>
             <text size={24} outline>
-                零点自动到账，不用来领
+                每天零点，邮件送到
             </text>
         </OfferHead>
         <list

@@ -4,8 +4,8 @@ export default (
         w={165}
         h={230}
         bg="inset"
-        pages={{ 状态: ['未到', '已到账'] }}
-        on={[['状态=已到账', { bg: 'inset-lit' }]]}
+        pages={{ 状态: ['未到', '已送达'] }}
+        on={[['状态=已送达', { bg: 'inset-lit' }]]}
         align="center"
         gap={12}
         pad={[14, 0, 0, 0]}
@@ -13,9 +13,9 @@ export default (
         <text name="文本_天数" size={22} color="gold" align="center" self="stretch">
             {'第{day}天'}
         </text>
-        <use of="ui://公用0组件/组件_公用_物品" name="com_item" on={[['状态=已到账', { alpha: 0.6 }]]} />
-        <text size={20} color="green" align="center" self="stretch" when="状态=已到账">
-            已到账
+        <use of="ui://公用0组件/组件_公用_物品" name="com_item" on={[['状态=已送达', { alpha: 0.6 }]]} />
+        <text size={20} color="green" align="center" self="stretch" when="状态=已送达">
+            已送达
         </text>
     </com>
 );

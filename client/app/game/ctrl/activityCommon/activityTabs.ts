@@ -1,6 +1,5 @@
 import { DI } from '#app/controller/DI';
 import { enumActivityOpen } from '#app/generated/refGen/RefEnum';
-import type { CmdActivityTypeEnum } from '#app/generated/netProto/CmdInterface';
 import type { RedDotType } from '#app/game/redDot/RedDotType';
 import type { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 
@@ -34,8 +33,6 @@ export interface ActivityTabData {
     cls: (new () => GameTabProxy<any>) & { readonly __cname: string };
     /** A picture of the package 活动. */
     tabIcon: string;
-    /** For those that the server's list of activities opens. */
-    activityType?: CmdActivityTypeEnum;
     rd?: RedDotType;
     /** The tab isn't there where the channel's backstage hides one of these. */
     hideFuncKeys?: readonly string[];

@@ -59,6 +59,16 @@ test('an account without a name isn’t asked for; one to register may have none
     expect(post.mock.calls[0]![1]).toMatchObject({ status: 0, userName: '', password: '' });
 });
 
+test('two quick taps make one order, a later one makes another', async () => {
+    const mgr = new SDKMgr();
+    await mgr.createSDK('DremoSDK');
+    post.mockResolvedValue({ content: 'OK' });
+    await Promise.all([mgr.pay('goods_6'), mgr.pay('goods_6')]);
+    expect(post).toHaveBeenCalledOnce();
+    await mgr.pay('goods_6');
+    expect(post).toHaveBeenCalledTimes(2);
+});
+
 test.each<[unknown, tip: string | undefined, orders: number]>([
     [{ content: 'OK' }, undefined, 0],
     [{ result: true, content: { queryId: 'Q1' } }, undefined, 1],

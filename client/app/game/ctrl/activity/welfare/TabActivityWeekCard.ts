@@ -44,7 +44,7 @@ export class TabActivityWeekCard extends GameTab.of('ui://活动_周卡/组件_�
         card.tm('文本_天数').setVar('day', row.day).flushVars();
         card.tm('com_item').showTips = true;
         card.tm('com_item').updateByRefId(resId, number);
-        card.setSelectedPage('状态', this.received.includes(row.day) ? '已到账' : '未到');
+        card.setSelectedPage('状态', this.received.includes(row.day) ? '已送达' : '未到');
     }
 }
 
