@@ -15,7 +15,7 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
     declare proxy: UIProxy<Params>;
     isFullFlag = false;
     private comFloat: Com | undefined;
-    private size = 1;
+    private sizeOnPhone = 1;
 
     unload(): void {
         this.proxy.unload();
@@ -60,8 +60,8 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
         FW.adjustViewFullPhone(this.com);
         if (this.proxy.getIsRedsident()) return;
         if (!this.getHasBackground()) this.coverSides();
-        this.toolSet.addUpdateFrame(this.grow, this);
-        this.grow();
+        this.toolSet.addUpdateFrame(this.growOnPhone, this);
+        this.growOnPhone();
     }
 
     /** How much of the component's height has to be seen. */
@@ -69,22 +69,25 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
         return this.com.height;
     }
 
-    /**
-     * On a phone held sideways letters are tiny: what doesn't need all of the height grows as far as there is room. A dialog
-     * with the pages 手机 turns to 横 there.
-     */
-    private grow(): void {
-        const com = this.com as Com;
+    /** How much larger everything should be on a phone held sideways, where letters are tiny. */
+    private get wantedOnPhone(): number {
         const { pageScale, width, height } = Stage.current;
-        const wanted = width > height ? Math.max(1, READABLE / pageScale) : 1;
-        const phone = wanted > 1 ? '横' : '竖';
-        if (com.getController('手机') && com.getSelectedPage('手机') !== phone) {
-            com.setSelectedPage('手机', phone);
-            com.toCenter();
-        }
+        return width > height ? Math.max(1, READABLE / pageScale) : 1;
+    }
+
+    /** A dialog with the pages 手机 has another layout there. */
+    private layOutForPhone(): void {
+        const com = this.com as Com;
+        if (com.getController('手机')) com.setSelectedPage('手机', this.wantedOnPhone > 1 ? '横' : '竖');
+    }
+
+    /** What doesn't need all of the height grows there, as far as there is room. */
+    private growOnPhone(): void {
+        const { com, wantedOnPhone: wanted } = this;
+        const { width, height } = Stage.current;
         const size = Math.max(1, Math.min(wanted, height / this.needsHeight, width / com.width));
-        if (size === this.size) return;
-        this.size = size;
+        if (size === this.sizeOnPhone) return;
+        this.sizeOnPhone = size;
         com.setPivot(0.5, 0.5).setScale(size);
         // Letters are drawn for all sizes in between at once.
         com.zoom = size > 1 ? wanted : 1;
@@ -97,11 +100,13 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
     /** What is drawn as large as a phone's screen fills the screen; a dialog stands in its middle. */
     protected override placeCom(): void {
         const { designWidth, designHeight } = Stage.current;
+        this.layOutForPhone();
         if (this.com.width >= designWidth && this.com.height >= designHeight) super.placeCom();
         else this.com.toCenterParent(this.container);
     }
 
     override onViewResize(): void {
+        this.layOutForPhone();
         super.onViewResize();
         // The phone may have been turned upright.
         FW.adjustViewFullPhone(this.com);

@@ -3,7 +3,7 @@ import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { COLORS, readGrade } from '#app/game/model/hero/heroRules';
-import type { MilitaryInfos } from '#app/game/model/militaryRank/rankRules';
+import { effectOf, type MilitaryInfos } from '#app/game/model/militaryRank/rankRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
@@ -26,6 +26,11 @@ const LINES: readonly [field: keyof MilitaryInfos, text: string, inWords?: (valu
     ['autoTrain', '自动练兵:{0}'],
 ];
 
+interface Line {
+    field: keyof MilitaryInfos;
+    text: string;
+}
+
 /** All that the player's privileges add up to. */
 export class LayerMilitaryRankCumulative extends GameLayer.of('ui://军衔/组件_军衔_累计') {
     static override readonly __cname = 'LayerMilitaryRankCumulative';
@@ -35,19 +40,36 @@ export class LayerMilitaryRankCumulative extends GameLayer.of('ui://军衔/组�
         this.updateView();
     }
 
-    private updateView(): void {
-        const { CtrlMilitaryRank } = DI.CtrlMgr;
-        CtrlMilitaryRank.updatePrivileges();
-        const lines = LINES.flatMap(([field, text, inWords = String]) => {
-            const value = CtrlMilitaryRank.MilitaryInfos[field];
-            if (!value) return [];
-            return StringUtil.format(FW.G_W(text), value === true ? FW.G_W('是') : inWords(value));
-        });
-        this.com.tm('list').update(lines);
+    /** More of them stand side by side on a phone held sideways. */
+    override onViewResize(): void {
+        super.onViewResize();
+        this.updateView();
     }
 
-    private renderList(_: number, item: Com<'ui://军衔/组件_军衔_文字'>, text: string): void {
-        item.tm('text').text = text;
+    private updateView(): void {
+        const { com } = this;
+        const { CtrlMilitaryRank } = DI.CtrlMgr;
+        CtrlMilitaryRank.updatePrivileges();
+        const lines = LINES.flatMap(([field, text, inWords = String]): Line | [] => {
+            const value = CtrlMilitaryRank.MilitaryInfos[field];
+            if (!value) return [];
+            return { field, text: StringUtil.format(FW.G_W(text), value === true ? FW.G_W('是') : inWords(value)) };
+        });
+        const { name, icon } = DI.Ref.RefMgrmilitaryRank.getRef('id', DI.CacheMgr.getCmdRole()!.militaryRank)!;
+        com.tm('icon').url = icon;
+        com.tm('text_rank').text = name;
+        com.tm('text_count').setVar('num', lines.length).flushVars();
+        com.tm('list').update(lines, lines.length);
+        com.toCenter();
+    }
+
+    /** What it is stands above how much of it there is. */
+    private renderList(_: number, item: Com<'ui://军衔/组件_军衔_累计_行'>, { field, text }: Line): void {
+        const [title = '', value = ''] = text.split(':');
+        item.tm('icon').url = DI.Ref.RefMgrmilitaryType.getRef('type', effectOf(field))!.icon;
+        item.tm('title').text = title;
+        item.tm('text').text = value;
+        item.setSelectedPage('类型', DI.CtrlMgr.CtrlMilitaryRank.MilitaryInfos[field] === true ? '权利' : '上限');
     }
 }
 

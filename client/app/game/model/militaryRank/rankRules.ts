@@ -41,6 +41,9 @@ export type MilitaryInfos = typeof NO_PRIVILEGES;
 
 const FIELDS = Object.keys(NO_PRIVILEGES) as (keyof MilitaryInfos)[];
 
+/** The type of effect that a field adds up. */
+export const effectOf = (field: keyof MilitaryInfos): enumMilitaryType => FIELDS.indexOf(field) + 1;
+
 /** Everyone has the first privilege. */
 export const isUnlocked = (id: number, unlocked: readonly number[]): boolean => id === 1 || unlocked.includes(id);
 
