@@ -118,7 +118,7 @@ export class ContentBuild {
         const last = this.past[name] ?? { state: '', names: [], files: [] };
         const others = createHash('sha1').update(named.join()).digest('hex');
         const state = `${stateOf(this.sourcesOf(packer))} ${others}`;
-        const isUnderWay = state === this.present.get(name)?.state;
+        const isUnderWay = !!this.past[name] && state === this.present.get(name)?.state;
         const isDone = state === last.state && last.files.every((file) => existsSync(join(RESOURCES, file)));
         if ((isUnderWay || isDone) && !this.stale.has(name)) return;
         try {
