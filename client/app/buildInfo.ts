@@ -37,8 +37,7 @@ function readPage(info: AppCustomInfo): void {
 }
 
 function readApplication(info: AppCustomInfo): void {
-    const { shell } = host;
-    const given = Func.getJsonDataByStr(shell!.call(NATIVE_CLASS[shell!.system], 'initAppCustomInfo'));
+    const given = Func.getJsonDataByStr(host.tryCall(NATIVE_CLASS[host.shell!.system], 'initAppCustomInfo'));
     if (!given) return;
     Log.inst.log('initAppCustomInfo', given);
     const { appName, appVersionName, appVersionCode, systemName, systemVersion, deviceModel } = given;

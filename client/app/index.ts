@@ -1,6 +1,9 @@
 import { ToolSet } from '#framework/base/ToolSet';
 import { FW } from '#framework/FW';
 import { NetMgr } from '#framework/net/NetMgr';
+import { throwAside } from '#framework/utils/throwAside';
+import { host } from '#platform/host/host';
+import { askToTryAgain } from '#platform/ui/insist';
 import { App } from './App';
 import { type AllCtrls, CtrlMgr } from './controller/CtrlMgr';
 import { DI } from './controller/DI';
@@ -36,5 +39,9 @@ globalThis.initAppCallback = (manifestUrl, startComponent) => {
     DI.manifestUrl = manifestUrl;
     DI.mainccCom = startComponent;
     globalThis.beCallByNativeWithInfo = App.beCallByNativeWithInfo;
-    void new App().start();
+    new App().start().catch(async (error) => {
+        throwAside(error);
+        await askToTryAgain(FW.G_W('游戏启动失败，请点击屏幕重试'));
+        host.restart();
+    });
 };

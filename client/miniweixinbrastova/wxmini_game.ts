@@ -1,6 +1,8 @@
 import { host } from '#platform/host/host';
-import type { MiniGame, ShareCard } from '#platform/host/MiniGame';
-import type { WxReply } from '#app/game/model/sdk/SDKMiniWeiXinBrastovaDovi';
+import type { MiniGame, MiniGameAnswer, ShareCard } from '#platform/host/MiniGame';
+import { DI } from '#app/controller/DI';
+import { payFault } from '#app/game/model/sdk/SDKMiniWeiXinBase';
+import { LOST, type WxReply } from '#app/game/model/sdk/SDKMiniWeiXinBrastovaDovi';
 import { cache } from './cache';
 import { device, isFromShare, keepLaunch, referrer, scene } from './launch';
 
@@ -31,7 +33,7 @@ const print = (...what: unknown[]): void => {
     if (cache.get('init_sdk_isprint') === 1) console.log(...what);
 };
 
-/** There is always an answer: 408 when the service gave none. */
+/** There is always an answer, also when the service gave none. */
 async function send(url: string, data: Body): Promise<WxReply> {
     try {
         const reply = await game().request({ url, header: { 'content-type': 'application/json' }, data });
@@ -39,7 +41,7 @@ async function send(url: string, data: Body): Promise<WxReply> {
         return reply.data as WxReply;
     } catch (error) {
         const { data: said } = (error ?? {}) as { data?: WxReply };
-        return said ?? { code: 408, message: JSON.stringify(error), data: [] };
+        return said ?? { code: LOST, message: JSON.stringify(error), data: [] };
     }
 }
 const ask = (name: string, data: Body): Promise<WxReply> => send(settings.api + name, data);
@@ -75,6 +77,12 @@ async function logIn(code: string): Promise<WxReply> {
 
 // ---- the ways to pay
 
+/** Payments end without an answer to the game, but not without a word to the player. */
+function tellFault(fault?: unknown): void {
+    const { errMsg, message } = (fault ?? {}) as Partial<MiniGameAnswer & WxReply>;
+    DI.showTip(message || payFault(errMsg));
+}
+
 async function payHere({ data, orderno }: Body): Promise<void> {
     const { sdk_appid: app_id, sdk_gameid: game_id, sdk_ext } = user;
     const about = { app_id, game_id, user_id: sdk_ext?.i, orderno };
@@ -85,6 +93,7 @@ async function payHere({ data, orderno }: Body): Promise<void> {
     } catch (error) {
         answer = error as object;
         is_success = 0;
+        tellFault(error);
     }
     const service = is_success ? 'payCallbackFront' : 'addMidasFrontPayCallbackLog';
     print(service, await ask(service, { ...answer, ...about, is_success }));
@@ -94,24 +103,29 @@ async function payElsewhere({ data, orderno }: Body, open_id: string): Promise<v
     let is_accept = 1;
     try {
         await game().openMiniProgram(data, `pages/index/index?orderno=${orderno}`);
-    } catch {
+    } catch (error) {
         is_accept = 0;
+        tellFault(error);
     }
     const about = { game_id: cache.get('init_sdk_gameid'), orderno, wx_app_id: data };
     await ask('jump_mp_pay_log', { ...about, device_type: game().system, open_id, is_accept });
 }
 
 async function payInConversation(): Promise<void> {
-    await game().showDialog({
-        title: '充值教程',
-        content: '即将跳转官方【客服会话】充值\n给客服[回复充值]获取充值链接',
-        confirm: { text: '客服充值' },
-    });
-    await game().openCustomerService?.({
-        showMessageCard: true,
-        sendMessageTitle: '回复任意消息继续',
-        sendMessageImg: settings.cardPicture,
-    });
+    try {
+        await game().showDialog({
+            title: '充值教程',
+            content: '即将跳转官方【客服会话】充值\n给客服[回复充值]获取充值链接',
+            confirm: { text: '客服充值' },
+        });
+        await game().openCustomerService?.({
+            showMessageCard: true,
+            sendMessageTitle: '回复任意消息继续',
+            sendMessageImg: settings.cardPicture,
+        });
+    } catch (error) {
+        tellFault(error);
+    }
 }
 
 // ---- sharing
@@ -147,9 +161,9 @@ export const wxmini_game = {
         let reply: WxReply;
         try {
             const { code } = await game().login();
-            reply = code ? await logIn(code) : { code: 408, message: 'wx login fail' };
+            reply = code ? await logIn(code) : { code: LOST, message: 'wx login fail' };
         } catch (error) {
-            reply = { code: 408, message: JSON.stringify(error) };
+            reply = { code: LOST, message: JSON.stringify(error) };
         }
         callback(reply);
     },
@@ -167,10 +181,13 @@ export const wxmini_game = {
             open_id: body.open_id,
             payment_amount: body.total_fee,
         });
-        if (choice.code !== 0) return;
+        if (choice.code !== 0) return tellFault(choice.code === LOST ? undefined : choice);
         const way = Number(choice.data?.paytype ?? (choice as Body).paytype ?? 0);
         const payname = PAY_NAMES[way];
-        if (!payname) return console.log('error pay.');
+        if (!payname) {
+            console.log('error pay.');
+            return tellFault();
+        }
         const bill = await send(settings.preparepay!, { ...body, wx_appid: user.wx_appid, payname });
         if (bill.code !== 0) return callback(bill);
         if (way === 0) await payHere(bill);

@@ -107,10 +107,11 @@ export class KvorSdk implements Kvor {
                 ...{ game_id, packet_id, device_id, sign },
             });
         } catch (error) {
-            return console.log('order', reasonOf(error));
+            console.log('order', reasonOf(error));
+            return DI.showTip(FW.G_W('下单失败，请检查网络后重试'));
         }
         const { state, pay_no, offer_id: offerId, buy_quantity: buyQuantity, msg } = bill;
-        if (state !== 1 || !pay_no) return console.log('order', msg);
+        if (state !== 1 || !pay_no) return DI.showTip(msg || FW.G_W('下单失败，请稍后再试'));
         try {
             const how = { mode: 'game', env: 1, platform: 'android', currencyType: 'CNY', zoneId: 1 } as const;
             await game.pay({ ...how, offerId, buyQuantity });

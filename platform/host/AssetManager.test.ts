@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { AssetManager, type UpdateEvent } from './AssetManager';
+import { AssetManager, NoRoom, type UpdateEvent } from './AssetManager';
 import type { Source } from './manifest';
 import { downloadFrom, publish, TestFiles } from './testing/TestFiles';
 
@@ -31,7 +31,7 @@ test('only what has changed is loaded, and it is there after the next start', as
     expect(await update()).toBe(true);
     expect(download).toHaveBeenCalledTimes(2);
     expect(events.at(-1)).toEqual({ code: 'progress', files: 2, totalFiles: 2, bytes: 7, totalBytes: 7 });
-    files.restart(JSON.stringify([`${FOLDER}/`, files.packagePath]));
+    files.restart(JSON.stringify(manager.searchPaths));
     expect(['a.txt', 'same.txt', '图/b c.txt'].map((path) => files.find(path))).toEqual(['new', 'same', 'more']);
     expect(await start(first, files).manager.check(sourceAt(URL))).toBeUndefined();
 });
@@ -44,7 +44,7 @@ test('a damaged file leaves the installed version as it was, and the next attemp
     await manager.check(sourceAt(URL));
     expect(await update()).toBe(false);
     expect(events).toContainEqual(expect.objectContaining({ code: 'fileError', file: 'a.txt' }));
-    expect(files.read(`${FOLDER}/b.txt`)).toBeUndefined();
+    expect(files.find('a.txt')).toBe('old');
     server['a.txt'] = right;
     download.mockClear();
     expect(await update()).toBe(true);
@@ -62,8 +62,58 @@ test('what is left of a version that never came whole doesn’t hide files of th
     const next = start(publish('3', { 'a.txt': 'old', 'b.txt': 'more' }), files);
     await next.manager.check(sourceAt(URL));
     expect(await next.update()).toBe(true);
-    files.restart(JSON.stringify([`${FOLDER}/`, files.packagePath]));
+    files.restart(JSON.stringify(next.manager.searchPaths));
     expect(['a.txt', 'b.txt'].map((path) => files.find(path))).toEqual(['old', 'more']);
+});
+
+test('whenever the application ends, it starts from one whole version', async () => {
+    const second = publish('2', { 'a.txt': 'second', 'only 2.txt': 'second' });
+    const third = publish('3', { 'a.txt': 'third', 'b.txt': 'third' });
+    const seen = new Set<string>();
+    for (let steps = 0; steps < 12; steps++) {
+        const files = new TestFiles(first);
+        let saved = '';
+        /** One start of the application, up to its end or to the next start. */
+        const run = async (server: Record<string, string>): Promise<void> => {
+            const { manager, update } = start(server, files);
+            await manager.check(sourceAt(URL));
+            if (await update()) saved = JSON.stringify(manager.searchPaths);
+        };
+        await run(second);
+        files.restart(saved);
+        files.steps = steps;
+        await run(third).catch(() => {});
+        files.restart(saved);
+        // What is left of the other version goes at the next start, which may end as well.
+        files.steps = steps % 3;
+        await run(third).catch(() => {});
+        files.restart(saved);
+        seen.add(['a.txt', 'b.txt', 'only 2.txt'].map((path) => files.find(path)).join());
+    }
+    expect([...seen]).toEqual(['second,,second', 'third,third,']);
+});
+
+test('without room for all, nothing of it stays, and one knows what is missing', async () => {
+    const files = new TestFiles(first);
+    const { manager, update, download } = start(publish('2', { 'a.txt': 'x'.repeat(150_000), 'b.txt': 'b' }), files);
+    files.free = 100_000;
+    await manager.check(sourceAt(URL));
+    download.mockClear();
+    await expect(update()).rejects.toSatisfy(({ missing }: NoRoom) => missing > 50_000 && missing < 51_000);
+    expect([download.mock.calls, files.free, files.find('a.txt')]).toEqual([[], 100_000, 'old']);
+
+    // Something else fills the device in the middle of it.
+    files.free = 200_000;
+    const load = download.getMockImplementation()!;
+    download.mockImplementation(async (url) => {
+        files.free = 1000;
+        return load(url);
+    });
+    await expect(update()).rejects.toBeInstanceOf(NoRoom);
+    expect(files.free).toBeGreaterThan(1000);
+    download.mockImplementation(load);
+    files.free = 200_000;
+    expect(await update()).toBe(true);
 });
 
 test.each([
@@ -71,6 +121,7 @@ test.each([
     ['a file with a place of its own', URL, publish('2', { '/package/a.txt': 'x' })],
     ['an address that others can read and change', 'http://update.example/', publish('2', {})],
     ['a server without a manifest', URL, {}],
+    ['a manifest without a list of files', URL, { ...publish('2', {}), 'project.manifest': '{"version":"2"}' }],
 ])('%s ends the update', async (_, url, server) => {
     await expect(start(server).manager.check(sourceAt(url))).rejects.toThrow();
 });

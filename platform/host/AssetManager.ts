@@ -1,5 +1,14 @@
 import { request, withQuery } from '../net/Http';
-import { type Asset, compareVersions, isRight, type Manifest, PROJECT, readManifest, type Source } from './manifest';
+import {
+    type Asset,
+    compareVersions,
+    isRight,
+    isWhole,
+    type Manifest,
+    PROJECT,
+    readManifest,
+    type Source,
+} from './manifest';
 import type { NativeFiles } from './NativeFiles';
 
 export type UpdateEvent =
@@ -13,9 +22,18 @@ const MOST_ERRORS = 8;
 /** Bytes that arrive in a millisecond on the slowest line that counts as one. */
 const SLOWEST = 5;
 
+/** The device has no room for the newer version. */
+export class NoRoom extends Error {
+    /** `missing`: so many bytes have to be made free. */
+    constructor(readonly missing: number) {
+        super(`no room: ${missing} bytes are missing`);
+    }
+}
+
 /**
- * Brings newer files of the game into a folder of the device. They arrive beside the installed ones and take their place
- * only when all are there, each with its right size and digest: whatever breaks off, the installed version still runs.
+ * Brings newer files of the game to the device. They have two folders in turn: new files arrive beside those that run,
+ * and the game is led to them only when all are there, each with its right size and digest. Whatever breaks off, and
+ * whenever, the next start finds one whole version.
  */
 export class AssetManager {
     /** Tests have a server of their own. */
@@ -27,6 +45,9 @@ export class AssetManager {
     private readonly installed: Manifest | undefined;
     private remote: Manifest | undefined;
     private url = '';
+    /** The folder of the files that run, unless they are those of the package, and the one in which newer files arrive. */
+    private readonly running: string | undefined;
+    private readonly fresh: string;
 
     constructor(
         private readonly files: NativeFiles,
@@ -35,9 +56,32 @@ export class AssetManager {
         packageManifest: string,
     ) {
         this.packaged = readManifest(files.read(packageManifest));
-        // The game may have ended before the application knew of the folder.
-        const isUsed = files.searchPaths.includes(`${folder}/`);
-        this.installed = isUsed ? readManifest(files.read(`${folder}/${PROJECT}`)) : undefined;
+        const folders = foldersOf(folder);
+        this.running = folders.find((one) => files.searchPaths.includes(`${one}/`));
+        const installed = readManifest(files.read(`${this.running}/${PROJECT}`));
+        this.installed = isWhole(installed) ? installed : undefined;
+        this.fresh = folders.find((one) => one !== this.running)!;
+        this.tidy();
+    }
+
+    /** Removes the version before this one, or what is left of it. */
+    private tidy(): void {
+        const { files, fresh } = this;
+        try {
+            const other = readManifest(files.read(`${fresh}/${PROJECT}`));
+            if (!other || !this.isNewer(other)) files.remove(fresh);
+        } catch (error) {
+            // It stands in nobody's way.
+            console.warn(fresh, error);
+        }
+    }
+
+    /** Leads the game back to the files of its package, and removes all others. `keep` is told where they are looked for from now on. */
+    static clear(files: NativeFiles, folder: string, keep: (searchPaths: readonly string[]) => void): void {
+        files.searchPaths = withoutFolders(files.searchPaths, folder);
+        // First of all: whoever is interrupted must not start from half of them.
+        keep(files.searchPaths);
+        for (const one of foldersOf(folder)) files.remove(one);
     }
 
     /** The version that runs; none when the package doesn't say which it is. */
@@ -51,6 +95,7 @@ export class AssetManager {
         if (!this.isNewer(await fetchManifest(remoteVersionUrl))) return undefined;
         const remote = await fetchManifest(remoteManifestUrl);
         if (!this.isNewer(remote)) return undefined;
+        if (!isWhole(remote)) throw new Error(`no files in ${remoteManifestUrl}`);
         for (const path of Object.keys(remote.assets)) {
             if (!isInside(path)) throw new Error(`a file outside the folder: ${path}`);
         }
@@ -58,50 +103,70 @@ export class AssetManager {
         return remote.version;
     }
 
-    /** Tells whether the newer version is installed. What has arrived needn't be loaded again by the next attempt. */
+    /**
+     * Tells whether the newer version is there: the game may start from `searchPaths` then. What has arrived needn't be
+     * loaded again by the next attempt, unless there is no room for the rest.
+     */
     async update(hear: (event: UpdateEvent) => void): Promise<boolean> {
-        const { files, folder, packaged, remote } = this;
+        const { files, fresh, packaged, remote } = this;
         if (!remote) return false;
-        const fresh = `${folder}_new`;
-        const list = JSON.stringify(remote);
+        const list = new TextEncoder().encode(JSON.stringify(remote));
         // What is left of another version could hide files of the package.
-        if (new TextDecoder().decode(files.read(`${fresh}/${PROJECT}`)) !== list) files.remove(fresh);
-        files.write(`${fresh}/${PROJECT}`, new TextEncoder().encode(list));
+        if (!isSame(files.read(`${fresh}/${PROJECT}`), list)) files.remove(fresh);
         const changed = Object.entries(remote.assets).filter(
             ([path, { digest }]) => packaged?.assets[path]?.digest !== digest,
         );
-        const totalBytes = changed.reduce((sum, [, { size }]) => sum + size, 0);
+        this.checkRoom(changed, list.length);
+        files.write(`${fresh}/${PROJECT}`, list);
+        const isDone = await this.bring(changed, hear);
+        // Others may have filled it meanwhile.
+        if (!isDone) this.checkRoom(changed, 0);
+        return isDone;
+    }
+
+    private async bring(changed: readonly Entry[], hear: (event: UpdateEvent) => void): Promise<boolean> {
+        const totalBytes = sizeOf(changed);
         const done = { files: 0, bytes: 0 };
         let errors = 0;
-        const bring = async (path: string, asset: Asset): Promise<void> => {
-            try {
-                if (!isRight(files.read(`${fresh}/${path}`), asset)) {
-                    const old = files.read(`${folder}/${path}`);
-                    const bytes = isRight(old, asset) ? old : await this.download(path, asset);
-                    if (!isRight(bytes, asset)) throw new Error('it arrived damaged');
-                    files.write(`${fresh}/${path}`, bytes);
-                }
-                done.files++;
-                done.bytes += asset.size;
-                hear({ code: 'progress', ...done, totalFiles: changed.length, totalBytes });
-            } catch (error) {
-                errors++;
-                hear({ code: 'fileError', file: path, reason: String(error) });
-            }
-        };
         const rest = changed.values();
         const work = async (): Promise<void> => {
             for (const [path, asset] of rest) {
-                await bring(path, asset);
-                if (errors >= MOST_ERRORS) return;
+                try {
+                    await this.bringFile(path, asset);
+                    done.files++;
+                    done.bytes += asset.size;
+                    hear({ code: 'progress', ...done, totalFiles: changed.length, totalBytes });
+                } catch (error) {
+                    hear({ code: 'fileError', file: path, reason: String(error) });
+                    if (++errors >= MOST_ERRORS) return;
+                }
             }
         };
         await Promise.all(Array.from({ length: LINES }, work));
-        if (done.files < changed.length) return false;
-        // Between these two the package's own files run.
-        files.remove(folder);
-        files.move(fresh, folder);
-        return true;
+        return done.files === changed.length;
+    }
+
+    private async bringFile(path: string, asset: Asset): Promise<void> {
+        const { files, fresh, running } = this;
+        if (isRight(files.read(`${fresh}/${path}`), asset)) return;
+        const old = running === undefined ? undefined : files.read(`${running}/${path}`);
+        const bytes = isRight(old, asset) ? old : await this.download(path, asset);
+        if (!isRight(bytes, asset)) throw new Error('it arrived damaged');
+        files.write(`${fresh}/${path}`, bytes);
+    }
+
+    /** Where there is no room for all, a part would only take what the device still has. */
+    private checkRoom(changed: readonly Entry[], more: number): void {
+        const { files, fresh } = this;
+        const missing = changed.filter(([path, asset]) => !isRight(files.read(`${fresh}/${path}`), asset));
+        if (sizeOf(missing) + more <= files.free) return;
+        files.remove(fresh);
+        throw new NoRoom(sizeOf(changed) + more - files.free);
+    }
+
+    /** The folders to start the game from once the newer version is there. */
+    get searchPaths(): string[] {
+        return [`${this.fresh}/`, ...withoutFolders(this.files.searchPaths, this.folder)];
     }
 
     private isNewer({ version }: Pick<Manifest, 'version'>): boolean {
@@ -113,6 +178,17 @@ export class AssetManager {
         return AssetManager.download(withQuery(this.url + name, { digest }), size);
     }
 }
+
+type Entry = [path: string, asset: Asset];
+const sizeOf = (assets: readonly Entry[]): number => assets.reduce((sum, [, { size }]) => sum + size, 0);
+
+/** Without "/" at their ends. */
+const foldersOf = (folder: string): string[] => [folder, `${folder}_new`];
+const withoutFolders = (searchPaths: readonly string[], folder: string): string[] =>
+    searchPaths.filter((path) => !foldersOf(folder).includes(path.slice(0, -1)));
+
+const isSame = (a: Uint8Array | undefined, b: Uint8Array): boolean =>
+    a?.length === b.length && a.every((byte, i) => byte === b[i]);
 
 /** The digests come from there: whoever could change them could change the game. */
 async function fetchManifest(url: string): Promise<Manifest> {

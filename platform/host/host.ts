@@ -18,6 +18,16 @@ export const host = {
         return globalThis.nativeShell;
     },
 
+    /** Runs a method of the application that the game can do without. One that fails gives nothing. */
+    tryCall(className: string, method: string, argument?: string): string | undefined {
+        try {
+            return host.shell?.call(className, method, argument);
+        } catch (error) {
+            console.warn(`${className}.${method}:`, error);
+            return undefined;
+        }
+    },
+
     /** The mini-game runtime, if the program runs in it. */
     get miniGame() {
         return globalThis.miniGame;

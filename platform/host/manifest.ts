@@ -42,6 +42,10 @@ export function readManifest(bytes: Uint8Array | undefined): Manifest | undefine
     }
 }
 
+/** Without a list of files it is none of a whole version. */
+export const isWhole = (manifest: Manifest | undefined): manifest is Manifest =>
+    !!manifest && Object.keys(manifest.assets).length > 0;
+
 export function isRight(bytes: Uint8Array | undefined, { size, digest }: Asset): bytes is Uint8Array {
     return bytes?.length === size && digestOf(bytes) === digest;
 }

@@ -26,7 +26,11 @@ export class PublisherShell extends TestShell {
     /** Somebody has been here before the test. */
     private user = '1000';
 
-    constructor(system: 'android' | 'ios') {
+    /** `broken`: methods that fail. */
+    constructor(
+        system: 'android' | 'ios',
+        private readonly broken: readonly string[] = [],
+    ) {
         super(system, {
             initAppCustomInfo: {
                 flag: EDITIONS[system].flag,
@@ -53,6 +57,7 @@ export class PublisherShell extends TestShell {
             if (!this.isReady) throw new Error('a login before the start');
             this.isAsking = true;
         } else if (method === 'callNativeWithInfo') this.take(JSON.parse(argument!) as Message);
+        if (this.broken.includes(method)) throw new Error(`${method} has failed`);
         return super.call(className, method, argument);
     }
 
@@ -81,7 +86,8 @@ export class PublisherShell extends TestShell {
         const { token } = await this.ask('login', { userType: this.edition.userType, userId });
         this.isAsking = false;
         this.user = userId;
-        this.tell({ msgType: 'login', isOK: true, userId, token, game_id: '7' });
+        // Some applications say it twice.
+        for (let i = 0; i < 2; i++) this.tell({ msgType: 'login', isOK: true, userId, token, game_id: '7' });
     }
     cancelLogin(): void {
         this.isAsking = false;

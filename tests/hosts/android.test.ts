@@ -6,7 +6,7 @@ import { createRole } from './newRole';
 /** The program looks around itself once, when it loads. */
 const shell = await vi.hoisted(async () => {
     const { PublisherShell } = await import('./PublisherShell');
-    const one = new PublisherShell('android');
+    const one = new PublisherShell('android', ['getSysInfo', 'hideSplash']);
     globalThis.nativeShell = one;
     // Applications have a page; what fails here fails the test.
     vi.stubGlobal('addEventListener', () => {});

@@ -6,7 +6,7 @@ import { createRole } from './newRole';
 /** The program looks around itself once, when it loads. */
 const shell = await vi.hoisted(async () => {
     const { PublisherShell } = await import('./PublisherShell');
-    const one = new PublisherShell('ios');
+    const one = new PublisherShell('ios', ['init']);
     globalThis.nativeShell = one;
     vi.stubGlobal('addEventListener', () => {});
     return one;

@@ -34,10 +34,12 @@ const publisher = await vi.hoisted(async () => {
                 state.bills.push(data);
                 return { code: 0, orderno: 'N1', data: { mode: 'game' } };
             },
+            addMidasFrontPayCallbackLog: () => ({ code: 0 }),
             payCallbackFront: (data) => state.paid.push(data),
         },
         {
             pay: async () => {
+                if (state.bills.length === 1) throw Object.assign(new Error(), { errMsg: 'pay:fail cancel' });
                 const { cp_orderno: orderId, total_fee: money, cp_callback_url } = state.bills.at(-1);
                 const { result } = await ask('pay', { address: cp_callback_url.split('/').at(-1), orderId, money });
                 if (!result) throw Object.assign(new Error(), { errMsg: 'pay:fail' });
@@ -69,9 +71,15 @@ test('in the second publisher’s mini-game: log in, create a role, pay, report'
         { name: 'enterGame', is_new: 0 },
     ]);
     const { diamond } = DI.CacheMgr.getCmdRole()!;
+    tips.length = 0;
+    await game.while(DI.SDKMgr.pay('goods_6'));
+    await game.until(() => tips.length);
+    expect(tips).toEqual(['支付已取消']);
     await game.while(DI.SDKMgr.pay('goods_6'));
     await game.until(() => DI.CacheMgr.getCmdRole()!.diamond !== diamond && publisher.paid.length);
     expect(DI.CacheMgr.getCmdRole()!.diamond).toBe(diamond + 120);
-    expect(publisher.bills).toMatchObject([{ total_fee: '6', server_id: 1, payname: 'pay_weixin_minigame_midas' }]);
+    expect(publisher.bills.slice(1)).toMatchObject([
+        { total_fee: '6', server_id: 1, payname: 'pay_weixin_minigame_midas' },
+    ]);
     expect(publisher.paid).toMatchObject([{ orderno: 'N1', is_success: 1, user_id: 'i' }]);
 });

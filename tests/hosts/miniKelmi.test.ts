@@ -15,13 +15,15 @@ const publisher = await vi.hoisted(async () => {
     };
     startMiniGame(
         {
-            // The first request finds no line.
+            // The first request never gets an answer.
             'reportUserTrack.do': (data) =>
-                signed(data) && state.starts++ ? { state: 1, device_id: 'd', username: 'u' } : undefined,
+                signed(data) && state.starts++
+                    ? { state: 1, device_id: 'd', username: 'u' }
+                    : new Promise<never>(() => {}),
             'loginWXData.do': async (data) => {
                 if (!state.isOpen || signed(data).imei !== 'd') return { result: 'fail', msg: '账号服务未开放' };
                 const { token } = await ask('login', { userType: '9', userId: '1001' });
-                return { result: 'success', uId: '1001', sign: token, timestamp: '5' };
+                return { result: 'success', uId: '1001', sign: token };
             },
             'order.do': (data) => {
                 state.orders.push(signed(data));
@@ -30,7 +32,11 @@ const publisher = await vi.hoisted(async () => {
             'orderNotify.do': (data) => state.notices.push(signed(data)),
         },
         {
+            setKeepScreenOn: () => {
+                throw new Error('not in this version');
+            },
             pay: async () => {
+                if (state.orders.length === 1) throw Object.assign(new Error(), { errMsg: 'pay:fail cancel' });
                 const { cp_order_id: orderId, total_fee } = state.orders.at(-1);
                 const { result } = await ask('pay', {
                     address: 'kelmi_weixin',
@@ -60,10 +66,14 @@ test('in the first publisher’s mini-game: log in, create a role, pay, log out'
     (await game.screen('Login')).tap('按钮_登录');
     await createRole(game, '新兵');
     const { diamond } = DI.CacheMgr.getCmdRole()!;
+    tips.length = 0;
+    await game.while(DI.SDKMgr.pay('goods_6'));
+    await game.until(() => tips.length);
+    expect(tips.splice(0)).toEqual(['支付已取消']);
     await game.while(DI.SDKMgr.pay('goods_6'));
     await game.until(() => DI.CacheMgr.getCmdRole()!.diamond !== diamond && publisher.notices.length);
     expect(DI.CacheMgr.getCmdRole()!.diamond).toBe(diamond + 120);
-    expect(publisher.orders).toMatchObject([{ total_fee: '600', is_fen: 1, user_id: 'u', device_id: 'd' }]);
+    expect(publisher.orders.slice(1)).toMatchObject([{ total_fee: '600', is_fen: 1, user_id: 'u', device_id: 'd' }]);
     // All requests carry the edition's own signature.
     expect([...publisher.sign]).toEqual([expect.stringMatching(/^[0-9a-f]{32}$/)]);
 

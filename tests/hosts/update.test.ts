@@ -58,6 +58,19 @@ test('new files arrive at the login and run after a restart; those that don’t 
     await game.until(() => shell.isAsking);
     expect(download.mock.calls.filter(([url]) => url.includes('.js'))).toEqual([]);
 
+    // There is no room for it.
+    server.files = publish('1.3.0', { 'main.js': 'x'.repeat(300_000) });
+    files.free = 100_000;
+    startAgain();
+    const notice = await game.screen('ProxyTip');
+    expect(notice.text('文本_内容')).toMatch(/^更新还差 0\.20M 空间/);
+    notice.tap('按钮_确定');
+    await game.until(() => shell.isAsking);
+    expect(files.find('main.js')).toBe('second');
+    // Nor does anything stay of the one before.
+    expect(files.free).toBeGreaterThan(100_000);
+    files.free = Infinity;
+
     server.files = {};
     tips.length = 0;
     startAgain();

@@ -16,6 +16,9 @@ export class TestFiles implements NativeFiles {
     readonly writablePath = '/data/';
     searchPaths: readonly string[] = [this.packagePath];
     private readonly all = new Map<string, Uint8Array>();
+    private room = Infinity;
+    /** After so many changes the application is ended. */
+    steps = Infinity;
 
     constructor(packaged: Record<string, string>) {
         for (const [path, text] of Object.entries(packaged)) this.write(this.packagePath + path, bytesOf(text));
@@ -24,16 +27,30 @@ export class TestFiles implements NativeFiles {
         return this.all.get(path);
     }
     write(path: string, bytes: Uint8Array): void {
-        this.all.set(path, bytes);
-    }
-    move(from: string, to: string): void {
-        for (const [path, bytes] of this.inside(from)) {
-            this.all.delete(path);
-            this.all.set(to + path.slice(from.length), bytes);
-        }
+        this.step();
+        this.all.delete(path);
+        // The beginning of a file still fits.
+        const isFull = bytes.length > this.free;
+        this.all.set(path, isFull ? bytes.slice(0, this.free) : bytes);
+        if (isFull) throw new Error('no space left on device');
     }
     remove(folder: string): void {
-        for (const [path] of this.inside(folder)) this.all.delete(path);
+        for (const [path] of this.inside(folder)) {
+            this.step();
+            this.all.delete(path);
+        }
+    }
+    get free(): number {
+        return this.room - this.used;
+    }
+    set free(bytes: number) {
+        this.room = this.used + bytes;
+    }
+    private get used(): number {
+        return [...this.all.values()].reduce((sum, { length }) => sum + length, 0);
+    }
+    private step(): void {
+        if (this.steps-- <= 0) throw new Error('the application has ended');
     }
     private inside(folder: string): [string, Uint8Array][] {
         return [...this.all].filter(([path]) => path === folder || path.startsWith(`${folder}/`));

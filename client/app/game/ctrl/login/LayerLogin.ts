@@ -44,6 +44,7 @@ export class LayerLogin extends GameScene.of('ui://登录/组件_登录_主界�
     private _lastLoginTime = 0;
     private canUpdateWhiteList = true;
     private film: OpeningFilm | undefined;
+    private notice: InstanceType<typeof LoginNotice> | undefined;
 
     override async initAsync(): Promise<void> {
         const { versionData } = DI.ModelMgr.ModelPublicData;
@@ -287,7 +288,9 @@ export class LayerLogin extends GameScene.of('ui://登录/组件_登录_主界�
         const { ModelPublicData } = DI.ModelMgr;
         const base = ModelPublicData.getNoticeUrl();
         const noticeList = (base && (await ModelPublicData.getLoginNotice(base))?.noticeList) || [];
-        if (noticeList.length && this.isValid) this.proxy.addPanel(LoginNotice, { noticeList });
+        // Some publishers tell twice of a login.
+        if (!noticeList.length || !this.isValid || this.notice?.isLoad) return;
+        this.notice = this.proxy.addPanel(LoginNotice, { noticeList });
     }
 
     clickServer(): void {

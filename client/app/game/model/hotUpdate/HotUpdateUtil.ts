@@ -2,7 +2,7 @@ import { EngineMain } from '#engine/EngineMain';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { FW } from '#framework/FW';
 import { Func } from '#framework/utils/Func';
-import { AssetManager, type UpdateEvent } from '#platform/host/AssetManager';
+import { AssetManager, NoRoom, type UpdateEvent } from '#platform/host/AssetManager';
 import { host } from '#platform/host/host';
 import { PROJECT, VERSION } from '#platform/host/manifest';
 import type { NativeFiles } from '#platform/host/NativeFiles';
@@ -26,8 +26,13 @@ interface Failures {
     count: number;
     at: number;
 }
+export type UpdateResult = 'finish' | 'fail' | NoRoom;
 /** Hears how far the download is, in percent and in words. */
 type Progress = (percent: number, text: string) => void;
+
+function keepSearchPaths(searchPaths: readonly string[]): void {
+    EngineMain.saveLocalStorage(SEARCH_PATHS_KEY, JSON.stringify(searchPaths));
+}
 
 /** Replaces the game's files with newer ones, where the application around the game allows it. */
 export class HotUpdateUtil extends ScriptObject {
@@ -57,7 +62,7 @@ export class HotUpdateUtil extends ScriptObject {
     /** The version that runs, and the one that the server has. */
     curVersion = '';
     remoteVersion = '';
-    private updating: Promise<'finish' | 'fail'> | undefined;
+    private updating: Promise<UpdateResult> | undefined;
     private progress: Progress = () => {};
     private manager: AssetManager | undefined;
 
@@ -126,7 +131,7 @@ export class HotUpdateUtil extends ScriptObject {
     }
     removeStorage(): void {
         this.log('清理热更新目录:', this.getStoragePath());
-        this.files.remove(this.getStoragePath());
+        AssetManager.clear(this.files, this.getStoragePath(), keepSearchPaths);
     }
 
     private get files(): NativeFiles {
@@ -138,8 +143,10 @@ export class HotUpdateUtil extends ScriptObject {
     getStoragePath(): string {
         return this.getWritablePath() + HotUpdateUtil.remoteStorageDirName;
     }
+
+    /** Whether the game runs from files that were loaded, and not from those of its package. */
     isStoragePathExist(): boolean {
-        return !!host.shell?.files?.read(`${this.getStoragePath()}/${PROJECT}`);
+        return !!host.shell?.files?.searchPaths.some((path) => path.startsWith(this.getStoragePath()));
     }
 
     /** The server expects a newer application than this one. */
@@ -174,31 +181,31 @@ export class HotUpdateUtil extends ScriptObject {
      * Loads them and starts the game anew. When they can't be had, the game goes on with the installed ones. Whoever asks
      * for it in the middle of it hears how it goes on.
      */
-    hotUpdate(progress: Progress): Promise<'finish' | 'fail'> {
+    hotUpdate(progress: Progress): Promise<UpdateResult> {
         this.progress = progress;
         return (this.updating ??= this.bringFiles());
     }
-    private async bringFiles(): Promise<'finish' | 'fail'> {
-        const isDone = await this.tryAgain();
+    private async bringFiles(): Promise<UpdateResult> {
+        const result = await this.tryAgain();
         this.updating = undefined;
-        if (!isDone) return 'fail';
-        const { files } = this;
-        const folder = `${this.getStoragePath()}/`;
-        files.searchPaths = [folder, ...files.searchPaths.filter((path) => path !== folder)];
-        EngineMain.saveLocalStorage(SEARCH_PATHS_KEY, JSON.stringify(files.searchPaths));
+        if (result !== 'finish') return result;
+        const { searchPaths } = this.manager!;
+        keepSearchPaths(searchPaths);
+        this.files.searchPaths = searchPaths;
         DI.showTip(FW.G_W('更新完成，即将重启游戏. '));
         DI.SDKMgr.restartGame();
         return 'finish';
     }
 
-    private async tryAgain(): Promise<boolean> {
+    private async tryAgain(): Promise<UpdateResult> {
         for (let failures = this.countFailures(); ; await FW.Task.delay(PAUSE)) {
-            if (await this.tryUpdate()) return true;
+            const result = await this.tryUpdate();
+            if (result !== 'fail') return result;
             this.keepFailures(++failures);
-            if (failures >= TRIES) return false;
+            if (failures >= TRIES) return result;
         }
     }
-    private async tryUpdate(): Promise<boolean> {
+    private async tryUpdate(): Promise<UpdateResult> {
         const hear = (event: UpdateEvent): void => {
             if (event.code === 'fileError') return this.warn('更新错误', event.file, event.reason);
             const { files, totalFiles, bytes, totalBytes } = event;
@@ -207,13 +214,13 @@ export class HotUpdateUtil extends ScriptObject {
             this.progress(percent, `${files}/${totalFiles} ${loaded}/${all}`);
         };
         try {
-            if (await this.manager!.update(hear)) return true;
+            if (await this.manager!.update(hear)) return 'finish';
             this.warn('更新失败');
         } catch (error) {
-            // The device has no room, for example.
             this.warn('更新失败', error);
+            if (error instanceof NoRoom) return error;
         }
-        return false;
+        return 'fail';
     }
 
     /** Of the server's version, also before a restart: whoever can't load it isn't held up by it at each start. */

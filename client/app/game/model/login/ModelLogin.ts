@@ -1,5 +1,6 @@
 import { EngineMain } from '#engine/EngineMain';
 import { FW } from '#framework/FW';
+import { Func } from '#framework/utils/Func';
 import type { Net } from '#framework/net/Net';
 import type { RequestMsg } from '#framework/net/RequestMsg';
 import type {
@@ -134,7 +135,7 @@ export class ModelLogin extends ModelBehavior {
             platform: DI.SDKMgr.getSDK().getUserType(),
             code: ModelAccount.getOpenID() ?? '',
             token: ModelAccount.getLoginToken() ?? '',
-            time: Number(ModelAccount.getTimeStamp() ?? 0),
+            time: Math.floor(Func.toNum(ModelAccount.getTimeStamp(), 0)),
             serverId: ModelServer.serverId,
         };
     }

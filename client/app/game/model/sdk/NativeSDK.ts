@@ -29,7 +29,7 @@ export class NativeSDK extends SDKInterface {
         return this.publisher.userType;
     }
     init(): void {
-        this.callHost('init');
+        host.tryCall(this.hostClass, 'init');
     }
 
     // ---- to the application
@@ -41,7 +41,12 @@ export class NativeSDK extends SDKInterface {
                 callback?.(result);
                 resolve(result);
             };
-            this.callHost('login');
+            try {
+                this.callHost('login');
+            } catch (error) {
+                this.warn(error);
+                this.onLogin({ isOK: false, tip: '' });
+            }
         });
     }
 
@@ -55,7 +60,8 @@ export class NativeSDK extends SDKInterface {
         const { events, report } = this.publisher;
         if (events && !events.includes(event)) return this.warn('submitDataUserInfo null: ', event);
         if (event === 'createRole') this.isCreateNew = true;
-        this.callNativeWithInfo(fill(report, { ...this.player(), event, isNew: this.isCreateNew }));
+        const record = fill(report, { ...this.player(), event, isNew: this.isCreateNew });
+        this.log('submitData', host.tryCall(this.hostClass, 'callNativeWithInfo', JSON.stringify(record)));
         if (event === 'enterServer') this.isCreateNew = false;
     }
 
@@ -80,9 +86,11 @@ export class NativeSDK extends SDKInterface {
     callNativeWithInfo(record: object): void {
         this.log('callNativeWithInfo', this.callHost('callNativeWithInfo', JSON.stringify(record)));
     }
+    private get hostClass(): string {
+        return NATIVE_CLASS[host.shell!.system];
+    }
     protected callHost(method: string, argument?: string): string | undefined {
-        const { shell } = host;
-        return shell!.call(NATIVE_CLASS[shell!.system], method, argument);
+        return host.shell!.call(this.hostClass, method, argument);
     }
     private player(): Player {
         return { server: DI.ModelMgr.ModelServer.serverInfo!, role: DI.CacheMgr.getCmdRole()! };

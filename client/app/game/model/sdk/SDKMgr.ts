@@ -153,7 +153,7 @@ export class SDKMgr extends ScriptObject {
     /** Calls a method of the Android application: one that takes a text, or one that gives a text. */
     callJS(method: string, argument = '', wantsText = false): string | undefined {
         if (!EngineMain.isNative || !EngineMain.isAndroid) return undefined;
-        const answer = host.shell!.call(NATIVE_CLASS.android, method, wantsText ? undefined : argument);
+        const answer = host.tryCall(NATIVE_CLASS.android, method, wantsText ? undefined : argument);
         return wantsText ? answer : undefined;
     }
 

@@ -9,6 +9,13 @@ import { SDKInterface } from './SDKInterface';
 
 type Loader = 'loadModuleSdkMiniweixinkelmi' | 'loadModuleSdkMiniWeiXinBrastova';
 
+/** The runtime says what became of a call in words such as "pay:fail cancel". */
+export const isOfRuntime = (message: string): boolean => /^\w+:fail/.test(message);
+
+/** What the player reads when a payment has ended without money: by himself, or by the runtime. */
+export const payFault = (message: string | undefined): string =>
+    message?.includes('cancel') ? FW.G_W('支付已取消') : FW.G_W('支付失败，请稍后再试');
+
 /** A publisher in the mini-game runtime. What he brings along comes in a bundle of its own. */
 export abstract class SDKMiniWeiXinBase extends SDKInterface {
     static override readonly __cname: string = 'SDKMiniWeiXinBase';
@@ -51,7 +58,12 @@ export abstract class SDKMiniWeiXinBase extends SDKInterface {
         return SDK_TYPE.MiniWeiXinBrastovaDovi;
     }
     override async initAsync(): Promise<void> {
-        host.miniGame!.setKeepScreenOn({ keepScreenOn: true });
+        try {
+            host.miniGame!.setKeepScreenOn({ keepScreenOn: true });
+        } catch (error) {
+            // One can play all the same.
+            this.warn(error);
+        }
     }
     init(): void {}
     override switchAccount(): void {

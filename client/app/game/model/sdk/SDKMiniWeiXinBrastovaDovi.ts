@@ -3,7 +3,7 @@ import { DI } from '#app/controller/DI';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import type { SubmitDataUserInfoType } from './SDKEnum';
 import type { LoginCallback, LoginResult, SdkPayOrder } from './SDKInterface';
-import { SDKMiniWeiXinBase } from './SDKMiniWeiXinBase';
+import { payFault, SDKMiniWeiXinBase } from './SDKMiniWeiXinBase';
 
 const TRIES = 3;
 /** Milliseconds between them. */
@@ -12,6 +12,9 @@ const PAUSE = 500;
 const LETTERS = 'ABCDEFGHJKMNPQRSTWXYZabcdefhijkmnprstwxyz2345678';
 const LOG = 1;
 const PAYMENT = 2;
+
+/** The code of a reply that never came. What it says is the runtime's. */
+export const LOST = 408;
 
 export interface WxReply {
     /** 0: it has worked. */
@@ -74,7 +77,8 @@ export class SDKMiniWeiXinBrastovaDovi extends SDKMiniWeiXinBase {
             ...this.role(),
         };
         const { code, message } = await this.ask('pay', { ...body, sign: await this.getSign(body, PAYMENT) });
-        DI.showTip(code === 0 ? FW.G_W('支付成功') : message || FW.G_W('支付失败'));
+        if (code === LOST) DI.showTip(payFault(undefined));
+        else DI.showTip(code === 0 ? FW.G_W('支付成功') : message || FW.G_W('支付失败'));
     }
 
     override submitDataUserInfo(event: SubmitDataUserInfoType): void {

@@ -1,8 +1,10 @@
 import { FW } from '#framework/FW';
+import { Func } from '#framework/utils/Func';
 import { DI } from '#app/controller/DI';
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { SDK_TYPE } from './SDKEnum';
 import type { LoginCallback, LoginResult, SdkPayOrder } from './SDKInterface';
-import { SDKMiniWeiXinBase } from './SDKMiniWeiXinBase';
+import { isOfRuntime, payFault, SDKMiniWeiXinBase } from './SDKMiniWeiXinBase';
 
 /** Hears "success" or "fail", and what the player may read about it. */
 export type KvorCallback<More extends unknown[] = []> = (
@@ -32,6 +34,9 @@ export interface Kvor {
     KVOR_openCustomerService(callback: KvorCallback): void;
 }
 
+/** Milliseconds after which nobody waits for the answer to the first report. */
+const PATIENCE = 5000;
+
 declare global {
     var miniwxkvorobjsdk: (new (settings: Record<string, string>) => Kvor) | undefined;
     var miniwxkvorobjMd5: { hexMD5(text: string): string } | undefined;
@@ -44,8 +49,9 @@ export class SDKMiniWeiXinKelmiKavo extends SDKMiniWeiXinBase {
     private kvorSdk!: Kvor;
     /** Goes with every request to the publisher. */
     private md5Sign = '';
-    /** Whether the device has its number with the publisher, without which nobody logs in. */
-    private started: Promise<boolean> | undefined;
+    /** What has become of the first report, which brings the number of the device; and when it was sent. */
+    private report: 'sent' | 'done' | 'refused' = 'sent';
+    private reportedAt = 0;
 
     isResultOK(result: string): boolean {
         return result === 'success';
@@ -61,26 +67,38 @@ export class SDKMiniWeiXinKelmiKavo extends SDKMiniWeiXinBase {
         const { game_id = '', game_key = '' } = this.settings;
         this.md5Sign = this.get_md5_hexMD5(game_id + game_key);
         this.kvorSdk = new globalThis.miniwxkvorobjsdk!(this.settings);
-        this.started = this.start();
+        this.sendReport();
     }
-    private start(): Promise<boolean> {
+    private sendReport(): void {
         const { game_id = '', packet_id = '' } = this.settings;
-        return new Promise((resolve) => {
-            this.kvorSdk.KVOR_initSDK(game_id, packet_id, this.md5Sign, (result, message) => {
-                this.hear(result, message);
-                resolve(this.isResultOK(result));
-            });
+        this.report = 'sent';
+        this.reportedAt = TimeUtil.LocalNow();
+        this.kvorSdk.KVOR_initSDK(game_id, packet_id, this.md5Sign, (result, message) => {
+            this.tell(result, message);
+            this.report = this.isResultOK(result) ? 'done' : 'refused';
         });
+    }
+    /** The publisher asks for the number at the login. Where he has said nothing for long, nobody waits any more. */
+    private async getNumber(): Promise<void> {
+        await this.hearOfReport();
+        if (this.report === 'done') return;
+        const wasRefused = this.report === 'refused';
+        this.sendReport();
+        if (wasRefused) await this.hearOfReport();
+    }
+    private async hearOfReport(): Promise<void> {
+        const isOver = (): boolean => this.report !== 'sent' || TimeUtil.LocalNow() - this.reportedAt > PATIENCE;
+        await FW.Task.waitUntil(isOver);
     }
     get_md5_hexMD5(text: string): string {
         return globalThis.miniwxkvorobjMd5!.hexMD5(text);
     }
 
     async login(callback?: LoginCallback): Promise<LoginResult> {
-        if (!(await this.started)) await (this.started = this.start());
+        await this.getNumber();
         return new Promise((resolve) => {
             this.kvorSdk.KVOR_login('', '', '', this.md5Sign, (result, message, userId, sign, timestamp) => {
-                this.hear(result, message);
+                this.tell(result, message);
                 const info = this.readLogin(this.isResultOK(result), message, userId, sign, timestamp);
                 callback?.(info);
                 resolve(info);
@@ -99,20 +117,25 @@ export class SDKMiniWeiXinKelmiKavo extends SDKMiniWeiXinBase {
         const { game_id, game_key } = this.settings;
         const tokens = { token: sign, loginToken: sign, sign };
         const ids = { openId: userId, open_id: userId, userType: this.getUserType(), game_id, game_key };
-        return { ...ids, ...tokens, timeStamp: Number(timestamp), isOK: true };
+        return { ...ids, ...tokens, timeStamp: Func.toNum(timestamp, undefined), isOK: true };
     }
 
     pay({ orderId, price, orderName }: SdkPayOrder): void {
         const serverId = String(DI.ModelMgr.ModelServer.serverId);
         const cents = String(Math.round(price * 100));
-        this.kvorSdk.KVOR_pay(serverId, orderId, cents, orderName, this.md5Sign, this.hear);
+        this.kvorSdk.KVOR_pay(serverId, orderId, cents, orderName, this.md5Sign, (result, message) =>
+            this.tell(result, message, payFault(message)),
+        );
     }
     override showServer(): void {
-        this.kvorSdk.KVOR_openCustomerService(this.hear);
+        this.kvorSdk.KVOR_openCustomerService((result, message) =>
+            this.tell(result, message, FW.G_W('客服会话没有打开')),
+        );
     }
 
-    private readonly hear = (result: string, message: string): void => {
-        this.log(result);
-        if (!this.isResultOK(result)) DI.showTip(FW.G_W(message));
-    };
+    /** What has failed, in the publisher's words. The runtime's own ones help no player: he reads `fault` instead. */
+    private tell(result: string, message: string, fault = FW.G_W('网络不稳定，请重试')): void {
+        this.log(result, message);
+        if (!this.isResultOK(result)) DI.showTip(!message || isOfRuntime(message) ? fault : FW.G_W(message));
+    }
 }
