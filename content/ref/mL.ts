@@ -104,6 +104,7 @@ export default table({
         postTaken: [136, '该官职已经有人担任'],
         notOfOurForce: [163, '该玩家不属于本阵营,任命失败'],
         noCastellanHere: [164, '该城池不能设置太守'],
+        cannotGovern: '对方还没有担任执政官的军衔特权',
         capitalAtWar: [223, '皇城争夺战结束才能设置太守'],
 
         // Cities of the world.

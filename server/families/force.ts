@@ -5,6 +5,7 @@ import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { DAY } from '#app/utils/dayRules';
 import type { CmdForce } from '#protobuf/messages';
 import type { Family } from '.';
+import { candidates } from '../force/castellans';
 import { membersOf } from '../force/members';
 import { type Feat, inPower, ranked } from '../force/rankings';
 import { storageOf, takeDividend, takeRedPackets } from '../force/treasury';
@@ -36,9 +37,11 @@ export const force: Family = {
     },
 
     /** Ranked by what the type says. */
-    ForceMemberList(turn, { type, ...asked }) {
+    ForceMemberList(turn, { type, cityId, ...asked }) {
         const feat = FEATS[type] ?? refuse('notFound');
-        const all = ranked(turn, membersOf(turn, turn.role.CmdRole.force), feat);
+        const { force } = turn.role.CmdRole;
+        // With a city, only those who can govern it.
+        const all = ranked(turn, cityId ? candidates(turn, force) : membersOf(turn, force), feat);
         const { rows, totalPage } = pageOf(turn, all, asked);
         return {
             tlCmdRankPower: feat === 'power' ? rows.map(inPower) : [],

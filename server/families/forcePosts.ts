@@ -1,11 +1,13 @@
 import { mayGive } from '#app/game/model/main/postRules';
 import type { Family } from '.';
+import { setCastellan } from '../force/castellans';
 import { rolesNow } from '../force/members';
 import { appoint, holderOf, officials } from '../force/posts';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
+import { postWith } from '../world/orders';
 
-/** The posts of a force: who holds them, and who gives them. */
+/** The posts of a force and the castellans of its cities: who they are, and who appoints them. */
 export const forcePosts: Family = {
     ForceOfficerList: list,
 
@@ -26,6 +28,11 @@ export const forcePosts: Family = {
         const holder = holderOf(turn, turn.role.CmdRole.force, officerId);
         if (holder) appoint(turn, holder, 0);
         return list(turn);
+    },
+
+    ForceSetCityCastellan(turn, { cityId, roleId }) {
+        postWith(turn, 'commissionCastellan');
+        setCastellan(turn, cityId, roleId);
     },
 };
 

@@ -35,6 +35,8 @@ export interface Force {
     treasury: Treasury;
     /** What an officer has written for all; '' until somebody does. */
     notice: string;
+    /** The day on which each city was given a castellan last. */
+    castellansGiven: Record<number, number>;
     /** By the level of the zombies. */
     rallies: Record<number, Rally>;
 }
@@ -51,6 +53,7 @@ const newForce = (): Force => ({
     training: { day: 0, times: 0, endTime: 0 },
     treasury: newTreasury(),
     notice: '',
+    castellansGiven: {},
     rallies: {},
 });
 

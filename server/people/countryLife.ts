@@ -58,17 +58,6 @@ function frontOf(turn: Turn, force: number): { own: number[]; foreign: number[] 
     return { own, foreign: [...foreign] };
 }
 
-/** Somebody becomes the castellan of each town that has none. */
-export function govern(turn: Turn): void {
-    const people = new Map(FORCES.map((force) => [force, peopleOf(turn, force)]));
-    for (const { id, force, tlCmdWorldCityCastellan } of townsOf(turn)) {
-        const candidates = people.get(force)!;
-        if (!candidates.length || tlCmdWorldCityCastellan.length) continue;
-        const { name, id: roleId } = candidates[id % candidates.length]!;
-        turn.state.world.CmdWorldCity[id]!.tlCmdWorldCityCastellan = [{ force, ownName: name, roleId }];
-    }
-}
-
 /** Most go to the front with their heroes, some stay at home. */
 export function guard(turn: Turn, from: number, to: number): void {
     if (!isNew(from, to, MOVES)) return;

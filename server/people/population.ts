@@ -1,11 +1,12 @@
 import { DAY } from '#app/utils/dayRules';
 import { addBuilding } from '../player/buildings';
 import { pick, roll } from '../chance';
+import { govern } from '../force/castellans';
 import { holdContest } from '../force/contest';
 import { fillPosts } from '../force/posts';
 import { beginRallies } from '../force/rallyHelpers';
 import { buySmallThings } from '../force/treasury';
-import { build, command, govern, guard } from './countryLife';
+import { build, command, guard } from './countryLife';
 import { bringHero, strengthen } from '../player/heroes';
 import { enlist } from '../modes/ladder';
 import { openRings } from '../modes/rings';

@@ -5,6 +5,7 @@ import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdBuilding } from '#protobuf/messages';
 import { addBuilding } from './buildings';
 import { pick } from '../chance';
+import { planSalaries } from '../force/castellans';
 import { collectTaxes, planDividend } from '../force/treasury';
 import type { Timers } from '../rooms';
 import { grant } from './goods';
@@ -104,6 +105,7 @@ export const cityTimers: Timers = {
         planZombies(turn);
         collectTaxes(turn);
         planDividend(turn);
+        planSalaries(turn);
     },
 };
 

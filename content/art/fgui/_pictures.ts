@@ -2,7 +2,6 @@ import { EDGE, HEIGHT, WIDTH } from '#content/map/mainCity';
 import type { Pictures } from '#tools/ui/drawing';
 import { night, terrain } from '../city/terrain';
 import { barricade } from '../scene/barricade';
-import { home } from '../scene/homes';
 import { invasion } from '../scene/invasion';
 import { roof } from '../scene/roof';
 import { stadium } from '../scene/stadium';
@@ -15,9 +14,6 @@ export default {
     英雄_背景: roof,
     尸潮入侵_背景: invasion,
     王者争霸_赛场: stadium,
-    阵营_1: () => home(1),
-    阵营_2: () => home(2),
-    阵营_3: () => home(3),
     阵营_金库: vault,
     阵营_丧尸: barricade,
     世界_全图: overview,

@@ -7,6 +7,7 @@ import type { PersonLook } from '../portrait/look';
 import { portrait } from '../portrait/portrait';
 import { resized } from '../resized';
 import { banner } from '../scene/banner';
+import { home } from '../scene/homes';
 import { relic } from '../scene/relic';
 import { WINDOW } from '../scene/frame';
 import { heroesAtNight, horde, nightCity, nightRoad, wasteland } from '../scene/scenes';
@@ -75,6 +76,9 @@ export default {
     英雄遗迹_背景关卡4: () => relic('factory', '#e0763c', 4),
     英雄遗迹_背景关卡5: () => relic('radio-tower', '#7fae52', 5),
     英雄遗迹_背景关卡6: () => relic('steam-locomotive', '#c9616a', 6),
+    阵营_家园_1: () => home(1),
+    阵营_家园_2: () => home(2),
+    阵营_家园_3: () => home(3),
     战场_城市: fields.城市,
     战场_防线: fields.防线,
     战场_野外: fields.野外,

@@ -59,6 +59,8 @@ export default {
     功能_攻城: thing('siege-tower', '#c8503a'),
     功能_尸潮: thing('shambling-zombie', '#7fb45c'),
     功能_双倍战功: thing('laurel-crown', '#e0a23a'),
+    功能_国王争霸: thing('throne-king', '#e0a23a'),
+    功能_阵营增益: thing('upgrade', '#7fb45c'),
     功能_国战: thing('battle-gear', '#6f9fd0'),
     功能_首府争夺战: thing('capitol', '#e0a23a'),
     功能_王者争霸: thing('trophy-cup', '#b565c9'),

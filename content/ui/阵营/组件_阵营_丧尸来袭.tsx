@@ -2,7 +2,7 @@
 export default (
     <com w={750} h={1334} bg="page" pages={{ 战斗中: ['否', '是'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
-        <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="丧尸来袭" self="stretch" />
+        <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" order={5} title="丧尸来袭" self="stretch" />
         <box grow={1} self="stretch">
             <loader src="file:阵营_丧尸" left={0} right={0} top={0} bottom={-20} fit="cover" />
             <use of="ui://公用0组件/按钮_说明" name="按钮_帮助" right={24} top={18} />

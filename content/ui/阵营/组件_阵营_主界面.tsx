@@ -1,4 +1,4 @@
-import { FORCES, Home } from './_home';
+import { Home } from './_home';
 
 const CITIES = [
     ['bigcity', '大城', 'modern-city'],
@@ -10,9 +10,9 @@ const CITIES = [
 
 /** The player's force: its home, who leads it, what it holds, and all that its members do together. */
 export default (
-    <com w={750} h={1334} bg="page" pages={{ ...FORCES, 修改公告: ['不可', '可'] }}>
+    <com w={750} h={1334} bg="page" pages={{ 势力: ['1', '2', '3'], 修改公告: ['不可', '可'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
-        <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="阵营" self="stretch" />
+        <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" order={5} title="阵营" self="stretch" />
         <box grow={1} self="stretch">
             {Home({ low: 40 })}
             <row left={24} right={24} bottom={6} h={132} gap={18} align="center">

@@ -2,7 +2,7 @@
 export default (
     <com w={750} h={1334} bg="page" pages={{ 可领取: ['否', '是'], 红点: ['否', '是'], 红包: ['有', '无'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
-        <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="阵营金库" self="stretch" />
+        <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" order={5} title="阵营金库" self="stretch" />
         <box grow={1} self="stretch">
             <loader src="file:阵营_金库" left={0} right={0} top={0} bottom={-40} fit="cover" />
             <image src="ui://公用皮肤/fade-bottom" left={0} right={0} bottom={-40} h={160} />

@@ -13,8 +13,10 @@ import { RedDotType } from '#app/game/redDot/RedDotType';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { ForceDirector } from './castellans/PanelForceDirector';
 import { ForceOfficer } from './posts/PanelForceOfficer';
 import { ForceMember } from './members/PanelForceMember';
+import { showHome } from './showHome';
 
 /** Where cities are counted, by their type. */
 const CITIES = {
@@ -47,6 +49,7 @@ export class LayerForceMain extends GameLayer.of('ui://阵营/组件_阵营_主�
         com.tm('btn_force_officer').setClick(() => proxy.addPanel(ForceOfficer), this);
         com.tm('btn_force_exchequer').setClick(() => DI.CtrlMgr.CtrlForce.openLayerExchequer(), this);
         com.tm('btn_zombie_attack').setClick(() => DI.CtrlMgr.CtrlForce.openLayerZombie(), this);
+        com.tm('btn_city_director').setClick(() => proxy.addPanel(ForceDirector), this);
         com.tm('btn_force_member').setClick(this.openMembers, this);
         com.tm('btn_impeach_leader').setClick(this.impeach, this);
         com.tm('btn_edit').setClick(this.editNotice, this);
@@ -107,6 +110,7 @@ export class LayerForceMain extends GameLayer.of('ui://阵营/组件_阵营_主�
                 .setVar('num', num)
                 .flushVars();
         }
+        showHome(com.tm('icon_home'), force);
         com.tm('icon_force').url = RefMgrforce.getRef('id', force)?.icon ?? '';
         const mayEdit = RefMgrofficer.getRef('id', nobility)?.modifyNotice === 1;
         com.setSelectedPage('修改公告', mayEdit ? '可' : '不可');

@@ -1,5 +1,6 @@
 import { DI } from '#app/controller/DI';
 import { ArenaState } from '#app/game/model/arena/arenaRules';
+import { CONTEST, contestEnd } from '#app/game/model/main/contestRules';
 import { nationalWarIn } from '#app/game/model/world/nationalWarRules';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { TimeUtil } from '#app/utils/TimeUtil';
@@ -15,6 +16,7 @@ export enum RightWorldBtnType {
     BATTLE_FOR_THE_CAPITAL,
     THE_KING_CONTENDS_FOR_HEGEMONY,
     ARENA,
+    FORCE_BUFF,
 }
 
 export interface EventButton {
@@ -81,6 +83,16 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
         open: () => DI.showTip(FW.G_W('20-22点,攻城战斗可获得2倍战功奖励!')),
     },
     {
+        type: RightWorldBtnType.KING_CONTENDS_FOR_HEGEMONY,
+        url: 'ui://主界面/按钮_国王争霸',
+        isThere: () => DI.ModelMgr.ModelTime.openServerDay <= CONTEST.day,
+        draw: (button) => {
+            const state = { startDate: DI.ModelMgr.ModelTime.getServerStartDate(), timeZone: TimeUtil.timeZone };
+            drawEvent(button, 0, TimeUtil.now() >= contestEnd(state));
+        },
+        open: () => DI.CtrlMgr.CtrlForce.openKingRank(),
+    },
+    {
         type: RightWorldBtnType.CORPSE_TIDE_INVASION,
         url: 'ui://主界面/按钮_尸潮入侵',
         isThere: () => DI.ModelMgr.ModelZombie.checkIsShowZombieIcon(),
@@ -122,5 +134,13 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
             drawEvent(button, ModelArena.getStateTime(2), ModelArena.getActivityState() >= ArenaState.over);
         },
         open: () => void DI.CtrlMgr.getCtrlArena((arena) => arena.openLayerArenaMain()),
+    },
+    {
+        type: RightWorldBtnType.FORCE_BUFF,
+        url: 'ui://主界面/按钮_阵营增益',
+        onlyIn: 'city',
+        isThere: () => true,
+        draw: (button) => drawEvent(button, 0, false),
+        open: () => DI.CtrlMgr.CtrlForce.openForceBuff(),
     },
 ];

@@ -71,16 +71,7 @@ test('the server counts calendar days, and four of them are a year', () => {
     ]);
 });
 
-test.each([
-    [12, -14 * 3600, '今日21:00'],
-    [21, 3600, '明日21:00'],
-    [22, 0, '明日21:00'],
-    [23, -3600, '明日21:00'],
-])('at %i:00 the buffs of the forces end in %i seconds', (hour, left, next) => {
-    const hours = { buffSendHour: 21, buffRomoveHour: 22 };
-    const getRef = (_: string, key: keyof typeof hours): object => ({ value: hours[key] });
-    DI.Ref = { RefMgrplayingConfig: { getRef } } as never;
-    clock.msgSyncTime({ serverTime: TimeUtil.getDayHourTime(NOON, hour) });
-    expect(clock.getForceBuffEndTime()).toBe(left);
-    expect(clock.getForceBuffStartStr()).toBe(next);
+test('the buffs of the forces change at midnight', () => {
+    clock.msgSyncTime({ serverTime: TimeUtil.getDayHourTime(NOON, 21) });
+    expect(clock.getForceBuffEndTime()).toBe(3 * 3600);
 });

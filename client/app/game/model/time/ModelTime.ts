@@ -122,23 +122,15 @@ export class ModelTime extends ModelBehavior {
         return this.getNextWinter24Time() - 7200;
     }
 
-    // ---- the buffs of the forces, given once a day
+    // ---- the buffs of the forces, new ones each day
 
-    /** Seconds until they end; below 0 from then on until the next ones are given. */
+    /** Seconds until they change. */
     getForceBuffEndTime(): number {
-        const now = this.millisecondServerTime;
-        const end = TimeUtil.getDayHourTime(now, this.buffHour('buffRomoveHour'));
-        const begun = now >= TimeUtil.getDayHourTime(now, this.buffHour('buffSendHour'));
-        return (end - now) / 1000 - (begun ? 0 : TimeUtil.S_DayTime);
+        return (TimeUtil.getNextDay12(this.millisecondServerTime) - this.millisecondServerTime) / 1000;
     }
 
-    /** When the next ones are given: "今日21:00". */
+    /** When the next ones begin. */
     getForceBuffStartStr(): string {
-        const hour = this.buffHour('buffSendHour');
-        return `${FW.G_W(this.getHours() < hour ? '今日' : '明日')}${hour}:00`;
-    }
-
-    private buffHour(key: 'buffSendHour' | 'buffRomoveHour'): number {
-        return DI.Ref.RefMgrplayingConfig.getRef('key', key).value;
+        return FW.G_W('明日00:00');
     }
 }

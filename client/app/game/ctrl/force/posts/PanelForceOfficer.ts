@@ -7,6 +7,7 @@ import { GamePanel } from '#app/game/uiBase/GamePanel';
 import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 import { BigNum } from '#libutil/BigNum';
 import { awayFor } from '../drawMember';
+import { showHome } from '../showHome';
 import { ForceOfficerInfo } from './PanelForceOfficerInfo';
 
 /** The posts of the force with their holders. A tap on one tells what it allows. */
@@ -15,7 +16,7 @@ export class PanelForceOfficer extends GamePanel.of('ui://阵营/组件_阵营_�
     declare proxy: GamePanelProxy;
 
     override init(): void {
-        this.com.setSelectedPage('势力', String(DI.CacheMgr.getCmdRole()!.force) as '1');
+        showHome(this.com.tm('icon_home'), DI.CacheMgr.getCmdRole()!.force);
     }
 
     override async askServer(how?: 'quietly'): Promise<boolean> {

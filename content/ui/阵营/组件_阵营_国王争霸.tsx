@@ -1,0 +1,67 @@
+import { Home } from './_home';
+
+/** The contest for the lead of each force: who is the strongest by now, and what a place will bring. */
+export default (
+    <com w={750} h={1334} bg="page" pages={{ 自己: ['是', '否'], 列表: ['有', '无'], 结束: ['否', '是'] }}>
+        <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
+        <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" order={5} title="领袖争霸" self="stretch" />
+        <box h={300} self="stretch">
+            {Home({ low: 30 })}
+            <use of="ui://公用0组件/按钮_说明" name="按钮_说明" right={24} top={18} />
+            <row left={24} right={24} bottom={0} h={120} gap={20} align="center">
+                <image src="icon:throne-king" w={112} h={112} tint="gold" />
+                <column grow={1} gap={6}>
+                    <text size={28} color="gold" outline wrap self="stretch">
+                        战力第一，就任总统
+                    </text>
+                    <row gap={10} align="center" when="结束=否">
+                        <text size={22} outline>
+                            距离结算
+                        </text>
+                        <text name="text_time" size={28} color="gold" outline w={260}>
+                            1天 03:00:00
+                        </text>
+                    </row>
+                    <text size={24} outline self="stretch" when="结束=是">
+                        已经结算，总统已上任
+                    </text>
+                </column>
+            </row>
+        </box>
+        <column pad={[16, 24, 0, 24]} gap={12} grow={1}>
+            <use of="ui://阵营/组件_阵营_国王争霸_分页" name="分页签" />
+            <box grow={1} self="stretch">
+                <list
+                    name="list"
+                    item="ui://阵营/组件_阵营_国王争霸_行"
+                    gap={6}
+                    left={0}
+                    right={0}
+                    top={0}
+                    bottom={0}
+                />
+                <box left={0} right={0} top={0} bottom={0} justify="center" align="center" when="列表=无">
+                    <use of="ui://公用0组件/组件_空状态" title="还没有人上榜" />
+                </box>
+            </box>
+        </column>
+        <row bg="bar-bottom" h={150} pad={[10, 24, 10, 24]} gap={16} align="center" self="stretch" when="自己=是">
+            <text name="文本_我的排名" size={32} color="gold" outline align="center" w={96}>
+                未上榜
+            </text>
+            <use of="ui://公用0组件/组件_玩家头像_小" name="com_item_player" />
+            <column grow={1} gap={6}>
+                <text name="文本_角色名字" size={24} self="stretch">
+                    幸存者
+                </text>
+                <row gap={8} align="center">
+                    <image src="icon:swords-emblem" w={26} h={26} tint="amber" />
+                    <text name="文本_战功" size={22} color="gold" w={150}>
+                        128000
+                    </text>
+                </row>
+            </column>
+            <list name="myRewardList" item="ui://公用0组件/组件_公用_物品_小" dir="row" gap={8} w={192} h={92} />
+        </row>
+    </com>
+);

@@ -1,0 +1,37 @@
+/** The cities of the force with those who govern them. */
+export default (
+    <com w={750} h={1334} bg="page" pages={{ 列表: ['有', '无'] }}>
+        <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
+        <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="执政官" self="stretch" />
+        <column pad={[16, 24, 24, 24]} grow={1} gap={14}>
+            <row gap={14} align="center" h={64} self="stretch">
+                <text size={20} color="dim" wrap grow={1}>
+                    执政官每晚22点领取所辖城池的俸禄。每座城池一天只能任命一次。
+                </text>
+                <text size={22}>只看空缺</text>
+                <use of="ui://公用0组件/按钮_勾选" name="btn_checkbox" />
+            </row>
+            <box grow={1} self="stretch">
+                <list
+                    name="list_city"
+                    item="ui://阵营/组件_阵营_城市主官_行"
+                    gap={6}
+                    left={0}
+                    right={0}
+                    top={0}
+                    bottom={0}
+                />
+                <box left={0} right={0} top={0} bottom={0} justify="center" align="center" when="列表=无">
+                    <use of="ui://公用0组件/组件_空状态" name="text_none" />
+                </box>
+            </box>
+            <row h={72} gap={16} align="center" self="stretch">
+                <use of="ui://公用0组件/按钮_左" name="btn_last" />
+                <text name="text_page" size={24} align="center" grow={1}>
+                    1/1
+                </text>
+                <use of="ui://公用0组件/按钮_右" name="btn_next" />
+            </row>
+        </column>
+    </com>
+);
