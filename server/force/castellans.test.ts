@@ -30,7 +30,6 @@ test('an officer gives each city once a day to somebody of rank, who is paid eve
 
     await world.pass(DAY);
     await give(depot, id);
-    const { diamond } = marshal.records.CmdRole;
     await world.pass(hourOfDay(game.now, 22, game.state.timeZone) - game.now);
-    expect(marshal.records.CmdRole.diamond).toBe(diamond + 15);
+    expect(game.state.roles[id]!.mails.at(-1)).toMatchObject({ title: '执政官俸禄', goods: [{ number: 15 }] });
 });

@@ -78,8 +78,10 @@ export const castellanTimers = {
         const { before, ref } = turn;
         for (const { id, tlCmdWorldCityCastellan } of Object.values(before.world.CmdWorldCity)) {
             const { salary } = ref.RefMgrcityType.getRef('type', typeOf(turn, id))!;
+            const { name } = ref.RefMgrcity.getRef('id', id)!;
             for (const { roleId } of tlCmdWorldCityCastellan) {
-                if (!before.roles[roleId]!.script && salary.length) sendRewards(turn.as(roleId), salary);
+                if (before.roles[roleId]!.script) continue;
+                sendRewards(turn.as(roleId), salary, '执政官俸禄', `${name}今天平安无事，这是你的俸禄。`);
             }
         }
     },

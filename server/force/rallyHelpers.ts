@@ -38,7 +38,9 @@ export const helperTimers = {
 };
 
 /** As long as somebody of their force plays, there is always a rally that he can join. */
-export function beginRallies(turn: Turn): void {
+export function beginRallies(turn: Turn, from: number): void {
+    // They have yet to come into the world themselves.
+    if (!from) return;
     for (const force of FORCES) {
         const isSeen = [...turn.present].some((id) => turn.before.roles[id]?.CmdRole.force === force);
         const levels = isSeen ? bosses(turn.ref).map(({ id }) => id) : [];

@@ -1,14 +1,9 @@
-import { FWEventType } from '#framework/event/FWEventType';
-import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { RequestForceBuffInfo } from '#app/generated/requestMsg/RequestForceMsg';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { TimeUtil } from '#app/utils/TimeUtil';
-
-/** The server's clock may have a moment to go when the day turns here. */
-const AFTER_MIDNIGHT = 2000;
 
 /** What favours the force until midnight, and what will then. */
 export class LayerForceBuff extends GameLayer.of('ui://阵营/组件_阵营_阵营增益') {
@@ -20,9 +15,6 @@ export class LayerForceBuff extends GameLayer.of('ui://阵营/组件_阵营_阵�
         com.tm('list_next').initVirtualList(this, this.renderListItem);
         this.toolSet.addTimer(1000, this.updateTime, this);
         this.updateTime();
-        FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, this, () => {
-            this.toolSet.addDelay(AFTER_MIDNIGHT, () => void this.askAnew('quietly'));
-        });
     }
 
     override async askServer(how?: 'quietly'): Promise<boolean> {

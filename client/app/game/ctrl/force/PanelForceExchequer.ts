@@ -1,5 +1,4 @@
 import { StringUtil } from '#framework/utils/StringUtil';
-import { FWEventType } from '#framework/event/FWEventType';
 import { FW } from '#framework/FW';
 import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
@@ -36,7 +35,6 @@ export class PanelForceExchequer extends GameLayer.of('ui://阵营/组件_阵营
         com.tm('btn_receive').setClick(this.takeRedPackets, this);
         com.tm('icon_box').setClick(this.takeDividend, this);
         com.tm('btn_noreward').setClick(() => DI.showTip(FW.G_W('冬季22点可领取')), this);
-        FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, this, () => void this.askAnew('quietly'));
         // Whatever comes into it, or is taken on another device, changes the badge.
         followRecords(this, ['CmdRemind'], () => void this.askAnew('quietly'));
         followRecords(this, ['CmdWorldCity'], this.updateView);
