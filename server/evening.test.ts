@@ -69,7 +69,7 @@ test('whatever players do on an evening of war, each hero is in one place, and e
         await world.pass(1);
     }
     const done = new Set<string>();
-    for (let step = 0; step < 1000; step++) {
+    for (let step = 0; step < 1500; step++) {
         const player = pick(players)!;
         const { id: roleId, force } = player.records.CmdRole;
         const { state, ref } = world.game;
