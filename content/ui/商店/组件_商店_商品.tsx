@@ -27,8 +27,9 @@ export default (
             justify="center"
             align="center"
             touchable={false}
-            when="售罄=否 & 锁=否"
+            when="售罄=否"
         >
+            <image src="ui://公用0组件/符号_锁" w={30} h={30} when="锁=是" />
             <loader name="icon" w={40} h={40} when="免费=否" />
             <text name="文本_价格" size={28} outline>
                 100
@@ -38,20 +39,6 @@ export default (
             <text size={28} color="dim">
                 已售罄
             </text>
-        </row>
-        <row
-            left={13}
-            bottom={20}
-            w={200}
-            h={82}
-            gap={8}
-            justify="center"
-            align="center"
-            touchable={false}
-            when="锁=是 & 售罄=否"
-        >
-            <image src="ui://公用0组件/符号_锁" w={32} h={32} />
-            <text size={24}>未开售</text>
         </row>
         <row
             bg="tag-red"

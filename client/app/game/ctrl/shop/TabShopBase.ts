@@ -69,8 +69,8 @@ export abstract class TabShopBase extends GameTab.of('ui://商店/组件_商店_
         const button = card.tm('按钮_购买');
         button.setSelectedPage('限购', row.times ? '有' : '无');
         button.title = `${bought}/${row.times}`;
-        // Also where he can't pay.
-        button.grayed = this.isSoldOut(row) || !DI.ModelMgr.ModelRole.isPropertyOKById(price, row.priceType);
+        const canPay = DI.ModelMgr.ModelRole.isPropertyOKById(price, row.priceType);
+        button.grayed = this.isSoldOut(row) || this.isLocked(row) || !canPay;
         button.setClick(() => this.onClickBuy(row), this);
     }
 
