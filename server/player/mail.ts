@@ -1,4 +1,5 @@
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
+import type { MailContent } from '#app/game/model/mail/mailRules';
 import { type Goods, together } from '#app/ref/goodsRules';
 import type { CmdGoods, CmdMail, CmdMailView } from '#protobuf/messages';
 import { refuse } from '../Refusal';
@@ -41,7 +42,7 @@ export const mailsOf = ({ roleNow }: Turn): CmdMailView[] => roleNow.mails.map(v
 const viewOf = (mail: Mail): CmdMailView => ({
     id: mail.id,
     title: mail.title,
-    content: JSON.stringify({ text: mail.text, goods: mail.goods }),
+    content: JSON.stringify({ text: mail.text, goods: mail.goods } satisfies MailContent),
     mailType: SYSTEM,
     state: Number(mail.isRead),
     sendTime: Math.floor(mail.sentAt / 1000),
@@ -84,7 +85,11 @@ function empty(turn: Turn, mails: readonly Mail[]): CmdGoods[] {
         else mail.isTaken = true;
         return given;
     });
-    return all.length ? all : refuse('tooMany');
+    if (!all.length) refuse('tooMany');
+    return together(all.map(({ id, number }) => ({ resId: id, number }))).map(({ resId, number }) => ({
+        id: resId,
+        number: String(number),
+    }));
 }
 
 /** Throws away what was read and holds nothing, and returns the ids. */

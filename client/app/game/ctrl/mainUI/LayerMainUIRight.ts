@@ -19,6 +19,8 @@ export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右U
         const { com } = this;
         com.tm('按钮_功能_军衔').setClick(this.onClickMilitaryrank, this);
         com.tm('按钮_自动训练').setClick(this.onClickTrain, this);
+        com.tm('按钮_功能_邮件').setClick(() => DI.CtrlMgr.CtrlMail.openLayerMail(), this);
+        DI.CtrlMgr.CtrlRedDot.follow(this, com.tm('按钮_功能_邮件'), RedDotType.RDMailAll);
         for (const kind of [RedDotType.RDMilitary, RedDotType.RDMilitaryPrivilege])
             DI.CtrlMgr.CtrlRedDot.listen(this, kind, () => this.updateRDMilitary());
         DI.DIEvent.addEvent(DIEventType.autoProduceChange, this, this.updateautoTrainBtn);

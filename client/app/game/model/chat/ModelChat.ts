@@ -3,6 +3,7 @@ import type { CmdChatContent, CmdChatContentBroMsg, CmdTipsBroMsg } from '#proto
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import { CmdEnumChatContentType, CmdEnumChatType } from '#app/generated/netProto/CmdInterface';
+import { readContent } from '#app/game/model/mail/mailRules';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 
 /** The main screen shows so many. */
@@ -54,6 +55,11 @@ export class ModelChat extends ModelBehavior {
     /** The words of a message as its sender typed them. */
     parseContent2Str(content: Uint8Array): string {
         return new TextDecoder().decode(content);
+    }
+
+    /** The words of a mail. */
+    parseJsonContent(content: string): string {
+        return readContent(content).text;
     }
 
     /** For rich texts: "[#emoji7]" becomes a picture. */

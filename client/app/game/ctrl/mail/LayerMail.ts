@@ -1,0 +1,157 @@
+import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
+import type { Com } from '#platform/ui/Com';
+import type { List } from '#platform/ui/list/List';
+import type { CmdMailView } from '#protobuf/messages';
+import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
+import { RequestMailDelete, RequestMailTakeRewardAll } from '#app/generated/requestMsg/RequestMailMsg';
+import { hasGift } from '#app/game/model/mail/mailRules';
+import { RedDotType } from '#app/game/redDot/RedDotType';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { SysMail } from './PanelSysMail';
+
+/** The pages of the window, in the order of "c_showType". */
+export enum MailShowType {
+    system = 1,
+    notice = 2,
+    service = 3,
+    battle = 4,
+}
+
+interface Entry {
+    type: MailShowType;
+    title: string;
+    redDot?: RedDotType;
+}
+
+const ENTRIES: Entry[] = [
+    { type: MailShowType.system, title: '系统信息', redDot: RedDotType.RDMail },
+    { type: MailShowType.notice, title: '公告' },
+    { type: MailShowType.service, title: '客服' },
+];
+
+/** A row of the list shows so much of a mail. */
+const SUMMARY = 25;
+
+type EntryButton = Com<'ui://邮件/按钮_入口'>;
+
+/** Everything that is written to the player, page by page. */
+export class LayerMail extends GameLayer.of('ui://邮件/组件_邮件系统')<{ type?: MailShowType } | void> {
+    static override readonly __cname = 'LayerMail';
+    private type = MailShowType.system;
+
+    override init(params: { type?: MailShowType } | void): void {
+        const { com } = this;
+        this.type = params?.type ?? MailShowType.system;
+        com.tm('list_enter1').initVirtualList(this, this.renderEntry, this.onClickEntry);
+        com.tm('g_infos.list_infos').initVirtualList(this, this.renderListMsgItem, this.onClickMail);
+        com.tm('g_infos.btn_del').setClick(this.deleteRead, this);
+        com.tm('g_infos.btn_getAll').setClick(this.takeAll, this);
+        com.tm('g_notice.list').initVirtualList(this, this.renderNotice);
+        for (const { redDot } of ENTRIES)
+            if (redDot !== undefined) DI.CtrlMgr.CtrlRedDot.listen(this, redDot, () => this.updateEntries());
+        DI.DIEvent.addEvent(DIEventType.newMail, this, this.refreshUI);
+    }
+
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        this.com.setSelectedIndex('c_showType', this.type);
+        this.updateEntries();
+        if (this.type === MailShowType.notice) return this.askNotices();
+        const isThere = await DI.ModelMgr.ModelMail.getAllSysMailInfos(how);
+        if (isThere) this.refreshUI();
+        return isThere;
+    }
+
+    /** Draws the mails as the model has them. */
+    override refreshUI(): void {
+        const { mails } = DI.ModelMgr.ModelMail;
+        const page = this.com.tm('g_infos');
+        page.setSelectedPage('列表', mails.length ? '有' : '无');
+        page.tm('list_infos').update(mails);
+    }
+
+    // ---- pages
+
+    private updateEntries(): void {
+        const hasService = DI.SDKMgr.getSDK().hasServer;
+        this.com.tm('list_enter1').update(ENTRIES.filter(({ type }) => type !== MailShowType.service || hasService));
+    }
+
+    private renderEntry(_: number, button: EntryButton, { type, title, redDot }: Entry): void {
+        button.title = FW.G_W(title);
+        button.icon = `ui://邮件/入口_${title}`;
+        button.setSelectedPage('选中', type === this.type ? '是' : '否');
+        if (redDot === undefined) button.setSelectedPage('红点', '无');
+        else DI.CtrlMgr.CtrlCommon.setCompRedDot(button, redDot);
+    }
+
+    private onClickEntry(_: number, _button: EntryButton, { type }: Entry): void {
+        if (type === MailShowType.service) return DI.SDKMgr.showServer();
+        if (type === this.type) return;
+        this.type = type;
+        void this.askAnew();
+    }
+
+    // ---- mails
+
+    renderListMsgItem(_: number, row: Com<'ui://邮件/组件_邮件_行'>, mail: CmdMailView): void {
+        const { title, content, state, sendTime } = mail;
+        const text = DI.ModelMgr.ModelChat.parseJsonContent(content);
+        const [line = ''] = text.split('\n');
+        row.tm('lb_title.lb_title').text = title;
+        row.tm('lb_content.lb_content').text = StringUtil.cutString2(line, SUMMARY, true);
+        row.tm('lb_date').text = TimeUtil.time2String2(1000 * sendTime, true);
+        row.tm('btn_go').visible = false;
+        row.setSelectedIndex('已读', state);
+        row.tm('g_check').visible = !state || hasGift(mail);
+        row.tm('img_gift').visible = hasGift(mail);
+    }
+
+    private onClickMail(_: number, row: Com<'ui://邮件/组件_邮件_行'>, mail: CmdMailView): void {
+        row.setSelectedIndex('已读', 1);
+        row.tm('g_check').visible = hasGift(mail);
+        DI.ModelMgr.ModelMail.read(mail);
+        this.proxy.addPanel(SysMail, mail);
+    }
+
+    private async deleteRead(): Promise<void> {
+        const reply = await this.ask(RequestMailDelete);
+        if (!reply) return;
+        if (!reply.id.length) DI.showTip(FW.G_W('没有可以删除的邮件'));
+        else void this.askAnew();
+    }
+
+    private async takeAll(): Promise<void> {
+        const reply = await this.ask(RequestMailTakeRewardAll);
+        if (!reply) return;
+        DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
+        void this.askAnew();
+    }
+
+    // ---- notices
+
+    private async askNotices(): Promise<boolean> {
+        const { ModelPublicData } = DI.ModelMgr;
+        const base = ModelPublicData.getNoticeUrl();
+        const reply = base ? await ModelPublicData.getLoginNotice(base) : { noticeList: [] };
+        if (!reply || this.destroyed) return false;
+        const page = this.com.tm('g_notice');
+        page.setSelectedPage('列表', reply.noticeList.length ? '有' : '无');
+        page.tm('list').update(reply.noticeList);
+        return true;
+    }
+
+    private renderNotice(
+        _: number,
+        row: Com<'ui://邮件/组件_公告_行'>,
+        { title, content }: { title: string; content: string },
+    ): void {
+        row.tm('text_title').text = title;
+        row.tm('text_content').text = content;
+    }
+}
+
+export const Mail = GameLayerProxy.of('Mail', LayerMail);
