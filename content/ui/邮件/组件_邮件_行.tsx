@@ -1,5 +1,3 @@
-import { Badge } from '../公用0组件/_button';
-
 // A letter: whether it was opened, what it is about, and whether something lies in it.
 export default (
     <com

@@ -1,7 +1,6 @@
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
-import type { List } from '#platform/ui/list/List';
 import type { CmdMailView } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
