@@ -1,5 +1,6 @@
 import { int, list, record, ref, text } from '#tools/ref/table';
 import { SkillType } from '#app/ref/skillRules';
+import { range, roundTo, through } from './_curves';
 import { type HeroName, heroes } from './_heroes';
 import { type LeaderName, leaders } from './_leaders';
 import { skillNamed, skills } from './_skills';
@@ -33,9 +34,10 @@ export const armyColumns = {
 /** What soldiers have grown by, in steps of `_soldiers.ts`, when their hero has reached a level and his player has forgotten nothing. */
 const growth = (level: number): number => 20 + 1.25 * level;
 
-/** The fighting power of such a hero, and the level that goes with a power. */
-export const powerOf = (level: number): number => 10_000 + 500 * level;
-export const levelOf = (power: number): number => Math.max(Math.round((power - 10_000) / 500), 1);
+/** The fighting power of a player's hero who wins every other fight against such an army, and the level that goes with a power. */
+export const powerOf = (level: number): number => roundTo(100, power(level));
+const power = through([1, 12_000], [20, 22_400], [50, 40_000], [100, 70_600], [150, 92_000], [200, 104_600]);
+export const levelOf = (power: number): number => range(1, 200).findLast((level) => powerOf(level) <= power) ?? 1;
 
 const known = skills.filter(({ type }) => type === SkillType.soldier);
 

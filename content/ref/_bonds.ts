@@ -41,7 +41,7 @@ export const bonds: Bond[] = [
         when: When.round,
         only: [every(3)],
         effects: [
-            give(At.own, 'shield', 90, 2),
+            give(At.own, 'shield', 9, 2),
             give(At.enemyFront, 'stunned', 0, 1, { only: [chance(50)] }),
             give(At.front, 'block', 20, 2, { from: 'half' }),
         ],
@@ -68,7 +68,7 @@ export const bonds: Bond[] = [
         only: [every(3)],
         effects: [
             harm(At.enemyRear, 130),
-            give(At.enemies, 'dodge', -20, 2),
+            give(At.enemies, 'resistance', -12, 2),
             give(At.rear, 'crit', 15, 2, { from: 'half' }),
         ],
     },
@@ -127,7 +127,7 @@ export const bonds: Bond[] = [
         quality: ORANGE,
         when: When.round,
         only: [every(3)],
-        effects: [give(At.own, 'shield', 80, 2), harm(At.enemyFront, 110), heal(At.front, 4, { from: 'half' })],
+        effects: [give(At.own, 'shield', 8, 2), harm(At.enemyFront, 110), heal(At.front, 4, { from: 'half' })],
     },
     {
         name: '星罗棋布',

@@ -30,10 +30,9 @@ export const raises = (key: Attribute, value: number, only?: Only): Bonus => ({
 
 /** How much of a plain bonus, in thousandths, others count for. */
 const SHARE: Partial<Record<Attribute, number>> = {
+    armyRate: 0.4,
     harm: 0.5,
     resistance: 0.5,
-    crit: 0.5,
-    block: 0.5,
     dodge: 0.5,
     critHarm: 2,
     healing: 2,

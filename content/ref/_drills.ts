@@ -12,7 +12,7 @@ export const frontDrills: Skill[] = [
         quality: GREEN,
         when: When.round,
         only: [every(2)],
-        effects: [harm(At.enemyFront, 60), give(At.enemyFront, 'defenceRate', -8, 1, { from: 'half' })],
+        effects: [harm(At.enemyFront, 75), give(At.enemyFront, 'defenceRate', -8, 1, { from: 'half' })],
     },
     {
         name: '奇袭',
@@ -66,7 +66,7 @@ export const rearDrills: Skill[] = [
         quality: BLUE,
         when: When.strike,
         only: [chance(35)],
-        effects: [harm(At.rival, 45), give(At.rival, 'defenceRate', -10, 2, { from: 'half' })],
+        effects: [harm(At.rival, 50), give(At.rival, 'defenceRate', -10, 2, { from: 'half' })],
     },
     {
         name: '火力压制',
@@ -74,7 +74,7 @@ export const rearDrills: Skill[] = [
         quality: BLUE,
         when: When.round,
         only: [every(2)],
-        effects: [give(At.enemyFront, 'attackRate', -10, 2), harm(At.enemyFront, 40, { from: 'half' })],
+        effects: [give(At.enemyFront, 'harm', -14, 2), harm(At.enemyFront, 40, { from: 'half' })],
     },
     {
         name: '燃烧弹',
@@ -83,9 +83,9 @@ export const rearDrills: Skill[] = [
         when: When.round,
         only: [every(3)],
         effects: [
-            harm(At.enemyFront, 50),
-            give(At.enemyFront, 'burning', 20, 2),
-            give(At.enemyRear, 'burning', 20, 2, { from: 'half' }),
+            harm(At.enemyFront, 60),
+            give(At.enemyFront, 'burning', 30, 2),
+            give(At.enemyRear, 'burning', 30, 2, { from: 'half' }),
         ],
     },
     {
@@ -102,7 +102,7 @@ export const rearDrills: Skill[] = [
         quality: ORANGE,
         when: When.strike,
         only: [chance(40)],
-        effects: [give(At.self, 'critHarm', 35, 1), harm(At.rival, 60, { from: 'half', only: [targetBelow(50)] })],
+        effects: [give(At.self, 'crit', 40, 1), harm(At.rival, 60, { from: 'half', only: [targetBelow(50)] })],
     },
 ];
 
@@ -114,7 +114,7 @@ export const assistDrills: Skill[] = [
         quality: BLUE,
         when: When.round,
         only: [every(2)],
-        effects: [give(At.own, 'attackRate', 7, 2), heal(At.weakOwn, 2, { from: 'half' })],
+        effects: [give(At.own, 'attackRate', 10, 2), heal(At.weakOwn, 2, { from: 'half' })],
     },
     {
         name: '干扰',
@@ -140,7 +140,7 @@ export const assistDrills: Skill[] = [
         quality: PURPLE,
         when: When.round,
         only: [every(2)],
-        effects: [give(At.own, 'immune', 0, 2), heal(At.weakOwn, 2, { from: 'half' })],
+        effects: [give(At.own, 'immune', 0, 1), heal(At.weakOwn, 2, { from: 'half' })],
     },
 ];
 

@@ -70,7 +70,7 @@ export function effectInWords({ at, harm, heal, gives, value = 0, rounds = 0, on
         case 'confused':
             return `${when}使${whom}${name}${rounds}回合`;
         case 'shield':
-            return `${when}为${whom}加上护盾，可抵挡${value}%伤害`;
+            return `${when}为${whom}加上护盾，可抵挡${value}%兵力的损失`;
         case 'immune':
             return `${when}${whom}${name}，带有负面状态的敌方技能一半会失效，持续${rounds}回合`;
         case 'first':

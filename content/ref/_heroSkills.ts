@@ -32,7 +32,7 @@ export const heroSkills: Skill[] = [
         quality: PURPLE,
         when: When.round,
         effects: [
-            give(At.front, 'resistance', 15, 1),
+            give(At.front, 'resistance', 10, 1),
             give(At.front, 'block', 12, 1),
             heal(At.front, 3, { from: 'half', only: [ownBelow(50)] }),
             harm(At.enemyFront, 60, { from: 'top', only: [fromRound(4)] }),
@@ -45,10 +45,10 @@ export const heroSkills: Skill[] = [
         when: When.round,
         only: [every(2)],
         effects: [
-            harm(At.enemyFront, 80),
+            harm(At.enemyFront, 100),
             give(At.enemyFront, 'burning', 25, 2),
             give(At.enemyRear, 'burning', 25, 2, { from: 'half' }),
-            give(At.enemies, 'dodge', -15, 2, { from: 'top' }),
+            give(At.enemies, 'resistance', -8, 2, { from: 'top' }),
         ],
     },
     {
@@ -60,7 +60,7 @@ export const heroSkills: Skill[] = [
             give(At.own, 'first', 0, 2),
             harm(At.enemyRear, 130),
             harm(At.enemyRear, 50, { from: 'half', only: [targetIs('stunned')] }),
-            give(At.own, 'dodge', 8, 3, { from: 'top' }),
+            give(At.own, 'dodge', 5, 3, { from: 'top' }),
         ],
     },
     {
@@ -70,7 +70,7 @@ export const heroSkills: Skill[] = [
         when: When.round,
         only: [every(2)],
         effects: [
-            harm(At.enemyFront, 100),
+            harm(At.enemyFront, 80),
             give(At.enemyFront, 'stunned', 0, 1, { only: [chance(40)] }),
             give(At.enemyRear, 'stunned', 0, 1, { from: 'half', only: [chance(25)] }),
             give(At.rear, 'attackRate', 8, 2, { from: 'top' }),
@@ -84,7 +84,7 @@ export const heroSkills: Skill[] = [
         only: [every(2)],
         effects: [
             harm(At.enemies, 65),
-            heal(At.weakOwn, 4),
+            heal(At.weakOwn, 3),
             heal(At.weakOwn, 2, { from: 'half', only: [ownBelow(50)] }),
             harm(At.enemyFront, 40, { from: 'top' }),
         ],
@@ -97,7 +97,7 @@ export const heroSkills: Skill[] = [
         only: [every(2)],
         effects: [
             harm(At.enemyFront, 80),
-            give(At.enemyFront, 'dodge', -15, 2),
+            give(At.enemyFront, 'resistance', -8, 2),
             give(At.enemyFront, 'attackRate', -8, 2, { from: 'half' }),
             give(At.enemyFront, 'stunned', 0, 1, { from: 'top', only: [chance(30)] }),
         ],
@@ -109,7 +109,7 @@ export const heroSkills: Skill[] = [
         when: When.round,
         only: [every(2)],
         effects: [
-            give(At.enemies, 'poisoned', 40, 2),
+            give(At.enemies, 'poisoned', 50, 2),
             harm(At.enemyFront, 60, { only: [targetIs('burning')] }),
             harm(At.enemyRear, 60, { from: 'half', only: [targetIs('burning')] }),
             give(At.enemies, 'healing', -30, 2, { from: 'top' }),
@@ -148,7 +148,7 @@ export const heroSkills: Skill[] = [
         only: [every(2)],
         effects: [
             give(At.enemyFront, 'defenceRate', -18, 2),
-            harm(At.enemyFront, 100),
+            harm(At.enemyFront, 175),
             give(At.enemyRear, 'defenceRate', -18, 2, { from: 'half' }),
             give(At.own, 'crit', 8, 2, { from: 'top' }),
         ],
@@ -159,8 +159,8 @@ export const heroSkills: Skill[] = [
         quality: PURPLE,
         when: When.round,
         effects: [
-            harm(At.weakEnemy, 120, { only: [chance(50)] }),
-            give(At.front, 'shield', 60, 1, { only: [chance(50)] }),
+            harm(At.weakEnemy, 145, { only: [chance(50)] }),
+            give(At.front, 'shield', 6, 1, { only: [chance(50)] }),
             give(At.own, 'crit', 10, 1, { from: 'half', only: [chance(50)] }),
             harm(At.enemies, 120, { from: 'top', only: [chance(15)] }),
         ],
@@ -184,8 +184,8 @@ export const heroSkills: Skill[] = [
         when: When.round,
         effects: [
             heal(At.weakOwn, 5),
-            give(At.weakOwn, 'resistance', 12, 1),
-            heal(At.own, 2, { from: 'half' }),
+            give(At.weakOwn, 'resistance', 8, 1),
+            heal(At.own, 1, { from: 'half' }),
             heal(At.weakOwn, 4, { from: 'top', only: [ownBelow(30)] }),
         ],
     },
@@ -195,7 +195,7 @@ export const heroSkills: Skill[] = [
         quality: ORANGE,
         when: When.round,
         effects: [
-            harm(At.enemyRear, 90),
+            harm(At.enemyRear, 115),
             harm(At.enemyRear, 45, { from: 'half', only: [fromRound(3)] }),
             give(At.rear, 'crit', 12, 1, { from: 'top' }),
         ],
@@ -208,7 +208,7 @@ export const heroSkills: Skill[] = [
         only: [every(2)],
         effects: [
             give(At.enemyFront, 'confused', 0, 1, { only: [chance(60)] }),
-            harm(At.enemies, 70),
+            harm(At.enemies, 100),
             give(At.enemyRear, 'attackRate', -12, 2, { from: 'half' }),
             give(At.enemyRear, 'confused', 0, 1, { from: 'top', only: [chance(30)] }),
         ],
@@ -231,10 +231,10 @@ export const heroSkills: Skill[] = [
         quality: RED,
         when: When.round,
         effects: [
-            give(At.own, 'shield', 55, 1),
-            give(At.front, 'resistance', 15, 1),
+            give(At.own, 'shield', 3, 1),
+            give(At.front, 'resistance', 10, 1),
             harm(At.enemyFront, 70, { from: 'half' }),
-            give(At.front, 'shield', 80, 1, { from: 'top', only: [ownBelow(50)] }),
+            give(At.front, 'shield', 4, 1, { from: 'top', only: [ownBelow(50)] }),
         ],
     },
     {
@@ -244,7 +244,7 @@ export const heroSkills: Skill[] = [
         when: When.round,
         only: [every(2)],
         effects: [
-            harm(At.enemies, 130),
+            harm(At.enemies, 145),
             give(At.enemies, 'stunned', 0, 1, { only: [chance(20)] }),
             give(At.own, 'first', 0, 1, { from: 'half' }),
             harm(At.enemies, 60, { from: 'top', only: [targetIs('confused')] }),
@@ -269,7 +269,7 @@ export const heroSkills: Skill[] = [
         when: When.round,
         effects: [
             give(At.own, 'attackRate', 10, 1),
-            harm(At.enemies, 25),
+            harm(At.enemies, 45),
             give(At.enemies, 'stunned', 0, 1, { from: 'half', only: [chance(20)] }),
             give(At.own, 'first', 0, 1, { from: 'top' }),
         ],
@@ -281,7 +281,7 @@ export const heroSkills: Skill[] = [
         when: When.round,
         only: [every(2)],
         effects: [
-            harm(At.enemyFront, 70),
+            harm(At.enemyFront, 85),
             give(At.enemies, 'attackRate', -8, 2),
             give(At.enemyRear, 'crit', -10, 2, { from: 'half' }),
             harm(At.enemies, 40, { from: 'top' }),
@@ -296,7 +296,7 @@ export const heroSkills: Skill[] = [
         effects: [
             harm(At.enemyFront, 100),
             give(At.enemyFront, 'defenceRate', -12, 2),
-            give(At.enemyFront, 'block', -15, 2, { from: 'half' }),
+            give(At.enemyFront, 'resistance', -8, 2, { from: 'half' }),
             harm(At.enemyFront, 60, { from: 'top', only: [targetBelow(50)] }),
         ],
     },
@@ -306,7 +306,7 @@ export const heroSkills: Skill[] = [
         quality: PURPLE,
         when: When.round,
         effects: [
-            harm(At.enemyFront, 80),
+            harm(At.enemyFront, 55),
             give(At.front, 'resistance', 10, 1),
             harm(At.enemyFront, 50, { from: 'half', only: [ownBelow(60)] }),
             give(At.enemyFront, 'stunned', 0, 1, { from: 'top', only: [chance(30)] }),
@@ -321,7 +321,7 @@ export const heroSkills: Skill[] = [
         effects: [
             give(At.enemies, 'poisoned', 35, 2),
             heal(At.weakOwn, 4),
-            give(At.enemyRear, 'dodge', -15, 2, { from: 'half' }),
+            give(At.enemyRear, 'resistance', -8, 2, { from: 'half' }),
             harm(At.enemies, 50, { from: 'top', only: [targetIs('poisoned')] }),
         ],
     },
@@ -343,7 +343,7 @@ export const heroSkills: Skill[] = [
         quality: RED,
         when: When.round,
         effects: [
-            harm(At.enemyFront, 90),
+            harm(At.enemyFront, 80),
             give(At.front, 'dodge', 12, 1),
             give(At.enemyFront, 'confused', 0, 1, { from: 'half', only: [chance(30)] }),
             harm(At.enemies, 50, { from: 'top' }),
@@ -355,7 +355,7 @@ export const heroSkills: Skill[] = [
         quality: RED,
         when: When.round,
         effects: [
-            harm(At.enemyRear, 100),
+            harm(At.enemyRear, 75),
             give(At.own, 'dodge', 10, 1),
             give(At.own, 'first', 0, 1, { from: 'half', only: [chance(50)] }),
             harm(At.enemyRear, 60, { from: 'top', only: [targetBelow(50)] }),
@@ -367,8 +367,8 @@ export const heroSkills: Skill[] = [
         quality: BLACK_GOLD,
         when: When.round,
         effects: [
-            harm(At.enemyFront, 110),
-            give(At.front, 'shield', 70, 1),
+            harm(At.enemyFront, 70),
+            give(At.front, 'shield', 5, 1),
             give(At.enemyFront, 'stunned', 0, 1, { from: 'half', only: [chance(30)] }),
             harm(At.enemies, 50, { from: 'top' }),
         ],
@@ -379,7 +379,7 @@ export const heroSkills: Skill[] = [
         quality: BLACK_GOLD,
         when: When.round,
         effects: [
-            harm(At.weakEnemy, 125),
+            harm(At.weakEnemy, 115),
             give(At.enemies, 'attackRate', -8, 1),
             harm(At.enemyRear, 60, { from: 'half' }),
             harm(At.enemies, 90, { from: 'top', only: [chance(35)] }),
@@ -392,9 +392,9 @@ export const heroSkills: Skill[] = [
         when: When.round,
         only: [every(2)],
         effects: [
-            harm(At.enemies, 130),
+            harm(At.enemies, 160),
             give(At.enemies, 'burning', 25, 2),
-            give(At.enemies, 'dodge', -15, 2, { from: 'half' }),
+            give(At.enemies, 'resistance', -8, 2, { from: 'half' }),
             harm(At.weakEnemy, 90, { from: 'top' }),
         ],
     },

@@ -37,16 +37,16 @@ const SHOTS = { many: 20, pair: 15, boss: 24 };
 const fury = through(
     [1, 40],
     [10, 120],
-    [15, 68],
-    [22, 60],
-    [30, 78],
-    [50, 28],
-    [80, 27],
-    [100, 33],
-    [150, 64],
-    [500, 78],
+    [15, 47],
+    [22, 46],
+    [30, 80],
+    [50, 32],
+    [80, 34],
+    [100, 41],
+    [150, 65],
+    [500, 76],
 );
-const ALONE: Partial<Record<LeaderName, number>> = { 舔食者: 0.55, 猎杀者: 0.33, 生化飞龙: 0.3 };
+const ALONE: Partial<Record<LeaderName, number>> = { 舔食者: 0.55, 猎杀者: 0.36, 生化飞龙: 0.34 };
 
 /** Three come at first, later two of a tougher kind. */
 const numberAt = (section: number): number => (isBossAt(section) ? 1 : section < 25 ? 3 : 2);

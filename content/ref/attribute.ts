@@ -17,27 +17,27 @@ export default table({
     },
     rows: {
         // Of heroes.
-        strength: amount(1, '武力', 10),
-        intelligence: amount(2, '智力', 10),
-        charm: amount(3, '魅力', 10),
-        troops: amount(4, '统帅', 10),
+        strength: amount(1, '武力', 5),
+        intelligence: amount(2, '智力', 5),
+        charm: amount(3, '魅力', 5),
+        troops: amount(4, '统帅', 5),
 
         // Of their soldiers.
-        attack: amount(1001, '攻击', 3),
-        defence: amount(1002, '防御', 4),
-        armyNumber: amount(1003, '兵力', 2),
+        attack: amount(1001, '攻击', 2),
+        defence: amount(1002, '防御', 2),
+        armyNumber: amount(1003, '兵力', 6),
         speed: amount(1004, '速度', 20),
         marchSpeed: rate(1005, '行军速度', 5),
-        attackRate: rate(1011, '攻击', 15),
-        defenceRate: rate(1012, '防御', 15),
-        armyRate: rate(1013, '兵力', 15),
+        attackRate: rate(1011, '攻击', 10),
+        defenceRate: rate(1012, '防御', 10),
+        armyRate: rate(1013, '兵力', 40),
         harm: rate(1021, '伤害', 20),
         resistance: rate(1022, '减伤', 20),
-        crit: rate(1031, '暴击', 20),
-        critHarm: rate(1032, '暴击伤害', 8),
-        block: rate(1033, '格挡', 20),
+        crit: rate(1031, '暴击', 10),
+        critHarm: rate(1032, '暴击伤害', 4),
+        block: rate(1033, '格挡', 10),
         dodge: rate(1034, '闪避', 20),
-        healing: rate(1035, '治疗', 10),
+        healing: rate(1035, '治疗', 4),
 
         /** Acts before everyone else; has no value. */
         first: amount(1051, '抢先出手', 0),
@@ -48,7 +48,7 @@ export default table({
         stunned: amount(1063, '瘫痪', 0),
         /** Strikes its own side. */
         confused: amount(1064, '混乱', 0),
-        /** Takes harm in place of the soldiers, up to thousandths of the attack of whoever put it up. */
+        /** Takes harm in place of the soldiers, up to thousandths of those whom the row began with. */
         shield: rate(1065, '护盾', 0),
         /** Every other time, what would leave a bad state on its bearer comes to nothing. */
         immune: amount(1066, '免疫', 0),

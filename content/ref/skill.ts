@@ -84,6 +84,16 @@ const PRIORITY: Record<SkillType, number> = {
     [SkillType.soldier]: 10,
 };
 
+/** The fighting power of a level, for each step of quality. */
+const WORTH: Record<SkillType, number> = {
+    [SkillType.hero]: 150,
+    [SkillType.front]: 100,
+    [SkillType.rear]: 100,
+    [SkillType.assist]: 100,
+    [SkillType.bond]: 100,
+    [SkillType.soldier]: 100,
+};
+
 /** The skills of heroes, a row for each level. */
 export default table({
     key: ['resId'],
@@ -134,7 +144,7 @@ export default table({
             ...skillInWords(family, level),
             type,
             quality,
-            fightPower: 100 * (quality + 1) * level,
+            fightPower: WORTH[type] * (quality + 1) * level,
             canLearn: isLearned(family) ? 1 : 0,
             learnConditions: learnConditions(family),
             consume: consume(family, level),

@@ -27,12 +27,12 @@ export default table({
         skill: list(ref('skill')),
         typeIcon: picture,
     },
-    rows: soldiers.map(({ resId, name }, i) => ({
+    rows: soldiers.map(({ resId, name, harm }, i) => ({
         resId,
         name,
         desc: WORDS[name]!,
         atkRate: 1000,
-        maxDamage: 300,
+        maxDamage: harm,
         skill: [known[i]!.id],
         typeIcon: `ui://图标_兵种/${name}`,
     })),

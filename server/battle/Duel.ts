@@ -12,16 +12,18 @@ import { Row, type DuelState, type State } from './Row';
 /** After so many rounds whoever has kept the larger share of his soldiers wins. */
 const ROUNDS = 10;
 /** Thousandths: how often anybody dodges a blow, strikes a critical one or blocks one. */
-const ALWAYS = 50;
+const USUAL = { dodge: 100, crit: 200, block: 100 };
 /** What a critical blow is worth, and what is left of a blocked one. */
 const CRITICAL = 1.5;
 const BLOCKED = 0.5;
 /** How much luck adds to a blow or takes from it. */
-const LUCK = 0.05;
+const LUCK = 0.1;
 /** How much of what both his rows are worth a hero puts into a blow of his own. */
 const IN_PERSON = 0.375;
+/** So small a share of a row doesn't fight on. */
+const LAST = 0.04;
 /** The most that the better one in an attribute gains by it. */
-const CONTEST = 0.2;
+const CONTEST = 0.5;
 
 type Effect = KnownSkill['effects'][number];
 type Condition = Effect['conditionAll'][number];
@@ -51,10 +53,11 @@ export class Duel {
         private readonly champions: readonly [Champion, Champion],
         readonly state: DuelState,
     ) {
-        this.rows = champions.flatMap(({ fighter }, side) => {
+        this.rows = champions.flatMap(({ fighter, skills: used }, side) => {
+            const skills = used.map(({ id }) => id);
             const bonuses = [...fighter.bonuses, ...this.counters(fighter, champions[1 - side]!.fighter)];
             return [BattleAttackTargetType.front, BattleAttackTargetType.back].map(
-                (part) => new Row(fighter, side, part, state, ref, bonuses),
+                (part) => new Row(fighter, side, part, state, ref, bonuses, skills),
             );
         });
     }
@@ -84,8 +87,14 @@ export class Duel {
         return { ended, combats };
     }
 
-    /** Heroes first, then the front rows, then those behind; at last whatever burns. */
+    /** What begins the battle, then heroes, the front rows, and those behind; at last whatever burns. */
     private *turns(): Generator<Combat> {
+        if (this.state.round === 1) {
+            const isOpening = ({ event }: KnownSkill): boolean => event === When.battle;
+            for (const row of this.inOrder(this.rows.filter(({ life }) => life))) {
+                yield { actions: this.use(row, row.skills.filter(isOpening)) };
+            }
+        }
         const casts = this.champions
             .flatMap(({ skills }, side) =>
                 skills.map(({ id, partner }) => ({ skill: knownSkill(this.ref, id), partner, hero: this.hero(side) })),
@@ -97,8 +106,8 @@ export class Duel {
             yield { partner, actions: action ? [action] : [] };
         }
         for (const part of [BattleAttackTargetType.front, BattleAttackTargetType.back]) {
-            const rows = this.rows.filter((row) => row.part === part).sort((a, b) => this.order(a, b));
-            for (const row of rows) yield { actions: this.turnOf(row) };
+            const rows = this.rows.filter((row) => row.part === part);
+            for (const row of this.inOrder(rows)) yield { actions: this.turnOf(row) };
         }
         for (const skill of new Set(this.state.states.filter(isLasting).map((state) => state.skill))) {
             yield { actions: this.goOn(skill) };
@@ -114,7 +123,7 @@ export class Duel {
             return comrade ? [this.blow(row, comrade, [])] : [];
         }
 
-        const isNow = (skill: KnownSkill): boolean => skill.event === When.strike || this.isDue(skill);
+        const isNow = ({ event }: KnownSkill): boolean => event === When.strike || event === When.round;
         const own = this.use(row, row.skills.filter(isNow));
         const help = this.use(row, row.assistSkills.filter(isNow));
         const helped = help.flatMap(({ skill, hits }) => hits.map((hit) => ({ ...hit, assist: skill })));
@@ -184,8 +193,8 @@ export class Duel {
         // Who has had his turn would otherwise only lose what is over.
         const isLate = target.hasActed && (attribute === enumAttribute.stunned || attribute === enumAttribute.confused);
         const until = this.state.round + rounds + (isLate ? 1 : 0);
-        const against = attribute === enumAttribute.shield ? 1 : advantage(doer, target);
-        const amount = Math.round((doer.blow * against * value) / 1000);
+        const of = attribute === enumAttribute.shield ? target.of.initLife : doer.blow * advantage(doer, target);
+        const amount = Math.round((of * value) / 1000);
         const facts = { value: value || 1, until, amount };
         const same = this.state.states.find(({ bearer, effect }) => bearer === target.index && effect === id);
         if (same) {
@@ -199,9 +208,9 @@ export class Duel {
     }
 
     private strike(doer: Doer, target: Row, share: number): Omit<Hit, 'target' | 'part' | 'effect'> {
-        if (this.happens(ALWAYS + target.sum(enumAttribute.dodge))) return { dodge: true, life: target.life };
-        const crit = this.happens(ALWAYS + doer.sum(enumAttribute.crit));
-        const block = this.happens(ALWAYS + target.sum(enumAttribute.block));
+        if (this.happens(USUAL.dodge + target.sum(enumAttribute.dodge))) return { dodge: true, life: target.life };
+        const crit = this.happens(USUAL.crit + doer.sum(enumAttribute.crit));
+        const block = this.happens(USUAL.block + target.sum(enumAttribute.block));
         const more = 1 + (doer.sum(enumAttribute.harm) - target.sum(enumAttribute.resistance)) / 1000;
         const harm =
             doer.blow *
@@ -225,7 +234,7 @@ export class Duel {
             number -= held;
             if (!shield.amount) spent.push(shield);
         }
-        number = Math.min(number, target.life);
+        number = fallen(number, target);
         target.life -= number;
         const removed = this.forget((one) => spent.includes(one) || (!target.life && one.bearer === target.index));
         return {
@@ -336,6 +345,10 @@ export class Duel {
         return event === When.round || (event === When.battle && this.state.round === 1);
     }
 
+    private inOrder(rows: readonly Row[]): Row[] {
+        return rows.toSorted((a, b) => this.order(a, b));
+    }
+
     private order(a: Doer, b: Doer): number {
         const isFirst = (one: Doer): number => Math.sign(one.sum(enumAttribute.first));
         const byLuck = a.side === b.side ? 0 : a.side === this.luckySide ? -1 : 1;
@@ -388,5 +401,11 @@ export class Duel {
 const isLasting = ({ attribute }: Mark): boolean =>
     attribute === enumAttribute.burning || attribute === enumAttribute.poisoned;
 
-/** By how much more a blow takes, or less, than between equals. */
-const advantage = (doer: Doer, target: Row): number => (2 * doer.attack) / (doer.attack + target.defence);
+/** Of many shots some meet the same man, and the last few run. */
+function fallen(harm: number, { life, of }: Row): number {
+    const number = Math.round(life * (1 - Math.exp(-harm / life)));
+    return harm && life - number < LAST * of.initLife ? life : number;
+}
+
+/** By how much more a blow takes, or less, than between equals who know nothing. */
+const advantage = (doer: Doer, target: Row): number => Math.sqrt(doer.attack / target.defence) / target.cover;

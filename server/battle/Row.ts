@@ -6,6 +6,11 @@ import type { Bonus, Fighter, FighterRow } from './Fighter';
 import { knownSkill, type KnownSkill } from './knownSkills';
 import type { Mark } from './log';
 
+/** How much better soldiers take cover for each skill that they and their hero have mastered. */
+const COVER = 0.11;
+/** What is left at least of attack and defence, whatever weakens them. */
+const LEAST = 0.2;
+
 /** A mark at work. */
 export interface State extends Mark {
     /** The row that bears it, by its place in `lives`. */
@@ -37,6 +42,8 @@ export class Row {
     readonly of: FighterRow;
     /** What a blow between equals takes, as a share of those who strike. */
     private readonly force: number;
+    /** What is learned to strike with also teaches to take cover: so the more both know, the longer they still fight. */
+    readonly cover: number;
     /** Its own, and what its kind is known for. */
     readonly skills: readonly KnownSkill[];
     /** What its second general does. */
@@ -51,12 +58,15 @@ export class Row {
         private readonly duel: DuelState,
         ref: RefBase,
         bonuses: readonly Bonus[],
+        heroSkills: readonly number[],
     ) {
         this.of = fighter.rows[part - 1]!;
         const assists = this.of.assistSkills.map((id) => knownSkill(ref, id));
         const ofKind = assists.filter(({ type }) => type === SkillType.soldier);
         this.skills = [...this.of.skills.map((id) => knownSkill(ref, id)), ...ofKind];
         this.assistSkills = assists.filter((skill) => !ofKind.includes(skill));
+        const all = [...heroSkills, ...this.of.skills, ...this.of.assistSkills].map((id) => knownSkill(ref, id));
+        this.cover = 1 + COVER * all.reduce((sum, { mastery }) => sum + mastery, 0);
         const kinds = ref.RefMgrsoldier.getRefAll();
         const kind = kinds.findIndex(({ resId }) => resId === this.of.resId) + 1;
         this.force = kinds[kind - 1]!.maxDamage / 1000;
@@ -118,6 +128,6 @@ export class Row {
     }
 
     private rate(attribute: enumAttribute): number {
-        return Math.max(1 + this.sum(attribute) / 1000, 0.1);
+        return Math.max(1 + this.sum(attribute) / 1000, LEAST);
     }
 }

@@ -5,7 +5,7 @@ import { roll } from '../chance';
 import { newRole } from '../state';
 import { openTables } from '../tables';
 import { checkReport } from './checkReport';
-import type { Fighter } from './Fighter';
+import { withRows, type Fighter } from './Fighter';
 import { fight, type Format, type LineUp } from './fight';
 import { fighterOf } from './fighterOf';
 import { writeReport } from './report';
@@ -62,4 +62,18 @@ test('equals win every other fight, and some more soldiers are worth a lot', () 
     expect(Math.abs(wins(own, other) - 0.5)).toBeLessThan(0.04);
     expect(wins(withSoldiers(own, 1.1), other)).toBeGreaterThan(0.78);
     expect(wins(own, withSoldiers(other, 1.1))).toBeLessThan(0.22);
+});
+
+test('who begins the battle by being faster acts first at once', () => {
+    const { commonId } = ref.RefMgrskill.getRefAll().find(({ name }) => name === '闪电战')!;
+    const [slow, rival] = [lineUp(1, [610001]), lineUp(2, [620001])];
+    const fast = withRows(slow.heroes[0]!, (_, place) => (place ? {} : { skills: [commonId + 1] }));
+    const blows = ref.RefMgrsoldier.getRefAll().map(({ skill }) => skill[0]);
+    const first = (own: Fighter, seed: number): number =>
+        fight(ref, [{ force: 1, heroes: [own] }, rival], seed)
+            .batches[0]!.rounds[0]!.combats.flatMap(({ actions }) => actions)
+            .find(({ skill }) => blows.includes(skill))!.actor.heroResId;
+    for (let seed = 1; seed <= 20; seed++) {
+        expect([first(slow.heroes[0]!, seed), first(fast, seed)]).toEqual([620001, 610001]);
+    }
 });

@@ -5,6 +5,8 @@ type Effect = RefRows['skillEffect'];
 /** A skill at one level, with all that it does. */
 export interface KnownSkill extends Readonly<RefRows['skill']> {
     readonly effects: readonly Effect[];
+    /** How well it is learned: half at the first level, 1 at the highest. */
+    readonly mastery: number;
 }
 
 const known = new WeakMap<RefBase, Map<number, KnownSkill>>();
@@ -25,5 +27,6 @@ function read(ref: RefBase, resId: number): KnownSkill {
     for (let i = 1, next: Effect | undefined; (next = ref.RefMgrskillEffect.getRef('id', 100 * resId + i)); i++) {
         effects.push(next);
     }
-    return { ...row, effects };
+    const top = ref.RefMgrskill.getTlRef('commonId', row.commonId)!.at(-1)!.resId;
+    return { ...row, effects, mastery: 0.5 + (resId - row.commonId) / (top - row.commonId) / 2 };
 }

@@ -58,10 +58,10 @@ test('others hunt the strongest beast; whoever has fought it has his share, also
     expect(await beast()).toMatchObject({ isBattle: 0, rewardStatus: RewardStatus.alive });
     expect(place()).toMatchObject({ cityId: 0, firstSoldierNumber: 0, produceType: 0 });
 
-    await world.pass(30 * MINUTE);
+    await world.pass(33 * MINUTE);
     expect((await beast())!.rewardStatus).toBe(RewardStatus.ready);
     const { power } = player.records.CmdRole;
-    await world.pass(35 * MINUTE);
+    await world.pass(32 * MINUTE);
     // Whoever was away has his share all the same.
     await player.openMails('异兽讨伐奖励');
     expect(Number(player.records.CmdRole.power) - Number(power)).toBe(60_000);
