@@ -34,10 +34,13 @@ export const armyColumns = {
 /** What soldiers have grown by, in steps of `_soldiers.ts`, when their hero has reached a level and his player has forgotten nothing. */
 const growth = (level: number): number => 20 + 1.25 * level;
 
+/** The highest level of any army. */
+export const HIGHEST = 200;
+
 /** The fighting power of a player's hero who wins every other fight against such an army, and the level that goes with a power. */
 export const powerOf = (level: number): number => roundTo(100, power(level));
 const power = through([1, 12_000], [20, 22_400], [50, 40_000], [100, 70_600], [150, 92_000], [200, 104_600]);
-export const levelOf = (power: number): number => range(1, 200).findLast((level) => powerOf(level) <= power) ?? 1;
+export const levelOf = (power: number): number => range(1, HIGHEST).findLast((level) => powerOf(level) <= power) ?? 1;
 
 const known = skills.filter(({ type }) => type === SkillType.soldier);
 

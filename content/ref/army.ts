@@ -1,5 +1,5 @@
 import { goodsList, rowOf, table } from '#tools/ref/table';
-import { armyColumns, armyOf, levelOf, powerOf } from './_army';
+import { armyColumns, armyOf, HIGHEST, levelOf, powerOf } from './_army';
 import { range } from './_curves';
 import { garrisons } from './_garrisons';
 import { achievement, power } from './_goods';
@@ -9,7 +9,6 @@ import competeConfig from './competeConfig';
 import monsterInvasionConfig from './monsterInvasionConfig';
 
 /** Strengths that a mode can choose from, by the id: 3000 people and 4000 dead, plus the level. */
-const HIGHEST = 200;
 const people = Object.entries(heroes).toSorted(([, a], [, b]) => a.quality - b.quality) as [HeroName, Hero][];
 const dead = ['活死人', '异化人', '生化武者', '肥龙'] as const;
 const byLevel = range(1, HIGHEST).flatMap((level) => {

@@ -1,5 +1,5 @@
 import { goodsList, int, list, picture, ref, table, text } from '#tools/ref/table';
-import { powerOf } from './_army';
+import { HIGHEST, powerOf } from './_army';
 import { range } from './_curves';
 import { achievement, power } from './_goods';
 
@@ -15,9 +15,10 @@ const [ARMIES, DEAD] = [12, 4000];
 
 /** Dead of neighbouring levels, the weakest first, who are together as strong as that. */
 function horde(npcPower: number): number[] {
-    const levels = (npcPower - ARMIES * powerOf(0)) / (powerOf(1) - powerOf(0));
-    const half = ARMIES / 2;
-    return range(0, ARMIES - 1).map((i) => DEAD + Math.floor((levels + i) / ARMIES) + i - half + Number(i >= half));
+    const from = (first: number): number[] => range(first, first + ARMIES - 1);
+    const powerFrom = (first: number): number => from(first).reduce((sum, level) => sum + powerOf(level), 0);
+    const first = range(1, HIGHEST - ARMIES).findLast((level) => powerFrom(level) <= npcPower)!;
+    return from(first).map((level) => DEAD + level);
 }
 
 function boss(id: number, awaitTime: number, minPower: number, npcPower: number) {
