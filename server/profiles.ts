@@ -149,7 +149,6 @@ function holdLine({ role }: Turn, sectionId: number, gunLevel: number): void {
 function serve(turn: Turn, stages: number, battles: number, merit: number): void {
     for (let stage = 1; stage <= stages; stage++) turn.role.relic.stars[stage] = 5;
     count(turn, enumCondition.cityBattles, battles);
-    count(turn, enumCondition.merit, merit);
     grant(turn, [{ resId: roleProperty.achievement, number: merit }]);
     Object.assign(turn.role, { kills: 2 * merit, losses: merit });
 }

@@ -58,6 +58,7 @@ export const cityWorks: Family = {
             cityBuilt(turn, done.heroId);
         }
         role.cityWorks = role.cityWorks.filter((one) => one !== done);
+        role.built++;
         return {
             CmdCityBuild: done,
             tlCmdGoods: grant(turn, ref.RefMgrgameConfig.getRef('key', 'cityBuildReward').value),

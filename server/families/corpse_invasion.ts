@@ -22,7 +22,7 @@ export const corpseInvasion: Family = {
         const { maxKill, totalKill, bought } = role.invasion;
         return {
             ...{ times: triesLeft(turn), purchaseTimes: bought, maxKill, totalKill },
-            ranking: invasionRanking(turn).indexOf(roleId) + 1,
+            ranking: invasionRanking(turn).findIndex(({ role: { CmdRole } }) => CmdRole.id === roleId) + 1,
             periods: periodOf(now, state, ref),
         };
     },

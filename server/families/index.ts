@@ -1,5 +1,6 @@
 import type { CmdCacheOperaterList, Requests } from '#protobuf/messages';
 import type { Turn } from '../Turn';
+import { achievement } from './achievement';
 import { activity } from './activity';
 import { arena } from './arena';
 import { bandit } from './bandit';
@@ -50,6 +51,7 @@ export type Family = {
 };
 
 export const families: Family = {
+    ...achievement,
     ...activity,
     ...arena,
     ...bandit,

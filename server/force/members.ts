@@ -1,4 +1,5 @@
 import { current, isDraft } from 'immer';
+import { FORCES } from '#app/game/model/world/cityRules';
 import { hourAt } from '#app/utils/eventRules';
 import { roll } from '../chance';
 import type { Role, State } from '../state';
@@ -17,6 +18,8 @@ export const membersOf = (turn: Turn, force: number): Role[] =>
     Object.values(rolesNow(turn)).filter(
         ({ CmdRole, script, lastSeen }) => CmdRole.force === force && (script > 0 || lastSeen > 0),
     );
+
+export const everybody = (turn: Turn): Role[] => FORCES.flatMap((force) => membersOf(turn, force));
 
 /** Since when somebody is away, as lists show it; 0 while he is there. */
 export function loginOutTime({ present, now, state }: Turn, { CmdRole, script, lastSeen }: Role): number {

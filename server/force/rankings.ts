@@ -1,18 +1,30 @@
 import type { CmdRankKill, CmdRankPower } from '#protobuf/messages';
+import { meritOf } from '../people/deeds';
 import type { Role } from '../state';
 import type { Turn } from '../Turn';
 import { citiesNow } from '../world/worldCities';
-import { loginOutTime } from './members';
+import { everybody, loginOutTime } from './members';
 
 /** How strong somebody is, or what he has done. */
-export type Feat = 'power' | 'kills' | 'losses';
-
-const valueOf = ({ CmdRole, kills, losses }: Role, feat: Feat): number =>
-    ({ power: Number(CmdRole.infactPower), kills, losses })[feat];
+const feats = {
+    power: ({ CmdRole }: Role) => Number(CmdRole.infactPower),
+    kills: ({ kills }: Role) => kills,
+    losses: ({ losses }: Role) => losses,
+    merit: meritOf,
+    built: ({ built }: Role) => built,
+    /** The section of the defence line that he fights for. */
+    line: ({ line }: Role) => line.sectionId,
+    /** The level of the season pass. */
+    pass: ({ pass }: Role) => pass.level,
+};
+export type Feat = keyof typeof feats;
 
 /** The strongest first. */
-export const byPower = (a: Role, b: Role): number =>
-    valueOf(b, 'power') - valueOf(a, 'power') || a.CmdRole.id - b.CmdRole.id;
+export const byPower = (a: Role, b: Role): number => feats.power(b) - feats.power(a) || a.CmdRole.id - b.CmdRole.id;
+
+/** All who have done something, in their order. */
+export const rankedBy = (turn: Turn, feat: Feat, among = everybody(turn)): Required<CmdRankKill>[] =>
+    ranked(turn, among, feat).filter(({ value }) => value);
 
 /** Some players in their order, as all rankings of people show them: with the city that somebody governs, and since when he is away. */
 export function ranked(turn: Turn, roles: readonly Role[], feat: Feat): Required<CmdRankKill>[] {
@@ -22,7 +34,7 @@ export function ranked(turn: Turn, roles: readonly Role[], feat: Feat): Required
         ),
     );
     return roles
-        .map((role) => ({ role, value: valueOf(role, feat) }))
+        .map((role) => ({ role, value: feats[feat](role, turn) }))
         .toSorted((a, b) => b.value - a.value || a.role.CmdRole.id - b.role.CmdRole.id)
         .map(({ role, value }, i) => {
             const { id: roleId, name, avatar, nobility, force } = role.CmdRole;

@@ -11,6 +11,10 @@ export interface MemberState {
     /** Soldiers whom he has beaten and lost in all battles of the world. */
     kills: number;
     losses: number;
+    /** Merit gained since it was settled last, whatever was spent of it. */
+    merit: number;
+    /** Works that he has finished in cities. */
+    built: number;
     /** The last red packet that he has taken from the treasury, and diamonds that wait for him there. */
     lastPacket: number;
     dividend: number;
@@ -20,7 +24,7 @@ export interface MemberState {
 }
 
 export const newMember = (): MemberState => ({
-    ...{ lastSeen: 0, kills: 0, losses: 0 },
+    ...{ lastSeen: 0, kills: 0, losses: 0, merit: 0, built: 0 },
     ...{ lastPacket: 0, dividend: 0, rallyLevel: 0, rallyBoxes: [] },
 });
 

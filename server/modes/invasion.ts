@@ -1,6 +1,13 @@
 import { NOBODY } from '#app/game/model/world/cityRules';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
-import { isRunOver, nextSettlement, periodOf, rewardOfPlace, WAVE_TIME } from '#app/game/model/duplicate/invasionRules';
+import {
+    isRunOver,
+    lastSettlement,
+    nextSettlement,
+    periodOf,
+    WAVE_TIME,
+} from '#app/game/model/duplicate/invasionRules';
+import { rewardOfPlace } from '#app/ref/goodsRules';
 import type { CmdBattleWrap, CmdHero } from '#protobuf/messages';
 import { fight, type Fight } from '../battle/fight';
 import type { Fighter } from '../battle/Fighter';
@@ -8,10 +15,12 @@ import { fighterOf } from '../battle/fighterOf';
 import { npcFighter } from '../battle/npcFighter';
 import { writeReport } from '../battle/report';
 import { roll } from '../chance';
+import { wavesOf } from '../people/deeds';
 import type { Timers } from '../rooms';
 import { sendRewards } from '../player/mail';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
+import type { Role } from '../state';
 import type { Turn } from '../Turn';
 
 /*
@@ -136,15 +145,19 @@ export function watchRun(turn: Turn): CmdBattleWrap[] {
     return writeReport(turn.ref, { ...done, batches }, { battleId: '', startTime: kept.at });
 }
 
-/** Players who have beaten waves since the last settlement, the best one first. */
-export function invasionRanking({ before }: Turn): number[] {
+/** Waves that everybody has beaten since the last settlement, the most first. */
+export function invasionRanking(turn: Turn): { role: Role; waves: number }[] {
+    const { before, now, state, ref } = turn;
+    const since = lastSettlement(now, state, ref);
+    const { value: rank } = ref.RefMgrcorpseInvasionConfig.getRef('key', 'military');
     return Object.values(before.roles)
-        .filter(({ invasion }) => invasion.totalKill)
+        .filter(({ CmdRole }) => CmdRole.militaryRank >= rank)
+        .map((role) => ({ role, waves: wavesOf(role, since, now) }))
+        .filter(({ waves }) => waves)
         .toSorted(
-            ({ invasion: a, CmdRole: { id } }, { invasion: b, CmdRole: other }) =>
-                b.totalKill - a.totalKill || b.maxKill - a.maxKill || id - other.id,
-        )
-        .map(({ CmdRole }) => CmdRole.id);
+            ({ role: a, waves }, { role: b, waves: others }) =>
+                others - waves || b.invasion.maxKill - a.invasion.maxKill || a.CmdRole.id - b.CmdRole.id,
+        );
 }
 
 export const invasionTimers: Timers = {
@@ -158,11 +171,12 @@ export const invasionTimers: Timers = {
     /** Everybody is paid for his place, and all begin anew. */
     invasionSettles(turn) {
         const { state, ref, now } = turn;
-        invasionRanking(turn).forEach((roleId, i) => {
-            const player = turn.as(roleId);
+        invasionRanking(turn.at(now - 1)).forEach(({ role: { script, CmdRole } }, i) => {
+            if (script) return;
+            const player = turn.as(CmdRole.id);
             sendRewards(
                 player,
-                rewardOfPlace(i + 1, ref),
+                rewardOfPlace(i + 1, ref.RefMgrcorpseInvasionRanking.getRefAll()),
                 '尸潮入侵排名奖励',
                 `这一轮尸潮清点完了，你排在第${i + 1}名。`,
             );

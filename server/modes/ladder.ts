@@ -2,6 +2,7 @@ import { NOBODY } from '#app/game/model/world/cityRules';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
 import { endOfLadder, neutralPower, openPlaces } from '#app/game/model/duplicateArena/ladderRules';
+import { rewardOfPlace } from '#app/ref/goodsRules';
 import { eventHours, nextTimeAt } from '#app/utils/eventRules';
 import type { CmdCompeteReport, CmdCompeteRoleInfo, CmdHero } from '#protobuf/messages';
 import type { LineUp } from '../battle/fight';
@@ -157,11 +158,9 @@ export const ladderTimers: Timers = {
         const rows = ref.RefMgrcompeteRanking.getRefAll();
         for (const [place, roleId] of Object.entries(before.world.ladder)) {
             if (before.roles[roleId]!.script) continue;
-            const row = rows.find(({ index }) => Number(place) >= index[0]! && Number(place) <= index.at(-1)!);
-            if (!row) continue;
             sendRewards(
                 turn.as(roleId),
-                row.reward,
+                rewardOfPlace(Number(place), rows),
                 '竞技场每日奖励',
                 `今晚结算时，你排在竞技场第${place}名。名次还在，明晚照发。`,
             );

@@ -51,6 +51,8 @@ const DAYS = 3;
 const [DAYS_BEFORE, MOST_BEATEN] = [15, 5000];
 /** Buildings that earn, and heroes, that somebody has in the end. */
 const [BUILDINGS, HEROES] = [6, 7];
+/** The section of the defence line that somebody with this power fights for; four times the power gets twice as far. */
+const LINE = { section: 100, power: 137_000 };
 
 export const isBehind = ({ world }: State, now: number): boolean =>
     world.livedUntil > 0 && now - world.livedUntil >= STEP;
@@ -176,4 +178,9 @@ function raise(turn: Turn, { heroes, buildings }: Plan, stage: number): void {
             secondSoldierNumber: rear!.armyNumber,
         });
     }
+    const power = Object.values(role.CmdHero).reduce((sum, { infactPower }) => sum + Number(infactPower), 0);
+    const section = Math.round(LINE.section * Math.sqrt(power / LINE.power));
+    role.line.sectionId = Math.min(Math.max(section, 1), ref.RefMgrpveSection.getRefAll().length);
+    role.built = upTo(300);
+    role.pass = { level: upTo(100), since: turn.now };
 }

@@ -10,6 +10,7 @@ import { collectTaxes, planDividend } from '../force/treasury';
 import type { Timers } from '../rooms';
 import { grant } from './goods';
 import { planTournament } from '../modes/tournament';
+import { planMerit } from '../world/merit';
 import { planZombies } from '../world/zombieSieges';
 import type { Turn } from '../Turn';
 
@@ -105,6 +106,7 @@ export const cityTimers: Timers = {
         planZombies(turn);
         collectTaxes(turn);
         planDividend(turn);
+        planMerit(turn);
         planSalaries(turn);
     },
 };

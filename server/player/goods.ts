@@ -103,6 +103,10 @@ function change(turn: Turn, resId: number, by: bigint): void {
     if (resId === roleProperty.diamond && by < 0n) countSpent(turn, -Number(by));
     // The gun of the defence line grows with all that was ever earned.
     if (resId === roleProperty.gold && by > 0n) count(turn, enumCondition.goldEarned, Number(by));
+    if (resId === roleProperty.achievement && by > 0n) {
+        count(turn, enumCondition.merit, Number(by));
+        role.merit += Number(by);
+    }
     const move = `${roleId} ${resId}`;
     moved[move] = (moved[move] ?? 0n) + by;
 }

@@ -17,6 +17,8 @@ export interface CustomerState {
     triggerGifts: TriggeredGift[];
     /** Lost in a row at the defence line. */
     defeats: number;
+    /** The level of the season pass, and since when. */
+    pass: { level: number; since: number };
 }
 
 export interface TriggeredGift {
@@ -52,4 +54,5 @@ export const newCustomer = (): CustomerState => ({
     shops: {},
     triggerGifts: [],
     defeats: 0,
+    pass: { level: 0, since: 0 },
 });

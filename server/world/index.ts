@@ -3,12 +3,21 @@ import type { Room } from '../rooms';
 import { beastTimers } from './beasts';
 import { capitalAchievements, remindOfCapital } from './capitalWar';
 import { marchTimers } from './marches';
+import { meritTimers } from './merit';
 import { siegeTimers } from './sieges';
 import { warTimers } from './warEvenings';
 import { zombieTimers } from './zombieSieges';
 
 export const world: Room = {
-    timers: { ...beastTimers, ...cityWorkTimers, ...marchTimers, ...siegeTimers, ...warTimers, ...zombieTimers },
+    timers: {
+        ...beastTimers,
+        ...cityWorkTimers,
+        ...marchTimers,
+        ...meritTimers,
+        ...siegeTimers,
+        ...warTimers,
+        ...zombieTimers,
+    },
     reminders: [remindOfCapital],
     tracks: [capitalAchievements],
 };

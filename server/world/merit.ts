@@ -1,11 +1,15 @@
-import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { GameOrder } from '#app/game/model/world/orderRules';
-import { hourAt } from '#app/utils/eventRules';
+import { seasonOf } from '#app/utils/dayRules';
+import { eventHours, hourAt, hourOfDay } from '#app/utils/eventRules';
+import { rewardOfPlace } from '#app/ref/goodsRules';
 import { type Fight, kills } from '../battle/fight';
-import { count } from '../player/counts';
+import { rankedBy } from '../force/rankings';
 import { grant } from '../player/goods';
+import { sendRewards } from '../player/mail';
 import { nationalWar } from './nationalWar';
 import { ordersOf } from './orders';
+import type { Timers } from '../rooms';
 import type { Turn } from '../Turn';
 
 /** Players get merit for the soldiers whom they have beaten in a battle of the world, more for those of players. */
@@ -36,8 +40,34 @@ export function payMerit(turn: Turn, cityId: number, { batches, sides }: Fight):
         const more = isOrdered ? ref.RefMgrgameOrder.getRef('type', wanted)!.effect / 1000 : 0;
         const number = Math.round(plain * (1 + more) * (1 + inWar) * (isDouble ? 2 : 1));
         if (!number) continue;
-        const own = turn.as(roleId);
-        state.world.liveBattles[cityId]!.rewards[roleId] = grant(own, [{ resId: roleProperty.achievement, number }]);
-        count(own, enumCondition.merit, number);
+        const goods = [{ resId: roleProperty.achievement, number }];
+        state.world.liveBattles[cityId]!.rewards[roleId] = grant(turn.as(roleId), goods);
     }
 }
+
+/** Plans the settlement, where the day is one of winter. */
+export function planMerit(turn: Turn): void {
+    const { now, state } = turn;
+    if (seasonOf(now, state.startDate, state.timeZone)) return;
+    turn.later('meritSettles', hourOfDay(now, eventHours.meritSettled, state.timeZone));
+}
+
+export const meritTimers: Timers = {
+    /** Each player is paid for his place among all, and everybody begins at 0 again. */
+    meritSettles(turn) {
+        const { now, ref, before } = turn;
+        const places = new Map(rankedBy(turn.at(now - 1), 'merit').map(({ roleId, index }) => [roleId, index]));
+        for (const { CmdRole, merit } of Object.values(before.roles)) {
+            if (!merit) continue;
+            const own = turn.as(CmdRole.id);
+            own.role.merit = 0;
+            const place = places.get(CmdRole.id) ?? Infinity;
+            sendRewards(
+                own,
+                rewardOfPlace(place, ref.RefMgrachievementSeasonRank.getRefAll()),
+                '战功结算',
+                `冬天过去了，这一年的战功也点清了。你排在第${place}名。`,
+            );
+        }
+    },
+};

@@ -74,3 +74,9 @@ export function together(goods: readonly Goods[]): Goods[] {
     for (const { resId, number } of goods) sums.set(resId, (sums.get(resId) ?? 0) + Number(number));
     return [...sums].filter(([, number]) => number).map(([resId, number]) => ({ resId, number }));
 }
+
+/** What a place in a ranking is paid. The rows name one place each, or the first and the last of several. */
+export const rewardOfPlace = (
+    place: number,
+    rows: readonly { index: readonly number[]; reward: readonly Goods[] }[],
+): readonly Goods[] => rows.findLast(({ index }) => place >= index[0]! && place <= index.at(-1)!)?.reward ?? [];

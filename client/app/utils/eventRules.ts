@@ -13,6 +13,8 @@ export const eventHours = {
     capitalAnnounced: 19,
     /** Every place of the ladder is paid for. */
     ladderPays: 21,
+    /** On winter days the merit of the year is settled. */
+    meritSettled: 22,
 } as const;
 
 /** An hour of the day of a moment. */

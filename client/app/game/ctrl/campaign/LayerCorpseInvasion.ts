@@ -10,10 +10,10 @@ import {
     RequestCorpseInvasionPurchase,
     RequestCorpseInvasionWatch,
 } from '#app/generated/requestMsg/RequestCorpseInvasionMsg';
-import { isRunOver, rewardOfPlace, settlementOf } from '#app/game/model/duplicate/invasionRules';
+import { isRunOver, settlementOf } from '#app/game/model/duplicate/invasionRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
-import type { Goods } from '#app/ref/goodsRules';
+import { type Goods, rewardOfPlace } from '#app/ref/goodsRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { triesInWords } from './triesInWords';
 
@@ -78,7 +78,10 @@ export class LayerCorpseInvasion extends GameLayer.of('ui://新征战/组件_尸
         com.tm('文本_最高').text = String(home?.maxKill ?? 0);
         com.tm('文本_累计').text = String(home?.totalKill ?? 0);
         com.tm('title_rank').title = StringUtil.format(FW.G_W('第{0}名结算奖励'), place || 1);
-        DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list_rank'), rewardOfPlace(place || 1, DI.Ref));
+        DI.CtrlMgr.CtrlCommon.setRewardList(
+            com.tm('list_rank'),
+            rewardOfPlace(place || 1, DI.Ref.RefMgrcorpseInvasionRanking.getRefAll()),
+        );
     }
 
     // ---- once a second

@@ -1,7 +1,6 @@
 import type { RefBase } from '#app/generated/refGen/RefBase';
 import { DAY, serverDay } from '#app/utils/dayRules';
 import { hourOfDay } from '#app/utils/eventRules';
-import type { Goods } from '#app/ref/goodsRules';
 
 /** Heroes who can go into one run. */
 export const MOST_HEROES = 5;
@@ -42,13 +41,17 @@ export function nextSettlement(now: number, opening: Opening, ref: RefBase): num
     return at > now ? at : settlementOf(now + DAY, opening, ref);
 }
 
+/** When they were settled last; before the first time, a cycle ago. */
+export function lastSettlement(now: number, opening: Opening, ref: RefBase): number {
+    for (let days = 1; days < CYCLE; days++) {
+        const at = nextSettlement(now - days * DAY, opening, ref);
+        if (at <= now) return at;
+    }
+    return now - CYCLE * DAY;
+}
+
 /** How strong the corpses are: they have a new leader after every settlement. */
 export function periodOf(now: number, opening: Opening, ref: RefBase): number {
     const day = serverDay(nextSettlement(now, opening, ref), opening.startDate, opening.timeZone);
     return Math.min(Math.floor((day - 1) / CYCLE) + 1, ref.RefMgrcorpseInvasionInfo.getRefAll().length);
 }
-
-/** What a place in the ranking is paid; nothing beyond the last one of the table. */
-export const rewardOfPlace = (place: number, { RefMgrcorpseInvasionRanking }: RefBase): readonly Goods[] =>
-    RefMgrcorpseInvasionRanking.getRefAll().find(({ index }) => place >= index[0]! && place <= index.at(-1)!)?.reward ??
-    [];

@@ -1,0 +1,36 @@
+import { meritBegan } from '#app/game/model/achievement/meritRules';
+import { roll } from '../chance';
+import type { Role } from '../state';
+import type { Turn } from '../Turn';
+
+/*
+ * What everybody has done since some moment at which all began anew. For people whom nobody plays it follows from their seed,
+ * their power and the clock, and is written nowhere.
+ */
+
+const HOUR = 3_600_000;
+/** Merit of a day, by power. */
+const MERIT = 0.07;
+/** Waves of a day in the corpse invasion: so many with this power, and not twice as many with twice as much. */
+const WAVES = { perDay: 10, power: 137_000, bend: 0.6 };
+
+const powerOf = ({ CmdRole }: Role): number => Number(CmdRole.infactPower);
+
+/** So many days' work: some of it is done in every hour. */
+function daysOfWork({ script }: Role, from: number, to: number): number {
+    let work = 0;
+    for (let hour = Math.ceil(from / HOUR); hour < Math.floor(to / HOUR); hour++) {
+        work += roll({ chance: 100_000 * script + hour });
+    }
+    return work / 12;
+}
+
+/** Merit that somebody has gained since it was settled last. */
+export const meritOf = (role: Role, { now, state }: Turn): number =>
+    role.script ? Math.round(MERIT * powerOf(role) * daysOfWork(role, meritBegan(now, state), now)) : role.merit;
+
+/** Waves that somebody has beaten in the corpse invasion since a moment at which all began anew. */
+export const wavesOf = (role: Role, since: number, now: number): number =>
+    role.script
+        ? Math.floor(WAVES.perDay * (powerOf(role) / WAVES.power) ** WAVES.bend * daysOfWork(role, since, now))
+        : role.invasion.totalKill;

@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
+import { hourOfServerDay } from '#app/utils/eventRules';
+import { settle } from '../people/population';
+import { countOf } from '../player/counts';
+import { grant, spend } from '../player/goods';
+import { startRole } from '../profiles';
+import { TestWorld } from '../testing/TestWorld';
+
+const page = { page: 1, size: 50 };
+
+test('merit counts whatever is spent of it, is paid by place on a winter evening, and begins at 0 again', async () => {
+    const world = new TestWorld();
+    const { startDate, timeZone } = world.game.state;
+    world.game.change(settle);
+    const player = await world.enter('city', (turn) => {
+        grant(turn, [{ resId: roleProperty.achievement, number: 1_000_000 }]);
+        spend(turn, [{ resId: roleProperty.achievement, number: 900_000 }]);
+    });
+    const absent = world.game.change((turn) => startRole(turn, 'late', '没来过', 1).roleId);
+    const { id } = player.records.CmdRole;
+    const ranking = () => player.ask('AchievementRank', page);
+    const { myIndex, tlCmdAchievementRank } = await ranking();
+    expect([myIndex, tlCmdAchievementRank[0]]).toMatchObject([1, { roleId: id, achievement: 1_005_000 }]);
+
+    await world.pass(hourOfServerDay(4, 22, startDate, timeZone) - world.game.now);
+    expect(await ranking()).toMatchObject({ myIndex: 0, tlCmdAchievementRank: [] });
+    const role = world.game.state.roles[id]!;
+    expect([role.merit, countOf(role, enumCondition.merit)]).toEqual([0, 1_005_000]);
+    const { tlCmdMailView } = await player.ask('MailList');
+    expect(tlCmdMailView.at(-1)).toMatchObject({ title: '战功结算', content: expect.stringContaining('第1名') });
+    // Who has never been there is neither ranked nor paid, but begins anew, too.
+    const other = world.game.state.roles[absent]!;
+    expect([other.merit, other.mails.length]).toEqual([0, 1]);
+
+    await world.pass(24 * 3_600_000);
+    expect((await ranking()).tlCmdAchievementRank).toHaveLength(50);
+    world.check();
+});
