@@ -28,8 +28,8 @@ export interface Equip {
 }
 
 export const suits: Suit[] = [
-    { name: '夜巡', three: [['crit']], five: [['attackRate'], ['dodge']] },
     { name: '帝王', part: '鎏金门牌', three: [['armyRate']], five: [['attackRate'], ['defenceRate']] },
+    { name: '夜巡', three: [['crit']], five: [['attackRate'], ['dodge']] },
     { name: '陨铁', part: '陨铁', three: [['harm']], five: [['critHarm'], ['resistance']] },
 ];
 
@@ -68,14 +68,14 @@ export const equips: Equip[] = [
         ['防爆服', 'trench-body-armor', '上一位主人只拆错过一次。'],
         ['磁力靴', 'magnet', '车顶上健步如飞，停车场里寸步难行。'],
     ]),
-    ...five(1150150, ORANGE, 1, [
+    ...five(1150150, ORANGE, 2, [
         ['夜巡手电', 'flashlight', '先照瞎，再开枪，流程不能反。'],
         ['夜巡摩托', 'scooter', '消音器里塞了三个枕头。'],
         ['夜巡面罩', 'gas-mask', '戴久了，会以为全城都在打呼噜。'],
         ['夜巡斗篷', 'cape-armor', '十一个口袋：十个装弹匣，一个装糖。'],
         ['夜巡软底靴', 'leather-boot', '踩过的地方只留下猫脚印。全城都在找那只猫。'],
     ]),
-    ...five(1150000, RED, 2, [
+    ...five(1150000, RED, 1, [
         ['帝王罗马柱', 'ionic-column', '大酒店门口原有四根。少一根，顶楼的人走路都轻了。'],
         ['帝王礼宾车', 'city-car', '到门口会自动减速，方便客人上来挨撞。'],
         ['帝王水晶灯', 'crown', '大堂那盏吊灯改的头盔。走到哪，哪里蓬荜生辉。'],

@@ -2,7 +2,7 @@ import { flag, goodsId, gotoId, int, list, optional, picture, record, ref, rowOf
 import type { Row } from '#tools/ref/table';
 import { equips } from './_equips';
 import { gotoIds, type GotoKey } from './_goto';
-import { BLUE, GREEN, ORANGE, PURPLE, RED } from './_quality';
+import { BLACK_GOLD, BLUE, GREEN, ORANGE, PURPLE, RED } from './_quality';
 import itemType from './itemType';
 
 const columns = {
@@ -125,6 +125,14 @@ export default table({
         chest(210104, BLUE, 'rolled-cloth', '图纸筒', '三张图纸，只来得及带走一张。'),
         chest(210105, PURPLE, 'secret-book', '人事档案', '桌上摊着几份，自选一份带走。'),
         chest(210106, RED, 'secret-book', '绝密档案', '涂黑的地方比字多。自选一份，别问剩下的。'),
+        chest(
+            210107,
+            BLACK_GOLD,
+            'secret-book',
+            '传奇档案',
+            '四个名字，四种传说。自选一份，其余的当没看见。',
+            from('blackGlodHero'),
+        ),
 
         coin(210052, PURPLE, 'medal', '荣誉勋章', '战场上擂一通鼓，就花掉一枚。', leadsTo('cityWar')),
         resource(210062, BLUE, 'shambling-zombie', '丧尸样本', '研究所照单全收，不问来历。', gives(POWER, 1000)),
@@ -181,13 +189,13 @@ export default table({
             'door-ring-handle',
             '鎏金门牌',
             '大酒店的房号牌。金是假的，住过的人是真的多。',
-            partOf(2),
+            partOf(1),
         ),
-        ...piecesOf(1).map(({ id, icon, name }, i) =>
+        ...piecesOf(2).map(({ id, icon, name }, i) =>
             material(213022 + i, ORANGE, `plan-${icon}`, `${name}图纸`, '边角写着“试过，能活”。', {
                 ...from('zixuanhaoli'),
                 showEquipId: id,
-                sameType: 1,
+                sameType: 2,
             }),
         ),
         material(213031, RED, 'burning-meteor', '陨铁', '砸下来的时候，城里少了一条街，多了一门生意。', partOf(3)),

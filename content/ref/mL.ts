@@ -246,6 +246,7 @@ export default table({
         notForSale: '该商品暂时无法购买',
         isBought: '已购买',
         soldOut: '购买次数达到上限！',
+        notNeeded: '套装已经不再需要它了',
         equipNotForSale: '装备物品尚未开售',
         hasEquip: '已拥有该装备',
         cardIsActive: '永久卡已激活',

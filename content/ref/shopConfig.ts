@@ -35,15 +35,20 @@ export default settings({
     worldEndOpenSeason: [int, 2],
     worldEndOpenTim: [days, [10, 30]],
     worldEndDurationTime: [int, 3],
-    /** Self-select gifts: the days on which each coin can be exchanged. */
-    shopChooseCoin1Days: [days, [1, 8]],
-    shopChooseCoin2Days: [days, [2, 9]],
-    shopChooseCoin3Days: [days, [3, 10]],
-    shopChooseCoin4Days: [days, [4, 11]],
-    shopChooseCoin5Days: [days, [5, 12]],
-    shopChooseCoin1Days_season_2: [days, [1, 8]],
-    shopChooseCoin2Days_season_2: [days, [2, 9]],
-    shopChooseCoin3Days_season_2: [days, [3, 10]],
-    shopChooseCoin4Days_season_2: [days, [4, 11]],
-    shopChooseCoin5Days_season_2: [days, [5, 12]],
+    /** Self-select gifts: the first day of each coin's shop. */
+    shopChooseCoin1Days: [int, 9],
+    shopChooseCoin2Days: [int, 13],
+    shopChooseCoin3Days: [int, 17],
+    shopChooseCoin4Days: [int, 27],
+    shopChooseCoin5Days: [int, 39],
+    shopChooseCoin1Days_season_2: [int, 9],
+    shopChooseCoin2Days_season_2: [int, 11],
+    shopChooseCoin3Days_season_2: [int, 13],
+    shopChooseCoin4Days_season_2: [int, 17],
+    shopChooseCoin5Days_season_2: [int, 21],
+    /** Diamonds bought that bring one choice. */
+    shopChooseDiamond: [int, 680],
+    /** Recharging: the yuan of a week that bring something, and how often each price of a single purchase does. */
+    sumRechargeGoals: [list(int), [30, 100, 200, 500, 1000, 2000, 3000, 5000]],
+    singleRechargeTimes: [int, 2],
 });

@@ -5,7 +5,7 @@ import type { Color } from '#tools/ui/markup';
 import type { Sources } from '#tools/ui/readSources';
 
 /** By suit, from the first on. */
-const SUITS: Color[] = ['cyan', 'gold', 'red'];
+const SUITS: Color[] = ['gold', 'cyan', 'red'];
 const [BEAT, WAVE] = [1100, 1600];
 const WAVES: Step[] = [
     { of: 'wave', at: 0, ms: WAVE, scale: [0.8, 1.6], ease: 'quadOut' },

@@ -7,7 +7,10 @@ import {
     takePermanentCard,
     weekCardInfo,
 } from '../trade/cards';
+import { firstRechargeInfo, kingSuit, kingSuitTiers, takeFirstDiamonds, takeFirstTier } from '../trade/earlyOffers';
 import { paid } from '../trade/ledger';
+import { continuityDays, continuityFinish, continuityGift, continuityInfo } from '../trade/recharging';
+import { needRun, paidIn } from '../trade/runs';
 import { buyFund, superFund } from '../trade/superFund';
 import { take, taken } from '../trade/tracks';
 import { takeTriggerGift, triggerGifts } from '../trade/triggerGifts';
@@ -76,5 +79,39 @@ export const recharge: Family = {
     RechargeFundReward(turn, { refId }) {
         const tlCmdGoods = take(turn, superFund, refId);
         return { receiveRecord: taken(turn, superFund), tlCmdGoods };
+    },
+
+    // ---- for the first yuan, for every day, for large sums
+
+    RechargeFirstInfo: (turn) => ({ cmdRechargeFirstInfo: firstRechargeInfo(turn) }),
+
+    RechargeFirstReward(turn, { resId }) {
+        const tlCmdGoods = takeFirstTier(turn, resId);
+        return { cmdRechargeFirstInfo: firstRechargeInfo(turn), tlCmdGoods };
+    },
+
+    RechargeFirstFinishReward(turn) {
+        const tlCmdGoods = takeFirstDiamonds(turn);
+        return { cmdRechargeFirstInfo: firstRechargeInfo(turn), tlCmdGoods };
+    },
+
+    RechargeContinuityGiftInfo: continuityInfo,
+
+    RechargeContinuityGiftReward(turn, { days }) {
+        const tlCmdGoods = take(turn, continuityGift, days);
+        return { tlCmdContinuityGiftInfo: continuityDays(turn), tlCmdGoods };
+    },
+
+    RechargeContinuityGiftFinishReward: (turn, { days }) => ({ tlCmdGoods: take(turn, continuityFinish, days) }),
+
+    RechargeEmperorEquipInfo: (turn) => ({
+        accumulMoney: paidIn(turn, 'kingSuit').rmb,
+        endTime: needRun(turn, 'kingSuit').endTime,
+        tlCmdEmperorEquipAwardInfo: kingSuitTiers(turn),
+    }),
+
+    RechargeEmperorEquipReceiveAward(turn, { resId }) {
+        const tlCmdGoods = take(turn, kingSuit, resId);
+        return { tlCmdGoods, tlCmdEmperorEquipAwardInfo: kingSuitTiers(turn) };
     },
 };

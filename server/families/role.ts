@@ -1,3 +1,4 @@
+import { listActivities } from '../trade/activityList';
 import type { Family } from '.';
 import { readAutoTrain, writeAutoTrain } from '#app/game/model/mainCity/autoTrainRules';
 import { FORCES } from '#app/game/model/world/cityRules';
@@ -59,6 +60,7 @@ export const role: Family = {
 
     RoleEnter(turn) {
         const { role, state, roleId, now } = turn;
+        listActivities(turn);
         const lists = fieldsOf('CmdRoleEnterRspMsg')
             .filter(({ type }) => type.endsWith('CacheAppMsg'))
             .map(({ name, type }) => [name, whole(state, roleId, type.slice(0, -'CacheAppMsg'.length) as Synced)]);

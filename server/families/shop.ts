@@ -1,3 +1,14 @@
+import {
+    buyAtDiscount,
+    buyInFreeShop,
+    buyMoreOrders,
+    choose,
+    chooseInfo,
+    discountInfo,
+    exchange,
+    freeShopInfo,
+    openFreeShopBox,
+} from '../trade/offerShops';
 import { buyInShop, finishedPieces, refreshShop, shopInfo } from '../trade/shops';
 import type { Family } from '.';
 
@@ -31,4 +42,20 @@ export const shop: Family = {
 
     ShopBountyInfo: (turn) => shopInfo(turn, 'bounty'),
     ShopBountyBuy: (turn, { id }) => buyInShop(turn, 'bounty', id),
+
+    // ---- open for a while
+
+    ShopFreeInfo: freeShopInfo,
+    ShopFreeBuy: (turn, { id }) => buyInFreeShop(turn, id),
+    ShopFreeBuyExtraBuyTimes: buyMoreOrders,
+    ShopFreeRewards: (turn, { count }) => openFreeShopBox(turn, count),
+    /** The latest first. */
+    ShopFreeRecord: ({ role }) => ({ tlCmdShopFreeRecord: role.freeOrders.toReversed() }),
+
+    ShopDiscountInfo: discountInfo,
+    ShopDiscountBuy: (turn, { id }) => buyAtDiscount(turn, id),
+
+    ShopChooseInfo: chooseInfo,
+    ShopChooseBuy: (turn, { id }) => choose(turn, id),
+    ShopChooseExchange: (turn, { type, id }) => exchange(turn, type, id),
 };

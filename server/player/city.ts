@@ -9,6 +9,7 @@ import { planSalaries } from '../force/castellans';
 import { collectTaxes, planDividend } from '../force/treasury';
 import type { Timers } from '../rooms';
 import { grant } from './goods';
+import { listActivities } from '../trade/activityList';
 import { planTournament } from '../modes/tournament';
 import { planMerit } from '../world/merit';
 import { planZombies } from '../world/zombieSieges';
@@ -108,6 +109,7 @@ export const cityTimers: Timers = {
         planDividend(turn);
         planMerit(turn);
         planSalaries(turn);
+        listActivities(turn);
     },
 };
 

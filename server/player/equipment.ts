@@ -13,17 +13,19 @@ export const bareEquip = (commonId: number): CmdEquip => ({
 });
 
 /**
- * A player has one piece of each kind: a better one takes its place, and keeps what was done to it. Returns what the
- * player had paid for a breakthrough that is now needless.
+ * A player has one piece of each kind: a better one takes its place, and keeps what was done to it. One that is given can be
+ * worn: it has a star at least. `instead` is what the player had paid for a breakthrough that is now needless or, for a piece
+ * that he has already, what forging it takes.
  */
-export function winEquip({ role, ref }: Turn, resId: number): readonly Goods[] {
-    const { commonId, quality } = ref.RefMgrequip.getRef('resId', resId) ?? refuse('notFound');
+export function winEquip({ role, ref }: Turn, resId: number): { isNew: boolean; instead: readonly Goods[] } {
+    const { commonId, ...given } = ref.RefMgrequip.getRef('resId', resId) ?? refuse('notFound');
+    const quality = Math.max(given.quality, 1);
     const own = role.CmdEquip[commonId] ?? bareEquip(commonId);
-    if (role.CmdEquip[commonId] && own.quality >= quality) return [];
-    const paid = own.isQualityUp ? nextRise(own.resId, ref)!.consume : [];
+    if (own.quality >= quality) return { isNew: false, instead: nextRise(commonId, ref)!.consume };
+    const instead = own.isQualityUp ? nextRise(own.resId, ref)!.consume : [];
     const idle = own.isQualityUp && { isQualityUp: false, startTime: 0, endTime: 0 };
-    role.CmdEquip[commonId] = { ...own, ...idle, quality, resId, qualityProgress: 0 };
-    return paid;
+    role.CmdEquip[commonId] = { ...own, ...idle, quality, resId: commonId + quality, qualityProgress: 0 };
+    return { isNew: true, instead };
 }
 
 /** What a change of a piece was worth to the hero who wears it. */

@@ -38,9 +38,12 @@ export function grant(turn: Turn, goods: readonly Goods[]): CmdGoods[] {
             case GoodsType.title:
                 winTitle(turn, resId, Number(more));
                 break;
-            case GoodsType.equip:
-                grant(turn, winEquip(turn, resId));
+            case GoodsType.equip: {
+                const { isNew, instead } = winEquip(turn, resId);
+                const given = grant(turn, instead);
+                if (!isNew) return given;
                 break;
+            }
             case GoodsType.build:
                 winBuilding(turn, resId);
                 break;

@@ -1,14 +1,38 @@
 import type { Room } from '../rooms';
 import { monthCard, payWeekCard, remindOfPermanentCard } from './cards';
 import { dailyGift } from './dailyGift';
+import { heroComing, kingSuit, remindOfFirstRecharge } from './earlyOffers';
+import { freeShopBoxes, remindOfOfferShops } from './offerShops';
 import { forgetReceipts } from './pay';
+import { continuityFinish, continuityGift, diamondsConsume, singleRecharge, sumRecharge } from './recharging';
 import { remindOfShop } from './shops';
+import { remindOfSignIn } from './signIn';
 import { superFund } from './superFund';
 import { remindOfTriggerGifts, triggerGiftTimers } from './triggerGifts';
 
 export const trade: Room = {
     timers: triggerGiftTimers,
-    reminders: [remindOfPermanentCard, remindOfShop, remindOfTriggerGifts, forgetReceipts],
+    reminders: [
+        remindOfPermanentCard,
+        remindOfShop,
+        remindOfTriggerGifts,
+        remindOfSignIn,
+        remindOfFirstRecharge,
+        remindOfOfferShops,
+        forgetReceipts,
+    ],
     newDay: payWeekCard,
-    tracks: [dailyGift, monthCard, superFund],
+    tracks: [
+        dailyGift,
+        monthCard,
+        superFund,
+        singleRecharge,
+        sumRecharge,
+        continuityGift,
+        continuityFinish,
+        diamondsConsume,
+        kingSuit,
+        heroComing,
+        freeShopBoxes,
+    ],
 };

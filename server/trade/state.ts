@@ -19,6 +19,14 @@ export interface CustomerState {
     defeats: number;
     /** The level of the season pass, and since when. */
     pass: { level: number; since: number };
+    /** How often the player has signed in, and on which of the server's days last. */
+    signIn: { times: number; day: number };
+    /** The tier of the first recharge whose diamonds have come. */
+    firstRechargeGrade: number;
+    /** Choices of the self-select gift. */
+    choicesUsed: number;
+    /** Orders that came free, by row of `shopFree`. */
+    freeOrders: { id: number; time: number }[];
 }
 
 export interface TriggeredGift {
@@ -55,4 +63,8 @@ export const newCustomer = (): CustomerState => ({
     triggerGifts: [],
     defeats: 0,
     pass: { level: 0, since: 0 },
+    signIn: { times: 0, day: 0 },
+    firstRechargeGrade: 0,
+    choicesUsed: 0,
+    freeOrders: [],
 });

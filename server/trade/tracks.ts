@@ -51,6 +51,23 @@ export function taken(turn: Turn, track: Track): number[] {
     return track.steps(turn).flatMap(({ id }) => (timesTaken(turn, list, id) ? id : []));
 }
 
+/** As messages tell of a reward: not earned yet, waiting, or taken. */
+export enum StepStatus {
+    no,
+    waits,
+    taken,
+}
+
+/** How each reward stands: how often it was taken, and how often it still can be. */
+export function standOf(turn: Turn, track: Track): { id: number; taken: number; left: number; status: StepStatus }[] {
+    const list = listOf(turn, track);
+    return track.steps(turn).map(({ id, earned }) => {
+        const times = timesTaken(turn, list, id);
+        const left = Math.max(Number(earned) - times, 0);
+        return { id, taken: times, left, status: left ? StepStatus.waits : times ? StepStatus.taken : StepStatus.no };
+    });
+}
+
 /** The rewards that can be taken, each with how often. */
 function waiting(turn: Turn, track: Track): (Step & { left: number })[] {
     const list = listOf(turn, track);

@@ -1,4 +1,4 @@
-import type { Element, Picture } from '#tools/ui/markup';
+import type { Condition, Element, Picture } from '#tools/ui/markup';
 
 type Children = Element | (Element | false | undefined)[];
 
@@ -35,4 +35,37 @@ export const Part = ({ title, children }: { title: string; children?: Children }
 /** Six kinds of goods in a line. */
 export const GoodsLine = ({ name }: { name: string }) => (
     <list name={name} item="ui://公用0组件/组件_公用_物品_名称_小" dir="row" gap={16} w={636} h={128} />
+);
+
+/** Rewards one below the other. */
+export const Rewards = () => <list name="list" item="ui://活动/组件_活动_行" gap={12} grow={1} self="stretch" />;
+
+/** Where a suit glows, under whatever stands there and around it. */
+export const SuitGlow = ({ at, end = '' }: { at: [x: number, y: number]; end?: string }) => (
+    <box at={at} w={2} h={2} touchable={false}>
+        <use of="ui://活动/组件_活动_特效节点" name={`套装下层${end}`} at={[0, 0]} scale={1.5} />
+        <use of="ui://活动/组件_活动_特效节点" name={`套装上层${end}`} at={[0, 0]} scale={1.5} />
+    </box>
+);
+
+/** How long a run still lasts. */
+export const TimeLeft = ({ name = '文本_时间' }: { name?: string }) => (
+    <text name={name} size={24} rich outline>
+        {'剩余[color=#ffd76e]{time}[/color]'}
+    </text>
+);
+
+/** Goods for sale, as in the shops. */
+export const ShopCards = ({ name = 'list', when }: { name?: string; when?: Condition }) => (
+    <list
+        name={name}
+        item="ui://商店/组件_商店_商品"
+        dir="wrap"
+        columns={3}
+        gap={12}
+        columnGap={12}
+        grow={1}
+        self="stretch"
+        when={when}
+    />
 );

@@ -9,6 +9,16 @@ const thing =
 
 /** The signs of the tabs. */
 export default {
+    图标_活动_累计充值: thing('coins', '#f0b43c'),
+    图标_活动_单笔充值: thing('cash', '#7fb45c'),
+    图标_活动_连续充值: thing('calendar-half-year', '#e0a23a'),
+    图标_活动_自选豪礼: thing('choice', '#c08cf0'),
+    图标_活动_限时免单: thing('ticket', '#8fd16a'),
+    图标_活动_折扣商店: thing('price-tag', '#e8705c'),
+    图标_活动_每日签到: thing('check-mark', '#8fd16a'),
+    图标_活动_累计消费: thing('shopping-bag', '#e8705c'),
+    图标_活动_钻石补给: thing('cut-diamond', '#e0483a'),
+    图标_活动_空降补给: thing('parachute', '#6fb4e8'),
     图标_活动_超级基金: thing('piggy-bank', '#f0b43c'),
     图标_活动_超值月卡: thing('calendar', '#6fb4e8'),
     图标_活动_永久卡: thing('card-ace-hearts', '#e0a23a'),

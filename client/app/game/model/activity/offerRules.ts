@@ -1,0 +1,111 @@
+import type { RefBase } from '#app/generated/refGen/RefBase';
+import { serverDay } from '#app/utils/dayRules';
+import { hourOfServerDay } from '#app/utils/eventRules';
+
+/* Which offer runs on which day. Server, tabs and buttons ask here. Each run ends at midnight. */
+
+/** One run of an offer: its number, counted from 1, and the first and the last of the server's days on which it is on. */
+export interface Run {
+    run: number;
+    first: number;
+    last: number;
+}
+
+interface Today {
+    day: number;
+    season: number;
+    ref: RefBase;
+}
+type Rule = (today: Today) => Run | undefined;
+
+const WEEK = 7;
+
+/** One after another, of so many days each. The first one may begin late. */
+const inTurn =
+    (days: number, from = 1): Rule =>
+    ({ day }) => {
+        const run = Math.ceil(day / days);
+        return day < from ? undefined : { run, first: Math.max(days * (run - 1) + 1, from), last: days * run };
+    };
+
+const between = (first: number, last: number, run = 1): Rule => {
+    return ({ day }) => (day >= first && day <= last ? { run, first, last } : undefined);
+};
+
+/** On some days of each week. */
+const weekly =
+    (first: number, last: number): Rule =>
+    (today) => {
+        const weeks = Math.floor((today.day - 1) / WEEK);
+        return between(WEEK * weeks + first, WEEK * weeks + last, weeks + 1)(today);
+    };
+
+const rules = {
+    singleRecharge: inTurn(2),
+    sumRecharge: inTurn(WEEK),
+    continuityGift: inTurn(WEEK),
+    selfSelectGift: inTurn(WEEK, 9),
+    sumDiamondsConsume: inTurn(WEEK),
+    freeShop: inTurn(1),
+    discountShop: weekly(2, 4),
+    kingSuit: between(1, 14),
+    /** Its run is the row of the table. */
+    heroComing({ day, season, ref }) {
+        const isOn = (row: { season: number; startTime: number; endTime: number }): boolean =>
+            row.season === season && row.startTime <= day && day <= row.endTime;
+        const row = ref.RefMgrheroComingActivity.getRefAll().find(isOn);
+        return row && { run: row.id, first: row.startTime, last: row.endTime };
+    },
+    /** Its run is the round of the table. */
+    diamondSupply({ day, ref }) {
+        const row = ref.RefMgrdiamondSupply.getRefAll().find(
+            ({ openDay, continueDay }) => openDay <= day && day < openDay + continueDay,
+        );
+        return row && { run: row.round, first: row.openDay, last: row.openDay + row.continueDay - 1 };
+    },
+} satisfies Record<string, Rule>;
+
+export type Offer = keyof typeof rules;
+
+/** The days of a server. */
+export interface ServerCalendar {
+    startDate: number;
+    timeZone: number;
+    season: number;
+}
+
+/** The run of an offer at a moment, and the moments at which it begins and ends; nothing while it is off. */
+export function runAt(offer: Offer, now: number, { startDate, timeZone, season }: ServerCalendar, ref: RefBase) {
+    const rule: Rule = rules[offer];
+    const run = rule({ day: serverDay(now, startDate, timeZone), season, ref });
+    if (!run) return undefined;
+    const begins = (day: number): number => hourOfServerDay(day, 0, startDate, timeZone);
+    return { ...run, startTime: begins(run.first), endTime: begins(run.last + 1) };
+}
+
+/** Which of several editions a run has, when they take turns. */
+export const inTurnOf = (run: number, editions: number): number => ((run - 1) % editions) + 1;
+
+/** The pool of a shop in this run. */
+export function poolOf<Row extends { poolId: number; season: number }>(
+    rows: readonly Row[],
+    run: number,
+    season: number,
+): Row[] {
+    const ours = rows.filter((row) => row.season === season);
+    const poolId = inTurnOf(run, Math.max(...ours.map((row) => row.poolId)));
+    return ours.filter((row) => row.poolId === poolId);
+}
+
+interface Theme {
+    startTime: number;
+    endTime: number;
+}
+
+/** What the day's run is about; only the first season has themes, and they end some day. */
+export const themeOf = <Row extends Theme>(rows: readonly Row[], day: number, season: number): Row | undefined =>
+    season > 1 ? undefined : rows.find(({ startTime, endTime }) => startTime <= day && day <= endTime);
+
+/** The opening of the free orders that is on at an hour of the day, or comes next; nothing after the last one. */
+export const openingAt = (hours: readonly (readonly number[])[], hour: number): readonly number[] | undefined =>
+    hours.find(([, end]) => hour < end!);

@@ -1,0 +1,29 @@
+import { Rewards, SuitGlow, TimeLeft } from '../活动/_parts';
+
+// A purchase of each price brings something.
+export default (
+    <com w={702} h={1060} gap={14} pages={{ 类型: ['无', '套装'] }}>
+        <box self="stretch" h={230}>
+            <loader name="icon" left={0} right={0} top={0} bottom={0} fit="cover" />
+            <SuitGlow at={[505, 176]} />
+            <column at={[26, 22]} w={400} gap={10}>
+                <text size={44} color="gold" outline>
+                    单笔充值
+                </text>
+                <text name="text_describe" size={24} outline wrap self="stretch">
+                    走到哪，铺到哪
+                </text>
+                <TimeLeft />
+            </column>
+            <use
+                of="ui://公用0组件/按钮_公用_蓝_小"
+                name="按钮_套装属性"
+                title="套装属性"
+                right={16}
+                top={16}
+                when="类型=套装"
+            />
+        </box>
+        <Rewards />
+    </com>
+);
