@@ -11,15 +11,10 @@ import { TimeUtil } from '#app/utils/TimeUtil';
 /** The chains of packs, in their order. */
 const GIFT_TYPES = [1, 2, 3, 4, 5, 101, 102, 103, 104];
 
-/** The server has begun the new run by then, whosever clock is ahead. Should it not answer, it is asked again after a pause. */
-const [LATE, PAUSE] = [1000, 10_000];
-
 /** Packs for money, in chains: once one is bought the next, dearer one takes its place. Some chains begin anew after some days. */
 export class TabActivitySuper extends GameTab.of('ui://活动_超值礼包/组件_活动_超值礼包') {
     static override readonly __cname = 'TabActivitySuper';
     private gifts: readonly CmdValueGiftInfo[] = [];
-    /** When the server was asked last because a chain had ended. */
-    private askedAt = 0;
 
     override init(): void {
         this.com.tm('list').initVirtualList(this, this.drawGift);
@@ -59,18 +54,13 @@ export class TabActivitySuper extends GameTab.of('ui://活动_超值礼包/组�
         row.tm('文本_倒计时').setVar('time', TimeUtil.timeSec2HMSStr2(left)).flushVars();
     }
 
-    /** Each second: what is left. A chain whose time is up begins anew. */
+    /** Each second: what is left. Chains begin anew at midnight, when the server is asked again. */
     private updateDelay(): void {
         const list = this.com.tm('list');
         this.gifts.forEach(({ endTime }, index) => {
             const row = endTime && list.itemOf(index);
             if (row) this.showTimeLeft(row, endTime);
         });
-        const now = TimeUtil.now();
-        const hasEnded = this.gifts.some(({ endTime }) => endTime && endTime + LATE <= now);
-        if (!hasEnded || now < this.askedAt + PAUSE) return;
-        this.askedAt = now;
-        void this.askAnew('quietly');
     }
 }
 
