@@ -1,5 +1,6 @@
 import { hourOfServerDay, nextTimeAt } from '#app/utils/eventRules';
 import { serverDay } from '#app/utils/dayRules';
+import { Post } from '#app/game/model/main/postRules';
 import { CLEARED } from '#app/game/model/duplicate/relicRules';
 import { finishBattle } from './battle/liveBattles';
 import { beginTestBattle } from './battle/testBattles';
@@ -141,6 +142,16 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
         const post = whole(id);
         if (post && !turn.ref.RefMgrofficer.getRef('id', post)) refuse('notFound');
         appoint(turn, turn.roleNow, post);
+    },
+
+    /** becomeLeader: the player is the president of his force. */
+    becomeLeader(turn) {
+        appoint(turn, turn.roleNow, Post.president);
+    },
+
+    /** refreshForceBuff: other buildings are favoured; players see it when they enter. */
+    refreshForceBuff({ state, role }) {
+        state.world.forces[role.CmdRole.force]!.buffDraws++;
     },
 
     /** take CITY FORCE: the city falls to that force; 4: to nobody's. */

@@ -1,13 +1,14 @@
 import { mayGive } from '#app/game/model/main/postRules';
 import type { Family } from '.';
 import { setCastellan } from '../force/castellans';
+import { impeach, vote, voting } from '../force/impeachment';
 import { rolesNow } from '../force/members';
 import { appoint, holderOf, officials } from '../force/posts';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 import { postWith } from '../world/orders';
 
-/** The posts of a force and the castellans of its cities: who they are, and who appoints them. */
+/** The posts of a force and the castellans of its cities: who they are, who appoints them, and how a president is voted out. */
 export const forcePosts: Family = {
     ForceOfficerList: list,
 
@@ -28,6 +29,18 @@ export const forcePosts: Family = {
         const holder = holderOf(turn, turn.role.CmdRole.force, officerId);
         if (holder) appoint(turn, holder, 0);
         return list(turn);
+    },
+
+    ForceImpeachLeaderInfo: voting,
+
+    ForceImpeachLeader(turn) {
+        impeach(turn);
+        return voting(turn);
+    },
+
+    ForceImpeachLeaderVote(turn, { vote: choice }) {
+        vote(turn, choice);
+        return voting(turn);
     },
 
     ForceSetCityCastellan(turn, { cityId, roleId }) {

@@ -1,10 +1,11 @@
 import type { Room } from '../rooms';
 import { castellanTimers } from './castellans';
+import { impeachmentTimers, remindOfVote } from './impeachment';
 import { rallyTimers, remindOfRallies } from './rallies';
 import { helperTimers } from './rallyHelpers';
 import { remindOfTreasury, treasuryTimers } from './treasury';
 
 export const force: Room = {
-    timers: { ...castellanTimers, ...rallyTimers, ...helperTimers, ...treasuryTimers },
-    reminders: [remindOfRallies, remindOfTreasury],
+    timers: { ...castellanTimers, ...impeachmentTimers, ...rallyTimers, ...helperTimers, ...treasuryTimers },
+    reminders: [remindOfVote, remindOfRallies, remindOfTreasury],
 };

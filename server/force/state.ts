@@ -1,6 +1,7 @@
 import { FORCES } from '#app/game/model/world/cityRules';
 import type { CmdBanditReward, CmdWorldCity } from '#protobuf/messages';
 import type { Table } from '../state';
+import { type Impeachment, noImpeachment } from './impeachment';
 import type { Rally } from './rallies';
 import { newTreasury, type Treasury } from './treasury';
 
@@ -39,6 +40,9 @@ export interface Force {
     treasury: Treasury;
     /** What an officer has written for all; '' until somebody does. */
     notice: string;
+    impeachment: Impeachment;
+    /** How often developers have drawn other buildings to be favoured. */
+    buffDraws: number;
     /** The day on which each city was given a castellan last. */
     castellansGiven: Record<number, number>;
     /** By the level of the zombies. */
@@ -57,6 +61,8 @@ const newForce = (): Force => ({
     training: { day: 0, times: 0, endTime: 0 },
     treasury: newTreasury(),
     notice: '',
+    impeachment: noImpeachment(),
+    buffDraws: 0,
     castellansGiven: {},
     rallies: {},
 });

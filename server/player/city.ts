@@ -24,7 +24,8 @@ type Owner = Pick<Turn, 'roleNow' | 'state' | 'ref' | 'now'>;
 /** What favours a player's force on the day of a moment: the same whenever it is asked for. */
 export function forceBuffs({ roleNow, state, ref }: Owner, at: number): number[] {
     const day = serverDay(at, state.startDate, state.timeZone);
-    const luck = { chance: 1000 * day + roleNow.CmdRole.force };
+    const { force } = roleNow.CmdRole;
+    const luck = { chance: 1000 * day + force + 10 * (state.world.forces[force]?.buffDraws ?? 0) };
     let rows = ref.RefMgrforceBuff.getRefAll();
     return Array.from({ length: FAVOURED }, () => {
         const row = pick(luck, rows, ({ weight }) => weight);

@@ -15,6 +15,8 @@ import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { ForceDirector } from './castellans/PanelForceDirector';
 import { ForceOfficer } from './posts/PanelForceOfficer';
+import { ForceImpeachGoing } from './impeachment/PanelForceImpeachGoing';
+import { ForceImpeachLaunch } from './impeachment/PanelForceImpeachLaunch';
 import { ForceMember } from './members/PanelForceMember';
 import { showHome } from './showHome';
 
@@ -159,6 +161,10 @@ export class LayerForceMain extends GameLayer.of('ui://阵营/组件_阵营_主�
         DI.ModelMgr.ModelMain.leaderAndImpeaching = 0;
         this.refreshRD();
         if (!this.president) return DI.showTip(FW.G_W('暂时没有总统。'));
+        const { name: launchPlayerName, startTime: launchTime = 0, tlCmdForceVote } = reply;
+        if (!launchPlayerName) return void this.proxy.addPanel(ForceImpeachLaunch);
+        const playerName = this.president.name;
+        this.proxy.addPanel(ForceImpeachGoing, { playerName, launchPlayerName, launchTime, tlCmdForceVote });
     }
 }
 

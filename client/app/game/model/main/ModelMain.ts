@@ -1,4 +1,5 @@
 import { DI } from '#app/controller/DI';
+import { RequestForceImpeachLeaderInfo } from '#app/generated/requestMsg/RequestForceMsg';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 import { GameOrder } from '#app/game/model/world/orderRules';
@@ -20,6 +21,13 @@ export class ModelMain extends ModelBehavior {
     override exit(): void {
         DI.Net.removeEvent('CmdWorldCityOrderBroMsg', this, this.openCityCommandReceive);
         this.commandReceiveInfo = undefined;
+        this._leaderAndImpeaching = 0;
+    }
+
+    /** Whoever comes while his faction votes finds a badge there, until he has looked. */
+    override async afterEnterGame(): Promise<void> {
+        const reply = await this.ask(RequestForceImpeachLeaderInfo, {}, 'quietly');
+        if (reply?.tlCmdForceVote.length) this._leaderAndImpeaching = 1;
     }
 
     /** The player reads of an order to attack or to defend a city, unless he has given it himself or is still a beginner. */

@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { Post } from '#app/game/model/main/postRules';
+import { settle } from '../people/population';
+import { TestWorld } from '../testing/TestWorld';
+import type { Player } from '../testing/Player';
+import { appoint, holderOf } from './posts';
+
+const TEN_MINUTES = 600_000;
+
+/** A president and somebody who wants to be it, in a force full of people. */
+async function contest(president: 'city' | 'late', rival: 'city' | 'late') {
+    const world = new TestWorld();
+    world.game.change(settle);
+    const head = await world.enter(president, (turn) => appoint(turn, turn.roleNow, Post.president));
+    const launcher = await world.enter(rival);
+    const leader = (): string => world.game.change((turn) => holderOf(turn, 1, Post.president)!.CmdRole.name);
+    return { world, head, launcher, leader, nameOf: ({ records }: Player) => records.CmdRole.name };
+}
+
+test('who isn’t stronger than the president pays in vain, and who votes too late reads so', async () => {
+    const { world, head, launcher, leader, nameOf } = await contest('late', 'city');
+    await expect(head.ask('ForceImpeachLeader')).rejects.toThrow('不可发起弹劾');
+    const { diamond } = launcher.records.CmdRole;
+    const { tlCmdForceVote, name } = await launcher.ask('ForceImpeachLeader');
+    expect([tlCmdForceVote.length, name]).toEqual([10, nameOf(launcher)]);
+    expect(launcher.records.CmdRole.diamond).toBe(diamond - 500);
+    expect(head.records.CmdRemind[13]).toMatchObject({ number: 1 });
+    await expect(launcher.ask('ForceImpeachLeaderVote', { vote: 2 })).rejects.toThrow('你已经投过票了');
+    await world.pass(TEN_MINUTES);
+    await expect(head.ask('ForceImpeachLeaderVote', { vote: 2 })).rejects.toThrow('投票已结束');
+    await head.ask('TechInfo');
+    expect([leader(), head.records.CmdRemind[13]]).toMatchObject([nameOf(head), { number: 0 }]);
+    await expect(launcher.ask('ForceImpeachLeader')).rejects.toThrow('一天内只能发起一次弹劾');
+    world.check();
+});
+
+test('a stronger one takes the place of the president, who reads of it when he is back', async () => {
+    const { world, head, launcher, leader, nameOf } = await contest('city', 'late');
+    const { id } = head.records.CmdRole;
+    world.join(head);
+    await launcher.ask('ForceImpeachLeader');
+    await world.pass(TEN_MINUTES);
+    expect(leader()).toBe(nameOf(launcher));
+    expect(world.game.state.roles[id]!.news).toEqual([`${nameOf(launcher)}对你发起了弹劾`, '你不再担任总统']);
+});
