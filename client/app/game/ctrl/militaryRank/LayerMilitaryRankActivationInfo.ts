@@ -6,6 +6,7 @@ import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestRoleActiveMilitaryPrivilege } from '#app/generated/requestMsg/RequestRoleMsg';
+import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { effectInWords } from './privilegeInWords';
@@ -31,8 +32,13 @@ export class LayerMilitaryRankActivationInfo extends GameLayer.of('ui://军衔/�
         com.tm('icon').url = DI.Ref.RefMgrmilitaryType.getRef('type', effect[0]!.type)!.icon;
         com.tm('list').init(this, this.renderList);
         com.tm('list').update(effect.map(effectInWords));
-        const price = BigNum.shortNum(consume);
-        com.tm('text_cost').text = this.canPay ? price : `[color=#f0705c]${price}[/color]`;
+        const showPrice = (): void => {
+            const price = BigNum.shortNum(consume);
+            com.tm('text_cost').text = this.canPay ? price : `[color=#f0705c]${price}[/color]`;
+        };
+        // The way to more gold leads back here.
+        followRecords(this, ['CmdRole'], showPrice);
+        showPrice();
         com.tm('btn_active').setClick(
             () => (state === '可解锁' && this.canPay ? void this.active() : this.unActiveReason()),
             this,
