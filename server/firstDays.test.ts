@@ -8,23 +8,25 @@ const PATIENCE = 48 * HOUR;
 const OFTEN = [8, 10, 12, 14, 16, 18, 20, 22];
 const SELDOM = [9, 13, 18, 21];
 
-/** Hours that each chapter took. */
-async function play(hours: readonly number[]): Promise<number[]> {
+async function play(hours: readonly number[]): Promise<Newcomer> {
     const world = new TestWorld();
     world.game.change(settle);
     const one = await Newcomer.arrive(world, '新兵', hours, HOUR / 3);
     await one.playUntil(15, PATIENCE);
     world.check();
-    return one.chapters;
+    return one;
 }
 
+const sum = (times: readonly number[]): number => times.reduce((total, time) => total + time, 0);
+const dayOf = (time: number): number => Math.ceil(time / (24 * HOUR));
+
 test(
-    'a new player gets through all chapters, and who comes half as often gets there later',
+    'a new player takes a city on the first day and ends the last chapter on the fourth; who comes half as often gets there later',
     { timeout: 300_000 },
     async () => {
-        const sum = (times: readonly number[]): number => times.reduce((total, time) => total + time, 0);
         const often = await play(OFTEN);
         const seldom = await play(SELDOM);
-        expect(sum(seldom)).toBeGreaterThan(sum(often));
+        expect([dayOf(often.conquered), dayOf(sum(often.chapters))]).toEqual([1, 4]);
+        expect(sum(seldom.chapters)).toBeGreaterThan(sum(often.chapters));
     },
 );

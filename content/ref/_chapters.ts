@@ -32,7 +32,7 @@ const task = (detail: string, completeCondition: Task['completeCondition'], way:
 });
 
 /** Gold for a task of each chapter: a few minutes of what the city earns by then. */
-const pay = through([1, 500], [3, 600], [4, 1500], [5, 12_000], [6, 60_000], [8, 1_000_000], [14, 15_000_000]);
+const pay = through([1, 500], [3, 600], [4, 6000], [5, 15_000], [6, 60_000], [8, 1_000_000], [14, 15_000_000]);
 export const taskGold = (chapter: number) => gold(Number(pay(chapter).toPrecision(2)));
 export const chapterGold = (chapter: number) => gold(Number((5 * pay(chapter)).toPrecision(2)));
 
@@ -84,6 +84,7 @@ export const chapters: Chapter[] = [
             task('用机枪累计击中丧尸220次', asks('gunHits', 220), learn(2100), item('新兵手册', 15)),
             task('累计领取2次防线收益', asks('lineIncome', 2), learn(2200), item('新兵手册', 10)),
             task('2名英雄达到10级', asks('heroesAtLevel', 2, 10), learn(2300), power(2000)),
+            task('防线推进到第3关', asks('lineSection', 3), goTo('pve'), item('破旧宝箱', 1)),
         ],
     },
     {
@@ -121,7 +122,7 @@ export const chapters: Chapter[] = [
             task('建造1座商业建筑', asks('built', 1, BUSINESS), BUILD_BUSINESS, item('青铜宝箱', 1)),
             task('累计收取10次建筑收益', asks('collections', 10), COLLECT, item('战术笔记', 3)),
             task('3座建筑达到25级', asks('buildingsAtLevel', 3, 25), RAISE_BUILDING, diamond(30)),
-            task('累计在银行取款200次', asks('bankTaps', 200), TAP_BANK, item('零钱袋', 1)),
+            task('累计在银行取款50次', asks('bankTaps', 50), TAP_BANK, item('零钱袋', 1)),
             task('累计打开5个宝箱', asks('boxes', 5), OPEN_BOX, item('青铜宝箱', 1)),
             task('军衔达到中尉', asks('militaryRank', 2), goTo('militaryrank'), item('招募令', 1)),
             task('解锁1项军衔特权', asks('privileges', 1), goTo('militaryrank_special'), diamond(30)),
@@ -141,7 +142,7 @@ export const chapters: Chapter[] = [
             task('拥有4名英雄', asks('heroes', 4), goTo('getHero'), power(10_000), item('战术笔记', 10)),
             task('建造2座工业建筑', asks('built', 2, INDUSTRY), lookAt(EMPTY, INDUSTRY), fragments('小木屋', 50)),
             task('1座建筑达到1星', asks('buildingsAtStar', 1, 1), STAR_BUILDING, item('青铜宝箱', 2)),
-            task('5座建筑达到70级', asks('buildingsAtLevel', 5, 70), RAISE_BUILDING, item('现金箱', 1)),
+            task('5座建筑达到60级', asks('buildingsAtLevel', 5, 60), RAISE_BUILDING, item('现金箱', 1)),
             task('累计收入达到100万美元', asks('goldEarned', 1_000_000), goTo('collectMoney'), item('招募令', 1)),
             task('累计救治秘书5次', asks('cures', 5), goTo('cureSecretary'), diamond(50)),
         ],
@@ -154,7 +155,7 @@ export const chapters: Chapter[] = [
             task('在竞技场挑战1次', asks('competes'), goTo('compete'), item('战术笔记', 10)),
             task('建造2座商业建筑', asks('built', 2, BUSINESS), lookAt(EMPTY, BUSINESS), item('青铜宝箱', 2)),
             task('3名英雄达到20级', asks('heroesAtLevel', 3, 20), goTo('hero'), item('招募令', 2)),
-            task('6座建筑达到120级', asks('buildingsAtLevel', 6, 120), RAISE_BUILDING, diamond(50)),
+            task('6座建筑达到90级', asks('buildingsAtLevel', 6, 90), RAISE_BUILDING, diamond(50)),
             task('累计在竞技场挑战5次', asks('competes', 5), goTo('compete'), item('战术笔记', 10)),
             task('军衔达到上尉', asks('militaryRank', 3), goTo('militaryrank'), item('现金箱', 2)),
             task('技能累计提升3级', asks('skillLevels', 3), goTo('levelUpHeroSkill'), power(20_000)),
@@ -169,7 +170,7 @@ export const chapters: Chapter[] = [
             task('分解1次英雄碎片', asks('decomposed'), goTo('decompose'), power(20_000)),
             task('建造3座住宅建筑', asks('built', 3, HOUSE), lookAt(EMPTY, HOUSE), fragments('废品站', 50)),
             task('2座建筑达到1星', asks('buildingsAtStar', 2, 1), STAR_BUILDING, item('青铜宝箱', 3)),
-            task('7座建筑达到200级', asks('buildingsAtLevel', 7, 200), RAISE_BUILDING, item('现金箱', 3)),
+            task('7座建筑达到120级', asks('buildingsAtLevel', 7, 120), RAISE_BUILDING, item('现金箱', 3)),
             task('1名英雄达到1星', asks('heroesAtGrade', 1, 5), STAR_HERO, item('招募令', 3)),
             task('累计解锁5项军衔特权', asks('privileges', 5), goTo('militaryrank_special'), diamond(50)),
             task('防线推进到第50关', asks('lineSection', 50), goTo('pve'), item('战术笔记', 20)),
@@ -185,7 +186,7 @@ export const chapters: Chapter[] = [
             task('累计训练500名士兵', asks('trained', 500), TRAIN, item('5分钟加速', 5)),
             task('派英雄出征1次', asks('marches'), goTo('world'), item('步兵徽章', 5)),
             task('建造3座工业建筑', asks('built', 3, INDUSTRY), lookAt(EMPTY, INDUSTRY), item('现金箱', 5)),
-            task('8座建筑达到280级', asks('buildingsAtLevel', 8, 280), RAISE_BUILDING, diamond(50)),
+            task('8座建筑达到160级', asks('buildingsAtLevel', 8, 160), RAISE_BUILDING, diamond(50)),
             task('2种士兵达到5级兵阶', asks('soldiersAtGrade', 2, 5), goTo('hero'), item('射手徽章', 5)),
             task('累计训练3000名士兵', asks('trained', 3000), TRAIN, item('将军回忆录', 5)),
         ],
@@ -256,7 +257,7 @@ export const chapters: Chapter[] = [
             task('打造1件装备', asks('equipsMade'), goTo('equipList'), item('突破石', 30)),
             task('科技累计提升25级', asks('researched', 25), goTo('tech2'), item('8小时加速', 1)),
             task('军衔达到上校', asks('militaryRank', 6), goTo('militaryrank'), item('运钞箱', 5)),
-            task('9座建筑达到450级', asks('buildingsAtLevel', 9, 450), RAISE_BUILDING, diamond(100)),
+            task('9座建筑达到465级', asks('buildingsAtLevel', 9, 465), RAISE_BUILDING, diamond(100)),
             task('累计打造4件装备', asks('equipsMade', 4), goTo('equipList'), item('精制强化石', 10)),
             task('2座建筑达到2星', asks('buildingsAtStar', 2, 2), STAR_BUILDING, item('黄金宝箱', 1)),
         ],

@@ -25,7 +25,7 @@ test('tasks whose rewards wait come first, those that are done with last', async
     const finished = vi.spyOn(DI, 'showTaskFinishTip').mockReturnValue();
     const places = () => ModelChapterTask.getChapterTaskInfo().map((id) => id - FIRST + 1);
     await change(({ role }) => role.doneTasks.push(FIRST + 2, FIRST + 4));
-    expect(finished.mock.calls).toEqual([['科技累计提升25级'], ['9座建筑达到450级']]);
+    expect(finished.mock.calls).toEqual([['科技累计提升25级'], ['9座建筑达到465级']]);
     expect(places()).toEqual([3, 5, 1, 2, 4, 6, 7]);
 
     let changes = 0;
