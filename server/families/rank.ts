@@ -95,7 +95,7 @@ function heroesOf(turn: Turn): (CmdRankHero & { index: number })[] {
             name: owner.name,
             value: hero.infactPower,
             tlSkill: hero.tlCmdHeroSkillType.flatMap(({ tlCmdHeroSkillInfo }) =>
-                tlCmdHeroSkillInfo.map(({ commonId }) => commonId),
+                tlCmdHeroSkillInfo.flatMap(({ commonId }) => commonId || []),
             ),
             evolute: hero.evolute,
         }));

@@ -3,6 +3,7 @@ export default (
     <com w={750} h={1334}>
         <column right={4} bottom={290} gap={10}>
             <use of="ui://主界面/按钮_侧栏" name="按钮_自动训练" title="自动训练" icon="ui://主界面/功能_训练" />
+            <use of="ui://主界面/按钮_侧栏" name="按钮_功能_排行" title="排行" icon="ui://主界面/功能_排行" />
             <use of="ui://主界面/按钮_侧栏" name="按钮_功能_邮件" title="邮件" icon="ui://主界面/功能_邮件" />
             <use of="ui://主界面/按钮_侧栏" name="按钮_功能_军衔" title="军衔" icon="ui://主界面/功能_军衔" />
         </column>

@@ -7,12 +7,17 @@ export default (
         who={<use of="ui://公用0组件/组件_公用_英雄头像框_小" name="com_item_hero" />}
         forceless
         below={
-            <row gap={8} align="center" self="stretch">
-                <image src="icon:swords-emblem" w={26} h={26} tint="amber" />
-                <text name="文本_战力" size={24} color="gold" grow={1}>
-                    27048
+            <column gap={4} self="stretch">
+                <text name="文本_英雄" size={20} color="amber" self="stretch">
+                    石守桥
                 </text>
-            </row>
+                <row gap={6} align="center" self="stretch">
+                    <image src="icon:swords-emblem" w={24} h={24} tint="amber" />
+                    <text name="文本_战力" size={22} color="gold" grow={1}>
+                        27048
+                    </text>
+                </row>
+            </column>
         }
     >
         <list name="list" item="ui://公用0组件/组件_公用_技能框_小" dir="row" gap={6} w={288} h={92} />

@@ -39,7 +39,7 @@ export class LayerCorpseInvasion extends GameLayer.of('ui://新征战/组件_尸
         const { com } = this;
         com.tm('lb_desc').text = DI.Ref.RefMgrcorpseInvasionConfig.getRef('key', 'desc').value;
         com.tm('list_reward').initVirtualList(this, this.renderReward);
-        com.tm('btn_rank').setClick(() => DI.CtrlMgr.CtrlTip.showNotOpen(), this);
+        com.tm('btn_rank').setClick(() => DI.CtrlMgr.CtrlRank.openLayerCorpseInvasion(), this);
         com.tm('btn_add').setClick(this.onClickAdd, this);
         com.tm('btn_combat').setClick(this.onClickCombat, this);
         com.tm('btn_goIn').setClick(this.corpseInvasionWatch, this);

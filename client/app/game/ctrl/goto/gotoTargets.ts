@@ -162,7 +162,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open | und
 
     chatMain: soon,
 
-    rank: soon,
+    rank: () => DI.CtrlMgr.CtrlRank.openLayerRankMain(),
 
     force: () => DI.CtrlMgr.CtrlForce.openLayerForceMain(),
     forceExchequer: () => DI.CtrlMgr.CtrlForce.openLayerExchequer(),

@@ -19,6 +19,7 @@ export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右U
         const { com } = this;
         com.tm('按钮_功能_军衔').setClick(this.onClickMilitaryrank, this);
         com.tm('按钮_自动训练').setClick(this.onClickTrain, this);
+        com.tm('按钮_功能_排行').setClick(() => DI.CtrlMgr.CtrlRank.openLayerRankMain(), this);
         com.tm('按钮_功能_邮件').setClick(() => DI.CtrlMgr.CtrlMail.openLayerMail(), this);
         DI.CtrlMgr.CtrlRedDot.follow(this, com.tm('按钮_功能_邮件'), RedDotType.RDMailAll);
         for (const kind of [RedDotType.RDMilitary, RedDotType.RDMilitaryPrivilege])

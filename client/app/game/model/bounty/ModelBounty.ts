@@ -91,12 +91,13 @@ export class ModelBounty extends ModelBehavior {
     async requestRankBountyLevel(
         page: number,
         size: number,
+        how?: 'quietly',
     ): Promise<{
         cmdRankingBountyLevel: CmdRankBountyLevelRspMsg['cmdRankBountyLevel'];
         myRank?: number;
         totalPage?: number;
     }> {
-        const reply = await this.ask(RequestRankBountyLevel, { page, size });
+        const reply = await this.ask(RequestRankBountyLevel, { page, size }, how);
         return {
             cmdRankingBountyLevel: reply?.cmdRankBountyLevel ?? [],
             myRank: reply?.myIndex,
