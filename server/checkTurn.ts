@@ -1,3 +1,4 @@
+import { isHeld } from '#app/ref/goodsRules';
 import { timers } from './rooms';
 import { STOCKS } from './player/goods';
 import type { Role, State } from './state';
@@ -26,7 +27,7 @@ function checkGoods(turn: Turn, role: Role, old?: Role): void {
         }
     };
     for (const { id, key } of turn.ref.RefMgrroleProperty.getRefAll()) {
-        compare(id, old?.CmdRole[key], role.CmdRole[key]);
+        if (isHeld(key)) compare(id, old?.CmdRole[key], role.CmdRole[key]);
     }
     for (const type of STOCKS) {
         const is = role[type];

@@ -11,6 +11,7 @@ import { restartLine } from './modes/line';
 import { pay } from './trade/pay';
 import { triggerGift } from './trade/triggerGifts';
 import { Refusal, refuse } from './Refusal';
+import { rowsOf } from './player/taskLists';
 import { militaryTasks } from './player/tasks';
 import { enrol } from './modes/tournament';
 import type { Turn } from './Turn';
@@ -50,17 +51,26 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
         pay(turn, key, extra.join(' '));
     },
 
+    /** bountyActive: the season's pass is paid for. */
+    bountyActive(turn) {
+        const { id, payChannelKey } = turn.ref.RefMgrrechargePayGift.getRefAll()[0]!;
+        pay(turn, payChannelKey, JSON.stringify({ fromType: 'bounty', id }));
+    },
+
     /** gift OCCASION AT: offers the short gift that follows a section won (section 50), a rank (rank 4) or defeats (defeats). */
     gift(turn, occasion, at = '0') {
         triggerGift(turn, occasion as Parameters<typeof triggerGift>[1], whole(at));
     },
 
-    /** completeTask LIST: all tasks of the military rank (4) or of the chapter (5) count as done. */
+    /** completeTask LIST: all tasks of the day (0), the seven days (1), the week (2), the season (3), the military rank (4) or the chapter (5) count as done. */
     completeTask(turn, list) {
         const { role } = turn;
-        if (list === '4') role.doneTasks.push(...militaryTasks(turn, role.CmdRole.militaryRank).map(({ id }) => id));
+        const name = (['daily', 'sevenDays', 'week', 'season'] as const)[Number(list)];
+        if (name) role.doneTasks.push(...rowsOf(turn, name).map(({ id }) => id));
+        else if (list === '4')
+            role.doneTasks.push(...militaryTasks(turn, role.CmdRole.militaryRank).map(({ id }) => id));
         else if (list === '5') role.doneTasks.push(...Object.keys(role.tasks).map(Number));
-        else wrong('GM命令只能完成军衔(4)和篇章(5)任务');
+        else wrong('GM命令需要0到5');
     },
 
     /** piece PLACE: one task of the chapter counts as done. */

@@ -13,6 +13,7 @@ export const power = of(11);
 export const soulGold = of(14);
 export const achievement = of(16);
 export const bounty = of(19);
+export const points = of(20);
 export const competeCoin = of(23);
 
 export function item(name: string, number: number): Goods {

@@ -20,7 +20,7 @@ export default table({
         bountyLevel_1: { openSever: [] },
         bountyLevel_2: { openSever: [] },
         daily_sign_1: { openSever: [1] },
-        taskSevenDayGift_1: { openSever: [] },
+        taskSevenDayGift_1: { openSever: [1] },
         taskDaily_1: { openSever: [] },
         rechargeTriggerGift_1: { openSever: [1] },
         season_1: { openSever: [] },

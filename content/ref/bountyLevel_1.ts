@@ -1,4 +1,5 @@
 import { goodsList, int, table } from '#tools/ref/table';
+import { passLevels } from './_pass';
 
 export const columns = {
     level: int,
@@ -11,5 +12,5 @@ export const columns = {
 export default table({
     key: ['level'],
     columns,
-    rows: [],
+    rows: passLevels(200, (band) => Math.min(50 * (band + 1), 500)),
 });

@@ -72,6 +72,9 @@ export default table({
         competes: { type: 85 },
         /** The stage of the hero relic that was passed. */
         relicStage: { type: 86 },
+
+        /** Days on which the player was in the game. */
+        logins: { type: 90 },
     },
     plain: true,
 });

@@ -228,6 +228,7 @@ export default table({
         // Tasks, chapters and ranks.
         noSuchTask: '没有找到该任务',
         taskNotDone: '任务未完成',
+        dayNotCome: '第%s天解锁',
         chapterTaken: '篇章奖励已领取',
         takeTasksFirst: '请先领取所有任务奖励',
         noMoreChapters: '敬请期待后续篇章',

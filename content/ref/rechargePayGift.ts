@@ -7,5 +7,5 @@ export default table({
         id: int,
         payChannelKey: payKey,
     },
-    rows: [],
+    rows: [{ id: 1, payChannelKey: 'goods_68' }],
 });

@@ -1,9 +1,10 @@
 import { table } from '#tools/ref/table';
+import { seasonTasks } from './_duties';
 import { columns } from './taskDaily_1';
 
 /** Season tasks, edition 1. */
 export default table({
     key: ['id'],
     columns,
-    rows: [],
+    rows: seasonTasks,
 });

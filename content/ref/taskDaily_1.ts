@@ -1,14 +1,16 @@
-import { conditions, goodsList, gotoKey, int, picture, table, text } from '#tools/ref/table';
+import { conditions, goodsList, gotoKey, int, optional, picture, table, text } from '#tools/ref/table';
+import { dailyTasks } from './_duties';
 
 export const columns = {
     id: int,
     name: text,
     completeCondition: conditions,
     detail: text,
-    gotoKey,
+    /** Without one the button finds by itself where the task is done. */
+    gotoKey: optional(gotoKey),
     /** The task that has to be done before; 0 for none. */
     preTaskId: int,
-    icon: picture,
+    icon: optional(picture),
     rewards: goodsList,
 };
 
@@ -16,5 +18,5 @@ export const columns = {
 export default table({
     key: ['id'],
     columns,
-    rows: [],
+    rows: dailyTasks,
 });

@@ -1,4 +1,5 @@
-import { conditions, goodsList, gotoKey, int, table, text } from '#tools/ref/table';
+import { conditions, goodsList, gotoKey, int, optional, table, text } from '#tools/ref/table';
+import { sevenDayTasks } from './_sevenDays';
 
 /** Seven-day tasks. */
 export default table({
@@ -9,11 +10,11 @@ export default table({
         completeCondition: conditions,
         day: int,
         detail: text,
-        gotoKey,
+        gotoKey: optional(gotoKey),
         /** The task that has to be done before; 0 for none. */
         preTaskId: int,
         typeNanme: text,
         rewards: goodsList,
     },
-    rows: [],
+    rows: sevenDayTasks,
 });

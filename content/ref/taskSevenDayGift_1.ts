@@ -1,10 +1,12 @@
-import { goodsList, int, payKey, table } from '#tools/ref/table';
+import { goodsList, int, optional, payKey, table } from '#tools/ref/table';
+import { sevenDayGifts } from './_sevenDays';
 
 export const columns = {
     id: int,
     day: int,
     originalPrice: int,
-    payChannelKey: payKey,
+    /** Of a gift for money. */
+    payChannelKey: optional(payKey),
     consume: goodsList,
     rewards: goodsList,
 };
@@ -13,5 +15,5 @@ export const columns = {
 export default table({
     key: ['id'],
     columns,
-    rows: [],
+    rows: sevenDayGifts,
 });

@@ -1,4 +1,5 @@
 import { goodsList, int, table } from '#tools/ref/table';
+import { sevenDayBoxes } from './_sevenDays';
 
 /** Seven-day progress rewards. */
 export default table({
@@ -8,5 +9,5 @@ export default table({
         completeNumber: int,
         rewards: goodsList,
     },
-    rows: [],
+    rows: sevenDayBoxes,
 });

@@ -5,6 +5,7 @@ import { count } from '../player/counts';
 import { grant, spend } from '../player/goods';
 import { isAway } from '../player/heroes';
 import { refuse } from '../Refusal';
+import { hasPaidPass } from '../trade/seasonPass';
 
 /** Heroes who can explore together. */
 const SEATS = 2;
@@ -27,8 +28,7 @@ export const heroExploring: Family = {
             if (isAway(turn, id)) refuse('heroBusy');
             if (exploration.tlCompleteResId.includes(id)) refuse('hasExplored');
         }
-        // Nobody has a season pass yet, with which it would be free.
-        if (tlResId.length === SEATS) {
+        if (tlResId.length === SEATS && !hasPaidPass(turn)) {
             spend(turn, [{ resId: roleProperty.diamond, number: config.getRef('key', 'consumeDiamond').value }]);
         }
         const minutes = config.getRef('key', 'continueTime').value;

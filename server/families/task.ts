@@ -1,9 +1,16 @@
-import { enumCondition } from '#app/generated/refGen/RefEnum';
+import type { Goods } from '#app/ref/goodsRules';
+import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
+import type { CmdGoods } from '#protobuf/messages';
 import type { Family } from '.';
 import { grant } from '../player/goods';
 import { refuse } from '../Refusal';
+import { checkDay, type ListName, lists, listWith, rowsOf } from '../player/taskLists';
 import { militaryTasks } from '../player/tasks';
+import { hasPaidPass, levelOfPass, passRewards, passTracks } from '../trade/seasonPass';
+import { boughtGifts, boxStates, buyGift, dayBoxes, sevenDayBoxes } from '../trade/taskBoxes';
+import { take, takeWaiting, type Track } from '../trade/tracks';
+import type { Turn } from '../Turn';
 
 const { TaskStatus_complete, TaskStatus_reward } = CmdTaskStatusEnum;
 
@@ -16,12 +23,17 @@ export const task: Family = {
     },
 
     TaskTakeReward(turn, { id }) {
-        const { tasks } = turn.role;
+        const { role, ref } = turn;
+        const found = listWith(turn, id);
+        const { tasks } = found ? role.lists[found.name] : role;
         const one = Object.hasOwn(tasks, id) ? tasks[id]! : refuse('noSuchTask');
+        if (found) checkDay(turn, found.row);
         if (one.cmdTaskStatusEnum === TaskStatus_reward) refuse('alreadyTaken');
         if (one.cmdTaskStatusEnum !== TaskStatus_complete) refuse('taskNotDone');
         one.cmdTaskStatusEnum = TaskStatus_reward;
-        return { tlCmdTask: [one], tlCmdGoods: grant(turn, turn.ref.RefMgrpieceTask.getRef('id', id)!.rewards) };
+        if (!found) return { tlCmdTask: [one], tlCmdGoods: grant(turn, ref.RefMgrpieceTask.getRef('id', id)!.rewards) };
+        const tlCmdGoods = reward(turn, found);
+        return { tlCmdTask: [one], tlCmdGoods, takeValue: role.lists[found.name].points };
     },
 
     /** Ends the chapter. After the last one the player is in a chapter without tasks. */
@@ -54,9 +66,71 @@ export const task: Family = {
 
     // ---- the season's pass
 
-    /** Nobody has begun it yet. */
-    TaskBountyInfo: ({ before }) => ({ bountyLevel: 0, bountyExp: 0, season: before.season, active: 0 }),
+    TaskBountyInfo(turn) {
+        const { level, exp } = levelOfPass(turn);
+        const { season } = turn.role.pass;
+        return { bountyLevel: level, bountyExp: exp, season, active: Number(hasPaidPass(turn)) };
+    },
 
-    /** Neither the days nor the season have tasks yet. */
-    TaskInfo: () => ({ tlCmdTask: [], tlCmdTaskRoleDaily: [], tlGiftId: [] }),
+    TaskBountyRewardInfo: (turn) => ({ tlCmdBountyLevel: passRewards(turn) }),
+
+    TaskBountyTakeReward(turn, { bountyLevel }) {
+        const tlCmdGoods = takeWaiting(turn, passTracks, bountyLevel);
+        return { tlCmdGoods, tlCmdBountyLevel: passRewards(turn) };
+    },
+
+    // ---- lists of tasks
+
+    TaskInfo(turn, { type }) {
+        const [first, ...more] = LISTS[type] ?? refuse('notFound');
+        const boxes = BOXES[first];
+        return {
+            tlCmdTask: [first, ...more].flatMap((name) => {
+                const { tasks } = turn.role.lists[name];
+                return rowsOf(turn, name).flatMap(({ id }) => tasks[id] ?? []);
+            }),
+            tlCmdTaskRoleDaily: boxes ? boxStates(turn, boxes) : [],
+            tlGiftId: first === 'sevenDays' ? boughtGifts(turn) : [],
+            takeValue: turn.role.lists[first].points,
+        };
+    },
+
+    TaskRoleDailyTake(turn, { id }) {
+        const tlCmdGoods = take(turn, dayBoxes, id);
+        return { tlCmdGoods, tlCmdTaskRoleDaily: boxStates(turn, dayBoxes) };
+    },
+
+    TaskSevenDayTake(turn, { id }) {
+        if (!lists.sevenDays.run(turn)) refuse('activityOver');
+        const tlCmdGoods = take(turn, sevenDayBoxes, id);
+        return { tlCmdGoods, tlCmdTaskRoleDaily: boxStates(turn, sevenDayBoxes) };
+    },
+
+    TaskSevenDaGiftBuy(turn, { id }) {
+        if (!lists.sevenDays.run(turn)) refuse('activityOver');
+        const tlCmdGoods = buyGift(turn, id);
+        return { tlCmdGoods, tlGiftId: boughtGifts(turn) };
+    },
 };
+
+/** What can be asked for, by the type that the client gives. */
+const LISTS: Partial<Record<number, readonly [ListName, ...ListName[]]>> = {
+    0: ['daily'],
+    1: ['sevenDays'],
+    3: ['season', 'week'],
+};
+const BOXES: { [Name in ListName]?: Track } = { daily: dayBoxes, sevenDays: sevenDayBoxes };
+
+/** Points go to the task's list, and raise the season's pass unless they are those of the first seven days. */
+function reward(turn: Turn, { name, row: { rewards } }: NonNullable<ReturnType<typeof listWith>>): CmdGoods[] {
+    const isPoints = ({ resId }: Goods): boolean => resId === roleProperty.points;
+    const points = rewards.filter(isPoints).reduce((sum, { number }) => sum + Number(number), 0);
+    const { lists: own, pass } = turn.role;
+    own[name].points += points;
+    if (name !== 'sevenDays') pass.exp += points;
+    const goods = grant(
+        turn,
+        rewards.filter((one) => !isPoints(one)),
+    );
+    return points ? [{ id: roleProperty.points, number: String(points) }, ...goods] : goods;
+}

@@ -1,12 +1,13 @@
 import { current } from 'immer';
 import { lackingTechs, levelOf, researchDiamonds, researchTime, runningTech } from '#app/game/model/tech/techRules';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
-import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdTech } from '#protobuf/messages';
 import type { Timers } from '../rooms';
 import type { Family } from '.';
 import { whole } from '../changes';
 import { setAside } from '../player/city';
+import { count } from '../player/counts';
 import { spend, spendTime } from '../player/goods';
 import { capitalRate } from '../world/capitalWar';
 import { refuse } from '../Refusal';
@@ -105,6 +106,7 @@ function researchDone(turn: Turn, resId: number): void {
     setAside(turn);
     const isAsked = one.ask === ASKED;
     Object.assign(one, { level: one.level + 1, levelUpStartTime: 0, levelUpEndTime: 0, ask: 0 });
+    count(turn, enumCondition.researched);
     if (isAsked) remindHelpers(turn);
 }
 

@@ -10,7 +10,7 @@ export function count({ role }: Turn, kind: enumCondition, number = 1, subType =
 }
 
 /** How often it has happened since the player's first day. */
-export const countOf = ({ counts }: Role, kind: enumCondition, subType = 0): number =>
+export const countOf = ({ counts }: Pick<Role, 'counts'>, kind: enumCondition, subType = 0): number =>
     counts[`${kind} ${subType}`] ?? 0;
 
 /** How often it has happened today; the client knows it too. Whoever limits something by the day counts it here. */

@@ -1,4 +1,4 @@
-import { goodsKinds, GoodsType, goodsType, type Goods } from '#app/ref/goodsRules';
+import { goodsKinds, GoodsType, goodsType, isHeld, type Goods } from '#app/ref/goodsRules';
 import { enumCondition, itemType, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdGoods } from '#protobuf/messages';
 import { winBuilding } from './buildings';
@@ -19,8 +19,14 @@ export const STOCKS = [...new Set(Object.values(goodsKinds).flatMap(({ stock }) 
 const MOST = 2n ** 31n - 1n;
 
 export function held(turn: Turn, resId: number): bigint {
-    const property = turn.ref.RefMgrroleProperty.getRef('id', resId);
-    return BigInt(property ? turn.role.CmdRole[property.key] : (turn.role[stockOf(resId)][resId]?.number ?? 0));
+    const key = propertyKey(turn, resId);
+    return BigInt(key ? turn.role.CmdRole[key] : (turn.role[stockOf(resId)][resId]?.number ?? 0));
+}
+
+/** The field of the role that holds the goods, if one does. */
+function propertyKey({ ref }: Turn, resId: number) {
+    const key = ref.RefMgrroleProperty.getRef('id', resId)?.key;
+    return !key || isHeld(key) ? key : refuse('noSuchGoods', resId);
 }
 
 /** Takes goods; refuses when the player has too little. */
@@ -99,9 +105,10 @@ function change(turn: Turn, resId: number, by: bigint): void {
     const left = held(turn, resId) + by;
     if (left < 0n && property) refuse('short', property.name);
     if (left < 0n) refuse('itemShort');
-    const isText = property && typeof role.CmdRole[property.key] === 'string';
+    const key = propertyKey(turn, resId);
+    const isText = key && typeof role.CmdRole[key] === 'string';
     if (!isText && left > MOST) refuse('tooMany');
-    if (property) Object.assign(role.CmdRole, { [property.key]: isText ? String(left) : Number(left) });
+    if (key) Object.assign(role.CmdRole, { [key]: isText ? String(left) : Number(left) });
     else role[stockOf(resId)][resId] = { resId, number: Number(left) };
     if (resId === roleProperty.diamond && by < 0n) countSpent(turn, -Number(by));
     // The gun of the defence line grows with all that was ever earned.

@@ -3,6 +3,7 @@ import type { CmdHeroExploreInfo, CmdTask } from '#protobuf/messages';
 import type { Table } from '../state';
 import type { Auction } from './auction';
 import type { Mail } from './mail';
+import { type ListName, type ListState, newList } from './taskLists';
 
 /** What is kept of a player's own progress, beside the records that his client has. */
 export interface PlayerState {
@@ -16,6 +17,10 @@ export interface PlayerState {
     counts: Record<string, number>;
     /** Tasks that count as done whatever was counted: only the client could see it. */
     doneTasks: number[];
+    /** The tasks of the day, the week, the season and the first seven days. */
+    lists: Record<ListName, ListState>;
+    /** The last day of the server on which he was in the game. */
+    lastDay: number;
     /** Who has helped with the research that runs. */
     helpers: number[];
     /** How often a hero of his was reborn. */
@@ -49,6 +54,8 @@ export const newPlayer = (): PlayerState => ({
     tasks: {},
     counts: {},
     doneTasks: [],
+    lists: { daily: newList(), week: newList(), season: newList(), sevenDays: newList() },
+    lastDay: 0,
     helpers: [],
     rebirths: 0,
     lockedFragments: [],

@@ -5,9 +5,10 @@ import { enumCondition } from '#app/generated/refGen/RefEnum';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import type { CmdHero, CmdTask } from '#protobuf/messages';
 import { cityOf } from './city';
-import { countOf } from './counts';
+import { count, countOf } from './counts';
 import { remind } from '../reminders';
-import type { Role } from '../state';
+import type { Role, Table } from '../state';
+import { countDone, listNames, lists, type ListState, renewLists, rowsOf } from './taskLists';
 import type { Turn } from '../Turn';
 
 const { TaskStatus_uncomplete, TaskStatus_complete, TaskStatus_reward } = CmdTaskStatusEnum;
@@ -54,10 +55,14 @@ const soldiersAt = (heroes: CmdHero[], least: number): number =>
         ),
     ).size;
 
-function taskOf(turn: Turn, role: Role, { id, completeCondition }: TaskRow): CmdTask {
+/** `since`: counts that don't matter any more. */
+function taskOf(turn: Turn, role: Role, { id, completeCondition }: TaskRow, since?: ListState['since']): CmdTask {
     const { type, subType, number: target = 1 } = completeCondition[0]!;
     const kind = type as enumCondition;
-    const reached = READ[kind]?.(role, subType, turn) ?? countOf(role, kind, subType);
+    const counted = countOf(role, kind, subType);
+    const reached = since
+        ? counted - countOf({ counts: since }, kind, subType)
+        : (READ[kind]?.(role, subType, turn) ?? counted);
     const number = role.doneTasks.includes(id) ? target : Math.min(reached, target);
     const cmdTaskStatusEnum = number === target ? TaskStatus_complete : TaskStatus_uncomplete;
     return { id, tlCmdTaskCondition: [{ type, number }], cmdTaskStatusEnum };
@@ -73,19 +78,48 @@ export function militaryTasks(turn: Turn, rank: number): CmdTask[] {
     return tasks.map((task) => ({ ...task, cmdTaskStatusEnum: TaskStatus_reward }));
 }
 
-/** Runs after every turn, so that no handler has to think of tasks. What is done stays done. */
-export function updateTasks(turn: Turn): void {
-    const role = turn.roleNow;
-    if (role === turn.before.roles[turn.roleId]) return;
-    const rows = turn.ref.RefMgrpieceTask.getTlRef('chapterId', role.pieceId) ?? [];
-    const changed = rows.flatMap((row) => {
-        const old = role.tasks[row.id];
+/** Those whose state or progress has changed. What is done stays done. */
+function changedTasks(
+    turn: Turn,
+    role: Role,
+    rows: readonly TaskRow[],
+    known: Table<CmdTask>,
+    since?: ListState['since'],
+): CmdTask[] {
+    return rows.flatMap((row) => {
+        const old = known[row.id];
         if (old?.cmdTaskStatusEnum) return [];
-        const task = taskOf(turn, role, row);
+        const task = taskOf(turn, role, row, since);
         return old?.tlCmdTaskCondition[0]!.number === task.tlCmdTaskCondition[0]!.number ? [] : task;
     });
+}
+
+/** Whoever is in the game has logged in on that day, also when it has only begun. */
+function noteVisit(turn: Turn): void {
+    const { roleId, day, session, present } = turn;
+    if (turn.roleNow.lastDay === day || !(session?.roleId === roleId || present.has(roleId))) return;
+    turn.role.lastDay = day;
+    count(turn, enumCondition.logins);
+}
+
+/** Runs after every turn, so that no handler has to think of tasks. */
+export function updateTasks(turn: Turn): void {
+    if (turn.roleNow === turn.before.roles[turn.roleId]) return;
+    renewLists(turn);
+    noteVisit(turn);
+    const role = turn.roleNow;
+    const chapter = turn.ref.RefMgrpieceTask.getTlRef('chapterId', role.pieceId) ?? [];
+    const changed = changedTasks(turn, role, chapter, role.tasks);
     for (const task of changed) turn.role.tasks[task.id] = task;
+    for (const name of listNames) {
+        const { tasks, since } = role.lists[name];
+        const news = changedTasks(turn, role, rowsOf(turn, name), tasks, lists[name].countsAll ? undefined : since);
+        for (const task of news) turn.role.lists[name].tasks[task.id] = task;
+        changed.push(...news);
+    }
     if (changed.length) turn.push('CmdTaskBroMsg', { tlCmdTask: changed });
+    remind(turn, CmdRemindType.bounty_task_kseven, countDone(turn, 'week'));
+    remind(turn, CmdRemindType.bounty_task_season, countDone(turn, 'season'));
 
     const toRise = militaryTasks(turn, role.CmdRole.militaryRank);
     const canRise = toRise.length > 0 && toRise.every(({ cmdTaskStatusEnum }) => cmdTaskStatusEnum);

@@ -5,14 +5,18 @@ import { heroComing, kingSuit, remindOfFirstRecharge } from './earlyOffers';
 import { freeShopBoxes, remindOfOfferShops } from './offerShops';
 import { forgetReceipts } from './pay';
 import { continuityFinish, continuityGift, diamondsConsume, singleRecharge, sumRecharge } from './recharging';
+import { passTracks, renewPass } from './seasonPass';
 import { remindOfShop } from './shops';
 import { remindOfSignIn } from './signIn';
 import { superFund } from './superFund';
+import { dayBoxes, remindOfLists, sevenDayBoxes } from './taskBoxes';
 import { remindOfTriggerGifts, triggerGiftTimers } from './triggerGifts';
 
 export const trade: Room = {
     timers: triggerGiftTimers,
     reminders: [
+        renewPass,
+        remindOfLists,
         remindOfPermanentCard,
         remindOfShop,
         remindOfTriggerGifts,
@@ -34,5 +38,8 @@ export const trade: Room = {
         kingSuit,
         heroComing,
         freeShopBoxes,
+        dayBoxes,
+        sevenDayBoxes,
+        ...passTracks,
     ],
 };

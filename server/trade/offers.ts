@@ -4,6 +4,8 @@ import { isOpenHere } from '../editions';
 import type { Turn } from '../Turn';
 import { WEEK_CARD, weekCardOf } from './cards';
 import { purchases } from './ledger';
+import { passOffer } from './seasonPass';
+import { giftOffer } from './taskBoxes';
 import { triggerGiftOffer } from './triggerGifts';
 import { valueGiftOffer } from './valueGifts';
 
@@ -35,6 +37,8 @@ export const offers: Record<string, (turn: Turn, id: number) => Offer | undefine
 
     valueGift: valueGiftOffer,
     triggerGift: triggerGiftOffer,
+    bounty: passOffer,
+    sevenDayTaskGift: giftOffer,
 };
 
 const weekCardReward = ({ ref }: Turn): readonly Goods[] => ref.RefMgrrechargeWeekCard.getRef('day', 1)!.reward;

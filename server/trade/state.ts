@@ -11,6 +11,8 @@ export interface CustomerState {
     /** The last day of the server whose reward of the permanent card was taken; -1 as long as it isn't activated. */
     permanentCardDay: number;
     hasFund: boolean;
+    /** The season's pass: the season that it is from, all its experience, and how many payments were made before it. */
+    pass: { season: number; exp: number; since: number };
     /** By the shop's name, what was bought there and how often it was refreshed, in the run that it is from. */
     shops: Record<string, ShopState>;
     /** Gifts that were offered for a short time, in their order. */
@@ -59,6 +61,7 @@ export const newCustomer = (): CustomerState => ({
     receipts: [],
     permanentCardDay: -1,
     hasFund: false,
+    pass: { season: 0, exp: 0, since: 0 },
     shops: {},
     triggerGifts: [],
     defeats: 0,

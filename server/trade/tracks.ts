@@ -45,6 +45,18 @@ export function take(turn: Turn, track: Track, id: number): CmdGoods[] {
     return grant(turn, step.rewards);
 }
 
+/** Takes all that waits for the player at a step, whichever of the tracks it belongs to; without an id, at every one. */
+export function takeWaiting(turn: Turn, tracks: readonly Track[], id?: number): CmdGoods[] {
+    const due = tracks.flatMap((track) =>
+        waiting(turn, track).flatMap((one) =>
+            id === undefined || one.id === id ? Array.from({ length: one.left }, () => ({ track, id: one.id })) : [],
+        ),
+    );
+    const isTaken = tracks.some((track) => taken(turn, track).includes(id!));
+    if (!due.length) refuse(isTaken ? 'alreadyTaken' : 'notReached');
+    return due.flatMap((one) => take(turn, one.track, one.id));
+}
+
 /** The ids of the rewards that were taken. */
 export function taken(turn: Turn, track: Track): number[] {
     const list = listOf(turn, track);
@@ -95,8 +107,12 @@ export function remindOfTracks(turn: Turn, tracks: readonly Track[]): void {
  */
 export function endRun(turn: Turn, track: Track): void {
     const before = turn.at(turn.now - 1);
+    if (listOf(before, track) !== listOf(turn, track)) closeRun(before, track);
+}
+
+/** The same for a track that turns with something else than the time: to be called before it does. */
+export function closeRun(before: Turn, track: Track): void {
     const list = listOf(before, track);
-    if (list === listOf(turn, track)) return;
     const owed = waiting(before, track).filter(({ isOwed }) => isOwed);
     sendRewards(
         before,
@@ -104,6 +120,6 @@ export function endRun(turn: Turn, track: Track): void {
         track.title,
         `${track.title}这一轮结束了。你挣到却没领的都在这里，一样不少。`,
     );
-    const { claimed } = turn.role;
+    const { claimed } = before.role;
     for (const key of Object.keys(claimed)) if (key.startsWith(`${list} `)) delete claimed[key];
 }

@@ -5,7 +5,7 @@ import { RefUtil } from '#framework/ref/RefUtil';
 import { resources } from '#platform/assets/Resources';
 import { RefBase, type RefRows } from '../generated/refGen/RefBase';
 import { editionOf, type Edited, type Edition, type Server } from './editionRules';
-import { goodsKinds, goodsType, wholeOf, type GoodsType } from './goodsRules';
+import { goodsKinds, goodsType, isHeld, wholeOf, type GoodsType } from './goodsRules';
 import { RefMgrattribute } from './RefMgrattribute';
 import { RefMgrequipTalent } from './RefMgrequipTalent';
 
@@ -118,7 +118,7 @@ export class Ref extends RefBase {
         const { stock } = goodsKinds[goodsType(id)] ?? {};
         if (stock) return FW.CacheMgr.get(stock, id)?.number ?? 0;
         const property = this.RefMgrroleProperty.getRef('id', id)?.key;
-        return (property && FW.CacheMgr.get('CmdRole')?.[property]) ?? 0;
+        return (property && isHeld(property) && FW.CacheMgr.get('CmdRole')?.[property]) || 0;
     }
 
     /** How a skill looks in battle. Levels without a row of their own look like their skill's first. */

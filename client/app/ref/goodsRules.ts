@@ -1,4 +1,4 @@
-import type { RefBase } from '#app/generated/refGen/RefBase';
+import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 
 /** Something that is given, paid or owned. Amounts beyond 2^53 are decimal texts. */
 export interface Goods {
@@ -80,3 +80,8 @@ export const rewardOfPlace = (
     place: number,
     rows: readonly { index: readonly number[]; reward: readonly Goods[] }[],
 ): readonly Goods[] => rows.findLast(({ index }) => place >= index[0]! && place <= index.at(-1)!)?.reward ?? [];
+
+type Property = RefRows['roleProperty']['key'];
+
+/** Points of tasks belong to their list, and no record of the role holds them. */
+export const isHeld = (key: Property): key is Exclude<Property, 'points'> => key !== 'points';

@@ -48,6 +48,8 @@ export enum DIEventType {
     updateLayerEquipEquipInfo = 29,
     /** The draw whose result is on show is to be repeated. */
     drawCardAgain = 30,
+    /** Tasks of the day, the season or the first seven days have changed. */
+    taskLists = 31,
 }
 
 /** What events bring along. Those that aren't named here bring nothing. */

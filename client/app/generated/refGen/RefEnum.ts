@@ -35,6 +35,7 @@ export enum roleProperty {
     achievement = 16,
     gest = 17,
     bounty = 19,
+    points = 20,
     competeCoin = 23,
 }
 
@@ -160,6 +161,7 @@ export enum enumCondition {
     merit = 84,
     competes = 85,
     relicStage = 86,
+    logins = 90,
 }
 
 export enum enumAttribute {

@@ -1,12 +1,16 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
+import { DIEventCenter } from '#app/controller/event/DIEventCenter';
 import { TestNet } from '#app/game/testing/TestNet';
-import { ModelBounty } from './ModelBounty';
+import { ModelBounty, TaskList } from './ModelBounty';
 
+const row = (id: number, type: number) => ({ id, completeCondition: [{ type }] });
+/** The first two are steps of one kind. */
+const [FIRST, SECOND, OTHER, SEASON] = [1_200_001, 1_200_002, 1_200_003, 1_203_001];
 const tables: Record<string, object[]> = {
     bountyLevel: [{ level: 1 }],
-    taskDaily: [{ id: 1 }, { id: 2 }, { id: 3 }],
-    season: [{ id: 11 }],
+    taskDaily: [row(FIRST, 1), row(SECOND, 1), row(OTHER, 2)],
+    season: [row(SEASON, 1)],
     taskRoleDaily: [],
 };
 const task = (id: number, cmdTaskStatusEnum: 0 | 1 | 2) => ({ id, cmdTaskStatusEnum, tlCmdTaskCondition: [] });
@@ -15,7 +19,9 @@ let net: TestNet;
 let bounty: ModelBounty;
 
 beforeEach(async () => {
-    DI.Ref = { getEditiontlRefAll: async (base: string) => tables[base] } as never;
+    const getEditiontlRefAll = async (base: string): Promise<unknown> => tables[base];
+    DI.Ref = { getEditiontlRefAll, RefMgrkSeven: { getRefAll: () => [] } } as never;
+    DI.DIEvent = DIEventCenter.instance;
     net = new TestNet();
     bounty = new ModelBounty();
     await bounty.afterEnterGame();
@@ -37,12 +43,18 @@ test('refused requests leave what was known, and empty lists', async () => {
 
 test('the main screen shows the reward that waits, then what is to be done, then the season', async () => {
     const show = async (...states: (0 | 1 | 2)[]): Promise<unknown> => {
-        net.answers = { TaskInfo: { tlCmdTask: [...states.map((state, i) => task(i + 1, state)), task(11, 0)] } };
+        net.answers = {
+            TaskInfo: { tlCmdTask: [...states.map((state, i) => task(FIRST + i, state)), task(SEASON, 0)] },
+        };
+        await bounty.askServer();
         return (await bounty.getMainTaskShowInfo())?.ref.id;
     };
-    expect(await show(2, 0, 1)).toBe(3);
-    expect(await show(2, 0, 2)).toBe(2);
-    expect(await show(2, 2, 2)).toBe(11);
+    expect(await show(2, 0, 1)).toBe(OTHER);
+    expect(await show(2, 0, 2)).toBe(SECOND);
+    expect(await show(2, 2, 2)).toBe(SEASON);
+    const last = bounty.getShownTasks(TaskList.daily).map(({ ref }) => ref.id);
+    expect(last).toEqual([SECOND, OTHER]);
+    bounty.exit();
     net.answers = {};
     expect(await bounty.getMainTaskShowInfo()).toBeNull();
 });

@@ -1,13 +1,18 @@
+import { FW } from '#framework/FW';
+import { ToolSet } from '#framework/base/ToolSet';
+import { FWEventType } from '#framework/event/FWEventType';
 import type {
     CmdBountyLevel,
     CmdRankBountyLevelRspMsg,
     CmdTask,
     CmdTaskBountyInfoRspMsg,
+    CmdTaskBroMsg,
     CmdTaskInfoRspMsg,
     CmdTaskMilitaryInfoRspMsg,
     CmdTaskTakeRewardRspMsg,
 } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { enumActivityOpen } from '#app/generated/refGen/RefEnum';
 import { RequestRankBountyLevel } from '#app/generated/requestMsg/RequestRankMsg';
@@ -17,14 +22,18 @@ import {
     RequestTaskBountyTakeReward,
     RequestTaskInfo,
     RequestTaskMilitaryInfo,
+    RequestTaskRoleDailyTake,
     RequestTaskTakeReward,
 } from '#app/generated/requestMsg/RequestTaskMsg';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 
 type Rows<Table extends keyof RefRows> = readonly RefRows[Table][];
 
+/** A task as the tables of days, weeks and seasons have it. */
+export type TaskRow = RefRows['taskDaily_1'];
+
 export interface MainTask {
-    ref: RefRows['taskDaily_1' | 'season_1'];
+    ref: TaskRow;
     cmdTask: CmdTask;
     type: TaskList;
 }
@@ -35,6 +44,12 @@ export enum TaskList {
     sevenDays = 1,
     season = 3,
 }
+
+const LISTS = [TaskList.daily, TaskList.sevenDays, TaskList.season, TaskList.season] as const;
+/** The list that a task belongs to; those of chapters and ranks are in none. Each kind has a thousand ids. */
+const listOf = (taskId: number): TaskList | undefined => LISTS[Math.floor(taskId / 1000) - 1200];
+/** Milliseconds after midnight in which the server's day has begun, too, whosever clock is ahead. */
+const NEW_DAY = 1000;
 
 /** By the task's status: rewards that wait come first, what is done with comes last. */
 const SORT_WEIGHTS = [1, 0, 2] as const;
@@ -51,6 +66,9 @@ export class ModelBounty extends ModelBehavior {
     tlBountyLevel: Rows<'bountyLevel_1'> = [];
     tlTaskDaily: Rows<'taskDaily_1'> = [];
     tlTaskSeason: Rows<'season_1'> = [];
+    /** The lists as far as the server has told. */
+    private readonly lists = new Map<TaskList, CmdTaskInfoRspMsg>();
+    private readonly toolSet = new ToolSet();
     /** The boxes for the day's activity. */
     tlTaskRoleDaily: Rows<'taskRoleDaily_1'> = [];
 
@@ -61,11 +79,26 @@ export class ModelBounty extends ModelBehavior {
         this.tlTaskRoleDaily = await DI.Ref.getEditiontlRefAll('taskRoleDaily');
     }
 
+    override enter(): void {
+        DI.Net.addEvent('CmdTaskBroMsg', this, this.onTasks);
+        FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, this, this.onNextDay);
+    }
+
+    /** The lists follow the server by themselves from here on. */
     override async askServer(): Promise<void> {
         await this.requestTaskBountyInfo();
+        await Promise.all([TaskList.daily, TaskList.season].map((type) => this.requestTaskInfo(type)));
+    }
+
+    private onNextDay(): void {
+        this.toolSet.addDelay(NEW_DAY, () => void this.askServer(), this);
     }
 
     override exit(): void {
+        DI.Net.removeEvent('CmdTaskBroMsg', this, this.onTasks);
+        FW.FWEvent.eventProxy.removeListener(FWEventType.theNextDay, this, this.onNextDay);
+        this.toolSet.removeAll();
+        this.lists.clear();
         this.bountyInfo = null;
         this.tlBountyLevel = this.tlTaskDaily = this.tlTaskSeason = this.tlTaskRoleDaily = [];
     }
@@ -111,14 +144,53 @@ export class ModelBounty extends ModelBehavior {
 
     // ---- tasks
 
-    requestTaskInfo(type: TaskList): Promise<CmdTaskInfoRspMsg | null> {
-        return this.ask(RequestTaskInfo, { type }, 'quietly');
+    /** The list as the server has told it last. */
+    getTaskInfo(type: TaskList): CmdTaskInfoRspMsg | undefined {
+        return this.lists.get(type);
+    }
+
+    async requestTaskInfo(type: TaskList, how: 'quietly' | undefined = 'quietly'): Promise<CmdTaskInfoRspMsg | null> {
+        const reply = await this.ask(RequestTaskInfo, { type }, how);
+        if (reply) this.keep(type, reply);
+        return reply;
     }
 
     async requestTaskTakeReward(taskId: number): Promise<CmdTaskTakeRewardRspMsg | null> {
         const reply = await this.ask(RequestTaskTakeReward, { id: taskId });
-        if (reply) DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
+        if (!reply) return null;
+        const type = listOf(taskId);
+        this.onTasks(reply);
+        if (type !== undefined) this.keep(type, { takeValue: reply.takeValue });
+        DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
         return reply;
+    }
+
+    /** Opens a box for the day's points. */
+    async requestTaskRoleDailyTake(id: number): Promise<void> {
+        const reply = await this.ask(RequestTaskRoleDailyTake, { id });
+        if (!reply) return;
+        this.keep(TaskList.daily, { tlCmdTaskRoleDaily: reply.tlCmdTaskRoleDaily });
+        DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
+    }
+
+    private keep(type: TaskList, news: Partial<CmdTaskInfoRspMsg>): void {
+        const known = this.lists.get(type) ?? { tlCmdTask: [], tlCmdTaskRoleDaily: [], tlGiftId: [] };
+        this.lists.set(type, { ...known, ...news });
+        DI.DIEvent.dispatchEvent(DIEventType.taskLists);
+    }
+
+    /** Tasks have changed, or come up. */
+    private onTasks({ tlCmdTask }: Pick<CmdTaskBroMsg, 'tlCmdTask'>): void {
+        for (const [type, known] of this.lists) {
+            const news = new Map(tlCmdTask.filter(({ id }) => listOf(id) === type).map((task) => [task.id, task]));
+            if (!news.size) continue;
+            const old = known.tlCmdTask.map((task) => {
+                const now = news.get(task.id) ?? task;
+                news.delete(task.id);
+                return now;
+            });
+            this.keep(type, { tlCmdTask: [...old, ...news.values()] });
+        }
     }
 
     requestMilitaryTaskInfo(militaryRank: number, how?: 'quietly'): Promise<CmdTaskMilitaryInfoRspMsg | null> {
@@ -127,20 +199,37 @@ export class ModelBounty extends ModelBehavior {
 
     /** The task that the main screen shows: the day's next one, and once the day's are done, the season's. */
     async getMainTaskShowInfo(): Promise<MainTask | null> {
-        return (
-            (await this.nextTask(TaskList.daily, this.tlTaskDaily)) ??
-            (await this.nextTask(TaskList.season, this.tlTaskSeason))
-        );
+        for (const type of [TaskList.daily, TaskList.season] as const) {
+            if (!this.lists.has(type)) await this.requestTaskInfo(type);
+            const next = this.getShownTasks(type).find(({ cmdTask }) => this.getSortWeight(cmdTask) < 2);
+            if (next) return next;
+        }
+        return null;
     }
 
-    private async nextTask(type: TaskList, rows: readonly MainTask['ref'][]): Promise<MainTask | null> {
-        if (!rows.length) return null;
-        const tasks = new Map((await this.requestTaskInfo(type))?.tlCmdTask.map((task) => [task.id, task]));
-        const open = rows.flatMap((ref) => {
-            const cmdTask = tasks.get(ref.id);
-            return cmdTask && this.getSortWeight(cmdTask) < 2 ? { ref, cmdTask, type } : [];
+    /** The rows of a list, the week's before the season's: of each kind the next step, those first that bring something. */
+    getShownTasks(type: TaskList.daily | TaskList.season): MainTask[] {
+        const tasks = new Map(this.getTaskInfo(type)?.tlCmdTask.map((task) => [task.id, task]));
+        const tables =
+            type === TaskList.daily ? [this.tlTaskDaily] : [DI.Ref.RefMgrkSeven.getRefAll(), this.tlTaskSeason];
+        return tables.flatMap((rows) => {
+            const open = rows.flatMap((ref) => {
+                const cmdTask = tasks.get(ref.id);
+                return cmdTask ? { ref, cmdTask, type } : [];
+            });
+            return this.nextSteps(open);
         });
-        return open.toSorted((a, b) => this.getSortWeight(a.cmdTask) - this.getSortWeight(b.cmdTask))[0] ?? null;
+    }
+
+    private nextSteps(all: readonly MainTask[]): MainTask[] {
+        const shown = new Map<number, MainTask>();
+        const weight = ({ cmdTask }: MainTask): number => this.getSortWeight(cmdTask);
+        for (const one of all.toSorted((a, b) => weight(a) - weight(b))) {
+            const kind = one.ref.completeCondition[0]!.type;
+            const entry = shown.get(kind);
+            if (!entry || (weight(entry) === 2 && one.ref.id > entry.ref.id)) shown.set(kind, one);
+        }
+        return [...shown.values()];
     }
 
     /** Lists of tasks are sorted by it, the lowest first. */

@@ -134,14 +134,16 @@ export class ModelChapterTask extends ModelBehavior {
     }
 
     private onTasks({ tlCmdTask }: CmdTaskBroMsg): void {
-        for (const { id, cmdTaskStatusEnum } of tlCmdTask) {
+        const own = tlCmdTask.filter(({ id }) => DI.Ref.RefMgrpieceTask.getRef('id', id));
+        if (!own.length) return;
+        for (const { id, cmdTaskStatusEnum } of own) {
             const row = DI.Ref.RefMgrpieceTask.getRef('id', id);
             const isNew = this.getCmdTask(id)?.cmdTaskStatusEnum === TaskStatus_uncomplete;
             if (isNew && cmdTaskStatusEnum === TaskStatus_complete && !row?.ignoreTips) {
                 DI.showTaskFinishTip(row?.detail ?? '');
             }
         }
-        this.keep(tlCmdTask);
+        this.keep(own);
         DI.DIEvent.dispatchChapterTaskEvent();
     }
 

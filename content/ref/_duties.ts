@@ -1,0 +1,109 @@
+import type { Goods } from '#tools/ref/table';
+import { bounty, diamond, item, points } from './_goods';
+import type { GotoKey } from './_goto';
+import { asks } from './_tasks';
+
+type Condition = Parameters<typeof asks>[0];
+
+interface Way {
+    name: string;
+    text: (number: number) => string;
+    /** Where its button leads; left out, it finds the place by itself. */
+    gotoKey?: GotoKey;
+}
+
+/** What players can do every day. */
+const duties = {
+    logins: { name: '点名', text: (n: number) => (n > 1 ? `累计登录${n}天` : '登录游戏') },
+    gunHits: { name: '守夜', text: (n) => `用机枪击中丧尸${n}次` },
+    lineIncome: { name: '清点', text: (n) => `领取${n}次防线收益` },
+    boxes: { name: '开箱', text: (n) => `打开${n}个宝箱` },
+    collections: { name: '收租', text: (n) => `收取${n}次建筑收益` },
+    bankTaps: { name: '取款', text: (n) => `在银行取款${n}次` },
+    recruits: { name: '招人', text: (n) => `招募${n}次`, gotoKey: 'zhaomu' },
+    competes: { name: '切磋', text: (n) => `在竞技场挑战${n}次`, gotoKey: 'compete' },
+    trained: { name: '操练', text: (n) => `训练${n}名士兵`, gotoKey: 'armyCamp' },
+    marches: { name: '出征', text: (n) => `派英雄出征${n}次`, gotoKey: 'world' },
+    cityBattles: { name: '攻城', text: (n) => `参加${n}次攻城`, gotoKey: 'cityWar' },
+    merit: { name: '立功', text: (n) => `获得${n}战功`, gotoKey: 'getAchievement' },
+    explorations: { name: '探险', text: (n) => `完成${n}次荒野探险`, gotoKey: 'exploration' },
+    researched: { name: '钻研', text: (n) => `完成${n}次科技研究`, gotoKey: 'tech2' },
+} satisfies { [Kind in Condition]?: Way };
+
+type Duty = keyof typeof duties;
+
+/** One duty in steps of growing size: a list shows the first whose reward wasn't taken. */
+const steps = (kind: Duty, ...sizes: [number: number, ...rewards: Goods[]][]) =>
+    sizes.map(([number, ...rewards], i) => {
+        const { name, text, gotoKey }: Way = duties[kind];
+        return {
+            name,
+            detail: text(number),
+            completeCondition: asks(kind, number),
+            ...(gotoKey && { gotoKey }),
+            isNext: i > 0,
+            rewards,
+        };
+    });
+
+/** With ids from `first` on. */
+const numbered = (first: number, rows: ReturnType<typeof steps>) =>
+    rows.map(({ isNext, ...row }, i) => ({ id: first + i, preTaskId: isNext ? first + i - 1 : 0, ...row }));
+
+/** 310 points for who has just found his way, 50 more for who has an army. */
+export const dailyTasks = numbered(1_200_001, [
+    ...steps('logins', [1, points(30), diamond(10)]),
+    ...steps('bankTaps', [50, points(10)], [200, points(20), item('零钱袋', 1)], [500, points(25), item('现金箱', 1)]),
+    ...steps('collections', [3, points(10)], [10, points(15), item('零钱袋', 1)], [20, points(20), item('零钱袋', 2)]),
+    ...steps(
+        'gunHits',
+        [100, points(10)],
+        [300, points(20), item('青铜宝箱', 1)],
+        [600, points(25), item('青铜宝箱', 1)],
+    ),
+    ...steps('lineIncome', [1, points(10)], [3, points(20), item('军粮', 1)]),
+    ...steps('boxes', [1, points(10)], [3, points(20), item('战术笔记', 2)], [6, points(25), item('战术笔记', 3)]),
+    ...steps('recruits', [1, points(15)], [3, points(25), diamond(10)]),
+    ...steps('competes', [1, points(10), item('战术笔记', 3)]),
+    ...steps('trained', [500, points(10), item('5分钟加速', 2)]),
+    ...steps('marches', [1, points(10), item('军粮', 1)]),
+    ...steps('explorations', [1, points(10), item('将军回忆录', 1)]),
+    ...steps('researched', [1, points(10), item('30分钟加速', 1)]),
+]);
+
+/** What each step of a season's duty brings. */
+const SEASON = [
+    [points(250), bounty(60), diamond(20)],
+    [points(500), bounty(100), diamond(30)],
+    [points(750), bounty(160), diamond(50)],
+    [points(1000), bounty(280), diamond(100)],
+] as const;
+
+const season = (kind: Duty, ...numbers: [number, number, number, number]) =>
+    steps(kind, ...numbers.map((number, i): [number, ...Goods[]] => [number, ...SEASON[i]!]));
+
+/** All of them bring 30,000 points: with two months of daily tasks, the whole pass. */
+export const seasonTasks = numbered(1_203_001, [
+    ...season('logins', 7, 20, 35, 50),
+    ...season('gunHits', 2000, 8000, 20_000, 36_000),
+    ...season('lineIncome', 10, 40, 90, 150),
+    ...season('boxes', 20, 80, 180, 300),
+    ...season('collections', 50, 200, 500, 1000),
+    ...season('bankTaps', 1000, 5000, 12_000, 25_000),
+    ...season('recruits', 10, 40, 90, 150),
+    ...season('competes', 5, 20, 60, 120),
+    ...season('trained', 5000, 30_000, 100_000, 300_000),
+    ...season('cityBattles', 3, 15, 40, 80),
+    ...season('merit', 3000, 20_000, 100_000, 300_000),
+    ...season('explorations', 5, 15, 30, 50),
+]);
+
+/** For a week of the server. */
+export const weekTasks = numbered(1_202_001, [
+    ...steps('logins', [5, bounty(50), diamond(50)]),
+    ...steps('gunHits', [2000, bounty(40), item('白银宝箱', 1)]),
+    ...steps('recruits', [10, bounty(40), item('招募令', 3)]),
+    ...steps('competes', [10, bounty(40), item('将军回忆录', 5)]),
+    ...steps('cityBattles', [3, bounty(50), item('黄金宝箱', 1)]),
+    ...steps('explorations', [3, bounty(40), item('8小时加速', 1)]),
+]);

@@ -1,0 +1,257 @@
+import type { Goods } from '#tools/ref/table';
+import { diamond, gold, item, points } from './_goods';
+import type { GotoKey } from './_goto';
+import { asks } from './_tasks';
+
+/* The first seven days: what a newcomer has done by each evening anyway, if he comes often enough. */
+
+interface Task {
+    detail: string;
+    completeCondition: ReturnType<typeof asks>;
+    gotoKey?: GotoKey;
+    reward: Goods;
+}
+
+const task = (
+    detail: string,
+    completeCondition: Task['completeCondition'],
+    reward: Goods,
+    gotoKey?: GotoKey,
+): Task => ({ detail, completeCondition, reward, ...(gotoKey && { gotoKey }) });
+
+const login = (day: number, reward: Goods) =>
+    task(day > 1 ? `累计登录${day}天` : '登录游戏', asks('logins', day), reward);
+const hits = (number: number, reward: Goods) => task(`用机枪累计击中丧尸${number}次`, asks('gunHits', number), reward);
+const section = (number: number, reward: Goods) =>
+    task(`防线推进到第${number}关`, asks('lineSection', number), reward, 'pve');
+const boxes = (number: number, reward: Goods) => task(`累计打开${number}个宝箱`, asks('boxes', number), reward);
+const buildings = (number: number, level: number, reward: Goods) =>
+    task(`${number}座建筑达到${level}级`, asks('buildingsAtLevel', number, level), reward);
+const stars = (number: number, star: number, reward: Goods) =>
+    task(`${number}座建筑达到${star}星`, asks('buildingsAtStar', number, star), reward, 'bulidingCenter');
+const income = (number: number, inWords: string, reward: Goods) =>
+    task(`累计收入达到${inWords}美元`, asks('goldEarned', number), reward, 'collectMoney');
+const collections = (number: number, reward: Goods) =>
+    task(`累计收取${number}次建筑收益`, asks('collections', number), reward);
+const heroes = (number: number, level: number, reward: Goods) =>
+    task(`${number}名英雄达到${level}级`, asks('heroesAtLevel', number, level), reward, 'hero');
+const skills = (number: number, reward: Goods) =>
+    task(`技能累计提升${number}级`, asks('skillLevels', number), reward, 'levelUpHeroSkill');
+const heroStars = (number: number, reward: Goods) =>
+    task(`${number}名英雄达到1星`, asks('heroesAtGrade', number, 5), reward, 'hero');
+const soldiers = (number: number, reward: Goods) =>
+    task(`累计训练${number}名士兵`, asks('trained', number), reward, 'armyCamp');
+const marches = (number: number, reward: Goods) =>
+    task(`累计派英雄出征${number}次`, asks('marches', number), reward, 'world');
+const battles = (number: number, reward: Goods) =>
+    task(`累计参加${number}次攻城`, asks('cityBattles', number), reward, 'cityWar');
+const merit = (number: number, reward: Goods) =>
+    task(`累计获得${number}战功`, asks('merit', number), reward, 'getAchievement');
+const rank = (number: number, name: string, reward: Goods) =>
+    task(`军衔达到${name}`, asks('militaryRank', number), reward, 'militaryrank');
+const research = (number: number, reward: Goods) =>
+    task(`科技累计提升${number}级`, asks('researched', number), reward, 'tech2');
+const equips = (number: number, reward: Goods) =>
+    task(`累计打造${number}件装备`, asks('equipsMade', number), reward, 'equipList');
+const relic = (number: number, reward: Goods) =>
+    task(`通过英雄遗迹第${number}章`, asks('relicStage', number), reward, 'duplicate');
+
+const BANK = task('累计在银行取款100次', asks('bankTaps', 100), item('零钱袋', 3));
+const EXPLORATION = task('完成1次荒野探险', asks('explorations'), item('将军回忆录', 5), 'exploration');
+const GUN = task('机枪达到5级', asks('gunLevel', 5), item('伺服炮架', 1), 'levelGun');
+const DRILL = task('3种士兵达到5级兵阶', asks('soldiersAtGrade', 3, 5), item('射手徽章', 10), 'hero');
+const COMPETES = task('累计在竞技场挑战5次', asks('competes', 5), item('战术笔记', 20), 'compete');
+const HEROES = task('拥有6名英雄', asks('heroes', 6), item('招募令', 5), 'getHero');
+const PRIVILEGES = task('累计解锁12项军衔特权', asks('privileges', 12), diamond(80), 'militaryrank_special');
+
+type List = [name: string, ...Task[]];
+
+const days: [List, List][] = [
+    [
+        [
+            '守夜任务',
+            login(1, diamond(50)),
+            hits(500, item('青铜宝箱', 2)),
+            section(20, item('招募令', 1)),
+            boxes(20, item('战术笔记', 10)),
+        ],
+        [
+            '安家任务',
+            BANK,
+            buildings(5, 100, item('青铜宝箱', 2)),
+            collections(50, item('零钱袋', 5)),
+            income(1_000_000, '100万', diamond(50)),
+        ],
+    ],
+    [
+        [
+            '招贤任务',
+            login(2, diamond(50)),
+            heroes(3, 25, item('招募令', 2)),
+            skills(8, item('战术笔记', 20)),
+            heroStars(1, item('招募令', 2)),
+        ],
+        ['防线任务', GUN, section(60, item('白银宝箱', 1)), hits(3000, item('青铜宝箱', 3)), boxes(60, diamond(50))],
+    ],
+    [
+        [
+            '城建任务',
+            login(3, diamond(80)),
+            buildings(9, 330, item('现金箱', 5)),
+            stars(1, 1, item('白银宝箱', 1)),
+            collections(300, item('现金箱', 3)),
+        ],
+        [
+            '从军任务',
+            PRIVILEGES,
+            rank(4, '少校', item('运钞箱', 1)),
+            soldiers(20_000, item('1小时加速', 2)),
+            marches(8, item('骑兵徽章', 10)),
+        ],
+    ],
+    [
+        [
+            '攻城任务',
+            login(4, diamond(80)),
+            battles(6, item('战车徽章', 10)),
+            merit(5000, item('白银宝箱', 2)),
+            marches(15, item('1小时加速', 2)),
+        ],
+        [
+            '探索任务',
+            EXPLORATION,
+            research(10, item('8小时加速', 1)),
+            equips(1, item('突破石', 10)),
+            relic(2, item('高级招募令', 1)),
+        ],
+    ],
+    [
+        [
+            '练兵任务',
+            login(5, diamond(100)),
+            DRILL,
+            heroes(4, 30, item('将军回忆录', 5)),
+            soldiers(40_000, item('8小时加速', 1)),
+        ],
+        [
+            '经营任务',
+            COMPETES,
+            buildings(9, 400, item('运钞箱', 2)),
+            stars(2, 1, item('白银宝箱', 2)),
+            income(1_000_000_000, '10亿', diamond(100)),
+        ],
+    ],
+    [
+        [
+            '死守任务',
+            login(6, diamond(100)),
+            section(100, item('白银宝箱', 2)),
+            hits(5000, item('青铜宝箱', 5)),
+            boxes(120, item('将军回忆录', 5)),
+        ],
+        [
+            '群英任务',
+            HEROES,
+            heroStars(3, item('高级招募令', 1)),
+            skills(20, item('战术笔记', 30)),
+            relic(4, diamond(100)),
+        ],
+    ],
+    [
+        [
+            '建功任务',
+            login(7, diamond(200)),
+            rank(6, '上校', item('运钞箱', 3)),
+            battles(12, item('黄金宝箱', 1)),
+            merit(20_000, item('黄金宝箱', 1)),
+        ],
+        [
+            '成城任务',
+            buildings(9, 450, item('运钞箱', 3)),
+            research(20, item('8小时加速', 2)),
+            equips(4, item('精制强化石', 10)),
+            stars(2, 2, item('黄金宝箱', 1)),
+        ],
+    ],
+];
+
+export const sevenDayTasks = days
+    .flatMap((lists, i) =>
+        lists.flatMap(([typeNanme, ...tasks], type) =>
+            tasks.map(({ reward, ...row }) => ({
+                ...row,
+                day: i + 1,
+                type: type + 1,
+                typeNanme,
+                rewards: [points(250), reward],
+            })),
+        ),
+    )
+    .map((row, i) => ({ id: 1_201_001 + i, preTaskId: 0, ...row }));
+
+export const sevenDayBoxes = [
+    { completeNumber: 1000, rewards: [diamond(100), item('招募令', 3)] },
+    { completeNumber: 3000, rewards: [item('高级招募令', 1), item('白银宝箱', 2)] },
+    { completeNumber: 7000, rewards: [diamond(300), item('黄金宝箱', 1)] },
+    { completeNumber: 10_000, rewards: [item('高级招募令', 3), item('运钞箱', 5)] },
+    { completeNumber: 13_000, rewards: [{ resId: 1_110_070, number: 1 }] },
+].map((row, i) => ({ id: i + 1, ...row }));
+
+/** Of each day: one for gold, one for fewer diamonds than it is worth, and one for money. */
+const gifts = [
+    {
+        price: 100_000,
+        diamonds: [60, 500],
+        rmb: 6,
+        things: [item('青铜宝箱', 3), item('招募令', 3), item('招募令', 5)],
+    },
+    {
+        price: 5_000_000,
+        diamonds: [98, 900],
+        rmb: 30,
+        things: [item('战术笔记', 20), item('白银宝箱', 2), item('高级招募令', 2)],
+    },
+    {
+        price: 50_000_000,
+        diamonds: [188, 1600],
+        rmb: 30,
+        things: [item('1小时加速', 5), item('现金箱', 30), item('运钞箱', 10)],
+    },
+    {
+        price: 100_000_000,
+        diamonds: [288, 2500],
+        rmb: 68,
+        things: [item('步兵徽章', 20), item('将军回忆录', 20), item('黄金宝箱', 2)],
+    },
+    {
+        price: 200_000_000,
+        diamonds: [388, 3600],
+        rmb: 68,
+        things: [item('突破石', 20), item('高级招募令', 3), item('特别招募令', 2)],
+    },
+    {
+        price: 300_000_000,
+        diamonds: [688, 6000],
+        rmb: 128,
+        things: [item('精制强化石', 10), item('黄金宝箱', 3), item('特别招募令', 4)],
+    },
+    {
+        price: 500_000_000,
+        diamonds: [1688, 14_500],
+        rmb: 328,
+        things: [item('8小时加速', 3), item('王者宝箱', 1), item('王者宝箱', 2)],
+    },
+] as const;
+
+export const sevenDayGifts = gifts.flatMap(({ price, diamonds: [now, before], rmb, things }, i) => {
+    const day = i + 1;
+    const [first, second, third] = things;
+    return [
+        { id: 3 * i + 1, day, originalPrice: 0, consume: [gold(price)], rewards: [first, item('30分钟加速', 3)] },
+        { id: 3 * i + 2, day, originalPrice: before, consume: [diamond(now)], rewards: [second, item('1小时加速', 3)] },
+        {
+            ...{ id: 3 * i + 3, day, originalPrice: 0, consume: [], payChannelKey: `goods_${rmb}` as const },
+            rewards: [diamond(10 * rmb), third, item('8小时加速', day)],
+        },
+    ];
+});

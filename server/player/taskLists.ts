@@ -1,0 +1,104 @@
+import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
+import { enumCondition } from '#app/generated/refGen/RefEnum';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { isSevenDaysOn } from '#app/game/model/bounty/sevenDayRules';
+import type { CmdTask } from '#protobuf/messages';
+import { editionRows } from '../editions';
+import { refuse } from '../Refusal';
+import type { Table } from '../state';
+import type { Turn } from '../Turn';
+
+type Row = Pick<RefRows['taskDaily_1'], 'id' | 'completeCondition' | 'rewards'> & { day?: number };
+
+export type ListName = 'daily' | 'week' | 'season' | 'sevenDays';
+
+interface TaskList {
+    rows: (turn: Turn) => readonly Row[];
+    /** Its tasks begin anew whenever this changes; 0: there are none. */
+    run: (turn: Turn) => number;
+    /** What was done before the run counts, too. */
+    countsAll?: boolean;
+}
+
+/** What a player has done of a list, in the run that it is from. */
+export interface ListState {
+    run: number;
+    /** What had been counted when the run began. */
+    since: Record<string, number>;
+    tasks: Table<CmdTask>;
+    points: number;
+}
+
+const WEEK = 7;
+
+/** Tasks beside those of the chapters. */
+export const lists: Record<ListName, TaskList> = {
+    daily: { rows: (turn) => editionRows(turn, 'taskDaily'), run: ({ day }) => day },
+    week: { rows: ({ ref }) => ref.RefMgrkSeven.getRefAll(), run: ({ day }) => Math.ceil(day / WEEK) },
+    season: { rows: (turn) => editionRows(turn, 'season'), run: ({ state }) => state.season },
+    sevenDays: {
+        rows: ({ ref }) => ref.RefMgrtaskSevenDay.getRefAll(),
+        run: ({ day, state }) => Number(isSevenDaysOn(state.season, day)),
+        countsAll: true,
+    },
+};
+export const listNames = Object.keys(lists) as ListName[];
+
+export const newList = (run = 0, since = {}): ListState => ({ run, since, tasks: {}, points: 0 });
+
+/** The chapter from which on players can do it; all others can be done from the start. */
+const FROM: { [Kind in enumCondition]?: number } = {
+    [enumCondition.bankTaps]: 4,
+    [enumCondition.collections]: 4,
+    [enumCondition.recruits]: 5,
+    [enumCondition.competes]: 7,
+    [enumCondition.trained]: 9,
+    [enumCondition.marches]: 9,
+    [enumCondition.cityBattles]: 10,
+    [enumCondition.merit]: 10,
+    [enumCondition.explorations]: 11,
+    [enumCondition.researched]: 13,
+};
+
+/** Begins lists anew whose time has come. What the turn itself has brought counts for the new run. */
+export function renewLists(turn: Turn): void {
+    for (const name of listNames) {
+        const { run, countsAll } = lists[name];
+        const now = run(turn);
+        if (turn.roleNow.lists[name].run === now) continue;
+        const { role } = turn;
+        const old = role.lists[name].tasks;
+        role.doneTasks = role.doneTasks.filter((id) => !old[id]);
+        role.lists[name] = newList(now, countsAll ? {} : { ...turn.before.roles[turn.roleId]?.counts });
+    }
+}
+
+/** The rows that a player finds in a list. */
+export function rowsOf(turn: Turn, name: ListName): readonly Row[] {
+    const { pieceId, lists: own } = turn.roleNow;
+    if (!own[name].run) return [];
+    return lists[name].rows(turn).filter(({ completeCondition: [one] }) => {
+        return name === 'sevenDays' || pieceId >= (FROM[one!.type as enumCondition] ?? 0);
+    });
+}
+
+/** The list that has a task, with its row. */
+export function listWith(turn: Turn, id: number): { name: ListName; row: Row } | undefined {
+    for (const name of listNames) {
+        const row = lists[name].rows(turn).find((one) => one.id === id);
+        if (row) return { name, row };
+    }
+    return undefined;
+}
+
+/** What belongs to a later day can only be read. */
+export function checkDay(turn: Turn, { day = 0 }: { day?: number }): void {
+    if (day > turn.day) refuse('dayNotCome', day);
+}
+
+export const countDone = (turn: Turn, name: ListName): number => {
+    const { tasks } = turn.roleNow.lists[name];
+    return rowsOf(turn, name).filter(
+        ({ id, day = 0 }) => day <= turn.day && tasks[id]?.cmdTaskStatusEnum === CmdTaskStatusEnum.TaskStatus_complete,
+    ).length;
+};

@@ -1,0 +1,79 @@
+import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
+import type { CmdGoods, CmdTaskRoleDaily } from '#protobuf/messages';
+import { editionRows } from '../editions';
+import { claim } from '../player/claim';
+import { grant, spend } from '../player/goods';
+import { checkDay, countDone, lists } from '../player/taskLists';
+import { refuse } from '../Refusal';
+import { remind } from '../reminders';
+import type { Turn } from '../Turn';
+import { purchases } from './ledger';
+import type { Offer } from './offers';
+import { countWaiting, taken, type Track } from './tracks';
+
+/* What the points of tasks open, and the gifts of the first seven days. */
+
+/** Boxes for the points of the day. */
+export const dayBoxes: Track = {
+    name: 'dayBoxes',
+    title: '每日任务',
+    run: ({ day }) => day,
+    steps: (turn) =>
+        editionRows(turn, 'taskRoleDaily').map(({ id, completeNumber, rewards }) => ({
+            id,
+            earned: turn.roleNow.lists.daily.points >= completeNumber,
+            rewards,
+        })),
+};
+
+/** Boxes for the points of the first seven days. */
+export const sevenDayBoxes: Track = {
+    name: 'sevenDayBoxes',
+    title: '七日任务',
+    run: lists.sevenDays.run,
+    steps: ({ ref, roleNow }) =>
+        ref.RefMgrtaskSevenDayReward.getRefAll().map(({ id, completeNumber, rewards }) => ({
+            id,
+            earned: roleNow.lists.sevenDays.points >= completeNumber,
+            rewards,
+            isOwed: true,
+        })),
+};
+
+export function boxStates(turn: Turn, track: Track): CmdTaskRoleDaily[] {
+    const gone = taken(turn, track);
+    return track.steps(turn).map(({ id }) => ({ id, state: Number(gone.includes(id)) }));
+}
+
+/** Tasks that are done, and boxes that can be opened. */
+export function remindOfLists(turn: Turn): void {
+    remind(turn, CmdRemindType.bounty_task_daily, countDone(turn, 'daily') + countWaiting(turn, dayBoxes));
+    const seven = lists.sevenDays.run(turn) ? countDone(turn, 'sevenDays') + countWaiting(turn, sevenDayBoxes) : 0;
+    remind(turn, CmdRemindType.bounty_task_seven, seven);
+}
+
+// ---- the gifts of the first seven days
+
+const giftsOf = (turn: Turn) => (lists.sevenDays.run(turn) ? editionRows(turn, 'taskSevenDayGift') : []);
+
+const GIFT = 'sevenDayTaskGift';
+const isBought = ({ role }: Turn, id: number): boolean =>
+    !!role.claimed[`${GIFT} ${id}`] || purchases(role, GIFT, id).length > 0;
+
+export const boughtGifts = (turn: Turn): number[] => giftsOf(turn).flatMap(({ id }) => (isBought(turn, id) ? id : []));
+
+export function buyGift(turn: Turn, id: number): CmdGoods[] {
+    const gift = giftsOf(turn).find((one) => one.id === id) ?? refuse('notFound');
+    if (gift.payChannelKey) refuse('notForSale');
+    checkDay(turn, gift);
+    if (isBought(turn, id)) refuse('isBought');
+    spend(turn, gift.consume);
+    claim(turn, GIFT, id);
+    return grant(turn, gift.rewards);
+}
+
+export function giftOffer(turn: Turn, id: number): Offer | undefined {
+    const gift = giftsOf(turn).find((one) => one.id === id);
+    if (!gift?.payChannelKey || gift.day > turn.day || isBought(turn, id)) return undefined;
+    return { payKey: gift.payChannelKey, goods: gift.rewards };
+}
