@@ -42,6 +42,9 @@ const gate = (): Drawing => {
 
 /** What the buttons of the main screen show. */
 export default {
+    功能_战令: thing('token', '#c08cf0'),
+    功能_战功: thing('laurel-crown', '#e0a23a'),
+    功能_七日: thing('calendar', '#6fb4e8'),
     功能_英雄: thing('police-officer-head', '#c9a06a'),
     功能_背包: thing('knapsack', '#b08450'),
     功能_阵营: thing('black-flag', '#c8503a'),

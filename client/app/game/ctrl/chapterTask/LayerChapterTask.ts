@@ -1,6 +1,5 @@
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
-import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
 import { tween } from '#platform/ui/tween';
 import { DI } from '#app/controller/DI';
@@ -10,9 +9,8 @@ import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { getChapter } from './chapter';
 import { goToTask, lookAtBuildingToRaise, lookAtPlace } from './cityWays';
+import { drawTaskRow } from './drawTaskRow';
 
-/** By `CmdTaskStatusEnum`. */
-const STATES = ['未完成', '可领取', '已领取'] as const;
 /** The values of `gotoType`. */
 const TO_FEATURE = 1;
 const TO_PLACE = 2;
@@ -60,13 +58,10 @@ export class LayerChapterTask extends GameLayer.of('ui://新手引导/组件_章
     renderListItem(_: number, item: Com<'ui://新手引导/组件_章节任务_行'>, taskId: number): void {
         const ref = DI.Ref.RefMgrpieceTask.getRef('id', taskId)!;
         const task = DI.ModelMgr.ModelChapterTask.getCmdTask(taskId);
-        const [reached, target] = [task?.tlCmdTaskCondition[0]?.number ?? 0, ref.completeCondition[0]!.number];
-        item.tm('text_pro').setVar('cur', BigNum.shortNum(reached)).setVar('max', BigNum.shortNum(target)).flushVars();
-        item.tm('text_desc').text = ref.detail;
-        item.setSelectedPage('状态', STATES[task?.cmdTaskStatusEnum ?? 0]!);
-        DI.CtrlMgr.CtrlCommon.setRewardList(item.tm('list'), ref.rewards);
-        item.tm('btn_goto').setClick(() => this.clickGoto(ref), this);
-        item.tm('btn_receive').setClick(() => this.clickReceive(taskId), this);
+        drawTaskRow(this, item, ref, task, {
+            go: (row) => this.clickGoto(row),
+            receive: (id) => this.clickReceive(id),
+        });
     }
 
     /** The row of a task, counted from 0. */

@@ -171,8 +171,8 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open | und
     achievement: soon,
     achievementReward: soon,
 
-    bounty: soon,
-    dailyTask: soon,
+    bounty: () => DI.CtrlMgr.CtrlBounty.openLayerBounty(),
+    dailyTask: (tabName) => DI.CtrlMgr.CtrlBounty.openLayerBounty(tabName),
 
     taskSeven: soon,
 

@@ -64,6 +64,14 @@ const ENTRIES: readonly Entry[] = [
         open: () => DI.CtrlMgr.CtrlActivity.openWelfareMain(),
     },
     {
+        type: LeftBtnType.BOUNTY,
+        title: '战令',
+        icon: 'ui://主界面/功能_战令',
+        badge: RedDotType.RDBountyAll,
+        isThere: isSettled,
+        open: () => DI.CtrlMgr.CtrlBounty.openLayerBounty(),
+    },
+    {
         type: LeftBtnType.LIMIT_GIFT,
         title: '限时礼包',
         icon: 'ui://主界面/功能_限时礼包',

@@ -1,6 +1,7 @@
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
+import { TaskList } from '#app/game/model/bounty/ModelBounty';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
 import { drawChapterButton } from '../chapterTask/drawChapterButton';
@@ -12,7 +13,8 @@ export class LayerMainUITask extends GameLayerUI.of('ui://主界面/组件_下UI
     override init(): void {
         this.com.tm('组件_篇章.btn_Chapter').setClick(() => DI.CtrlMgr.CtrlChapterTask.chapterTask.load(), this);
         this.com.tm('按钮_任务').setClick(this.onClickTask, this);
-        DI.DIEvent.addEvent(DIEventType.chaptertask, this, this.updateView);
+        DI.DIEvent.addEvent(DIEventType.chaptertask, this, this.updateChapter);
+        DI.DIEvent.addEvent(DIEventType.taskLists, this, this.updateTask);
         this.updateView();
     }
 
@@ -38,8 +40,9 @@ export class LayerMainUITask extends GameLayerUI.of('ui://主界面/组件_下UI
         this.com.setSelectedPage('红点', isComplete ? '有' : '无');
     }
 
-    onClickTask(): void {
-        DI.CtrlMgr.CtrlGoto.gotoFunction('dailyTask');
+    async onClickTask(): Promise<void> {
+        const task = await DI.ModelMgr.ModelBounty.getMainTaskShowInfo();
+        DI.CtrlMgr.CtrlBounty.openTasks(task?.type ?? TaskList.daily);
     }
 }
 

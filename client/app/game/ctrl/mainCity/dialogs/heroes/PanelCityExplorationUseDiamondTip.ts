@@ -1,3 +1,4 @@
+import { UIMgr } from '#framework/layer/UIMgr';
 import { DI } from '#app/controller/DI';
 import { GamePanel } from '#app/game/uiBase/GamePanel';
 import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
@@ -20,7 +21,10 @@ export class PanelCityExplorationUseDiamondTip extends GamePanel.of(
             this.unload();
             callBack?.();
         }, this);
-        com.tm('btn_activate').setClick(() => DI.CtrlMgr.CtrlGoto.gotoFunction('bounty'), this);
+        com.tm('btn_activate').setClick(() => {
+            UIMgr.instance.unLoadAll();
+            DI.CtrlMgr.CtrlBounty.openPlan();
+        }, this);
     }
 }
 
