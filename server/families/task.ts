@@ -7,7 +7,7 @@ import { grant } from '../player/goods';
 import { refuse } from '../Refusal';
 import { checkDay, type ListName, lists, listWith, rowsOf } from '../player/taskLists';
 import { militaryTasks } from '../player/tasks';
-import { hasPaidPass, levelOfPass, passRewards, passTracks } from '../trade/seasonPass';
+import { hasPaidPass, levelOfPass, passRewards, passTracks, raisePass } from '../trade/seasonPass';
 import { boughtGifts, boxStates, buyGift, dayBoxes, sevenDayBoxes } from '../trade/taskBoxes';
 import { take, takeWaiting, type Track } from '../trade/tracks';
 import type { Turn } from '../Turn';
@@ -125,9 +125,8 @@ const BOXES: { [Name in ListName]?: Track } = { daily: dayBoxes, sevenDays: seve
 function reward(turn: Turn, { name, row: { rewards } }: NonNullable<ReturnType<typeof listWith>>): CmdGoods[] {
     const isPoints = ({ resId }: Goods): boolean => resId === roleProperty.points;
     const points = rewards.filter(isPoints).reduce((sum, { number }) => sum + Number(number), 0);
-    const { lists: own, pass } = turn.role;
-    own[name].points += points;
-    if (name !== 'sevenDays') pass.exp += points;
+    turn.role.lists[name].points += points;
+    if (name !== 'sevenDays') raisePass(turn, points);
     const goods = grant(
         turn,
         rewards.filter((one) => !isPoints(one)),

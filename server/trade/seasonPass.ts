@@ -15,18 +15,27 @@ const ACTIVATION = 1;
 
 const rowsOf = (turn: Turn) => editionRows(turn, 'bountyLevel', 'bountyLevel', turn.role.pass.season);
 
+/** The level, and the experience beyond it. */
 export const levelOfPass = (turn: Turn): { level: number; exp: number } => passLevel(turn.role.pass.exp, rowsOf(turn));
+
+/** Points of tasks are its experience. */
+export function raisePass(turn: Turn, points: number): void {
+    const { pass } = turn.role;
+    pass.exp += points;
+    const { level } = levelOfPass(turn);
+    if (level > pass.level) Object.assign(pass, { level, since: turn.now });
+}
 
 /** Whether the paid track was bought in this run. */
 export const hasPaidPass = ({ role }: Turn): boolean =>
-    purchases({ payments: role.payments.slice(role.pass.since) }, 'bounty', ACTIVATION).length > 0;
+    purchases({ payments: role.payments.slice(role.pass.paidBefore) }, 'bounty', ACTIVATION).length > 0;
 
 const track = (name: string, column: 'reward' | 'highReward', isOpen: (turn: Turn) => boolean): Track => ({
     name,
     title: '战令',
     run: ({ role }) => role.pass.season,
     steps(turn) {
-        const reached = isOpen(turn) ? levelOfPass(turn).level : 0;
+        const reached = isOpen(turn) ? turn.role.pass.level : 0;
         return rowsOf(turn).map((row) => ({
             id: row.level,
             earned: row.level <= reached,
@@ -53,7 +62,7 @@ export function renewPass(turn: Turn): void {
     const old = turn.roleNow.pass.season;
     if (old === season) return;
     if (old) for (const one of passTracks) closeRun(turn, one);
-    turn.role.pass = { season, exp: 0, since: turn.roleNow.payments.length };
+    turn.role.pass = { season, exp: 0, level: 0, since: turn.now, paidBefore: turn.roleNow.payments.length };
 }
 
 export function passOffer(turn: Turn, id: number): Offer | undefined {

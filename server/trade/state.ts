@@ -11,16 +11,13 @@ export interface CustomerState {
     /** The last day of the server whose reward of the permanent card was taken; -1 as long as it isn't activated. */
     permanentCardDay: number;
     hasFund: boolean;
-    /** The season's pass: the season that it is from, all its experience, and how many payments were made before it. */
-    pass: { season: number; exp: number; since: number };
     /** By the shop's name, what was bought there and how often it was refreshed, in the run that it is from. */
     shops: Record<string, ShopState>;
     /** Gifts that were offered for a short time, in their order. */
     triggerGifts: TriggeredGift[];
     /** Lost in a row at the defence line. */
     defeats: number;
-    /** The level of the season pass, and since when. */
-    pass: { level: number; since: number };
+    pass: SeasonPass;
     /** How often the player has signed in, and on which of the server's days last. */
     signIn: { times: number; day: number };
     /** The tier of the first recharge whose diamonds have come. */
@@ -29,6 +26,18 @@ export interface CustomerState {
     choicesUsed: number;
     /** Orders that came free, by row of `shopFree`. */
     freeOrders: { id: number; time: number }[];
+}
+
+export interface SeasonPass {
+    /** Which season it is from; 0 as long as the player has none. */
+    season: number;
+    /** All its experience. */
+    exp: number;
+    /** And since when. */
+    level: number;
+    since: number;
+    /** So many payments were made before its season. */
+    paidBefore: number;
 }
 
 export interface TriggeredGift {
@@ -61,11 +70,10 @@ export const newCustomer = (): CustomerState => ({
     receipts: [],
     permanentCardDay: -1,
     hasFund: false,
-    pass: { season: 0, exp: 0, since: 0 },
     shops: {},
     triggerGifts: [],
     defeats: 0,
-    pass: { level: 0, since: 0 },
+    pass: { season: 0, exp: 0, level: 0, since: 0, paidBefore: 0 },
     signIn: { times: 0, day: 0 },
     firstRechargeGrade: 0,
     choicesUsed: 0,
