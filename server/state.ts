@@ -6,7 +6,7 @@ import { type BattlesState, newBattles } from './battle/state';
 import { type ForcesState, type MemberState, newForces, newMember } from './force/state';
 import { type CompetitorState, type ContestsState, newCompetitor, newContests } from './modes/state';
 import { newPeople, type PeopleState } from './people/state';
-import { newPlayer, type PlayerState, type PlayersWorld } from './player/state';
+import { newPlayer, newPlayersWorld, type PlayerState, type PlayersWorld } from './player/state';
 import { type CustomerState, newCustomer } from './trade/state';
 import { type CountryState, newCountry, newTraveller, type TravellerState } from './world/state';
 
@@ -113,6 +113,7 @@ export function newState(now: number): State {
             CmdActivitySimple: {},
             timers,
             chance: 1,
+            ...newPlayersWorld(),
             ...newForces(),
             ...newCountry(),
             ...newContests(),

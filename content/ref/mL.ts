@@ -35,6 +35,13 @@ export default table({
         nameTaken: '名字已被使用',
         chooseForce: '请选择势力',
 
+        // Chat.
+        chatEmpty: '内容不能为空',
+        chatTooLong: '内容不能超过%s个字',
+        chatTooOften: '发送太频繁，请稍后再试',
+        chatRepeated: '相同的话已经说过了',
+        channelClosed: '该频道不能发言',
+
         // Goods.
         notFound: '没有找到该对象',
         wrongNumber: '数量错误',

@@ -6,6 +6,7 @@ import { arena } from './arena';
 import { bandit } from './bandit';
 import { battle } from './battle';
 import { building } from './building';
+import { chat } from './chat';
 import { centerCity } from './center_city';
 import { city } from './city';
 import { compete } from './compete';
@@ -58,6 +59,7 @@ export const families: Family = {
     ...battle,
     ...building,
     ...centerCity,
+    ...chat,
     ...city,
     ...compete,
     ...corpseInvasion,

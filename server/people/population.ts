@@ -6,6 +6,7 @@ import { holdContest } from '../force/contest';
 import { fillPosts } from '../force/posts';
 import { beginRallies } from '../force/rallyHelpers';
 import { buySmallThings } from '../force/treasury';
+import { chatter } from './chatter';
 import { build, command, guard } from './countryLife';
 import { bringHero, strengthen } from '../player/heroes';
 import { enlist } from '../modes/ladder';
@@ -40,6 +41,7 @@ const HABITS: Habit[] = [
     enlist,
     openRings,
     leaveTraces,
+    chatter,
 ];
 
 const PEOPLE = 60;

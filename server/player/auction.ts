@@ -11,6 +11,7 @@ import { grant, grantWhatFits, spend } from './goods';
 import { invented } from '../people/population';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
+import { proclaim } from './chat';
 import { countSpent } from '../trade/ledger';
 import type { Turn } from '../Turn';
 
@@ -114,8 +115,12 @@ export const auctionTimers: Timers = {
     auctionEnds(turn) {
         const { state, ref } = turn;
         const { auction } = state.world;
-        if (!auction || state.roles[auction.roleId]!.script) return;
+        if (!auction) return;
+        const { script, CmdRole } = state.roles[auction.roleId]!;
         const { heroId } = allRows(turn).find(({ id }) => id === auction.id)!;
+        const { name } = ref.RefMgrhero.getRef('resId', heroId)!;
+        proclaim(turn, `${CmdRole.name}以${auction.price}钻石拍下了${name}`);
+        if (script) return;
         const winner = turn.as(auction.roleId);
         grant(winner, [{ resId: heroPartId(heroId, GoodsType.heroAwake, ref), number: 1 }]);
         remind(winner, CmdRemindType.hero_auction, 1);

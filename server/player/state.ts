@@ -2,6 +2,7 @@ import type { PodState } from '#app/game/model/hero/podRules';
 import type { CmdHeroExploreInfo, CmdTask } from '#protobuf/messages';
 import type { Table } from '../state';
 import type { Auction } from './auction';
+import { type Chat, newChat } from './chat';
 import type { Mail } from './mail';
 import { type ListName, type ListState, newList } from './taskLists';
 
@@ -75,4 +76,7 @@ export const newPlayer = (): PlayerState => ({
 export interface PlayersWorld {
     /** The highest bid for the hero of the day. */
     auction?: Auction;
+    chat: Chat;
 }
+
+export const newPlayersWorld = (): PlayersWorld => ({ chat: newChat() });

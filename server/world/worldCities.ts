@@ -1,11 +1,12 @@
 import { current, isDraft } from 'immer';
 import { yieldOf } from '#app/game/model/main/treasuryRules';
 import { addWork } from '#app/game/model/world/cityBuildRules';
-import { CAPITAL, MAIN_CITIES, NOBODY, Take } from '#app/game/model/world/cityRules';
+import { CAPITAL, CityType, MAIN_CITIES, NOBODY, Take } from '#app/game/model/world/cityRules';
 import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import type { CmdWorldCity } from '#protobuf/messages';
 import { claim } from '../player/claim';
 import { GOAL, remindOfGoals } from './goals';
+import { proclaim } from '../player/chat';
 import { marchKey } from '../player/heroes';
 import { refuse } from '../Refusal';
 import type { Role, State } from '../state';
@@ -81,6 +82,9 @@ export function defendersOf(turn: Turn, cityId: number): { roleId: number; heroI
     });
 }
 
+/** What is fought for there is told at the end of the war. */
+const AT_CAPITAL: readonly number[] = [CityType.capital, CityType.gate];
+
 /** A city falls to a force: its heroes go home, orders that have lost their sense end, and behind its zombies a reward waits for the winners. */
 export function conquer(turn: Turn, cityId: number, force: number): void {
     const { before, now, ref, state } = turn;
@@ -101,6 +105,12 @@ export function conquer(turn: Turn, cityId: number, force: number): void {
     for (const id of [force, loser]) delete state.world.forces[id]?.CmdWorldCity[cityId];
     const isGoal = ref.RefMgrforce.getRef('id', force)!.city.includes(cityId);
     if (winner && isGoal && !winner.goals.includes(cityId)) winner.goals.push(cityId);
+
+    const { cityType } = ref.RefMgrcity.getRef('id', cityId)!;
+    if (cityType !== CityType.stronghold && !AT_CAPITAL.includes(cityType)) {
+        const { name } = ref.RefMgrforce.getRef('id', force)!;
+        proclaim(turn, force === NOBODY ? `[#city${cityId}]落入丧尸之手` : `${name}攻下了[#city${cityId}]`);
+    }
 
     for (const { CmdRole, CmdWorldCity, heroesInWorld, script } of Object.values(before.roles)) {
         const { id } = CmdRole;
