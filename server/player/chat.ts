@@ -98,7 +98,7 @@ export function sayAsPlayer(turn: Turn, type: CmdEnumChatType, kind: CmdEnumChat
     if (!text) refuse('chatEmpty');
     if (kind === ChatContentType_Emoji) checkEmoji(turn, text);
     else if (kind !== ChatContentType_Text) refuse('notFound');
-    if ([...text].length > valueOf('chatContentLimit')) refuse('chatTooLong', valueOf('chatContentLimit'));
+    if (Array.from(text).length > valueOf('chatContentLimit')) refuse('chatTooLong', valueOf('chatContentLimit'));
 
     const own = [ChatType_World, ChatType_Force]
         .flatMap((one) => saidIn(turn, one, role.CmdRole.force))
