@@ -24,7 +24,9 @@ import { Stage } from '#platform/stage/Stage';
 import { storage } from '#platform/storage/Storage';
 import { hooks } from '#platform/ui/hooks';
 import { movingCount } from '#platform/ui/moving';
+import { Com } from '#platform/ui/Com';
 import { Obj } from '#platform/ui/Obj';
+import { Text } from '#platform/ui/text/Text';
 import { backstage } from '#server/backstage';
 import { seen, SYNCED } from '#server/changes';
 import type { Profile } from '#server/profiles';
@@ -238,10 +240,22 @@ export class TestGame {
 
     private async finish(): Promise<void> {
         await this.run(FRAME);
+        this.noticeBlanks(this.stage.root);
         try {
             this.compareRecords();
         } finally {
             await this.leaveForGood();
+        }
+    }
+
+    /** Texts that layouts leave to code, and code has forgotten. */
+    private noticeBlanks(com: Com): void {
+        for (let i = 0; i < com.numChildren; i++) {
+            const child = com.getChildAt(i)!;
+            if (!child.shown) continue;
+            if (child instanceof Com) this.noticeBlanks(child);
+            else if (child instanceof Text && child.isUnfilled)
+                this.complaints.push(`nothing fills the text "${child.name}" of ${com.url}; \`fixed\` keeps its words`);
         }
     }
 

@@ -69,6 +69,11 @@ export class Text<Var extends string = string> extends Obj implements FrameUser 
         if (this.template !== this.filled || this.isSample) this.show(this.template);
     }
 
+    /** Code should have filled it by now: the player sees a blank. */
+    get isUnfilled(): boolean {
+        return this.isSample;
+    }
+
     /** Shown from the next `flushVars` on. */
     setVar(name: Var, value: string | number): this {
         (this.vars ??= new Map()).set(name, String(value));
