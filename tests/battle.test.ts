@@ -8,8 +8,12 @@ import { roll } from '#server/chance';
 import { runBattleCommand } from '#app/game/ctrl/tip/test/battleCommands';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { NetSocket } from '#framework/net/NetSocket';
+import { fight } from '#server/battle/fight';
+import { writeReport } from '#server/battle/report';
 import { beginTestBattle } from '#server/battle/testBattles';
 import { grant } from '#server/player/goods';
+import { openTables } from '#server/tables';
+import { evenly, fightersOf, grownHero } from '#server/testing/grownHeroes';
 import { ToolSet } from '#framework/base/ToolSet';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
 import { heroPoint } from '#app/game/battle/formation';
@@ -46,6 +50,45 @@ test('whoever has seen enough of a pair goes on to the result, and from there ba
     await game.run(3000);
     expect(battle.isStepWaitResult()).toBe(true);
     screen.tap('stageCom.uiCom.战斗胜利.按钮_关闭');
+    await game.until(isClosed);
+});
+
+test('of five bouts one reads who has won them, and keeps the winners in sight; one tap ends them all', async () => {
+    const game = await TestGame.enter('city');
+    const { id: roleId } = DI.CacheMgr.getCmdRole()!;
+    const ref = openTables();
+    const side = (owner: number, ids: readonly number[], stages: readonly number[]) => ({
+        force: 1,
+        heroes: fightersOf(
+            ref,
+            owner,
+            ids.map((id, i) => grownHero(ref, id, evenly(stages[i]!, false))),
+        ),
+    });
+    const own = side(roleId, [610_001, 610_002, 610_003, 610_004, 610_014], [0.6, 0.2, 0.6, 0.2, 0.6]);
+    const others = side(-1, [600_001, 600_002, 600_003, 600_004, 600_005], [0.4, 0.4, 0.4, 0.4, 0.4]);
+    const wraps = writeReport(ref, fight(ref, [own, others], 1, 'bouts'), { battleId: '1', startTime: 0 });
+    (await DI.CtrlMgr.getCtrlBattle()).showBattle(enumBattleType.duplicate, wraps);
+    const screen = await game.screen('Battle');
+    const battle = await replay();
+    const head = (): string[] => ['左', '右'].map((one) => screen.text(`${HUD}文本_部队_总数_${one}`));
+    const fallen = (): (string | undefined)[] => [
+        screen.page(`${HUD}组件_英雄_已方_1.阵亡`),
+        ...[1, 2, 3, 4].map((i) => screen.page(`${HUD}list.${i}.阵亡`)),
+    ];
+    await game.until(() => battle.isCanQuick());
+    expect([head(), fallen()]).toEqual([
+        ['0', '0'],
+        ['否', '否', '否', '否', '否'],
+    ]);
+    screen.tap(`${HUD}按钮_跳过`);
+    await game.run(3000);
+    expect(battle.isStepWaitResult()).toBe(true);
+    expect([head(), fallen()]).toEqual([
+        ['3', '2'],
+        ['否', '是', '否', '是', '否'],
+    ]);
+    battle.closeBattle();
     await game.until(isClosed);
 });
 

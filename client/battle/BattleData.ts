@@ -13,7 +13,7 @@ export interface BattleForceData {
     readonly fightType: BattleFightType;
     /** Its faction; 4 for whoever belongs to none. */
     readonly fightForce: number;
-    /** Heroes who are still to fight. */
+    /** What the head counts: heroes who are still to fight, or bouts won. */
     armyNum: number;
     readonly tlCmdBattleEffect: readonly CmdBattleEffect[];
 }
@@ -23,12 +23,15 @@ export class BattleData extends BattleDataBase<BattleHeroData, BattleSoldierData
     static override readonly __cname = 'BattleData';
 
     readonly tmBattleForce = new Map<BattleFightType, BattleForceData>();
-    /** The player's own heroes in this battle. Those who have fallen stay, without soldiers. */
+    /** The player's own heroes in this battle, also those who have fought already. */
     readonly tlMyBattleHero: BattleHeroData[] = [];
+    /** How heroes have come out of their last fight. */
+    private readonly after = new Map<string, { life: number; initLife: number; isBeaten: boolean }>();
     /** What the two do who fight; nothing before the first pair has met. */
     battleDataRound: BattleDataRound | undefined;
-    /** Ends the pair that fights. */
+    /** Ends the pair that fights, or all that is left of the battle. */
     skipThisBattle = false;
+    skipBattle = false;
     private playingCmdBattleBatch: CmdBattleBatch | undefined;
     private isBeatDrum = false;
     private _battleWinFightType: BattleFightType | undefined;
@@ -38,6 +41,7 @@ export class BattleData extends BattleDataBase<BattleHeroData, BattleSoldierData
 
     /** Takes over the next pair. Whoever a report names first on his side is the one who fights. */
     read({ cmdBattleBatch, tlCmdBattleForce }: CmdBattleWrap): void {
+        this.remember();
         this.forget();
         this.playingCmdBattleBatch = cmdBattleBatch;
         this.battleDataRound = cmdBattleBatch && new BattleDataRound(cmdBattleBatch);
@@ -76,6 +80,25 @@ export class BattleData extends BattleDataBase<BattleHeroData, BattleSoldierData
             if (place < 0) this.tlMyBattleHero.push(hero);
             else this.tlMyBattleHero[place] = hero;
         }
+    }
+
+    private remember(): void {
+        this.finishBatch();
+        const loser = this.getBatchLoser();
+        if (!loser) return;
+        for (const hero of this.playingHeroes) this.after.set(hero.key, { ...this.soldiersOf(hero), isBeaten: hero === loser });
+    }
+
+    private soldiersOf({ roleId, heroResId }: BattleHeroData) {
+        return { life: this.getHeroHP(roleId, heroResId), initLife: this.getHeroInitHP(roleId, heroResId) };
+    }
+
+    /** What is left of somebody's soldiers. Who has won keeps them in sight, also when he won't fight again. */
+    getStateOf(hero: BattleHeroData): { life: number; initLife: number; isBeaten: boolean } {
+        const after = this.after.get(hero.key);
+        if (!this.tmBattleHero.has(hero.key)) return after ?? { life: 0, initLife: 0, isBeaten: false };
+        const now = this.soldiersOf(hero);
+        return { ...now, isBeaten: !!after?.isBeaten || now.life <= 0 };
     }
 
     private forget(): void {
@@ -182,10 +205,12 @@ export class BattleData extends BattleDataBase<BattleHeroData, BattleSoldierData
         return this._battleWinFightType === (side?.fightType ?? atk);
     }
 
-    /** Whoever has lost the last fight is one hero less. */
-    updateForceDataByWinForce(): void {
+    /** The last fight counts, too: for its winner, or whoever has lost it is one hero less. */
+    updateForceDataByWinForce(countsWins: boolean): void {
+        this.remember();
         const loser = this.getBatchLoser();
-        const side = loser && this.tmBattleForce.get(loser.fightType);
-        if (side) side.armyNum = Math.max(0, side.armyNum - 1);
+        const counted = countsWins ? loser && this.getRival(loser) : loser;
+        const side = counted && this.tmBattleForce.get(counted.fightType);
+        if (side) side.armyNum = Math.max(0, side.armyNum + (countsWins ? 1 : -1));
     }
 }

@@ -19,6 +19,13 @@ import { resultSystems } from './systems/resultSystems';
 /** Needed on any field: its figures' rings and shadows, effects, numbers, banners. */
 const PACKAGES = ['soldier_战场站位', '战斗特效', '战斗', '英雄称号_特效', '比武大会_称号', '合体技'];
 
+/** Contests: all others are won when nobody is left. */
+const CONTESTS: readonly enumBattleType[] = [
+    enumBattleType.duplicate,
+    enumBattleType.duplicateArena,
+    enumBattleType.tournament,
+];
+
 /** Shows a battle that the server has computed, at the pace at which it was fought. */
 export class BattleECS extends BattleECSBase<BattleInitParams> {
     static override readonly __cname = 'BattleECS';
@@ -67,6 +74,10 @@ export class BattleECS extends BattleECSBase<BattleInitParams> {
     /** The battle still goes on: each pair is fetched when it fights. */
     get isAsyncBattleData(): boolean {
         return !this.initParams.tlCmdBattleWrap;
+    }
+    /** The head counts pairs won; else the heroes who are left. */
+    get countsWins(): boolean {
+        return CONTESTS.includes(this.battleTargetType);
     }
     isCorpseInvasionBattle(): boolean {
         return this.battleTargetType === enumBattleType.corpseInvasion;

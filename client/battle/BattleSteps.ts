@@ -128,7 +128,7 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
         [Step.playAction]: () => {
             const { battleData } = this.battle;
             const hasAction = this.rounds.nextAction();
-            if (battleData.isBattleTypeBeatDrum()) this.step = Step.forBeatDrum;
+            if (battleData.isBattleTypeBeatDrum() || battleData.skipBattle) this.step = Step.forBeatDrum;
             else if (battleData.skipThisBattle) this.endPair(Step.checkNextBattle);
             else if (!hasAction) this.step = Step.playCombat;
             else if (this.rounds.getPlayingBattleCombat()!.heroResId)
@@ -144,8 +144,9 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
         [Step.checkActionFinish]: () => {
             const { battleData } = this.battle;
             const system = this.battle.get(BattleActionSystem);
+            const { skipBattle, skipThisBattle } = battleData;
             // What runs when the drum sounds is over: nobody would end it any more.
-            if (battleData.isBattleTypeBeatDrum() || battleData.skipThisBattle) system.forBeatDrum();
+            if (battleData.isBattleTypeBeatDrum() || skipBattle || skipThisBattle) system.forBeatDrum();
             if (!system.isFinish()) return;
             if (Log.editLog) this.compareTime();
             this.step = Step.playAction;
@@ -163,6 +164,10 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
                 this.step = Step.finish;
                 return;
             }
+            if (battleData.skipBattle) {
+                this.step = Step.hasBattleDataToShowResult;
+                return;
+            }
             this.downTime = battleData.endTime ?? 0;
             const waits = isAsyncBattleData && !battleData.isBattleTypeBeatDrum() && this.timeLeft >= 1000;
             this.step = waits ? Step.toDownTimeNext : Step.initNextBattleData;
@@ -176,6 +181,7 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
                 this.take(wrap);
             }
             battleData.finishBatch();
+            this.battle.hud.initScene();
             this.step = battleData.hasNextHeroBattle() ? Step.showEnd : Step.showResult;
         },
         [Step.finish]: () => {
@@ -183,7 +189,7 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
         },
         [Step.showResult]: () => {
             const { battleData, battleTargetType } = this.battle;
-            battleData.updateForceDataByWinForce();
+            battleData.updateForceDataByWinForce(this.battle.countsWins);
             this.battle.hud.updateArmyNumByResult();
             const { win, fail } = resultSystems(battleTargetType);
             const isWin = battleData.isShowWin();

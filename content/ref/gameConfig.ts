@@ -139,10 +139,10 @@ export default settings({
     /** Thousandths of the merit for soldiers of players, and for those of nobody. */
     roleRatio: [int, 1000],
     npcRatio: [int, 250],
-    /** Battles after which a hero tires, and thousandths that it then costs him and his skills. */
+    /** Heroes tire who beat one after the other: the most that they can, and thousandths that each time costs their harm, and that of their skills once more. */
     pychaLimit: [int, 10],
-    pychaReduceRatio: [int, 100],
-    pychaReduceSkillRatio: [int, 100],
+    pychaReduceRatio: [int, 30],
+    pychaReduceSkillRatio: [int, 30],
     /** The drum before a battle: seconds that it beats, and what a beat costs. */
     beatDrumBattleTime: [int, 60],
     beatDrumDiamond: [int, 50],

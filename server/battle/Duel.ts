@@ -37,6 +37,8 @@ interface Doer extends Pick<Row, 'fighter' | 'side' | 'blow' | 'attack' | 'speed
 export interface Champion {
     readonly fighter: Fighter;
     readonly skills: readonly { readonly id: number; readonly partner?: number }[];
+    /** Pairs that he has fought before in this battle. */
+    readonly tired: number;
 }
 
 /**
@@ -53,9 +55,10 @@ export class Duel {
         private readonly champions: readonly [Champion, Champion],
         readonly state: DuelState,
     ) {
-        this.rows = champions.flatMap(({ fighter, skills: used }, side) => {
+        this.rows = champions.flatMap(({ fighter, skills: used, tired }, side) => {
             const skills = used.map(({ id }) => id);
-            const bonuses = [...fighter.bonuses, ...this.counters(fighter, champions[1 - side]!.fighter)];
+            const fatigue = { attribute: enumAttribute.harm, value: -tired * this.costOf('pychaReduceRatio') };
+            const bonuses = [...fighter.bonuses, ...this.counters(fighter, champions[1 - side]!.fighter), fatigue];
             return [BattleAttackTargetType.front, BattleAttackTargetType.back].map(
                 (part) => new Row(fighter, side, part, state, ref, bonuses, skills),
             );
@@ -172,12 +175,14 @@ export class Duel {
         if (immune) return { ...action, immune: immune.skill, hits: [] };
 
         const contest = this.contest(doer, skill);
+        const fatigue = (this.champions[doer.side]!.tired * this.costOf('pychaReduceSkillRatio')) / 1000;
+        const worth = contest.worth * (1 - fatigue);
         const hits: Hit[] = [];
         for (const effect of skill.effects) {
             if (!this.hold(effect.conditionAll, doer.side)) continue;
             for (const target of this.met(effect.selectType, doer, rival)) {
                 if (!this.hold(effect.conditionAll, doer.side, target)) continue;
-                const hit = this.apply(effect, skill, doer, target, contest.worth);
+                const hit = this.apply(effect, skill, doer, target, worth);
                 if (hit) hits.push({ ...this.at(target, effect), ...hit });
             }
         }
@@ -317,6 +322,10 @@ export class Duel {
         const immune = this.living(1 - doer.side).map((row) => row.bears(enumAttribute.immune));
         const found = immune.find((state) => state);
         return found && effects.some(isBad) && this.happens(500) ? found : undefined;
+    }
+
+    private costOf(key: 'pychaReduceRatio' | 'pychaReduceSkillRatio'): number {
+        return this.ref.RefMgrgameConfig.getRef('key', key).value;
     }
 
     /** Heroes measure themselves by what their profession is about, rows by who commands them. */

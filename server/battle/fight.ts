@@ -26,6 +26,8 @@ export interface Batch {
     /** Soldiers of each hero who has lost some, at the beginning and at the end. */
     readonly before: Lives;
     readonly after: Lives;
+    /** How tired they come: pairs that each of them has fought before. */
+    readonly tired: Tired;
     readonly rounds: readonly Round[];
     readonly winner: BattleFightType;
 }
@@ -33,8 +35,12 @@ export interface Batch {
 /** Soldiers left in front and behind, of heroes who aren't as they came. */
 export type Lives = ReadonlyMap<Fighter, readonly [number, number]>;
 
+/** Of heroes who have fought in this battle already. */
+export type Tired = ReadonlyMap<Fighter, number>;
+
 export interface Fight {
     readonly sides: Sides;
+    readonly format: Format;
     readonly batches: readonly Batch[];
     readonly winner: BattleFightType;
     /** Pairs won by each side. */
@@ -73,19 +79,23 @@ function inQueue(ref: RefBase, sides: Sides, luck: Luck, leavers: readonly Leave
     const batches: Batch[] = [];
     const wins: [number, number] = [0, 0];
     let lives: Lives = new Map();
+    const tired = new Map<Fighter, number>();
+    const most = ref.RefMgrgameConfig.getRef('key', 'pychaLimit').value;
     const isHere = ({ roleId, heroResId }: Fighter): boolean =>
         !leavers.some((one) => one.after <= batches.length && one.roleId === roleId && one.heroResId === heroResId);
     for (;;) {
         queues = [queues[0].filter(isHere), queues[1].filter(isHere)];
         if (!queues[0].length || !queues[1].length) break;
-        const batch = duel(ref, [[...queues[0]], [...queues[1]]], teams, lives, luck);
+        const batch = duel(ref, [[...queues[0]], [...queues[1]]], teams, lives, luck, new Map(tired));
         batches.push(batch);
         lives = batch.after;
+        for (const [hero] of queues) tired.set(hero!, Math.min((tired.get(hero!) ?? 0) + 1, most));
         wins[batch.winner - 1]!++;
         queues[2 - batch.winner]!.shift();
     }
     return {
         sides,
+        format: 'queue',
         batches,
         wins,
         end: luck.chance,
@@ -98,10 +108,17 @@ function inBouts(ref: RefBase, sides: Sides, luck: Luck): Fight {
     const places = Math.max(...sides.map(({ heroes }) => heroes.length));
     const batches: Batch[] = [];
     const wins: [number, number] = [0, 0];
+    const at = (place: number) =>
+        sides.map(({ heroes }) => heroes[place]).map((hero) => (hero && hasSoldiers(hero) ? hero : undefined));
     for (let place = 0; place < places; place++) {
-        const [atk, def] = sides.map(({ heroes }) => heroes[place]).map((hero) => hero && hasSoldiers(hero) && hero);
+        const [atk, def] = at(place);
         if (atk && def) {
-            const rest = sides.map(({ heroes }) => heroes.slice(place).filter((hero) => hero !== undefined));
+            // Whoever has met nobody stays in sight.
+            const rest = sides.map(({ heroes }) =>
+                [...heroes.slice(place), ...heroes.slice(0, place).filter((_, i) => at(i).includes(undefined))].filter(
+                    (hero) => hero !== undefined,
+                ),
+            );
             const batch = duel(ref, rest as [Fighter[], Fighter[]], teams, new Map(), luck);
             batches.push(batch);
             wins[batch.winner - 1]!++;
@@ -109,6 +126,7 @@ function inBouts(ref: RefBase, sides: Sides, luck: Luck): Fight {
     }
     return {
         sides,
+        format: 'bouts',
         batches,
         wins,
         end: luck.chance,
@@ -124,9 +142,13 @@ function duel(
     teams: readonly (readonly Fighter[])[],
     before: Lives,
     luck: Luck,
+    tired: Tired = new Map(),
 ): Batch {
     const pair = heroes.map(([hero]) => hero!);
-    const champions = pair.map((hero, side) => championOf(ref, hero, teams[side]!)) as [Champion, Champion];
+    const champions = pair.map((hero, side) => championOf(ref, hero, teams[side]!, tired.get(hero))) as [
+        Champion,
+        Champion,
+    ];
     const lives = pair.flatMap((hero) => before.get(hero) ?? hero.rows.map(({ life }) => life));
     const game = new Duel(ref, champions, { ...luck, round: 0, lives, states: [] });
     const rounds: Round[] = [];
@@ -135,11 +157,11 @@ function duel(
     Object.assign(luck, { chance: state.chance, lastId: state.lastId });
     const after = new Map(before);
     pair.forEach((hero, side) => after.set(hero, [state.lives[2 * side]!, state.lives[2 * side + 1]!]));
-    return { heroes, before, after, rounds, winner };
+    return { heroes, before, after, tired, rounds, winner };
 }
 
 /** A hero with the skills that he can use in this team: for a bond, all its heroes have to be there. */
-export function championOf(ref: RefBase, fighter: Fighter, team: readonly Fighter[]): Champion {
+export function championOf(ref: RefBase, fighter: Fighter, team: readonly Fighter[], tired = 0): Champion {
     const skills = fighter.skills.flatMap((id) => {
         const { type, releaseType, commonId } = knownSkill(ref, id);
         if (releaseType !== By.hero) return [];
@@ -149,7 +171,7 @@ export function championOf(ref: RefBase, fighter: Fighter, team: readonly Fighte
         const isWhole = others.length && others.every((other) => team.some(({ heroResId }) => heroResId === other));
         return isWhole ? [{ id, partner: others[0]! }] : [];
     });
-    return { fighter, skills };
+    return { fighter, skills, tired };
 }
 
 /** How many soldiers each player, or each army that nobody plays, has beaten in some pairs. */

@@ -65,20 +65,20 @@ export function watchBattle(turn: Turn, place: number, index?: number): CmdBattl
     const done = fought(turn.ref, battle);
     const field = { battleId, startTime, tlCmdGoods: [] };
     const all = [0, 1].map((side) => done.sides[side]!.heroes.filter((hero) => hero !== undefined));
-    if (turn.now < startTime) return index ? undefined : wrap(field, sidesOf(done, [all[0]!, all[1]!], new Map()));
+    if (turn.now < startTime) return index ? undefined : wrap(field, sidesOf(done, { heroes: [all[0]!, all[1]!] }));
 
     const now = ends.findIndex((end) => turn.now < end);
     if (now < 0) {
         const goods = battle.rewards[turn.roleId] ?? [];
         const last = done.batches.at(-1);
         const result = { ...field, battleWinFightType: done.winner, tlCmdGoods: goods };
-        return index ? wrap(result, sidesOf(done, last?.heroes ?? [[], []], last?.after ?? new Map())) : undefined;
+        return index ? wrap(result, sidesOf(done, { heroes: last?.heroes ?? [[], []], before: last?.after })) : undefined;
     }
     if (index && index > now + 1) return undefined;
     const batch = done.batches[now]!;
     const written = writeBatch(turn.ref, done, batch, now + 1, now ? ends[now - 1]! : startTime);
     const battleType = hurried.includes(now) ? BattleBatchType.beatDrum : BattleBatchType.usual;
-    return wrap(field, sidesOf(done, batch.heroes, batch.before), { ...written, endTime: ends[now]!, battleType });
+    return wrap(field, sidesOf(done, batch), { ...written, endTime: ends[now]!, battleType });
 }
 
 /** A player beats the drum: the pair that fights comes to its end at once, and all who watch see it. */

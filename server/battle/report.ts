@@ -44,9 +44,9 @@ export function writeReport(
     const wraps = fight.batches.map((batch, i) => {
         const cmdBattleBatch = writeBatch(ref, fight, batch, i + 1, time);
         time = cmdBattleBatch.endTime;
-        return wrap(field(), sidesOf(fight, batch.heroes, batch.before), cmdBattleBatch);
+        return wrap(field(), sidesOf(fight, batch), cmdBattleBatch);
     });
-    const last = wraps.at(-1) ?? wrap(field(), sidesOf(fight, [[], []], new Map()));
+    const last = wraps.at(-1) ?? wrap(field(), sidesOf(fight, { heroes: [[], []] }));
     const result = byForce
         ? { battleWinForce: fight.sides[fight.winner - 1]!.force }
         : { battleWinFightType: fight.winner };
@@ -60,19 +60,35 @@ export const wrap = (
     cmdBattleBatch?: CmdBattleBatch,
 ): CmdBattleWrap => ({ cmdBattleField, cmdBattleBatch, tlCmdBattleForce, tlCmdBattleHero: [] });
 
+/** What is to be told of both sides at some moment of a battle. */
+type Moment = Pick<Batch, 'heroes'> & Partial<Pick<Batch, 'before' | 'tired'>>;
+
 /** Both sides with the heroes who are still to fight. */
-export const sidesOf = (fight: Fight, heroes: Batch['heroes'], lives: Lives): CmdBattleForce[] =>
+export const sidesOf = (fight: Fight, moment: Moment): CmdBattleForce[] =>
     fight.sides.map(({ force }, side) => ({
         fightType: side + 1,
         force,
-        armyNum: heroes[side]!.length,
-        tlCmdBattleHero: heroes[side]!.map((hero, i) => writeHero(hero, i, lives.get(hero))),
-        tlCmdBattleEffect: (heroes[side]![0]?.bonuses ?? [])
+        armyNum: fight.format === 'bouts' ? winsBefore(fight, moment, side) : moment.heroes[side]!.length,
+        tlCmdBattleHero: moment.heroes[side]!.map((hero, i) =>
+            writeHero(hero, i, moment.before?.get(hero), moment.tired?.get(hero)),
+        ),
+        tlCmdBattleEffect: (moment.heroes[side]![0]?.bonuses ?? [])
             .filter(({ type }) => !type)
             .map(({ attribute, value }) => ({ attribute, value })),
     }));
 
-export const writeHero = (hero: Fighter, index: number, lives?: readonly [number, number]): CmdBattleHero => ({
+/** Places that a side has won by then: those where nobody meets it count from the beginning. */
+function winsBefore({ batches, wins }: Fight, { heroes }: Moment, side: number): number {
+    const next = batches.findIndex((batch) => batch.heroes.every(([hero], i) => hero === heroes[i]![0]));
+    return wins[side]! - batches.slice(next < 0 ? batches.length : next).filter(({ winner }) => winner === side + 1).length;
+}
+
+export const writeHero = (
+    hero: Fighter,
+    index: number,
+    lives?: readonly [number, number],
+    pycha = 0,
+): CmdBattleHero => ({
     roleId: hero.roleId,
     roleName: hero.roleName,
     heroResId: hero.heroResId,
@@ -87,7 +103,7 @@ export const writeHero = (hero: Fighter, index: number, lives?: readonly [number
         assistantResId,
     })),
     force: hero.force,
-    pycha: 0,
+    pycha,
     npc: hero.armyId > 0,
     evolute: hero.evolute,
     armyId: hero.armyId,
@@ -132,7 +148,7 @@ export function writeBatch(
         winForce: fight.sides[batch.winner - 1]!.force,
         startTime,
         endTime: startTime + Math.ceil((time - startTime) * SLOWER) + LOADING,
-        tlCmdBattleForce: sidesOf(fight, pair, batch.before),
+        tlCmdBattleForce: sidesOf(fight, { ...batch, heroes: pair }),
         battleType: BattleBatchType.usual,
     };
 }

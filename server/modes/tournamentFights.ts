@@ -124,7 +124,8 @@ export function tournamentReport(turn: Turn, reportId: string): CmdBattleWrap[] 
     const winner = cup?.edition === number ? cup.rounds[round - 1]?.winners[step]?.[index] : undefined;
     if (!winner) refuse('reportExpired');
     const done = play(turn, cup!, { round, step, index }, winner);
-    return writeReport(turn.ref, done, { battleId: reportId, startTime: turn.now });
+    // The winner stays, as in a siege, but the head counts pairs won, as in a contest.
+    return writeReport(turn.ref, { ...done, format: 'bouts' }, { battleId: reportId, startTime: turn.now });
 }
 
 // ---- what players see of it

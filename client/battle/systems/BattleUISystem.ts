@@ -58,6 +58,7 @@ export class BattleUISystem extends BattleUISystemBase<BattleECS> {
         DI.CtrlMgr.CtrlLoading.wayOut = com.tm('按钮_返回');
         com.tm('按钮_歼敌榜').setClick(this.clickRank, this);
         com.tm('按钮_下一战').setClick(this.clickNextBattle, this);
+        com.tm('按钮_跳过').setClick(this.clickSkip, this);
         com.tm('按钮_快速战斗').setClick(this.clickQuick, this);
         com.tm('组件_回合提示').visible = false;
         const isHeld = DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()?.getRefGuideSection().id === HELD_SECTION;
@@ -129,6 +130,7 @@ export class BattleUISystem extends BattleUISystemBase<BattleECS> {
 
     updateArmyNumByResult(): void {
         this.updateArmyNum();
+        this.updateHP();
     }
 
     private isOwn({ roleId }: BattleHeroData): boolean {
@@ -170,13 +172,12 @@ export class BattleUISystem extends BattleUISystemBase<BattleECS> {
         this.drawHP(card, hero);
     }
 
-    private drawHP(card: OwnCard, { roleId, heroResId }: BattleHeroData): void {
-        const { battleData } = this.battleECS;
-        const life = battleData.getHeroHP(roleId, heroResId);
+    private drawHP(card: OwnCard, hero: BattleHeroData): void {
+        const { life, initLife, isBeaten } = this.battleECS.battleData.getStateOf(hero);
         const bar = card.tm('组件_进度条');
-        bar.max = battleData.getHeroInitHP(roleId, heroResId) || 1;
+        bar.max = initLife || 1;
         bar.value = life;
-        card.setSelectedPage('阵亡', life > 0 ? '否' : '是');
+        card.setSelectedPage('阵亡', isBeaten ? '是' : '否');
     }
 
     /** Soldiers were lost. */
@@ -226,6 +227,10 @@ export class BattleUISystem extends BattleUISystemBase<BattleECS> {
 
     private clickNextBattle(): void {
         this.battleECS.battleData.skipThisBattle = true;
+    }
+
+    private clickSkip(): void {
+        this.battleECS.battleData.skipBattle = true;
     }
 
     private clickRank(): void {

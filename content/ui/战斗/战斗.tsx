@@ -98,6 +98,7 @@ export default (
             <row name="rank">{button('按钮_歼敌榜', 'icon:podium', '歼敌榜')}</row>
             <row when="类型=城池">{button('按钮_快速战斗', 'icon:drum', '擂鼓')}</row>
             <row when="直播=否">{button('按钮_下一战', 'icon:fast-forward-button', '下一战')}</row>
+            <row when="直播=否">{button('按钮_跳过', 'icon:next-button', '跳过')}</row>
         </row>
     </com>
 );
