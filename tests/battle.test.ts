@@ -14,6 +14,8 @@ import { beginTestBattle } from '#server/battle/testBattles';
 import { grant } from '#server/player/goods';
 import { openTables } from '#server/tables';
 import { evenly, fightersOf, grownHero } from '#server/testing/grownHeroes';
+import { tell } from '#server/player/news';
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { ToolSet } from '#framework/base/ToolSet';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
 import { heroPoint } from '#app/game/battle/formation';
@@ -120,6 +122,29 @@ test('a battle for a city is watched from its beginning to its end, and a drum h
 
     await game.until(() => battle.isStepWaitResult());
     expect(battleData.battleWinFightType).toBeDefined();
+    battle.closeBattle();
+    await game.until(isClosed);
+});
+
+test('whoever comes late sees what is fought now, and reads nothing of the end before he sees it', async () => {
+    const game = await TestGame.enter('city', (turn) => beginTestBattle(turn, CITY, 1));
+    const [fought] = Object.values(game.world.game.state.world.liveBattles);
+    await game.run(fought!.startTime - TimeUtil.now() + 0.6 * (fought!.ends[0]! - fought!.startTime));
+    await game.while((await DI.CtrlMgr.getCtrlBattle()).showBattleCity(CITY));
+    await game.screen('Battle');
+    const battle = await replay();
+    await game.until(() => battle.playingAction);
+    expect(battle.battleData.battleDataRound!.playRoundIndex).toBeGreaterThan(1);
+    const late = TimeUtil.now() - battle.playingAction!.startTime;
+    expect(late).toBeLessThan(battle.battleData.battleDataRound!.spareTime + 2000);
+
+    const showTip = vi.spyOn(DI, 'showTip');
+    game.world.game.change((turn) => tell(turn, DI.CacheMgr.getCmdRole()!.id, '攻下了这里'));
+    await game.run(500);
+    expect(showTip).not.toHaveBeenCalled();
+    await game.until(() => battle.isStepWaitResult());
+    await game.run(100);
+    expect(showTip).toHaveBeenCalledWith('攻下了这里');
     battle.closeBattle();
     await game.until(isClosed);
 });

@@ -1,6 +1,7 @@
 import { BattleDataBase } from '#app/game/battle/data/BattleDataBase';
 import { DI } from '#app/controller/DI';
 import { BattleBatchType, BattleFightType } from '#app/game/model/battle/battleRules';
+import type { BattleActionData } from '#app/game/battle/data/battleActions';
 import type { CmdBattleBatch, CmdBattleEffect, CmdBattleField, CmdBattleWrap, CmdGoods } from '#protobuf/messages';
 import { BattleDataRound } from './BattleDataRound';
 import { BattleHeroData } from './BattleHeroData';
@@ -86,7 +87,8 @@ export class BattleData extends BattleDataBase<BattleHeroData, BattleSoldierData
         this.finishBatch();
         const loser = this.getBatchLoser();
         if (!loser) return;
-        for (const hero of this.playingHeroes) this.after.set(hero.key, { ...this.soldiersOf(hero), isBeaten: hero === loser });
+        for (const hero of this.playingHeroes)
+            this.after.set(hero.key, { ...this.soldiersOf(hero), isBeaten: hero === loser });
     }
 
     private soldiersOf({ roleId, heroResId }: BattleHeroData) {
@@ -132,7 +134,12 @@ export class BattleData extends BattleDataBase<BattleHeroData, BattleSoldierData
 
     /** Everybody has as many soldiers left as when the pair has fought to its end. */
     finishBatch(): void {
-        for (const { tlBattleAttack } of this.battleDataRound?.actions ?? []) {
+        this.finish(this.battleDataRound?.actions ?? []);
+    }
+
+    /** What some actions cost, without showing them. */
+    finish(actions: readonly BattleActionData[]): void {
+        for (const { tlBattleAttack } of actions) {
             for (const { roleId, heroResId, targetType, life } of tlBattleAttack) {
                 this.getBattleSoldier(roleId, heroResId, targetType)?.setLift(life);
             }

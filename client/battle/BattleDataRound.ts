@@ -10,6 +10,7 @@ export interface BattleCombatData {
 
 export interface BattleRoundData {
     readonly roundIndex: number;
+    readonly endTime: number;
     readonly tlBattleCombat: readonly BattleCombatData[];
     /** States that are over as the round begins. */
     readonly tlBattleBuff: readonly BattleBuffData[];
@@ -29,11 +30,20 @@ const readCombat = ({ heroResId, tlCmdBattleAction }: CmdBattleCombat): BattleCo
     tlBattleAction: tlCmdBattleAction.map(readAction),
 });
 
-const readRound = ({ roundIndex, tlCmdBattleCombat, tlCmdBattleBuff }: CmdBattleRound): BattleRoundData => ({
+const readRound = ({
     roundIndex,
+    endTime = 0,
+    tlCmdBattleCombat,
+    tlCmdBattleBuff,
+}: CmdBattleRound): BattleRoundData => ({
+    roundIndex,
+    endTime,
     tlBattleCombat: tlCmdBattleCombat.map(readCombat),
     tlBattleBuff: tlCmdBattleBuff.map(readBuff),
 });
+
+export const actionsOf = ({ tlBattleCombat }: BattleRoundData): BattleActionData[] =>
+    tlBattleCombat.flatMap(({ tlBattleAction }) => tlBattleAction);
 
 /** What happens between two heroes, and how much of it has been played. */
 export class BattleDataRound extends ScriptObject {
@@ -67,9 +77,13 @@ export class BattleDataRound extends ScriptObject {
     }
 
     get actions(): BattleActionData[] {
-        return [...this.tmBattleRound.values()].flatMap(({ tlBattleCombat }) =>
-            tlBattleCombat.flatMap(({ tlBattleAction }) => tlBattleAction),
-        );
+        return [...this.tmBattleRound.values()].flatMap(actionsOf);
+    }
+
+    /** The server gives replays more time than their rounds take: so far behind its clock one still keeps up. */
+    get spareTime(): number {
+        const last = Math.max(...[...this.tmBattleRound.values()].map(({ endTime }) => endTime));
+        return Math.max(this.endTime - last, 0);
     }
 
     getPlayingBattleRound(): BattleRoundData | undefined {

@@ -92,6 +92,9 @@ export class BattleECS extends BattleECSBase<BattleInitParams> {
     isStepWaitResult(): boolean {
         return this.steps.step === BattlerPlayStep.waitResult;
     }
+    override get isUndecided(): boolean {
+        return this.isAsyncBattleData && !this.isStepWaitResult();
+    }
     /** Whether a drum can be heard now. */
     isCanQuick(): boolean {
         const { step } = this.steps;

@@ -4,7 +4,8 @@ import { DI } from '#app/controller/DI';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import type { CmdBattleWrap } from '#protobuf/messages';
 import { BattleStepsBase } from '#app/game/battle/BattleStepsBase';
-import { BattleNeeds } from '#app/game/battle/data/battleActions';
+import { BattleNeeds, type BattleActionData } from '#app/game/battle/data/battleActions';
+import { actionsOf } from './BattleDataRound';
 import type { BattleECS } from './BattleECS';
 import { BattlerPlayStep as Step } from './BattlerPlayStep';
 import { BattleActionSystem } from './systems/BattleActionSystem';
@@ -113,7 +114,12 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
             this.step = Step.playRound;
         },
         [Step.playRound]: () => {
-            this.step = this.rounds.nextRound() ? Step.beforePlayRound : Step.checkNextBattle;
+            let hasRound = this.rounds.nextRound();
+            while (hasRound && this.isPast(this.rounds.getPlayingBattleRound()!.endTime)) {
+                this.leaveOut(actionsOf(this.rounds.getPlayingBattleRound()!));
+                hasRound = this.rounds.nextRound();
+            }
+            this.step = hasRound ? Step.beforePlayRound : Step.checkNextBattle;
         },
         [Step.beforePlayRound]: () => {
             const { roundIndex, tlBattleBuff } = this.rounds.getPlayingBattleRound()!;
@@ -126,11 +132,13 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
             this.step = this.rounds.nextCombat() ? Step.playAction : Step.playRound;
         },
         [Step.playAction]: () => {
-            const { battleData } = this.battle;
-            const hasAction = this.rounds.nextAction();
+            this.rounds.nextAction();
+            const { battleData, playingAction } = this.battle;
             if (battleData.isBattleTypeBeatDrum() || battleData.skipBattle) this.step = Step.forBeatDrum;
             else if (battleData.skipThisBattle) this.endPair(Step.checkNextBattle);
-            else if (!hasAction) this.step = Step.playCombat;
+            else if (!playingAction) this.step = Step.playCombat;
+            else if (this.isPast(playingAction.startTime + (playingAction.costTime ?? 0)))
+                this.leaveOut([playingAction]);
             else if (this.rounds.getPlayingBattleCombat()!.heroResId)
                 this.showPartners(Step.playHejiSkillDesc, Step.playingAction);
             else this.step = Step.playingAction;
@@ -241,6 +249,16 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
 
     private get timeLeft(): number {
         return this.downTime - TimeUtil.now();
+    }
+
+    /** Whoever comes late, or falls behind, goes on with what is fought now. */
+    private isPast(time: number): boolean {
+        return this.battle.isAsyncBattleData && time + this.rounds.spareTime < TimeUtil.now();
+    }
+
+    private leaveOut(actions: readonly BattleActionData[]): void {
+        this.battle.battleData.finish(actions);
+        this.battle.updateHP();
     }
 
     private countDown(next: Step): void {

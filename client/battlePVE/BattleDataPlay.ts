@@ -12,6 +12,7 @@ const readAction = (cmd: CmdPveBattleSkillAction): BattleActionData => {
     } = cmd;
     return {
         ...action,
+        startTime,
         costTime: endTime - startTime,
         immuneSkillId: immuneSkillId > 0 ? immuneSkillId : undefined,
         tlCmdBattleAttributeEffect: tlCmdPveBattleAttributeEffect,

@@ -72,7 +72,9 @@ export function watchBattle(turn: Turn, place: number, index?: number): CmdBattl
         const goods = battle.rewards[turn.roleId] ?? [];
         const last = done.batches.at(-1);
         const result = { ...field, battleWinFightType: done.winner, tlCmdGoods: goods };
-        return index ? wrap(result, sidesOf(done, { heroes: last?.heroes ?? [[], []], before: last?.after })) : undefined;
+        return index
+            ? wrap(result, sidesOf(done, { heroes: last?.heroes ?? [[], []], before: last?.after }))
+            : undefined;
     }
     if (index && index > now + 1) return undefined;
     const batch = done.batches[now]!;

@@ -80,7 +80,9 @@ export const sidesOf = (fight: Fight, moment: Moment): CmdBattleForce[] =>
 /** Places that a side has won by then: those where nobody meets it count from the beginning. */
 function winsBefore({ batches, wins }: Fight, { heroes }: Moment, side: number): number {
     const next = batches.findIndex((batch) => batch.heroes.every(([hero], i) => hero === heroes[i]![0]));
-    return wins[side]! - batches.slice(next < 0 ? batches.length : next).filter(({ winner }) => winner === side + 1).length;
+    return (
+        wins[side]! - batches.slice(next < 0 ? batches.length : next).filter(({ winner }) => winner === side + 1).length
+    );
 }
 
 export const writeHero = (

@@ -43,6 +43,10 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
 
     /** The fight as it stands. */
     abstract readonly battleData: BattleDataBase | undefined;
+    /** Whoever watches will see for himself how it ends: until then nobody tells him. */
+    get isUndecided(): boolean {
+        return false;
+    }
     /** What is being played. */
     abstract readonly playingAction: BattleActionData | undefined;
     abstract readonly army: BattleArmySystemBase;

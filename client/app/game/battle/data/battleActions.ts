@@ -20,6 +20,7 @@ export interface BattleActionData extends Pick<
     | 'heroResId'
     | 'skillResId'
     | 'targetType'
+    | 'startTime'
     | 'costTime'
     | 'tlAssistSkillResId'
     | 'tlCmdBattleAttributeEffect'

@@ -1,10 +1,15 @@
 import { FW } from '#framework/FW';
+import { UIMgr } from '#framework/layer/UIMgr';
 import type { CmdChatContent, CmdChatContentBroMsg, CmdTipsBroMsg } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
+import type { BattleECSBase } from '#app/game/battle/BattleECSBase';
+import type { GameBattleProxy } from '#app/game/battle/GameBattleProxy';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import { CmdEnumChatContentType, CmdEnumChatType } from '#app/generated/netProto/CmdInterface';
 import { readContent } from '#app/game/model/mail/mailRules';
 import { ModelBehavior } from '#app/game/ModelBehavior';
+
+type BattleProxy = GameBattleProxy<unknown, BattleECSBase>;
 
 /** The main screen shows so many. */
 const KEPT = 2;
@@ -36,9 +41,13 @@ export class ModelChat extends ModelBehavior {
         this.lastChats = [SILENCE];
     }
 
-    /** What all players hear at once, or what has happened while this one was away: that comes before he sees the city. */
+    /**
+     * What all players hear at once, or what has happened while this one was away: that comes before he sees the city. Who
+     * watches a battle that is fought just now sees its end first.
+     */
     private async showTips({ tips }: CmdTipsBroMsg): Promise<void> {
-        await FW.Task.waitUntil(() => !DI.CtrlMgr.CtrlLoading.loadingViewCom);
+        const battle = (): BattleProxy | null => UIMgr.instance.getProxyByName('Battle') as BattleProxy | null;
+        await FW.Task.waitUntil(() => !DI.CtrlMgr.CtrlLoading.loadingViewCom && !battle()?.battleECS?.isUndecided);
         DI.showTip(tips);
     }
 
