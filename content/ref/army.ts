@@ -25,6 +25,14 @@ const ladder = (rowOf(competeConfig, 'npcInfactPower').value as number[]).map((p
     return armyOf(6001 + i, name, name, level, Math.min(power / powerOf(level), 1));
 });
 
+/** Whoever comes first in an invasion has so few soldiers that beginners can beat him: a share of what his level is worth, by season. */
+const FIRST_WAVE = [0.06, 0.2];
+const invaders = FIRST_WAVE.flatMap((share, season) =>
+    (['活死人', '异化人', '生化武者'] as const).map((leader, i) =>
+        armyOf(5001 + 3 * season + i, ['丧尸精英', '丧尸队长', '丧尸大将'][i]!, leader, 50, share),
+    ),
+);
+
 /** A beast's many armies are together as strong as one, two or three heroes of its level. */
 const beasts = (['舔食者', '猎杀者', '生化飞龙'] as const).map((name, i) => {
     const valueOf = (key: 'tlMonsterLevel' | 'monsterSoldierNumber') =>
@@ -62,12 +70,7 @@ export default table({
         armyOf(2008, '尸潮', '生化武者', 40),
         armyOf(2009, '尸潮', '肥龙', 50),
         ...byLevel,
-        armyOf(5001, '丧尸精英', '活死人', 20),
-        armyOf(5002, '丧尸队长', '异化人', 21),
-        armyOf(5003, '丧尸大将', '生化武者', 22),
-        armyOf(5004, '丧尸精英', '异化人', 50),
-        armyOf(5005, '丧尸队长', '生化武者', 52),
-        armyOf(5006, '丧尸大将', '肥龙', 54),
+        ...invaders,
         ...ladder,
         ...lineArmies,
         ...beasts,

@@ -18,6 +18,6 @@ export default settings({
     purchaseTimes: [int, 1],
     consumeDiamonds: [int, 200],
     maxLevel: [int, 200],
-    /** How fast the corpses grow from level to level. */
+    /** What each wave has more than the one before: points of attack and defence, and thousandths of the first wave's soldiers in front and behind. */
     growthFactor: [list(int), [2, 2, 200, 50]],
 });

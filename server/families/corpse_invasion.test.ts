@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { DAY } from '#app/utils/dayRules';
+import { grant } from '../player/goods';
+import { evenly, grownHero } from '../testing/grownHeroes';
 import { TestWorld } from '../testing/TestWorld';
 
 const CORPSE = 210_062;
@@ -75,4 +77,25 @@ test('at ten in the evening of the second day everybody is paid for his place, a
     expect([weak, strong].map((player, i) => badges(player) - before[i]!)).toEqual([80, 100]);
     expect(await strong.ask('CorpseInvasionHome')).toMatchObject({ ranking: 0, totalKill: 0, periods: 2 });
     world.check();
+});
+
+test.each([
+    ['three heroes of the fifth chapter beat some waves', [610_001, 620_011, 600_002], 10, 3, 12],
+    ['five of the best come near the last one', [640_001, 640_002, 640_003, 640_004, 640_005], 200, 160, 200],
+])('%s', async (_, heroResId, level, least, most) => {
+    const world = new TestWorld();
+    const player = await world.enter('new', (turn) => {
+        turn.role.CmdRole.militaryRank = 2;
+        grant(
+            turn,
+            heroResId.map((resId) => ({ resId, number: 1 })),
+        );
+        const growth = evenly(level === 200 ? 1 : 0, false);
+        for (const id of heroResId) turn.role.CmdHero[id] = grownHero(turn.ref, id, { ...growth, level });
+    });
+    await player.ask('CorpseInvasionChoice', { heroResId });
+    await world.pass(DAY);
+    const { defectNumber } = await player.ask('CorpseInvasionChallenge');
+    expect(defectNumber).toBeGreaterThanOrEqual(least);
+    expect(defectNumber).toBeLessThanOrEqual(most);
 });

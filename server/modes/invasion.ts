@@ -108,16 +108,22 @@ export function beginRun(turn: Turn, heroes: readonly CmdHero[]): void {
 function fightOut({ ref, state }: Turn, { heroes, seed, period }: Omit<KeptRun, 'at' | 'end'>): Fight {
     const { value: growth } = ref.RefMgrcorpseInvasionConfig.getRef('key', 'growthFactor');
     const [attack, defence, front, rear] = growth as [number, number, number, number];
+    // What one step of any growth adds to the soldiers in front.
+    const one = ref.RefMgrsoldierGrade.getRefAll().find(({ grade }) => grade === 1)!;
+    // Their leader is as good as his name says.
+    const { name } = ref.RefMgrcorpseInvasionInfo.getRef('periods', period)!;
+    const heroLevel = Number(/lv\.(\d+)/.exec(name)![1]);
     const waves = ref.RefMgrcorpseInvasion.getRefAll().flatMap((wave) => {
         const steps = wave.id - 1 + AHEAD * (period - 1);
         return (state.season > 1 ? wave.npcList_season_2 : wave.npcList_season_1).map((id) => {
             const army = ref.RefMgrarmy.getRef('id', id)!;
             const grown = {
                 ...army,
-                attackValue: army.attackValue + attack * steps,
-                defenceValue: army.defenceValue + defence * steps,
-                firstSoldierNum: army.firstSoldierNum + front * steps,
-                secondSoldierNum: army.secondSoldierNum + rear * steps,
+                heroLevel,
+                attackValue: army.attackValue + attack * one.attack * steps,
+                defenceValue: army.defenceValue + defence * one.defence * steps,
+                firstSoldierNum: Math.round(army.firstSoldierNum * (1 + (front * steps) / 1000)),
+                secondSoldierNum: Math.round(army.secondSoldierNum * (1 + (rear * steps) / 1000)),
             };
             return npcFighter(ref, grown, -wave.id);
         });
