@@ -13,7 +13,7 @@ import type {
     CmdGoods,
 } from '#protobuf/messages';
 import type { Fighter } from './Fighter';
-import type { Batch, Fight, Lives } from './fight';
+import type { Batch, Fight } from './fight';
 import type { Action, Hit, Mark } from './log';
 
 /** Milliseconds that a replay spends beside its actions: the march in, a skill of several heroes, and the third round. */
