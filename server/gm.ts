@@ -12,6 +12,7 @@ import { pay } from './trade/pay';
 import { triggerGift } from './trade/triggerGifts';
 import { Refusal, refuse } from './Refusal';
 import { rowsOf } from './player/taskLists';
+import { skipTutorial } from './families/guide';
 import { militaryTasks } from './player/tasks';
 import { enrol } from './modes/tournament';
 import type { Turn } from './Turn';
@@ -121,6 +122,12 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
             const level = turn.ref.RefMgrtechLevel.getTlRef('resId', resId)!.length;
             turn.role.CmdTech[resId] = { resId, level, levelUpStartTime: 0, levelUpEndTime: 0, canTake: false, ask: 0 };
         }
+    },
+
+    /** guidePass: the player has seen all of the tutorial; he is shown no more of it once he enters again. */
+    guidePass(turn) {
+        turn.role.isGuided = false;
+        skipTutorial(turn);
     },
 
     /** relic STAGE: the hero relics are cleared up to that stage. */

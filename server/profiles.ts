@@ -134,9 +134,6 @@ function reach(turn: Turn, pieceId: number, militaryRank: number): void {
         .filter(({ military }) => military <= militaryRank)
         .map(({ id }) => id);
     count(turn, enumCondition.cures, ref.RefMgrcureAida.getRefAll().length);
-    for (const { id } of ref.RefMgrguideSection.getRefAll()) {
-        role.CmdGuide[id] = { sectionResId: id, stepResId: -1 };
-    }
 }
 
 /** The section of the defence line that is fought for, with the player's first heroes, and the level of the gun. */

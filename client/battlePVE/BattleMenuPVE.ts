@@ -65,6 +65,7 @@ export class BattleMenuPVE {
         DI.DIEvent.addEvent(DIEventType.chaptertask, battleECS, () => this.updateLocks());
         DI.CacheMgr.setEventChange('CmdHero', battleECS, () => this.updateTeam());
         this.toolSet.addTimer(1000, this.updateAutoGun, this);
+        DI.CtrlMgr.CtrlPve.lockCity();
         this.updateAutoGun();
         this.updateLocks();
         this.updateTeam();
@@ -113,9 +114,9 @@ export class BattleMenuPVE {
 
     /** There is no city to go back to before the fourth chapter, and no trigger that pulls itself before the fifth is done. */
     updateLocks(): void {
-        const { ModelChapterTask, ModelFunctionLimit } = DI.ModelMgr;
+        const { ModelFunctionLimit } = DI.ModelMgr;
         const isClosed = {
-            按钮_回城: ModelChapterTask.is2Pve(),
+            按钮_回城: DI.CtrlMgr.CtrlPve.isCityLocked,
             按钮_自动: !ModelFunctionLimit.checkFunctionLimit('autoGun'),
         };
         for (const name of ['按钮_回城', '按钮_自动'] as const) {

@@ -3,7 +3,8 @@ import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { GameBattleProxy, SceneBattleBase } from '#app/game/battle/GameBattleProxy';
 import { BattleECSPVE, type BattlePVEParams } from './BattleECSPVE';
 
-/** The section of the tutorial after which the player may look at his tasks here. */
+/** The sections of the tutorial after which the player knows the gun, and may look at his tasks here. */
+const SHOWS_GUN = 1100;
 const SHOWS_TASKS = 1200;
 
 export class BattlePVE extends GameBattleProxy<BattlePVEParams, BattleECSPVE> {
@@ -26,7 +27,8 @@ export class BattlePVE extends GameBattleProxy<BattlePVEParams, BattleECSPVE> {
 
 /** The first thing that the game asks for are shots. */
 function hasNeverFired(): boolean {
-    const { ModelChapterTask } = DI.ModelMgr;
+    const { ModelChapterTask, ModelGuide } = DI.ModelMgr;
+    if (!ModelGuide.getIsFinish(SHOWS_GUN)) return false;
     const [first = 0] = ModelChapterTask.getChapterTaskInfo();
     const condition = ModelChapterTask.getCmdTask(first)?.tlCmdTaskCondition[0];
     return condition?.type === enumCondition.gunHits && !condition.number;

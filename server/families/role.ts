@@ -19,6 +19,7 @@ import { triggerGift } from '../trade/triggerGifts';
 import type { Turn } from '../Turn';
 import { joinForce } from '../world/worldCities';
 import { startTraining } from './building';
+import { skipTutorial } from './guide';
 import { recommendedForce } from './force';
 
 const LONGEST_NAME = 12;
@@ -52,6 +53,7 @@ export const role: Family = {
         const isRecommended = force === recommendedForce(turn.before);
         const own = startRole(turn, 'new', name, checkForce(force));
         own.role.CmdRole.sex = sex === 2 ? 2 : 1;
+        own.role.isGuided = true;
         if (isRecommended) grant(own, turn.ref.RefMgrforce.getRef('id', force)!.reward);
         account.roleId = own.roleId;
         turn.session!.play(own.roleId);
@@ -61,6 +63,7 @@ export const role: Family = {
     RoleEnter(turn) {
         const { role, state, roleId, now } = turn;
         listActivities(turn);
+        if (!role.isGuided) skipTutorial(turn);
         const lists = fieldsOf('CmdRoleEnterRspMsg')
             .filter(({ type }) => type.endsWith('CacheAppMsg'))
             .map(({ name, type }) => [name, whole(state, roleId, type.slice(0, -'CacheAppMsg'.length) as Synced)]);

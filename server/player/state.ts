@@ -9,6 +9,8 @@ import { type ListName, type ListState, newList } from './taskLists';
 /** What is kept of a player's own progress, beside the records that his client has. */
 export interface PlayerState {
     lots: number[];
+    /** He was led through his first days. Others count as having seen all of the tutorial, whatever is added to it. */
+    isGuided: boolean;
     /** The privileges of military ranks that were unlocked. Everyone has the first. */
     privileges: number[];
     /** The chapter that the player is in, and its tasks. */
@@ -50,6 +52,7 @@ export interface PlayerState {
 
 export const newPlayer = (): PlayerState => ({
     lots: [],
+    isGuided: false,
     privileges: [1],
     pieceId: 1,
     tasks: {},

@@ -130,6 +130,7 @@ export class BattleUISystemPVE extends BattleUISystemBase<BattleECSPVE> {
         this.menu!.prohibit('按钮_回城', true);
     }
     guide_unProhibitBack(): void {
+        DI.CtrlMgr.CtrlPve.unlockCity();
         this.menu!.prohibit('按钮_回城', false);
     }
     guide_prohibitAutoGun(): void {

@@ -56,3 +56,20 @@ test('a step may give itself up', () => {
     top.update();
     expect(notes).toEqual(['top ended', 'pass ended']);
 });
+
+test('whoever is given up tidies up behind himself, even when he does it himself', () => {
+    function* work(quits: boolean): Steps {
+        try {
+            if (quits) top.recover();
+            yield YieldUntil.getOrCreate(door, () => false);
+        } finally {
+            notes.push('tidy');
+        }
+    }
+    let top = start('top', work(false));
+    top.update();
+    top.recover();
+    top = start('quitter', work(true));
+    top.update();
+    expect(notes).toEqual(['tidy', 'top ended', 'quitter ended', 'tidy']);
+});

@@ -13,6 +13,8 @@ export class Coroutine {
     /** From its start to its end. */
     running = false;
     private wait?: Coroutine | YieldUntil;
+    /** The generator runs at this moment: only afterwards can it be closed. */
+    private isAtWork = false;
 
     private constructor(
         private readonly steps: Steps,
@@ -36,16 +38,24 @@ export class Coroutine {
         this.wait?.update();
         if (this.wait?.running) return;
         this.wait = undefined;
-        const { done, value } = this.steps.next();
+        this.isAtWork = true;
+        let next: IteratorResult<Coroutine | YieldUntil | undefined>;
+        try {
+            next = this.steps.next();
+        } finally {
+            this.isAtWork = false;
+        }
+        const { done, value } = next;
         if (!done) this.wait = value;
         // The step may have given itself up.
         if (done || !this.running) this.recover();
     }
 
-    /** Gives the work up, together with what it waits for. */
+    /** Gives the work up, together with what it waits for. What its steps have in `finally` is done all the same. */
     recover(): void {
         this.running = false;
         if (this.wait instanceof Coroutine) this.wait.recover();
+        if (!this.isAtWork) this.steps.return(undefined);
         const { onEnd } = this;
         this.onEnd = undefined;
         onEnd?.call(this.caller);

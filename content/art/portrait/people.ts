@@ -339,6 +339,55 @@ export const people = {
     },
 } satisfies Record<string, PersonLook>;
 
+/** Those who speak to the player but never fight for him, and himself. */
+export const townspeople = {
+    mayor: {
+        skin: FAIR,
+        hair: '#2f2a28',
+        hairCut: 'messy',
+        eyes: '#5a7a8a',
+        marks: ['plaster'],
+        clothes: 'coat',
+        cloth: '#4a4238',
+        accent: '#d9a441',
+    },
+    gunner: {
+        skin: TAN,
+        old: true,
+        hair: '#7a7268',
+        hairCut: 'crop',
+        eyes: '#5a4a3a',
+        beard: 'moustache',
+        marks: ['dirt'],
+        gear: ['helmet'],
+        clothes: 'overalls',
+        cloth: '#5a6048',
+        accent: '#c9782f',
+    },
+    sentry: {
+        skin: PALE,
+        hair: '#4a3426',
+        hairCut: 'messy',
+        eyes: '#5a8a5a',
+        gear: ['headset'],
+        clothes: 'poncho',
+        cloth: '#56707c',
+        accent: '#e0b04a',
+    },
+    cashier: {
+        woman: true,
+        old: true,
+        skin: FAIR,
+        hair: '#a8a29a',
+        hairCut: 'tied',
+        eyes: '#6a5a4a',
+        gear: ['glasses'],
+        clothes: 'jacket',
+        cloth: '#5c3f4a',
+        accent: '#7fb08a',
+    },
+} satisfies Record<string, PersonLook>;
+
 /** Leaders of the dead, from the first to the worst. */
 export const deadPeople = {
     wanderer: {

@@ -2,7 +2,7 @@ import type { Pictures } from '#tools/ui/drawing';
 import { fields } from '../battle/fields';
 import { building, buildingIds, GROWN, honours } from '../building/building';
 import { logo, wordmark } from '../logo';
-import { deadPeople, people } from '../portrait/people';
+import { deadPeople, people, townspeople } from '../portrait/people';
 import type { PersonLook } from '../portrait/look';
 import { portrait } from '../portrait/portrait';
 import { resized } from '../resized';
@@ -86,6 +86,7 @@ export default {
     ...Object.fromEntries([
         ...portraits('英雄', people),
         ...portraits('丧尸', deadPeople),
+        ...portraits('人物', townspeople),
         ...half,
         ...buildings,
         ...stars,

@@ -1,5 +1,7 @@
 import { anyRecord, flag, goodsList, int, list, mapOf, record, table, tableName, text } from '#tools/ref/table';
 
+import { sections } from './_sections';
+
 /** Conditions are tests of the tutorial, with their settings. */
 const conditions = list(record({ type: text, params: anyRecord }));
 
@@ -28,6 +30,6 @@ export default table({
         /** Rewards that its steps show, by name. */
         stepRewards: mapOf(goodsList),
     },
-    rows: [],
+    rows: sections,
     plain: true,
 });

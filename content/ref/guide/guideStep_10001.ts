@@ -1,3 +1,5 @@
-import { steps } from './_steps';
+import { act, finger, finish, steps } from './_steps';
 
-export default steps(10001, []);
+export default steps(10001, [
+    [act('openBox', finger), finish],
+]);

@@ -1,3 +1,6 @@
-import { steps } from './_steps';
+import { BANK } from './_things';
+import { act, finger, finish, steps } from './_steps';
 
-export default steps(10002, []);
+export default steps(10002, [
+    [act('collectBank', { buildingId: BANK, ...finger }), finish],
+]);

@@ -1,3 +1,5 @@
-import { steps } from './_steps';
+import { act, finger, finish, steps } from './_steps';
 
-export default steps(10007, []);
+export default steps(10007, [
+    [act('collectBuilding', { times: 1, ...finger }), finish],
+]);

@@ -1,3 +1,5 @@
-import { steps } from './_steps';
+import { act, finger, finish, steps } from './_steps';
 
-export default steps(10015, []);
+export default steps(10015, [
+    [act('buildingLevelUp', finger), finish],
+]);

@@ -1,3 +1,9 @@
-import { steps } from './_steps';
+import { act, click, finger, finish, save, steps, talk } from './_steps';
 
-export default steps(1200, []);
+export default steps(1200, [
+    [talk(1200, 1), save],
+    [act('openClub', finger), talk(1200, 2), save],
+    [click('CureSecretary', '按钮_关闭'), save],
+    { id: 6, script: [talk(1200, 3), save] },
+    { id: 7, script: [finish] },
+]);

@@ -1,3 +1,6 @@
-import { steps } from './_steps';
+import { act, handIn, save, steps, taskOf } from './_steps';
 
-export default steps(1300, []);
+export default steps(1300, [
+    [act('clickGun', { taskId: taskOf(1300) }), save],
+    handIn(1300),
+]);

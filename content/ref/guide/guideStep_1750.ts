@@ -1,3 +1,5 @@
-import { steps } from './_steps';
+import { act, finish, steps } from './_steps';
 
-export default steps(1750, []);
+export default steps(1750, [
+    [act('reveiveChapter'), finish],
+]);

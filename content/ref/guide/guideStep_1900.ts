@@ -1,3 +1,6 @@
-import { steps } from './_steps';
+import { act, handIn, save, steps, taskOf } from './_steps';
 
-export default steps(1900, []);
+export default steps(1900, [
+    [act('clickGun', { taskId: taskOf(1900) }), save],
+    handIn(1900),
+]);

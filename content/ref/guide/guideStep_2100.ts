@@ -1,3 +1,6 @@
-import { steps } from './_steps';
+import { act, handIn, save, steps, taskOf } from './_steps';
 
-export default steps(2100, []);
+export default steps(2100, [
+    [act('clickGun', { taskId: taskOf(2100) }), save],
+    handIn(2100),
+]);

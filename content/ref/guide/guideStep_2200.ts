@@ -1,3 +1,6 @@
-import { steps } from './_steps';
+import { act, finger, handIn, save, steps } from './_steps';
 
-export default steps(2200, []);
+export default steps(2200, [
+    [act('pveProfit', finger), save],
+    handIn(2200),
+]);

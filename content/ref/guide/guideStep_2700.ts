@@ -1,3 +1,6 @@
-import { steps } from './_steps';
+import { FIRST_HERO } from './_things';
+import { act, finger, finish, steps } from './_steps';
 
-export default steps(2700, []);
+export default steps(2700, [
+    [act('heroStarUp', { resId: FIRST_HERO, grade: 1, ...finger }), finish],
+]);

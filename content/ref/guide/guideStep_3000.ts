@@ -1,3 +1,5 @@
-import { steps } from './_steps';
+import { act, finish, steps, taskOf } from './_steps';
 
-export default steps(3000, []);
+export default steps(3000, [
+    [act('clickGun', { taskId: taskOf(3000) }), finish],
+]);

@@ -48,6 +48,7 @@ export default (
         <use of="ui://战斗/组件_技能提示_左" name="组件_技能提示_左" left={0} bottom={MENU_HEIGHT - 60} />
         <use of="ui://战斗/组件_技能提示_右" name="组件_技能提示_右" right={0} top={560} />
 
+        <box name="位置_战场" left={0} right={0} top={200} bottom={MENU_HEIGHT} touchable={false} />
         <use of="ui://战斗PVE/组件_菜单" name="组件_菜单" left={0} bottom={0} />
     </com>
 );

@@ -1,27 +1,158 @@
+import { UpdateBeat } from '#framework/base/UpdateBeat';
+import { FW } from '#framework/FW';
+import { Stage } from '#platform/stage/Stage';
+import type { Touch } from '#platform/stage/Touches';
+import type { Com } from '#platform/ui/Com';
+import type { Obj } from '#platform/ui/Obj';
+import { UIPackage } from '#platform/ui/UIPackage';
 import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
-import { GuideDialog, type Talk } from './LayerGuideDialog';
+import { Condition } from './Condition';
+import { GuideCom } from './GuideCom';
+import { GuideSectionMgr } from './GuideSectionMgr';
 import { CureSecretary } from './LayerCureSecretary';
+import { GuideDialog, type Talk } from './LayerGuideDialog';
+import { GuideOpen } from './LayerGuideOpen';
+import { GuideShowChapter } from './LayerGuideShowChapter';
+import { GuideShowWarn } from './LayerGuideShowWarn';
+import { GuideStroy } from './LayerGuideStroy';
+import { KillSecretary } from './LayerKillSecretary';
+import type { GuideStep } from './ScriptBase';
 
-/** The tutorial. */
+/** Sections on request that nobody asks for: they begin as soon as their conditions hold and nothing else plays. */
+const REMINDERS = [100_000, 9001];
+
+/** The tutorial: decides which section plays, and owns the windows in which its story is told. */
 export class CtrlGuide extends CtrlBehavior {
     static override readonly __cname = 'CtrlGuide';
     /** Sections start and go on only while it is true. */
     isEnable = false;
+    isStart = false;
+
     readonly cureSecretary = this.createUI(CureSecretary);
     readonly guideDialog = this.createUI(GuideDialog);
+    readonly guideShowChapter = this.createUI(GuideShowChapter);
+    readonly guideShowWarn = this.createUI(GuideShowWarn);
+    readonly GuideStroy = this.createUI(GuideStroy);
+    readonly GuideOpen = this.createUI(GuideOpen);
+    readonly KillSecretary = this.createUI(KillSecretary);
 
-    /** The section that plays: others hold back their pop-ups then. There are none yet. */
-    getRunningGuideSectionMgr(): { stop(): void; getRefGuideSection(): { id: number } } | undefined {
-        return undefined;
+    /** In the order of their table, and by their ids. */
+    private _tlGuideSectionMgr: readonly GuideSectionMgr[] = [];
+    private readonly _tmGuideSectionMgr = new Map<number, GuideSectionMgr>();
+    private _guideSectionMgrOnce: GuideSectionMgr | undefined;
+
+    constructor() {
+        super();
+        UIPackage.register('ui://新手引导/组件_新手引导', GuideCom);
     }
 
+    // ---- a stay in the game
+
+    override async enter(): Promise<void> {
+        await FW.FairyMgr.loadByPkgNameAsync('新手引导');
+        this.start();
+    }
+    override exit(): void {
+        this.removeCustomGuideCom();
+        this.stopGuideOnce();
+        this.stop();
+    }
+
+    start(): void {
+        if (this.isStart) return;
+        this.isStart = true;
+        this._tlGuideSectionMgr = DI.Ref.RefMgrguideSection.getRefAll().map((row) => {
+            const steps = DI.Ref.find(row.stepJsonName)?.getRefAll() as readonly GuideStep[] | undefined;
+            return new GuideSectionMgr(row, steps ?? []);
+        });
+        for (const section of this._tlGuideSectionMgr) this._tmGuideSectionMgr.set(section.getRefId(), section);
+        for (const id of REMINDERS) DI.ModelMgr.ModelGuide.saveLoopGuideTimeByKey(`guideStep_${id}`);
+        UpdateBeat.addListener(this.update, this);
+        Stage.current.root.setOn('touchBegin', this.onTouch, this, true);
+    }
+
+    stop(): void {
+        if (!this.isStart) return;
+        this.isStart = false;
+        UpdateBeat.removeListenerByCaller(this);
+        Stage.current.root.removeOn('touchBegin', this.onTouch, this, true);
+        this.getRunningGuideSectionMgr()?.stop();
+        this._tlGuideSectionMgr = [];
+        this._tmGuideSectionMgr.clear();
+    }
+
+    /** On each frame. Of two sections that could begin, the first in the list does. */
+    private update(): void {
+        if (!this.isEnable) return;
+        if (!this.isGuideRunning()) {
+            Condition.instance.look();
+            this.remind();
+        }
+        for (const section of this._tlGuideSectionMgr) section.update();
+        this._guideSectionMgrOnce?.update();
+    }
+
+    private remind(): void {
+        for (const id of REMINDERS) {
+            const section = this.getGuideSectionMgr(id);
+            if (section?.checkIsTrigger()) return section.startPlayGuide();
+        }
+    }
+
+    /** Whoever touches something else needs no reminder. */
+    private onTouch({ x, y }: Touch): void {
+        DI.ModelMgr.ModelGuide.saveLoopGuideTimeByKey('');
+        const section = this.getRunningGuideSectionMgr();
+        if (section && REMINDERS.includes(section.getRefId()) && !section.gcom_guide?.isMeant(x, y)) section.stop();
+    }
+
+    // ---- sections
+
+    getRunningGuideSectionMgr(): GuideSectionMgr | null {
+        for (const section of this._tlGuideSectionMgr) if (section.getIsRunning()) return section;
+        return null;
+    }
+    isGuideRunning(): boolean {
+        return !!this.getRunningGuideSectionMgr();
+    }
+    isTheGuideRunning(sectionId: number): boolean {
+        return this.getRunningGuideSectionMgr()?.getRefId() === sectionId;
+    }
+    getGuideSectionMgr(sectionId: number): GuideSectionMgr | undefined {
+        return this._tmGuideSectionMgr.get(sectionId);
+    }
+
+    /** Whoever has finished all that begins by itself. The rest is only played by those who ask. */
     isFinishAll(): boolean {
-        const { ModelGuide } = DI.ModelMgr;
-        return DI.Ref.RefMgrguideSection.getRefAll().every(
-            ({ id, noSaveGuild }) => noSaveGuild || ModelGuide.getIsFinish(id),
-        );
+        const rows = DI.Ref.RefMgrguideSection.getRefAll().filter(({ triggerType }) => triggerType === 0);
+        return rows.every(({ id, noSaveGuild }) => noSaveGuild || DI.ModelMgr.ModelGuide.getIsFinish(id));
     }
+
+    /** Starts a section now, a finished one from its beginning. False when there is none, or when the player needs no guide any more. */
+    excuteGuideByRefId(sectionId: number): boolean {
+        const section = this.getGuideSectionMgr(sectionId);
+        if (!section?.tlRefGuideStep.length || this.isFinishAll()) return false;
+        this.getRunningGuideSectionMgr()?.stop();
+        section.triggerGuideSection();
+        return true;
+    }
+
+    /** Plays steps that stand in no table. */
+    showGuideOnce(tlStep: readonly GuideStep[], id: number): void {
+        this.stopGuideOnce();
+        const row = { id, name: '', order: id, force: 2, taskType: 1, triggerType: 1, noSaveGuild: 0, stepJsonName: '' };
+        const conditions = { condition: [], finishCondition: [], finishOrCondition: [], stepRewards: {} };
+        this._guideSectionMgrOnce = new GuideSectionMgr({ ...row, ...conditions } as RefRows['guideSection'], tlStep);
+        this._guideSectionMgrOnce.triggerGuideSection();
+    }
+    stopGuideOnce(): void {
+        this._guideSectionMgrOnce?.stop();
+        this._guideSectionMgrOnce = undefined;
+    }
+
+    // ---- what it shows
 
     /** Somebody speaks to the player. */
     showPanelDialog(talk: Talk): void {
@@ -31,13 +162,33 @@ export class CtrlGuide extends CtrlBehavior {
         this.guideDialog.unload();
     }
 
+    /** The chapter that the player is in. */
+    showGuideChapter(): void {
+        this.guideShowChapter.load({ pieceId: DI.ModelMgr.ModelChapterTask.curPieceId });
+    }
+
     /** The secretary's sickbed. */
     showLayerCureSecretary(): void {
         this.cureSecretary.load();
     }
+    showLayerKillSecretary(): void {
+        this.KillSecretary.load();
+    }
 
-    /** Starts a section; false when it can't. There are none yet. */
-    excuteGuideByRefId(_sectionId: number): boolean {
-        return false;
+    /** The gun before the wall (0), or a scene in its place (1, 2). False when it shows already, or when there is no city. */
+    setGunEffect(type: number): boolean {
+        const wall = DI.CtrlMgr.CtrlMainCity.mainCityEcs.mainCityDecorateAboveBuildingSystem;
+        return wall?.loadGunEffect(type) ?? false;
+    }
+
+    /** A finger that belongs to no section, until the next touch. */
+    addCustomGuideCom(target: Obj): void {
+        DI.CtrlMgr.CtrlGoto.addCustomGuideCom(target);
+    }
+    removeCustomGuideCom(): void {
+        DI.CtrlMgr.CtrlGoto.removeCustomGuideCom();
+    }
+    getCustomGuideComParent(): Com | null {
+        return DI.CtrlMgr.CtrlGoto.getCustomGuideComParent() ?? null;
     }
 }

@@ -18,19 +18,18 @@ export class LayerCureSecretary extends GameLayer.of('ui://新手引导/组件_�
     static override readonly __cname = 'LayerCureSecretary';
     /** Doses that she has had. */
     cureTimes = 0;
-    /** The tutorial leads the player here: only it closes the window. */
-    private isGuided = false;
 
     override init(): void {
         this.com.tm('icon_hero').url = ResourceMgr.handlePath('英雄_secretary.png');
         this.com.tm('按钮_治疗').setClick(this.cure, this);
-        this.com.tm('按钮_关闭').setClick(() => !this.isGuided && this.unload(), this);
+        this.com.tm('按钮_关闭').setClick(this.unload, this);
         DI.CacheMgr.setEventChange('CmdItem', this, this.updateView);
         this.updateView();
     }
 
     guide_setGuide(): void {
-        this.isGuided = true;
+        // It points at the other way out.
+        this.com.tm('com_pub_layer.btn_close').visible = false;
     }
 
     private updateView(): void {

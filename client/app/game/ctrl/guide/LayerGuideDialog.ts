@@ -5,6 +5,7 @@ import { DI } from '#app/controller/DI';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { TimeUtil } from '#app/utils/TimeUtil';
+import { typed } from './typed';
 
 /** What is said, line by line: rows of `guideConfig`. */
 export interface Talk {
@@ -54,9 +55,7 @@ export class LayerGuideDialog extends GameLayer.of('ui://新手引导/组件_对
 
     override update(): void {
         if (this.cursor >= this.text.length || TimeUtil.LocalNow() < this.startTime) return;
-        // Markup isn't read letter by letter.
-        const isMarkup = this.text[this.cursor] === '[';
-        this.show(isMarkup ? this.text.indexOf(']', this.cursor) + 1 : this.cursor + 1);
+        this.show(typed(this.text, this.cursor));
     }
 
     private show(length: number): void {

@@ -25,6 +25,21 @@ export class CtrlPve extends CtrlBehavior {
     readonly battleUITask = this.createUI(BattleUITask);
     readonly pveBoxInfo = this.createUI(PveBoxInfo);
 
+    /** The tutorial has opened the way home, until the battlefield opens again. */
+    private isUnlocked = false;
+
+    /** Before the fourth chapter there is no city to go home to. */
+    get isCityLocked(): boolean {
+        return !this.isUnlocked && DI.ModelMgr.ModelChapterTask.is2Pve();
+    }
+    unlockCity(): void {
+        this.isUnlocked = true;
+    }
+    /** The battlefield opens. */
+    lockCity(): void {
+        this.isUnlocked = false;
+    }
+
     /**
      * Closes the battlefield, which no jump to another place does by itself, and waits until it is gone. False as long as
      * the player has no city to go to.
@@ -32,7 +47,7 @@ export class CtrlPve extends CtrlBehavior {
     async leaveBattle(): Promise<boolean> {
         const isOpen = (): boolean => UIMgr.instance.checkProxyByName('BattlePVE');
         if (!isOpen()) return true;
-        if (DI.ModelMgr.ModelChapterTask.is2Pve()) {
+        if (this.isCityLocked) {
             DI.showTip(FW.G_W('先守住防线，完成前三篇就能回城'));
             return false;
         }

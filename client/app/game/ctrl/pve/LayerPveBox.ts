@@ -35,6 +35,7 @@ export class PveBox extends GameLayerProxy {
     guide(scripted: boolean | null, boxId: number | null): void {
         this.spGuide = !!scripted;
         this.guideResId = boxId ?? 0;
+        if (boxId) this.ui?.select(boxId);
         this.refreshUI();
     }
     /** A reward of the row waits to be taken. */
@@ -99,7 +100,7 @@ export class LayerPveBox extends GameLayer.of('ui://战斗PVE/组件_PVE_宝箱'
         return Math.min(numberOf(this.selected), DI.Ref.RefMgrgameConfig.getRef('key', 'openBoxNum').value);
     }
 
-    private select(boxId: number): void {
+    select(boxId: number): void {
         if (this.playingEffect || boxId === this.selected) return;
         this.selected = boxId;
         this.updateView();

@@ -80,9 +80,15 @@ export class LayerPveEditTeam extends GameLayer.of('ui://战斗PVE/组件_PVE_�
         if (best && BigNum.isGreaterThan(best.infactPower, this.selected?.infactPower ?? -1)) await this.choose(best);
     }
 
-    /** For the tutorial: a candidate, as far as he is in sight. */
+    /** For the tutorial: a candidate, brought into view. */
     guide_getHeroItem(heroId: number): Com | undefined {
-        return this.com.tm('list').itemOf(this.candidates.findIndex(({ resId }) => resId === heroId));
+        const index = this.candidates.findIndex(({ resId }) => resId === heroId);
+        if (index < 0) return undefined;
+        this.com.tm('list').scrollToView(index);
+        return this.com.tm('list').itemOf(index);
+    }
+    isIn(heroId: number): boolean {
+        return this.selected?.resId === heroId;
     }
 }
 

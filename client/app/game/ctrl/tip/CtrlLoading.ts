@@ -49,6 +49,11 @@ export class CtrlLoading extends CtrlBehavior {
 
     // ---- the mask
 
+    /** Somebody waits behind it. */
+    get isWaiting(): boolean {
+        return this._loadCounter > 0;
+    }
+
     /** To be paired with one `removeLoading`. With a time-out the wait may also end by itself. */
     showLoading(timeoutMs = 0): void {
         this._loadCounter++;

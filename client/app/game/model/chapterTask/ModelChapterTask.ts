@@ -18,7 +18,7 @@ import {
 } from '#app/generated/requestMsg/RequestTaskMsg';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 
-const { TaskStatus_uncomplete, TaskStatus_complete } = CmdTaskStatusEnum;
+const { TaskStatus_uncomplete, TaskStatus_complete, TaskStatus_reward } = CmdTaskStatusEnum;
 /** The section of the tutorial after which a new player stays at the defence line. */
 const FIRST_SECTION = 1000;
 /** Milliseconds within which the rewards that a player waits for appear. */
@@ -68,6 +68,13 @@ export class ModelChapterTask extends ModelBehavior {
         const weight = (id: number): number => ModelBounty.getSortWeight(this.getCmdTask(id));
         const rows = DI.Ref.RefMgrpieceTask.getTlRef('chapterId', this.curPieceId) ?? [];
         return rows.map(({ id }) => id).toSorted((a, b) => weight(a) - weight(b));
+    }
+
+    /** The first task, in the order of their table, whose reward isn't taken; 0 when none is left. */
+    get nextTask(): number {
+        const rows = DI.Ref.RefMgrpieceTask.getTlRef('chapterId', this.curPieceId) ?? [];
+        for (const { id } of rows) if (this.getCmdTask(id)?.cmdTaskStatusEnum !== TaskStatus_reward) return id;
+        return 0;
     }
 
     isFinished(taskId: number): boolean {

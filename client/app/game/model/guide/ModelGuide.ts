@@ -37,6 +37,8 @@ export class ModelGuide extends ModelBehavior {
 
     /** Nobody waits for the server: if it doesn't hear of it, the player sees the section again. */
     saveGuide(sectionId: number, stepId: number): void {
+        // Whoever plays a section again doesn't lose it.
+        if (stepId !== FINISHED && this.getIsFinish(sectionId)) return;
         if (sectionId > LAST_UNSAVED) {
             const tlCmdGuide = [{ sectionResId: sectionId, stepResId: stepId }];
             void this.ask(RequestGuideSave, { tlCmdGuide }, 'quietly');

@@ -108,6 +108,13 @@ export class ECSMainCityBaseMassSystem extends ECSMainCityBuildingBaseSystem {
     override guide_getBuildingCom(lot: number): Com | undefined {
         return this.com?.tm(`lot${lot}`);
     }
+    /** The gold above a building. */
+    guide_getHeadCom(lot: number): Com | undefined {
+        return this._tmViewMainCityObj.get(lot)?.getViewWorldItem(ViewMainHeadOperation)?.guide_getHeadOperationCom();
+    }
+    guide_getControllerLevelBtn(): Obj | null {
+        return this.getRingButton(CityBuildingAction.CITY_BUILDING_LEVELUP);
+    }
     guide_getControllerChangeBtn(): Obj | null {
         return this.getRingButton(CityBuildingAction.CITY_BUILDING_CHANGE);
     }

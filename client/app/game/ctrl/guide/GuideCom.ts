@@ -1,0 +1,116 @@
+import type { Touch } from '#platform/stage/Touches';
+import { Com } from '#platform/ui/Com';
+import type { Obj } from '#platform/ui/Obj';
+
+/** What the player may tap is never smaller, whatever it looks like. */
+const LEAST = { width: 165, height: 188 };
+const MARGIN = 4;
+/** From the finger's usual place to that of a mirrored one. */
+const MIRRORED = -108;
+
+/** How something is pointed at. */
+export interface Focus {
+    /** 0: without the finger. */
+    readonly showFinger?: number;
+    /** 1: the finger comes from the other side. */
+    readonly flipx?: number;
+    /** Words above it. */
+    readonly tips?: string;
+    /** All but the target is dark. */
+    readonly isSpotlight?: boolean;
+    /** From the middle of the target to the finger. */
+    readonly offsetX?: number;
+    readonly offsetY?: number;
+}
+
+/** Lies over all screens and points at one thing. It takes the taps meant for that, and all others while the tutorial insists. */
+export class GuideCom extends Com<'ui://新手引导/组件_新手引导'> {
+    /** Touches beside the target go nowhere. */
+    isForce = false;
+    /** The player uses the target himself: his touches go through. */
+    isHole = false;
+    /** He uses a screen that lies above the target, or has to close one. */
+    isAway = false;
+    isOpen = false;
+    onTap: (() => void) | undefined;
+    onMiss: (() => void) | undefined;
+    private target: Obj | undefined;
+
+    override setupAfterAdd(): void {
+        super.setupAfterAdd();
+        this.setOn('click', this.onClick, this);
+    }
+
+    override hit(x: number, y: number): Obj | undefined {
+        if (this.isAway || this.isOpen) return undefined;
+        if (this.isOnTarget(x, y)) return this.isHole ? undefined : this;
+        return this.isForce ? this : undefined;
+    }
+
+    /** Whether a touch at a point of the stage is what the finger asks for. */
+    isMeant(stageX: number, stageY: number): boolean {
+        const { x, y } = this.globalToLocal(stageX, stageY);
+        return this.isAway || this.isOnTarget(x, y);
+    }
+
+    get isPointing(): boolean {
+        return !!this.target;
+    }
+
+    private isOnTarget(x: number, y: number): boolean {
+        if (!this.target) return false;
+        const box = this.tm('组件_点击');
+        return x >= box.x && y >= box.y && x < box.x + box.width && y < box.y + box.height;
+    }
+
+    private onClick({ x, y }: Touch): void {
+        const at = this.globalToLocal(x, y);
+        if (this.isOnTarget(at.x, at.y)) this.onTap?.();
+        else this.onMiss?.();
+    }
+
+    /** Follows the target wherever it moves. */
+    point(target: Obj, focus: Focus): void {
+        const corner = target.localToGlobal(0, 0);
+        const end = target.localToGlobal(target.width, target.height);
+        const from = this.globalToLocal(corner.x, corner.y);
+        const to = this.globalToLocal(end.x, end.y);
+        this.setFocus((from.x + to.x) / 2, (from.y + to.y) / 2, to.x - from.x, to.y - from.y, focus);
+        this.target = target;
+    }
+
+    /** Points at a place on the screen. */
+    private setFocus(x: number, y: number, width: number, height: number, focus: Focus): void {
+        const { showFinger, flipx, tips = '', isSpotlight, offsetX = 0, offsetY = 0 } = focus;
+        const finger = this.tm('动画_新手引导_手指');
+        const hasFinger = showFinger !== 0;
+        if (!this.target) {
+            this.setSelectedPage('显示', '是');
+            this.setSelectedPage('显示手指', hasFinger ? '是' : '否');
+            this.setSelectedPage('提示', tips ? '是' : '否');
+            this.tm('文本_提示').text = tips;
+            finger.setSelectedPage('聚光', isSpotlight ? '是' : '否');
+            if (hasFinger) finger.tmt('t0').play(undefined, -1);
+        }
+        finger.scaleX = flipx ? -1 : 1;
+        finger.setPosition(x + offsetX + (flipx ? MIRRORED : 0), y + offsetY);
+        const box = this.tm('组件_点击');
+        box.setSize(Math.max(width, LEAST.width) + MARGIN, Math.max(height, LEAST.height) + MARGIN);
+        box.setPosition(x - box.width / 2, y - box.height / 2);
+    }
+
+    /** Points at nothing. */
+    hide(): void {
+        if (!this.target) return;
+        this.target = undefined;
+        this.setSelectedPage('显示', '否');
+        this.setSelectedPage('显示手指', '否');
+        this.setSelectedPage('提示', '否');
+        this.tm('动画_新手引导_手指').tmt('t0').stop();
+    }
+
+    /** Somebody has tapped beside the target: the finger shows itself. */
+    playOutside(): void {
+        if (this.target) this.tm('动画_新手引导_手指').tmt('t1').play();
+    }
+}

@@ -1,0 +1,220 @@
+import type { Steps } from '#framework/task/Coroutine';
+import { UIMgr } from '#framework/layer/UIMgr';
+import { YieldUntil } from '#framework/task/YieldUntil';
+import { Stage } from '#platform/stage/Stage';
+import { isShown } from '#platform/stage/Touches';
+import { find } from '#platform/ui/find';
+import type { Obj } from '#platform/ui/Obj';
+import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import type { BattlePVE } from '#battlePVE/SceneBattlePVE';
+import type { Focus } from './GuideCom';
+import type { GuideSectionMgr } from './GuideSectionMgr';
+import type { Talk } from './LayerGuideDialog';
+
+/** Milliseconds after which something doesn't come any more, whatever loads not counted. */
+const PATIENCE = 10_000;
+
+/** A row of the steps of any section. */
+export type GuideStep = RefRows['guideStep_1000'];
+/** Finds what is to be pointed at; nothing as long as it isn't there. */
+export type Find = () => Obj | null | undefined;
+
+export const isOpen = (name: string): boolean => UIMgr.instance.checkProxyByName(name);
+const never = (): boolean => false;
+
+/** The step can't go on: something that it needs hasn't come. */
+export class GuideStuck extends Error {}
+
+/** What all steps of the tutorial are made of: waiting, pointing, and leading to a place. */
+export class ScriptBase {
+    constructor(
+        readonly guideSectionMgr: GuideSectionMgr,
+        readonly refGuideStep: GuideStep,
+        readonly params: Focus & { readonly force?: number },
+    ) {}
+
+    /** The player can do nothing but what is pointed at. */
+    get isForce(): boolean {
+        return this.guideSectionMgr.getRefGuideSection().force === 1 || this.params.force === 1;
+    }
+
+    // ---- waiting
+
+    /** For what the player sees: it takes as long as he likes. */
+    *until(holds: () => unknown): Steps {
+        yield YieldUntil.getOrCreate(this, holds);
+    }
+
+    *wait(ms: number): Steps {
+        const end = TimeUtil.now() + ms;
+        yield* this.until(() => TimeUtil.now() >= end);
+    }
+
+    /** For what must come by itself. */
+    *expect(holds: () => unknown): Steps {
+        const isLate = patience();
+        let isThere = false;
+        yield* this.until(() => (isThere = !!holds()) || isLate());
+        if (!isThere) throw new GuideStuck(`waited in vain for ${String(holds)}`);
+    }
+
+    /** The section goes on after this step from now on. */
+    saveStep(): void {
+        DI.ModelMgr.ModelGuide.saveGuide(this.guideSectionMgr.getRefId(), this.refGuideStep.id);
+    }
+
+    /** Ends the section; it begins anew when its conditions hold again. */
+    quit(): Steps {
+        this.guideSectionMgr.isQuickGuide = true;
+        return this.until(never);
+    }
+
+    // ---- pointing
+
+    /** Points at something until the player has tapped it, or until that isn't needed any more. */
+    *tap(target: Find, focus: Focus = this.params, isOver: () => unknown = never): Steps {
+        const com = this.guideSectionMgr.showGuideCom(this.isForce);
+        let isTapped = false;
+        com.onTap = () => (isTapped = true);
+        const found = yield* this.follow(target, focus, () => isTapped || isOver());
+        if (isTapped && found) Stage.current.touches.simulateClick(found);
+    }
+
+    /** Points at something that the player uses himself, as often as he likes, until that is done. */
+    *letUse(target: Find, focus: Focus, isDone: () => unknown): Steps {
+        const com = this.guideSectionMgr.showGuideCom(this.isForce);
+        com.isHole = true;
+        try {
+            yield* this.follow(target, focus, isDone);
+        } finally {
+            com.isHole = false;
+        }
+    }
+
+    private *follow(target: Find, focus: Focus, isDone: () => unknown): Generator<YieldUntil, Obj | undefined, void> {
+        const com = this.guideSectionMgr.showGuideCom(this.isForce);
+        let found: Obj | null | undefined;
+        let isLate = patience();
+        let isLost = false;
+        yield YieldUntil.getOrCreate(this, () => {
+            if (isDone()) return true;
+            // What is pointed at stays while something loads, but nothing new is looked for.
+            if (!found || !isBusy()) found = isBusy() ? undefined : target();
+            if (found && isShown(found)) {
+                com.isAway = isCovered(found);
+                if (com.isAway) com.hide();
+                else com.point(found, focus);
+                isLate = patience();
+            } else {
+                com.hide();
+                isLost = isLate();
+            }
+            return isLost;
+        });
+        com.hide();
+        com.isAway = false;
+        if (isLost) throw new GuideStuck(`found nothing at ${String(target)}`);
+        return found ?? undefined;
+    }
+
+    /** Something on a screen, by its path there: children, and rows of lists from 1. */
+    child(name: string, ...path: (string | number)[]): Find {
+        return () => {
+            const { ui } = UIMgr.instance.getProxyByName(name) ?? {};
+            return ui?.enterFinsh ? find(ui.com, path.join('.')) : undefined;
+        };
+    }
+
+    // ---- screens
+
+    /** Points at the way to a screen until it is open. */
+    *enter(name: string, way: Find, focus?: Focus): Steps {
+        if (!isOpen(name)) yield* this.tap(way, focus, () => isOpen(name));
+        yield* this.expect(() => UIMgr.instance.getProxyByName(name)?.ui?.enterFinsh && !UIMgr.instance.isWorking());
+    }
+
+    /** Lets the player use a screen that comes by itself, until he has closed it. */
+    *letPass(name: string): Steps {
+        yield* this.expect(() => isOpen(name));
+        yield* this.free(() => !isOpen(name));
+    }
+
+    /** The player may touch whatever he likes. */
+    *free(isOver: () => unknown): Steps {
+        const com = this.guideSectionMgr.showGuideCom(this.isForce);
+        com.isAway = true;
+        try {
+            yield* this.until(isOver);
+        } finally {
+            com.isAway = false;
+        }
+    }
+
+    *talk(params: Pick<Talk, 'tlTalk'>): Steps {
+        DI.CtrlMgr.CtrlGuide.showPanelDialog({ ...params, canClose: 1, chuantou: 0 });
+        yield* this.letPass('GuideDialog');
+    }
+    /** A line of one of the speakers. */
+    say(speaker: `talk_${number}`, line: string): Steps {
+        return this.talk({ tlTalk: [{ obj: speaker, desc: `talk_desc_${line}` }] });
+    }
+
+    // ---- places
+
+    /** Brings the city up, with its bars. */
+    *run_try2City(): Steps {
+        const { CtrlGoto, CtrlMainCity, CtrlPve } = DI.CtrlMgr;
+        if (isOpen('BattlePVE')) {
+            CtrlPve.unlockCity();
+            void CtrlPve.leaveBattle();
+        } else if (!CtrlMainCity.mainCity.isLoad) CtrlGoto.gotoFunction('mainCity');
+        yield* this.expect(
+            () => !isOpen('BattlePVE') && CtrlMainCity.isMainCityEnterFinish && isOpen('MainUIBottom') && !isBusy(),
+        );
+    }
+
+    /** Brings the defence line up: the player goes there himself, through the gate. */
+    *run_try2Pve(): Steps {
+        if (!isOpen('BattlePVE')) {
+            yield* this.run_try2City();
+            UIMgr.instance.unLoadAll();
+            const { mainCityEcs } = DI.CtrlMgr.CtrlMainCity;
+            const gate: Find = () => mainCityEcs.mainCityDecorateAboveBuildingSystem?.guide_Com().tm('组件_副本入口');
+            const at = gate();
+            if (at) mainCityEcs.cameraAtMapPos(at.x + at.width / 2, at.y + at.height / 2);
+            yield* this.wait(400);
+            yield* this.enter('BattlePVE', gate, { isSpotlight: true });
+        }
+        yield* this.expect(() => !isBusy() && battlefield()?.canFire);
+    }
+}
+
+/** The defence line, while it is open. */
+export const battlefield = () => (UIMgr.instance.getProxyByName('BattlePVE') as BattlePVE | null)?.battleECS;
+
+/** Something loads, or screens are about to change. */
+export function isBusy(): boolean {
+    const { CtrlLoading } = DI.CtrlMgr;
+    return UIMgr.instance.isWorking() || CtrlLoading.isWaiting || !!CtrlLoading.loadingViewCom;
+}
+
+/** True once a wait has been too long. Only idle time counts. */
+function patience(): () => boolean {
+    let since = TimeUtil.now();
+    return () => {
+        if (isBusy()) since = TimeUtil.now();
+        return TimeUtil.now() - since > PATIENCE;
+    };
+}
+
+/** Another screen lies above the one on which something is. */
+function isCovered(target: Obj): boolean {
+    const { gcomponent } = UIMgr.instance;
+    const top = UIMgr.instance.getRunningByNotRedsident()?.ui?.container;
+    if (!top) return false;
+    let screen = target;
+    while (screen.parent && screen.parent !== gcomponent) screen = screen.parent;
+    return screen !== top && gcomponent.getChildIndex(top) > gcomponent.getChildIndex(screen);
+}

@@ -1,0 +1,207 @@
+import type { Steps } from '#framework/task/Coroutine';
+import { FW } from '#framework/FW';
+import { UIMgr } from '#framework/layer/UIMgr';
+import { find } from '#platform/ui/find';
+import type { Goods } from '#app/ref/goodsRules';
+import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
+import { DI } from '#app/controller/DI';
+import { battlefield, type Find, isOpen, type ScriptBase } from '../ScriptBase';
+
+const PLACES = 5;
+/** The finger stands beside the fight, not on it. */
+const BESIDE_FIGHT = { offsetX: 140, offsetY: -120 };
+/** Milliseconds until the player may choose. */
+const SUSPENSE = 3000;
+
+/** Something on the screen of the defence line. */
+export const onHud =
+    (path: string): Find =>
+    () => {
+        const hud = battlefield()?.hud.guide_com();
+        return hud && find(hud, path);
+    };
+const spot = { isSpotlight: true };
+
+/** From 1; 0 when nobody's place is empty. */
+function emptyPlace(): number {
+    const team = battlefield()?.getTlCmdPveHeroInfo() ?? [];
+    const isEmpty = (order: number): boolean => !team.find((place) => place.order === order)?.heroResId;
+    return Array.from({ length: PLACES }, (_, i) => i + 1).find(isEmpty) ?? 0;
+}
+
+/** Steps at the defence line. */
+export const lineScripts = {
+    *pveActibites(at: ScriptBase): Steps {
+        yield* at.run_try2Pve();
+    },
+
+    /** Shots until a task is done, or so many of them have hit. The field stays open, so that the thumb keeps its pace. */
+    *clickGun(at: ScriptBase, { times = 1, taskId = 0 }: { times?: number; taskId?: number }): Steps {
+        yield* at.run_try2Pve();
+        const field = battlefield()!;
+        const { ModelChapterTask } = DI.ModelMgr;
+        const isOpenTask = (): boolean =>
+            ModelChapterTask.getCmdTask(taskId)?.cmdTaskStatusEnum === CmdTaskStatusEnum.TaskStatus_uncomplete;
+        field.randomFire = true;
+        field.guide_gunFileTime = taskId ? 0 : times;
+        const focus = { ...at.params, ...BESIDE_FIGHT, tips: FW.G_W('点击开始射击') };
+        try {
+            yield* at.letUse(
+                onHud('位置_战场'),
+                focus,
+                () => !isOpen('BattlePVE') || (taskId ? !isOpenTask() : !field.guide_gunFileTime),
+            );
+        } finally {
+            field.randomFire = false;
+            field.guide_gunFileTime = 0;
+        }
+    },
+
+    *levelGun(at: ScriptBase): Steps {
+        yield* at.run_try2Pve();
+        yield* at.enter('PveGunLvUp', onHud('组件_菜单.按钮_升级'), spot);
+        const { pveGunLvUp } = DI.CtrlMgr.CtrlPve;
+        yield* at.expect(() => pveGunLvUp.ui && !pveGunLvUp.ui.requesting);
+        const isClosed = (): boolean => !isOpen('PveGunLvUp');
+        if (pveGunLvUp.ui?.canlevel) yield* at.tap(at.child('PveGunLvUp', '按钮_升级'), {}, isClosed);
+        else pveGunLvUp.unload();
+        yield* at.expect(isClosed);
+    },
+
+    /** Sends a hero into the first empty place. */
+    *pveHeroUp(at: ScriptBase, { resId, back }: { resId: number; back?: number }): Steps {
+        yield* at.run_try2Pve();
+        const isThere = battlefield()!
+            .getTlCmdPveHeroInfo()
+            .some(({ heroResId }) => heroResId === resId);
+        const place = emptyPlace();
+        if (!place || isThere || !DI.CacheMgr.getCmdHero(resId)) return;
+        const { pveEditTeam } = DI.CtrlMgr.CtrlPve;
+        yield* at.enter('PveEditTeam', onHud(`组件_菜单.list.${place}.按钮_上阵`));
+        yield* at.expect(() => pveEditTeam.ui && !pveEditTeam.ui.requesting);
+        const isClosed = (): boolean => !isOpen('PveEditTeam');
+        const isUp = (): boolean => !!pveEditTeam.ui?.isIn(resId) || isClosed();
+        yield* at.tap(() => pveEditTeam.ui?.guide_getHeroItem(resId), at.params, isUp);
+        yield* at.expect(isUp);
+        yield* at.tap(at.child('PveEditTeam', '按钮_保存编队'), {}, isClosed);
+        yield* at.expect(isClosed);
+        if (!back) return;
+        battlefield()?.hud.guide_unProhibitBack();
+        yield* at.tap(onHud('组件_菜单.按钮_回城'), spot, () => !isOpen('BattlePVE'));
+    },
+
+    *pveProfit(at: ScriptBase, { taskId }: { taskId?: number }): Steps {
+        yield* at.run_try2Pve();
+        const { pveHangReward } = DI.CtrlMgr.CtrlPve;
+        yield* at.enter('PveHangReward', onHud('组件_菜单.按钮_收益'), spot);
+        yield* at.expect(() => pveHangReward.requestFinish);
+        const { rewards = '' } = at.refGuideStep;
+        const gifts = at.guideSectionMgr.getRefGuideSection().stepRewards[rewards];
+        if (gifts?.length) pveHangReward.tlGuideReward = gifts as Goods[];
+        const isTaken = (): boolean => pveHangReward.receiveFinish || !isOpen('PveHangReward');
+        yield* at.tap(at.child('PveHangReward', '按钮_领取'), {}, isTaken);
+        if (!at.isForce) return;
+        if (taskId) void DI.ModelMgr.ModelChapterTask.requestTaskPieceComplete(taskId);
+        yield* at.letPass('ProxyRewardGet');
+        pveHangReward.unload();
+        yield* at.expect(() => !isOpen('PveHangReward'));
+    },
+
+    /** Pages of the story, by their numbers. */
+    *playGuideStroy(at: ScriptBase, pages: readonly number[]): Steps {
+        DI.CtrlMgr.CtrlGuide.GuideStroy.load(pages);
+        yield* at.letPass('GuideStroy');
+    },
+
+    /** The player decides what becomes of the secretary, and goes home to see her. */
+    *playKillSecretary(at: ScriptBase): Steps {
+        const { CtrlGuide } = DI.CtrlMgr;
+        yield* at.run_try2Pve();
+        CtrlGuide.showLayerKillSecretary();
+        yield* at.expect(() => CtrlGuide.KillSecretary.ui?.enterFinsh);
+        yield* at.wait(SUSPENSE);
+        const choice = CtrlGuide.KillSecretary.ui!;
+        choice.com.setSelectedPage('选项', '有');
+        yield* at.free(() => choice.isChose);
+        yield* at.say('talk_2', choice.choseKill ? '1100_6_2' : '1100_6_1');
+        CtrlGuide.KillSecretary.unload();
+        yield* at.expect(() => !isOpen('KillSecretary'));
+        battlefield()?.hud.guide_unProhibitBack();
+        yield* at.tap(onHud('组件_菜单.按钮_回城'), spot, () => !isOpen('BattlePVE'));
+        CtrlGuide.setGunEffect(0);
+        yield* at.expect(() => !isOpen('BattlePVE'));
+    },
+
+    /** A box to open, or the reward for the points that boxes have brought. */
+    *openBox(at: ScriptBase, params: { points?: number; resId?: number; sp?: number }): Steps {
+        const { pveBox } = DI.CtrlMgr.CtrlPve;
+        const way = isOpen('BattlePVE')
+            ? onHud('组件_菜单.按钮_宝箱')
+            : at.child('MainUIBottom', '按钮_功能_宝箱');
+        if (!isOpen('PveBox')) UIMgr.instance.unLoadAll();
+        yield* at.enter('PveBox', way, spot);
+        yield* at.expect(() => pveBox.ui?.requestFinish);
+        if (params.points) yield* takePoints(at);
+        else yield* openOne(at, params);
+    },
+
+    /** The gun fires by itself for a while. */
+    *pveAutoAttack(at: ScriptBase): Steps {
+        yield* at.run_try2Pve();
+        yield* at.wait(800);
+        if (isOpen('ProxyRewardGet')) yield* at.free(() => !isOpen('ProxyRewardGet'));
+        UIMgr.instance.unLoadAll();
+        const hud = battlefield()?.hud;
+        if (!hud) return;
+        hud.guide_unProhibitAutoGun();
+        if (hud.guide_isAutoGun()) return;
+        yield* at.say('talk_7', '9000_1_1');
+        yield* at.enter('PveAutoAttack', onHud('组件_菜单.按钮_自动'), spot);
+        const owned = DI.Ref.RefMgrpveItem.getRefAll().findIndex(({ id }) => DI.ModelMgr.ModelBag.getBagItemNum(id));
+        const isClosed = (): boolean => !isOpen('PveAutoAttack');
+        // The first one is chosen already.
+        if (owned > 0) yield* at.tap(at.child('PveAutoAttack', `item${owned + 1}`), at.params, isClosed);
+        const isRunning = (): boolean => hud.guide_isAutoGun() || isClosed();
+        if (owned >= 0) yield* at.tap(at.child('PveAutoAttack', '按钮_使用'), {}, isRunning);
+        yield* at.tap(at.child('PveAutoAttack', 'com_pub_layer', 'btn_close'), {}, isClosed);
+        yield* at.expect(isClosed);
+        yield* at.say('talk_7', '9000_1_2');
+    },
+};
+
+function* takePoints(at: ScriptBase): Steps {
+    yield* at.wait(800);
+    if (DI.CtrlMgr.CtrlPve.pveBox.playingEffect()) yield* seeReward(at);
+    yield* at.say('talk_7', '2650_1_1');
+    const isTaken = (): boolean => !DI.CtrlMgr.CtrlPve.pveBox.guidePoint();
+    yield* at.tap(at.child('PveBox', '按钮_领取'), {}, isTaken);
+}
+
+/** What was in the box, and whoever has come out of it. */
+function* seeReward(at: ScriptBase): Steps {
+    yield* at.letPass('ProxyRewardGet');
+    yield* at.wait(1000);
+    yield* at.free(() => !isOpen('NewHero'));
+}
+
+function* openOne(at: ScriptBase, { resId, sp }: { resId?: number; sp?: number }): Steps {
+    const { pveBox } = DI.CtrlMgr.CtrlPve;
+    const boxes = DI.Ref.RefMgrspecialBox.getRefAll();
+    const owns = (id: number): boolean => DI.ModelMgr.ModelBag.getBagItemNum(id) > 0;
+    const boxId = resId ?? boxes.find((box) => owns(box.resId))?.resId;
+    if (!boxId) return;
+    const isClosed = (): boolean => !isOpen('PveBox');
+    if (sp || owns(boxId)) {
+        pveBox.guide(!!sp, boxId);
+        const isOpening = (): boolean => pveBox.playingEffect() || isClosed();
+        yield* at.tap(at.child('PveBox', '按钮_打开'), {}, isOpening);
+        yield* at.expect(isOpening);
+        if (!at.isForce) return;
+        // From here on the box is open, whatever happens.
+        at.saveStep();
+        yield* seeReward(at);
+    }
+    if (!at.isForce) return;
+    yield* at.tap(at.child('PveBox', 'com_pub_layer', 'btn_close'), {}, isClosed);
+    yield* at.expect(isClosed);
+}

@@ -1,0 +1,114 @@
+import type { Goods } from '#tools/ref/table';
+import { item } from '../_goods';
+import { type Item, act, taskOf } from './_steps';
+
+interface Section {
+    id: number;
+    name: string;
+    order: number;
+    force: 1 | 2;
+    triggerType: 0 | 1;
+    taskType: 0;
+    noSaveGuild: 0 | 1;
+    stepJsonName: `guideStep_${number}`;
+    condition: Item[];
+    finishCondition: Item[];
+    finishOrCondition: Item[];
+    stepRewards: Record<string, Goods[]>;
+}
+
+const section = (id: number, name: string, more: Partial<Section>): Section => ({
+    id,
+    name,
+    order: id,
+    force: 1,
+    triggerType: 0,
+    taskType: 0,
+    noSaveGuild: 0,
+    stepJsonName: `guideStep_${id}`,
+    condition: [],
+    finishCondition: [],
+    finishOrCondition: [],
+    stepRewards: {},
+    ...more,
+});
+
+const noPanel = act('noPanel');
+const notBusy = act('noPanel', { except: 'ChapterTask' });
+
+/** Begins by itself in a chapter, once no screen is open. */
+const inChapter = (id: number, chapter: number, name: string, screens = noPanel) =>
+    section(id, name, {
+        condition: [screens, act('checkChapterTask', { chapter: chapter - 1 })],
+        finishCondition: [act('checkChapterTask', { chapter, finish: 1, beFinish: 1 })],
+    });
+
+/** Begins by itself when the task that leads to it is the next one. */
+const forTask = (id: number, name: string, stepRewards: Section['stepRewards'] = {}) =>
+    section(id, name, {
+        condition: [noPanel, act('checkChapterTask', { taskId: taskOf(id) })],
+        finishCondition: [act('checkChapterTask', { taskId: taskOf(id), finish: 1, beFinish: 1 })],
+        stepRewards,
+    });
+
+/** Begins by itself when the reward of a chapter waits. */
+const forReward = (id: number, chapter: number) =>
+    section(id, `领取第${chapter}篇奖励`, {
+        condition: [notBusy, act('checkChapterTask', { chapter, receive: true })],
+        finishCondition: [act('checkChapterTask', { chapter, finish: 1, beFinish: 1 })],
+    });
+
+/** Begins when somebody asks for it, and covers nothing. */
+const onRequest = (id: number, name: string, more: Partial<Section> = {}) =>
+    section(id, name, { force: 2, triggerType: 1, ...more });
+
+/** In the order in which they are tried. */
+export const sections: Section[] = [
+    section(1000, '丧尸来袭', { condition: [act('checkUIProxy', { cname: 'MainCity' }), noPanel] }),
+    inChapter(1100, 1, '守住防线'),
+    inChapter(1200, 1, '探望秘书'),
+    forTask(1300, '机枪任务'),
+    forTask(1400, '第二名英雄'),
+    forTask(1500, '继续射击'),
+    forTask(1600, '防线收益', { giveItem: [item('新兵手册', 10)] }),
+    forTask(1700, '英雄升级'),
+    forReward(1750, 1),
+    inChapter(1800, 2, '第一次治疗', notBusy),
+    forTask(1900, '机枪任务'),
+    forTask(1950, '打开宝箱'),
+    forTask(2000, '英雄升到10级'),
+    forTask(2100, '机枪任务'),
+    forTask(2200, '防线收益'),
+    forTask(2300, '两名英雄'),
+    forReward(2350, 2),
+    inChapter(2400, 3, '第二次治疗', notBusy),
+    onRequest(2600, '机枪任务'),
+    onRequest(2700, '英雄升星'),
+    onRequest(2800, '防线收益'),
+    onRequest(3000, '机枪任务'),
+    onRequest(3001, '打开宝箱'),
+    inChapter(3100, 4, '第三次治疗', notBusy),
+    forTask(3200, '解锁银行'),
+    onRequest(3950, '去哪里挣钱', { condition: [act('checkUIProxy', { cname: 'MoneyInsufficient' })] }),
+    onRequest(10001, '打开宝箱'),
+    onRequest(10002, '银行取款'),
+    onRequest(10004, '建造住宅'),
+    onRequest(10005, '建造工业建筑'),
+    onRequest(10006, '建造商业建筑'),
+    onRequest(10007, '收取收益'),
+    onRequest(10010, '升级小木屋'),
+    onRequest(10013, '训练士兵'),
+    onRequest(10015, '升级建筑'),
+    onRequest(10016, '建筑升星'),
+    onRequest(10017, '建筑升到2星'),
+    onRequest(10023, '英雄升到1星'),
+    onRequest(100000, '篇章提醒', {
+        condition: [
+            noPanel,
+            act('checkChapterPieceId', { pieceId: 3 }),
+            act('checkIsChapterTask'),
+            act('checkLoopTime', { loopKey: 'guideStep_100000', time: 2000 }),
+        ],
+        finishCondition: [act('checkChapterTask', { chapter: 9, finish: 1 })],
+    }),
+];

@@ -1,0 +1,13 @@
+import { buildingNamed } from '../_buildings';
+import { heroes } from '../_heroes';
+import item from '../item';
+
+/* What the tutorial gives, or leads to. */
+
+export const FIRST_HERO = heroes.石守桥.resId;
+export const SECOND_HERO = heroes.雪莉.resId;
+export const boxNamed = (name: '破旧宝箱' | '青铜宝箱' | '黄金宝箱'): number =>
+    item.rows.find((row) => row.name === name)!.resId;
+/** The box for nothing, in which the first two heroes lie. */
+export const FREE_BOX = boxNamed('黄金宝箱');
+export const BANK = buildingNamed('银行').resId;

@@ -1,0 +1,21 @@
+// A moment of the story: a picture, and what is told about it.
+export default (
+    <com
+        w={750}
+        h={1334}
+        opaque
+        motions={{
+            t0: [
+                { of: 'bg', at: 0, ms: 900, alpha: [0, 1], scale: [1.12, 1], ease: 'quadOut' },
+                { of: 'text', at: 700, ms: 500, alpha: [0, 1], y: [18, 0], ease: 'quadOut' },
+            ],
+        }}
+    >
+        <shape left={-800} right={-800} top={-800} bottom={-800} fill={0x05070a} />
+        <loader name="bg" fit="cover" left={0} right={0} top={0} bottom={0} pivot={[0.5, 0.5]} alpha={0} />
+        <box bg="fade-bottom" left={0} right={0} bottom={0} h={520} />
+        <text name="text" size={32} h={220} left={60} right={60} bottom={150} wrap align="center" outline alpha={0}>
+            她把窗关上了，才说自己被咬了。
+        </text>
+    </com>
+);
