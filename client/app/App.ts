@@ -125,6 +125,7 @@ export class App extends ScriptObject {
         FairyExtend_GButton.init();
         FguiExtendMgr.initFguiExtend();
         DI.guideRoot = new Com();
+        DI.guideRoot.name = 'guideRoot';
         DI.guideRoot.sortingOrder = UIOrder.Guide;
         Stage.current.root.addChild(DI.guideRoot);
         DI.submitCollect('end_fgui_init');

@@ -12,8 +12,9 @@ export default table({
         consume: decimal,
     },
     rows: [
+        // The tutorial leads to the second level before anything has been earned.
         { level: 1, goldCollect: '0', hurt: 2, consume: '0' },
-        { level: 2, goldCollect: '4000', hurt: 10, consume: '2000' },
+        { level: 2, goldCollect: '0', hurt: 10, consume: '2000' },
         { level: 3, goldCollect: '50000', hurt: 30, consume: '4571' },
         { level: 4, goldCollect: '500000', hurt: 60, consume: '7876' },
         { level: 5, goldCollect: '2000000', hurt: 108, consume: '12124' },

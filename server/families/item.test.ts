@@ -57,6 +57,7 @@ const [OLD, BRONZE] = [210042, 210043];
 test('boxes hold the first two heroes, then luck, and points that rewards use up', async () => {
     const world = new TestWorld();
     const player = await world.enter('new', (turn) => {
+        turn.role.isGuided = true;
         grant(
             turn,
             [OLD, BRONZE].map((resId) => ({ resId, number: 20 })),

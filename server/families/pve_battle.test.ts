@@ -145,11 +145,12 @@ test('the gun fires by itself for a while, and its level waits for gold and rank
     expect(more.cmdPveWeaponInfo.endTime - world.game.now).toBe(1_200_000 - 330);
 
     const poor = await world.enter('new');
+    await poor.ask('PveWeaponLevelUp');
     await expect(poor.ask('PveWeaponLevelUp')).rejects.toThrow('累计钞票收入不达标');
     world.game.change((turn) => {
-        grant(turn.as(poor.records.CmdRole.id), [{ resId: roleProperty.gold, number: 4000 }]);
+        grant(turn.as(poor.records.CmdRole.id), [{ resId: roleProperty.gold, number: 50_000 }]);
     });
-    expect((await poor.ask('PveWeaponLevelUp')).cmdPveWeaponInfo.level).toBe(2);
+    expect((await poor.ask('PveWeaponLevelUp')).cmdPveWeaponInfo.level).toBe(3);
     await expect(poor.ask('PveOpenAutoAttack', { resId: TRIGGER })).rejects.toThrow('完成第5篇主线任务解锁机枪自动');
     world.check();
 });

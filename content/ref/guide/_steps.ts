@@ -37,8 +37,6 @@ export const finger = { showFinger: 1 };
 export const talk = (section: number, number: number) =>
     act('talk', { tlTalk: said(section, number), canClose: 1, chuantou: 0 });
 
-export const click = (cname: string, ...path: (string | number)[]) => act('click', { cname, tlTlName: [path], ...finger });
-
 /** The task whose button leads to a section. */
 export function taskOf(section: number): number {
     for (const [i, { tasks }] of chapters.entries()) {
@@ -55,10 +53,12 @@ export const handIn = (section: number, nextTask = 1) => [
     act('receiveChapterTask', { taskId: taskOf(section), finishGuide: 1, nextTask }),
 ];
 
+export const leaveSecretary = act('click', { cname: 'CureSecretary', tlTlName: [['按钮_关闭']], skip: true });
+
 /** A visit to the secretary, with a dose for her. Two talks frame it, and one comes before. */
 export const visit = (section: number) =>
     steps(section, [
         [act('showGuideChapter'), talk(section, 1), save],
         [act('openClub', finger), talk(section, 2), act('cureSecretary'), save],
-        [talk(section, 3), click('CureSecretary', '按钮_关闭'), finish],
+        [talk(section, 3), leaveSecretary, finish],
     ]);

@@ -1,5 +1,3 @@
 import { act, finger, finish, steps } from './_steps';
 
-export default steps(10015, [
-    [act('buildingLevelUp', finger), finish],
-]);
+export default steps(10015, [[act('buildingLevelUp', finger), finish]]);

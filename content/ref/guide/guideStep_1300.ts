@@ -1,6 +1,3 @@
 import { act, handIn, save, steps, taskOf } from './_steps';
 
-export default steps(1300, [
-    [act('clickGun', { taskId: taskOf(1300) }), save],
-    handIn(1300),
-]);
+export default steps(1300, [[act('clickGun', { taskId: taskOf(1300) }), save], handIn(1300)]);

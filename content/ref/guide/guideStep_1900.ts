@@ -1,6 +1,3 @@
 import { act, handIn, save, steps, taskOf } from './_steps';
 
-export default steps(1900, [
-    [act('clickGun', { taskId: taskOf(1900) }), save],
-    handIn(1900),
-]);
+export default steps(1900, [[act('clickGun', { taskId: taskOf(1900) }), save], handIn(1900)]);

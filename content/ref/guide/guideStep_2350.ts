@@ -1,5 +1,3 @@
 import { act, finish, steps } from './_steps';
 
-export default steps(2350, [
-    [act('reveiveChapter'), finish],
-]);
+export default steps(2350, [[act('reveiveChapter'), finish]]);

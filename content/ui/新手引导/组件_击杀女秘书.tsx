@@ -22,7 +22,7 @@ export default (
         </box>
         <column left={60} right={60} top={850} gap={14} align="center">
             <text name="words_0" fixed size={28} outline alpha={0}>
-                “刚才那一口，日程上没有。”
+                “体温三十九度二，还在涨。日程照旧。”
             </text>
             <text name="words_1" fixed size={28} outline alpha={0}>
                 “市长，请您拿个主意。我三分钟后还有会。”

@@ -1,11 +1,6 @@
 // Lies over all screens while the tutorial leads the player: a finger, and what he may touch.
 export default (
-    <com
-        w={750}
-        h={1334}
-        opaque={false}
-        pages={{ 显示: ['否', '是'], 显示手指: ['否', '是'], 提示: ['否', '是'] }}
-    >
+    <com w={750} h={1334} opaque={false} pages={{ 显示: ['否', '是'], 显示手指: ['否', '是'], 提示: ['否', '是'] }}>
         <box name="组件_点击" w={169} h={192} at={[0, 0]} touchable={false} />
         <use
             of="ui://新手引导/动画_新手引导_手指"

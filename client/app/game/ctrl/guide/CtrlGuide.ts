@@ -142,7 +142,16 @@ export class CtrlGuide extends CtrlBehavior {
     /** Plays steps that stand in no table. */
     showGuideOnce(tlStep: readonly GuideStep[], id: number): void {
         this.stopGuideOnce();
-        const row = { id, name: '', order: id, force: 2, taskType: 1, triggerType: 1, noSaveGuild: 0, stepJsonName: '' };
+        const row = {
+            id,
+            name: '',
+            order: id,
+            force: 2,
+            taskType: 1,
+            triggerType: 1,
+            noSaveGuild: 0,
+            stepJsonName: '',
+        };
         const conditions = { condition: [], finishCondition: [], finishOrCondition: [], stepRewards: {} };
         this._guideSectionMgrOnce = new GuideSectionMgr({ ...row, ...conditions } as RefRows['guideSection'], tlStep);
         this._guideSectionMgrOnce.triggerGuideSection();

@@ -3,6 +3,7 @@ import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { Coroutine, type Steps } from '#framework/task/Coroutine';
 import { YieldUntil } from '#framework/task/YieldUntil';
+import { Stage } from '#platform/stage/Stage';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { TimeUtil } from '#app/utils/TimeUtil';
@@ -152,9 +153,11 @@ export class GuideSectionMgr extends ScriptObject {
 
     showGuideCom(isForce: boolean): GuideCom {
         const com = (this.gcom_guide ??= FW.FairyMgr.createCom('ui://新手引导/组件_新手引导') as unknown as GuideCom);
+        com.name = 'guide';
         com.isForce = isForce;
         com.onMiss = () => this.playFingerOutside();
-        return com.parent ? com : com.toFullCenterParent(DI.guideRoot);
+        const { width, height } = Stage.current;
+        return com.toParent(DI.guideRoot).setSize(width, height);
     }
 
     private removeGuideCom(): void {

@@ -9,7 +9,7 @@ import { lineScripts } from './steps/lineScripts';
 import { taskScripts } from './steps/taskScripts';
 
 /** What a step does, by the name that tables use. */
-export type Scripts = Record<string, (at: ScriptBase, params: any) => Steps>;
+export type Scripts = Record<string, (at: ScriptBase, params: any) => Steps | void>;
 
 export const scripts: Scripts = {
     ...commonScripts,
@@ -31,8 +31,9 @@ export class Script extends ScriptObject {
         for (const { type, params } of step.script ?? []) {
             this.log(`引导脚本[${sectionMgr.getRefId()}]: setp=${step.id} script=${type}`);
             const script = scripts[type];
-            if (script) yield* script(new ScriptBase(sectionMgr, step, params), params);
-            else this.error(`引导脚本还没处理: ${type}`);
+            if (!script) this.error(`引导脚本还没处理: ${type}`);
+            const work = script?.(new ScriptBase(sectionMgr, step, params), params);
+            if (work) yield* work;
             if (sectionMgr.isQuickGuide) return;
         }
     }

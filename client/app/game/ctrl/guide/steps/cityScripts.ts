@@ -118,7 +118,11 @@ export const cityScripts = {
         const isClosed = (): boolean => !mainCityBuildingLevel.isLoad;
         const isRisen = (): boolean => (DI.CacheMgr.getCmdBuilding(building.resId)?.level ?? 0) > before;
         const isDone = (): boolean => isRisen() && !ModelChapterTask.isAskedFor(enumCondition.buildingsAtLevel);
-        yield* at.letUse(at.child(mainCityBuildingLevel.className, 'btn_level'), at.params, () => isDone() || isClosed());
+        yield* at.letUse(
+            at.child(mainCityBuildingLevel.className, 'btn_level'),
+            at.params,
+            () => isDone() || isClosed(),
+        );
         mainCityBuildingLevel.unload();
     },
 

@@ -29,13 +29,13 @@ export const commonScripts = {
 
     talk: (at: ScriptBase, params: Parameters<ScriptBase['talk']>[0]) => at.talk(params),
 
-    *saveGuide(at: ScriptBase): Steps {
+    saveGuide(at: ScriptBase): void {
         at.saveStep();
     },
-    *finishGuide({ guideSectionMgr }: ScriptBase): Steps {
+    finishGuide({ guideSectionMgr }: ScriptBase): void {
         DI.ModelMgr.ModelGuide.saveGuide(guideSectionMgr.getRefId(), FINISHED);
     },
-    *saveLoopTime(_: ScriptBase, { loopKey }: { loopKey: string }): Steps {
+    saveLoopTime(_: ScriptBase, { loopKey }: { loopKey: string }): void {
         DI.ModelMgr.ModelGuide.saveLoopGuideTimeByKey(loopKey);
     },
 

@@ -30,7 +30,9 @@ export const heroScripts = {
             const isDone = (): boolean => (owned(heroId)?.level ?? Infinity) >= tlLevel[i]!;
             if (isDone()) continue;
             yield* openHero(at, heroId);
-            yield* at.enter('HeroUpgradeLevel', () => DI.CtrlMgr.CtrlHero.heroMain.getRunningTab()?.ui?.com.tmone('btn_upgrade'));
+            yield* at.enter('HeroUpgradeLevel', () =>
+                DI.CtrlMgr.CtrlHero.heroMain.getRunningTab()?.ui?.com.tmone('btn_upgrade'),
+            );
             const books = at.child('HeroUpgradeLevel', 'btn_upgrade');
             const isOver = (): boolean => isDone() || !isOpen('HeroUpgradeLevel') || !!books()?.grayed;
             yield* at.letUse(books, at.params, isOver);

@@ -135,9 +135,7 @@ export const lineScripts = {
     /** A box to open, or the reward for the points that boxes have brought. */
     *openBox(at: ScriptBase, params: { points?: number; resId?: number; sp?: number }): Steps {
         const { pveBox } = DI.CtrlMgr.CtrlPve;
-        const way = isOpen('BattlePVE')
-            ? onHud('组件_菜单.按钮_宝箱')
-            : at.child('MainUIBottom', '按钮_功能_宝箱');
+        const way = isOpen('BattlePVE') ? onHud('组件_菜单.按钮_宝箱') : at.child('MainUIBottom', '按钮_功能_宝箱');
         if (!isOpen('PveBox')) UIMgr.instance.unLoadAll();
         yield* at.enter('PveBox', way, spot);
         yield* at.expect(() => pveBox.ui?.requestFinish);

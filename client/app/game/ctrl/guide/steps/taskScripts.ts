@@ -42,7 +42,7 @@ interface Receive {
 export const taskScripts = {
     *receiveChapterTask(at: ScriptBase, { taskId, finishGuide, nextTask, closeAll }: Receive): Steps {
         // The rest is up to the player, if something comes between.
-        if (finishGuide) yield* commonScripts.finishGuide(at);
+        if (finishGuide) commonScripts.finishGuide(at);
         if (!at.isForce) return;
         if (statusOf(taskId) === TaskStatus_complete) {
             yield* openChapter(at);
