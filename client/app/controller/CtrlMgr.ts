@@ -5,6 +5,7 @@ import type { CtrlBattle } from '#battle/CtrlBattle';
 import type { CtrlBattlePVE } from '#battlePVE/CtrlBattlePVE';
 import type { CtrlCaptialWar } from '#captialWar/CtrlCaptialWar';
 import type { CtrlDuplicateArena } from '#duplicateArena/CtrlDuplicateArena';
+import type { CtrlSevenAct } from '#earlyActivity/CtrlSevenAct';
 import type { CtrlHeroRelic } from '#heroRelic/CtrlHeroRelic';
 import type { CtrlMainWorld } from '#mainWorld/CtrlMainWorld';
 import type { CtrlTournament } from '#tournament/CtrlTournament';
@@ -25,7 +26,7 @@ interface LateCtrls {
     CtrlBattle: CtrlBattle;
     CtrlMainWorld: CtrlMainWorld;
     CtrlFirstRechargeAct: CtrlBehavior & { openAwaitLayerFirstRecharge(): void };
-    CtrlSevenAct: CtrlBehavior;
+    CtrlSevenAct: CtrlSevenAct;
     CtrlCaptialWar: CtrlCaptialWar;
     CtrlTournament: CtrlTournament;
     CtrlArena: CtrlArena;

@@ -23,12 +23,12 @@ export default {
         offer({
             main: { kind: 'card', icon: 'rank-3', color: '#e0a83a' },
             more: [
-                { kind: 'shard', icon: 'person', color: '#f7a945' },
                 { kind: 'gem', icon: '', color: '#e0483a' },
                 { kind: 'crate', icon: 'locked-chest', color: '#e0a23a' },
             ],
             color: '#8a5a27',
             height: 260,
+            at: 0.8,
         }),
     宝箱_1: chest('#7d8894'),
     宝箱_2: chest('#b0713c'),

@@ -174,7 +174,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open | und
     bounty: () => DI.CtrlMgr.CtrlBounty.openLayerBounty(),
     dailyTask: (tabName) => DI.CtrlMgr.CtrlBounty.openLayerBounty(tabName),
 
-    taskSeven: soon,
+    taskSeven: () => void DI.CtrlMgr.getCtrlSevenAct((seven) => seven.openLayerSeven()),
 
     sign: soon,
 

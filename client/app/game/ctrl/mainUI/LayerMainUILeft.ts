@@ -5,6 +5,7 @@ import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RequestDrawcardGuideInfo } from '#app/generated/requestMsg/RequestDrawcardMsg';
+import { isSevenDaysOn } from '#app/game/model/bounty/sevenDayRules';
 import { PodState } from '#app/game/model/hero/podRules';
 import { isAuctionOn } from '#app/game/ctrl/heroAuction/AuctionCalendar';
 import { RedDotType } from '#app/game/redDot/RedDotType';
@@ -70,6 +71,17 @@ const ENTRIES: readonly Entry[] = [
         badge: RedDotType.RDBountyAll,
         isThere: isSettled,
         open: () => DI.CtrlMgr.CtrlBounty.openLayerBounty(),
+    },
+    {
+        type: LeftBtnType.TASK_SEVEN,
+        title: '七日任务',
+        icon: 'ui://主界面/功能_七日',
+        badge: RedDotType.RDBountyTaskSeven,
+        isThere: () => {
+            const { ModelServer, ModelTime } = DI.ModelMgr;
+            return isSettled() && isSevenDaysOn(ModelServer.serverSeasons, ModelTime.openServerDay);
+        },
+        open: () => void DI.CtrlMgr.getCtrlSevenAct((seven) => seven.openLayerSeven()),
     },
     {
         type: LeftBtnType.LIMIT_GIFT,

@@ -1,5 +1,5 @@
-/** The days of the tasks, and the last one on which rewards can still be taken. */
-const LAST_DAY = 8;
+/** On this day of the server they are over: the seventh day's tasks can still be done on the eighth. */
+export const SEVEN_DAYS_END = 9;
 
 /** The tasks of the first seven days are there on a new server only. */
-export const isSevenDaysOn = (season: number, serverDay: number): boolean => season === 1 && serverDay <= LAST_DAY;
+export const isSevenDaysOn = (season: number, serverDay: number): boolean => season === 1 && serverDay < SEVEN_DAYS_END;

@@ -1,0 +1,55 @@
+import { BoxBar } from '../Zur/_boxes';
+
+/** The first seven days: tasks and gifts for each of them, and five boxes for all their points. */
+export default (
+    <com w={750} h={1334} bg="page" pages={{ 选中礼包: ['否', '是'] }}>
+        <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
+        <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="七日任务" self="stretch" />
+        <box self="stretch" h={190}>
+            <loader src="ui://七日任务/封面" left={0} right={0} top={0} bottom={0} fit="cover" />
+            <column at={[26, 22]} w={430} gap={10}>
+                <text size={36} color="gold" outline self="stretch">
+                    七天，把家安下来
+                </text>
+                <text size={24} outline self="stretch">
+                    攒满积分，夜视头盔归你
+                </text>
+                <text name="text_time" size={22} rich outline self="stretch">
+                    {'剩余时间 [color=#ffd76e]{time}[/color]'}
+                </text>
+            </column>
+            <use of="ui://七日任务/按钮_七日_大奖" name="btn_box" right={36} top={10} />
+        </box>
+        <column pad={[12, 24, 16, 24]} gap={12} grow={1}>
+            <row self="stretch" h={156} bg="inset-lit" pad={[0, 24, 0, 16]} gap={12} align="center">
+                <column w={104} gap={4} align="center">
+                    <text size={20} color="dim" align="center" self="stretch">
+                        积分
+                    </text>
+                    <text name="text_points" size={32} color="gold" align="center" outline self="stretch">
+                        3000
+                    </text>
+                </column>
+                <BoxBar of="ui://Zur/按钮_Zur_宝箱" number={5} />
+            </row>
+            <list name="list_day" item="ui://七日任务/组件_七日_天" dir="row" gap={7} h={92} self="stretch" />
+            <use of="ui://七日任务/组件_七日_分页组" name="togBtns" self="stretch" />
+            <list
+                name="list_mission"
+                item="ui://新手引导/组件_章节任务_行"
+                gap={10}
+                grow={1}
+                self="stretch"
+                when="选中礼包=否"
+            />
+            <list
+                name="list_gift"
+                item="ui://七日任务/组件_七日_礼包"
+                gap={10}
+                grow={1}
+                self="stretch"
+                when="选中礼包=是"
+            />
+        </column>
+    </com>
+);
