@@ -4,7 +4,7 @@ import { pick } from '../chance';
 import type { Timers } from '../rooms';
 import { nationalWar } from './nationalWar';
 import type { Turn } from '../Turn';
-import { attack, station } from '../people/volunteers';
+import { attack, station, volunteers } from '../people/volunteers';
 import { citiesNow } from './worldCities';
 
 /* What happens on evenings of war, whoever plays: in summer the forces fight for cities on their borders, in spring for the capital. */
@@ -21,15 +21,17 @@ const BORDERS = [
     { line: 'line13', force: 3, rival: 1 },
 ] as const;
 
-/** The cities of this evening, by force. Those that others hold come first, and easy ones are likelier. */
+/** The cities of this evening, by force: those that others hold and its people may go to come first, and easy ones are likelier. */
 function drawCities(turn: Turn): void {
     const { state, ref } = turn;
     const cities = citiesNow(turn);
     state.world.warCities = BORDERS.map(({ line, force }) => {
         const all = ref.RefMgrplayingConfig.getRef('key', line).value;
         const foreign = all.filter((id) => cities[id]!.force !== force);
+        const open = foreign.filter((id) => volunteers(turn, force, id, 1).length);
+        const choice = [open, foreign, all].find((list) => list.length)!;
         const levelOf = (id: number): number => ref.RefMgrcity.getRef('id', id)!.minHeroLevel;
-        return { cityId: pick(state.world, foreign.length ? foreign : all, (id) => 1 / levelOf(id)), force };
+        return { cityId: pick(state.world, choice, (id) => 1 / levelOf(id)), force };
     });
 }
 
