@@ -1,11 +1,13 @@
-import { int, picture, table } from '#tools/ref/table';
+import { emoji } from '#content/art/emoji';
+import { int, table, text } from '#tools/ref/table';
 
 /** Pictures for the chat. */
 export default table({
     key: ['id'],
     columns: {
         id: int,
-        icon: picture,
+        /** Its file, in the package 聊天. */
+        icon: text,
     },
-    rows: [],
+    rows: emoji.map((_, i) => ({ id: i + 1, icon: `emoji${String(i + 1).padStart(2, '0')}.png` })),
 });

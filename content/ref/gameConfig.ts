@@ -190,10 +190,12 @@ export default settings({
     duplicateParams: [ints, []],
 
     // Chat and mail.
-    /** The longest message, seconds between two, and how often the same one may be sent. */
+    /** The longest message, how many may be sent within five seconds, and how often the same one in a row. */
     chatContentLimit: [int, 50],
     chatSendLimit: [int, 3],
     chatSameSendLimit: [int, 3],
+    /** Typed in the chat, it opens the developers' panel with the button for emoji. */
+    gmAccessCode: [text, 'plomwik'],
     /** Shown where nobody has written yet. */
     systemAsk: [text, '幸存者，欢迎来到长夜城。说点什么吧，夜里有人听着。'],
     mailMaxNum: [int, 100],

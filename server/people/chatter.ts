@@ -1,6 +1,6 @@
 import { CityType, FORCES, NOBODY } from '#app/game/model/world/cityRules';
 import { daysToWar } from '#app/game/model/captialWar/capitalWarRules';
-import { CmdEnumChatType } from '#app/generated/netProto/CmdInterface';
+import { CmdEnumChatContentType, CmdEnumChatType } from '#app/generated/netProto/CmdInterface';
 import { seasonOf } from '#app/utils/dayRules';
 import { hourAt } from '#app/utils/eventRules';
 import { pick, roll } from '../chance';
@@ -14,6 +14,7 @@ import { answers, type Talk, talks } from './talk';
 /* The people whom nobody plays talk to each other, and to players. */
 
 const { ChatType_Force, ChatType_World } = CmdEnumChatType;
+const { ChatContentType_Emoji, ChatContentType_Text } = CmdEnumChatContentType;
 
 const MINUTE = 60_000;
 /** So often somebody says something to the world, and one time in so many to his force. */
@@ -134,6 +135,7 @@ export const chatTimers = {
         const { line, text } = pick(state.world, choice, () => 1);
         const there = people.filter((role) => !loginOutTime(turn, role));
         const { CmdRole } = pick(state.world, there.length ? there : people, () => 1);
-        say(turn.as(CmdRole.id), type, text, { line });
+        const kind = text.startsWith('[#emoji') ? ChatContentType_Emoji : ChatContentType_Text;
+        say(turn.as(CmdRole.id), type, text, { line, kind });
     },
 };

@@ -255,6 +255,10 @@ export const talks: readonly Talk[] = [
 /** Answers to what a player has said: the first that fit, and any of the last ones where none does. */
 export const answers: readonly { to: RegExp; lines: readonly string[] }[] = [
     {
+        to: /^\[#emoji\d+\]$/,
+        lines: [1, 2, 5, 6, 21, 30, 42, 45, 49, 57, 68].map((id) => `[#emoji${id}]`),
+    },
+    {
         to: /晚安|睡了|再见|拜拜|下线|明天见/,
         lines: ['睡吧，这班我替你看着。', '晚安，鞋放在床边。', '明天见。这三个字现在可贵了。', '走好，门我来关。'],
     },

@@ -160,8 +160,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open | und
 
     firstRecharge: soon,
 
-    chatMain: soon,
-
+    chatMain: () => DI.CtrlMgr.CtrlChat.openLayerChatMain(),
     rank: () => DI.CtrlMgr.CtrlRank.openLayerRankMain(),
 
     force: () => DI.CtrlMgr.CtrlForce.openLayerForceMain(),

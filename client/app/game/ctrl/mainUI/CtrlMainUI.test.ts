@@ -103,11 +103,12 @@ test('a vote against the leader adds to the number of a badge, and lights none',
 test('the chat strip shows what players typed, and opens where it was said', async () => {
     const strip = await game.open('MainUIChat');
     const openChat = vi.spyOn(DI.CtrlMgr.CtrlChat, 'openLayerChatMain').mockReturnValue();
+    let id = 0;
     const hear = (cmdEnumChatType: CmdEnumChatType, text: string, name?: string): void => {
         const content = new TextEncoder().encode(text);
         const cmdChatRoleInfo = name ? { id: 1, name, avatar: '1', sex: 1, forceId: 1, officerId: [] } : undefined;
         const cmdEnumChatContentType = CmdEnumChatContentType.ChatContentType_Text;
-        const cmdChatContent = { id: 1, cmdEnumChatType, cmdEnumChatContentType, content, time: 0, cmdChatRoleInfo };
+        const cmdChatContent = { id: ++id, cmdEnumChatType, cmdEnumChatContentType, content, time: 0, cmdChatRoleInfo };
         DI.ModelMgr.ModelChat.addNewChat({ cmdChatContent });
         strip.tap('按钮_空');
     };

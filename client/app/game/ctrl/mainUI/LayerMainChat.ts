@@ -38,15 +38,16 @@ export class LayerMainChat extends GameLayerUI.of('ui://主界面/组件_下UI_�
     private updateChatShow(slot: string, chat: CmdChatContent | undefined): void {
         if (!chat) return;
         const { ModelChat } = DI.ModelMgr;
-        const { id, content, cmdEnumChatType, cmdChatRoleInfo: sender } = chat;
+        const { id, content, cmdEnumChatType, cmdEnumChatContentType, cmdChatRoleInfo: sender } = chat;
         const said =
             Number(id) > 0
-                ? ModelChat.parseContent2Str(content)
+                ? ModelChat.parseContent2Str(content, cmdEnumChatContentType)
                 : DI.Ref.RefMgrgameConfig.getRef('key', 'systemAsk').value;
-        const text = sender ? StringUtil.format('{0}:{1}', sender.name, said) : said;
+        // Only the game itself writes with links.
+        const text = sender ? escapeText(StringUtil.format('{0}:{1}', sender.name, said)) : said;
         const com = this.com.tm(`组件_预览.${slot}`);
         com.tm('文本_频道').text = FW.G_W(TAGS[cmdEnumChatType] ?? '');
-        com.tm('文本_消息').text = ModelChat.parseEmoji(escapeText(text));
+        com.tm('文本_消息').text = ModelChat.parseEmoji(text);
     }
 
     onClickChat(): void {

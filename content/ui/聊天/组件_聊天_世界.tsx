@@ -1,0 +1,3 @@
+import { ChatTab } from './_tab';
+
+export default <ChatTab none="还没有人说话" />;

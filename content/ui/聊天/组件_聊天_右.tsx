@@ -1,0 +1,3 @@
+import { Message } from './_tab';
+
+export default <Message isOwn />;
