@@ -113,3 +113,23 @@ test('heroes of other players, of armies and of the tables can be looked at', as
     // By his fragments.
     expect(await levelOf({ heroId: legend!.resId + 100_000 })).toBe('LV.1');
 });
+
+test('from the second season on, every screen tells the talents that hold then', async () => {
+    const game = await TestGame.enter('city');
+    const { ModelServer } = DI.ModelMgr;
+    const { serverSeasons } = ModelServer;
+    ModelServer.serverSeasons = 2;
+    const { tanlentDesc, tanlentDesc_2, evoluteTanlentDesc_2 } = DI.Ref.RefMgrhero.getRef('resId', BRIDGE_KEEPER)!;
+    expect(tanlentDesc_2).not.toEqual(tanlentDesc);
+    const info = await game.open('HeroInfo', { heroId: BRIDGE_KEEPER, evolute: true });
+    expect([1, 2].map((row) => info.text(`list_text.${row}.title`))).toEqual([
+        ...tanlentDesc_2,
+        ...evoluteTanlentDesc_2,
+    ]);
+    const main = await game.open('HeroMain', { heroId: BRIDGE_KEEPER, index: 1 });
+    const told = [1, 2].map(
+        (row) => `${main.tab.text(`list.${row}.text_name`)}：${main.tab.text(`list.${row}.text_desc`)}`,
+    );
+    expect(told).toEqual([...tanlentDesc_2, ...evoluteTanlentDesc_2]);
+    ModelServer.serverSeasons = serverSeasons;
+});
