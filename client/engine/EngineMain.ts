@@ -75,18 +75,19 @@ export const EngineMain = {
     async loadFrames(atlasPath: string): Promise<Readonly<Record<string, Frame>>> {
         const atlas = await ResourceMgr.load(atlasPath, undefined, undefined, 'atlas');
         if (!atlas) return {};
-        let frames = atlasFrames.get(atlas.frames);
+        const { picture: texture } = atlas;
+        const key = texture ?? atlas.frames;
+        let frames = atlasFrames.get(key);
         if (!frames) {
-            const { picture: texture } = atlas;
             const parts = Object.entries(atlas.frames as Record<string, FramePart>);
             frames = Object.fromEntries(parts.map(([name, part]) => [name, new Frame({ ...part, texture })]));
-            atlasFrames.set(atlas.frames, frames);
+            atlasFrames.set(key, frames);
         }
         return frames;
     },
 };
 
-/** Cut once, by the data that tells where they lie. */
+/** Cut once for each picture: it outlives the data that tells where they lie, and keeps all that was ever cut from it. */
 const atlasFrames = new WeakMap<object, Readonly<Record<string, Frame>>>();
 
 function newImage(frame: Frame | undefined, callback?: (image: Picture) => void): Picture {

@@ -87,3 +87,22 @@ test('where nothing is heard, sounds are not even read', async () => {
     expect(await resources.load('audio/click', 'sound')).toBeUndefined();
     expect(read).not.toHaveBeenCalled();
 });
+
+test('what will be wanted soon is fetched when the line is idle, and makes room for what is wanted now', async () => {
+    const versions = { 'fgui/a.json': '1', 'fgui/a_0.webp': '2', 'fgui/ab.json': '3', 'versions.json': '4' };
+    const { resources } = open(
+        { 'res/now.json?v=5': 1, 'res/versions.json?v=4': versions },
+        { ...versions, 'now.json': '5' },
+    );
+    const asked: string[] = [];
+    const fetched = vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
+        asked.push(String(address));
+        if (asked.length > 1) return new Response();
+        void resources.load('now', 'json');
+        return init!.signal!.aborted ? Promise.reject(new Error('aborted')) : new Response();
+    });
+    await resources.ahead(['fgui/a']);
+    expect(asked).toEqual(['res/fgui/a.json?v=1', 'res/fgui/a.json?v=1', 'res/fgui/a_0.webp?v=2']);
+    expect(resources.held('now', 'json')).toBe(1);
+    fetched.mockRestore();
+});

@@ -29,6 +29,8 @@ export interface ResourceHost {
     toSound?: (file: Response) => Promise<AudioBuffer | undefined>;
 }
 
+/** A file, or one of the sheets that a package's pictures lie on, and the path that it belongs to. */
+const SHEET = /^(.*?)(?:_\d+)?\.(?:json|webp)$/;
 /** The file that has the versions of all others. */
 const VERSIONS = 'versions';
 /** Milliseconds without a load after which the next may follow that nobody waits for. */
@@ -54,6 +56,10 @@ export class Resources {
     #versions: Record<string, string> = {};
     #underWay = 0;
     #quietSince = 0;
+    /** The file that is fetched ahead now, those that were, and the end of all that was asked for. */
+    #ahead: { file: string; stop: AbortController } | undefined;
+    readonly #fetched = new Set<string>();
+    #aheads = Promise.resolve();
     readonly #loads = new Map<string, Partial<Record<AssetType, Load>>>();
 
     open(host: ResourceHost): void {
@@ -90,14 +96,58 @@ export class Resources {
         return this.#host.base + encodeURI(file) + (version ? `?v=${version}` : '');
     }
 
+    get #isBusy(): boolean {
+        return this.#underWay > 0 || performance.now() - this.#quietSince < QUIET;
+    }
+
     /** Ends when nothing is on its way for a moment. On a slow line what nobody waits for would hold up all the rest. */
     async rest(): Promise<void> {
         do await pause(QUIET);
-        while (this.#underWay || performance.now() - this.#quietSince < QUIET);
+        while (this.#isBusy);
+    }
+
+    /**
+     * Fetches what will be wanted soon, for the browser to keep: the files of these paths, with the sheets that belong to
+     * them. Only an idle line is used for it, and given up at once for whatever is loaded meanwhile.
+     */
+    ahead(paths: readonly string[]): Promise<void> {
+        this.#aheads = this.#aheads.then(async () => {
+            // Without versions the browser keeps nothing.
+            if (!this.#host.versions) return;
+            Object.assign(this.#versions, await this.load(VERSIONS, 'json'));
+            const files = Object.keys(this.#versions);
+            await this.rest();
+            for (const path of paths) {
+                for (const file of files.filter((one) => SHEET.exec(one)?.[1] === path)) await this.#fetchAhead(file);
+            }
+        });
+        return this.#aheads;
+    }
+
+    async #fetchAhead(file: string): Promise<void> {
+        if (this.#fetched.has(file)) return;
+        while (this.#isBusy) await pause(QUIET);
+        const stop = new AbortController();
+        this.#ahead = { file, stop };
+        try {
+            const reply = await fetch(`${this.#host.base}${encodeURI(file)}?v=${this.#versions[file]}`, {
+                signal: stop.signal,
+                priority: 'low',
+            });
+            await reply.arrayBuffer();
+        } catch {
+            // It made room, or whoever needs it will say what is wrong with it.
+        }
+        this.#ahead = undefined;
+        if (stop.signal.aborted) return this.#fetchAhead(file);
+        this.#fetched.add(file);
     }
 
     #start(path: string, type: AssetType, loads: Partial<Record<AssetType, Load>>): Load {
         this.#underWay++;
+        // The browser goes on with a file that is wanted now.
+        const isAhead = type !== 'atlas' && this.#ahead?.file === `${path}.${EXTENSIONS[type]}`;
+        if (!isAhead) this.#ahead?.stop.abort();
         const load: Load = {
             arrival: this.#read(path, type).then((asset) => {
                 this.#underWay--;

@@ -57,6 +57,7 @@ class FakeAudio extends EventTarget {
         this.file = file;
         this.paused = true;
     }
+    load() {}
     removeAttribute() {
         this.src = '';
     }

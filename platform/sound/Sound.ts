@@ -38,8 +38,9 @@ export class Sound {
     stopMusic(): void {
         this.#hasMusic = false;
         this.#player?.pause();
-        // Lets go of the file.
+        // Lets go of the file, and of what has yet to arrive of it.
         this.#player?.removeAttribute('src');
+        this.#player?.load();
     }
 
     playEffect(clip: AudioBuffer): void {

@@ -17,13 +17,7 @@ export function browserHost(pictures: PictureSource, parent: HTMLElement = docum
     const canvas = document.createElement('canvas');
     canvas.style.cssText = 'display:block;width:100%;height:100%;touch-action:none;user-select:none';
     parent.append(canvas);
-    const frames = new WeakMap<Texture, Frame>();
-    const frameOf = (texture: Texture | undefined): Frame | undefined => {
-        if (!texture) return undefined;
-        const frame = frames.get(texture) ?? Frame.of(texture);
-        frames.set(texture, frame);
-        return frame;
-    };
+    const frameOf = (texture: Texture | undefined): Frame | undefined => texture && Frame.of(texture);
     return {
         canvas,
         size() {

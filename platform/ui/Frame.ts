@@ -38,7 +38,9 @@ export class Frame {
 
     /** A whole picture. */
     static of(texture: Texture): Frame {
-        return new Frame({ texture, rect: [0, 0, texture.width, texture.height] });
+        let frame = whole.get(texture);
+        if (!frame) whole.set(texture, (frame = new Frame({ texture, rect: [0, 0, texture.width, texture.height] })));
+        return frame;
     }
 
     /** Read, it is the frame's own part; set, it is the atlas that the part is cut from. */
@@ -81,3 +83,6 @@ export class Frame {
         this.waiting.delete(user);
     }
 }
+
+/** Made once for each: a picture keeps all that was ever cut from it. */
+const whole = new WeakMap<Texture, Frame>();

@@ -30,6 +30,8 @@ export class FairyMgr extends ScriptObject {
     readonly eventProxy = new EventProxy();
     private readonly pools = new WeakMap<Obj, Pool<Obj>>();
     private readonly held = new WeakMap<ToolSet, Set<UIPackageProxy>>();
+    /** The addresses of each package's components. */
+    private components = new Map<string, string[]>();
 
     // ---- the index
 
@@ -42,9 +44,13 @@ export class FairyMgr extends ScriptObject {
         const index: PackageIndex = await ResourceMgr.needJson(INDEX);
         const { tmUrlName } = index.itemInfo;
         // Players wait for the file: what an address says isn't written in it again.
+        this.components = new Map();
         for (const [urlName, info] of Object.entries(tmUrlName)) {
             const [pkgName, n] = this.parseUrl(urlName);
             tmUrlName[urlName] = { t: 'component', n, pkgName, urlName, ...(info as Partial<ItemInfo>) };
+            const others = this.components.get(pkgName);
+            if (others) others.push(urlName);
+            else this.components.set(pkgName, [urlName]);
         }
         index.pkgInfo.tmId ??= Object.fromEntries(
             Object.entries(index.pkgInfo.tmName).map(([n, info]) => [info.pkgId, Object.assign(info, { n })]),
@@ -126,8 +132,8 @@ export class FairyMgr extends ScriptObject {
 
     /** The other packages that its components need. */
     private neededBy(packageName: string): Set<string> {
-        const items = Object.values(this._pacakgeInfo!.itemInfo.tmUrlName).filter((one) => one.pkgName === packageName);
-        return new Set(items.flatMap(({ urlName }) => this.getItemInfoByIdUrlName(urlName)!.needAllPackage ?? []));
+        const addresses = this.components.get(packageName) ?? [];
+        return new Set(addresses.flatMap((address) => this.getItemInfoByIdUrlName(address)!.needAllPackage ?? []));
     }
 
     private async loadOne(packageName: string): Promise<UIPackageProxy | undefined> {

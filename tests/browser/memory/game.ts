@@ -2,6 +2,7 @@ import { DI } from '#app/controller/DI';
 import type { MapPoint } from '#app/game/model/world/tileRules';
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
+import { UIMgr } from '#framework/layer/UIMgr';
 import { Stage } from '#platform/stage/Stage';
 import { Com } from '#platform/ui/Com';
 import { Loader } from '#platform/ui/Loader';
@@ -18,6 +19,23 @@ const tour = {
     toLogin: (): void => DI.GameStateMgr.switchToLogin(),
     toCity: (): void => DI.GameStateMgr.swtichToRunning(),
     toWorld: (): Promise<unknown> => DI.CtrlMgr.getCtrlMainWorld((world) => world.try2World()),
+
+    /** To the defence line, back to the city, and out into the world. */
+    async goRound(): Promise<void> {
+        const { CtrlGoto, CtrlMainCity, CtrlPve } = DI.CtrlMgr;
+        const isOpen = (name: string) => (): boolean => !!UIMgr.instance.getProxyByName(name)?.ui?.enterFinsh;
+        const toCity = async (): Promise<void> => {
+            CtrlMainCity.try2MainCity();
+            await FW.Task.waitUntil(() => CtrlMainCity.isMainCityEnterFinish);
+        };
+        await toCity();
+        CtrlGoto.gotoFunction('pve');
+        await FW.Task.waitUntil(isOpen('BattlePVE'));
+        await CtrlPve.leaveBattle();
+        await toCity();
+        await tour.toWorld();
+        await FW.Task.waitUntil(isOpen('MainWorld'));
+    },
 
     /** Puts so many marches on the roads, the first ones near the player's main city. */
     async crowd(count: number): Promise<void> {

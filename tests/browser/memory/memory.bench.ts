@@ -5,6 +5,7 @@ import { logIn, tap } from '../walk';
 import type {} from './game';
 
 const LOGINS = 10;
+const ROUNDS = 10;
 /** Milliseconds after which nothing arrives any more. */
 const REST = 4000;
 
@@ -30,6 +31,9 @@ export default {
         await page.waitForFunction(() => globalThis.ui!.screens!().includes('SceneMainWorld'));
         await page.waitForTimeout(2 * REST);
         const world = await weigh(page, cdp);
+        for (let i = 0; i < ROUNDS; i++) await page.evaluate(() => globalThis.tour.goRound());
+        await page.waitForTimeout(2 * REST);
+        const later = await weigh(page, cdp);
         const logins: number[] = [];
         for (let i = 0; i < LOGINS; i++) {
             await page.evaluate(() => globalThis.tour.toLogin());
@@ -42,6 +46,7 @@ export default {
             { figure: 'in the city', value: first, limit: 250, unit: 'MB' },
             { figure: 'again, after everything was seen once', value: seen, limit: 250, unit: 'MB' },
             { figure: 'in the world', value: world, limit: 250, unit: 'MB' },
+            { figure: `there, after ${ROUNDS} rounds through city and line`, value: later, limit: 250, unit: 'MB' },
             {
                 figure: `the last of ${LOGINS} logins, against the first`,
                 value: logins.at(-1)! / logins[0]!,

@@ -3,8 +3,8 @@ import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { Pool } from '#framework/pool/Pool';
 import { insist } from '#platform/ui/insist';
+import { fetchRest } from '#app/ahead';
 import { DI } from '#app/controller/DI';
-import { loadOtherLetters } from '#app/letters';
 import { GameState } from '../GameState';
 import { FirstRechargePopUp } from './FirstRechargePopUp';
 
@@ -117,7 +117,7 @@ export class GameStateRunning extends GameState {
         await FW.Task.waitUntil(() => CtrlMainCity.isMainCityEnterFinish || hasLeft());
         if (hasLeft()) return;
         ModelMgr.ModelCollect.collectFinish();
-        void loadOtherLetters();
+        void fetchRest();
         void GameStateRunning.showPopUps(hasLeft);
     }
 

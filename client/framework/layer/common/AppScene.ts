@@ -1,5 +1,6 @@
 import { Stage } from '#platform/stage/Stage';
 import { fitToStage } from '../stagePlaces';
+import { Pool } from '../../pool/Pool';
 import { UI } from '../UI';
 
 /** The view of a scene: it fills the whole stage, also where that is wider than screens are. */
@@ -19,5 +20,11 @@ export abstract class AppScene<Params = any, Layout = any> extends UI<Params, La
 
     protected override fitContainer(): void {
         fitToStage(this.container);
+    }
+
+    /** What served here waits in vain where the player goes, and would keep its pictures in memory. */
+    override destroy(): void {
+        super.destroy();
+        Pool.clearAllPool();
     }
 }

@@ -2,6 +2,7 @@ import { EngineMain } from '#engine/EngineMain';
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import type { Button } from '#platform/ui/Button';
+import { fetchCity } from '#app/ahead';
 import { DI } from '#app/controller/DI';
 import { HotUpdateUtil } from '#app/game/model/hotUpdate/HotUpdateUtil';
 import type { LoginResult } from '#app/game/model/sdk/SDKInterface';
@@ -69,9 +70,7 @@ export class LayerLogin extends GameScene.of('ui://登录/组件_登录_主界�
         else this.toolSet.addDelay(RELEASE, this.onLoginFunc, this);
         this.toolSet.addTimer(REFRESH, this.refreshServers, this);
         com.tmt('t0').play(undefined, -1);
-        // What the game needs comes while the player reads.
-        void DI.mainccCom.moduleMgr.loadModule('game');
-        void DI.mainccCom.moduleMgr.loadModuleProto();
+        void fetchCity();
         // Whoever has just created a role finds it among his others.
         if (DI.ModelMgr.ModelAccount.getUserInfo()) void this.sdkLogin(false);
     }

@@ -1,0 +1,51 @@
+import { resources } from '#platform/assets/Resources';
+import { DI } from './controller/DI';
+import { loadOtherLetters } from './letters';
+
+const ui = (...packages: string[]): string[] => packages.map((name) => `fgui/${name}`);
+
+/** What each scene shows first, and the part of the program that it belongs to. */
+export const SCENES = {
+    city: {
+        files: [
+            ...ui('主城地图', '主界面', '建筑系统', '功能建筑', '城市动静', '新手引导', '加特林PVE', '新建筑弹窗'),
+            'res/fgui/主城_地面',
+            ...ui('soldierAni_刀锋_背面', 'soldierAni_利爪_背面', 'soldierAni_感染者_背面'),
+        ],
+    },
+    line: {
+        module: 'battlePVE',
+        files: [
+            ...ui('战斗PVE', '战斗', '战斗特效', '战场地图', '战场', 'soldier_战场站位', '合体技'),
+            'res/uiIcon/战场_防线',
+            ...ui('图标_技能名', '图标_丧尸', '英雄称号_特效', '图标_道具'),
+        ],
+    },
+    world: {
+        module: 'mainWorld',
+        files: [
+            ...['res/world', 'res/world_decorate', 'res/world/layer_ground_1', 'res/world/cityName'],
+            ...ui('世界', '世界城池', '主城世界', '世界弹窗', '世界小地图', '行军队列', '世界城池着火', '国战令'),
+            ...[4, 9, 5, 6, 1, 0, 2, 8].map((sheet) => `res/world/world_decorate_${sheet}`),
+            ...['res/world/layer_road_1', 'res/world/layer_water_1', 'res/world/world_force', 'res/fgui/世界_全图'],
+        ],
+    },
+};
+
+/** While the player reads and types: the program, then the first thing that he will see of it. */
+export async function fetchCity(): Promise<void> {
+    const { moduleMgr } = DI.mainccCom;
+    await Promise.all([moduleMgr.loadModule('game'), moduleMgr.loadModuleProto()]);
+    await resources.ahead(SCENES.city.files);
+}
+
+/** While he is in the city: where he can go from there, and the letters that only players write. */
+export async function fetchRest(): Promise<void> {
+    const isWorldOpen = DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('toWorld', false);
+    for (const { module, files } of isWorldOpen ? [SCENES.line, SCENES.world] : [SCENES.line]) {
+        await resources.rest();
+        await DI.mainccCom.moduleMgr.loadModule(module);
+        await resources.ahead(files);
+    }
+    await loadOtherLetters();
+}
