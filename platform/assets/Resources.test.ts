@@ -96,7 +96,7 @@ test('what will be wanted soon is fetched when the line is idle, and makes room 
     );
     const asked: string[] = [];
     const fetched = vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
-        asked.push(String(address));
+        asked.push(address as string);
         if (asked.length > 1) return new Response();
         void resources.load('now', 'json');
         return init!.signal!.aborted ? Promise.reject(new Error('aborted')) : new Response();
