@@ -5,6 +5,7 @@ import type { CtrlBattle } from '#battle/CtrlBattle';
 import type { CtrlBattlePVE } from '#battlePVE/CtrlBattlePVE';
 import type { CtrlCaptialWar } from '#captialWar/CtrlCaptialWar';
 import type { CtrlDuplicateArena } from '#duplicateArena/CtrlDuplicateArena';
+import type { CtrlFirstRechargeAct } from '#earlyActivity/CtrlFirstRechargeAct';
 import type { CtrlSevenAct } from '#earlyActivity/CtrlSevenAct';
 import type { CtrlHeroRelic } from '#heroRelic/CtrlHeroRelic';
 import type { CtrlMainWorld } from '#mainWorld/CtrlMainWorld';
@@ -25,8 +26,8 @@ interface LateCtrls {
     CtrlBattlePVE: CtrlBattlePVE;
     CtrlBattle: CtrlBattle;
     CtrlMainWorld: CtrlMainWorld;
-    CtrlFirstRechargeAct: CtrlBehavior & { openAwaitLayerFirstRecharge(): void };
     CtrlSevenAct: CtrlSevenAct;
+    CtrlFirstRechargeAct: CtrlFirstRechargeAct;
     CtrlCaptialWar: CtrlCaptialWar;
     CtrlTournament: CtrlTournament;
     CtrlArena: CtrlArena;

@@ -8,8 +8,6 @@ export default {
             more: [
                 { kind: 'thing', icon: 'crown', color: '#f0b43c' },
                 { kind: 'thing', icon: 'closed-doors', color: '#d99a5a' },
-                { kind: 'thing', icon: 'city-car', color: '#e0a23a' },
-                { kind: 'thing', icon: 'red-carpet', color: '#e0483a' },
             ],
             color: '#b07a20',
             height: 330,

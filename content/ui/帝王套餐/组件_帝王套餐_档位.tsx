@@ -7,8 +7,8 @@ export default (
         pages={{ 进度: ['未达成', '达成'], 状态: ['不可领取', '可领取', '已领取'] }}
         on={[['状态=可领取', { bg: 'inset-lit' }]]}
         align="center"
+        justify="center"
         gap={6}
-        pad={[10, 0, 0, 0]}
     >
         <row gap={2} align="center" h={30}>
             <text name="price" size={24} color="dim" on={[['进度=达成', { color: 'gold' }]]}>

@@ -10,6 +10,6 @@ export default {
                 { kind: 'sack', icon: 'cut-diamond', color: '#a05a8a' },
             ],
             color: '#3f7a4a',
-            height: 220,
+            height: 240,
         }),
 } satisfies Pictures;

@@ -137,8 +137,16 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
     [Kind.RDSign]: remind(Remind.sign),
     [Kind.RDActDailyGift]: remind(Remind.daily_gift),
     [Kind.RDActSuperFund]: () => remind(Remind.super_fund)() + Number(DI.ModelMgr.ModelActivity.isFundOffered),
-    [Kind.RDActFreeShop]: remind(Remind.shop_free),
-    [Kind.RDActDiscountShop]: remind(Remind.shop_discount),
+    // A look puts these out, until they open anew.
+    [Kind.RDActFreeShop]: () => {
+        const { freeShopWatched, freeShopOpening } = DI.ModelMgr.ModelActivity;
+        return freeShopWatched === freeShopOpening ? 0 : remind(Remind.shop_free)();
+    },
+    [Kind.RDActDiscountShop]: () => {
+        const { discountShopWatched } = DI.ModelMgr.ModelActivity;
+        const isSeen = discountShopWatched === DI.ModelMgr.ModelActivity.runOf('discountShop')?.startTime;
+        return isSeen ? 0 : remind(Remind.shop_discount)();
+    },
     [Kind.RDActDiamondSupply]: remind(Remind.diamond_supply),
     [Kind.RDActivityDiamondConsume]: remind(Remind.sum_diamond_consume),
     [Kind.RDActEndTreasure]: remind(Remind.end_treasure),

@@ -1,19 +1,36 @@
 import { DI } from '#app/controller/DI';
 import { enumActivityOpen } from '#app/generated/refGen/RefEnum';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
+import { FreeRecord } from '#app/game/ctrl/activity/offerShops/LayerFreeRecord';
+import { PopSelfSelectGiftLoginTip } from '#app/game/ctrl/activity/offerShops/LayerPopSelfSelectGiftLoginTip';
+import { ProxyActivityMain } from '#app/game/ctrl/activity/recharge/LayerActivityMain';
 import { WelfareMain } from '#app/game/ctrl/activity/welfare/LayerWelfareMain';
+import { continuityRound } from './activityTabs';
 
 /** Activities and welfare, each in its window. */
 export class CtrlActivity extends CtrlBehavior {
     static override readonly __cname = 'CtrlActivity';
+    readonly activityMain = this.createUI(ProxyActivityMain);
     readonly welfareMain = this.createUI(WelfareMain);
+    readonly popSelfSelectGiftLoginTip = this.createUI(PopSelfSelectGiftLoginTip);
+    private readonly freeRecord = this.createUI(FreeRecord);
 
     /** `tabName`: the class of the tab's proxy. An open window opens anew there. */
+    openACtivityMain(tabName?: string): void {
+        const isSecond = tabName === 'ProxyTabActivityContinuityGift' && continuityRound() === 2;
+        this.activityMain.unload();
+        this.activityMain.load(isSecond ? 'ActivityContinuityGiftNew' : tabName);
+    }
+
     openWelfareMain(tabName?: string): void {
         const { ModelServer } = DI.ModelMgr;
         const isPack = tabName === 'ProxyTabActivitySuper';
         if (isPack && !ModelServer.getIsSeverActivityOpen(enumActivityOpen.daily_sign_1)) return;
         this.welfareMain.unload();
         this.welfareMain.load(tabName);
+    }
+
+    openFreeRecord(): void {
+        this.freeRecord.load();
     }
 }

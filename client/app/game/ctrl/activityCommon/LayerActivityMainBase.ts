@@ -12,18 +12,17 @@ export abstract class LayerActivityMainBase extends GameLayer.of('ui://活动/�
     protected _tlTabData: readonly ActivityTabData[] = [];
 
     override async initAsync(tabName?: string): Promise<void> {
-        this._tlTabData = await this.getTlTabData(tabName);
+        this._tlTabData = this.getTlTabData(tabName);
         // Somebody was led to something that is over, or hasn't begun.
         if (!tabName || this.has(tabName) || this.destroyed) return;
         DI.showTip(FW.G_W('活动未开启'));
         this.unload();
     }
 
-    protected async getTlTabData(tabName?: string): Promise<readonly ActivityTabData[]> {
+    protected getTlTabData(tabName?: string): readonly ActivityTabData[] {
         const isWanted = (tab: ActivityTabData): boolean => !tab.isUnlisted || tab.cls.__cname === tabName;
         const tabs = this._tlCommonTabData.filter(isWanted);
-        const areOn = await Promise.all(tabs.map(isTabOn));
-        return tabs.filter((_, i) => areOn[i]);
+        return tabs.filter(isTabOn);
     }
 
     private has(tabName: string): boolean {

@@ -1,5 +1,6 @@
 import { DI } from '#app/controller/DI';
-import { enumActivityOpen } from '#app/generated/refGen/RefEnum';
+import type { enumActivityOpen } from '#app/generated/refGen/RefEnum';
+import { inTurnOf, type Offer } from '#app/game/model/activity/offerRules';
 import type { RedDotType } from '#app/game/redDot/RedDotType';
 import type { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 
@@ -36,23 +37,28 @@ export interface ActivityTabData {
     rd?: RedDotType;
     /** The tab isn't there where the channel's backstage hides one of these. */
     hideFuncKeys?: readonly string[];
+    /** Whether it is on for the player who opens its window now; always where it is left out. */
+    isOn?: () => boolean;
     /** Nobody finds it in the window; who asks for it by name gets it. */
     isUnlisted?: boolean;
 }
 
-type Rule = () => boolean | Promise<boolean>;
+/** While a run of an offer lasts. */
+export const whileOn = (offer: Offer) => (): boolean => !!DI.ModelMgr.ModelActivity.runOf(offer);
 
-const isOpenHere = (key: enumActivityOpen): boolean => DI.ModelMgr.ModelServer.getIsSeverActivityOpen(key);
-const isFirstSeason = (): boolean => DI.ModelMgr.ModelServer.serverSeasons <= 1;
-
-/** When a tab is on. Those without a line always are. */
-const rules: { readonly [Type in AcivityType]?: Rule } = {
-    [AcivityType.DAY_Gift]: () => isFirstSeason() && isOpenHere(enumActivityOpen.dailyGift),
-    [AcivityType.SUPER]: () => isFirstSeason() && isOpenHere(enumActivityOpen.activitySuper),
+/** On servers that have the feature, in their first season. */
+export const inFirstSeason = (key: enumActivityOpen) => (): boolean => {
+    const { ModelServer } = DI.ModelMgr;
+    return ModelServer.serverSeasons <= 1 && ModelServer.getIsSeverActivityOpen(key);
 };
 
-/** Whether a tab is on for the player who opens its window now. */
-export async function isTabOn({ type, hideFuncKeys = [] }: ActivityTabData): Promise<boolean> {
+/** The round of the gifts for days with a purchase. */
+export function continuityRound(): number {
+    const { run } = DI.ModelMgr.ModelActivity.runOf('continuityGift')!;
+    return inTurnOf(run, 2);
+}
+
+export function isTabOn({ isOn, hideFuncKeys = [] }: ActivityTabData): boolean {
     const isHidden = hideFuncKeys.some((key) => DI.ModelMgr.ModelPublicData.isFuncHide(key));
-    return !isHidden && ((await rules[type]?.()) ?? true);
+    return !isHidden && (isOn?.() ?? true);
 }

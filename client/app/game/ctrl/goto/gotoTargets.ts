@@ -69,6 +69,9 @@ const toZombies: Open = () => {
 
 const toShop: Open = (tabName) => DI.CtrlMgr.CtrlShop.openLayerShopMain(tabName);
 
+const toWelfare: Open = (tabName) => DI.CtrlMgr.CtrlActivity.openWelfareMain(tabName);
+const toActivity: Open = (tabName) => DI.CtrlMgr.CtrlActivity.openACtivityMain(tabName);
+
 const toMarches: Open = () => {
     const { ModelMarch } = DI.ModelMgr;
     if (!ModelMarch.getSelfTlCmdMarch().length) return DI.showTip(FW.G_W('当前无可加速队伍'));
@@ -158,7 +161,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open | und
     competeShop: toShop,
     shopPlanC: tip('活动未开启！'),
 
-    firstRecharge: soon,
+    firstRecharge: () => void DI.CtrlMgr.getCtrlFirstRechargeAct((ctrl) => ctrl.openLayerFirstRecharge()),
 
     chatMain: () => DI.CtrlMgr.CtrlChat.openLayerChatMain(),
     rank: () => DI.CtrlMgr.CtrlRank.openLayerRankMain(),
@@ -175,7 +178,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open | und
 
     taskSeven: () => void DI.CtrlMgr.getCtrlSevenAct((seven) => seven.openLayerSeven()),
 
-    sign: soon,
+    sign: () => DI.CtrlMgr.CtrlActivity.openWelfareMain('ActivityDaySign'),
 
     discountShop: onlyClose,
     limitFreeShop: onlyClose,
@@ -183,15 +186,18 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open | und
     totalCharge: onlyClose,
     rechargeContinuityGift2: onlyClose,
 
-    superGift: soon,
-    freeShop: soon,
-    rechargeContinuityGift: soon,
-    zixuanhaoli: soon,
+    superGift: toWelfare,
+    freeShop: toWelfare,
+    rechargeContinuityGift: toActivity,
+    zixuanhaoli: toActivity,
     moribaozang: soon,
 
     castTreasure: soon,
 
-    blackGlodHero: soon,
+    blackGlodHero: () => {
+        if (!DI.ModelMgr.ModelActivity.checkBlackHero()) return DI.showTip(FW.G_W('活动未开启'));
+        void DI.CtrlMgr.getCtrlFirstRechargeAct((ctrl) => ctrl.blackGlodHeroAct.load());
+    },
 
     sangShiLaiXi: () => DI.CtrlMgr.CtrlForce.openLayerZombie(),
 };

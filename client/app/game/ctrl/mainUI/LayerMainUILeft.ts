@@ -84,6 +84,38 @@ const ENTRIES: readonly Entry[] = [
         open: () => void DI.CtrlMgr.getCtrlSevenAct((seven) => seven.openLayerSeven()),
     },
     {
+        type: LeftBtnType.ACTIVITY,
+        title: '活动',
+        icon: 'ui://主界面/功能_活动',
+        badge: RedDotType.RDActAll,
+        isThere: isSettled,
+        open: () => DI.CtrlMgr.CtrlActivity.openACtivityMain(),
+    },
+    {
+        type: LeftBtnType.FIRST_CHARGE,
+        title: '首充',
+        icon: 'ui://主界面/功能_首充',
+        badge: RedDotType.RDRechargeFirst,
+        isThere: () => DI.CtrlMgr.CtrlMainUI.mainUILeft.isShowFirstRecharge,
+        open: () => void DI.CtrlMgr.getCtrlFirstRechargeAct((ctrl) => ctrl.openLayerFirstRecharge()),
+    },
+    {
+        type: LeftBtnType.KING_SUIT,
+        title: '帝王套餐',
+        icon: 'ui://主界面/功能_帝王套餐',
+        badge: RedDotType.RDEmperorEquip,
+        isThere: () => isSettled() && !!DI.ModelMgr.ModelActivity.runOf('kingSuit'),
+        open: () => void DI.CtrlMgr.getCtrlFirstRechargeAct((ctrl) => ctrl.openLayerKingSuit()),
+    },
+    {
+        type: LeftBtnType.BLACK_HERO,
+        title: '英雄登场',
+        icon: 'ui://主界面/功能_英雄登场',
+        badge: RedDotType.RDHeroComing,
+        isThere: () => isSettled() && DI.ModelMgr.ModelActivity.checkBlackHero(),
+        open: () => void DI.CtrlMgr.getCtrlFirstRechargeAct((ctrl) => ctrl.blackGlodHeroAct.load()),
+    },
+    {
         type: LeftBtnType.LIMIT_GIFT,
         title: '限时礼包',
         icon: 'ui://主界面/功能_限时礼包',
@@ -108,8 +140,8 @@ const ENTRIES: readonly Entry[] = [
     },
 ];
 
-/** From one button to the next below it. */
-const STEP = 108;
+/** From one button to the next below it, and to the next column when there is no more room. */
+const [STEP, COLUMN] = [108, 96];
 /** The server's records of a new day have arrived by then. */
 const NEW_DAY = 2000;
 
@@ -122,9 +154,10 @@ export class MainUILeft extends GameLayerUIProxy {
     getUIClass() {
         return LayerMainUILeft;
     }
-    /** The first recharge is offered; nothing sells yet. */
+    /** The first recharge still has something to give; known also where the column isn't there. */
     get isShowFirstRecharge(): boolean {
-        return false;
+        const { ModelRecharge } = DI.ModelMgr;
+        return isSettled() && !!ModelRecharge.rfData && ModelRecharge.checkGetAllForRF();
     }
     guide_fly(): void {
         this.guideDormancy = false;
@@ -149,6 +182,7 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
     override init(): void {
         for (const { badge } of ENTRIES) if (badge) DI.CtrlMgr.CtrlRedDot.listen(this, badge, () => this.updateRD());
         DI.DIEvent.addEvent(DIEventType.dormancyUpdate, this, this.requestDormancy);
+        DI.DIEvent.addEvent(DIEventType.removeFirstRechargeIcon, this, this.updateBtn);
         DI.Net.addEvent('CmdTaskTakePieceRewardRspMsg', this, this.requestDormancy);
         DI.Net.addEvent('CmdDrawcardGuideRewardRspMsg', this, this.requestDormancy);
         FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, this, this.onNextDay);
@@ -170,10 +204,13 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
 
     updateBtn(): void {
         this.clear();
+        const column = this.com.tm('组件_容器');
+        const rows = Math.max(Math.floor(column.height / STEP), 1);
         for (const { type, title, icon, open } of this.getTlEntry()) {
             const button = FW.FairyMgr.createCom('ui://主界面/按钮_侧栏', 'pool')!;
             Object.assign(button, { title: FW.G_W(title), icon });
-            button.setPosition(0, STEP * this._tmBtn.size).toParent(this.com.tm('组件_容器'));
+            const place = this._tmBtn.size;
+            button.setPosition(COLUMN * Math.floor(place / rows), STEP * (place % rows)).toParent(column);
             button.setClick(open, this);
             this._tmBtn.set(type, button);
         }
@@ -183,6 +220,11 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
 
     private getTlEntry(): readonly Entry[] {
         return ENTRIES.filter(({ isThere }) => isThere?.(this) ?? true);
+    }
+
+    override onViewResize(): void {
+        super.onViewResize();
+        this.updateBtn();
     }
 
     /** Buttons come and go by themselves, and some count down. */

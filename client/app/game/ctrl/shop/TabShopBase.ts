@@ -1,14 +1,11 @@
 import { FW } from '#framework/FW';
-import { BigNum } from '#libutil/BigNum';
-import type { Com } from '#platform/ui/Com';
 import type { CmdGoods, CmdShopGoods } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { discountAt, isSoldOut, priceAt, type ShopRow } from '#app/game/model/shop/shopRules';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameTab } from '#app/game/uiBase/GameTab';
-
-type Card = Com<'ui://商店/组件_商店_商品'>;
+import { drawShopCard, type ShopCard } from './drawShopCard';
 
 /** A shop for one of the game's own currencies. Each has its table, its requests, and a layout with the same list. */
 export abstract class TabShopBase extends GameTab.of('ui://商店/组件_商店_资源商店') {
@@ -51,27 +48,16 @@ export abstract class TabShopBase extends GameTab.of('ui://商店/组件_商店_
         return false;
     }
 
-    renderListItem(_: number, card: Card, row: ShopRow): void {
+    renderListItem(_: number, card: ShopCard, row: ShopRow): void {
         const bought = this.boughtOf(row);
         const price = priceAt(row, bought);
-        const [{ resId, number }] = row.goods as [ShopRow['goods'][number]];
-        const discount = discountAt(row, bought);
-        card.setSelectedPage('售罄', this.isSoldOut(row) ? '是' : '否');
-        card.setSelectedPage('锁', this.isLocked(row) ? '是' : '否');
-        card.setSelectedPage('折扣', discount < 10 ? '有' : '无');
-        card.setSelectedPage('免费', price === '0' ? '是' : '否');
-        card.tm('文本_折扣').text = String(discount);
-        card.tm('文本_名称').text = DI.Ref.getRefNameById(resId);
-        card.tm('com_item').showTips = true;
-        card.tm('com_item').updateByRefId(resId, number);
-        card.tm('icon').url = DI.Ref.getRefSmallIconById(row.priceType);
-        card.tm('文本_价格').text = price === '0' ? FW.G_W('免费') : BigNum.shortNum(price);
-        const button = card.tm('按钮_购买');
-        button.setSelectedPage('限购', row.times ? '有' : '无');
-        button.title = `${bought}/${row.times}`;
-        const canPay = DI.ModelMgr.ModelRole.isPropertyOKById(price, row.priceType);
-        button.grayed = this.isSoldOut(row) || this.isLocked(row) || !canPay;
-        button.setClick(() => this.onClickBuy(row), this);
+        drawShopCard(card, {
+            ...{ goods: row.goods[0]!, payId: row.priceType, price, bought, times: row.times },
+            discount: discountAt(row, bought),
+            isLocked: this.isLocked(row),
+            canPay: DI.ModelMgr.ModelRole.isPropertyOKById(price, row.priceType),
+            buy: () => this.onClickBuy(row),
+        });
     }
 
     protected onClickBuy(row: ShopRow): void {

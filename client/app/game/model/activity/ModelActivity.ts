@@ -1,6 +1,16 @@
+import { EngineMain } from '#engine/EngineMain';
+import type { CmdActivitySimple } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
+import { CmdRemindType, type CmdActivityTypeEnum } from '#app/generated/netProto/CmdInterface';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { RequestActivityJson } from '#app/generated/requestMsg/RequestActivityMsg';
 import { RequestRechargeFundInfo } from '#app/generated/requestMsg/RequestRechargeMsg';
 import { ModelBehavior } from '#app/game/ModelBehavior';
+import { GoodsType, goodsType } from '#app/ref/goodsRules';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { type Offer, openingAt, runAt, themeOf } from './offerRules';
+
+type Hours = readonly (readonly number[])[];
 
 /** The activities that are on, and what they offer. */
 export class ModelActivity extends ModelBehavior {
@@ -8,10 +18,96 @@ export class ModelActivity extends ModelBehavior {
 
     /** The player could buy the super fund, and hasn't looked at its price yet. */
     isFundOffered = false;
+    /** The opening of the free orders, and the run of the discount shop, that the player has looked at last: when it began. */
+    freeShopWatched = 0;
+    discountShopWatched = 0;
 
     override exit(): void {
         this.isFundOffered = false;
+        this.freeShopWatched = this.discountShopWatched = 0;
     }
+
+    // ---- what is on
+
+    /** The run of an offer that is on now, with the moments at which it begins and ends. */
+    runOf(offer: Offer): ReturnType<typeof runAt> {
+        const { ModelServer, ModelTime } = DI.ModelMgr;
+        const { timeZone } = TimeUtil;
+        const calendar = { startDate: ModelTime.getServerStartDate(), timeZone, season: ModelServer.serverSeasons };
+        return runAt(offer, TimeUtil.now(), calendar, DI.Ref);
+    }
+
+    /** Some activities come in a list from the server, by kinds. Of several of a kind the last open one counts. */
+    getCmdActivityByType(type: CmdActivityTypeEnum): CmdActivitySimple | undefined {
+        const all = DI.CacheMgr.getTlCmdActivitySimple().filter((one) => one.type === type);
+        return all.findLast((one) => this.checkOpen(one)) ?? all[0];
+    }
+    checkOpen({ cmdActivityTime: { startTime = 0, endTime = 0 } }: CmdActivitySimple): boolean {
+        const seconds = TimeUtil.now() / 1000;
+        return startTime <= seconds && seconds <= endTime;
+    }
+    checkActivityOpen(type: CmdActivityTypeEnum): boolean {
+        const one = this.getCmdActivityByType(type);
+        return !!one?.exist && this.checkOpen(one);
+    }
+
+    /** The rows of an activity of a kind, which the server sends as text. */
+    async requestGetActivityJsons<Row>(
+        type: CmdActivityTypeEnum,
+        name: string,
+        how?: 'quietly',
+    ): Promise<Row[] | null> {
+        const activityId = this.getCmdActivityByType(type)?.id ?? 0;
+        const reply = await this.ask(RequestActivityJson, { activityId, tlJsonName: [name] }, how);
+        return reply && ((JSON.parse(reply.content) as Record<string, Row[] | undefined>)[name] ?? null);
+    }
+
+    /** What the day's recharge activities are about; null after the last theme. */
+    getActSumRechargeTypeOfReward(): RefRows['sumRechargeAct'] | null {
+        return this.themeOf(DI.Ref.RefMgrsumRechargeAct.getRefAll());
+    }
+    getActSignalRechargeTypeOfReward(): RefRows['signalRechargeAct'] | null {
+        return this.themeOf(DI.Ref.RefMgrsignalRechargeAct.getRefAll());
+    }
+    private themeOf<Row extends { startTime: number; endTime: number }>(rows: readonly Row[]): Row | null {
+        const { ModelServer, ModelTime } = DI.ModelMgr;
+        return themeOf(rows, ModelTime.openServerDay, ModelServer.serverSeasons) ?? null;
+    }
+
+    // ---- orders that may come free
+
+    get FreeShopOpeningHours(): Hours {
+        return DI.Ref.RefMgrshopConfig.getRef('key', 'shopFreeHour').value;
+    }
+    /** Until the last opening of the day has ended. */
+    checkShopFreeIsOpen(): boolean {
+        return !!openingAt(this.FreeShopOpeningHours, DI.ModelMgr.ModelTime.getHours());
+    }
+    /** When the opening began that is on, or comes next. */
+    get freeShopOpening(): number {
+        const now = TimeUtil.now();
+        const [start = 0] = openingAt(this.FreeShopOpeningHours, DI.ModelMgr.ModelTime.getHours()) ?? [];
+        return TimeUtil.getDayHourTime(now, start);
+    }
+
+    // ---- legends
+
+    checkBlackHero(): boolean {
+        return !!this.runOf('heroComing');
+    }
+    /** Those who have been on stage by now. */
+    getTlBlackGoldHeroId(): number[] {
+        const { ModelServer, ModelTime } = DI.ModelMgr;
+        const hasBegun = ({ season, startTime }: RefRows['heroComingActivity']): boolean =>
+            season < ModelServer.serverSeasons ||
+            (season === ModelServer.serverSeasons && ModelTime.openServerDay >= startTime);
+        const ids = DI.Ref.RefMgrheroComingActivity.getRefAll()
+            .filter(hasBegun)
+            .map(({ heroid }) => heroid);
+        return [...new Set(ids)].filter((id) => goodsType(id) === GoodsType.hero);
+    }
+
+    // ---- the super fund
 
     /** Whether the super fund still has something to sell or to give. */
     async checkSuperFundShow(): Promise<boolean> {
@@ -25,6 +121,15 @@ export class ModelActivity extends ModelBehavior {
         return true;
     }
 
-    /** Reminds the player of the gift that he can put together himself. None is on offer yet. */
-    async popSelfSelectGiftLoginTip(): Promise<void> {}
+    // ---- the self-select gift
+
+    /** Once a day, as somebody enters: there is still something to choose. */
+    popSelfSelectGiftLoginTip(): void {
+        const count = DI.ModelMgr.ModelRedDot.getCmdRemind(CmdRemindType.shop_choose)?.number ?? 0;
+        const day = String(DI.ModelMgr.ModelTime.openServerDay);
+        const key = `selfSelectGiftDay_${DI.CacheMgr.getCmdRole()!.id}`;
+        if (!count || !this.runOf('selfSelectGift') || EngineMain.readLocalStorage(key, '') === day) return;
+        EngineMain.saveLocalStorage(key, day);
+        DI.CtrlMgr.CtrlActivity.popSelfSelectGiftLoginTip.loadAwaitList(count);
+    }
 }

@@ -8,7 +8,7 @@ import type {
 } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
-import { RequestRechargeFundInfo } from '#app/generated/requestMsg/RequestRechargeMsg';
+import { RequestRechargeFirstInfo, RequestRechargeFundInfo } from '#app/generated/requestMsg/RequestRechargeMsg';
 import { RequestSystemGm } from '#app/generated/requestMsg/RequestSystemMsg';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 import { type PayExtra, priceOf } from './payRules';
@@ -22,7 +22,7 @@ export class ModelRecharge extends ModelBehavior {
 
     /** Whether the player has ever paid. */
     rechargeMoney = false;
-    /** The state of the first recharge; its window puts it here. */
+    /** The state of the first recharge; there once the player has entered. */
     rfData: CmdRechargeFirstInfoRspMsg | undefined;
     /** Purchases cost nothing: the server carries them out as commands. */
     private isGMPay = false;
@@ -40,6 +40,15 @@ export class ModelRecharge extends ModelBehavior {
     override async askServer(): Promise<void> {
         const fund = await this.ask(RequestRechargeFundInfo, {}, 'quietly');
         if (fund) this.rechargeMoney = fund.accumulateNum > 0;
+        // Answers come in the order of the questions: by now it is known in which chapter the player is.
+        await this.requestFirstRecharge('quietly');
+    }
+
+    /** Brings `rfData` up to date. */
+    async requestFirstRecharge(how?: 'quietly'): Promise<boolean> {
+        const reply = await this.ask(RequestRechargeFirstInfo, {}, how);
+        if (reply) this.rfData = reply;
+        return !!reply;
     }
 
     override exit(): void {

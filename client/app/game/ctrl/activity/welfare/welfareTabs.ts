@@ -1,5 +1,13 @@
-import { AcivityType, type ActivityTabData } from '#app/game/ctrl/activityCommon/activityTabs';
+import { DI } from '#app/controller/DI';
+import { enumActivityOpen } from '#app/generated/refGen/RefEnum';
+import { AcivityType, type ActivityTabData, inFirstSeason, whileOn } from '#app/game/ctrl/activityCommon/activityTabs';
 import { RedDotType } from '#app/game/redDot/RedDotType';
+import { ActivityDaySign } from '../daily/TabActivityDaySign';
+import { ActivityAirdrop } from '../daily/TabActivityAirdrop';
+import { ProxyTabActivityDiamondsConsume } from '../daily/TabActivityDiamondsConsume';
+import { ProxyTabActvityFreeShop } from '../offerShops/TabActvityFreeShop';
+import { ProxyTapActivityDiamondSupply } from '../offerShops/TapActivityDiamondSupply';
+import { ProxyTapActivityDiscountShop } from '../offerShops/TapActivityDiscountShop';
 import { ProxyTabActivityDailyGift } from './TabActivityDailyGift';
 import { ProxyTabActivityMonthCard } from './TabActivityMonthCard';
 import { ProxyTabActivityPermanentCard } from './TabActivityPermanentCard';
@@ -9,6 +17,23 @@ import { ProxyTabActivityWeekCard } from './TabActivityWeekCard';
 
 /** The tabs of the welfare window, in their order. */
 export const welfareTabs: readonly ActivityTabData[] = [
+    {
+        name: '限时免单',
+        type: AcivityType.FREE_SHOP,
+        cls: ProxyTabActvityFreeShop,
+        tabIcon: '图标_活动_限时免单',
+        rd: RedDotType.RDActFreeShop,
+        isOn: () => DI.ModelMgr.ModelActivity.checkShopFreeIsOpen(),
+    },
+    {
+        name: '折扣商店',
+        type: AcivityType.DISCOUNT,
+        cls: ProxyTapActivityDiscountShop,
+        tabIcon: '图标_活动_折扣商店',
+        rd: RedDotType.RDActDiscountShop,
+        hideFuncKeys: ['pay'],
+        isOn: whileOn('discountShop'),
+    },
     {
         name: '超级基金',
         type: AcivityType.SUPER_FUND,
@@ -34,12 +59,37 @@ export const welfareTabs: readonly ActivityTabData[] = [
         hideFuncKeys: ['pay'],
     },
     {
+        name: '每日签到',
+        type: AcivityType.DAY_SIGN,
+        cls: ActivityDaySign,
+        tabIcon: '图标_活动_每日签到',
+        rd: RedDotType.RDSign,
+    },
+    {
+        name: '累计消费',
+        type: AcivityType.TOTAL_COST,
+        cls: ProxyTabActivityDiamondsConsume,
+        tabIcon: '图标_活动_累计消费',
+        rd: RedDotType.RDActivityDiamondConsume,
+    },
+    {
+        name: '钻石补给',
+        type: AcivityType.DIAMOND_SUPPLY,
+        cls: ProxyTapActivityDiamondSupply,
+        tabIcon: '图标_活动_钻石补给',
+        rd: RedDotType.RDActDiamondSupply,
+        hideFuncKeys: ['pay'],
+        isOn: whileOn('diamondSupply'),
+        isUnlisted: true,
+    },
+    {
         name: '每日礼包',
         type: AcivityType.DAY_Gift,
         cls: ProxyTabActivityDailyGift,
         tabIcon: '图标_活动_每日礼包',
         rd: RedDotType.RDActDailyGift,
         hideFuncKeys: ['pay'],
+        isOn: inFirstSeason(enumActivityOpen.dailyGift),
     },
     {
         name: '超值礼包',
@@ -47,6 +97,7 @@ export const welfareTabs: readonly ActivityTabData[] = [
         cls: ProxyTabActivitySuper,
         tabIcon: '图标_活动_超值礼包',
         hideFuncKeys: ['pay'],
+        isOn: inFirstSeason(enumActivityOpen.activitySuper),
     },
     {
         name: '周卡',
@@ -54,6 +105,13 @@ export const welfareTabs: readonly ActivityTabData[] = [
         cls: ProxyTabActivityWeekCard,
         tabIcon: '图标_活动_周卡',
         hideFuncKeys: ['pay'],
+        isUnlisted: true,
+    },
+    {
+        name: '空降补给',
+        type: AcivityType.AIR_DROP,
+        cls: ActivityAirdrop,
+        tabIcon: '图标_活动_空降补给',
         isUnlisted: true,
     },
 ];

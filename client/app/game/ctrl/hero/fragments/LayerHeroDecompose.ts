@@ -78,9 +78,9 @@ export class LayerHeroDecompose extends GameLayer.of('ui://英雄/组件_分解'
         return true;
     }
 
-    /** Black gold has its tab once there are such heroes. */
+    /** Black gold has its tab once the first of them has been on stage. */
     initTabData(): void {
-        const hasBlackGold = DI.Ref.RefMgrhero.getRefAll().some(({ quality, ignore }) => quality === 6 && !ignore);
+        const hasBlackGold = DI.ModelMgr.ModelActivity.getTlBlackGoldHeroId().length > 0;
         this.qualities = QUALITIES.filter(({ qua }) => qua !== 6 || hasBlackGold);
     }
 

@@ -1,0 +1,89 @@
+import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { RequestHeroComingIndex, RequestHeroComingReward } from '#app/generated/requestMsg/RequestActivityMsg';
+import { openStore } from '#app/game/ctrl/activityCommon/drawReward';
+import { followRun } from '#app/game/ctrl/activityCommon/followRun';
+import { followPurchases } from '#app/game/uiBase/followPurchases';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
+import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { GoodsType, goodsType } from '#app/ref/goodsRules';
+
+/** What brings the rewards once: a hundred yuan, in hundredths. */
+const FULL = 10_000;
+const HUNDREDTHS = 100;
+
+/** A legend on stage: each hundred yuan bring him nearer. After the last one the player chooses among four. */
+export class LayerBlackGlodHeroAct extends GameLayer.of('ui://黑金英雄/组件_黑金英雄') {
+    static override readonly __cname = 'LayerBlackGlodHeroAct';
+    private claims = 0;
+
+    override init(): void {
+        const { com } = this;
+        com.tm('btn_info').setClick(this.showInfo, this);
+        com.tm('btn_recharge').setClick(openStore, this);
+        com.tm('btn_get').setClick(this.onClickGet, this);
+        followRun(this, 'heroComing', com.tm('文本_时间'));
+        followPurchases(this);
+    }
+
+    private get row(): RefRows['heroComingActivity'] {
+        const { ModelActivity, ModelServer } = DI.ModelMgr;
+        const id = ModelActivity.runOf('heroComing')?.run ?? 1;
+        return DI.Ref.RefMgrheroComingActivity.getRef(['id', 'season'], id, ModelServer.serverSeasons)!;
+    }
+
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const reply = await this.ask(RequestHeroComingIndex, {}, how);
+        if (!reply) return false;
+        this.showHero();
+        this.showProgress(Number(reply.rechargeSum), reply.record);
+        return true;
+    }
+
+    private showHero(): void {
+        const { com } = this;
+        const { id, heroid, skillId = 0, reward } = this.row;
+        const isHero = goodsType(heroid) === GoodsType.hero;
+        com.setSelectedPage('轮次', isHero ? '英雄' : '四选一');
+        com.tm('文本_名称').text = DI.Ref.getRefNameById(heroid);
+        DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list'), reward);
+        if (!isHero) return;
+        const bonus = DI.Ref.RefMgrheroAttribute.getTlRef('heroId', heroid)?.at(-1);
+        if (!bonus) this.warn('没找到传奇属性配置：heroAttribute，heroResId', id);
+        com.tm('文本_满级属性').visible = !!bonus;
+        com.tm('文本_满级属性')
+            .setVar('desc', bonus?.desc ?? '')
+            .flushVars();
+        com.tm('img_hero').url = DI.Ref.RefMgrhero.getRef('resId', heroid)!.image;
+        com.tm('com_item_skill').showTips = true;
+        com.tm('com_item_skill').updateByRefId(skillId);
+        com.tm('lb_skillName').text = DI.Ref.getRefNameById(skillId);
+    }
+
+    private showProgress(rechargeSum: number, record: number): void {
+        const { com } = this;
+        const now = rechargeSum % FULL;
+        this.claims = Math.floor(rechargeSum / FULL) - record;
+        com.tm('lb_pro')
+            .setVar('now', now / HUNDREDTHS)
+            .setVar('total', FULL / HUNDREDTHS)
+            .flushVars();
+        com.tm('lb_times').setVar('num', this.claims).flushVars();
+        com.tm('pro').max = FULL;
+        com.tm('pro').value = now;
+        com.setSelectedPage('状态', this.claims > 0 ? '可领取' : '不可领取');
+    }
+
+    private showInfo(): void {
+        DI.CtrlMgr.CtrlHero.openLayerHeroInfo({ heroId: this.row.heroid });
+    }
+
+    private async onClickGet(): Promise<void> {
+        const reply = this.claims > 0 && (await this.ask(RequestHeroComingReward));
+        if (!reply) return;
+        DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
+        await this.askAnew('quietly');
+    }
+}
+
+export const BlackGlodHeroAct = GameLayerProxy.of('BlackGlodHeroAct', LayerBlackGlodHeroAct);
