@@ -54,7 +54,7 @@ export class LayerBlackGlodHeroAct extends GameLayer.of('ui://黑金英雄/组�
         com.tm('文本_满级属性')
             .setVar('desc', bonus?.desc ?? '')
             .flushVars();
-        com.tm('img_hero').url = DI.Ref.RefMgrhero.getRef('resId', heroid)!.image;
+        com.tm('img_hero').updateByRefId(heroid);
         com.tm('com_item_skill').showTips = true;
         com.tm('com_item_skill').updateByRefId(skillId);
         com.tm('lb_skillName').text = DI.Ref.getRefNameById(skillId);
@@ -62,14 +62,14 @@ export class LayerBlackGlodHeroAct extends GameLayer.of('ui://黑金英雄/组�
 
     private showProgress(rechargeSum: number, record: number): void {
         const { com } = this;
-        const now = rechargeSum % FULL;
+        const now = (rechargeSum % FULL) / HUNDREDTHS;
         this.claims = Math.floor(rechargeSum / FULL) - record;
         com.tm('lb_pro')
-            .setVar('now', now / HUNDREDTHS)
+            .setVar('now', now)
             .setVar('total', FULL / HUNDREDTHS)
             .flushVars();
         com.tm('lb_times').setVar('num', this.claims).flushVars();
-        com.tm('pro').max = FULL;
+        com.tm('pro').max = FULL / HUNDREDTHS;
         com.tm('pro').value = now;
         com.setSelectedPage('状态', this.claims > 0 ? '可领取' : '不可领取');
     }

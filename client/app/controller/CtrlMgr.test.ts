@@ -6,38 +6,19 @@ import { DI } from './DI';
 
 const told: string[] = [];
 
-class CtrlSevenAct extends CtrlBehavior {
-    static override readonly __cname: string = 'CtrlSevenAct';
+class CtrlCastTreasure extends CtrlBehavior {
+    static override readonly __cname = 'CtrlCastTreasure';
     override async enter(): Promise<void> {
-        told.push(`${this.className} enter`);
+        told.push('enter');
     }
     override async afterEnterGame(): Promise<void> {
-        told.push(`${this.className} afterEnterGame`);
+        told.push('afterEnterGame');
     }
-}
-class CtrlFirstRechargeAct extends CtrlSevenAct {
-    static override readonly __cname: string = 'CtrlFirstRechargeAct';
 }
 
 test('controllers that come with a bundle are ready when they are handed out', async () => {
     await TestGame.enter('new');
     const loadModule = vi.spyOn(DI.mainccCom.moduleMgr, 'loadModule');
-    loadModule.mockImplementationOnce(async () => {
-        for (const Ctrl of [CtrlFirstRechargeAct, CtrlSevenAct]) DI.CtrlMgr.initCtrl(Ctrl);
-        return true;
-    });
-    const first = await DI.CtrlMgr.getCtrlFirstRechargeAct();
-    expect(loadModule).toHaveBeenCalledExactlyOnceWith('earlyActivity');
-    expect(told.toSorted()).toEqual([
-        'CtrlFirstRechargeAct afterEnterGame',
-        'CtrlFirstRechargeAct enter',
-        'CtrlSevenAct afterEnterGame',
-        'CtrlSevenAct enter',
-    ]);
-    expect(first).toBeInstanceOf(CtrlFirstRechargeAct);
-    expect(await DI.CtrlMgr.getCtrlSevenAct()).toBeInstanceOf(CtrlSevenAct);
-    expect(loadModule).toHaveBeenCalledOnce();
-
     const notOpen = vi.spyOn(DI.CtrlMgr.CtrlTip, 'showNotOpen');
     const masks = [vi.spyOn(FW, 'showLoading'), vi.spyOn(FW, 'removeLoading')];
     const counts = (): number[] => masks.map(({ mock }) => mock.calls.length);
@@ -48,4 +29,14 @@ test('controllers that come with a bundle are ready when they are handed out', a
     });
     await expect(DI.CtrlMgr.getCtrlCastTreasure(() => {})).rejects.toThrow('castTreasure');
     expect([notOpen.mock.calls.length, ...counts()]).toEqual([1, 1, 1]);
+
+    loadModule.mockImplementationOnce(async () => {
+        DI.CtrlMgr.initCtrl(CtrlCastTreasure);
+        return true;
+    });
+    expect(await DI.CtrlMgr.getCtrlCastTreasure()).toBeInstanceOf(CtrlCastTreasure);
+    expect(loadModule).toHaveBeenLastCalledWith('castTreasure');
+    expect(told).toEqual(['enter', 'afterEnterGame']);
+    await DI.CtrlMgr.getCtrlCastTreasure();
+    expect(loadModule).toHaveBeenCalledTimes(2);
 });

@@ -6,7 +6,15 @@ export default (
         <column pad={[12, 24, 16, 24]} gap={14} grow={1}>
             <box self="stretch" grow={1}>
                 <image src="ui://公用皮肤/glow" left={40} right={40} top={0} bottom={40} alpha={0.6} when="轮次=英雄" />
-                <loader name="img_hero" left={40} right={40} top={0} bottom={0} when="轮次=英雄" />
+                <use
+                    of="ui://公用0组件/组件_英雄立绘"
+                    name="img_hero"
+                    left={40}
+                    right={40}
+                    top={0}
+                    bottom={0}
+                    when="轮次=英雄"
+                />
                 <loader
                     src="ui://黑金英雄/四选一"
                     left={0}

@@ -26,7 +26,7 @@ beforeEach(async () => {
 
 test.each<[string, GotoKey, string | undefined, boolean]>([
     ['a feature that is closed to the player', 'duplicate', '篇章第12篇解锁英雄遗迹', true],
-    ['one that nobody can reach yet, whatever its text', 'firstRecharge', '功能未开启，敬请期待！！！', true],
+    ['one that nobody can reach yet, whatever its text', 'castTreasure', '功能未开启，敬请期待！！！', true],
     ['a target that is only a text', 'chapter', '获得未开启', false],
     ['one that the player finds himself', 'industry', undefined, false],
 ])('going to %s', async (_, key, tip, staysOpen) => {

@@ -34,7 +34,6 @@ export class TabActvityFreeShop extends GameTab.of('ui://活动_限时免单/组
 
     override init(): void {
         const { com } = this;
-        const { ModelActivity } = DI.ModelMgr;
         com.tm('list_goods').initVirtualList(this, this.renderGoodsItem);
         com.tm('list_reward').initVirtualList(this, this.renderRewardsItem);
         com.tm('按钮_免单记录').setClick(() => DI.CtrlMgr.CtrlActivity.openFreeRecord(), this);
@@ -42,7 +41,6 @@ export class TabActvityFreeShop extends GameTab.of('ui://活动_限时免单/组
         com.tm('按钮_说明').setClick(() => this.window.addPanel(GameLayer.ruleProxy!, { key: 'freeShop' }), this);
         followRecords(this, ['CmdRole'], this.updateView);
         this.toolSet.addTimer(1000, this.updateTime, this);
-        ModelActivity.freeShopWatched = this.isOpen ? ModelActivity.freeShopOpening : 0;
     }
 
     private get window(): UIProxy {
@@ -76,12 +74,13 @@ export class TabActvityFreeShop extends GameTab.of('ui://活动_限时免单/组
     private updateView(): void {
         const { com, info, isOpen } = this;
         if (!info) return;
-        const { serverSeasons } = DI.ModelMgr.ModelServer;
+        const { ModelActivity, ModelServer } = DI.ModelMgr;
+        if (isOpen) ModelActivity.freeShopWatched = ModelActivity.freeShopOpening;
         const pool = DI.Ref.RefMgrshopFree.getTlRef('poolId', info.poolId) ?? [];
         com.setSelectedPage('营业', isOpen ? '是' : '否');
         com.tm('文本_剩余购买次数').setVar('time', this.left).flushVars();
         com.tm('按钮_加').grayed = !isOpen;
-        com.tm('list_goods').update(pool.filter(({ season }) => season === serverSeasons));
+        com.tm('list_goods').update(pool.filter(({ season }) => season === ModelServer.serverSeasons));
         com.tm('list_reward').update(DI.Ref.RefMgrshopConfig.getRef('key', 'shopFreeRewards').value);
     }
 

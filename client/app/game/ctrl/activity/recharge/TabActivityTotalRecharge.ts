@@ -60,7 +60,7 @@ export class TabActivityTotalRecharge extends GameTab.of('ui://活动_累计充�
         com.setSelectedPage('类型', page);
         com.tm('bgIcon').url = theme.imgUrl;
         com.tm('textIcon').text = theme.desc;
-        if (page === '英雄') com.tm('heroCom.icon').url = DI.Ref.RefMgrhero.getRef('resId', theme.detail)!.image;
+        if (page === '英雄') com.tm('heroCom').updateByRefId(theme.detail);
         if (suitId) com.tm('文本_套装').setVar('name', theme.desc).flushVars();
         com.tm('按钮_套装属性').setClick(
             () => DI.CtrlMgr.CtrlEquip.showSuit({ sameType: suitId }, this.parent.proxy as UIProxy),
