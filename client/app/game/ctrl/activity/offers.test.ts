@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { UIMgr } from '#framework/layer/UIMgr';
+import type { UIProxy } from '#framework/layer/UIProxy';
 import { runGm } from '#server/gm';
 import { grant } from '#server/player/goods';
 import { pay } from '#server/trade/pay';
@@ -16,6 +17,15 @@ const commands =
     (turn: Turn): void => {
         for (const line of lines) runGm(turn, line);
     };
+
+/** Closes what tells of goods that have come, once it is there; purchases from before the login are told as well. */
+async function closeRewards(game: TestGame): Promise<void> {
+    const NAME = 'ProxyRewardGet';
+    for (await game.screen(NAME); UIMgr.instance.checkProxyByName(NAME); await game.run(500)) {
+        (UIMgr.instance.getProxyByName(NAME) as UIProxy | undefined)?.unload();
+    }
+    await game.run(1000);
+}
 
 /** A tab of one of the two windows, opened by its name. */
 async function openTab(tabName: string, prepare?: (turn: Turn) => void) {
@@ -37,9 +47,8 @@ test('a reward for a single purchase is taken once; at the end of its run anothe
     const { game, gm, tab } = await openTab('ProxyTabActivityRecharge', (turn) => pay(turn, 'goods_30'));
     expect([tab.page('list.1.状态'), tab.page('list.2.状态')]).toEqual(['不可领取', '可领取']);
     tab.tap('list.2.按钮_领取');
-    const rewards = await game.screen('ProxyRewardGet');
+    await closeRewards(game);
     expect([tab.page('list.2.状态'), tab.text('list.2.文本_剩余次数')]).toEqual(['不可领取', '剩余1次']);
-    rewards.proxy.unload();
     const before = tab.text('text_describe');
     await gm('serverDay 3');
     expect([tab.text('text_describe') === before, tab.page('list.2.状态')]).toEqual([false, '不可领取']);
@@ -68,9 +77,8 @@ test('orders begin at noon by themselves; the sixth of the day asks for more', a
     for (let left = 4; left >= 0; left--) {
         tab.tap('list_goods.1.按钮_购买');
         await game.until(() => tab.text('文本_剩余购买次数') === String(left));
-        for (const popUp of UIMgr.instance.checkProxyByName('ProxyRewardGet') ? ['ProxyRewardGet'] : []) {
-            (await game.screen(popUp)).proxy.unload();
-        }
+        // One that came free is shown.
+        if (UIMgr.instance.checkProxyByName('ProxyRewardGet')) await closeRewards(game);
         await game.run(1500);
     }
     expect(tab.page('list_reward.1.购买次数')).toBe('够');
@@ -90,8 +98,7 @@ test('a chosen coin buys a plan; another one has no use', async () => {
     tab.tap('按钮_兑换');
     await game.run(100);
     tab.tap('list_2.1.按钮_购买');
-    (await game.screen('ProxyRewardGet')).proxy.unload();
-    await game.run(500);
+    await closeRewards(game);
     expect(tab.text('list_tab.1.文本_数量')).toBe('10');
     const showTip = vi.spyOn(DI.CtrlMgr.CtrlTip, 'showTip');
     tab.tap('list_2.1.按钮_购买');
@@ -131,9 +138,7 @@ test('the first recharge goes with its last reward, and its button with it', asy
     await game.until(() => window.page('按钮') === '领取');
     for (const button of ['按钮_确认充值', '按钮_大奖']) {
         window.tap(button);
-        (await game.screen('ProxyRewardGet')).proxy.unload();
-        await game.until(() => !UIMgr.instance.checkProxyByName('ProxyRewardGet'));
-        await game.run(1000);
+        await closeRewards(game);
     }
     expect([UIMgr.instance.checkProxyByName('FirstRechargeAct'), mainUILeft.isShowFirstRecharge]).toEqual([
         false,
