@@ -210,7 +210,7 @@ export default settings({
     welcomeReward: [goodsList, [diamond(50), item('罐头', 3)]],
     /** Yuan that open the paid track of combat merit, what it shows, and what it gives at once. */
     achievementBountyRechargeMoney: [int, 98],
-    achievementBountyRewards: [goodsList, [diamond(980), power(100_000)]],
+    achievementBountyRewards: [goodsList, [diamond(980), diamond(3000)]],
     achievementBountyRechargeRewards: [goodsList, [diamond(980)]],
     bountyActiveReward: [goodsList, [diamond(300)]],
     taskSevenRewardDay: [int, 7],

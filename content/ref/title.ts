@@ -44,7 +44,7 @@ export default table({
     rows: titles.map(([name, quality, days, from, ...raises], i) => {
         const icon = `ui://${from}/${name}`;
         const attribute = raises.map((one) => raisesBy(WORTH[quality]!, ...one));
-        const place: GotoKey = from === TOURNAMENT ? 'tournament' : 'arena';
+        const place: GotoKey = from === TOURNAMENT ? 'tournament' : 'achievement';
         return {
             resId: 1_300_001 + i,
             name,

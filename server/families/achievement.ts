@@ -1,9 +1,36 @@
+import { LOOP } from '#app/game/model/achievement/meritLadder';
+import { meritEnds } from '#app/game/model/achievement/meritRules';
 import { membersOf } from '../force/members';
 import { rankedBy } from '../force/rankings';
 import { pageOf } from '../pages';
+import { paid } from '../trade/ledger';
+import { take, taken, takeWaiting } from '../trade/tracks';
+import type { Turn } from '../Turn';
+import { loopsWaiting, meritActivation, meritLadders } from '../world/meritTracks';
 import type { Family } from '.';
 
 export const achievement: Family = {
+    AchievementInfo(turn) {
+        const { merit, meritLevel } = turn.role;
+        return {
+            level: meritLevel,
+            achievement: merit,
+            endTime: meritEnds(turn.now, turn.state),
+            ...rewardsTaken(turn),
+            rechargeMoney: paid(turn.role).rmb,
+            activeReward: taken(turn, meritActivation).length > 0,
+        };
+    },
+
+    /** All that a milestone has to give, or the loop; -1 takes everything. */
+    AchievementReward(turn, { id }) {
+        const { milestones, paidMilestones } = meritLadders;
+        const tlCmdGoods = takeWaiting(turn, [milestones, paidMilestones], id === ALL ? undefined : id);
+        return { tlCmdGoods, ...rewardsTaken(turn) };
+    },
+
+    AchievementActiveReward: (turn) => ({ tlCmdGoods: take(turn, meritActivation, 1) }),
+
     /** By the merit of the year; with `force` only its members. */
     AchievementRank(turn, { force, ...asked }) {
         const all = rankedBy(turn, 'merit', force ? membersOf(turn, force) : undefined);
@@ -16,3 +43,14 @@ export const achievement: Family = {
         return { tlCmdAchievementRank, ...rest };
     },
 };
+
+const ALL = -1;
+
+function rewardsTaken(turn: Turn): { tlReward: number[]; tlHighReward: number[]; loopRewardCount: number } {
+    const { milestones, paidMilestones } = meritLadders;
+    return {
+        tlReward: taken(turn, milestones).filter((id) => id !== LOOP),
+        tlHighReward: taken(turn, paidMilestones),
+        loopRewardCount: loopsWaiting(turn),
+    };
+}

@@ -14,6 +14,8 @@ export interface MemberState {
     losses: number;
     /** Merit gained since it was settled last, whatever was spent of it. */
     merit: number;
+    /** It scales the milestones of merit and their rewards. */
+    meritLevel: number;
     /** Works that he has finished in cities. */
     built: number;
     /** The last red packet that he has taken from the treasury, and diamonds that wait for him there. */
@@ -25,7 +27,7 @@ export interface MemberState {
 }
 
 export const newMember = (): MemberState => ({
-    ...{ lastSeen: 0, kills: 0, losses: 0, merit: 0, built: 0 },
+    ...{ lastSeen: 0, kills: 0, losses: 0, merit: 0, meritLevel: 1, built: 0 },
     ...{ lastPacket: 0, dividend: 0, rallyLevel: 0, rallyBoxes: [] },
 });
 

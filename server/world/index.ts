@@ -4,6 +4,7 @@ import { beastTimers } from './beasts';
 import { capitalAchievements, remindOfCapital } from './capitalWar';
 import { marchTimers } from './marches';
 import { meritTimers } from './merit';
+import { meritTracks } from './meritTracks';
 import { siegeTimers } from './sieges';
 import { warTimers } from './warEvenings';
 import { zombieTimers } from './zombieSieges';
@@ -19,5 +20,5 @@ export const world: Room = {
         ...zombieTimers,
     },
     reminders: [remindOfCapital],
-    tracks: [capitalAchievements],
+    tracks: [capitalAchievements, ...meritTracks],
 };

@@ -7,6 +7,7 @@ import { type Fight, kills } from '../battle/fight';
 import { rankedBy } from '../force/rankings';
 import { grant } from '../player/goods';
 import { sendRewards } from '../player/mail';
+import { settleLadder } from './meritTracks';
 import { nationalWar } from './nationalWar';
 import { ordersOf } from './orders';
 import type { Timers } from '../rooms';
@@ -60,6 +61,7 @@ export const meritTimers: Timers = {
         for (const { CmdRole, merit } of Object.values(before.roles)) {
             if (!merit) continue;
             const own = turn.as(CmdRole.id);
+            settleLadder(own);
             own.role.merit = 0;
             const place = places.get(CmdRole.id) ?? Infinity;
             sendRewards(

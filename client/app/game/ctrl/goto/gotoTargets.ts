@@ -170,8 +170,8 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open | und
     forceExchequer: () => DI.CtrlMgr.CtrlForce.openLayerExchequer(),
     zhengshou: soon,
 
-    achievement: soon,
-    achievementReward: soon,
+    achievement: () => DI.CtrlMgr.CtrlAchievement.openLayerAchievementMain(),
+    achievementReward: () => DI.CtrlMgr.CtrlAchievement.openLayerAchievementMain('AchievementTitle'),
 
     bounty: () => DI.CtrlMgr.CtrlBounty.openLayerBounty(),
     dailyTask: (tabName) => DI.CtrlMgr.CtrlBounty.openLayerBounty(tabName),

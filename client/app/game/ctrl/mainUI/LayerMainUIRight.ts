@@ -21,6 +21,8 @@ export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右U
         com.tm('按钮_自动训练').setClick(this.onClickTrain, this);
         com.tm('按钮_功能_排行').setClick(() => DI.CtrlMgr.CtrlRank.openLayerRankMain(), this);
         com.tm('按钮_功能_邮件').setClick(() => DI.CtrlMgr.CtrlMail.openLayerMail(), this);
+        com.tm('按钮_功能_战功').setClick(() => DI.CtrlMgr.CtrlAchievement.openLayerAchievementMain(), this);
+        DI.CtrlMgr.CtrlRedDot.follow(this, com.tm('按钮_功能_战功'), RedDotType.RDAchievement);
         DI.CtrlMgr.CtrlRedDot.follow(this, com.tm('按钮_功能_邮件'), RedDotType.RDMailAll);
         for (const kind of [RedDotType.RDMilitary, RedDotType.RDMilitaryPrivilege])
             DI.CtrlMgr.CtrlRedDot.listen(this, kind, () => this.updateRDMilitary());

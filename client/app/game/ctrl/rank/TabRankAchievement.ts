@@ -7,7 +7,7 @@ import { type Goods, rewardOfPlace } from '#app/ref/goodsRules';
 
 /** Players by the merit of the year, and what each place brings when it ends. */
 export class TabRankAchievement extends TabRankBase.of('ui://排行榜/组件_排行榜_战功') {
-    static override readonly __cname = 'TabRankAchievement';
+    static override readonly __cname: string = 'TabRankAchievement';
 
     protected override async requestRankData(
         { page, size }: { page: number; size: number },
