@@ -20,7 +20,7 @@ export default (
                     <text size={22} color="dim" when="出价=有">
                         当前最高出价
                     </text>
-                    <text size={22} color="dim" when="出价=无">
+                    <text size={22} color="dim" when="出价=无" on={[['状态=结束', { text: '底价' }]]}>
                         底价，高于它就能出价
                     </text>
                     <row gap={8} align="center">
@@ -34,7 +34,10 @@ export default (
                     <text name="text_camp" size={22} rich align="right" w={260}>
                         阵营
                     </text>
-                    <text name="text_role" size={24} align="right" w={260}>
+                    <text name="text_role" size={24} align="right" w={260} when="出价=有">
+                        守夜人
+                    </text>
+                    <text size={24} align="right" w={260} when="出价=无" on={[['状态=结束', { text: '没有人出价' }]]}>
                         还没有人出价
                     </text>
                 </column>

@@ -89,7 +89,7 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
             auction.tm('text_name').text = inColor(color, `${name}·觉醒`);
             auction.tm('text_price').text = String(info.currentPrice);
             auction.setSelectedPage('出价', info.roleName ? '有' : '无');
-            auction.tm('text_role').text = info.roleName || FW.G_W('还没有人出价');
+            auction.tm('text_role').text = info.roleName ?? '';
             auction.tm('text_camp').text = CommonUtils.getForceNameStr(info.force);
             auction.setSelectedPage('领先', info.isOffer ? '是' : '否');
             this.inputPrice(false);
