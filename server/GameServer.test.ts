@@ -132,7 +132,7 @@ describe('turns', () => {
                 claim(turn, 'signIn', 1);
                 spend(turn, [{ resId: roleProperty.gold, number }]);
             }, player.records.CmdRole.id);
-        expect(() => pay(1e15)).toThrow('美元不足');
+        expect(() => pay(1e15)).toThrow('钞票不足');
         expect(() => pay(-1)).toThrow('数量错误');
         expect(world.game.state).toBe(before);
         pay(1);

@@ -30,7 +30,7 @@ const buildings = (number: number, level: number, reward: Goods) =>
 const stars = (number: number, star: number, reward: Goods) =>
     task(`${number}座建筑达到${star}星`, asks('buildingsAtStar', number, star), reward, 'bulidingCenter');
 const income = (number: number, inWords: string, reward: Goods) =>
-    task(`累计收入达到${inWords}美元`, asks('goldEarned', number), reward, 'collectMoney');
+    task(`累计收入达到${inWords}钞票`, asks('goldEarned', number), reward, 'collectMoney');
 const collections = (number: number, reward: Goods) =>
     task(`累计收取${number}次建筑收益`, asks('collections', number), reward);
 const heroes = (number: number, level: number, reward: Goods) =>

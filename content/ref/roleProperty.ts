@@ -43,7 +43,7 @@ export default table({
             'firstRecharge',
             'chapterTask',
         ]),
-        gold: property(7, '美元', '印它的国家没了，信它的人还在。', ORANGE, 'money-stack', [
+        gold: property(7, '钞票', '印它的国家没了，信它的人还在。', ORANGE, 'money-stack', [
             'industry',
             'shopResource',
         ]),

@@ -127,7 +127,7 @@ type Ask = { [N in keyof Requests]: [N, Partial<Requests[N][0]>] }[keyof Request
 test.each<[string, Ask]>([
     ['篇章第13篇解锁科技研究所', ['TechLevelUp', { resId: 1001001 }]],
     ['篇章第6篇解锁市政厅', ['BuildingUnlockLot', { lot: 14 }]],
-    ['美元不足', ['BuildingUnlockLot', { lot: 3 }]],
+    ['钞票不足', ['BuildingUnlockLot', { lot: 3 }]],
     ['地块已解锁', ['BuildingUnlockLot', { lot: 15 }]],
     ['地块未解锁', ['BuildingUpLot', { buildingId: CABIN, lot: 2 }]],
     ['不能建在该地块', ['BuildingUpLot', { buildingId: CABIN, lot: 4 }]],

@@ -20,7 +20,7 @@ test('a rank is reached by its tasks, and its privileges are bought', async () =
     expect(player.records.CmdRole.gold).toBe('80000');
     await expect(player.ask('RoleActiveMilitaryPrivilege', { id: 2 })).rejects.toThrow('该特权已解锁');
     await expect(player.ask('RoleActiveMilitaryPrivilege', { id: 8 })).rejects.toThrow('未激活该军衔');
-    await expect(player.ask('RoleActiveMilitaryPrivilege', { id: 7 })).rejects.toThrow('美元不足');
+    await expect(player.ask('RoleActiveMilitaryPrivilege', { id: 7 })).rejects.toThrow('钞票不足');
     await expect(player.ask('RoleAutoProduce', { autoProduce: 1 })).rejects.toThrow('激活军衔特权');
     world.check();
 });
@@ -71,5 +71,5 @@ test('a privilege of a later season waits for it', async () => {
     const unlock = () => player.ask('RoleActiveMilitaryPrivilege', { id });
     await expect(unlock()).rejects.toThrow('该特权在以后的赛季开放');
     world.game.change(({ state }) => void (state.season = 2));
-    await expect(unlock()).rejects.toThrow('美元不足');
+    await expect(unlock()).rejects.toThrow('钞票不足');
 });

@@ -43,7 +43,7 @@ const textOf = (com: Com, name: string): string => com.tm(name).text;
 
 test.each([
     ['an item', CAN, '道具', '罐头', '12'],
-    ['money, which is counted in short', GOLD, '道具', '美元', '1.23M'],
+    ['money, which is counted in short', GOLD, '道具', '钞票', '1.23M'],
     ['diamonds, which are not', DIAMOND, '道具', '钻石', '1234567'],
     ['a building', 300001, '建筑碎片', '废品站', '1'],
     ['a fragment of one', 400001, '建筑碎片', '废品站碎片', '30'],
