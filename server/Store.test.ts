@@ -92,11 +92,12 @@ test('a server whose file another one has taken over keeps nothing any more', as
     const report = vi.spyOn(console, 'error').mockReturnValue();
     for (let i = 0; i < 2; i++) {
         expect(() => first.game.change(({ state }) => (state.nextId = 1))).toThrow('无法保存');
+        // What changes nothing goes on; on the next day badges do.
+        if (!i) await expect(player.ask('SystemSyncTime')).resolves.toBeDefined();
         // Midnight, when much is due, doesn't harm it either.
         await first.pass(16 * 3_600_000);
     }
     expect(first.game.state).toBe(known);
     expect(report).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('taken it over'));
     report.mockRestore();
-    await expect(player.ask('SystemSyncTime')).resolves.toBeDefined();
 });

@@ -25,7 +25,7 @@ test('a chapter is done task by task, and what was done early counts in the next
     await player.ask('BuildingUnlockLot', { lot: 17 });
     expect(player.heard.at(-1)).toBe('CmdTaskBroMsg');
     expect(await task(1)).toEqual([1, 1]);
-    await player.ask('BuildingBankProduce', { number: 199 });
+    await player.ask('BuildingBankProduce', { number: 49 });
     expect(await task(2)).toEqual([20, 1]);
 
     const id = 1_205_401;
@@ -39,7 +39,7 @@ test('a chapter is done task by task, and what was done early counts in the next
     for (let place = 2; place <= 7; place++) await player.ask('TaskTakeReward', { id: 1_205_400 + place });
     expect(await player.ask('TaskTakePieceReward', { id: 4 })).toMatchObject({ pieceId: 5 });
     await expect(player.ask('TaskTakePieceReward', { id: 4 })).rejects.toThrow('篇章奖励已领取');
-    expect(await task(4)).toEqual([199, 0]);
+    expect(await task(4)).toEqual([49, 0]);
     world.check();
 });
 

@@ -82,7 +82,7 @@ test('a task that asks for higher buildings points at the one that lacks least',
     });
     const screen = await game.open('ChapterTask');
     const point = vi.spyOn(DI.CtrlMgr.CtrlGoto, 'addCustomGuideCom').mockReturnValue();
-    expect(screen.text('task_list.5.text_desc')).toBe('9座建筑达到450级');
+    expect(screen.text('task_list.5.text_desc')).toBe('9座建筑达到465级');
     screen.tap('task_list.5.btn_goto');
     await game.run(1500);
     const city = DI.CtrlMgr.CtrlMainCity.mainCityEcs;
