@@ -1,16 +1,24 @@
+import { Home } from './_home';
+
 /** The cities of the force with those who govern them. */
 export default (
     <com w={750} h={1334} bg="page" pages={{ 列表: ['有', '无'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
-        <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="执政官" self="stretch" />
-        <column pad={[16, 24, 24, 24]} grow={1} gap={14}>
-            <row gap={14} align="center" h={64} self="stretch">
-                <text size={20} color="dim" wrap grow={1}>
+        <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" order={5} title="执政官" self="stretch" />
+        <box h={220} self="stretch">
+            {Home({ low: 30 })}
+            <row left={24} right={24} bottom={0} h={92} gap={16} align="center">
+                <image src="icon:skeleton-key" w={72} h={72} tint="gold" />
+                <text size={22} outline wrap grow={1}>
                     执政官每晚22点领取所辖城池的俸禄。每座城池一天只能任命一次。
                 </text>
-                <text size={22}>只看空缺</text>
+                <text size={22} outline>
+                    只看空缺
+                </text>
                 <use of="ui://公用0组件/按钮_勾选" name="btn_checkbox" />
             </row>
+        </box>
+        <column pad={[16, 24, 24, 24]} grow={1} gap={14}>
             <box grow={1} self="stretch">
                 <list
                     name="list_city"

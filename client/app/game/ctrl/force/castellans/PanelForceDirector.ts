@@ -9,6 +9,7 @@ import { followRecords } from '#app/game/uiBase/followRecords';
 import { GamePanel } from '#app/game/uiBase/GamePanel';
 import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 import { awayFor } from '../drawMember';
+import { showHome } from '../showHome';
 import { ForceDirectorAppoint } from './PanelForceDirectorAppoint';
 
 interface City {
@@ -36,6 +37,7 @@ export class PanelForceDirector extends GamePanel.of('ui://阵营/组件_阵营_
 
     override init(): void {
         const { com } = this;
+        showHome(com.tm('icon_home'), DI.CacheMgr.getCmdRole()!.force);
         com.tm('list_city').initVirtualList(this, this.renderListItem);
         this.perPage = com.tm('list_city').rowsInView;
         com.tm('btn_last').setClick(() => this.turnTo(this.page - 1), this);
