@@ -23,7 +23,7 @@ export default (
                         <text size={22} color="amber" w={28}>
                             {`${i + 1}.`}
                         </text>
-                        <text name={name} size={22} wrap grow={1}>
+                        <text name={name} size={22} wrap w={560}>
                             阵营战力前十的成员可以发起弹劾
                         </text>
                     </row>
