@@ -21,8 +21,11 @@ export class LayerMainCityExploration extends GameLayer.of('ui://荒野探险/�
         return [this.com.tm('item1'), this.com.tm('item2')];
     }
 
-    override async initAsync(): Promise<void> {
-        await DI.ModelMgr.ModelCityExploration.requestHeroExploreInfo();
+    /** Who is out. The news of it draws the view. */
+    override async askServer(): Promise<boolean> {
+        const { ModelCityExploration } = DI.ModelMgr;
+        await ModelCityExploration.requestHeroExploreInfo();
+        return !!ModelCityExploration.getHeroExplorationResId();
     }
 
     override init(): void {
