@@ -70,7 +70,7 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
     }
 
     /** How much larger everything should be on a phone held sideways, where letters are tiny. */
-    private get wantedOnPhone(): number {
+    protected get wantedOnPhone(): number {
         const { pageScale, width, height } = Stage.current;
         return width > height ? Math.max(1, READABLE / pageScale) : 1;
     }

@@ -179,6 +179,10 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
 
     override updateLaterTimeMax = 1000;
 
+    protected override isColumn(): boolean {
+        return true;
+    }
+
     override init(): void {
         for (const { badge } of ENTRIES) if (badge) DI.CtrlMgr.CtrlRedDot.listen(this, badge, () => this.updateRD());
         DI.DIEvent.addEvent(DIEventType.dormancyUpdate, this, this.requestDormancy);

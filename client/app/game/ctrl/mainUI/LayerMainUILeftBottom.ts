@@ -92,6 +92,10 @@ export class LayerMainUILeftBottom extends GameLayerUI.of('ui://主界面/组件
     private buttons: Com[] = [];
     private explorationBtn: Com<typeof EXPLORATION> | undefined;
 
+    protected override isColumn(): boolean {
+        return true;
+    }
+
     override init(): void {
         for (const news of EXPLORATION_NEWS) DI.Net.addEvent(news, this, this.updateBtn);
         DI.Net.addEvent('CmdTaskInfoRspMsg', this, this.updateBtn);

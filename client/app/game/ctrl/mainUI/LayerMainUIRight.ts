@@ -15,6 +15,10 @@ export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右U
     /** Until he has looked at them. */
     static showMilitaryrank = true;
 
+    protected override isColumn(): boolean {
+        return true;
+    }
+
     override init(): void {
         const { com } = this;
         com.tm('按钮_功能_军衔').setClick(this.onClickMilitaryrank, this);

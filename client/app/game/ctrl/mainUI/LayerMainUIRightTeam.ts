@@ -51,6 +51,10 @@ export class LayerMainUIRightTeam extends GameLayerUI.of('ui://主界面/组件_
     private readonly clearing = new Set<number>();
     private isGuided = false;
 
+    protected override isColumn(): boolean {
+        return true;
+    }
+
     override init(): void {
         const { com } = this;
         com.tm('list').init(this, this.renderListItem, (_index, _row, option: Option) => void this.choose(option));
