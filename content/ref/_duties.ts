@@ -53,7 +53,7 @@ const numbered = (first: number, rows: ReturnType<typeof steps>) =>
 /** 310 points for who has just found his way, 50 more for who has an army. */
 export const dailyTasks = numbered(1_200_001, [
     ...steps('logins', [1, points(30), diamond(10)]),
-    ...steps('bankTaps', [50, points(10)], [200, points(20), item('零钱袋', 1)], [500, points(25), item('现金箱', 1)]),
+    ...steps('bankTaps', [10, points(10)], [20, points(20), item('零钱袋', 1)], [30, points(25), item('现金箱', 1)]),
     ...steps('collections', [3, points(10)], [10, points(15), item('零钱袋', 1)], [20, points(20), item('零钱袋', 2)]),
     ...steps(
         'gunHits',
@@ -89,7 +89,7 @@ export const seasonTasks = numbered(1_203_001, [
     ...season('lineIncome', 10, 40, 90, 150),
     ...season('boxes', 20, 80, 180, 300),
     ...season('collections', 50, 200, 500, 1000),
-    ...season('bankTaps', 1000, 5000, 12_000, 25_000),
+    ...season('bankTaps', 200, 600, 1000, 1500),
     ...season('recruits', 10, 40, 90, 150),
     ...season('competes', 5, 20, 60, 120),
     ...season('trained', 5000, 30_000, 100_000, 300_000),

@@ -56,7 +56,7 @@ const equips = (number: number, reward: Goods) =>
 const relic = (number: number, reward: Goods) =>
     task(`通过英雄遗迹第${number}章`, asks('relicStage', number), reward, 'duplicate');
 
-const BANK = task('累计在银行取款100次', asks('bankTaps', 100), item('零钱袋', 3));
+const BANK = task('累计在银行取款50次', asks('bankTaps', 50), item('零钱袋', 3));
 const EXPLORATION = task('完成1次荒野探险', asks('explorations'), item('将军回忆录', 5), 'exploration');
 const GUN = task('机枪达到5级', asks('gunLevel', 5), item('伺服炮架', 1), 'levelGun');
 const DRILL = task('3种士兵达到5级兵阶', asks('soldiersAtGrade', 3, 5), item('射手徽章', 10), 'hero');

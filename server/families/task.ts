@@ -1,18 +1,17 @@
 import type { Goods } from '#app/ref/goodsRules';
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
-import type { CmdGoods } from '#protobuf/messages';
 import type { Family } from '.';
 import { grant } from '../player/goods';
 import { refuse } from '../Refusal';
-import { checkDay, type ListName, lists, listWith, rowsOf } from '../player/taskLists';
-import { militaryTasks } from '../player/tasks';
+import { checkDay, type ListName, lists, listWith } from '../player/taskLists';
+import { militaryTasks, tasksIn } from '../player/tasks';
 import { hasPaidPass, levelOfPass, passRewards, passTracks, raisePass } from '../trade/seasonPass';
 import { boughtGifts, boxStates, buyGift, dayBoxes, sevenDayBoxes } from '../trade/taskBoxes';
 import { take, takeWaiting, type Track } from '../trade/tracks';
 import type { Turn } from '../Turn';
 
-const { TaskStatus_complete, TaskStatus_reward } = CmdTaskStatusEnum;
+const { TaskStatus_uncomplete, TaskStatus_complete, TaskStatus_reward } = CmdTaskStatusEnum;
 
 export const task: Family = {
     // ---- chapters
@@ -23,17 +22,13 @@ export const task: Family = {
     },
 
     TaskTakeReward(turn, { id }) {
-        const { role, ref } = turn;
         const found = listWith(turn, id);
-        const { tasks } = found ? role.lists[found.name] : role;
+        if (found) return takeFromList(turn, found);
+        const { tasks } = turn.role;
         const one = Object.hasOwn(tasks, id) ? tasks[id]! : refuse('noSuchTask');
-        if (found) checkDay(turn, found.row);
-        if (one.cmdTaskStatusEnum === TaskStatus_reward) refuse('alreadyTaken');
-        if (one.cmdTaskStatusEnum !== TaskStatus_complete) refuse('taskNotDone');
+        checkDone(one.cmdTaskStatusEnum);
         one.cmdTaskStatusEnum = TaskStatus_reward;
-        if (!found) return { tlCmdTask: [one], tlCmdGoods: grant(turn, ref.RefMgrpieceTask.getRef('id', id)!.rewards) };
-        const tlCmdGoods = reward(turn, found);
-        return { tlCmdTask: [one], tlCmdGoods, takeValue: role.lists[found.name].points };
+        return { tlCmdTask: [one], tlCmdGoods: grant(turn, turn.ref.RefMgrpieceTask.getRef('id', id)!.rewards) };
     },
 
     /** Ends the chapter. After the last one the player is in a chapter without tasks. */
@@ -85,10 +80,7 @@ export const task: Family = {
         const [first, ...more] = LISTS[type] ?? refuse('notFound');
         const boxes = BOXES[first];
         return {
-            tlCmdTask: [first, ...more].flatMap((name) => {
-                const { tasks } = turn.role.lists[name];
-                return rowsOf(turn, name).flatMap(({ id }) => tasks[id] ?? []);
-            }),
+            tlCmdTask: [first, ...more].flatMap((name) => tasksIn(turn, name)),
             tlCmdTaskRoleDaily: boxes ? boxStates(turn, boxes) : [],
             tlGiftId: first === 'sevenDays' ? boughtGifts(turn) : [],
             takeValue: turn.role.lists[first].points,
@@ -121,15 +113,28 @@ const LISTS: Partial<Record<number, readonly [ListName, ...ListName[]]>> = {
 };
 const BOXES: { [Name in ListName]?: Track } = { daily: dayBoxes, sevenDays: sevenDayBoxes };
 
+function checkDone(status = TaskStatus_uncomplete): void {
+    if (status === TaskStatus_reward) refuse('alreadyTaken');
+    if (status !== TaskStatus_complete) refuse('taskNotDone');
+}
+
 /** Points go to the task's list, and raise the season's pass unless they are those of the first seven days. */
-function reward(turn: Turn, { name, row: { rewards } }: NonNullable<ReturnType<typeof listWith>>): CmdGoods[] {
+function takeFromList(turn: Turn, { name, row }: NonNullable<ReturnType<typeof listWith>>) {
+    const list = turn.role.lists[name];
+    checkDay(turn, row);
+    checkDone(list.states[row.id]);
+    list.states[row.id] = TaskStatus_reward;
     const isPoints = ({ resId }: Goods): boolean => resId === roleProperty.points;
-    const points = rewards.filter(isPoints).reduce((sum, { number }) => sum + Number(number), 0);
-    turn.role.lists[name].points += points;
+    const points = row.rewards.filter(isPoints).reduce((sum, { number }) => sum + Number(number), 0);
+    list.points += points;
     if (name !== 'sevenDays') raisePass(turn, points);
     const goods = grant(
         turn,
-        rewards.filter((one) => !isPoints(one)),
+        row.rewards.filter((one) => !isPoints(one)),
     );
-    return points ? [{ id: roleProperty.points, number: String(points) }, ...goods] : goods;
+    return {
+        tlCmdTask: tasksIn(turn, name).filter(({ id }) => id === row.id),
+        tlCmdGoods: points ? [{ id: roleProperty.points, number: String(points) }, ...goods] : goods,
+        takeValue: list.points,
+    };
 }

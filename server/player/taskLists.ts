@@ -2,10 +2,8 @@ import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { isSevenDaysOn } from '#app/game/model/bounty/sevenDayRules';
-import type { CmdTask } from '#protobuf/messages';
 import { editionRows } from '../editions';
 import { refuse } from '../Refusal';
-import type { Table } from '../state';
 import type { Turn } from '../Turn';
 
 type Row = Pick<RefRows['taskDaily_1'], 'id' | 'completeCondition' | 'rewards'> & { day?: number };
@@ -25,7 +23,8 @@ export interface ListState {
     run: number;
     /** What had been counted when the run began. */
     since: Record<string, number>;
-    tasks: Table<CmdTask>;
+    /** Of tasks that are done: whether their rewards were taken. */
+    states: Record<number, CmdTaskStatusEnum>;
     points: number;
 }
 
@@ -44,7 +43,7 @@ export const lists: Record<ListName, TaskList> = {
 };
 export const listNames = Object.keys(lists) as ListName[];
 
-export const newList = (run = 0, since = {}): ListState => ({ run, since, tasks: {}, points: 0 });
+export const newList = (run = 0, since = {}): ListState => ({ run, since, states: {}, points: 0 });
 
 /** The chapter from which on players can do it; all others can be done from the start. */
 const FROM: { [Kind in enumCondition]?: number } = {
@@ -60,26 +59,29 @@ const FROM: { [Kind in enumCondition]?: number } = {
     [enumCondition.researched]: 13,
 };
 
+const LAST_FROM = Math.max(...Object.values(FROM));
+
 /** Begins lists anew whose time has come. What the turn itself has brought counts for the new run. */
 export function renewLists(turn: Turn): void {
+    const { lists: own } = turn.roleNow;
     for (const name of listNames) {
         const { run, countsAll } = lists[name];
         const now = run(turn);
-        if (turn.roleNow.lists[name].run === now) continue;
+        if (own[name].run === now) continue;
         const { role } = turn;
-        const old = role.lists[name].tasks;
+        const old = role.lists[name].states;
         role.doneTasks = role.doneTasks.filter((id) => !old[id]);
         role.lists[name] = newList(now, countsAll ? {} : { ...turn.before.roles[turn.roleId]?.counts });
     }
 }
 
 /** The rows that a player finds in a list. */
-export function rowsOf(turn: Turn, name: ListName): readonly Row[] {
-    const { pieceId, lists: own } = turn.roleNow;
+export function rowsOf(turn: Turn, name: ListName, { pieceId, lists: own } = turn.roleNow): readonly Row[] {
     if (!own[name].run) return [];
-    return lists[name].rows(turn).filter(({ completeCondition: [one] }) => {
-        return name === 'sevenDays' || pieceId >= (FROM[one!.type as enumCondition] ?? 0);
-    });
+    const rows = lists[name].rows(turn);
+    // From the last of these chapters on he can do everything.
+    if (name === 'sevenDays' || pieceId >= LAST_FROM) return rows;
+    return rows.filter(({ completeCondition: [one] }) => pieceId >= (FROM[one!.type as enumCondition] ?? 0));
 }
 
 /** The list that has a task, with its row. */
@@ -96,9 +98,10 @@ export function checkDay(turn: Turn, { day = 0 }: { day?: number }): void {
     if (day > turn.day) refuse('dayNotCome', day);
 }
 
-export const countDone = (turn: Turn, name: ListName): number => {
-    const { tasks } = turn.roleNow.lists[name];
-    return rowsOf(turn, name).filter(
-        ({ id, day = 0 }) => day <= turn.day && tasks[id]?.cmdTaskStatusEnum === CmdTaskStatusEnum.TaskStatus_complete,
-    ).length;
-};
+/** Tasks whose rewards wait. */
+export function countDone(turn: Turn, name: ListName, role = turn.roleNow): number {
+    const { states } = role.lists[name];
+    const isDone = ({ id, day = 0 }: Row): boolean =>
+        states[id] === CmdTaskStatusEnum.TaskStatus_complete && day <= turn.day;
+    return rowsOf(turn, name, role).filter(isDone).length;
+}

@@ -7,8 +7,8 @@ import type { CmdHero, CmdTask } from '#protobuf/messages';
 import { cityOf } from './city';
 import { count, countOf } from './counts';
 import { remind } from '../reminders';
-import type { Role, Table } from '../state';
-import { countDone, listNames, lists, type ListState, renewLists, rowsOf } from './taskLists';
+import type { Role } from '../state';
+import { type ListName, listNames, lists, type ListState, renewLists, rowsOf } from './taskLists';
 import type { Turn } from '../Turn';
 
 const { TaskStatus_uncomplete, TaskStatus_complete, TaskStatus_reward } = CmdTaskStatusEnum;
@@ -78,19 +78,30 @@ export function militaryTasks(turn: Turn, rank: number): CmdTask[] {
     return tasks.map((task) => ({ ...task, cmdTaskStatusEnum: TaskStatus_reward }));
 }
 
-/** Those whose state or progress has changed. What is done stays done. */
-function changedTasks(
-    turn: Turn,
-    role: Role,
-    rows: readonly TaskRow[],
-    known: Table<CmdTask>,
-    since?: ListState['since'],
-): CmdTask[] {
-    return rows.flatMap((row) => {
-        const old = known[row.id];
-        if (old?.cmdTaskStatusEnum) return [];
-        const task = taskOf(turn, role, row, since);
-        return old?.tlCmdTaskCondition[0]!.number === task.tlCmdTaskCondition[0]!.number ? [] : task;
+/** A list as it stands. What is done stays done. */
+export function tasksIn(turn: Turn, name: ListName, role = turn.roleNow): CmdTask[] {
+    const { states, since } = role.lists[name];
+    return rowsOf(turn, name, role).map((row) => {
+        const task = taskOf(turn, role, row, lists[name].countsAll ? undefined : since);
+        const cmdTaskStatusEnum = states[row.id];
+        if (!cmdTaskStatusEnum) return task;
+        const { type, number = 1 } = row.completeCondition[0]!;
+        return { ...task, cmdTaskStatusEnum, tlCmdTaskCondition: [{ type, number }] };
+    });
+}
+
+/** Notes what has been done since the last turn. How far the others are the client hears when it asks. */
+function updateLists(turn: Turn, role: Role): CmdTask[] {
+    return listNames.flatMap((name) => {
+        const { states, since } = role.lists[name];
+        const counted = lists[name].countsAll ? undefined : since;
+        const done = rowsOf(turn, name, role).flatMap((row) => {
+            if (states[row.id]) return [];
+            const task = taskOf(turn, role, row, counted);
+            return task.cmdTaskStatusEnum ? task : [];
+        });
+        for (const { id, cmdTaskStatusEnum } of done) turn.role.lists[name].states[id] = cmdTaskStatusEnum;
+        return done;
     });
 }
 
@@ -102,24 +113,22 @@ function noteVisit(turn: Turn): void {
     count(turn, enumCondition.logins);
 }
 
-/** Runs after every turn, so that no handler has to think of tasks. */
+/** Runs after every turn, so that no handler has to think of tasks. What is done stays done. */
 export function updateTasks(turn: Turn): void {
     if (turn.roleNow === turn.before.roles[turn.roleId]) return;
     renewLists(turn);
     noteVisit(turn);
     const role = turn.roleNow;
-    const chapter = turn.ref.RefMgrpieceTask.getTlRef('chapterId', role.pieceId) ?? [];
-    const changed = changedTasks(turn, role, chapter, role.tasks);
+    const rows = turn.ref.RefMgrpieceTask.getTlRef('chapterId', role.pieceId) ?? [];
+    const changed = rows.flatMap((row) => {
+        const old = role.tasks[row.id];
+        if (old?.cmdTaskStatusEnum) return [];
+        const task = taskOf(turn, role, row);
+        return old?.tlCmdTaskCondition[0]!.number === task.tlCmdTaskCondition[0]!.number ? [] : task;
+    });
     for (const task of changed) turn.role.tasks[task.id] = task;
-    for (const name of listNames) {
-        const { tasks, since } = role.lists[name];
-        const news = changedTasks(turn, role, rowsOf(turn, name), tasks, lists[name].countsAll ? undefined : since);
-        for (const task of news) turn.role.lists[name].tasks[task.id] = task;
-        changed.push(...news);
-    }
+    changed.push(...updateLists(turn, role));
     if (changed.length) turn.push('CmdTaskBroMsg', { tlCmdTask: changed });
-    remind(turn, CmdRemindType.bounty_task_kseven, countDone(turn, 'week'));
-    remind(turn, CmdRemindType.bounty_task_season, countDone(turn, 'season'));
 
     const toRise = militaryTasks(turn, role.CmdRole.militaryRank);
     const canRise = toRise.length > 0 && toRise.every(({ cmdTaskStatusEnum }) => cmdTaskStatusEnum);

@@ -59,10 +59,10 @@ export function passRewards(turn: Turn): CmdBountyLevel[] {
 /** With a new season the pass begins anew; what was paid for and reached comes by mail. */
 export function renewPass(turn: Turn): void {
     const { season } = turn.state;
-    const old = turn.roleNow.pass.season;
+    const old = turn.role.pass.season;
     if (old === season) return;
     if (old) for (const one of passTracks) closeRun(turn, one);
-    turn.role.pass = { season, exp: 0, level: 0, since: turn.now, paidBefore: turn.roleNow.payments.length };
+    turn.role.pass = { season, exp: 0, level: 0, since: turn.now, paidBefore: turn.role.payments.length };
 }
 
 export function passOffer(turn: Turn, id: number): Offer | undefined {

@@ -18,12 +18,14 @@ export const dayBoxes: Track = {
     name: 'dayBoxes',
     title: '每日任务',
     run: ({ day }) => day,
-    steps: (turn) =>
-        editionRows(turn, 'taskRoleDaily').map(({ id, completeNumber, rewards }) => ({
+    steps(turn) {
+        const { points } = turn.role.lists.daily;
+        return editionRows(turn, 'taskRoleDaily').map(({ id, completeNumber, rewards }) => ({
             id,
-            earned: turn.roleNow.lists.daily.points >= completeNumber,
+            earned: points >= completeNumber,
             rewards,
-        })),
+        }));
+    },
 };
 
 /** Boxes for the points of the first seven days. */
@@ -31,13 +33,15 @@ export const sevenDayBoxes: Track = {
     name: 'sevenDayBoxes',
     title: '七日任务',
     run: lists.sevenDays.run,
-    steps: ({ ref, roleNow }) =>
-        ref.RefMgrtaskSevenDayReward.getRefAll().map(({ id, completeNumber, rewards }) => ({
+    steps({ role, ref }) {
+        const { points } = role.lists.sevenDays;
+        return ref.RefMgrtaskSevenDayReward.getRefAll().map(({ id, completeNumber, rewards }) => ({
             id,
-            earned: roleNow.lists.sevenDays.points >= completeNumber,
+            earned: points >= completeNumber,
             rewards,
             isOwed: true,
-        })),
+        }));
+    },
 };
 
 export function boxStates(turn: Turn, track: Track): CmdTaskRoleDaily[] {
@@ -47,9 +51,13 @@ export function boxStates(turn: Turn, track: Track): CmdTaskRoleDaily[] {
 
 /** Tasks that are done, and boxes that can be opened. */
 export function remindOfLists(turn: Turn): void {
-    remind(turn, CmdRemindType.bounty_task_daily, countDone(turn, 'daily') + countWaiting(turn, dayBoxes));
-    const seven = lists.sevenDays.run(turn) ? countDone(turn, 'sevenDays') + countWaiting(turn, sevenDayBoxes) : 0;
-    remind(turn, CmdRemindType.bounty_task_seven, seven);
+    const role = turn.roleNow;
+    const isOn = role.lists.sevenDays.run > 0;
+    remind(turn, CmdRemindType.bounty_task_daily, countDone(turn, 'daily', role) + countWaiting(turn, dayBoxes));
+    remind(turn, CmdRemindType.bounty_task_kseven, countDone(turn, 'week', role));
+    remind(turn, CmdRemindType.bounty_task_season, countDone(turn, 'season', role));
+    const boxes = isOn ? countWaiting(turn, sevenDayBoxes) : 0;
+    remind(turn, CmdRemindType.bounty_task_seven, countDone(turn, 'sevenDays', role) + boxes);
 }
 
 // ---- the gifts of the first seven days

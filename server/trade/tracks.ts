@@ -84,6 +84,7 @@ export function standOf(turn: Turn, track: Track): { id: number; taken: number; 
 function waiting(turn: Turn, track: Track): (Step & { left: number })[] {
     const list = listOf(turn, track);
     return track.steps(turn).flatMap((step) => {
+        if (!step.earned) return [];
         const left = Number(step.earned) - timesTaken(turn, list, step.id);
         return left > 0 ? { ...step, left } : [];
     });
