@@ -174,15 +174,23 @@ export function championOf(ref: RefBase, fighter: Fighter, team: readonly Fighte
     return { fighter, skills, tired };
 }
 
-/** How many soldiers each player, or each army that nobody plays, has beaten in some pairs. */
-export const kills = (batches: readonly Batch[]): Map<number, number> => toll(batches, (_, winner) => winner);
+/** How many soldiers each hero has beaten in some pairs, and how many he has lost. */
+export const heroKills = (batches: readonly Batch[]): Map<Fighter, number> => toll(batches, (_, winner) => winner);
+export const heroLosses = (batches: readonly Batch[]): Map<Fighter, number> => toll(batches, (loser) => loser);
 
-/** How many soldiers each of them has lost. */
-export const losses = (batches: readonly Batch[]): Map<number, number> => toll(batches, (loser) => loser);
+/** The same for each player, or each army that nobody plays. */
+export const kills = (batches: readonly Batch[]): Map<number, number> => byRole(heroKills(batches));
+export const losses = (batches: readonly Batch[]): Map<number, number> => byRole(heroLosses(batches));
+
+function byRole(heroes: ReadonlyMap<Fighter, number>): Map<number, number> {
+    const all = new Map<number, number>();
+    for (const [{ roleId }, number] of heroes) all.set(roleId, (all.get(roleId) ?? 0) + number);
+    return all;
+}
 
 /** The soldiers that fell, for the one or the other of each pair. */
-function toll(batches: readonly Batch[], whose: (loser: Fighter, winner: Fighter) => Fighter): Map<number, number> {
-    const all = new Map<number, number>();
+function toll(batches: readonly Batch[], whose: (loser: Fighter, winner: Fighter) => Fighter): Map<Fighter, number> {
+    const all = new Map<Fighter, number>();
     for (const { heroes, before, after } of batches) {
         const [atk, def] = heroes.map(([hero]) => hero!) as [Fighter, Fighter];
         for (const [winner, loser] of [
@@ -191,8 +199,8 @@ function toll(batches: readonly Batch[], whose: (loser: Fighter, winner: Fighter
         ] as const) {
             const were = before.get(loser) ?? loser.rows.map(({ life }) => life);
             const lost = were[0]! + were[1]! - after.get(loser)![0] - after.get(loser)![1];
-            const { roleId } = whose(loser, winner);
-            all.set(roleId, (all.get(roleId) ?? 0) + Math.max(lost, 0));
+            const hero = whose(loser, winner);
+            all.set(hero, (all.get(hero) ?? 0) + Math.max(lost, 0));
         }
     }
     return all;

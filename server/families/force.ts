@@ -9,6 +9,8 @@ import { candidates } from '../force/castellans';
 import { membersOf } from '../force/members';
 import { type Feat, inPower, ranked } from '../force/rankings';
 import { storageOf, takeDividend, takeRedPackets } from '../force/treasury';
+import { readScouted } from '../force/scouts';
+import { readReports } from '../world/reports';
 import { pageOf } from '../pages';
 import { forceBuffs } from '../player/city';
 import { claim } from '../player/claim';
@@ -74,6 +76,10 @@ export const force: Family = {
     // ---- the order to train faster
 
     ForceProduceOrderInfo: trainingOrder,
+
+    /** The player's own battles, and what scouts have to tell to all members. */
+    ForceMailBattleInfo: (turn) => ({ tlCmdForceMailBattle: readReports(turn) }),
+    ScoutForce: (turn) => ({ tlCmdScoutInfo: readScouted(turn) }),
 
     ForcePublishProduceOrder(turn) {
         const { ref } = turn;

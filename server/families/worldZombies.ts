@@ -6,6 +6,7 @@ import { fighterOf } from '../battle/fighterOf';
 import { npcFighter } from '../battle/npcFighter';
 import { grant } from '../player/goods';
 import { refuse } from '../Refusal';
+import { CLEARING, reportBattle } from '../world/reports';
 import { checkLeader } from '../world/teams';
 import { countToll } from '../world/toll';
 import { cityOf, clearCity } from '../world/worldCities';
@@ -42,6 +43,7 @@ export const worldZombies: Family = {
             { force: NOBODY, heroes: zombies },
         ]);
         countToll(turn, fight);
+        reportBattle(turn, cityId, fight, CLEARING);
         const [firstSoldierNumber, secondSoldierNumber] = fight.batches.at(-1)!.after.get(hero)!;
         Object.assign(place, { firstSoldierNumber, secondSoldierNumber });
         const isWon = fight.winner === BattleFightType.atk;

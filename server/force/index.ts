@@ -3,9 +3,10 @@ import { castellanTimers } from './castellans';
 import { impeachmentTimers, remindOfVote } from './impeachment';
 import { rallyTimers, remindOfRallies } from './rallies';
 import { helperTimers } from './rallyHelpers';
+import { remindOfScouted } from './scouts';
 import { remindOfTreasury, treasuryTimers } from './treasury';
 
 export const force: Room = {
     timers: { ...castellanTimers, ...impeachmentTimers, ...rallyTimers, ...helperTimers, ...treasuryTimers },
-    reminders: [remindOfVote, remindOfRallies, remindOfTreasury],
+    reminders: [remindOfVote, remindOfRallies, remindOfScouted, remindOfTreasury],
 };

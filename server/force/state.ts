@@ -3,6 +3,7 @@ import type { CmdBanditReward, CmdWorldCity } from '#protobuf/messages';
 import type { Table } from '../state';
 import { type Impeachment, noImpeachment } from './impeachment';
 import type { Rally } from './rallies';
+import type { Scouted } from './scouts';
 import { newTreasury, type Treasury } from './treasury';
 
 /** What the others of his force know of a player. */
@@ -21,6 +22,8 @@ export interface MemberState {
     /** The last red packet that he has taken from the treasury, and diamonds that wait for him there. */
     lastPacket: number;
     dividend: number;
+    /** The last report of scouts that he has read. */
+    lastScouted: number;
     /** The highest level of zombies that he has beaten in a rally, and the boxes that he has won there. */
     rallyLevel: number;
     rallyBoxes: CmdBanditReward[];
@@ -28,7 +31,7 @@ export interface MemberState {
 
 export const newMember = (): MemberState => ({
     ...{ lastSeen: 0, kills: 0, losses: 0, merit: 0, meritLevel: 1, built: 0 },
-    ...{ lastPacket: 0, dividend: 0, rallyLevel: 0, rallyBoxes: [] },
+    ...{ lastPacket: 0, dividend: 0, lastScouted: 0, rallyLevel: 0, rallyBoxes: [] },
 });
 
 /** What the members of a force share. */
@@ -49,6 +52,9 @@ export interface Force {
     castellansGiven: Record<number, number>;
     /** By the level of the zombies. */
     rallies: Record<number, Rally>;
+    /** The oldest first, and the id of the last one. */
+    scouted: Scouted[];
+    lastScouted: number;
 }
 
 export interface ForcesState {
@@ -67,6 +73,8 @@ const newForce = (): Force => ({
     buffDraws: 0,
     castellansGiven: {},
     rallies: {},
+    scouted: [],
+    lastScouted: 0,
 });
 
 export const newForces = (): ForcesState => ({

@@ -5,6 +5,7 @@ import { capitalAchievements, remindOfCapital } from './capitalWar';
 import { marchTimers } from './marches';
 import { meritTimers } from './merit';
 import { meritTracks } from './meritTracks';
+import { remindOfReports } from './reports';
 import { siegeTimers } from './sieges';
 import { warTimers } from './warEvenings';
 import { zombieTimers } from './zombieSieges';
@@ -19,6 +20,6 @@ export const world: Room = {
         ...warTimers,
         ...zombieTimers,
     },
-    reminders: [remindOfCapital],
+    reminders: [remindOfCapital, remindOfReports],
     tracks: [capitalAchievements, ...meritTracks],
 };

@@ -7,9 +7,11 @@ import { beginBattle, outcomeOf } from '../battle/liveBattles';
 import { npcFighter } from '../battle/npcFighter';
 import { countMerit, endIfOver, isInCapital } from './capitalWar';
 import { count } from '../player/counts';
+import { scout } from '../force/scouts';
 import { marchKey } from '../player/heroes';
 import { tell } from '../player/news';
 import { payMerit } from './merit';
+import { reportBattle } from './reports';
 import { countToll } from './toll';
 import { warBonuses } from './nationalWar';
 import type { Turn } from '../Turn';
@@ -62,6 +64,7 @@ export function besiege(turn: Turn, force: number, besiegers: readonly Besieger[
     const begins = state.world.liveBattles[cityId]?.startTime ?? 0;
     if (!siege.fighting.length) {
         Object.assign(siege, { force, fighting: [...besiegers] });
+        scout(turn, cityId, cityOf(turn, cityId).force, force, false);
         const delay = 1000 * ref.RefMgrgameConfig.getRef('key', 'cityBattleDelay').value;
         prepare(turn, cityId, now + (isInCapital(turn, cityId) ? GATHERING : delay));
     } else if (siege.force === force && now < begins) {
@@ -136,6 +139,7 @@ export const siegeTimers = {
         payMerit(turn, cityId, battle);
         countToll(turn, battle);
         countAttack(turn, siege);
+        reportBattle(turn, cityId, battle);
         tellOfEnd(turn, cityId, there, battle.winner === BattleFightType.atk);
         if (isInCapital(turn, cityId)) countMerit(turn, battle);
 

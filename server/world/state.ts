@@ -1,4 +1,4 @@
-import type { CmdCityBuild, CmdForceBuffCity, CmdHeroWorld } from '#protobuf/messages';
+import type { CmdCityBuild, CmdForceBuffCity, CmdForceMailBattle, CmdHeroWorld } from '#protobuf/messages';
 import type { Table } from '../state';
 import type { Beast } from './beasts';
 import { type CapitalWar, noCapitalWar } from './capitalWar';
@@ -15,6 +15,9 @@ export interface TravellerState {
     attackers: number[];
     /** What his heroes build in cities of the world, until he takes his reward for it. */
     cityWorks: (CmdCityBuild & { cityId: number })[];
+    /** Of his battles, the oldest first, and how many he hasn't seen. */
+    reports: CmdForceMailBattle[];
+    newReports: number;
     /** How battles have ended while the player was away. He reads it when he is back. */
     news: string[];
 }
@@ -25,6 +28,8 @@ export const newTraveller = (): TravellerState => ({
     attackers: [],
     cityWorks: [],
     news: [],
+    reports: [],
+    newReports: 0,
 });
 
 /** What goes on in the country that the forces fight for. */

@@ -4,6 +4,7 @@ import { addWork } from '#app/game/model/world/cityBuildRules';
 import { CAPITAL, CityType, MAIN_CITIES, NOBODY, Take } from '#app/game/model/world/cityRules';
 import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import type { CmdWorldCity } from '#protobuf/messages';
+import { scout } from '../force/scouts';
 import { claim } from '../player/claim';
 import { GOAL, remindOfGoals } from './goals';
 import { proclaim } from '../player/chat';
@@ -103,6 +104,7 @@ export function conquer(turn: Turn, cityId: number, force: number): void {
         occupyTime: now,
     });
     for (const id of [force, loser]) delete state.world.forces[id]?.CmdWorldCity[cityId];
+    scout(turn, cityId, loser, force, true);
     const isGoal = ref.RefMgrforce.getRef('id', force)!.city.includes(cityId);
     if (winner && isGoal && !winner.goals.includes(cityId)) winner.goals.push(cityId);
 
@@ -140,9 +142,10 @@ export function joinForce(turn: Turn): void {
         if (city.force !== force || (city.take === Take.taken && !yielding.includes(city.id))) continue;
         role.CmdWorldCity[city.id] = { take: Take.taken, lastTakeDiamondTime: now };
     }
-    const { goals = [], treasury } = before.world.forces[force] ?? {};
+    const { goals = [], treasury, lastScouted = 0 } = before.world.forces[force] ?? {};
     for (const goal of goals) claim(turn, GOAL, goal);
     role.lastPacket = treasury?.lastPacket ?? 0;
+    role.lastScouted = lastScouted;
 }
 
 /** Work on something that is built in a city. */

@@ -4,20 +4,11 @@ import {
     RequestForcePublishProduceOrder,
 } from '#app/generated/requestMsg/RequestForceMsg';
 import type { RefRows } from '#app/generated/refGen/RefBase';
-import { GameOrder } from '#app/game/model/world/orderRules';
+import { GameOrder, ORDER_NAMES } from '#app/game/model/world/orderRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
-
-/** The pages, by order. */
-const NAMES = {
-    [GameOrder.SIEGE]: '攻城令',
-    [GameOrder.GARRISON]: '守城令',
-    [GameOrder.ADMINISTRATION]: '行政令',
-    [GameOrder.CONSTRUCTION]: '建设令',
-    [GameOrder.TRAINING]: '训练令',
-} as const;
 
 interface CommandParams {
     /** 0: the order doesn't concern a city. */
@@ -35,8 +26,8 @@ export class LayerMainCityCommand extends GameLayer.of('ui://世界弹窗/组件
         const city = DI.Ref.RefMgrcity.getRef('id', cityId)?.name ?? '';
         const { name, nobility } = DI.CacheMgr.getCmdRole()!;
         const post = DI.Ref.RefMgrofficer.getRef('id', nobility);
-        com.setSelectedPage('命令', NAMES[type as keyof typeof NAMES]);
-        com.tm('text_name').text = FW.G_W(NAMES[type as keyof typeof NAMES]);
+        com.setSelectedPage('命令', ORDER_NAMES[type as keyof typeof ORDER_NAMES]);
+        com.tm('text_name').text = FW.G_W(ORDER_NAMES[type as keyof typeof ORDER_NAMES]);
         com.tm('text_city').text = city || FW.G_W('全阵营');
         com.tm('text_content').text = inWords(order, city);
         com.tm('text_operator').text = name;

@@ -18,6 +18,10 @@ export default (
             <image src="ui://公用皮肤/fill-gold" self="stretch" h={4} />
             <use of="ui://邮件/组件_系统信息" name="g_infos" grow={1} self="stretch" when="c_showType=系统信息" />
             <use of="ui://邮件/组件_公告" name="g_notice" grow={1} self="stretch" when="c_showType=公告" />
+            <use of="ui://邮件/组件_战斗报告" name="g_battles" grow={1} self="stretch" when="c_showType=战斗报告" />
+            <use of="ui://邮件/组件_斥候情报" name="组件_斥候情报" grow={1} self="stretch" when="c_showType=斥候情报" />
+            <use of="ui://邮件/组件_国令状态" name="组件_国令状态" grow={1} self="stretch" when="c_showType=国令状态" />
+            <use of="ui://邮件/组件_护国军" name="组件_护国军" grow={1} self="stretch" when="c_showType=护国军" />
         </column>
     </com>
 );

@@ -104,6 +104,8 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
     [Kind.RDFORCE_LEADER]: remind(Remind.force_leader),
     [Kind.RDForceCitySalaryInfo]: remind(Remind.city_salary),
     [Kind.RDScoutForceInfo]: remind(Remind.scout_force_info),
+    // Another force has taken a fortress.
+    [Kind.RDForceGuard]: oneIf(() => DI.ModelMgr.ModelMail.hasNewLoss()),
 
     [Kind.RDPveHang]: remind(Remind.pve),
     [Kind.RDPveBox]: remind(Remind.item_box),

@@ -4,13 +4,20 @@ import type { Com } from '#platform/ui/Com';
 import type { CmdMailView } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
+import {
+    RequestForceMailBattleInfo,
+    RequestForceProduceOrderInfo,
+    RequestScoutForce,
+} from '#app/generated/requestMsg/RequestForceMsg';
 import { RequestMailDelete, RequestMailTakeRewardAll } from '#app/generated/requestMsg/RequestMailMsg';
 import { hasGift } from '#app/game/model/mail/mailRules';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { TimeUtil } from '#app/utils/TimeUtil';
+import { BattleReports } from './BattleReports';
 import { SysMail } from './PanelSysMail';
+import { guardNews, orderNews, scoutNews, type WarNews } from './warNews';
 
 /** The pages of the window, in the order of "c_showType". */
 export enum MailShowType {
@@ -18,6 +25,9 @@ export enum MailShowType {
     notice = 2,
     service = 3,
     battle = 4,
+    scouts = 5,
+    orders = 6,
+    guards = 7,
 }
 
 interface Entry {
@@ -26,11 +36,23 @@ interface Entry {
     redDot?: RedDotType;
 }
 
+/** Letters and notices, and news of the war. */
 const ENTRIES: Entry[] = [
     { type: MailShowType.system, title: '系统信息', redDot: RedDotType.RDMail },
     { type: MailShowType.notice, title: '公告' },
     { type: MailShowType.service, title: '客服' },
 ];
+const WAR_ENTRIES: Entry[] = [
+    { type: MailShowType.battle, title: '战斗报告', redDot: RedDotType.RDMailBattle },
+    { type: MailShowType.scouts, title: '斥候情报', redDot: RedDotType.RDScoutForceInfo },
+    { type: MailShowType.orders, title: '国令状态' },
+    { type: MailShowType.guards, title: '护国军', redDot: RedDotType.RDForceGuard },
+];
+const NEWS_PAGES = {
+    [MailShowType.scouts]: '组件_斥候情报',
+    [MailShowType.orders]: '组件_国令状态',
+    [MailShowType.guards]: '组件_护国军',
+} as const;
 
 /** A row of the list shows so much of a mail. */
 const SUMMARY = 25;
@@ -41,24 +63,36 @@ type EntryButton = Com<'ui://邮件/按钮_入口'>;
 export class LayerMail extends GameLayer.of('ui://邮件/组件_邮件系统')<{ type?: MailShowType } | void> {
     static override readonly __cname = 'LayerMail';
     private type = MailShowType.system;
+    private reports!: BattleReports;
 
     override init(params: { type?: MailShowType } | void): void {
         const { com } = this;
         this.type = params?.type ?? MailShowType.system;
-        com.tm('list_enter1').initVirtualList(this, this.renderEntry, this.onClickEntry);
+        for (const list of ['list_enter1', 'list_enter2'] as const) {
+            com.tm(list).initVirtualList(this, this.renderEntry, this.onClickEntry);
+        }
+        this.reports = new BattleReports(this, com.tm('g_battles'));
+        for (const name of Object.values(NEWS_PAGES)) {
+            com.tm(`${name}.list`).initVirtualList(this, this.renderNews, this.onClickNews);
+        }
         com.tm('g_infos.list_infos').initVirtualList(this, this.renderListMsgItem, this.onClickMail);
         com.tm('g_infos.btn_del').setClick(this.deleteRead, this);
         com.tm('g_infos.btn_getAll').setClick(this.takeAll, this);
         com.tm('g_notice.list').initVirtualList(this, this.renderNotice);
-        for (const { redDot } of ENTRIES)
+        for (const { redDot } of [...ENTRIES, ...WAR_ENTRIES]) {
             if (redDot !== undefined) DI.CtrlMgr.CtrlRedDot.listen(this, redDot, () => this.updateEntries());
+        }
         DI.DIEvent.addEvent(DIEventType.newMail, this, this.refreshUI);
+        DI.Net.addEvent('CmdNewScoutInfoBroMsg', this, () => {
+            if (this.type === MailShowType.battle) void this.askAnew('quietly');
+        });
     }
 
     override async askServer(how?: 'quietly'): Promise<boolean> {
         this.com.setSelectedIndex('c_showType', this.type);
         this.updateEntries();
         if (this.type === MailShowType.notice) return this.askNotices();
+        if (this.type >= MailShowType.battle) return this.askForWar(how);
         const isThere = await DI.ModelMgr.ModelMail.getAllSysMailInfos(how);
         if (isThere) this.refreshUI();
         return isThere;
@@ -77,6 +111,7 @@ export class LayerMail extends GameLayer.of('ui://邮件/组件_邮件系统')<{
     private updateEntries(): void {
         const hasService = DI.SDKMgr.getSDK().hasServer;
         this.com.tm('list_enter1').update(ENTRIES.filter(({ type }) => type !== MailShowType.service || hasService));
+        this.com.tm('list_enter2').update(WAR_ENTRIES);
     }
 
     private renderEntry(_: number, button: EntryButton, { type, title, redDot }: Entry): void {
@@ -128,6 +163,49 @@ export class LayerMail extends GameLayer.of('ui://邮件/组件_邮件系统')<{
         if (!reply) return;
         DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
         void this.askAnew();
+    }
+
+    // ---- the war
+
+    private async askForWar(how?: 'quietly'): Promise<boolean> {
+        switch (this.type) {
+            case MailShowType.battle: {
+                const reply = await this.ask(RequestForceMailBattleInfo, {}, how);
+                if (reply) this.reports.update(reply.tlCmdForceMailBattle);
+                return !!reply;
+            }
+            case MailShowType.scouts: {
+                const reply = await this.ask(RequestScoutForce, {}, how);
+                if (reply) this.showNews('组件_斥候情报', scoutNews(reply.tlCmdScoutInfo));
+                return !!reply;
+            }
+            case MailShowType.orders: {
+                const reply = await this.ask(RequestForceProduceOrderInfo, {}, how);
+                if (reply) this.showNews('组件_国令状态', orderNews(reply));
+                return !!reply;
+            }
+            default:
+                this.showNews('组件_护国军', guardNews());
+                DI.ModelMgr.ModelMail.seeLosses();
+                return true;
+        }
+    }
+
+    private showNews(name: (typeof NEWS_PAGES)[keyof typeof NEWS_PAGES], news: readonly WarNews[]): void {
+        this.com.tm(name).setSelectedPage('列表', news.length ? '有' : '无');
+        this.com.tm(`${name}.list`).update(news);
+    }
+
+    private renderNews(_: number, row: Com<'ui://邮件/组件_军情_行'>, news: WarNews): void {
+        row.tm('组件_阵营图标').updateByRefId(news.force);
+        row.tm('text_title').text = news.title;
+        row.tm('text_content').text = news.text;
+        row.tm('text_time').text = news.time;
+        row.setSelectedPage('状态', news.isBad ? '警报' : '普通');
+    }
+
+    private onClickNews(_: number, _row: Com, { cityId }: WarNews): void {
+        if (cityId) DI.ModelMgr.ModelChat.onClickCityLink(cityId);
     }
 
     // ---- notices

@@ -1,10 +1,17 @@
+import { EngineMain } from '#engine/EngineMain';
+import { Func } from '#framework/utils/Func';
 import type { CmdMailBroMsg, CmdMailView } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
+import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RequestMailList, RequestMailRead } from '#app/generated/requestMsg/RequestMailMsg';
+import { CityType, NOBODY } from '#app/game/model/world/cityRules';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 
-/** The player's mails. */
+/** Which loss of a fortress the player has seen last. */
+const GUARD_KEY = 'forceGuardSeen_';
+
+/** The player's mails, and the fortresses that his force has lost. */
 export class ModelMail extends ModelBehavior {
     static override readonly __cname = 'ModelMail';
     /** The newest first. */
@@ -30,6 +37,33 @@ export class ModelMail extends ModelBehavior {
         if (state) return;
         this.mails = this.mails.map((mail) => (mail.id === id ? { ...mail, state: 1 } : mail));
         void this.ask(RequestMailRead, { id }, 'quietly');
+    }
+
+    // ---- the guard cities
+
+    /** Fortresses of the player's force that another force holds. */
+    getTlForceGuardInfo(): RefRows['city'][] {
+        const { force } = DI.CacheMgr.getCmdRole()!;
+        return DI.Ref.RefMgrcity.getRefAll().filter(({ id, cityType, belongForce }) => {
+            const holder = DI.CacheMgr.getCmdWorldCity(id)?.force ?? force;
+            return cityType === CityType.fort && belongForce === force && holder !== force && holder !== NOBODY;
+        });
+    }
+
+    private get lastLoss(): number {
+        return Math.max(
+            0,
+            ...this.getTlForceGuardInfo().map(({ id }) => DI.CacheMgr.getCmdWorldCity(id)?.occupyTime ?? 0),
+        );
+    }
+    private get guardKey(): string {
+        return GUARD_KEY + DI.CacheMgr.getCmdRole()!.id;
+    }
+    hasNewLoss(): boolean {
+        return this.lastLoss > Func.toNum(EngineMain.readLocalStorage(this.guardKey, ''), 0);
+    }
+    seeLosses(): void {
+        EngineMain.saveLocalStorage(this.guardKey, this.lastLoss);
     }
 
     private onNewMail({ cmdMailView }: CmdMailBroMsg): void {

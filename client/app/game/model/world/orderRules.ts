@@ -12,6 +12,14 @@ export enum GameOrder {
     DEFENCE_MARK = 7,
 }
 
+export const ORDER_NAMES = {
+    [GameOrder.SIEGE]: '攻城令',
+    [GameOrder.GARRISON]: '守城令',
+    [GameOrder.ADMINISTRATION]: '行政令',
+    [GameOrder.CONSTRUCTION]: '建设令',
+    [GameOrder.TRAINING]: '训练令',
+} as const;
+
 /** What a mark can say at most. */
 export const LONGEST_MARK = 16;
 
