@@ -56,6 +56,7 @@ export default {
     功能_军衔: thing('rank-3', '#e0a23a'),
     功能_邮件: thing('envelope', '#d9b98a'),
     功能_排行: thing('podium', '#c9a06a'),
+    功能_更多: thing('hamburger-menu', '#9fb0bd'),
     功能_训练: thing('barracks-tent', '#8fa06a'),
     功能_征收: thing('receive-money', '#7fb45c'),
     功能_城建: thing('coins', '#f0b43c'),

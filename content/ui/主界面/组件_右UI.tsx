@@ -1,12 +1,47 @@
-// The column of functions at the right edge.
+/** From one button to the next, to the left and up. */
+const [ASIDE, ABOVE] = [98, 114];
+
+/** What 更多 folds, from the lowest on. */
+const others = [
+    { name: '按钮_功能_邮件', title: '邮件', icon: '邮件' },
+    { name: '按钮_功能_排行', title: '排行', icon: '排行' },
+    { name: '按钮_自动训练', title: '自动训练', icon: '训练' },
+    { name: '按钮_功能_战功', title: '战功', icon: '战功' },
+] as const;
+
+// The functions at the right edge: a column in the city; in the world the march teams leave room for two above one another.
 export default (
-    <com w={750} h={1334} pages={{ 手机: ['竖', '横'] }}>
-        <column right={4} bottom={290} gap={10} on={[['手机=横', { bottom: 12 }]]}>
-            <use of="ui://主界面/按钮_侧栏" name="按钮_自动训练" title="自动训练" icon="ui://主界面/功能_训练" />
-            <use of="ui://主界面/按钮_侧栏" name="按钮_功能_排行" title="排行" icon="ui://主界面/功能_排行" />
-            <use of="ui://主界面/按钮_侧栏" name="按钮_功能_邮件" title="邮件" icon="ui://主界面/功能_邮件" />
-            <use of="ui://主界面/按钮_侧栏" name="按钮_功能_战功" title="战功" icon="ui://主界面/功能_战功" />
-            <use of="ui://主界面/按钮_侧栏" name="按钮_功能_军衔" title="军衔" icon="ui://主界面/功能_军衔" />
-        </column>
+    <com w={750} h={1334} pages={{ 手机: ['竖', '横'], 展开: ['是', '否'], 场景: ['主城', '世界'] }}>
+        <box right={4} bottom={290} w={3 * ASIDE} h={(others.length + 2) * ABOVE} on={[['手机=横', { bottom: 12 }]]}>
+            {others.map(({ name, title, icon }, i) => (
+                <use
+                    of="ui://主界面/按钮_侧栏"
+                    name={name}
+                    title={title}
+                    icon={`ui://主界面/功能_${icon}`}
+                    right={0}
+                    bottom={(i + 2) * ABOVE}
+                    when="展开=是"
+                    on={[['场景=世界', { right: (1 + Math.floor(i / 2)) * ASIDE, bottom: (i % 2) * ABOVE }]]}
+                />
+            ))}
+            <use
+                of="ui://主界面/按钮_侧栏"
+                name="按钮_功能_更多"
+                title="收起"
+                icon="ui://主界面/功能_更多"
+                right={0}
+                bottom={ABOVE}
+                on={[['展开=否', { title: '更多' }]]}
+            />
+            <use
+                of="ui://主界面/按钮_侧栏"
+                name="按钮_功能_军衔"
+                title="军衔"
+                icon="ui://主界面/功能_军衔"
+                right={0}
+                bottom={0}
+            />
+        </box>
     </com>
 );

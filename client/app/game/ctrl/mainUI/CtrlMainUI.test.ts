@@ -125,3 +125,20 @@ test('the chat strip shows what players typed, and opens where it was said', asy
     expect(lines()[1]).toContain('\u2060');
     expect(openChat.mock.calls).toEqual([[CmdEnumChatType.ChatType_Force], [CmdEnumChatType.ChatType_World]]);
 });
+
+test('the right column folds all but ranks, and then tells what waits behind it', async () => {
+    vi.spyOn(DI.CacheMgr, 'getCmdRemind').mockImplementation((type) =>
+        type === CmdRemindType.mail ? { cmdRemindType: type, number: 1 } : undefined,
+    );
+    const column = await game.open('MainUIRight');
+    await game.run(1050);
+    const seen = () => ['按钮_功能_邮件', '按钮_功能_军衔'].map((name) => column.at(name).shown);
+    expect([seen(), column.page('按钮_功能_邮件.红点'), column.page('按钮_功能_更多.红点')]).toEqual([
+        [true, true],
+        ...['有', '无'],
+    ]);
+    column.tap('按钮_功能_更多');
+    expect([seen(), column.page('按钮_功能_更多.红点')]).toEqual([[false, true], '有']);
+    column.tap('按钮_功能_更多');
+    expect(seen()).toEqual([true, true]);
+});

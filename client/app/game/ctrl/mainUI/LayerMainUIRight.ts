@@ -1,4 +1,5 @@
 import { FW } from '#framework/FW';
+import { UIMgr } from '#framework/layer/UIMgr';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import { readAutoTrain } from '#app/game/model/mainCity/autoTrainRules';
@@ -9,11 +10,19 @@ import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
 /** Up to this rank the player is reminded that there are ranks. */
 const SETTLED_RANK = 9;
 
+/** What waits behind the buttons that can be folded. */
+const FOLDED = [RedDotType.RDBtnMore, RedDotType.RDForceGuard, RedDotType.RDAchievement];
+
+const isAnyLit = (...kinds: RedDotType[]): boolean =>
+    kinds.some((kind) => DI.ModelMgr.ModelRedDot.getRD(kind)?.getIsActive());
+
 /** The column of functions at the right edge, in the city and in the world. */
 export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右UI') {
     static override readonly __cname = 'LayerMainUIRight';
     /** Until he has looked at them. */
     static showMilitaryrank = true;
+    /** Whether the player wants to see all buttons, or only those that are never folded. */
+    static showAllBtn = true;
 
     protected override isColumn(): boolean {
         return true;
@@ -25,21 +34,41 @@ export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右U
         com.tm('按钮_自动训练').setClick(this.onClickTrain, this);
         com.tm('按钮_功能_排行').setClick(() => DI.CtrlMgr.CtrlRank.openLayerRankMain(), this);
         com.tm('按钮_功能_邮件').setClick(() => DI.CtrlMgr.CtrlMail.openLayerMail(), this);
+        com.tm('按钮_功能_更多').setClick(this.onClickMore, this);
+        com.setSelectedPage('场景', UIMgr.instance.checkProxyByName('MainWorld') ? '世界' : '主城');
         com.tm('按钮_功能_战功').setClick(() => DI.CtrlMgr.CtrlAchievement.openLayerAchievementMain(), this);
-        DI.CtrlMgr.CtrlRedDot.follow(this, com.tm('按钮_功能_战功'), RedDotType.RDAchievement);
-        DI.CtrlMgr.CtrlRedDot.follow(this, com.tm('按钮_功能_邮件'), RedDotType.RDMailAll);
+        const { CtrlRedDot } = DI.CtrlMgr;
+        CtrlRedDot.follow(this, com.tm('按钮_功能_战功'), RedDotType.RDAchievement);
+        for (const kind of [RedDotType.RDMailAll, RedDotType.RDForceGuard])
+            CtrlRedDot.listen(this, kind, () => this.updateMail());
         for (const kind of [RedDotType.RDMilitary, RedDotType.RDMilitaryPrivilege])
-            DI.CtrlMgr.CtrlRedDot.listen(this, kind, () => this.updateRDMilitary());
+            CtrlRedDot.listen(this, kind, () => this.updateRDMilitary());
+        for (const kind of FOLDED) CtrlRedDot.listen(this, kind, () => this.updateMoreBtn());
         DI.DIEvent.addEvent(DIEventType.autoProduceChange, this, this.updateautoTrainBtn);
         this.updateautoTrainBtn();
     }
 
+    private updateMail(): void {
+        const isLit = isAnyLit(RedDotType.RDMailAll, RedDotType.RDForceGuard);
+        this.com.tm('按钮_功能_邮件').setSelectedPage('红点', isLit ? '有' : '无');
+    }
+
+    /** While the others are folded it shows what waits behind them. */
+    private updateMoreBtn(): void {
+        const { showAllBtn } = LayerMainUIRight;
+        this.com.setSelectedPage('展开', showAllBtn ? '是' : '否');
+        const isLit = !showAllBtn && isAnyLit(...FOLDED);
+        this.com.tm('按钮_功能_更多').setSelectedPage('红点', isLit ? '有' : '无');
+    }
+    private onClickMore(): void {
+        LayerMainUIRight.showAllBtn = !LayerMainUIRight.showAllBtn;
+        this.updateMoreBtn();
+    }
+
     private updateRDMilitary(): void {
-        const { ModelRedDot, ModelRole } = DI.ModelMgr;
-        const isLit = [RedDotType.RDMilitary, RedDotType.RDMilitaryPrivilege].some((kind) =>
-            ModelRedDot.getRD(kind)?.getIsActive(),
-        );
-        const isNew = LayerMainUIRight.showMilitaryrank && ModelRole.CmdRole.militaryRank < SETTLED_RANK;
+        const isLit = isAnyLit(RedDotType.RDMilitary, RedDotType.RDMilitaryPrivilege);
+        const { militaryRank } = DI.ModelMgr.ModelRole.CmdRole;
+        const isNew = LayerMainUIRight.showMilitaryrank && militaryRank < SETTLED_RANK;
         this.com.tm('按钮_功能_军衔').setSelectedPage('红点', isLit || isNew ? '有' : '无');
     }
 
