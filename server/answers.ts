@@ -24,8 +24,9 @@ export function answerTo(role: Role | undefined, clientIndex: number, name: stri
     return answer?.name === name ? { name, data: Buffer.from(answer.data, 'base64') } : undefined;
 }
 
-/** Records are told as they are now, never as they were. */
-export const hasRecords = (reply: object): boolean =>
+/** Records and the time are told as they are now, never as they were. */
+export const isOfTheMoment = (name: string, reply: object): boolean =>
+    name === 'CmdSystemSyncTimeRspMsg' ||
     Object.values(reply).some((part: unknown) => part instanceof Object && 'cmdCacheOperaterList' in part);
 
 /** The state after a change, with the answer to it. */
