@@ -1,3 +1,4 @@
+import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RequestHeroComingIndex, RequestHeroComingReward } from '#app/generated/requestMsg/RequestActivityMsg';
@@ -6,11 +7,14 @@ import { followRun } from '#app/game/ctrl/activityCommon/followRun';
 import { followPurchases } from '#app/game/uiBase/followPurchases';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
-import { GoodsType, goodsType } from '#app/ref/goodsRules';
+import { stretchRow } from '#app/game/uiBase/stretchRow';
+import { GoodsType, goodsType, wholeOf } from '#app/ref/goodsRules';
 
 /** What brings the rewards once: a hundred yuan, in hundredths. */
 const FULL = 10_000;
 const HUNDREDTHS = 100;
+/** Of the four to choose from. */
+const [HEIGHT, GAP] = [330, 12];
 
 /** A legend on stage: each hundred yuan bring him nearer. After the last one the player chooses among four. */
 export class LayerBlackGlodHeroAct extends GameLayer.of('ui://黑金英雄/组件_黑金英雄') {
@@ -19,6 +23,7 @@ export class LayerBlackGlodHeroAct extends GameLayer.of('ui://黑金英雄/组�
 
     override init(): void {
         const { com } = this;
+        com.tm('list_hero').initVirtualList(this, this.drawHero);
         com.tm('btn_info').setClick(this.showInfo, this);
         com.tm('btn_recharge').setClick(openStore, this);
         com.tm('btn_get').setClick(this.onClickGet, this);
@@ -47,7 +52,7 @@ export class LayerBlackGlodHeroAct extends GameLayer.of('ui://黑金英雄/组�
         com.setSelectedPage('轮次', isHero ? '英雄' : '四选一');
         com.tm('文本_名称').text = DI.Ref.getRefNameById(heroid);
         DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list'), reward);
-        if (!isHero) return;
+        if (!isHero) return com.tm('list_hero').update(this.heroesIn(heroid));
         const bonus = DI.Ref.RefMgrheroAttribute.getTlRef('heroId', heroid)?.at(-1);
         if (!bonus) this.warn('没找到传奇属性配置：heroAttribute，heroResId', id);
         com.tm('文本_满级属性').visible = !!bonus;
@@ -58,6 +63,19 @@ export class LayerBlackGlodHeroAct extends GameLayer.of('ui://黑金英雄/组�
         com.tm('com_item_skill').showTips = true;
         com.tm('com_item_skill').updateByRefId(skillId);
         com.tm('lb_skillName').text = DI.Ref.getRefNameById(skillId);
+    }
+
+    /** Whose fragments a box offers. */
+    private heroesIn(boxId: number): number[] {
+        const contents = DI.Ref.RefMgritemBoxPro.getTlRef('boxResId', boxId) ?? [];
+        return contents.map(({ resId }) => wholeOf(resId, DI.Ref));
+    }
+
+    private drawHero(_: number, item: Com<'ui://黑金英雄/组件_黑金英雄_传奇'>, heroId: number): void {
+        stretchRow(this.com.tm('list_hero'), item, HEIGHT, 2, GAP);
+        item.tm('img_hero').updateByRefId(heroId);
+        item.tm('title').text = DI.Ref.getRefNameById(heroId);
+        item.setClick(() => DI.CtrlMgr.CtrlHero.openLayerHeroInfo({ heroId }), this);
     }
 
     private showProgress(rechargeSum: number, record: number): void {

@@ -121,5 +121,7 @@ export const openBoxes: Record<string, Content[]> = {
         return some([resId], Number(number), Number(number), 0);
     }),
     人事档案: [some(heroFragments(PURPLE), HERO_FRAGMENTS[PURPLE]!, HERO_FRAGMENTS[PURPLE]!, 0)],
+    /** Those who have been on stage; the last one comes beside the box. */
+    传奇档案: [some(above('heroFragment', [640001, 640002, 640003, 640004]), 25, 25, 0)],
     绝密档案: [some([...heroFragments(ORANGE), ...heroFragments(RED)], 40, 40, 0)],
 };

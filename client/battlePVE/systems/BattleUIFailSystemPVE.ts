@@ -20,7 +20,7 @@ export class BattleUIFailSystemPVE extends BattleUIPanelSystemPVE {
     private openGifts(): void {
         const { CtrlActivity, CtrlMainUI, getCtrlFirstRechargeAct } = DI.CtrlMgr;
         const isOffered = CtrlMainUI.mainUILeft.isShowFirstRecharge && !DI.ModelMgr.ModelRecharge.rechargeMoney;
-        if (isOffered) void getCtrlFirstRechargeAct((ctrl) => ctrl.openAwaitLayerFirstRecharge());
+        if (isOffered) void getCtrlFirstRechargeAct((ctrl) => ctrl.openLayerFirstRecharge());
         else CtrlActivity.openWelfareMain('ProxyTabActivitySuper');
     }
 }

@@ -15,20 +15,27 @@ export default (
                     bottom={0}
                     when="轮次=英雄"
                 />
-                <loader
-                    src="ui://黑金英雄/四选一"
+                <list
+                    name="list_hero"
+                    item="ui://黑金英雄/组件_黑金英雄_传奇"
+                    dir="wrap"
+                    columns={2}
+                    gap={12}
+                    columnGap={12}
                     left={0}
                     right={0}
-                    top={0}
+                    top={110}
                     bottom={0}
-                    fit="cover"
                     when="轮次=四选一"
                 />
                 <text name="文本_名称" size={44} color="gold" outline at={[16, 16]}>
                     晏归
                 </text>
-                <text name="文本_时间" size={24} rich outline at={[16, 76]}>
+                <text name="文本_时间" size={24} rich outline at={[16, 76]} when="轮次=英雄">
                     {'剩余[color=#ffd76e]{time}[/color]'}
+                </text>
+                <text size={24} outline at={[16, 76]} when="轮次=四选一">
+                    四位传奇，每份任选一位
                 </text>
                 <use
                     of="ui://公用0组件/按钮_公用_蓝_小"

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
+import { DAY } from '#app/utils/dayRules';
 import { UIMgr } from '#framework/layer/UIMgr';
 import type { UIProxy } from '#framework/layer/UIProxy';
 import { runGm } from '#server/gm';
@@ -144,4 +145,15 @@ test('the first recharge goes with its last reward, and its button with it', asy
         false,
         false,
     ]);
+});
+
+test('a box of diamonds opens for those that were bought, on the one day on which there are any', async () => {
+    const { game, tab } = await openTab('ProxyTapActivityDiamondSupply', (turn) => {
+        turn.state.startDate -= 9998 * DAY;
+        pay(turn, 'goods_6');
+    });
+    expect(tab.text('diamon_btn.title')).toBe('打开');
+    tab.tap('diamon_btn');
+    await closeRewards(game);
+    await game.until(() => tab.page('状态') === '不可领取');
 });
