@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, inject, onTestFinished, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
+import { LayerBountyMain } from '#app/game/ctrl/bounty/LayerBountyMain';
 import { LayerLogin } from '#app/game/ctrl/login/LayerLogin';
 import { Clock } from '#framework/base/Clock';
 import { Timer } from '#framework/base/Timer';
@@ -173,6 +174,7 @@ export class TestGame {
         this.kept.clear();
         // Tests of the login turn it on again.
         LayerLogin.FirstOpen = false;
+        LayerBountyMain.lastPageTab = null;
         DI.ModelMgr.ModelRole.showDiamondTips = true;
         void DI.CtrlMgr.getCtrlTournament((tournament) => void (tournament.isJumpView = true));
     }
