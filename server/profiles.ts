@@ -6,7 +6,7 @@ import { addBuilding } from './player/buildings';
 import { growHall, openLot } from './player/city';
 import { count } from './player/counts';
 import { grant } from './player/goods';
-import { strengthen } from './player/heroes';
+import { fillRanks, strengthen } from './player/heroes';
 import { sendRewards } from './player/mail';
 import { newRole } from './state';
 import type { Turn } from './Turn';
@@ -182,10 +182,6 @@ function fillBarracks(turn: Turn, share = 1): void {
 /** The hero leads a march team, with all the soldiers that he can. */
 function lead(turn: Turn, heroId: number): void {
     strengthen(turn, heroId);
-    const [front, rear] = turn.role.CmdHero[heroId]!.cmdHeroSoldierInfo;
-    Object.assign(turn.role.heroesInWorld[heroId]!, {
-        formationIndex: 1,
-        firstSoldierNumber: front!.armyNumber,
-        secondSoldierNumber: rear!.armyNumber,
-    });
+    turn.role.heroesInWorld[heroId]!.formationIndex = 1;
+    fillRanks(turn, heroId);
 }

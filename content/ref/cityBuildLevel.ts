@@ -11,7 +11,7 @@ const EFFECTS: Record<
     城墙: ['battle', 20],
     兵站: ['npc_recover_add', 50],
     发电站: ['power_add', 50],
-    粮仓: ['supplies_add', 50],
+    粮仓: ['npc_add', 20],
     公路: ['march_speed', 20],
 };
 const HIGHEST = 10;

@@ -3,19 +3,19 @@ import { skillsInUse } from '#app/game/model/hero/heroSkillRules';
 import { strengthOf } from '#app/game/model/hero/strengthRules';
 import type { RefBase } from '#app/generated/refGen/RefBase';
 import { SkillType } from '#app/ref/skillRules';
-import { meansOf } from '../player/heroes';
-import type { Role, State } from '../state';
+import { meansOf, type Surroundings } from '../player/heroes';
+import type { Role } from '../state';
 import type { Fighter, FighterRow } from './Fighter';
 
 interface World {
-    state: Pick<State, 'season'>;
+    state: Surroundings;
     ref: RefBase;
 }
 
 /** A player's hero as he enters a fight: with the soldiers that he has now, or with full rows where fights cost none. */
 export function fighterOf(role: Role, heroId: number, { state, ref }: World, isFull = false): Fighter {
     const hero = role.CmdHero[heroId]!;
-    const means = meansOf(role, state);
+    const means = meansOf(role, state, ref);
     const { attributes, rows, bonuses } = strengthOf(hero, means, ref);
     const skills = (...types: SkillType[]): number[] =>
         types.flatMap((type) => skillsInUse(hero, type, means.heroes, ref));

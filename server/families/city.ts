@@ -1,3 +1,4 @@
+import { builtFor } from '#app/game/model/world/cityBuildRules';
 import { diamondsWaiting, hoursStruck, isRewardReady, secondOfHour, Take } from '#app/game/model/world/cityRules';
 import { buildingOrder, fightingOrder, isMark, LONGEST_MARK } from '#app/game/model/world/orderRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
@@ -22,7 +23,12 @@ export const city: Family = {
         if (take === Take.taken) refuse('alreadyTaken');
         if (!occupyReward.length || !isRewardReady(cityType, take, state)) refuse('noRewardHere');
         changeOwn(turn, cityId, { take: Take.taken });
-        return { tlCmdGoods: grant(turn, occupyReward) };
+        const more = builtFor('power_add', cityOf(turn, cityId).tlCmdCityBuildLevel, turn.ref) / 1000;
+        const goods = occupyReward.map(({ resId, number }) => ({
+            resId,
+            number: resId === roleProperty.power ? Math.round(Number(number) * (1 + more)) : number,
+        }));
+        return { tlCmdGoods: grant(turn, goods) };
     },
 
     CityTakeDiamond(turn, { cityId }) {

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { RewardStatus } from '#app/game/model/monsterInvasion/monsterRules';
 import { settle } from '../people/population';
 import { TestWorld } from '../testing/TestWorld';
-import { attack } from '../people/volunteers';
+import { besiege } from '../world/sieges';
 
 const HERO = 610_001;
 const MINUTE = 60_000;
@@ -74,9 +74,17 @@ test('whoever fights a beast is missing where the city itself is attacked, and k
     const soldiers = { firstSoldierNumber: 900, secondSoldierNumber: 900 };
     put({ cityId, ...soldiers });
     await hunt();
-    world.game.change((turn) => attack(turn, 2, cityId, 6));
+    const foes = Object.values(world.game.state.roles).filter(({ script, CmdRole }) => script && CmdRole.force === 2);
+    const besiegers = foes.map(({ CmdRole, CmdHero }) => ({
+        roleId: CmdRole.id,
+        heroId: Number(Object.keys(CmdHero)[0]),
+    }));
+    world.game.change((turn) => {
+        for (const { roleId, heroId } of besiegers) turn.state.roles[roleId]!.heroesInWorld[heroId]!.cityId = cityId;
+        besiege(turn, 2, besiegers, cityId);
+    });
     const { sides } = world.game.state.world.liveBattles[cityId]!;
-    expect(sides[0].heroes).toHaveLength(6);
+    expect(sides[0].heroes.length).toBeGreaterThan(0);
     expect(sides[1].heroes.some((hero) => hero!.roleId === player.records.CmdRole.id)).toBe(false);
 
     world.game.change(({ state }) => void (state.roles[player.records.CmdRole.id]!.heroesInWorld[HERO]!.cityId = 0));

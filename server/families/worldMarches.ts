@@ -11,7 +11,17 @@ import { roll } from '../chance';
 import { whole } from '../changes';
 import { held, spend } from '../player/goods';
 import { IN_BATTLE } from '../player/heroes';
-import { callBack, hurry, legTimes, marchOf, neighbours, routeTo, setOut, stand } from '../world/marches';
+import {
+    callBack,
+    hurry,
+    marchOf,
+    marchTime,
+    neighbours,
+    routeTo,
+    setOut,
+    setOutTogether,
+    stand,
+} from '../world/marches';
 import { refuse } from '../Refusal';
 import { livesNow } from '../world/sieges';
 import { checkLeader } from '../world/teams';
@@ -37,13 +47,14 @@ export const worldMarches: Family = {
             for (const heroId of heroes) callBack(turn, marchToCallBack(turn, heroId));
             return;
         }
-        for (const heroId of heroes) {
+        const party = heroes.map((heroId) => {
             checkLeader(turn, heroId);
             checkTarget(turn, heroId, toCityId);
             const from = placeOf(turn, heroId);
             if (from === toCityId) refuse('heroIsThere');
-            setOut(turn, heroId, routeTo(turn, from, toCityId) ?? refuse('unreachable'));
-        }
+            return { roleId: turn.roleId, heroId, route: routeTo(turn, from, toCityId) ?? refuse('unreachable') };
+        });
+        setOutTogether(turn, party);
     },
 
     /** One item, or its price, hurries all of these heroes. */
@@ -144,7 +155,7 @@ function readiness(turn: Turn, heroId: number, cityId: number): CmdMarchFormatio
     };
     return {
         resId: heroId,
-        time: route?.length ? legTimes(turn, heroId, route).reduce((sum, time) => sum + time, 0) : 0,
+        time: route?.length ? marchTime(turn, heroId, route) : 0,
         fightPower: role.CmdHero[heroId]!.infactPower,
         startTime: march?.startTime ?? 0,
         cmdFormationState: stateNow(),

@@ -5,6 +5,7 @@ import { DAY } from '#app/utils/dayRules';
 import type { CmdRole, CmdWorldCity } from '#protobuf/messages';
 import { pick, roll } from '../chance';
 import { signerOf } from '../force/posts';
+import { fillRanks } from '../player/heroes';
 import { geography } from '../world/geography';
 import { announce, ordersOf, writeOrders } from '../world/orders';
 import type { Role } from '../state';
@@ -72,7 +73,9 @@ export function guard(turn: Turn, from: number, to: number): void {
             const cityId = goes ? pick(luck, own, () => 1) : 0;
             for (const hero of Object.values(turn.state.roles[id]!.heroesInWorld)) {
                 // Who fights stays.
-                if (!hero.battleIndex) hero.cityId = cityId;
+                if (hero.battleIndex) continue;
+                hero.cityId = cityId;
+                fillRanks(turn.as(id), hero.resId);
             }
         }
     }

@@ -8,7 +8,7 @@ import { beginRallies } from '../force/rallyHelpers';
 import { buySmallThings } from '../force/treasury';
 import { chatter } from './chatter';
 import { build, command, guard } from './countryLife';
-import { bringHero, strengthen } from '../player/heroes';
+import { bringHero, fillRanks, strengthen } from '../player/heroes';
 import { enlist } from '../modes/ladder';
 import { openRings } from '../modes/rings';
 import { leaveTraces } from '../modes/relic';
@@ -171,14 +171,9 @@ function raise(turn: Turn, { heroes, buildings }: Plan, stage: number): void {
         const hero = role.CmdHero[resId]!;
         Object.assign(hero, { level: 1 + upTo(199, 1.2), grade: upTo(115, 1.3) });
         for (const row of hero.cmdHeroSoldierInfo) row.grade = upTo(100, 1.3);
-        // His soldiers are always with him.
         strengthen(turn, resId);
-        const [front, rear] = role.CmdHero[resId]!.cmdHeroSoldierInfo;
-        Object.assign(role.heroesInWorld[resId]!, {
-            formationIndex: 1,
-            firstSoldierNumber: front!.armyNumber,
-            secondSoldierNumber: rear!.armyNumber,
-        });
+        role.heroesInWorld[resId]!.formationIndex = 1;
+        fillRanks(turn, resId);
     }
     const power = Object.values(role.CmdHero).reduce((sum, { infactPower }) => sum + Number(infactPower), 0);
     const section = Math.round(LINE.section * Math.sqrt(power / LINE.power));

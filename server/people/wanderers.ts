@@ -38,11 +38,11 @@ export const wandererTimers = {
     },
 };
 
-function walkOn(turn: Turn, { CmdRole, CmdHero, heroesInWorld }: Role, now: number): void {
+function walkOn(turn: Turn, { CmdRole, CmdHero, heroesInWorld, attackers }: Role, now: number): void {
     const { CmdMarch: marches, CmdWorldCity: cities } = turn.before.world;
     const [hero] = Object.values(heroesInWorld);
-    // Who fights doesn't walk away.
-    if (!hero || hero.battleIndex) return;
+    // Who fights, or goes to a fight, doesn't walk away.
+    if (!hero || hero.battleIndex || attackers.includes(hero.resId)) return;
     const { id: roleId, name: playerName, force: forceId } = CmdRole;
     const key = marchKey(hero.resId, roleId);
     const last = marches[key];

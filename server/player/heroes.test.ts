@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
+import { enumAttribute } from '#app/generated/refGen/RefEnum';
 import { fighterOf } from '../battle/fighterOf';
 import { grant } from './goods';
 import { onlyHeroes } from '../testing/onlyHeroes';
 import { TestWorld } from '../testing/TestWorld';
+import { conquer } from '../world/worldCities';
 
 const [BRIDGE, NIGHT, LEGEND] = [610_001, 620_011, 640_001];
 const DAY = 86_400_000;
@@ -69,4 +71,26 @@ test('a hero enters a fight with the soldiers that he has', async () => {
     const full = fighterOf(role, BRIDGE, world.game, true);
     expect(full.rows.map(({ life }) => life)).toEqual([front!.armyNumber, rear!.armyNumber]);
     expect(full.rows[0]).toMatchObject({ resId: 500_001, attack: front!.attack, skills: [810_301] });
+});
+
+test('a city with a bonus makes all heroes of the force that holds it stronger', async () => {
+    const world = new TestWorld();
+    const { records } = await world.enter('city');
+    const power = (): number => Number(records.CmdRole.infactPower);
+    const { id, cityAdd } = world.game.ref.RefMgrcity.getRefAll().find(
+        (city) => enumAttribute.attackRate in city.cityAdd,
+    )!;
+    const [before, attack] = [power(), records.CmdHero[BRIDGE]!.cmdHeroSoldierInfo[0]!.attack];
+    const take = async (force: number): Promise<void> => {
+        world.game.change((turn) => conquer(turn, id, force));
+        await world.pass(0);
+    };
+    await take(1);
+    expect(power()).toBeGreaterThan(before);
+    const gain = records.CmdHero[BRIDGE]!.cmdHeroSoldierInfo[0]!.attack / attack - 1;
+    expect(gain).toBeGreaterThan(0.01);
+    expect(gain).toBeLessThanOrEqual(cityAdd[enumAttribute.attackRate]! / 1000 + 0.001);
+    await take(2);
+    expect(power()).toBe(before);
+    world.check();
 });

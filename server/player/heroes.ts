@@ -1,8 +1,8 @@
 import { isDeepStrictEqual } from 'node:util';
 import { teamsAfter } from '#app/game/model/battleFormation/teamRules';
 import { measured, newHero } from '#app/game/model/hero/newHeroRules';
-import type { Means } from '#app/game/model/hero/strengthRules';
-import type { RefBase } from '#app/generated/refGen/RefBase';
+import type { Bonus, Means } from '#app/game/model/hero/strengthRules';
+import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import type { Goods } from '#app/ref/goodsRules';
 import type { CmdHeroWorld } from '#protobuf/messages';
 import { refuse } from '../Refusal';
@@ -11,21 +11,45 @@ import type { Turn } from '../Turn';
 
 /* The player's heroes: how they come, and how strong they are. */
 
+/** Around a player; for a fight that is only played through, there may be no world. */
+export type Surroundings = Pick<State, 'season'> & Partial<Pick<State, 'world'>>;
+
 /** All that makes a player's heroes strong. */
-export const meansOf = (role: Role, { season }: Pick<State, 'season'>): Means => ({
+export const meansOf = (role: Role, state: Surroundings, ref: RefBase): Means => ({
     heroes: Object.values(role.CmdHero),
     equips: Object.values(role.CmdEquip),
     techs: Object.values(role.CmdTech),
     soldierTechs: Object.values(role.CmdSoldierTech),
-    season,
+    land: bonusesOf(role.CmdRole.force, state, ref),
+    season: state.season,
 });
+
+/** What a force's cities add to all of its heroes. */
+const bonusesOf = (force: number, { world }: Surroundings, ref: RefBase): Bonus[] =>
+    citiesWithBonus(ref).flatMap(({ id, cityAdd }) =>
+        world?.CmdWorldCity[id]?.force === force
+            ? Object.entries(cityAdd).map(([attribute, value]) => ({ attribute: Number(attribute), value }))
+            : [],
+    );
+
+const withBonus = new WeakMap<RefBase, RefRows['city'][]>();
+
+/** Cities that mean something to all of the force that holds them. */
+function citiesWithBonus(ref: RefBase): RefRows['city'][] {
+    let rows = withBonus.get(ref);
+    if (!rows) {
+        rows = ref.RefMgrcity.getRefAll().filter(({ cityAdd }) => Object.keys(cityAdd).length);
+        withBonus.set(ref, rows);
+    }
+    return rows;
+}
 
 /** A hero joins the player. */
 export function bringHero(turn: Turn, heroId: number): void {
     const { role, ref } = turn;
     const row = ref.RefMgrhero.getRef('resId', heroId);
     if (!row || row.ignore) refuse('notFound');
-    role.CmdHero[heroId] = newHero(heroId, meansOf(turn.roleNow, turn.state), ref);
+    role.CmdHero[heroId] = newHero(heroId, meansOf(turn.roleNow, turn.state, ref), ref);
     role.heroesInWorld[heroId] = atHome(heroId);
 }
 
@@ -34,6 +58,15 @@ const atHome = (resId: number): CmdHeroWorld => ({
     ...{ resId, formationIndex: 0, produceCityId: 0, produceType: 0, cityId: 0, battleIndex: 0 },
     ...{ lastHuntTime: 0, firstSoldierNumber: 0, secondSoldierNumber: 0 },
 });
+
+/** The hero has all the soldiers that he can lead: those whom nobody plays find them at home. */
+export function fillRanks({ role }: Turn, heroId: number): void {
+    const [front, rear] = role.CmdHero[heroId]!.cmdHeroSoldierInfo;
+    Object.assign(role.heroesInWorld[heroId]!, {
+        firstSoldierNumber: front!.armyNumber,
+        secondSoldierNumber: rear!.armyNumber,
+    });
+}
 
 /** What a player gets for heroes who are with him already: the fragments that would make them. */
 export function fragmentsOf(heroId: number, number: number, ref: RefBase): Goods {
@@ -79,20 +112,26 @@ export function checkCanChange(turn: Turn, ...heroIds: number[]): void {
 export function strengthen(turn: Turn, heroId: number): string {
     const role = turn.roleNow;
     const before = role.CmdHero[heroId]!;
-    const now = measured(before, meansOf(role, turn.state), turn.ref);
+    const now = measured(before, meansOf(role, turn.state, turn.ref), turn.ref);
     turn.role.CmdHero[heroId] = now;
     return String(BigInt(now.infactPower) - BigInt(before.infactPower));
 }
 
-/** Runs after every turn, since much changes more than one hero: a legend's star, research, a second general's growth. */
+/** Runs after every turn, since much changes more than one hero: a legend's star, research, a city won or lost. */
 export function updateStrength(turn: Turn): void {
     const role = turn.roleNow;
     const before = turn.before.roles[turn.roleId];
     const causes = ['CmdHero', 'CmdEquip', 'CmdTech', 'CmdSoldierTech'] as const;
     const isSame =
-        before && turn.state.season === turn.before.season && causes.every((type) => role[type] === before[type]);
+        before &&
+        turn.state.season === turn.before.season &&
+        causes.every((type) => role[type] === before[type]) &&
+        isDeepStrictEqual(
+            bonusesOf(before.CmdRole.force, turn.before, turn.ref),
+            bonusesOf(role.CmdRole.force, turn.state, turn.ref),
+        );
     if (isSame) return;
-    const means = meansOf(role, turn.state);
+    const means = meansOf(role, turn.state, turn.ref);
     let power = 0n;
     for (const hero of means.heroes) {
         const now = measured(hero, means, turn.ref);

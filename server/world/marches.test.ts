@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { CityType, MAIN_CITIES, NOBODY } from '#app/game/model/world/cityRules';
 import { shortestWay } from '#app/game/model/world/roadRules';
-import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { enumAttribute, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdMarch, CmdWorldCity } from '#protobuf/messages';
 import { leaveLiveBattle } from '../battle/liveBattles';
 import { geography } from './geography';
@@ -113,6 +113,52 @@ test('who loses goes home with whom he has left, and reads of it when he is back
     await world.pass(31 * MINUTE);
     expect(world.game.state.world.sieges).toEqual({});
     world.check();
+});
+
+test('heroes of one order arrive together, and a city tells what has been built there', async () => {
+    const world = new TestWorld();
+    const player = await ready(world);
+    const cityId = target(world).at(-1)!;
+    const roleId = player.records.CmdRole.id;
+    const [, near] = target(world) as [number, number];
+    world.game.change(({ state }) => {
+        state.roles[roleId]!.heroesInWorld[SECOND]!.cityId = near;
+        state.world.CmdWorldCity[cityId]!.tlCmdCityBuildLevel = [{ resId: 1, level: 3, exp: 0 }];
+    });
+    await player.ask('WorldMarch', { heroResIds: [FIRST, SECOND], toCityId: cityId });
+    expect(marchOf(player, FIRST)!.endTime).toBe(marchOf(player, SECOND)!.endTime);
+    while (marchOf(player, FIRST)) await world.pass(1000);
+    const [attack, defence] = world.game.state.world.liveBattles[cityId]!.sides;
+    expect(attack.heroes).toHaveLength(2);
+    await world.pass(6000);
+    const { cmdBattleWrap } = await player.ask('BattleReport', { cityId });
+    expect(defence.heroes.every((hero) => hero!.bonuses.some(({ value }) => value === 60))).toBe(true);
+    const walls = [{ attribute: enumAttribute.attackRate, value: 60 }];
+    expect(cmdBattleWrap!.tlCmdBattleForce[1]!.tlCmdBattleEffect).toMatchObject(walls);
+});
+
+test('who has left a hero in a city that falls reads so when he is back', async () => {
+    const world = new TestWorld();
+    const player = await ready(world);
+    const cityId = ownWay(world)[3]!;
+    world.game.change(({ state }) => {
+        const hero = state.roles[player.records.CmdRole.id]!.heroesInWorld[FIRST]!;
+        Object.assign(hero, { cityId, firstSoldierNumber: 10, secondSoldierNumber: 10 });
+    });
+    const account = await world.account(player);
+    world.join(player);
+    const foe = await world.enter('late', ({ role }) => void (role.CmdRole.force = 2));
+    const place = { roleId: foe.records.CmdRole.id, heroId: FIRST };
+    world.game.change((turn) => {
+        turn.state.roles[place.roleId]!.heroesInWorld[FIRST]!.cityId = cityId;
+        besiege(turn, 2, [place], cityId);
+    });
+    await world.pass(10 * MINUTE);
+    expect(cityOf(world, cityId).force).toBe(2);
+    await player.ask('RoleLogin', account);
+    await player.ask('RoleEnter');
+    expect(player.last.CmdTipsBroMsg?.tips).toMatch(/失守/);
+    expect(placeOf(world, player, FIRST)).toMatchObject({ cityId: 0, battleIndex: 0 });
 });
 
 test('a march is called back within its first seconds, and hurried without a jump', async () => {

@@ -1,6 +1,7 @@
 import { seenSuit } from '#app/game/model/equip/equipRules';
 import { enumAttribute, enumCondition } from '#app/generated/refGen/RefEnum';
 import { strengthOf } from '#app/game/model/hero/strengthRules';
+import { builtFor } from '#app/game/model/world/cityBuildRules';
 import { CityType } from '#app/game/model/world/cityRules';
 import { hurried, legTime, MarchType, type Pace, walked } from '#app/game/model/world/marchRules';
 import type { RoadMap } from '#app/game/model/world/roadRules';
@@ -52,7 +53,7 @@ export function routeTo(turn: Turn, from: number, to: number): number[] | undefi
 }
 
 /** Milliseconds for each leg of a way. */
-export function legTimes(turn: Turn, heroId: number, route: readonly number[]): number[] {
+function legTimes(turn: Turn, heroId: number, route: readonly number[]): number[] {
     const { before, ref, role } = turn;
     const { force } = role.CmdRole;
     const ways = waysOf(turn);
@@ -65,29 +66,55 @@ export function legTimes(turn: Turn, heroId: number, route: readonly number[]): 
     };
     return route.slice(1).map((to, i) => {
         const length = ways.get(route[i]!)!.get(to)!;
+        const city = before.world.CmdWorldCity[to];
         // Nobody is faster than others on a secret path.
         if (roads.get(route[i]!)?.get(to) !== length) return legTime(length, false, { ...pace, bonus: 0 });
-        return legTime(length, before.world.CmdWorldCity[to]?.force === force, pace);
+        if (city?.force !== force) return legTime(length, false, pace);
+        const onRoads = builtFor('march_speed', city.tlCmdCityBuildLevel, ref);
+        return legTime(length, true, { ...pace, bonus: pace.bonus + onRoads });
     });
 }
 
 const marchBonus = ({ roleNow, state, ref }: Turn, heroId: number): number =>
-    strengthOf(roleNow.CmdHero[heroId]!, meansOf(roleNow, state), ref).bonuses.reduce(
+    strengthOf(roleNow.CmdHero[heroId]!, meansOf(roleNow, state, ref), ref).bonuses.reduce(
         (sum, { attribute, value }) => sum + (attribute === enumAttribute.marchSpeed ? value : 0),
         0,
     );
 
 const sumOf = (times: readonly number[]): number => times.reduce((sum, time) => sum + time, 0);
 
+/** Milliseconds for the whole way. */
+export const marchTime = (turn: Turn, heroId: number, route: readonly number[]): number =>
+    sumOf(legTimes(turn, heroId, route));
+
 // ---- on the way
 
-/** One of the player's heroes sets out. */
-export function setOut(turn: Turn, heroId: number, route: number[], marchType: MarchType = MarchType.march): void {
+/** A hero whom an order sends somewhere, and the cities on his way. */
+export interface Sent {
+    roleId: number;
+    heroId: number;
+    route: number[];
+}
+
+/** Heroes of one order arrive together: nobody is there before the slowest. */
+export function setOutTogether(turn: Turn, party: readonly Sent[]): void {
+    const time = Math.max(...party.map(({ roleId, heroId, route }) => marchTime(turn.as(roleId), heroId, route)));
+    for (const { roleId, heroId, route } of party) setOut(turn.as(roleId), heroId, route, MarchType.march, time);
+}
+
+/** One of the player's heroes sets out; the march takes that time. */
+export function setOut(
+    turn: Turn,
+    heroId: number,
+    route: number[],
+    marchType: MarchType,
+    time = marchTime(turn, heroId, route),
+): void {
     const { role, roleId, now, state } = turn;
     const { name: playerName, force: forceId } = role.CmdRole;
     const march: CmdMarch = {
         ...{ heroResId: heroId, roleId, playerName, forceId, marchType },
-        ...{ tlCityId: route, startTime: now, endTime: now + sumOf(legTimes(turn, heroId, route)) },
+        ...{ tlCityId: route, startTime: now, endTime: now + time },
         titleId: role.CmdHero[heroId]!.titleId,
         ...seenSuit(role.CmdHero[heroId]!, Object.values(role.CmdEquip), turn.ref),
     };

@@ -1,6 +1,7 @@
 import { BattleFightType } from '#app/game/model/battle/battleRules';
-import { enumCondition } from '#app/generated/refGen/RefEnum';
-import { type Fighter, withRows } from '../battle/Fighter';
+import { builtFor } from '#app/game/model/world/cityBuildRules';
+import { enumAttribute, enumCondition } from '#app/generated/refGen/RefEnum';
+import { type Bonus, type Fighter, withRows } from '../battle/Fighter';
 import type { Lives } from '../battle/fight';
 import { fighterOf } from '../battle/fighterOf';
 import { beginBattle, outcomeOf } from '../battle/liveBattles';
@@ -44,15 +45,20 @@ const GATHERING = 90_000;
 const RECOVERY = 30 * 60_000;
 
 const newSiege = (turn: Turn, cityId: number): Siege => {
+    const full = 1 + builtIn(turn, cityId, 'npc_add');
     const guards = guardsOf(turn, cityId).flatMap(({ id, number }) => {
         const { firstSoldierNum, secondSoldierNum } = turn.ref.RefMgrarmy.getRef('id', id)!;
         return Array.from({ length: number }, () => ({
             army: id,
-            lives: [firstSoldierNum, secondSoldierNum] as [number, number],
+            lives: [firstSoldierNum, secondSoldierNum].map((number) => Math.round(number * full)) as [number, number],
         }));
     });
     return { force: 0, fighting: [], waiting: [], guards, counted: [] };
 };
+
+/** What the buildings of a city do for those who hold it, as a share. */
+const builtIn = (turn: Turn, cityId: number, key: Parameters<typeof builtFor>[0]): number =>
+    builtFor(key, cityOf(turn, cityId).tlCmdCityBuildLevel, turn.ref) / 1000;
 
 /** Heroes of one force are before a city that isn't theirs. */
 export function besiege(turn: Turn, force: number, besiegers: readonly Besieger[], cityId: number): void {
@@ -93,19 +99,29 @@ function prepare(turn: Turn, cityId: number, startTime: number): void {
     const siege = state.world.sieges[cityId]!;
     const city = cityOf(turn, cityId);
     const { inBattle } = warBonuses(turn.at(startTime));
-    const heroOf = ({ roleId, heroId }: Besieger): Fighter => {
-        const fighter = fighterOf(turn.as(roleId).roleNow, heroId, turn);
-        return { ...fighter, bonuses: [...fighter.bonuses, ...inBattle] };
-    };
+    // Behind walls it is easier to strike than to be struck.
+    const walls = 1000 * builtIn(turn, cityId, 'battle');
+    const onWalls = walls ? [{ attribute: enumAttribute.attackRate, value: walls }] : [];
+    const heroOf =
+        (more: readonly Bonus[]) =>
+        ({ roleId, heroId }: Besieger): Fighter => {
+            const fighter = fighterOf(turn.as(roleId).roleNow, heroId, turn);
+            return { ...fighter, bonuses: [...more, ...fighter.bonuses, ...inBattle] };
+        };
+    const full = 1 + builtIn(turn, cityId, 'npc_add');
     const guards = siege.guards.map(({ army, lives }, i) => {
         const fighter = npcFighter(ref, ref.RefMgrarmy.getRef('id', army)!, -1 - i, city.force);
-        return withRows(fighter, (_, place) => ({ life: lives[place] }));
+        const rows = withRows(fighter, ({ initLife }, place) => ({
+            life: lives[place],
+            initLife: Math.round(initLife * full),
+        }));
+        return { ...rows, bonuses: onWalls };
     });
     // Some may have left in this very turn, to attack elsewhere.
-    const defenders = defendersOf(turn, cityId).filter((one) => isThere(turn, one, cityId));
+    const isHere = (one: Besieger): boolean => isThere(turn, one, cityId);
     const sides = [
-        { force: siege.force, heroes: siege.fighting.filter((one) => isThere(turn, one, cityId)).map(heroOf) },
-        { force: city.force, heroes: [...guards, ...defenders.map(heroOf)] },
+        { force: siege.force, heroes: siege.fighting.filter(isHere).map(heroOf([])) },
+        { force: city.force, heroes: [...guards, ...defendersOf(turn, cityId).filter(isHere).map(heroOf(onWalls))] },
     ] as const;
     beginBattle(turn, cityId, sides, startTime, 'siegeOver');
     Object.assign(city, { state: 1, tlForce: [siege.force] });
@@ -140,7 +156,10 @@ export const siegeTimers = {
         countToll(turn, battle);
         countAttack(turn, siege);
         reportBattle(turn, cityId, battle);
-        tellOfEnd(turn, cityId, there, battle.winner === BattleFightType.atk);
+        const defenders = defence.heroes
+            .map((hero) => ({ roleId: hero!.roleId, heroId: hero!.heroResId }))
+            .filter((one) => one.roleId > 0 && isStill(turn, one, cityId));
+        tellOfEnd(turn, cityId, there, defenders, battle.winner === BattleFightType.atk && there.length > 0);
         if (isInCapital(turn, cityId)) countMerit(turn, battle);
 
         if (battle.winner === BattleFightType.atk && there.length) {
@@ -169,11 +188,20 @@ export const siegeTimers = {
     },
 };
 
-/** Whoever has sent heroes and looks elsewhere reads how it went; whoever is away reads it later. */
-function tellOfEnd(turn: Turn, cityId: number, heroes: readonly Besieger[], isWon: boolean): void {
+/** Whoever has heroes there and looks elsewhere reads how it went; whoever is away reads it later. */
+function tellOfEnd(
+    turn: Turn,
+    cityId: number,
+    attackers: readonly Besieger[],
+    defenders: readonly Besieger[],
+    isTaken: boolean,
+): void {
     const { name } = turn.ref.RefMgrcity.getRef('id', cityId)!;
-    const tips = isWon ? `攻下了${name}` : `攻打${name}失败，英雄已回城`;
-    for (const id of new Set(heroes.map(({ roleId }) => roleId))) tell(turn, id, tips);
+    const tellAll = (heroes: readonly Besieger[], tips: string): void => {
+        for (const id of new Set(heroes.map(({ roleId }) => roleId))) tell(turn, id, tips);
+    };
+    tellAll(attackers, isTaken ? `攻下了${name}` : `攻打${name}失败，英雄已回城`);
+    tellAll(defenders, isTaken ? `${name}失守，驻守的英雄已回城` : `守住了${name}`);
 }
 
 /** The first of those who wait attacks with all of his force; without any there is peace. */
@@ -185,7 +213,11 @@ function nextAttack(turn: Turn, cityId: number, now: number): void {
     if (!waiting.length) {
         Object.assign(cityOf(turn, cityId), { state: 0, tlForce: [] });
         siege.waiting = [];
-        turn.as(0).later('guardsBack', now + RECOVERY, cityId);
+        turn.as(0).later(
+            'guardsBack',
+            now + Math.round(RECOVERY / (1 + builtIn(turn, cityId, 'npc_recover_add'))),
+            cityId,
+        );
         return;
     }
     const force = forceOf(waiting[0]!);
@@ -200,10 +232,9 @@ function goHome(turn: Turn, roleId: number, heroId: number): void {
     Object.assign(turn.as(roleId).role.heroesInWorld[heroId]!, { cityId: 0, battleIndex: 0 });
 }
 
-/** Those whom nobody plays always have their soldiers. */
+/** A hero has the soldiers who are left. */
 function writeLives(turn: Turn, { roleId, heroResId }: Fighter, lives: Lives, cityId: number): void {
-    const role = turn.state.roles[roleId];
-    if (!role || role.script || !isStill(turn, { roleId, heroId: heroResId }, cityId)) return;
+    if (!turn.state.roles[roleId] || !isStill(turn, { roleId, heroId: heroResId }, cityId)) return;
     const left = [...lives].find(([hero]) => hero.roleId === roleId && hero.heroResId === heroResId)?.[1];
     if (!left) return;
     const hero = turn.as(roleId).role.heroesInWorld[heroResId]!;

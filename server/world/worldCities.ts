@@ -108,7 +108,8 @@ export function conquer(turn: Turn, cityId: number, force: number): void {
     const isGoal = ref.RefMgrforce.getRef('id', force)!.city.includes(cityId);
     if (winner && isGoal && !winner.goals.includes(cityId)) winner.goals.push(cityId);
 
-    const { cityType } = ref.RefMgrcity.getRef('id', cityId)!;
+    const { cityType, cityAdd } = ref.RefMgrcity.getRef('id', cityId)!;
+    const changesHeroes = Object.keys(cityAdd).length > 0;
     if (cityType !== CityType.stronghold && !AT_CAPITAL.includes(cityType)) {
         const { name } = ref.RefMgrforce.getRef('id', force)!;
         proclaim(turn, force === NOBODY ? `[#city${cityId}]落入丧尸之手` : `${name}攻下了[#city${cityId}]`);
@@ -116,6 +117,7 @@ export function conquer(turn: Turn, cityId: number, force: number): void {
 
     for (const { CmdRole, CmdWorldCity, heroesInWorld, script } of Object.values(before.roles)) {
         const { id } = CmdRole;
+        if (changesHeroes && (CmdRole.force === force || CmdRole.force === loser)) turn.as(id);
         // It would cover the new reward.
         if (CmdWorldCity[cityId]) delete state.roles[id]!.CmdWorldCity[cityId];
         if (CmdRole.force === force) {

@@ -5,7 +5,7 @@ import { bondOf, SKILL_TYPES, slotsOf } from './heroSkillRules';
 import { strengthOf, type Means } from './strengthRules';
 
 /** What somebody who has no hero yet would start from: enough to show a hero of the tables. */
-export const NO_MEANS: Means = { heroes: [], equips: [], techs: [], soldierTechs: [], season: 1 };
+export const NO_MEANS: Means = { heroes: [], equips: [], techs: [], soldierTechs: [], land: [], season: 1 };
 
 /** A hero as he comes: level 1, with his own skills and nothing else. */
 export function newHero(resId: number, means: Means, ref: RefBase): CmdHero {

@@ -16,6 +16,8 @@ export interface Means {
     readonly equips: readonly CmdEquip[];
     readonly techs: readonly CmdTech[];
     readonly soldierTechs: readonly CmdSoldierTech[];
+    /** What cities of his force add to all of its heroes. */
+    readonly land: readonly Bonus[];
     readonly season: number;
 }
 
@@ -187,7 +189,9 @@ const shared = new WeakMap<Means, Bonus[]>();
 function sharedBy(means: Means, ref: RefBase): Bonus[] {
     const known = shared.get(means);
     if (known) return known;
-    const bonuses = [...legendsOf(means.heroes, ref), ...researchOf(means.techs, ref)].filter(({ value }) => value);
+    const bonuses = [...legendsOf(means.heroes, ref), ...researchOf(means.techs, ref), ...means.land].filter(
+        ({ value }) => value,
+    );
     shared.set(means, bonuses);
     return bonuses;
 }

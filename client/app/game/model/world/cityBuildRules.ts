@@ -1,4 +1,4 @@
-import type { RefBase } from '#app/generated/refGen/RefBase';
+import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import type { CmdCityBuildLevel } from '#protobuf/messages';
 
 /** What the next level of something that is built in a city takes; nothing at the highest. */
@@ -14,4 +14,16 @@ export function addWork(old: CmdCityBuildLevel, done: number, ref: RefBase): Cmd
         need = workToNext({ resId: old.resId, level: ++level }, ref);
     }
     return { resId: old.resId, level, exp: workToNext({ resId: old.resId, level }, ref) === undefined ? 0 : exp };
+}
+
+/** What all that is built in a city raises something by, in thousandths. */
+export function builtFor(
+    key: RefRows['cityBuildEffect']['key'],
+    built: readonly Pick<CmdCityBuildLevel, 'resId' | 'level'>[],
+    { RefMgrcityBuildEffect, RefMgrcityBuildLevel }: Pick<RefBase, 'RefMgrcityBuildEffect' | 'RefMgrcityBuildLevel'>,
+): number {
+    const { id } = RefMgrcityBuildEffect.getRef('key', key)!;
+    return built
+        .flatMap(({ resId, level }) => RefMgrcityBuildLevel.getRef(['resId', 'level'], resId, level)?.effect ?? [])
+        .reduce((sum, { type, number = 0 }) => sum + (type === id ? number : 0), 0);
 }
