@@ -1,43 +1,89 @@
+import { MAIN_CITIES } from '#app/game/model/world/cityRules';
+import { hasEnoughSoldiers } from '#app/game/model/world/dispatchRules';
+import type { CmdHeroWorld } from '#protobuf/messages';
+import { fillRanks } from '../player/heroes';
 import type { Role } from '../state';
-import { besiege } from '../world/sieges';
 import type { Turn } from '../Turn';
+import { marchTime, routeTo, type Sent, setOutTogether } from '../world/marches';
 import { citiesNow, isElsewhere } from '../world/worldCities';
 
 /* The people whom nobody plays fight in the events of the world: so an event has two sides whoever plays, and comes to its end. */
 
-/** The hero whom somebody sends into a battle: one who isn't in another, nor on his way. */
-function bestHero(turn: Turn, role: Role): number | undefined {
+interface Volunteer {
+    roleId: number;
+    heroId: number;
+    level: number;
+    /** Where he stands; 0 for at home. */
+    cityId: number;
+}
+
+/** The heroes whom somebody can send into a battle, the best first: those who are in no other, nor on their way. */
+function freeHeroes(turn: Turn, role: Role): CmdHeroWorld[] {
     const { CmdHero, heroesInWorld } = role;
     const cities = citiesNow(turn);
-    const free = Object.values(heroesInWorld).filter(
-        ({ resId, battleIndex, cityId = 0 }) =>
-            !battleIndex && !cities[cityId]?.state && !isElsewhere(turn, role, resId),
-    );
-    return free.toSorted((a, b) => CmdHero[b.resId]!.level - CmdHero[a.resId]!.level)[0]?.resId;
+    const limit = turn.ref.RefMgrgameConfig.getRef('key', 'marchSoldierLimit').value;
+    const isReady = ({ resId, cityId, firstSoldierNumber, secondSoldierNumber }: CmdHeroWorld): boolean => {
+        const capacity = CmdHero[resId]!.cmdHeroSoldierInfo.reduce((sum, { armyNumber }) => sum + armyNumber, 0);
+        // At home there are new soldiers.
+        const number = cityId ? firstSoldierNumber + secondSoldierNumber : capacity;
+        return hasEnoughSoldiers({ number, capacity }, { cityType: 0, isOwn: false }, limit);
+    };
+    return Object.values(heroesInWorld)
+        .filter((hero) => {
+            const { resId, battleIndex, cityId = 0 } = hero;
+            return !battleIndex && !cities[cityId]?.state && !isElsewhere(turn, role, resId) && isReady(hero);
+        })
+        .toSorted((a, b) => CmdHero[b.resId]!.level - CmdHero[a.resId]!.level);
 }
 
 /** The strongest of a force whom nobody plays and who may go to that city, each with one hero. */
-export function volunteers(turn: Turn, force: number, cityId: number, number: number) {
+export function volunteers(
+    turn: Turn,
+    force: number,
+    cityId: number,
+    number: number,
+    comes: (one: Volunteer) => boolean = () => true,
+): Volunteer[] {
     const { state, ref } = turn;
     const { minHeroLevel } = ref.RefMgrcity.getRef('id', cityId)!;
     return Object.values(state.roles)
         .flatMap((role) => {
-            const heroId = role.script && role.CmdRole.force === force ? bestHero(turn, role) : undefined;
-            const level = heroId ? role.CmdHero[heroId]!.level : 0;
-            return heroId && level >= minHeroLevel ? { roleId: role.CmdRole.id, heroId, level } : [];
+            if (!role.script || role.CmdRole.force !== force) return [];
+            const all = freeHeroes(turn, role).map(({ resId, cityId: place = 0 }) => ({
+                ...{ roleId: role.CmdRole.id, heroId: resId, cityId: place },
+                level: role.CmdHero[resId]!.level,
+            }));
+            return all.find((one) => one.level >= minHeroLevel && comes(one)) ?? [];
         })
         .toSorted((a, b) => b.level - a.level)
         .slice(0, number);
 }
 
-/** Some of a force attack a city, unless somebody does so already or it is theirs. */
-export function attack(turn: Turn, force: number, cityId: number, number: number): void {
+/** Some of a force set out for a city, if they can be there in time. Where others of them are on their way, they wait. */
+function send(turn: Turn, force: number, cityId: number, number: number, within: number): void {
+    const isComing = Object.values(turn.before.world.CmdMarch).some(
+        ({ roleId, heroResId, tlCityId }) =>
+            tlCityId.at(-1) === cityId && turn.state.roles[roleId]?.attackers.includes(heroResId),
+    );
+    if (isComing) return;
+    const ways = new Map<number, number[] | undefined>();
+    const wayOf = ({ roleId, cityId: place }: Volunteer): number[] | undefined => {
+        if (!ways.has(place)) ways.set(place, routeTo(turn.as(roleId), place || MAIN_CITIES[force - 1]!, cityId));
+        return ways.get(place);
+    };
+    const party = volunteers(turn, force, cityId, number, (one) => {
+        const way = wayOf(one);
+        return !!way && way.length > 1 && marchTime(turn.as(one.roleId), one.heroId, way) <= within;
+    });
+    for (const { roleId, heroId, cityId: place } of party) if (!place) fillRanks(turn.as(roleId), heroId);
+    const sent = party.map((one): Sent => ({ roleId: one.roleId, heroId: one.heroId, route: wayOf(one)! }));
+    if (sent.length) setOutTogether(turn, sent);
+}
+
+/** Some of a force go and attack a city, unless somebody does so already or it is theirs. */
+export function attack(turn: Turn, force: number, cityId: number, number: number, within: number): void {
     const city = citiesNow(turn)[cityId]!;
-    if (city.force === force || city.state) return;
-    const besiegers = volunteers(turn, force, cityId, number).map(({ roleId, heroId }) => ({ roleId, heroId }));
-    if (!besiegers.length) return;
-    for (const { roleId, heroId } of besiegers) turn.state.roles[roleId]!.heroesInWorld[heroId]!.cityId = cityId;
-    besiege(turn, force, besiegers, cityId);
+    if (city.force !== force && !city.state) send(turn, force, cityId, number, within);
 }
 
 /** Some of a force come to a city that it holds, to defend it. */

@@ -1,5 +1,5 @@
 import { armiesNow, beastFacts, RewardStatus } from '#app/game/model/monsterInvasion/monsterRules';
-import { CityType, FORCES, MAIN_CITIES, NOBODY } from '#app/game/model/world/cityRules';
+import { CityType, FORCES, NOBODY } from '#app/game/model/world/cityRules';
 import type { CmdBattleWrap, CmdGoods, CmdWorldMonsterInvasionInfo } from '#protobuf/messages';
 import type { Fighter } from '../battle/Fighter';
 import { fighterOf } from '../battle/fighterOf';
@@ -7,7 +7,7 @@ import { beginBattle, outcomeOf, watchBattle } from '../battle/liveBattles';
 import { npcFighter } from '../battle/npcFighter';
 import { pick } from '../chance';
 import type { Timers } from '../rooms';
-import { geography } from './geography';
+import { landOf } from './land';
 import { grant } from '../player/goods';
 import { IN_BATTLE } from '../player/heroes';
 import { sendRewards } from '../player/mail';
@@ -39,7 +39,7 @@ const MINUTE = 60_000;
 /** Beasts come to cities near the homes of the forces. */
 const NEAR = 24;
 /** After so long others hunt, several times before new beasts come, and so many at once. */
-const [HUNT, HUNTERS] = [20 * MINUTE, 6];
+const [HUNT, HUNTERS] = [20 * MINUTE, 7];
 /** Battles against beasts have numbers of their own among those for cities. */
 const LAIR = 100_000;
 const WAIT = 3000;
@@ -211,18 +211,13 @@ function comeAll(turn: Turn): void {
 function lairsOf(turn: Turn, force: number): number[] {
     const { ref, state } = turn;
     const cities = citiesNow(turn);
-    const { roads } = geography();
     const spared: readonly number[] = ref.RefMgrmonsterInvasionConfig.getRef('key', 'removeCityIds').value;
-    const land = new Set([MAIN_CITIES[force - 1]!]);
-    for (const city of land) {
-        for (const next of roads.get(city)?.keys() ?? []) if (cities[next]?.force === force) land.add(next);
-    }
     const isLair = (id: number): boolean => {
         const { cityType } = ref.RefMgrcity.getRef('id', id)!;
         const isOpen = cityType !== CityType.main && cityType !== CityType.capital && !spared.includes(id);
         return isOpen && !cities[id]!.state && !state.world.beasts[id];
     };
-    return [...land].filter(isLair).slice(0, NEAR);
+    return [...landOf((id) => cities[id]?.force, force).own].filter(isLair).slice(0, NEAR);
 }
 
 export const beastTimers: Timers = {

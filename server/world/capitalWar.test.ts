@@ -33,13 +33,17 @@ test('a player attacks a gate through the tunnel from his main city, and is know
     await expect(player.ask('WorldMarch', march)).rejects.toThrow();
     // Nobody else is there tonight.
     world.game.change(({ state }) => {
-        for (const role of Object.values(state.roles)) if (role.script) role.CmdRole.force = 2;
+        for (const { script, CmdRole, heroesInWorld } of Object.values(state.roles)) {
+            if (!script) continue;
+            CmdRole.force = 2;
+            for (const hero of Object.values(heroesInWorld)) hero.cityId = 0;
+        }
     });
     await gm('hour 20:00');
     await player.ask('WorldMarch', march);
     await world.pass(70_000);
     expect(player.records.CmdWorldCity[GATE]!.state).toBe(1);
-    await world.pass(8 * MINUTE);
+    await world.pass(13 * MINUTE);
 
     const { achieveMent } = await player.ask('CenterCityTaskInfo');
     expect(achieveMent).toBeGreaterThan(5000);

@@ -1,11 +1,14 @@
 import { expect, test } from 'vitest';
 import { enumAttribute } from '#app/generated/refGen/RefEnum';
+import { CmdFormationState } from '#app/generated/netProto/CmdInterface';
+import { MAIN_CITIES } from '#app/game/model/world/cityRules';
 import { runGm } from '../gm';
 import { settle } from '../people/population';
 import { TestWorld } from '../testing/TestWorld';
+import { landOf } from './land';
+import { conquer } from './worldCities';
 
 const MINUTE = 60_000;
-const LINES = ['line12', 'line23', 'line13'] as const;
 
 /** A summer day's evening. */
 async function evening(time: string) {
@@ -22,26 +25,28 @@ async function evening(time: string) {
     return { world, player, gm, cities };
 }
 
-test('on a summer evening each force gets a city of its borders, and the people whom nobody plays fight for them', async () => {
+test('on a summer evening each force has a city to fight for, and it changes hands until the end, whoever plays', async () => {
     const { world, player, gm, cities } = await evening('18:59');
     expect(await cities()).toEqual([]);
     await gm('hour 19:00');
     const drawn = await cities();
     expect(drawn.map(({ force }) => force)).toEqual([1, 2, 3]);
-    LINES.forEach((key, i) => {
-        expect(world.game.ref.RefMgrplayingConfig.getRef('key', key).value).toContain(drawn[i]!.cityId);
-    });
     const stateOf = () => drawn.map(({ cityId }) => world.game.state.world.CmdWorldCity[cityId]!);
     expect(stateOf().some(({ state }) => state)).toBe(false);
-    // Those who walk about on the map come, too.
     await player.ask('WorldMarchList');
     await gm('hour 20:00');
-    expect(stateOf().every(({ state }) => state)).toBe(true);
-    const attackers = drawn.map(({ cityId }) => world.game.state.world.liveBattles[cityId]!.sides[0].heroes.length);
-    expect(attackers).toEqual([6, 6, 6]);
-    await player.ask('SystemSyncTime');
-    for (let minute = 0; minute < 61; minute++) {
+    // Everybody sees them come.
+    for (const { cityId, force } of drawn) {
+        const coming = Object.values(player.records.CmdMarch).filter(({ tlCityId }) => tlCityId.at(-1) === cityId);
+        expect(new Set(coming.map(({ forceId }) => forceId))).toEqual(new Set([force]));
+        expect(new Set(coming.map(({ endTime }) => endTime)).size).toBe(1);
+    }
+    const changes = drawn.map(() => [] as number[]);
+    for (let minute = 0; minute < 120; minute++) {
+        if (minute % 5 === 0) await player.ask('SystemSyncTime');
+        const before = stateOf().map(({ force }) => force);
         await world.pass(MINUTE);
+        stateOf().forEach(({ force }, i) => force !== before[i] && changes[i]!.push(minute));
         const running = Object.values(world.game.state.world.liveBattles).filter(
             ({ ends, startTime }) => (ends.at(-1) ?? startTime) > world.game.now,
         );
@@ -53,20 +58,36 @@ test('on a summer evening each force gets a city of its borders, and the people 
         // Nobody fights in two places.
         expect(people.toSorted()).toEqual([...new Set(people)].toSorted());
     }
-    const battles = drawn.map(({ cityId }) => world.game.state.world.liveBattles[cityId]!);
-    const fighters = battles
-        .filter(({ startTime }) => startTime > world.game.now - 2 * MINUTE)
-        .flatMap(({ sides }) => sides[0].heroes);
-    expect(fighters.length).toBeGreaterThan(0);
-    for (const fighter of fighters)
-        expect(fighter!.bonuses).toContainEqual({ attribute: enumAttribute.harm, value: 250 });
-    await world.pass(58 * MINUTE);
-    expect(await cities()).toEqual(drawn);
-    expect(stateOf().some(({ occupyTime = 0 }) => occupyTime > world.game.now - 119 * MINUTE)).toBe(true);
+    for (const minutes of changes) {
+        expect(minutes.length).toBeGreaterThan(2);
+        expect(minutes.at(-1)).toBeGreaterThan(80);
+    }
+    const [fighter] = world.game.state.world.liveBattles[drawn[0]!.cityId]!.sides[0].heroes;
+    expect(fighter!.bonuses).toContainEqual({ attribute: enumAttribute.harm, value: 250 });
     await world.pass(60 * MINUTE);
     expect(await cities()).toEqual([]);
     expect(stateOf().some(({ state }) => state)).toBe(false);
     world.check();
+});
+
+test.each([false, true])('each force can march to its city; one has lost nearly everything: %s', async (isPoor) => {
+    const { world, player, gm, cities } = await evening('18:59');
+    const { id: roleId } = player.records.CmdRole;
+    if (isPoor) {
+        world.game.change((turn) => {
+            for (const { id, force } of Object.values(turn.before.world.CmdWorldCity)) {
+                if (force === 1 && !MAIN_CITIES.includes(id)) conquer(turn, id, 2 + (id % 2));
+            }
+        });
+    }
+    await gm('hour 19:00');
+    const drawn = await cities();
+    expect(drawn.map(({ force }) => force)).toEqual([1, 2, 3]);
+    for (const { force, cityId: targetCityId } of drawn) {
+        world.game.change(({ state }) => void (state.roles[roleId]!.CmdRole.force = force!));
+        const { cmdMarchFormation } = await player.ask('WorldMarchFormationList', { targetCityId });
+        expect(cmdMarchFormation[0]!.cmdFormationState).toBe(CmdFormationState.await);
+    }
 });
 
 test.each([
@@ -74,8 +95,9 @@ test.each([
     ['21:30', 0.8],
 ])('at %s a march takes %d of its time', async (time, share) => {
     const { world, player, gm } = await evening('18:00');
-    const { value: goals } = world.game.ref.RefMgrplayingConfig.getRef('key', 'line12');
-    const targetCityId = goals.find((id) => world.game.state.world.CmdWorldCity[id]!.force === 1)!;
+    const { CmdWorldCity } = world.game.state.world;
+    const { own } = landOf((id) => CmdWorldCity[id]?.force, 1);
+    const targetCityId = [...own][5]!;
     const timeTo = async (): Promise<number> => {
         const { cmdMarchFormation } = await player.ask('WorldMarchFormationList', { targetCityId });
         return cmdMarchFormation[0]!.time;

@@ -1,18 +1,22 @@
-import { CAPITAL, FACED_GATES, GATES } from '#app/game/model/world/cityRules';
+import { DAY } from '#app/utils/dayRules';
+import { CAPITAL, CityType, FACED_GATES, GATES, NOBODY } from '#app/game/model/world/cityRules';
+import type { CmdForceBuffCity } from '#protobuf/messages';
 import { beginCapitalWar, endIfOver } from './capitalWar';
 import { pick } from '../chance';
+import { landOf } from './land';
 import type { Timers } from '../rooms';
 import { nationalWar } from './nationalWar';
 import type { Turn } from '../Turn';
-import { attack, station, volunteers } from '../people/volunteers';
+import { attack, station } from '../people/volunteers';
 import { citiesNow } from './worldCities';
 
 /* What happens on evenings of war, whoever plays: in summer the forces fight for cities on their borders, in spring for the capital. */
 
 const MINUTE = 60_000;
-/** So often the people whom nobody plays attack, and so many of them. */
-const EVERY = 10 * MINUTE;
-const ATTACKERS = 6;
+/** So often the people whom nobody plays set out, so many of them, and only those who are there in such a time. */
+const EVERY = 5 * MINUTE;
+const ATTACKERS = 8;
+const NEAR = 10 * MINUTE;
 
 /** Whose target each border has, and who holds it against him. */
 const BORDERS = [
@@ -21,19 +25,48 @@ const BORDERS = [
     { line: 'line13', force: 3, rival: 1 },
 ] as const;
 
-/** The cities of this evening, by force: those that others hold and its people may go to come first, and easy ones are likelier. */
+/** Nobody fights for those on such an evening. */
+const SPARED: readonly number[] = [CityType.capital, CityType.gate, CityType.main];
+/** Cities that lie on the border of the maps are so much likelier. */
+const ON_LINE = 4;
+
+/**
+ * The cities of this evening, by force: each at the end of its own land, so that its heroes can march there, and whoever loses
+ * it back, also while the others are fought for. Towns of its rival come first, and easy ones are likelier.
+ */
 function drawCities(turn: Turn): void {
     const { state, ref } = turn;
     const cities = citiesNow(turn);
-    state.world.warCities = BORDERS.map(({ line, force }) => {
-        const all = ref.RefMgrplayingConfig.getRef('key', line).value;
-        const foreign = all.filter((id) => cities[id]!.force !== force);
-        const open = foreign.filter((id) => volunteers(turn, force, id, 1).length);
-        const choice = [open, foreign, all].find((list) => list.length)!;
-        const levelOf = (id: number): number => ref.RefMgrcity.getRef('id', id)!.minHeroLevel;
-        return { cityId: pick(state.world, choice, (id) => 1 / levelOf(id)), force };
-    });
+    const ownerOf = (id: number): number | undefined => cities[id]?.force;
+    const rowOf = (id: number) => ref.RefMgrcity.getRef('id', id)!;
+    const drawn: Required<CmdForceBuffCity>[] = [];
+    for (const { line, force, rival } of BORDERS) {
+        const isOpen = (id: number): boolean => {
+            const all = [...drawn, { cityId: id, force }];
+            const isFought = (other: number): boolean => all.some(({ cityId }) => cityId === other);
+            return all.every(({ cityId, force: attacker }) => {
+                const holder = ownerOf(cityId)!;
+                const canComeBack = holder === NOBODY || landOf(ownerOf, holder, isFought).own.has(cityId);
+                return canComeBack && landOf(ownerOf, attacker, isFought).beyond.has(cityId);
+            });
+        };
+        const near = [...landOf(ownerOf, force).beyond].filter(
+            (id) => !SPARED.includes(rowOf(id).cityType) && !drawn.some(({ cityId }) => cityId === id),
+        );
+        const open = near.filter(isOpen);
+        const ofRival = open.filter((id) => cities[id]!.force === rival);
+        const towns = ofRival.filter((id) => rowOf(id).cityType !== CityType.stronghold);
+        const choice = [towns, ofRival, open, near].find((list) => list.length);
+        if (!choice) continue;
+        const onLine: readonly number[] = ref.RefMgrplayingConfig.getRef('key', line).value;
+        const weightOf = (id: number): number => (onLine.includes(id) ? ON_LINE : 1) / rowOf(id).minHeroLevel;
+        drawn.push({ cityId: pick(state.world, choice, weightOf), force });
+    }
+    state.world.warCities = drawn;
 }
+
+/** While nobody plays, and on evenings that have passed meanwhile, the forces only wage their slow war. */
+const isSeen = ({ present, clock, now }: Turn): boolean => present.size > 0 && clock - now < DAY / 8;
 
 export const warTimers: Timers = {
     /** Runs through the evening of a war between the forces. */
@@ -45,12 +78,12 @@ export const warTimers: Timers = {
             return;
         }
         if (!state.world.warCities.length) drawCities(turn);
-        // While nobody plays, the forces only wage their slow war.
-        if (isOn && turn.present.size) {
-            state.world.warCities.forEach(({ cityId, force }, i) => {
+        if (isOn && isSeen(turn)) {
+            for (const { cityId, force } of state.world.warCities) {
+                const { rival } = BORDERS.find((border) => border.force === force)!;
                 const isTaken = citiesNow(turn)[cityId]!.force === force;
-                attack(turn, isTaken ? BORDERS[i]!.rival : force!, cityId, ATTACKERS);
-            });
+                attack(turn, isTaken ? rival : force!, cityId, ATTACKERS, NEAR);
+            }
         }
         turn.later('nationalWar', now + EVERY);
     },
@@ -61,7 +94,7 @@ export const warTimers: Timers = {
         beginCapitalWar(turn);
         endIfOver(turn);
         if (!world.capitalWar.isOn) return;
-        if (turn.present.size) for (const force of inTurn(turn)) advance(turn, force);
+        if (isSeen(turn)) for (const force of inTurn(turn)) advance(turn, force);
         turn.later('capitalWar', turn.now + ADVANCE);
     },
 };
@@ -81,5 +114,5 @@ function advance(turn: Turn, force: number): void {
     const cities = citiesNow(turn);
     if (cities[CAPITAL]!.force === force) return station(turn, force, CAPITAL, DEFENDERS);
     const hasGate = Object.values(GATES).some((gate) => cities[gate]!.force === force);
-    attack(turn, force, hasGate ? CAPITAL : FACED_GATES[force - 1]!, STORMERS);
+    attack(turn, force, hasGate ? CAPITAL : FACED_GATES[force - 1]!, STORMERS, NEAR);
 }

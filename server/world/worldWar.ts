@@ -3,6 +3,8 @@ import { DAY } from '#app/utils/dayRules';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { pick } from '../chance';
 import { geography } from './geography';
+import { landOf } from './land';
+import { nationalWar } from './nationalWar';
 import type { Turn } from '../Turn';
 import { conquer } from './worldCities';
 
@@ -36,6 +38,8 @@ export function wage(turn: Turn, from: number, to: number): void {
 
     for (let round = Math.floor(from / EVERY) + 1; round * EVERY <= to; round++) {
         const now = round * EVERY;
+        // The ways to the cities of a war evening stay open.
+        if (nationalWar(turn.at(now)).isKnown) continue;
         const luck = { chance: round };
         const attacker = round % DEAD ? weakest(owners, luck) : NOBODY;
         const targets = [...owners.keys()].filter(
@@ -74,17 +78,8 @@ function canFall({ id, cityType, force }: RefRows['city'], owners: Owners, attac
 }
 
 /** Whether heroes from the main city find an easy target at the end of their own land. */
-function hasEasyBorder(owners: Owners, rows: ReadonlyMap<number, RefRows['city']>, force: number): boolean {
-    const { roads } = geography();
-    const seen = new Set([MAIN_CITIES[force - 1]!]);
-    for (const city of seen) {
-        for (const next of roads.get(city)?.keys() ?? []) {
-            if (owners.get(next) === force) seen.add(next);
-            else if (isEasy(rows.get(next)!)) return true;
-        }
-    }
-    return false;
-}
+const hasEasyBorder = (owners: Owners, rows: ReadonlyMap<number, RefRows['city']>, force: number): boolean =>
+    [...landOf((id) => owners.get(id), force).beyond].some((id) => isEasy(rows.get(id)!));
 
 /** Nobody but its own guards is in a stronghold. */
 const isEasy = ({ cityType, minHeroLevel }: RefRows['city']): boolean =>
