@@ -6,6 +6,8 @@ import { clouds, haze, moon, searchlight, sky, skyline } from './layers';
 
 const [WIDTH, HEIGHT] = [750, 620];
 const HORIZON = 440;
+/** High screens show more of it. */
+const SKY = 300;
 const PAGE = '#1b2025';
 
 interface Home {
@@ -47,16 +49,18 @@ export function home(force: keyof typeof HOMES): Drawing {
     const houses = { width: WIDTH, low: 60, high: 210, color: city, ruins: 0.35, house: 62 };
     return {
         width: WIDTH,
-        height: HEIGHT,
+        height: SKY + HEIGHT,
         body: [
-            sky(WIDTH, HORIZON, colors, 3 * force),
-            moon(...at),
-            clouds(WIDTH, 130, 190, mix(colors[1]!, colors[3]!, 0.5), 40 + force),
-            skyline({ ...houses, base: HORIZON, lamps: 0.2, seed: 60 + force }),
-            haze(WIDTH, 270, 180, mist, 0.45),
-            ...front(),
-            rect(0, 0, WIDTH, 150, { fill: down(faint('#05080e', 0.75), faint('#05080e', 0)) }),
-            rect(0, HEIGHT - 190, WIDTH, 190, { fill: down(faint(PAGE, 0), [0.85, PAGE], PAGE) }),
+            sky(WIDTH, SKY + HORIZON, colors, 3 * force),
+            group(
+                `transform="translate(0 ${SKY})"`,
+                moon(...at),
+                clouds(WIDTH, 130, 190, mix(colors[1]!, colors[3]!, 0.5), 40 + force),
+                skyline({ ...houses, base: HORIZON, lamps: 0.2, seed: 60 + force }),
+                haze(WIDTH, 270, 180, mist, 0.45),
+                ...front(),
+                rect(0, HEIGHT - 190, WIDTH, 190, { fill: down(faint(PAGE, 0), [0.85, PAGE], PAGE) }),
+            ),
         ].join(''),
     };
 }

@@ -14,7 +14,7 @@ export default (
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" order={5} title="阵营" self="stretch" />
         <box grow={1} self="stretch">
-            {Home({ low: 40 })}
+            <Home low={60} />
             <row left={24} right={24} bottom={6} h={132} gap={18} align="center">
                 <loader name="icon_force" w={132} h={132} fit="inside" />
                 <column grow={1} gap={6}>

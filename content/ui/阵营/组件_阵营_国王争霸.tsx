@@ -6,9 +6,9 @@ export default (
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" order={5} title="领袖争霸" self="stretch" />
         <box h={300} self="stretch">
-            {Home({ low: 30 })}
+            <Home low={110} />
             <use of="ui://公用0组件/按钮_说明" name="按钮_说明" right={24} top={18} />
-            <row left={24} right={24} bottom={0} h={120} gap={20} align="center">
+            <row bg="shade" left={0} right={0} bottom={0} h={120} pad={[0, 24, 0, 24]} gap={20} align="center">
                 <image src="icon:throne-king" w={112} h={112} tint="gold" />
                 <column grow={1} gap={6}>
                     <text size={28} color="gold" outline wrap self="stretch">
