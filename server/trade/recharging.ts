@@ -6,7 +6,7 @@ import type { CmdContinuityGiftInfo } from '#protobuf/messages';
 import type { Turn } from '../Turn';
 import { spent } from './ledger';
 import { numberOf, paidIn, runOf } from './runs';
-import { standOf, type Track } from './tracks';
+import { standOf, type Step, type Track } from './tracks';
 
 /* Rewards for what was paid and spent in the run of an offer. */
 
@@ -25,26 +25,40 @@ function rewardsOf({ day, state }: Turn, themes: readonly Theme[], yuan: number)
     }));
 }
 
+/** Each turn asks how far the player is, but hardly one for the goods: they are reckoned when somebody looks. */
+const row = (fields: Omit<RechargeRow, 'rewards'>, getRewards: () => Goods[]): RechargeRow => ({
+    ...fields,
+    get rewards() {
+        return getRewards();
+    },
+});
+const stepOf = (one: RechargeRow, earned: number | boolean): Step => ({
+    ...{ id: one.id, earned, isOwed: true },
+    get rewards() {
+        return one.rewards;
+    },
+});
+
 /** For a purchase of each price. */
 export function singleRows(turn: Turn): RechargeRow[] {
     const { ref } = turn;
     const { value: times } = ref.RefMgrshopConfig.getRef('key', 'singleRechargeTimes');
-    const themes = ref.RefMgrsignalRechargeAct.getRefAll();
-    return ref.RefMgrpayChannel.getTlRef('common', 1)!.map(({ id, rmb }) => ({
-        ...{ id, name: `单笔充值${rmb}元`, goal: rmb, times },
-        rewards: rewardsOf(turn, themes, rmb),
-    }));
+    return ref.RefMgrpayChannel.getTlRef('common', 1)!.map(({ id, rmb }) =>
+        row({ id, name: `单笔充值${rmb}元`, goal: rmb, times }, () =>
+            rewardsOf(turn, ref.RefMgrsignalRechargeAct.getRefAll(), rmb),
+        ),
+    );
 }
 
 /** For all that was paid: each row brings what it takes more than the one before. */
 export function sumRows(turn: Turn): RechargeRow[] {
     const { ref } = turn;
     const { value: goals } = ref.RefMgrshopConfig.getRef('key', 'sumRechargeGoals');
-    const themes = ref.RefMgrsumRechargeAct.getRefAll();
-    return goals.map((goal, i) => ({
-        ...{ id: i + 1, name: `累计充值${goal}元`, goal, times: 1 },
-        rewards: rewardsOf(turn, themes, goal - (goals[i - 1] ?? 0)),
-    }));
+    return goals.map((goal, i) =>
+        row({ id: i + 1, name: `累计充值${goal}元`, goal, times: 1 }, () =>
+            rewardsOf(turn, ref.RefMgrsumRechargeAct.getRefAll(), goal - (goals[i - 1] ?? 0)),
+        ),
+    );
 }
 
 export const singleRecharge: Track = {
@@ -52,12 +66,11 @@ export const singleRecharge: Track = {
     title: '单笔充值',
     run: numberOf('singleRecharge'),
     steps(turn) {
-        const run = runOf(turn, 'singleRecharge')!;
-        const { payments } = turn.role;
-        const isOf = ({ at }: { at: number }): boolean => at >= run.startTime && at < run.endTime;
-        return singleRows(turn).map(({ id, goal, times, rewards }) => {
-            const bought = payments.filter((one) => one.rmb === goal && isOf(one)).length;
-            return { id, earned: Math.min(bought, times), rewards, isOwed: true };
+        const { startTime, endTime } = runOf(turn, 'singleRecharge')!;
+        const payments = turn.role.payments.filter(({ at }) => at >= startTime && at < endTime);
+        return singleRows(turn).map((one) => {
+            const bought = payments.filter(({ rmb }) => rmb === one.goal).length;
+            return stepOf(one, Math.min(bought, one.times));
         });
     },
     badge: CmdRemindType.single_recharge,
@@ -69,7 +82,7 @@ export const sumRecharge: Track = {
     run: numberOf('sumRecharge'),
     steps(turn) {
         const { rmb } = paidIn(turn, 'sumRecharge');
-        return sumRows(turn).map(({ id, goal, rewards }) => ({ id, earned: rmb >= goal, rewards, isOwed: true }));
+        return sumRows(turn).map((one) => stepOf(one, rmb >= one.goal));
     },
     badge: CmdRemindType.sum_recharge,
 };
