@@ -16,7 +16,7 @@ type Tier = RefRows['rechargeFirst'];
 
 /** By the state of the great reward, and how the main button looks. */
 const TIMES = ['没到', '到了', '已领取'] as const;
-const TITLES = { 充值: '去充值', 领取: '领取', 已达上限: '已达上限', 不可领取: '不可领取' };
+const TITLES = { 充值: '去充值', 领取: '领取', 已达上限: '已达上限' };
 /** Below each of these the sum takes a digit more. */
 const DIGITS = { 10: '1', 100: '2', 1000: '3' } as const;
 
@@ -102,7 +102,7 @@ export class LayerFirstRechargeAct extends GameLayer.of('ui://首充/组件_首�
     private async onClickMain(): Promise<void> {
         const page = this.com.getSelectedPage('按钮');
         if (page === '充值') return DI.CtrlMgr.CtrlRecharge.openLayerRecharge();
-        if (page !== '领取') return DI.showTip(FW.G_W('已达最高档，大奖零点可领'));
+        if (page !== '领取') return DI.showTip(FW.G_W('已达最高档'));
         this.take(await this.ask(RequestRechargeFirstReward, { resId: this.info.id }));
     }
 

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
+import { RedDotType } from '#app/game/redDot/RedDotType';
 import { DAY } from '#app/utils/dayRules';
 import { UIMgr } from '#framework/layer/UIMgr';
 import type { UIProxy } from '#framework/layer/UIProxy';
@@ -74,6 +75,8 @@ test('orders begin at noon by themselves; the sixth of the day asks for more', a
     expect([tab.page('营业'), showTip.mock.lastCall]).toEqual(['否', ['活动尚未开启']]);
     await gm('hour 12:00');
     expect(tab.page('营业')).toBe('是');
+    // Whoever looks at it has no need of a badge.
+    expect(DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDActFreeShop)!.getNumber()).toBe(0);
     DI.ModelMgr.ModelRole.showDiamondTips = false;
     for (let left = 4; left >= 0; left--) {
         tab.tap('list_goods.1.按钮_购买');

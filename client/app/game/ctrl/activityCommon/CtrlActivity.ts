@@ -1,7 +1,7 @@
 import { DI } from '#app/controller/DI';
 import { enumActivityOpen } from '#app/generated/refGen/RefEnum';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
-import { FreeRecord } from '#app/game/ctrl/activity/offerShops/LayerFreeRecord';
+import { FreeRecord } from '#app/game/ctrl/activity/offerShops/PanelFreeRecord';
 import { PopSelfSelectGiftLoginTip } from '#app/game/ctrl/activity/offerShops/LayerPopSelfSelectGiftLoginTip';
 import { ProxyActivityMain } from '#app/game/ctrl/activity/recharge/LayerActivityMain';
 import { WelfareMain } from '#app/game/ctrl/activity/welfare/LayerWelfareMain';

@@ -1,3 +1,4 @@
+import { FWEventType } from '#framework/event/FWEventType';
 import { FW } from '#framework/FW';
 import type { AppTab } from '#framework/layer/tab/AppTab';
 import type { UIProxy } from '#framework/layer/UIProxy';
@@ -26,6 +27,8 @@ export function followRun(
         else if (window.unload()) DI.showTip(FW.G_W('活动已结束'));
     };
     view.toolSet.addTimer(1000, tick, view);
+    // Before the server is asked for a run that there isn't.
+    FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, view, tick);
     tick();
 }
 

@@ -46,6 +46,9 @@ interface Entry {
 const OFFERS_FROM = 4;
 const isSettled = (): boolean => DI.ModelMgr.ModelChapterTask.curPieceId >= OFFERS_FROM;
 
+/** Some channels hide all that takes money. */
+const canPay = (): boolean => !DI.ModelMgr.ModelPublicData.isFuncHide('pay');
+
 /** From the top. */
 const ENTRIES: readonly Entry[] = [
     {
@@ -104,7 +107,7 @@ const ENTRIES: readonly Entry[] = [
         title: '帝王套餐',
         icon: 'ui://主界面/功能_帝王套餐',
         badge: RedDotType.RDEmperorEquip,
-        isThere: () => isSettled() && !!DI.ModelMgr.ModelActivity.runOf('kingSuit'),
+        isThere: () => isSettled() && canPay() && !!DI.ModelMgr.ModelActivity.runOf('kingSuit'),
         open: () => void DI.CtrlMgr.getCtrlFirstRechargeAct((ctrl) => ctrl.openLayerKingSuit()),
     },
     {
@@ -112,7 +115,7 @@ const ENTRIES: readonly Entry[] = [
         title: '英雄登场',
         icon: 'ui://主界面/功能_英雄登场',
         badge: RedDotType.RDHeroComing,
-        isThere: () => isSettled() && DI.ModelMgr.ModelActivity.checkBlackHero(),
+        isThere: () => isSettled() && canPay() && DI.ModelMgr.ModelActivity.checkBlackHero(),
         open: () => void DI.CtrlMgr.getCtrlFirstRechargeAct((ctrl) => ctrl.blackGlodHeroAct.load()),
     },
     {

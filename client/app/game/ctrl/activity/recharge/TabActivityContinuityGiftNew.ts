@@ -14,17 +14,17 @@ export class TabActivityContinuityGiftNew extends TabContinuityBase {
         return this.info.finishRewardStatus === 1;
     }
 
-    private get list(): Com<'ui://连续充值/组件_活动_连续充值_新'> {
+    private get parts(): Com<'ui://连续充值/组件_活动_连续充值_新'> {
         return this.com as Com as Com<'ui://连续充值/组件_活动_连续充值_新'>;
     }
 
     override init(): void {
         super.init();
-        this.list.tm('列表_累计').initVirtualList(this, this.drawFinish);
+        this.parts.tm('列表_累计').initVirtualList(this, this.drawFinish);
     }
 
     protected showFinish(): void {
-        this.list.tm('列表_累计').update(this.days.filter(({ finishRewards }) => finishRewards.length));
+        this.parts.tm('列表_累计').update(this.days.filter(({ finishRewards }) => finishRewards.length));
     }
 
     private drawFinish(
