@@ -9,6 +9,7 @@ import { accountOf } from '../accounts';
 import { forgetAnswers } from '../answers';
 import { pick } from '../chance';
 import { whole } from '../changes';
+import { renameCastellan } from '../force/castellans';
 import { grant, spend } from '../player/goods';
 import { startRole } from '../profiles';
 import { refuse } from '../Refusal';
@@ -95,6 +96,7 @@ export const role: Family = {
         const { value: number } = turn.ref.RefMgrgameConfig.getRef('key', 'changeNameConsume');
         spend(turn, [{ resId: roleProperty.diamond, number }]);
         turn.role.CmdRole.name = name;
+        renameCastellan(turn);
         return { name };
     },
 

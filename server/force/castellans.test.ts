@@ -30,6 +30,8 @@ test('an officer gives each city once a day to somebody of rank, who is paid eve
 
     await world.pass(DAY);
     await give(depot, id);
+    await marshal.ask('RoleChangeName', { name: '守夜的人' });
+    expect(deputy.records.CmdWorldCity[depot]!.tlCmdWorldCityCastellan[0]!.ownName).toBe('守夜的人');
     await world.pass(hourOfDay(game.now, 22, game.state.timeZone) - game.now);
     expect(game.state.roles[id]!.mails.at(-1)).toMatchObject({ title: '执政官俸禄', goods: [{ number: 15 }] });
 });

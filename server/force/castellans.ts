@@ -47,6 +47,12 @@ export function setCastellan(turn: Turn, cityId: number, roleId: number): void {
     if (last && last.roleId !== roleId) tell(turn, last.roleId, `你不再担任${name}的执政官`);
 }
 
+/** Cities tell their castellan's name. */
+export function renameCastellan({ state, role: { CmdRole } }: Turn): void {
+    const governed = Object.values(state.world.CmdWorldCity).flatMap((city) => city.tlCmdWorldCityCastellan);
+    for (const one of governed) if (one.roleId === CmdRole.id) one.ownName = CmdRole.name;
+}
+
 /** People whom nobody plays govern what is vacant. Where a player can appoint castellans, that waits for him. */
 export function govern(turn: Turn): void {
     const { ref, state } = turn;
