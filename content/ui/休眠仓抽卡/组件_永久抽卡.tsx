@@ -3,10 +3,12 @@ export default (
     <com w={750} h={1334} bg="page" pages={{ 动画显示: ['否', '是'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="长夜招募" self="stretch" />
-        <column pad={[24, 15, 0, 15]} gap={22} align="center" grow={1}>
-            <text size={24} color="dim" align="center" self="stretch">
-                墙上的每一个人都在等一封信。
-            </text>
+        <column pad={[14, 15, 14, 15]} gap={16} align="center" justify="between" grow={1}>
+            <row gap={6} self="stretch" h={470}>
+                {[0, 1, 2].map((place) => (
+                    <use of="ui://休眠仓抽卡/组件_永久抽卡_英雄" name={`star_${place}`} />
+                ))}
+            </row>
             <use of="ui://休眠仓抽卡/组件_头像墙" name="eff" />
             <text name="text_sure" size={24} color="amber" rich align="center" self="stretch">
                 十次之内必有橙色英雄或碎片

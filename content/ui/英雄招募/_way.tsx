@@ -1,6 +1,8 @@
 import type { Skin } from '#tools/ui/markup';
 
-const CARD = { w: 126, h: 177 };
+const CARD = { w: 150, h: 211 };
+/** What stands beside three of them. */
+const SIDE = 192;
 
 interface Way {
     n: 1 | 2 | 3;
@@ -29,13 +31,20 @@ export const WayToRecruit = ({ n, title, tag, promise }: Way) => (
             )}
         </row>
         <row gap={12} align="center" grow={1}>
-            <list name={`list${n}`} item="ui://英雄招募/组件_英雄_招募_卡" dir="row" gap={6} w={398} h={CARD.h} />
+            <list
+                name={`list${n}`}
+                item="ui://英雄招募/组件_英雄_招募_卡"
+                dir="row"
+                gap={6}
+                w={3 * CARD.w + 12}
+                h={CARD.h}
+            />
             <column gap={10} align="center" grow={1}>
-                <text name={`text_getCount${n}`} size={22} color="text" align="center" w={220}>
+                <text name={`text_getCount${n}`} size={22} color="text" align="center" w={SIDE}>
                     {'一次得到{getCount}份'}
                 </text>
                 <use of="ui://公用0组件/组件_消耗" name={`medals${n}`} />
-                <text name={`text_sure${n}`} size={20} color="text" align="center" w={220} rich wrap>
+                <text name={`text_sure${n}`} size={20} color="text" align="center" w={SIDE} rich wrap>
                     20次内必得[color=#e8913a]橙色英雄[/color]
                 </text>
                 <use of={`ui://英雄招募/按钮_招募_${n}`} name={`btn_${n}`} />
@@ -46,7 +55,7 @@ export const WayToRecruit = ({ n, title, tag, promise }: Way) => (
 
 /** Draws once; what it costs stands below its caption. */
 export const RecruitButton = ({ n, bg }: { n: 1 | 2 | 3; bg: Skin }) => (
-    <button w={220} h={92} bg={bg} pad={[6, 12, 10, 12]} gap={2} justify="center" align="center">
+    <button w={SIDE} h={92} bg={bg} pad={[6, 12, 10, 12]} gap={2} justify="center" align="center">
         <text size={28} outline align="center" self="stretch">
             招募
         </text>

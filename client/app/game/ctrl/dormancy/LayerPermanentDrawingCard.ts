@@ -1,4 +1,5 @@
 import { ToolSet } from '#framework/base/ToolSet';
+import type { Com } from '#platform/ui/Com';
 import type { CmdGoods } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
@@ -11,6 +12,8 @@ import { HeadWall } from './HeadWall';
 
 /** The row of `drawcard` that is drawn here. */
 const ROW = 2;
+/** Of the best whom it may bring. */
+const SHOWN = 3;
 const AFTER_HEROES = 500;
 
 /** Ten at once, from a wall of portraits. */
@@ -25,9 +28,22 @@ export class LayerPermanentDrawingCard extends GameLayer.of('ui://休眠仓抽�
         com.tm('boom').visible = false;
         this.wall = new HeadWall(com.tm('eff'), this.timers);
         com.tm('text_sure').text = sureInWords(ROW);
+        const { heroList } = DI.Ref.RefMgrdrawcard.getRef('id', ROW)!;
+        for (const [place, heroId] of heroList.slice(-SHOWN).entries()) {
+            this.drawStar(com.tm(`star_${place as 0 | 1 | 2}`), heroId);
+        }
         com.tm('组件_底部.按钮_十连').setClick(() => this.draw(), this);
         DI.CacheMgr.setEventChange('CmdItem', this, this.updateView);
         this.updateView();
+    }
+
+    private drawStar(star: Com<'ui://休眠仓抽卡/组件_永久抽卡_英雄'>, heroId: number): void {
+        const { name, quality, tanlentDesc } = DI.Ref.RefMgrhero.getRef('resId', heroId)!;
+        star.tm('hero').updateByRefId(heroId);
+        star.tm('text_name').text = name;
+        star.tm('text_name').color = DI.Ref.RefMgrresheroquality.getRef('quality', quality)!.color;
+        star.tm('text_talent').text = tanlentDesc[0] ?? '';
+        star.setClick(() => DI.CtrlMgr.CtrlHero.openLayerHeroInfo({ heroId }), this);
     }
 
     override release(): void {
