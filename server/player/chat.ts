@@ -52,15 +52,18 @@ export function say(
     text: string,
     more: Partial<Pick<Said, 'kind' | 'line'>> = {},
 ): void {
-    const { state, roleId, now, present, before } = turn;
+    const { state, roleId, now, present } = turn;
     const { chat } = state.world;
     const force = state.roles[roleId]?.CmdRole.force ?? 0;
-    const said: Said = { id: ++chat.last, text, kind: ChatContentType_Text, time: now, roleId, ...more };
-    chat.channels[nameOf(type, force)] = [...saidIn(turn, type, force), said].slice(-KEPT);
+    const before = saidIn(turn, type, force);
+    // What people whom nobody plays have said a while ago is heard now.
+    const time = Math.max(now, before.at(-1)?.time ?? 0);
+    const said: Said = { id: ++chat.last, text, kind: ChatContentType_Text, time, roleId, ...more };
+    chat.channels[nameOf(type, force)] = [...before, said].slice(-KEPT);
     const cmdChatContent = written(turn, type, said);
     if (type !== ChatType_Force) return turn.push('CmdChatContentBroMsg', { cmdChatContent }, 0);
     for (const id of present) {
-        if (before.roles[id]?.CmdRole.force === force) turn.push('CmdChatContentBroMsg', { cmdChatContent }, id);
+        if (turn.before.roles[id]?.CmdRole.force === force) turn.push('CmdChatContentBroMsg', { cmdChatContent }, id);
     }
 }
 

@@ -23,11 +23,16 @@ export class LayerMainChat extends GameLayerUI.of('ui://主界面/组件_下UI_�
     override init(): void {
         for (const name of ['按钮_空', '按钮_功能_聊天']) this.com.tm(name).setClick(this.onClickChat, this);
         DI.DIEvent.addEvent(DIEventType.addNewChat, this, this.addChatContent);
-        this.addChatContent();
+        void this.addChatContent();
     }
 
-    addChatContent(): void {
+    async addChatContent(): Promise<void> {
         const { ModelChat } = DI.ModelMgr;
+        // Texts, unlike loaders, don't bring the pictures in them.
+        if ([1, 2].some((index) => ModelChat.hasEmoji(ModelChat.getLastChatByIndex(index)))) {
+            await FW.FairyMgr.hold(this.toolSet, '聊天');
+            if (this.destroyed) return;
+        }
         const [latest, previous] = [1, 2].map((index) => ModelChat.getLastChatByIndex(index));
         if (latest) this._channel = latest.cmdEnumChatType;
         this.com.tm('组件_预览').setSelectedPage('上一条', previous ? '有' : '无');

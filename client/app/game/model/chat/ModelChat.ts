@@ -131,6 +131,10 @@ export class ModelChat extends ModelBehavior {
         return icon ? `ui://聊天/${icon.replace(/\.\w+$/, '')}` : '';
     }
 
+    hasEmoji(chat: CmdChatContent | undefined): boolean {
+        return !!chat && new TextDecoder().decode(chat.content).includes('[#emoji');
+    }
+
     /** One emoji and nothing else: it is shown large. */
     checkIsEmoji(text: string): boolean {
         const [, id] = /^\[#emoji(\d+)\]$/.exec(text) ?? [];
