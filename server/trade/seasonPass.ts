@@ -61,7 +61,7 @@ export function renewPass(turn: Turn): void {
     const { season } = turn.state;
     const old = turn.role.pass.season;
     if (old === season) return;
-    if (old) for (const one of passTracks) closeRun(turn, one);
+    if (old) closeRun(turn, ...passTracks);
     turn.role.pass = { season, exp: 0, level: 0, since: turn.now, paidBefore: turn.role.payments.length };
 }
 

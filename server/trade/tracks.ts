@@ -111,16 +111,17 @@ export function endRun(turn: Turn, track: Track): void {
     if (listOf(before, track) !== listOf(turn, track)) closeRun(before, track);
 }
 
-/** The same for a track that turns with something else than the time: to be called before it does. */
-export function closeRun(before: Turn, track: Track): void {
-    const list = listOf(before, track);
-    const owed = waiting(before, track).filter(({ isOwed }) => isOwed);
+/** The same for tracks that turn with something else than the time, together: to be called before they do. */
+export function closeRun(before: Turn, ...tracks: readonly Track[]): void {
+    const { title } = tracks[0]!;
+    const owed = tracks.flatMap((track) => waiting(before, track).filter(({ isOwed }) => isOwed));
     sendRewards(
         before,
         owed.flatMap(({ rewards, left }) => times(rewards, left)),
-        track.title,
-        `${track.title}这一轮结束了。你挣到却没领的都在这里，一样不少。`,
+        title,
+        `${title}这一轮结束了。你挣到却没领的都在这里，一样不少。`,
     );
     const { claimed } = before.role;
-    for (const key of Object.keys(claimed)) if (key.startsWith(`${list} `)) delete claimed[key];
+    const lists = tracks.map((track) => `${listOf(before, track)} `);
+    for (const key of Object.keys(claimed)) if (lists.some((list) => key.startsWith(list))) delete claimed[key];
 }

@@ -74,7 +74,7 @@ export const loopsWaiting = (turn: Turn): number =>
 
 /** The year is settled: what nobody took comes by mail, and whoever has reached the top goes on one level higher. */
 export function settleLadder(turn: Turn): void {
-    for (const track of [milestones, paidMilestones]) closeRun(turn, track);
+    closeRun(turn, milestones, paidMilestones);
     const { role } = turn;
     if (role.merit >= topOfLadder(rowsOf(turn), role.meritLevel)) {
         role.meritLevel = Math.min(role.meritLevel + 1, TOP_LEVEL);

@@ -50,6 +50,8 @@ export enum DIEventType {
     drawCardAgain = 30,
     /** Tasks of the day, the season or the first seven days have changed. */
     taskLists = 31,
+    /** The season's pass has another level, or was paid for. */
+    bountyChange = 32,
 }
 
 /** What events bring along. Those that aren't named here bring nothing. */

@@ -1,5 +1,6 @@
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { drawPaidPass, payForPass } from './paidPass';
@@ -14,13 +15,12 @@ export class LayerBountyActivate extends GameLayer.of('ui://Zur/组件_Zur_激�
         drawPaidPass(this.com as Com as Com<'ui://Zur/组件_战令奖励2'>);
     }
     override enter(): void {
-        DI.Net.addEvent('CmdPayResultBroMsg', this, this.listenUpdate);
+        DI.DIEvent.addEvent(DIEventType.bountyChange, this, this.listenUpdate);
     }
 
     /** What it offers was bought. */
-    private async listenUpdate(): Promise<void> {
-        await DI.ModelMgr.ModelBounty.requestTaskBountyInfo();
-        if (!this.destroyed && DI.ModelMgr.ModelBounty.bountyInfo?.active === 1) this.unload();
+    private listenUpdate(): void {
+        if (DI.ModelMgr.ModelBounty.bountyInfo?.active === 1) this.unload();
     }
 }
 

@@ -49,19 +49,13 @@ export class LayerBountyMain extends GameLayer.of('ui://Zur/组件_Zur_主界面
         DI.CtrlMgr.CtrlRedDot.listen(this, RedDotType.RDBountyAll, () => this.updateRDBounty());
         this.updateRDBounty();
         DI.DIEvent.addEvent(DIEventType.taskLists, this, this.updateRDBounty);
-        for (const news of ['CmdTaskTakeRewardRspMsg', 'CmdPayResultBroMsg'] as const)
-            DI.Net.addEvent(news, this, this.listenUpdate);
+        DI.DIEvent.addEvent(DIEventType.bountyChange, this, this.updateView);
     }
 
     private switchTo(at: number, isChoice = true): void {
         if (isChoice) LayerBountyMain.lastPageTab = at;
         this.com.setSelectedPage('页签', PAGES[at]!);
         this.proxy.switchTab(this._tlTabData[at]!);
-    }
-
-    private async listenUpdate(): Promise<void> {
-        await DI.ModelMgr.ModelBounty.requestTaskBountyInfo();
-        if (!this.destroyed) this.updateView();
     }
 
     private updateView(): void {

@@ -1,5 +1,6 @@
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
@@ -16,13 +17,8 @@ export class TabBountyPlanC extends GameTab.of('ui://Zur/组件_Zur') {
         com.tm('按钮_激活').setClick(this.onClickActive, this);
         com.tm('按钮_Zur').setClick(this.onClickTabPlanC, this);
         com.tm('按钮_奖励预览').setClick(this.onClickTabReward, this);
-        DI.Net.addEvent('CmdPayResultBroMsg', this, this.listenUpdate);
+        DI.DIEvent.addEvent(DIEventType.bountyChange, this, this.onClickTabPlanC);
         this.onClickTabPlanC();
-    }
-
-    private async listenUpdate(): Promise<void> {
-        await DI.ModelMgr.ModelBounty.requestTaskBountyInfo();
-        if (!this.destroyed) this.onClickTabPlanC();
     }
 
     private onClickTabPlanC(): void {

@@ -1,4 +1,5 @@
 import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 import { drawPaidPass, payForPass } from './paidPass';
@@ -13,7 +14,7 @@ export class TabBountyPlanCNew extends GameTab.of('ui://Zur/组件_战令奖励2
 
     override init(): void {
         this.com.tm('按钮_激活').setClick(this.onClickActive, this);
-        DI.Net.addEvent('CmdPayResultBroMsg', this, this.listenUpdate);
+        DI.DIEvent.addEvent(DIEventType.bountyChange, this, this.updatePlanC);
         this.updatePlanC();
     }
     override becomeTop(): void {
@@ -21,11 +22,6 @@ export class TabBountyPlanCNew extends GameTab.of('ui://Zur/组件_战令奖励2
     }
     override enter(): void {
         this.updatePlanC();
-    }
-
-    private async listenUpdate(): Promise<void> {
-        await DI.ModelMgr.ModelBounty.requestTaskBountyInfo();
-        if (!this.destroyed) this.updatePlanC();
     }
 
     private updatePlanC(): void {

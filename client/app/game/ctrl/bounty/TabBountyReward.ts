@@ -1,5 +1,6 @@
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
@@ -30,18 +31,13 @@ export class TabBountyReward extends GameTab.of('ui://Zur/组件_Zur_奖励') {
         com.tm('list').initVirtualList(this, this.renderListItem);
         com.tm('按钮_上一页').setClick(this.onPrePageClick, this);
         com.tm('按钮_下一页').setClick(this.onNextPageClick, this);
-        DI.Net.addEvent('CmdPayResultBroMsg', this, this.listenUpdate);
+        DI.DIEvent.addEvent(DIEventType.bountyChange, this, () => void this.updateView());
     }
     override enter(): void {
         void this.updateView(true);
     }
     override becomeTop(): void {
         void this.updateView();
-    }
-
-    private async listenUpdate(): Promise<void> {
-        await DI.ModelMgr.ModelBounty.requestTaskBountyInfo();
-        if (!this.destroyed) await this.updateView();
     }
 
     private async updateView(isDefault = false): Promise<void> {

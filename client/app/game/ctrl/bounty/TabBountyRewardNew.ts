@@ -1,5 +1,6 @@
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
@@ -12,18 +13,13 @@ export class TabBountyRewardNew extends GameTab.of('ui://Zur/组件_Zur_奖励_�
 
     override init(): void {
         this.com.tm('list').initVirtualList(this, this.renderListItem);
-        DI.Net.addEvent('CmdPayResultBroMsg', this, this.listenUpdate);
+        DI.DIEvent.addEvent(DIEventType.bountyChange, this, () => void this.updateView());
     }
     override enter(): void {
         void this.updateView(true);
     }
     override becomeTop(): void {
         void this.updateView();
-    }
-
-    private async listenUpdate(): Promise<void> {
-        await DI.ModelMgr.ModelBounty.requestTaskBountyInfo();
-        if (!this.destroyed) await this.updateView();
     }
 
     private async updateView(isDefault = false): Promise<void> {

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { TaskList } from '#app/game/model/bounty/ModelBounty';
@@ -102,8 +102,10 @@ test('the first seven days are read ahead, sold once, and close when they are ov
     expect(window.page('list_gift.1.状态')).toBe('未解锁');
     window.tap('togBtns.按钮0');
     expect(window.text('list_mission.1.text_wait')).toBe('第2天解锁');
+    const showTip = vi.spyOn(DI.CtrlMgr.CtrlTip, 'showTip');
     await gm('serverDay 9');
-    expect(UIMgr.instance.checkProxyByName('SevenAct')).toBe(false);
+    expect([UIMgr.instance.checkProxyByName('SevenAct'), showTip.mock.lastCall]).toEqual([false, ['活动已结束']]);
+    showTip.mockRestore();
 });
 
 test('merit gives its second row once enough was paid', async () => {

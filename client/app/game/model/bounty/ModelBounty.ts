@@ -81,6 +81,7 @@ export class ModelBounty extends ModelBehavior {
 
     override enter(): void {
         DI.Net.addEvent('CmdTaskBroMsg', this, this.onTasks);
+        DI.Net.addEvent('CmdPayResultBroMsg', this, this.requestTaskBountyInfo);
         FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, this, this.onNextDay);
     }
 
@@ -96,6 +97,7 @@ export class ModelBounty extends ModelBehavior {
 
     override exit(): void {
         DI.Net.removeEvent('CmdTaskBroMsg', this, this.onTasks);
+        DI.Net.removeEvent('CmdPayResultBroMsg', this, this.requestTaskBountyInfo);
         FW.FWEvent.eventProxy.removeListener(FWEventType.theNextDay, this, this.onNextDay);
         this.toolSet.removeAll();
         this.lists.clear();
@@ -106,12 +108,15 @@ export class ModelBounty extends ModelBehavior {
     // ---- the season pass
 
     async requestTaskBountyInfo(): Promise<void> {
-        this.bountyInfo = (await this.ask(RequestTaskBountyInfo, {}, 'quietly')) ?? this.bountyInfo;
+        const reply = await this.ask(RequestTaskBountyInfo, {}, 'quietly');
+        if (!reply) return;
+        this.bountyInfo = reply;
+        DI.DIEvent.dispatchEvent(DIEventType.bountyChange);
     }
 
     /** Which levels' rewards were taken: 1 the basic one, 2 both. Levels that aren't named have both to give. */
     async requestTaskBountyRewardInfo(): Promise<CmdBountyLevel[]> {
-        return (await this.ask(RequestTaskBountyRewardInfo))?.tlCmdBountyLevel ?? [];
+        return (await this.ask(RequestTaskBountyRewardInfo, {}, 'quietly'))?.tlCmdBountyLevel ?? [];
     }
 
     /** Takes all that the level has to give. */
@@ -162,6 +167,8 @@ export class ModelBounty extends ModelBehavior {
         this.onTasks(reply);
         if (type !== undefined) this.keep(type, { takeValue: reply.takeValue });
         DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
+        // Its points raise the pass.
+        void this.requestTaskBountyInfo();
         return reply;
     }
 
