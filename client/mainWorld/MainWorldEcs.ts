@@ -42,6 +42,8 @@ export class MainWorldEcs extends GameBaseECS {
     static readonly tempPoint_a = { x: 0, y: 0 };
     static readonly tempPoint_b = { x: 0, y: 0 };
 
+    /** The land keeps the looks of the season in which the player has come. */
+    season = 0;
     mapViewUtil: MapViewUtil | undefined;
     mapDecorate: MapDecorate | undefined;
 
@@ -149,8 +151,8 @@ export class MainWorldEcs extends GameBaseECS {
 
     private hold(stay: ToolSet): void {
         void FW.FairyMgr.hold(stay, ...PACKAGES);
-        const season = DI.ModelMgr.ModelTime.getSeasonIdx();
-        for (const name of [...LAND.map((layer) => `${layer}_${season}`), ...ATLASES]) {
+        this.season = DI.ModelMgr.ModelTime.getSeasonIdx();
+        for (const name of [...LAND.map((layer) => `${layer}_${this.season}`), ...ATLASES]) {
             const path = `res/world/${name}`;
             ResourceMgr.hold(path);
             stay.addDefer(() => ResourceMgr.letGo(path));

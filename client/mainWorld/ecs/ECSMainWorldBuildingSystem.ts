@@ -34,9 +34,6 @@ enum MainworldBuildingSortingOrder {
     CITY_BUILDING_CONTROLLER_ORDER,
 }
 
-/** From a city's middle, in pixels of the map: a tap this near means the city. */
-const TOUCH = 130;
-
 /** The cities of the world with all that is written over them, and the ring of actions around the one that was tapped. */
 export class ECSMainWorldBuildingSystem extends ECSMainWorldObjSystem<ECSMainWorldBuildingEntity> {
     static override readonly __cname = 'ECSMainWorldBuildingSystem';
@@ -131,15 +128,16 @@ export class ECSMainWorldBuildingSystem extends ECSMainWorldObjSystem<ECSMainWor
 
     // ---- the selected city
 
-    /** The city at a point of the stage. */
+    /** The city whose name or picture lies at a point of the stage. */
     checkSelectEntity(stageX: number, stageY: number): number | undefined {
-        const at = this.mainWorldEcs.rootCom!.globalToLocal(stageX, stageY);
-        let [nearest, least] = [0, TOUCH];
+        const { x, y } = this.mainWorldEcs.rootCom!.globalToLocal(stageX, stageY);
+        let [nearest, least] = [0, 1];
         for (const id of this._tmShowEntity.keys()) {
-            const com = this.getEntity(id)?.getCom(ECSMainWorldBuildingCom);
-            if (!com) continue;
-            const distance = Math.hypot(com.x - at.x, 1.6 * (com.y - at.y));
-            if (distance < least) [nearest, least] = [this.getLotFromEntityId(String(id)), distance];
+            const view = this._tmViewWorldObj.get(String(id));
+            const cityId = this.getLotFromEntityId(String(id));
+            if (view?.getViewWorldItem(ViewWorldNameItem)?.isAt(stageX, stageY)) return cityId;
+            const distance = view?.getViewWorldItem(ViewWorldImageItem)?.distanceTo(x, y) ?? 1;
+            if (distance < least) [nearest, least] = [cityId, distance];
         }
         return nearest || undefined;
     }
@@ -152,6 +150,7 @@ export class ECSMainWorldBuildingSystem extends ECSMainWorldObjSystem<ECSMainWor
         ring.system = this;
         ring.load(this.cityController);
         this.selected(view, cityId);
+        this.mainWorldEcs.mainWorldScrollSystem?.makeRoom(ring.x, ring.y, ring.reach);
     }
 
     /** In place of the ring: the cities that can be reached below the ground, and the ways there. */

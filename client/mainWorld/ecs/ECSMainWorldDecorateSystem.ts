@@ -118,7 +118,7 @@ export class ECSMainWorldDecorateSystem extends ECSMainWorldBaseSystem<ECSMainWo
     // ---- pictures
 
     poolCreateObj(key: string): MainWorldDecorateImage {
-        return new MainWorldDecorateImage(key);
+        return new MainWorldDecorateImage(key, this.mainWorldEcs.season);
     }
     createGImage(decoration: Decoration, layer: Com): MainWorldDecorateImage {
         const image = this.pools.getPool(`${decoration.fileName}|${decoration.order}`).getFromPool();

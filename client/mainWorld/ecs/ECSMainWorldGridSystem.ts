@@ -26,7 +26,7 @@ export class ECSMainWorldGridSystem extends ECSMainWorldBaseSystem<ECSMainWorldG
     readonly tlDelteNewRoad: number[] = [];
     readonly tmShowNewRoadCom = new Map<number, Picture>();
 
-    private readonly images = new PoolCacheMainCityGridGImage();
+    private readonly images = new PoolCacheMainCityGridGImage(this.mainWorldEcs.season);
     private readonly cellImages = new Map<number, Picture[]>();
     private readonly waiting = new Set<number>();
     private layers: readonly TileLayer[] = [];

@@ -20,6 +20,8 @@ class ECSMainWorldMarchEntity extends GameECSBaseEntity {
     static override readonly __cname = 'ECSMainWorldMarchEntity';
     /** While it is in view. */
     view: WorldMarch | undefined;
+    /** How many walk side by side with him, himself included; 0: he is one of those whom another leads. */
+    company = 1;
 
     hide(): void {
         this.view?.destroy();
@@ -82,7 +84,6 @@ export class ECSMainWorldMarchSystem extends ECSMainWorldBaseSystem<ECSMainWorld
             const id = ECSMainWorldMarchCom.getEntityId(march);
             ids.add(id);
             const known = this.shown.get(id);
-            known?.view?.update(march);
             if (known) continue;
             const entity = new ECSMainWorldMarchEntity(id);
             entity.addCom(new ECSMainWorldMarchCom(march, this.roads));
@@ -94,15 +95,36 @@ export class ECSMainWorldMarchSystem extends ECSMainWorldBaseSystem<ECSMainWorld
             this.deleteEntity(id);
             this.shown.delete(id);
         }
+        this.gather(marches);
         this.dots.show([...ModelMarch.getSelfTlCmdMarch(), ...ModelMarch.tlGuideCmdMarch]);
     }
 
+    /** Heroes of a force who are in the same place all the time are drawn once, and counted: led by one's own, if there is one. */
+    private gather(marches: readonly CmdMarch[]): void {
+        const companies = new Map<string, CmdMarch[]>();
+        for (const march of marches) {
+            const { fromCityId, toCityId, startTime, endTime } = march.cmdMarchNode ?? {};
+            const key = [march.forceId, fromCityId, toCityId, startTime, endTime].join();
+            companies.set(key, [...(companies.get(key) ?? []), march]);
+        }
+        const own = DI.CacheMgr.getCmdRole()?.id;
+        for (const company of companies.values()) {
+            const leader = company.find(({ roleId }) => roleId === own) ?? company[0]!;
+            for (const march of company) {
+                const entity = this.shown.get(ECSMainWorldMarchCom.getEntityId(march))!;
+                entity.company = march === leader ? company.length : 0;
+                entity.view?.update(march, entity.company);
+            }
+        }
+    }
+
     private draw(entity: ECSMainWorldMarchEntity, now: number): void {
+        if (!entity.company) return entity.hide();
         const com = entity.getCom(ECSMainWorldMarchCom)!;
         const place = com.placeAt(now);
         if (!place || !this.isInView(place.at)) return entity.hide();
         const march = com.getCmdMarch()!;
-        entity.view ??= new WorldMarch(march, this.layer);
+        entity.view ??= new WorldMarch(march, this.layer, entity.company);
         entity.view.place(place.at, place.ahead, march.heroResId);
     }
 

@@ -1,5 +1,6 @@
 import { DI } from '#app/controller/DI';
 import { GameECSBaseScrollSystem } from '#app/game/ecs/GameECSBaseScrollSystem';
+import type { Edges } from '#app/game/ecs/NodeMoveScale';
 import type { MainWorldEcs } from '../MainWorldEcs';
 import { ECSMainWorldMapSystem } from './ECSMainWorldMapSystem';
 
@@ -7,6 +8,8 @@ import { ECSMainWorldMapSystem } from './ECSMainWorldMapSystem';
 const [SMALLEST, LARGEST] = [0.45, 1.25];
 /** So that the player's city and its neighbours fit on a phone. */
 const FIRST = 0.7;
+/** What the main screen covers of the world at each side. */
+const COLUMNS: Edges = { left: 120, right: 124, top: 320, bottom: 500 };
 
 /** Moves the world under the player's fingers, from his own main city on, and finds the city that he taps. */
 export class ECSMainWorldScrollSystem extends GameECSBaseScrollSystem {
@@ -33,6 +36,11 @@ export class ECSMainWorldScrollSystem extends GameECSBaseScrollSystem {
         if (home) this.cameraAtMapPos(home.x, home.y);
         // Whoever loads next begins with what is in view.
         this.ecs.systemMgr.get(ECSMainWorldMapSystem)!.updateVisibleRectRange();
+    }
+
+    /** What comes up around a city must neither leave the screen nor lie below the columns at its sides. */
+    makeRoom(x: number, y: number, reach: Edges): void {
+        this.nodeMoveScale?.makeRoom(x, y, reach, COLUMNS);
     }
 
     override checkSelectEntityByStatePos(stageX: number, stageY: number) {

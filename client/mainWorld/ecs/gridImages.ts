@@ -1,4 +1,3 @@
-import { DI } from '#app/controller/DI';
 import { EngineMain } from '#engine/EngineMain';
 import { Pool } from '#framework/pool/Pool';
 import type { Com } from '#platform/ui/Com';
@@ -18,8 +17,9 @@ export class PoolCacheMainCityGridGImage {
         },
     );
     private readonly frames = new Map<string, Map<number, Frame>>();
-    /** The year has passed over the land: the ground has its own looks for each season. */
-    private readonly season = DI.ModelMgr.ModelTime.getSeasonIdx();
+
+    /** The ground has its own looks for each season. */
+    constructor(private readonly season: number) {}
 
     /** Fetches the pictures of a layer; without them it stays empty. */
     async load(layer: string): Promise<void> {

@@ -1,4 +1,3 @@
-import { DI } from '#app/controller/DI';
 import { EngineMain } from '#engine/EngineMain';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import type { Com } from '#platform/ui/Com';
@@ -17,7 +16,10 @@ export class MainWorldDecorateImage extends ScriptObject {
     private decoration: Decoration | undefined;
 
     /** `key`: the file's name, a bar, and the order. */
-    constructor(private readonly key: string) {
+    constructor(
+        private readonly key: string,
+        private readonly season: number,
+    ) {
         super();
         void this.load();
     }
@@ -27,7 +29,7 @@ export class MainWorldDecorateImage extends ScriptObject {
         const atlas = `res/world/world_decorate_${order.split('_')[1]}`;
         const name = fileName.replace(/\.\w+$/, '');
         // What grows looks different in each season.
-        const seasonal = `${name}_${DI.ModelMgr.ModelTime.getSeasonIdx()}`;
+        const seasonal = `${name}_${this.season}`;
         const frames = await EngineMain.loadFrames(atlas);
         const image = await EngineMain.newGImageFrameAtlas(seasonal in frames ? seasonal : name, atlas);
         if (!this.isValid) {

@@ -40,21 +40,23 @@ export class WorldMarch extends ScriptObject {
     private readonly glow: Com[] = [];
     private suit = '';
 
-    constructor(march: CmdMarch, layer: Com) {
+    constructor(march: CmdMarch, layer: Com, company = 1) {
         super();
         this.com = FairyMgr.instance.createCom('ui://行军队列/组件_通用_行军', 'pool');
         if (!this.com) return;
         this.com.touchable = false;
         this.com.setPivot(0.5, 0.8, true).toParent(layer);
-        this.update(march);
+        this.update(march, company);
     }
 
-    /** What the record says of him. */
-    update(march: CmdMarch): void {
+    /** What the record says of him, and how many walk with him. */
+    update(march: CmdMarch, company: number): void {
         const { playerName, forceId, roleId, titleId = 0, sameType = 0 } = march;
         if (!this.com) return;
         const info = this.com.tm('heroInfo');
         info.tm('text_name').text = playerName;
+        info.setSelectedPage('同行', company > 1 ? '有' : '无');
+        info.tm('text_company').text = `×${company}`;
         info.setSelectedPage('阵营', String(forceId) as '1');
         info.setSelectedPage('自己', roleId === DI.CacheMgr.getCmdRole()?.id ? '是' : '否');
         this.updateHeroTitle(titleId);

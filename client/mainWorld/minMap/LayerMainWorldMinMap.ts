@@ -6,7 +6,7 @@ import { RewardStatus } from '#app/game/model/monsterInvasion/monsterRules';
 import { FW } from '#framework/FW';
 import type { Touch } from '#platform/stage/Touches';
 import { Com } from '#platform/ui/Com';
-import type { Point } from '#platform/ui/Obj';
+import type { Obj, Point } from '#platform/ui/Obj';
 import { Shape } from '#platform/ui/Shape';
 import { shownForce } from '../map/shownForce';
 import { isOnMinMap } from './LayerMainUIMinMap';
@@ -34,7 +34,8 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
 
     /** Cities to which a tap leads. */
     private readonly tlCityBtn: CityRow[] = [];
-    private readonly marks = new Map<string, Com>();
+    private readonly marks = new Map<CityRow, Com>();
+    private readonly names = new Map<CityRow, Com>();
     private markLayer!: Com;
 
     override init(): void {
@@ -99,8 +100,9 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
         const names = this.map.addChild(new Com());
         for (const city of DI.Ref.RefMgrcity.getRefAll()) {
             if (!isOnMinMap(city.cityType)) continue;
-            this.add(names, 'ui://世界小地图/组件_世界_小地图_缩放_城池名', city, -0.2).tmone('text_name').text =
-                FW.G_W(city.name);
+            const name = this.add(names, 'ui://世界小地图/组件_世界_小地图_缩放_城池名', city, -0.2).tm('text_name');
+            name.text = FW.G_W(city.name);
+            this.names.set(city, name);
         }
     }
 
@@ -109,19 +111,34 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
     initCityBtn(): void {
         const rows = DI.Ref.RefMgrcity.getRefAll();
         const canBeVisited = ({ cityType }: CityRow): boolean =>
-            cityType === CityType.capital || DI.Ref.RefMgrcityType.getRef('type', cityType)!.occupyReward.length > 0;
+            cityType <= CityType.main || DI.Ref.RefMgrcityType.getRef('type', cityType)!.occupyReward.length > 0;
         this.tlCityBtn.push(...rows.filter(canBeVisited));
     }
 
     private onClickMap({ x, y }: Touch): void {
         const onPage = this.com.globalToLocal(x, y);
         if (!this.com.contains(onPage.x, onPage.y)) return;
+        const city = this.signAt(this.marks, x, y) ?? this.signAt(this.names, x, y) ?? this.cityAt(x, y);
+        if (!city) return;
+        void this.mainWorldEcs.cameraAtCity(city.id);
+        this.unload();
+    }
+
+    /** The city to which a mark or a name belongs; of several, the one whose middle is nearest. */
+    private signAt(signs: ReadonlyMap<CityRow, Obj>, x: number, y: number): CityRow | undefined {
+        const found = [...signs].flatMap(([city, sign]) => {
+            const at = sign.globalToLocal(x, y);
+            const far = distance(at, { x: sign.width / 2, y: sign.height / 2 });
+            return sign.contains(at.x, at.y) ? { city, far } : [];
+        });
+        return found.toSorted((a, b) => a.far - b.far)[0]?.city;
+    }
+
+    private cityAt(x: number, y: number): CityRow | undefined {
         const at = this.map.globalToLocal(x, y);
         const far = ({ id }: CityRow): number => distance(this.pointOf(id), at);
         const nearest = this.tlCityBtn.reduce((best, city) => (far(city) < far(best) ? city : best));
-        if (far(nearest) > TOUCH) return;
-        void this.mainWorldEcs.cameraAtCity(nearest.id);
-        this.unload();
+        return far(nearest) > TOUCH ? undefined : nearest;
     }
 
     // ---- what else there is to see
@@ -141,7 +158,7 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
             if (text === undefined) continue;
             const mark = this.add(this.markLayer, address, city, 0.8);
             if (text) mark.title = text;
-            this.marks.set(mark.name, mark);
+            this.marks.set(city, mark);
         }
     }
 

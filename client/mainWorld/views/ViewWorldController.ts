@@ -1,7 +1,9 @@
 import { DI } from '#app/controller/DI';
 import { FW } from '#framework/FW';
 import { Com } from '#platform/ui/Com';
+import type { Point } from '#platform/ui/Obj';
 import { tween } from '#platform/ui/tween';
+import type { Edges } from '#app/game/ecs/NodeMoveScale';
 import type { ECSMainWorldBuildingSystem } from '../ecs/ECSMainWorldBuildingSystem';
 import { cityActions } from './cityActions';
 import { type CityController, ringButtons } from './ringRules';
@@ -11,6 +13,8 @@ import { ViewWorldIObjtem } from './ViewWorldIObjtem';
 /** Pixels on the screen from the city's middle to its buttons, and at most from one to the next. */
 const RADIUS = 205;
 const STEP = 106;
+/** Half a button, with its name. */
+const HALF = 60;
 
 /** The ring of buttons around the city that was tapped. It keeps its size on the screen. */
 export class ViewWorldController extends ViewWorldIObjtem {
@@ -18,6 +22,7 @@ export class ViewWorldController extends ViewWorldIObjtem {
 
     system!: ECSMainWorldBuildingSystem;
     private readonly buttons = new Map<CityController, Com>();
+    private places: Point[] = [];
 
     override load(parent: Com): void {
         this.com = new Com().setPosition(this.x, this.y).toParent(parent);
@@ -33,11 +38,15 @@ export class ViewWorldController extends ViewWorldIObjtem {
         if (String(actions) === String([...this.buttons.keys()])) return;
         this.removeButtons();
         const step = Math.min(STEP / RADIUS, (2 * Math.PI) / actions.length);
-        for (const [i, action] of actions.entries()) this.addButton(action, (i - (actions.length - 1) / 2) * step);
+        // The first ones stand below the city, from left to right; many go all around it.
+        this.places = actions.map((_, i) => {
+            const angle = (i - (actions.length - 1) / 2) * step;
+            return { x: Math.sin(angle) * RADIUS, y: Math.cos(angle) * RADIUS * 0.92 };
+        });
+        actions.forEach((action, i) => this.addButton(action, this.places[i]!));
     }
 
-    /** The first ones stand below the city, from left to right; many go all around it. */
-    private addButton(action: CityController, angle: number): void {
+    private addButton(action: CityController, { x, y }: Point): void {
         const { name, open } = cityActions[action];
         const button = FW.FairyMgr.createCom(`ui://世界弹窗/组件_按钮_世界${name}`, 'pool')!;
         button.setPivot(0.5, 0.5, true).toParent(this.com!);
@@ -48,10 +57,20 @@ export class ViewWorldController extends ViewWorldIObjtem {
             system.removeAllViewWorldController();
             open(id, system);
         }, this);
-        const [x, y] = [Math.sin(angle) * RADIUS, Math.cos(angle) * RADIUS * 0.92];
         button.setScale(0.3);
         tween(button, { x, y, scaleX: 1, scaleY: 1 }, 180, { ease: 'cubicOut', owner: this });
         this.buttons.set(action, button);
+    }
+
+    /** How far the buttons go from the city's middle, in pixels of the screen. */
+    get reach(): Edges {
+        const [xs, ys] = [this.places.map(({ x }) => x), this.places.map(({ y }) => y)];
+        return {
+            left: HALF - Math.min(0, ...xs),
+            right: HALF + Math.max(0, ...xs),
+            top: HALF - Math.min(0, ...ys),
+            bottom: HALF + Math.max(0, ...ys),
+        };
     }
 
     getButton(action: CityController): Com | undefined {

@@ -13,6 +13,8 @@ const GATE_PICTURES = new Map<number, string>([
     [GATES.south, 'ui://世界城池/组件_首府_城门_南门'],
 ]);
 const FIRE_ORDER = 2;
+/** From a city's middle, in pixels of the map: a tap this near means the city, however small it is. */
+const TOUCH = 130;
 
 /** A city as it lies on the map, burning while it is fought over. */
 export class ViewWorldImageItem extends ViewWorldIObjtem {
@@ -42,6 +44,20 @@ export class ViewWorldImageItem extends ViewWorldIObjtem {
         if (!record) return;
         this.updateState(record.state);
         DI.CacheMgr.setEventUpdate('CmdWorldCity', this, this.onCityUpdate);
+    }
+
+    /** How far a point of the map lies from the city's middle: up to 1 it is on the picture, or so near that a finger means it. */
+    distanceTo(x: number, y: number): number {
+        const [right, down] = [x - this.x, y - this.y];
+        const nearby = Math.hypot(right, 1.6 * down) / TOUCH;
+        const { cityCom } = this;
+        const parts = Array.from({ length: cityCom.numChildren }, (_, i) => cityCom.getChildAt(i)!);
+        const picture = parts.find(({ visible, width }) => visible && width);
+        if (!picture) return nearby;
+        // Cities are drawn as squares that stand on a corner.
+        const { width, height } = picture;
+        const [besides, above] = [right - picture.x - width / 2, down - picture.y - height / 2];
+        return Math.min(nearby, (2 * Math.abs(besides)) / width + (2 * Math.abs(above)) / height);
     }
 
     private onCityUpdate({ id, state }: CmdWorldCity): void {

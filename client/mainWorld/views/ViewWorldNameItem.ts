@@ -62,13 +62,16 @@ export class ViewWorldNameItem extends ViewWorldIObjtem {
             .tm('bg')
             .setSize(width, plate.tm('bg').height)
             .setPosition(-width / 2, plate.tm('bg').y);
-        plate
-            .tm('line')
-            .setSize(width - EDGE, 4)
-            .setPosition((EDGE - width) / 2, plate.tm('line').y);
         image.setPivot(0.5, 0.5, true).setPosition(plate.x, plate.y).toParent(layer);
         image.visible = plate.visible;
         this.mapScale(this.zoomOf(layer));
+    }
+
+    /** Whether a point of the stage lies on the name. */
+    isAt(stageX: number, stageY: number): boolean {
+        const bg = this.plate.tm('bg');
+        const { x, y } = bg.globalToLocal(stageX, stageY);
+        return this.plate.visible && bg.contains(x, y);
     }
 
     // ---- when it can be fought for

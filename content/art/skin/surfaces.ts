@@ -97,6 +97,12 @@ export const surfaces = {
         rim: ['#efe6cf', '#9a8a66'],
     }),
     pill: plate({ cuts: [12, 12, 12, 12], face: ['#0f1214', '#171b1f'], rim: ['#0b0d10', '#333c44', '#56626d'] }),
+    /** To be tinted, also over land of the same colour. */
+    'pill-light': plate({
+        cuts: [12, 12, 12, 12],
+        face: ['#ffffff', '#a8a8a8'],
+        rim: ['#2a2a2a', '#ffffff', '#e8e8e8'],
+    }),
     tip: plate({ face: ['#20262b', '#181c20'], rim: ['#ffd27a', '#b87b26', '#7a5018'] }),
     toast: sheet(160, 48, [76, 4, 76, 4], across(faint(INK, 0), faint(INK, 0.88), faint(INK, 0.88), faint(INK, 0))),
     shade: sheet(8, 8, [2, 2, 2, 2], '#07090bb8'),

@@ -1,7 +1,7 @@
 /** A mark over a city of the large map. */
 export default (
-    <com w={120} h={64}>
-        <image src="icon:wyvern" tint="red" at={[40, 24]} w={40} h={40} />
+    <com w={120} h={80}>
+        <image src="icon:wyvern" tint="red" at={[40, 26]} w={40} h={40} />
         <text name="title" size={18} color="red" outline align="center" at={[0, 0]} w={120}></text>
     </com>
 );

@@ -1,6 +1,6 @@
 /** Whose march it is, in the colour of his force; one's own stand out. */
 export default (
-    <com w={150} h={30} pages={{ 阵营: ['1', '2', '3'], 自己: ['否', '是'] }}>
+    <com w={150} h={30} pages={{ 阵营: ['1', '2', '3'], 自己: ['否', '是'], 同行: ['无', '有'] }}>
         <box bg="pill" left={0} right={0} top={0} bottom={0} when="自己=是" />
         <text
             name="text_name"
@@ -18,5 +18,10 @@ export default (
         >
             夜里的人
         </text>
+        <box bg="tag-gold" at={[51, -34]} w={48} h={32} when="同行=有">
+            <text name="text_company" size={22} align="center" left={0} right={0} top={1}>
+                ×6
+            </text>
+        </box>
     </com>
 );

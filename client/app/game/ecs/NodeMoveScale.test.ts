@@ -229,3 +229,32 @@ test('nothing beyond the edges shows, whatever fingers, wheel, code and windows 
         expect(scaleX).toBeLessThanOrEqual(1.5);
     }
 });
+
+test('another size of the window leaves the same point in the middle, and what comes up is moved clear of the edges', async () => {
+    const table = await Table.open();
+    const inMiddle = (): number[] => {
+        const { width, height } = table.ui.com;
+        const at = table.layers[0].globalToLocal(width / 2, height / 2);
+        return [Math.round(at.x), Math.round(at.y)];
+    };
+    table.map.cameraAtMapPos(1500, 1200);
+    table.run(500);
+    table.ui.com.setSize(1400, 800);
+    table.run(16);
+    expect(inMiddle()).toEqual([1500, 1200]);
+
+    const [reach, edges] = [
+        { left: 100, right: 100, top: 100, bottom: 200 },
+        { left: 0, right: 50, top: 0, bottom: 0 },
+    ];
+    const placeOf = (x: number, y: number): number[] => {
+        const at = table.layers[0].localToGlobal(x, y);
+        return [Math.round(at.x), Math.round(at.y)];
+    };
+    table.map.makeRoom(1500, 1200, reach, edges);
+    table.run(500);
+    expect(placeOf(1500, 1200)).toEqual([700, 400]);
+    table.map.makeRoom(2180, 1590, reach, edges);
+    table.run(500);
+    expect(placeOf(2180, 1590)).toEqual([1250, 600]);
+});

@@ -17,6 +17,14 @@ interface View extends Point {
     scale: number;
 }
 
+/** How far something goes to each side. */
+export interface Edges {
+    left: number;
+    right: number;
+    top: number;
+    bottom: number;
+}
+
 /** A movement that slows down towards its end. */
 interface Way {
     from: View;
@@ -57,6 +65,7 @@ export class NodeMoveScale {
     maxScale = 1.5;
 
     private view: View = { x: 0, y: 0, scale: 1 };
+    private middleBefore: Point;
     private way: Way | undefined;
     /** Where the player had the map before code moved it. */
     private lastAdjust: View | undefined;
@@ -77,6 +86,7 @@ export class NodeMoveScale {
         private readonly watcher: MapWatcher,
     ) {
         this.listen('setOn');
+        this.middleBefore = this.middle;
         const [{ width, height }] = layers;
         this.show(this.dragged(this.view, { x: width / 2, y: height / 2 }, this.middle));
     }
@@ -168,6 +178,19 @@ export class NodeMoveScale {
         this.send(this.dragged(view, at, middle), isSeen);
     }
 
+    /** Glides no further than it must until something around a point of the map keeps off the edges of the stage. */
+    makeRoom(x: number, y: number, reach: Edges, edges: Edges): void {
+        const view = this.destination;
+        const { width, height } = this._stageCom;
+        const [atX, atY] = [view.x + x * view.scale, view.y + y * view.scale];
+        const into = (at: number, least: number, most: number): number => Math.max(least, Math.min(at, most));
+        const to = {
+            x: into(atX, edges.left + reach.left, width - edges.right - reach.right),
+            y: into(atY, edges.top + reach.top, height - edges.bottom - reach.bottom),
+        };
+        if (to.x !== atX || to.y !== atY) this.send(this.dragged(view, { x: atX, y: atY }, to), true);
+    }
+
     /** Zooms around the middle of the stage, at once or gliding. */
     setNodeScale(scale: number, glides = false): void {
         this.send(this.dragged(this.destination, this.middle, this.middle, scale), glides);
@@ -179,9 +202,13 @@ export class NodeMoveScale {
         this.lastAdjust = undefined;
     }
 
-    /** Keeps the map within its bounds when the stage has got another size. */
+    /** When the stage has got another size, the same point of the map stays in its middle. */
     checkMapPositon(): void {
-        this.show(this.view);
+        const { middle, middleBefore } = this;
+        if (middle.x === middleBefore.x && middle.y === middleBefore.y) return;
+        this.middleBefore = middle;
+        this.way = undefined;
+        this.show(this.dragged(this.view, middleBefore, middle));
     }
 
     /** Where the map is on its way to; steps of code and wheel add up. */

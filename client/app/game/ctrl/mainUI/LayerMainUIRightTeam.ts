@@ -37,6 +37,9 @@ const NO_CALL_BACK: Partial<Record<number, string>> = {
     [MarchType.dash]: '英雄正在突击',
 };
 
+/** The height of a team, and what stands above and below them. */
+const [TEAM, ABOVE, BELOW] = [116, 232, 650];
+
 /** A city at war. */
 const FIGHTING = 1;
 
@@ -85,10 +88,19 @@ export class LayerMainUIRightTeam extends GameLayerUI.of('ui://主界面/组件_
         const most = DI.Ref.RefMgrgameConfig.getRef('key', 'limitFormationNumber').value;
         // The first locked place tells how more are had.
         const places = Math.min(ModelBattleFormation.getCurFormationNum() + 1, most);
-        this.com.tm('list_hero').update(Array.from({ length: places }, (_, i) => this.teams[i] ?? null));
+        const list = this.com.tm('list_hero');
+        list.setSize(list.width, this.heightFor(places));
+        list.update(Array.from({ length: places }, (_, i) => this.teams[i] ?? null));
         this.updateSpeedUpBtn();
         // Nobody shall tap what has just come under his finger.
         if (this.hero && String(optionsOf(this.hero)) !== String(this.options)) this.onCloseMenu();
+    }
+
+    /** Where there is no room for all teams, half of one shows that the list goes on. */
+    private heightFor(places: number): number {
+        const room = this.com.height - ABOVE - BELOW;
+        const seen = places * TEAM <= room ? places : Math.floor(room / TEAM - 0.5) + 0.5;
+        return seen * TEAM;
     }
 
     private updateSpeedUpBtn(): void {
