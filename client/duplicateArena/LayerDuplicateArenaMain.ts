@@ -86,6 +86,9 @@ export class LayerDuplicateArenaMain extends GameLayer.of('ui://竞技场/组件
         item.tm('文本_战力').text = BigNum.shortNum(power);
         item.tm('文本_排名').text = ranking < endOfLadder(DI.Ref) ? String(ranking) : FW.G_W('未上榜');
         item.tm('文本_名称').text = name;
+        const heroes = item.tm('list_hero');
+        heroes.init(this, (__, place, heroId: number) => place.tm('hero').updateByRefId(heroId));
+        heroes.update(tlHeroResId.map((id) => (force === NOBODY ? DI.Ref.RefMgrarmy.getRef('id', id)!.heroResId : id)));
         item.tm('com_item_player').updateHead(avatar);
         item.tm('com_item_player').setClick(() => {
             if (roleId > 0) DI.CtrlMgr.CtrlTip.showPlayerInfo(roleId);

@@ -1,7 +1,8 @@
 import { int, list, ref, table, text } from '#tools/ref/table';
 import { range } from './_curves';
+import { nameOf } from './_names';
 
-/** Who stands on a place of the ladder that no player holds: up to the last place of each, the same armies. */
+/** Who stands on a place of the ladder that no player holds: up to the last place of each, the same armies in another order. */
 const LINE_UPS: [last: number, armies: number[]][] = [
     [50, [6011, 6012, 6013, 6014, 6015]],
     [100, [6006, 6007, 6008, 6009, 6010]],
@@ -13,6 +14,9 @@ const HEADS = [
     ...[610001, 610002, 610003, 610004, 610005, 610006],
     ...[600001, 600002, 600003, 620001, 620002, 620003],
 ];
+
+const turned = (armies: readonly number[], by: number): number[] =>
+    armies.map((_, i) => armies[(i + by) % armies.length]!);
 
 /** Compete ranking NPC opponents, by their places. */
 export default table({
@@ -28,7 +32,7 @@ export default table({
         id,
         avatar: String(HEADS[(7 * id) % HEADS.length]),
         npcInfactPower: 5000,
-        npcList: LINE_UPS.find(([last]) => id <= last)![1],
-        npcName: '中立势力',
+        npcList: turned(LINE_UPS.find(([last]) => id <= last)![1], id),
+        npcName: nameOf(id),
     })),
 });

@@ -1,9 +1,8 @@
 import { int, list, ref, table, text } from '#tools/ref/table';
 import { powerOf } from './_army';
 import { range } from './_curves';
+import { nameOf } from './_names';
 import army from './army';
-import nameFirst from './nameFirst';
-import nameSecond from './nameSecond';
 
 const SEATS = 1024;
 /** As many as a line-up ever has places. */
@@ -13,13 +12,6 @@ const people = army.rows.filter(({ id }) => id > 3000 && id <= 3200);
 const heads = [...new Set(people.map(({ heroResId }) => heroResId))];
 /** Of the weakest, and what the strongest has more. Most are weak. */
 const [LOWEST, MORE] = [4, 120];
-
-/** Neighbours share neither half of their names. */
-function nameOf(id: number): string {
-    const first = nameFirst.rows[id % nameFirst.rows.length]!;
-    const second = nameSecond.rows[(7 * id + Math.floor(id / nameFirst.rows.length)) % nameSecond.rows.length]!;
-    return first.firstName + second.name;
-}
 
 /** From a level up, everybody once. */
 function teamOf(level: number) {

@@ -146,10 +146,11 @@ function tellBoth(turn: Turn, rival: number, { sides, wins }: Fight, up: number)
     const [own, theirs] = sides.map(({ force, heroes }) => ({ force, ids: heroes.map((hero) => hero!.heroResId) }));
     const isWin = wins[0] > wins[1];
     const other = rival > 0 ? turn.as(rival) : undefined;
+    const enemyName = other?.role.CmdRole.name ?? turn.ref.RefMgrcompeteNpc.getRef('id', -rival)!.npcName;
     const report: CmdCompeteReport = {
         ...{ change: up, isWin: Number(isWin), time: now },
         ...{ tlHeroResId: own!.ids, tlEnemyResId: theirs!.ids, force: own!.force, enemyForce: theirs!.force },
-        ...{ enemyName: other ? other.role.CmdRole.name : '中立势力', winTimes: wins[0], enemyWinTimes: wins[1] },
+        ...{ enemyName, winTimes: wins[0], enemyWinTimes: wins[1] },
     };
     keepReport(turn, report);
     if (!other || other.role.script) return;

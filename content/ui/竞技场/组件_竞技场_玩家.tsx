@@ -2,7 +2,7 @@
 export default (
     <com
         w={702}
-        h={128}
+        h={172}
         bg="inset"
         dir="row"
         pad={[0, 16, 0, 12]}
@@ -19,15 +19,14 @@ export default (
             <row gap={8} align="center" self="stretch">
                 <use of="ui://公用0组件/组件_阵营标志_微" name="组件_阵营" />
                 <text name="文本_名称" size={28} grow={1}>
-                    中立势力
+                    修灯泡的小武
                 </text>
-            </row>
-            <row gap={8} align="center" self="stretch">
                 <image src="icon:swords-emblem" w={26} h={26} tint="amber" />
-                <text name="文本_战力" size={24} color="amber" grow={1}>
+                <text name="文本_战力" size={24} color="amber" w={100}>
                     27048
                 </text>
             </row>
+            <list name="list_hero" item="ui://竞技场/组件_竞技场_玩家_英雄" dir="row" gap={4} w={286} h={54} />
         </column>
         <use of="ui://公用0组件/按钮_公用_黄_小" name="按钮_挑战" title="挑战" w={150} />
     </com>
