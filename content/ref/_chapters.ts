@@ -47,6 +47,7 @@ const RAISE_HOUSE = learn(10010);
 const TRAIN = learn(10013);
 const RAISE_BUILDING = learn(10015);
 const STAR_BUILDING = learn(10016);
+const TWO_STARS = learn(10017);
 const STAR_HERO = learn(10023);
 
 const { industry: INDUSTRY, business: BUSINESS, house: HOUSE } = BuildingType;
@@ -227,7 +228,7 @@ export const chapters: Chapter[] = [
         tasks: [
             task('通过英雄遗迹第1章', asks('relicStage', 1), goTo('duplicate'), fragments('小木屋', 50)),
             task('累计救治秘书11次', asks('cures', 11), goTo('cureSecretary'), diamond(100)),
-            task('1座建筑达到2星', asks('buildingsAtStar', 1, 2), STAR_BUILDING, fragments('废品站', 50)),
+            task('1座建筑达到2星', asks('buildingsAtStar', 1, 2), TWO_STARS, fragments('废品站', 50)),
             task('军衔达到中校', asks('militaryRank', 5), goTo('militaryrank'), item('运钞箱', 3)),
             task('5名英雄达到30级', asks('heroesAtLevel', 5, 30), goTo('hero'), item('招募令', 5)),
             task('9座建筑达到400级', asks('buildingsAtLevel', 9, 400), RAISE_BUILDING, diamond(80)),
@@ -259,7 +260,7 @@ export const chapters: Chapter[] = [
             task('军衔达到上校', asks('militaryRank', 6), goTo('militaryrank'), item('运钞箱', 5)),
             task('9座建筑达到465级', asks('buildingsAtLevel', 9, 465), RAISE_BUILDING, diamond(100)),
             task('累计打造4件装备', asks('equipsMade', 4), goTo('equipList'), item('精制强化石', 10)),
-            task('2座建筑达到2星', asks('buildingsAtStar', 2, 2), STAR_BUILDING, item('黄金宝箱', 1)),
+            task('2座建筑达到2星', asks('buildingsAtStar', 2, 2), TWO_STARS, item('黄金宝箱', 1)),
         ],
     },
 ];

@@ -102,10 +102,10 @@ export const sections: Section[] = [
     onRequest(10016, '建筑升星'),
     onRequest(10017, '建筑升到2星'),
     onRequest(10023, '英雄升到1星'),
+    // From the third chapter on it is all that leads on; before, it helps whoever was interrupted.
     onRequest(100000, '篇章提醒', {
         condition: [
-            noPanel,
-            act('checkChapterPieceId', { pieceId: 3 }),
+            notBusy,
             act('checkIsChapterTask'),
             act('checkLoopTime', { loopKey: 'guideStep_100000', time: 2000 }),
         ],

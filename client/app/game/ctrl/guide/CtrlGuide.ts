@@ -21,7 +21,8 @@ import { KillSecretary } from './LayerKillSecretary';
 import type { GuideStep } from './ScriptBase';
 
 /** Sections on request that nobody asks for: they begin as soon as their conditions hold and nothing else plays. */
-const REMINDERS = [100_000, 9001];
+const CHAPTER_REMINDER = 100_000;
+const REMINDERS = [CHAPTER_REMINDER, 9001];
 
 /** The tutorial: decides which section plays, and owns the windows in which its story is told. */
 export class CtrlGuide extends CtrlBehavior {
@@ -86,11 +87,9 @@ export class CtrlGuide extends CtrlBehavior {
     /** On each frame. Of two sections that could begin, the first in the list does. */
     private update(): void {
         if (!this.isEnable) return;
-        if (!this.isGuideRunning()) {
-            Condition.instance.look();
-            this.remind();
-        }
+        if (!this.isGuideRunning()) Condition.instance.look();
         for (const section of this._tlGuideSectionMgr) section.update();
+        if (!this.isGuideRunning()) this.remind();
         this._guideSectionMgrOnce?.update();
     }
 
@@ -130,10 +129,10 @@ export class CtrlGuide extends CtrlBehavior {
         return rows.every(({ id, noSaveGuild }) => noSaveGuild || DI.ModelMgr.ModelGuide.getIsFinish(id));
     }
 
-    /** Starts a section now, a finished one from its beginning. False when there is none, or when the player needs no guide any more. */
+    /** Starts a section now, a finished one from its beginning. False when there is none, and for players who were never led. */
     excuteGuideByRefId(sectionId: number): boolean {
         const section = this.getGuideSectionMgr(sectionId);
-        if (!section?.tlRefGuideStep.length || this.isFinishAll()) return false;
+        if (!section?.tlRefGuideStep.length || DI.ModelMgr.ModelGuide.getIsFinish(CHAPTER_REMINDER)) return false;
         this.getRunningGuideSectionMgr()?.stop();
         section.triggerGuideSection();
         return true;

@@ -1,3 +1,4 @@
+import { Stage } from '#platform/stage/Stage';
 import type { Touch } from '#platform/stage/Touches';
 import { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
@@ -41,12 +42,24 @@ export class GuideCom extends Com<'ui://新手引导/组件_新手引导'> {
         this.setOn('click', this.onClick, this);
     }
 
+    /** It covers the whole stage, whatever its size is now. */
+    fit(): this {
+        const { width, height } = Stage.current;
+        return this.setSize(width, height);
+    }
+
     override hit(x: number, y: number): Obj | undefined {
         if (this.isAway || this.isOpen) return undefined;
         if (this.isOnTarget(x, y)) return this.isHole ? undefined : this;
         return this.isForce ? this : undefined;
     }
 
+    /** Something is pointed at, and the player sees it. */
+    get isInSight(): boolean {
+        const { x, y, width, height } = this.tm('组件_点击');
+        const isWithin = (middle: number, size: number): boolean => middle >= 0 && middle <= size;
+        return this.isPointing && isWithin(x + width / 2, this.width) && isWithin(y + height / 2, this.height);
+    }
     /** Whether a touch at a point of the stage is what the finger asks for. */
     isMeant(stageX: number, stageY: number): boolean {
         const { x, y } = this.globalToLocal(stageX, stageY);

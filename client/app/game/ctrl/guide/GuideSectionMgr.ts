@@ -3,7 +3,6 @@ import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { Coroutine, type Steps } from '#framework/task/Coroutine';
 import { YieldUntil } from '#framework/task/YieldUntil';
-import { Stage } from '#platform/stage/Stage';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { TimeUtil } from '#app/utils/TimeUtil';
@@ -142,6 +141,8 @@ export class GuideSectionMgr extends ScriptObject {
                 if (error instanceof GuideStuck) this.warn(`引导受阻[${this.getRefId()}]: ${step.id}`, error.message);
                 else this.error(`引导出错[${this.getRefId()}]: ${step.id}`, error);
             }
+            // The player can ask for it again.
+            if (this.refGuideSection.triggerType) this.isQuickGuide = true;
             this.removeGuideCom();
             const end = TimeUtil.LocalNow() + PAUSE;
             yield YieldUntil.getOrCreate(this, () => TimeUtil.LocalNow() >= end);
@@ -156,8 +157,7 @@ export class GuideSectionMgr extends ScriptObject {
         com.name = 'guide';
         com.isForce = isForce;
         com.onMiss = () => this.playFingerOutside();
-        const { width, height } = Stage.current;
-        return com.toParent(DI.guideRoot).setSize(width, height);
+        return com.toParent(DI.guideRoot).fit();
     }
 
     private removeGuideCom(): void {
@@ -174,6 +174,7 @@ export class GuideSectionMgr extends ScriptObject {
     private keepOpen(): void {
         const com = this.gcom_guide;
         if (!com) return;
+        com.fit();
         if (com.isPointing) this.idleSince = TimeUtil.LocalNow();
         const isIdle = TimeUtil.LocalNow() - this.idleSince > GRACE;
         com.isOpen = isIdle && !!UIMgr.instance.getRunningByNotRedsident();

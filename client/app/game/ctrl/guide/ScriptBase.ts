@@ -15,6 +15,8 @@ import type { Talk } from './LayerGuideDialog';
 
 /** Milliseconds after which something doesn't come any more, whatever loads not counted. */
 const PATIENCE = 10_000;
+/** Milliseconds after which a player who doesn't look at what is pointed at has gone elsewhere. */
+const AWAY = 4000;
 
 /** A row of the steps of any section. */
 export type GuideStep = RefRows['guideStep_1000'];
@@ -65,6 +67,19 @@ export class ScriptBase {
         DI.ModelMgr.ModelGuide.saveGuide(this.guideSectionMgr.getRefId(), this.refGuideStep.id);
     }
 
+    /** What loads first. */
+    *await<T>(promise: Promise<T>): Generator<YieldUntil, T, void> {
+        let value: T | undefined;
+        let hasFailed = false;
+        promise.then(
+            (got) => (value = got),
+            () => (hasFailed = true),
+        );
+        yield YieldUntil.getOrCreate(this, () => value !== undefined || hasFailed);
+        if (hasFailed) throw new GuideStuck('nothing has loaded');
+        return value!;
+    }
+
     /** Ends the section; it begins anew when its conditions hold again. */
     quit(): Steps {
         this.guideSectionMgr.isQuickGuide = true;
@@ -96,8 +111,10 @@ export class ScriptBase {
     private *follow(target: Find, focus: Focus, isDone: () => unknown): Generator<YieldUntil, Obj | undefined, void> {
         const com = this.guideSectionMgr.showGuideCom(this.isForce);
         let found: Obj | null | undefined;
+        const { isForce } = this;
         let isLate = patience();
         let isLost = false;
+        let seenAt = TimeUtil.now();
         yield YieldUntil.getOrCreate(this, () => {
             if (isDone()) return true;
             // What is pointed at stays while something loads, but nothing new is looked for.
@@ -107,10 +124,13 @@ export class ScriptBase {
                 if (com.isAway) com.hide();
                 else com.point(found, focus);
                 isLate = patience();
+                if (com.isInSight) seenAt = TimeUtil.now();
             } else {
                 com.hide();
                 isLost = isLate();
             }
+            // Whoever isn't held may do something else.
+            if (!isForce && !isBusy() && TimeUtil.now() - seenAt > AWAY) this.guideSectionMgr.isQuickGuide = true;
             return isLost;
         });
         com.hide();

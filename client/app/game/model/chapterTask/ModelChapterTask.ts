@@ -9,6 +9,7 @@ import type {
 import { DI } from '#app/controller/DI';
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
 import { RequestGuideCureSecretaryInfo } from '#app/generated/requestMsg/RequestGuideMsg';
+import type { RefRows } from '#app/generated/refGen/RefBase';
 import type { enumCondition } from '#app/generated/refGen/RefEnum';
 import {
     RequestTaskPieceComplete,
@@ -82,12 +83,15 @@ export class ModelChapterTask extends ModelBehavior {
         return chapter < this.curPieceId || !!this.getCmdTask(taskId)?.cmdTaskStatusEnum;
     }
 
-    /** Whether a task of the chapter that isn't done yet asks for something of the kind. */
-    isAskedFor(kind: enumCondition): boolean {
+    /** The first task of the chapter that isn't done yet and asks for something of the kind. */
+    findAskingFor(kind: enumCondition): RefRows['pieceTask'] | undefined {
         const rows = DI.Ref.RefMgrpieceTask.getTlRef('chapterId', this.curPieceId) ?? [];
-        return rows.some(
+        return rows.find(
             ({ id, completeCondition }) => completeCondition.some(({ type }) => type === kind) && !this.isFinished(id),
         );
+    }
+    isAskedFor(kind: enumCondition): boolean {
+        return !!this.findAskingFor(kind);
     }
 
     // ---- requests

@@ -49,10 +49,6 @@ export const commonScripts = {
         UIProxyMgr.instance.find(cname).load(params);
         yield* at.expect(() => isOpen(cname));
     },
-    *closeUI(at: ScriptBase, { cname }: { cname: string }): Steps {
-        UIProxyMgr.instance.find(cname).unload();
-        yield* at.expect(() => !isOpen(cname));
-    },
     *waitUI(at: ScriptBase, { cname, isOpen: opens }: { cname: string; isOpen: number }): Steps {
         if (opens) yield* at.expect(() => isOpen(cname));
         else yield* at.free(() => !isOpen(cname));

@@ -1,28 +1,50 @@
 import type { Steps } from '#framework/task/Coroutine';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { DI } from '#app/controller/DI';
-import { isOpen, type ScriptBase } from '../ScriptBase';
+import { LeftBtnType } from '#app/game/ctrl/mainUI/LayerMainUILeft';
+import { type Find, isOpen, type ScriptBase } from '../ScriptBase';
 import { onHud } from './lineScripts';
 
-/** The page of a hero's stars, and the row of its tab. */
-const STARS = 2;
+/** The pages of a hero's screen, by their places. */
+enum Page {
+    stars = 2,
+    skills,
+    soldiers,
+}
 /** Whole stars are shown on a screen of their own. */
 const STEPS = 5;
+const PODS = 3;
 
-/** Opens the list of heroes, and one of them. */
+/** Opens the list of heroes, and one of them; without an id one who has tactics. */
 function* openHero(at: ScriptBase, heroId?: number): Steps {
     const { heroList, heroMain } = DI.CtrlMgr.CtrlHero;
-    if (isOpen('HeroMain')) return;
     const way = isOpen('BattlePVE') ? onHud('组件_菜单.按钮_英雄') : at.child('MainUIBottom', '按钮_功能_英雄');
-    if (!isOpen('HeroList')) UIMgr.instance.unLoadAll();
-    yield* at.enter('HeroList', way, { isSpotlight: true });
-    yield* at.enter('HeroMain', () => heroList.ui?.guide_getHeroCom(heroId));
+    if (!isOpen('HeroMain')) {
+        if (!isOpen('HeroList')) UIMgr.instance.unLoadAll();
+        yield* at.enter('HeroList', way, { isSpotlight: true });
+        yield* at.enter('HeroMain', () => heroList.ui?.guide_getHeroCom(heroId));
+    }
     yield* at.expect(() => heroMain.tabInitFinish);
 }
 
-const owned = (heroId: number) => DI.CacheMgr.getCmdHero(heroId);
+const isClosed = (): boolean => !isOpen('HeroMain');
+const onPage =
+    (name: string): Find =>
+    () =>
+        DI.CtrlMgr.CtrlHero.heroMain.getRunningTab()?.ui?.com.tmone(name);
 
-/** Steps on the screens of heroes. */
+function* turnTo(at: ScriptBase, page: Page, tabName: string): Steps {
+    const { heroMain } = DI.CtrlMgr.CtrlHero;
+    const isThere = (): boolean => (heroMain.runTabName === tabName && heroMain.tabInitFinish) || isClosed();
+    yield* at.tap(at.child('HeroMain', 'list', page + 1), {}, isThere);
+    yield* at.expect(isThere);
+    yield* at.wait(300);
+}
+
+const owned = (heroId: number) => DI.CacheMgr.getCmdHero(heroId);
+const podButton: Find = () => DI.CtrlMgr.CtrlMainUI.mainUILeft.ui?.getBtnByType(LeftBtnType.DORMANCY);
+
+/** Steps on the screens of heroes, and of the player's rank. */
 export const heroScripts = {
     /** Books for some heroes, until each has reached his level or none is left. */
     *heroLevelUp(at: ScriptBase, { tlResId, tlLevel }: { tlResId: number[]; tlLevel: number[] }): Steps {
@@ -30,36 +52,126 @@ export const heroScripts = {
             const isDone = (): boolean => (owned(heroId)?.level ?? Infinity) >= tlLevel[i]!;
             if (isDone()) continue;
             yield* openHero(at, heroId);
-            yield* at.enter('HeroUpgradeLevel', () =>
-                DI.CtrlMgr.CtrlHero.heroMain.getRunningTab()?.ui?.com.tmone('btn_upgrade'),
-            );
+            yield* at.enter('HeroUpgradeLevel', onPage('btn_upgrade'));
             const books = at.child('HeroUpgradeLevel', 'btn_upgrade');
             const isOver = (): boolean => isDone() || !isOpen('HeroUpgradeLevel') || !!books()?.grayed;
             yield* at.letUse(books, at.params, isOver);
             yield* at.wait(800);
             UIMgr.instance.unLoadAll();
-            yield* at.expect(() => !isOpen('HeroMain'));
+            yield* at.expect(isClosed);
         }
     },
 
     *heroStarUp(at: ScriptBase, { resId, grade }: { resId: number; grade: number | string }): Steps {
-        const { heroMain } = DI.CtrlMgr.CtrlHero;
         yield* openHero(at, resId);
-        const isClosed = (): boolean => !isOpen('HeroMain');
-        const isThere = (): boolean => (heroMain.runTabName === 'HeroUpStar' && heroMain.tabInitFinish) || isClosed();
-        yield* at.tap(at.child('HeroMain', 'list', STARS + 1), {}, isThere);
-        yield* at.expect(isThere);
+        yield* turnTo(at, Page.stars, 'HeroUpStar');
         const target = Number(grade);
         const gradeNow = (): number => owned(resId)?.grade ?? target;
         while (gradeNow() < target && !isClosed()) {
             const before = gradeNow();
             const isRisen = (): boolean => gradeNow() > before || isClosed();
-            yield* at.tap(() => heroMain.getRunningTab()?.ui?.com.tmone('按钮_升星'), at.params, isRisen);
+            yield* at.tap(onPage('按钮_升星'), at.params, isRisen);
             yield* at.expect(isRisen);
             if (!isClosed() && gradeNow() % STEPS === 0) yield* at.letPass('HeroUpStarSucess');
         }
         if (isClosed()) return;
         yield* at.tap(at.child('HeroMain', 'com_pub_layer', 'btn_close'), {}, isClosed);
         UIMgr.instance.unLoadAll();
+    },
+
+    /** The soldiers of a hero, up to the grades in the order of his rows. */
+    *heroSoldiersUp(at: ScriptBase, { resId, tlLevel }: { resId: number; tlLevel: number[] }): Steps {
+        yield* openHero(at, resId);
+        yield* turnTo(at, Page.soldiers, 'HeroSoldierGrade');
+        for (const [i, level] of tlLevel.entries()) {
+            const isDone = (): boolean => (owned(resId)?.cmdHeroSoldierInfo[i]?.grade ?? level) >= level || isClosed();
+            yield* at.letUse(onPage(`soldier${i + 1}.按钮_升级`), at.params, isDone);
+        }
+    },
+
+    *heroSkillUp(at: ScriptBase): Steps {
+        const { heroList, heroMain } = DI.CtrlMgr.CtrlHero;
+        yield* openHero(at, undefined);
+        if (!heroList.guide_getCanLevelUpSkillHeroCom()) return;
+        yield* turnTo(at, Page.skills, 'HeroSkill');
+        yield* at.tap(() => heroMain.guide_getUpSkillCom(), at.params, isClosed);
+    },
+
+    /** The first piece of equipment finds its hero. */
+    *heroEquit(at: ScriptBase, { resId }: { resId?: number }): Steps {
+        yield* openHero(at, resId);
+        yield* at.enter('HeroEquipInfo', onPage('com_equip1'));
+        yield* at.tap(at.child('HeroEquipInfo', 'btn_oper'), at.params, () => !isOpen('HeroEquipInfo'));
+    },
+
+    *tactics(at: ScriptBase): Steps {
+        yield* openHero(at);
+        yield* at.enter('ProxyTacticsEntrance', at.child('HeroMain', '按钮_战术'));
+        const isLeft = (): boolean => !isOpen('ProxyTacticsEntrance');
+        yield* at.tap(at.child('ProxyTacticsEntrance', '战术1', '按钮_激活'), {}, isLeft);
+    },
+
+    // ---- the player's rank
+
+    /** The next rank, once all that leads to it is done. */
+    *militaryRankUp(at: ScriptBase): Steps {
+        const { militaryRank } = DI.ModelMgr.ModelRole.CmdRole;
+        yield* at.run_try2City();
+        UIMgr.instance.unLoadAll();
+        yield* at.enter('MilitaryRankMain', at.child('MainUIRight', '按钮_功能_军衔'), { isSpotlight: true });
+        const isOver = (): boolean =>
+            DI.ModelMgr.ModelRole.CmdRole.militaryRank > militaryRank || !isOpen('MilitaryRankMain');
+        yield* at.tap(at.child('MilitaryRankMain', 'btn_activate'), at.params, isOver);
+        if (isOpen('MilitaryRankMain')) yield* at.letPass('ProxyRewardGet');
+    },
+    /** A privilege of the rank. */
+    *militaryReward(at: ScriptBase): Steps {
+        const { CtrlMilitaryRank } = DI.CtrlMgr;
+        const rank = CtrlMilitaryRank.militaryRankMain();
+        if (!isOpen('MilitaryRankMain')) rank.load({ goto: 'militaryrank_special' });
+        yield* at.expect(() => rank.ui?.enterFinsh);
+        const isDone = (): boolean => !CtrlMilitaryRank.getTlUnlockable().length || !isOpen('MilitaryRankMain');
+        if (!isDone()) yield* at.tap(() => rank.guide_getAdditionItem(0), at.params, isDone);
+    },
+
+    // ---- sleep pods
+
+    /** Three heroes who have slept through the end of the world. */
+    *guideLuckHero(at: ScriptBase): Steps {
+        const { mainUILeft } = DI.CtrlMgr.CtrlMainUI;
+        const { dormancy } = DI.CtrlMgr.CtrlDormancy;
+        mainUILeft.guideDormancy = true;
+        yield* at.say('talk_7', '2500_1_1');
+        yield* at.say('talk_2', '2500_1_2');
+        yield* at.say('talk_7', '2500_1_3');
+        yield* at.run_try2City();
+        mainUILeft.guide_fly();
+        yield* at.wait(1000);
+        // They are gone after some days.
+        if (!podButton()) return;
+        yield* at.enter('Dormancy', podButton, { isSpotlight: true });
+        yield* at.expect(() => dormancy.guideRequestFinish);
+        yield* at.say('talk_7', '2500_1_4');
+        for (let pod = 1; pod <= PODS; pod++) {
+            const button = at.child('Dormancy', 'list', pod, 'btn_open');
+            if (dormancy.guide_checkIsOpen(pod - 1) || !button()?.shown) continue;
+            const isOpening = (): boolean => dormancy.guide_checkIsOpen(pod - 1) || !dormancy.isLoad;
+            yield* at.tap(button, {}, isOpening);
+            yield* at.until(() => dormancy.guideOpenFinish || !dormancy.isLoad);
+            if (!dormancy.isLoad) return;
+            yield* at.free(() => !isOpen('ProxyRewardGet'));
+            yield* at.wait(1000);
+            yield* at.free(() => !isOpen('NewHero'));
+        }
+        yield* at.say('talk_7', '2500_1_5');
+        yield* at.say('talk_7', '2500_1_6');
+    },
+
+    *awakenLuckHero(at: ScriptBase): Steps {
+        const { dormancy } = DI.CtrlMgr.CtrlDormancy;
+        if (!podButton()) return;
+        yield* at.enter('Dormancy', podButton, { isSpotlight: true });
+        yield* at.expect(() => dormancy.guideRequestFinish);
+        yield* at.say('talk_7', '9002_1_2');
     },
 };

@@ -29,6 +29,14 @@ function emptyPlace(): number {
     return Array.from({ length: PLACES }, (_, i) => i + 1).find(isEmpty) ?? 0;
 }
 
+/** The player fires as long as it is of use. */
+export const letFire = (at: ScriptBase, isDone: () => boolean): Steps =>
+    at.letUse(
+        onHud('位置_战场'),
+        { ...at.params, ...BESIDE_FIGHT, tips: FW.G_W('点击开始射击') },
+        () => isDone() || !isOpen('BattlePVE'),
+    );
+
 /** Steps at the defence line. */
 export const lineScripts = {
     *pveActibites(at: ScriptBase): Steps {
@@ -44,13 +52,8 @@ export const lineScripts = {
             ModelChapterTask.getCmdTask(taskId)?.cmdTaskStatusEnum === CmdTaskStatusEnum.TaskStatus_uncomplete;
         field.randomFire = true;
         field.guide_gunFileTime = taskId ? 0 : times;
-        const focus = { ...at.params, ...BESIDE_FIGHT, tips: FW.G_W('点击开始射击') };
         try {
-            yield* at.letUse(
-                onHud('位置_战场'),
-                focus,
-                () => !isOpen('BattlePVE') || (taskId ? !isOpenTask() : !field.guide_gunFileTime),
-            );
+            yield* letFire(at, () => (taskId ? !isOpenTask() : !field.guide_gunFileTime));
         } finally {
             field.randomFire = false;
             field.guide_gunFileTime = 0;

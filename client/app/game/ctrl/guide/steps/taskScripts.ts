@@ -1,13 +1,22 @@
 import type { Steps } from '#framework/task/Coroutine';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
+import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { DI } from '#app/controller/DI';
 import { isOpen, type ScriptBase } from '../ScriptBase';
+import { letFire } from './lineScripts';
 import { commonScripts } from './commonScripts';
 
 const { TaskStatus_complete, TaskStatus_uncomplete } = CmdTaskStatusEnum;
 const statusOf = (taskId: number) => DI.ModelMgr.ModelChapterTask.getCmdTask(taskId)?.cmdTaskStatusEnum;
 const first = (): number => DI.ModelMgr.ModelChapterTask.getChapterTaskInfo()[0] ?? 0;
+
+/** The next task is done where the player is: shots lead to it. */
+function isShootingAsked(): boolean {
+    const [condition] = DI.Ref.RefMgrpieceTask.getRef('id', first())?.completeCondition ?? [];
+    const { gunHits, lineSection } = enumCondition;
+    return statusOf(first()) === TaskStatus_uncomplete && [gunHits, lineSection].includes(condition!.type);
+}
 
 /** Opens the chapter window, from the bar of the defence line or of the city. */
 function* openChapter(at: ScriptBase): Steps {
@@ -76,6 +85,9 @@ export const taskScripts = {
 
     /** Leads to whatever the chapter asks for next. */
     *guideChapterTask(at: ScriptBase): Steps {
+        if (isOpen('BattlePVE') && !isOpen('ChapterTask') && isShootingAsked()) {
+            return yield* letFire(at, () => !isShootingAsked());
+        }
         yield* openChapter(at);
         const isClosed = (): boolean => !isOpen('ChapterTask');
         const { child } = at;

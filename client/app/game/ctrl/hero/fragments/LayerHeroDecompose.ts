@@ -185,6 +185,11 @@ export class LayerHeroDecompose extends GameLayer.of('ui://英雄/组件_分解'
         });
     }
 
+    /** The fragments that are missed least, for the tutorial. */
+    guide_findCheapest(): Com | undefined {
+        const free = this.fragments.findLast(({ resId }) => !this._tlLockId.includes(resId));
+        return free && this.guide_findDecompose(free.resId);
+    }
     /** The entry of some fragments, for the tutorial. */
     guide_findDecompose(resId: number): Com | undefined {
         const index = this.fragments.findIndex((one) => one.resId === resId);

@@ -112,9 +112,6 @@ export class ECSMainCityBaseMassSystem extends ECSMainCityBuildingBaseSystem {
     guide_getHeadCom(lot: number): Com | undefined {
         return this._tmViewMainCityObj.get(lot)?.getViewWorldItem(ViewMainHeadOperation)?.guide_getHeadOperationCom();
     }
-    guide_getControllerLevelBtn(): Obj | null {
-        return this.getRingButton(CityBuildingAction.CITY_BUILDING_LEVELUP);
-    }
     guide_getControllerChangeBtn(): Obj | null {
         return this.getRingButton(CityBuildingAction.CITY_BUILDING_CHANGE);
     }

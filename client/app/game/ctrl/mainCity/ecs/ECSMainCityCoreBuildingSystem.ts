@@ -1,4 +1,6 @@
+import type { Obj } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
+import { CityBuildingAction } from '../views/buildingActions';
 import { ECSMainCityFunctionBuildingSystem } from './ECSMainCityFunctionBuildingSystem';
 
 /** The building centre. */
@@ -13,6 +15,9 @@ export class ECSMainCityCoreBuildingSystem extends ECSMainCityFunctionBuildingSy
         },
     ] as const;
 
+    guide_getControllerCentreBtn(): Obj | null {
+        return this.getRingButton(CityBuildingAction.CITY_BUILDING_BUILD);
+    }
     guide_clickLot(lot: number): Promise<void> {
         return this.selectEventIdLister(DI.ModelMgr.ModelBuilding.getBuildingIdFromLot(lot));
     }

@@ -36,6 +36,9 @@ export class ECSMainCityForgingBuildingSystem extends ECSMainCityFunctionBuildin
         return buildingId;
     }
 
+    guide_getControllerForgeBtn(): Obj | null {
+        return this.getRingButton(CityBuildingAction.CITY_BUILDING_EQUIP_FORGING);
+    }
     guide_equipStrengthBtn(): Obj | null {
         return this.getRingButton(CityBuildingAction.CITY_BUILDING_EQUIP_STRENGTHEN);
     }

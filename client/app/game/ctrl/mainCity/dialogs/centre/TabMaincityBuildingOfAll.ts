@@ -10,7 +10,8 @@ import { TabBuildingCore } from './TabBuildingCore';
 /** Every building that earns, the player's own first, and below them what can be done with the chosen one. */
 export class TabMaincityBuildingOfAll extends TabBuildingCore.of('ui://建筑系统/组件_建筑中心_所有') {
     static override readonly __cname = 'TabMaincityBuildingOfAll';
-    private selected = 0;
+    selected = 0;
+    private buildings: readonly number[] = [];
 
     override init(): void {
         super.init();
@@ -30,6 +31,7 @@ export class TabMaincityBuildingOfAll extends TabBuildingCore.of('ui://建筑系
             .filter(({ time }) => time)
             .toSorted((a, b) => Number(isOwn(b.resId)) - Number(isOwn(a.resId)) || b.quality - a.quality)
             .map(({ resId }) => resId);
+        this.buildings = buildings;
         this.selected ||= buildings[0]!;
         this.com.tm('list').update(buildings);
         this.drawSelected();
@@ -40,6 +42,14 @@ export class TabMaincityBuildingOfAll extends TabBuildingCore.of('ui://建筑系
         drawFragments(row, buildingId);
         row.setSelectedPage('选中', buildingId === this.selected ? '是' : '否');
         row.setSelectedPage('红点', canBuildingStarUp(buildingId) ? '有' : '无');
+    }
+
+    /** For the tutorial: the card of a building, brought into view. */
+    guide_getBuildingCom(buildingId: number): Com | undefined {
+        const index = this.buildings.indexOf(buildingId);
+        if (index < 0) return undefined;
+        this.com.tm('list').scrollToView(index);
+        return this.com.tm('list').itemOf(index);
     }
 
     private updateSelectTag(buildingId: number): void {

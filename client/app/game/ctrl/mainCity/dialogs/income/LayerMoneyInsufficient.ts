@@ -9,12 +9,16 @@ import { MoneyUse } from './PanelMoneyUse';
 /** Sold in the shop; all others come from the packs on offer. */
 const IN_SHOP = [210_002, 210_003];
 
+/** The section of the tutorial that shows the bank, and the chapter from which on nobody needs it. */
+const EARN_SECTION = 3950;
+const KNOWS_THE_BANK = 7;
+
 /** The items that give gold, when something costs more than the player has. Loaded with what he lacks, and gone once he has it. */
 export class LayerMoneyInsufficient extends GameLayer.of('ui://建筑系统/组件_钞票不足')<number | string> {
     static override readonly __cname = 'LayerMoneyInsufficient';
 
     /** The gold that he needs. */
-    private price = '0';
+    price = '0';
 
     override init(goldDiffer: number | string): void {
         const { com } = this;
@@ -24,6 +28,12 @@ export class LayerMoneyInsufficient extends GameLayer.of('ui://建筑系统/组�
         DI.CacheMgr.setEventChange('CmdItem', this, this.updateView);
         DI.CacheMgr.setEventChange('CmdRole', this, this.updateView);
         this.updateView();
+    }
+
+    /** Newcomers hear where money comes from. */
+    override enter(): void {
+        const { CtrlGuide } = DI.CtrlMgr;
+        if (DI.ModelMgr.ModelChapterTask.curPieceId < KNOWS_THE_BANK) CtrlGuide.excuteGuideByRefId(EARN_SECTION);
     }
 
     private get gold(): string {
