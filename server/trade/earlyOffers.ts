@@ -19,6 +19,7 @@ export const kingSuit: Track = {
     name: 'kingSuit',
     title: '帝王套餐',
     run: numberOf('kingSuit'),
+    isForPayers: true,
     steps(turn) {
         if (!runOf(turn, 'kingSuit')) return [];
         const { rmb } = paidIn(turn, 'kingSuit');
@@ -41,6 +42,7 @@ export const heroComing: Track = {
     name: 'heroComing',
     title: '英雄登场',
     run: numberOf('heroComing'),
+    isForPayers: true,
     steps(turn) {
         const { ref, state } = turn;
         const id = numberOf('heroComing')(turn);

@@ -65,6 +65,7 @@ export const singleRecharge: Track = {
     name: 'singleRecharge',
     title: '单笔充值',
     run: numberOf('singleRecharge'),
+    isForPayers: true,
     steps(turn) {
         const { startTime, endTime } = runOf(turn, 'singleRecharge')!;
         const payments = turn.role.payments.filter(({ at }) => at >= startTime && at < endTime);
@@ -80,6 +81,7 @@ export const sumRecharge: Track = {
     name: 'sumRecharge',
     title: '累计充值',
     run: numberOf('sumRecharge'),
+    isForPayers: true,
     steps(turn) {
         const { rmb } = paidIn(turn, 'sumRecharge');
         return sumRows(turn).map((one) => stepOf(one, rmb >= one.goal));
@@ -109,6 +111,7 @@ export const continuityGift: Track = {
     name: 'continuityGift',
     title: '连续充值',
     run: numberOf('continuityGift'),
+    isForPayers: true,
     steps(turn) {
         const { size } = paidDays(turn);
         return daysOf(turn).map(({ days, rewards }) => ({ id: days, earned: size >= days, rewards, isOwed: true }));
@@ -121,6 +124,7 @@ export const continuityFinish: Track = {
     name: 'continuityFinish',
     title: '连续充值',
     run: numberOf('continuityGift'),
+    isForPayers: true,
     steps(turn) {
         const { size } = paidDays(turn);
         return daysOf(turn)

@@ -30,6 +30,8 @@ export interface Track {
     /** Which of its runs it is, 0 for none; left out, there is only one. What was taken in one says nothing about the next. */
     run?: (turn: Turn) => number;
     steps: (turn: Turn) => readonly Step[];
+    /** Nobody earns anything before his first purchase: his steps needn't be asked for at each turn. */
+    isForPayers?: true;
     /** Counts the rewards that wait, with those of other tracks that have the same. */
     badge?: CmdRemindType;
 }
@@ -82,6 +84,7 @@ export function standOf(turn: Turn, track: Track): { id: number; taken: number; 
 
 /** The rewards that can be taken, each with how often. */
 function waiting(turn: Turn, track: Track): (Step & { left: number })[] {
+    if (track.isForPayers && !turn.role.payments.length) return [];
     const list = listOf(turn, track);
     return track.steps(turn).flatMap((step) => {
         if (!step.earned) return [];
