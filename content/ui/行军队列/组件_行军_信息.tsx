@@ -18,8 +18,8 @@ export default (
         >
             夜里的人
         </text>
-        <box bg="tag-gold" at={[51, -34]} w={48} h={32} when="同行=有">
-            <text name="text_company" size={22} align="center" left={0} right={0} top={1}>
+        <box bg="tag-red" at={[45, -40]} w={60} h={38} when="同行=有">
+            <text name="text_company" size={28} outline align="center" left={0} right={0} top={0}>
                 ×6
             </text>
         </box>

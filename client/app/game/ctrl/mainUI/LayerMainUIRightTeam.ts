@@ -37,8 +37,8 @@ const NO_CALL_BACK: Partial<Record<number, string>> = {
     [MarchType.dash]: '英雄正在突击',
 };
 
-/** The height of a team, and what stands above and below them. */
-const [TEAM, ABOVE, BELOW] = [116, 232, 650];
+/** The height of a team, and of what stands below them all. */
+const [TEAM, BELOW] = [116, 650];
 
 /** A city at war. */
 const FIGHTING = 1;
@@ -47,6 +47,8 @@ const FIGHTING = 1;
 export class LayerMainUIRightTeam extends GameLayerUI.of('ui://主界面/组件_世界编队') {
     static override readonly __cname = 'LayerMainUIRightTeam';
     private teams: readonly CmdHero[] = [];
+    /** Those that he has, and the first that is locked. */
+    private places = 0;
     private selected: number | undefined;
     private menuY = 0;
     private options: Option[] = [];
@@ -87,20 +89,29 @@ export class LayerMainUIRightTeam extends GameLayerUI.of('ui://主界面/组件_
         this.teams = ModelBattleFormation.getTlHeroFormation();
         const most = DI.Ref.RefMgrgameConfig.getRef('key', 'limitFormationNumber').value;
         // The first locked place tells how more are had.
-        const places = Math.min(ModelBattleFormation.getCurFormationNum() + 1, most);
-        const list = this.com.tm('list_hero');
-        list.setSize(list.width, this.heightFor(places));
-        list.update(Array.from({ length: places }, (_, i) => this.teams[i] ?? null));
+        this.places = Math.min(ModelBattleFormation.getCurFormationNum() + 1, most);
+        this.com.tm('list_hero').update(Array.from({ length: this.places }, (_, i) => this.teams[i] ?? null));
+        this.fitTeams();
         this.updateSpeedUpBtn();
         // Nobody shall tap what has just come under his finger.
         if (this.hero && String(optionsOf(this.hero)) !== String(this.options)) this.onCloseMenu();
     }
 
+    override onViewResize(): void {
+        super.onViewResize();
+        this.fitTeams();
+    }
+
     /** Where there is no room for all teams, half of one shows that the list goes on. */
-    private heightFor(places: number): number {
-        const room = this.com.height - ABOVE - BELOW;
+    private fitTeams(): void {
+        const { com, places } = this;
+        const list = com.tm('list_hero');
+        const room = com.height - list.y - BELOW;
         const seen = places * TEAM <= room ? places : Math.floor(room / TEAM - 0.5) + 0.5;
-        return seen * TEAM;
+        list.setSize(list.width, seen * TEAM);
+        const below = list.y + list.height + 8;
+        com.tm('按钮_一键补兵').y = below;
+        com.tm('按钮_一键加速').y = below + com.tm('按钮_一键补兵').height + 8;
     }
 
     private updateSpeedUpBtn(): void {
