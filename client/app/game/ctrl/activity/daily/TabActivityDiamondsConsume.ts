@@ -17,13 +17,21 @@ type Tier = RefRows['sumDiamondsConsume'];
 /** Diamonds that are spent within a week bring rewards, whatever they buy. */
 export class TabActivityDiamondsConsume extends GameTab.of('ui://活动_累计消费/组件_活动_累计消费') {
     static override readonly __cname = 'TabActivityDiamondsConsume';
+    /** The player's diamonds, as they were last. */
+    private own = DI.CacheMgr.getCmdRole()!.diamond;
     private info: CmdActivitySumDiamondConsumeInfoRspMsg = { period: 1, diamond: 0, recordReceive: [], endTime: 0 };
 
     override init(): void {
         this.com.tm('list').initVirtualList(this, this.drawTier);
         followRun(this, 'sumDiamondsConsume', this.com.tm('文本_时间'));
         // Diamonds are spent in the tabs beside this one, too.
-        followRecords(this, ['CmdRole'], () => void this.askAnew('quietly'));
+        followRecords(this, ['CmdRole'], this.onRole);
+    }
+
+    private onRole(): void {
+        const { diamond } = DI.CacheMgr.getCmdRole()!;
+        if (diamond < this.own) void this.askAnew('quietly');
+        this.own = diamond;
     }
 
     override async askServer(how?: 'quietly'): Promise<boolean> {
