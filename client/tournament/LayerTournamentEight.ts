@@ -36,7 +36,12 @@ export class LayerTournamentEight extends GameLayer.of('ui://王者争霸/组件
         const { com } = this;
         bindRounds(com.tm('组件_底部'), this, (tab) => this.seeLevel(tab));
         selectRound(com.tm('组件_底部'), EIGHT);
-        for (const { name, players } of STAGES) for (let i = 0; i < players; i++) this.showPlayer(`${name}_${i}`);
+        for (const { name, players } of STAGES) {
+            for (let i = 0; i < players; i++) {
+                this.showPlayer(`${name}_${i}`);
+                this.showWay(`${name}_${i}`, false);
+            }
+        }
         this.showPlayer('冠军');
         for (let i = 0; i < REPLAYS; i++) this.showReplay(i);
         this.toolSet.addTimer(1000, this.updateDelay, this);
@@ -79,9 +84,12 @@ export class LayerTournamentEight extends GameLayer.of('ui://王者争霸/组件
             const { name } = STAGES[i]!;
             for (const [group, { tlCmdTournamentRoleInfo: players, tlCmdTournamentBattleInfo }] of groups.entries()) {
                 const [battle] = tlCmdTournamentBattleInfo;
-                players.forEach((player, side) =>
-                    this.showPlayer(`${name}_${2 * group + side}`, player, loserOf(battle) === player.roleId),
-                );
+                players.forEach((player, side) => {
+                    const place = `${name}_${2 * group + side}`;
+                    const isOut = loserOf(battle) === player.roleId;
+                    this.showPlayer(place, player, isOut);
+                    this.showWay(place, !!battle && !isOut);
+                });
                 this.showReplay(replay++, battle);
             }
         }
@@ -110,6 +118,11 @@ export class LayerTournamentEight extends GameLayer.of('ui://王者争霸/组件
         item.tm('com_item_player').updateByCmdX(player);
         item.tm('文本_名字').text = player.name;
         item.tm('文本_战力').text = BigNum.shortNum(player.fightPower);
+    }
+
+    /** The line from a player to the next round, once he has won his way there. */
+    private showWay(name: string, isWon: boolean): void {
+        this.com.tmone<Com>(`线_${name}`).visible = isWon;
     }
 
     private showReplay(index: number, battle?: CmdTournamentBattleInfo): void {

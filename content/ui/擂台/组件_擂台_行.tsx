@@ -4,7 +4,7 @@ import { Fighter } from './_fighter';
 export default (
     <com
         w={702}
-        h={200}
+        h={220}
         bg="inset"
         pages={{ 擂主: ['无', '有'], 挑战者: ['无', '有'], 竞猜: ['否', '是'], 可竞猜: ['否', '是'] }}
         on={[['竞猜=是', { bg: 'inset-lit' }]]}
@@ -15,7 +15,8 @@ export default (
             ],
         }}
     >
-        <text name="文本_擂台名字" size={28} color="gold" rich at={[20, 14]} w={400}>
+        <image src="ui://擂台/台" at={[0, 0]} />
+        <text name="文本_擂台名字" size={28} color="gold" outline rich at={[20, 14]} w={400}>
             二十四小时健身房[color=#FFEF3A]【黑马】[/color]
         </text>
         <row right={18} top={14} gap={6} align="center">

@@ -6,18 +6,27 @@ const HEIGHT = 1000;
 const COLUMNS = [0, 1, 2, 3].map((i) => i * (PLAYER + GAP));
 const centre = (column: number): number => COLUMNS[column]! + PLAYER / 2;
 
-const Line = ({ x, y, w, h }: Record<'x' | 'y' | 'w' | 'h', number>) => (
-    <shape fill="dim" fillAlpha={0.6} at={[x, y]} w={w} h={h} />
-);
+type Point = readonly [x: number, y: number];
 
-/** Lines from two players to where the winner goes on; `down`: he is below them. */
-function fork(left: number, right: number, from: number, to: number) {
-    const middle = (from + to) / 2;
+/** From a player to where the winner goes on; golden once he has. */
+function route(name: string, ...points: Point[]) {
+    const [thin, thick] = [4, 8];
+    const along = (width: number) => (at: Point, i: number) => {
+        const [from, to] = [points[i]!, at];
+        return {
+            at: [Math.min(from[0], to[0]) - width / 2, Math.min(from[1], to[1]) - width / 2] as [number, number],
+            w: Math.abs(to[0] - from[0]) + width,
+            h: Math.abs(to[1] - from[1]) + width,
+        };
+    };
+    const rest = points.slice(1);
     return [
-        <Line x={left - 2} y={Math.min(from, middle)} w={4} h={Math.abs(middle - from)} />,
-        <Line x={right - 2} y={Math.min(from, middle)} w={4} h={Math.abs(middle - from)} />,
-        <Line x={left - 2} y={middle - 2} w={right - left + 4} h={4} />,
-        <Line x={(left + right) / 2 - 2} y={Math.min(middle, to)} w={4} h={Math.abs(to - middle)} />,
+        ...rest.map(along(thin)).map((place) => <shape fill="dim" fillAlpha={0.6} {...place} />),
+        <box name={`线_${name}`} at={[0, 0]} w={WIDTH} h={HEIGHT} touchable={false}>
+            {rest.map(along(thick)).map((place) => (
+                <shape fill="gold" {...place} />
+            ))}
+        </box>,
     ];
 }
 
@@ -29,20 +38,43 @@ const Replay = ({ index, x, y }: { index: number; x: number; y: number }) => (
     <use of="ui://王者争霸/按钮_争霸_回放" name={`按钮_回放_${index}`} at={[x - 44, y - 44]} />
 );
 
-/** One half of the tree: four players, of whom two meet for the final. */
-function half(from: number, isUpper: boolean) {
-    const [outer, inner] = isUpper ? [0, 220] : [HEIGHT - 172, HEIGHT - 392];
-    const [edge, next] = isUpper ? [172, 220] : [HEIGHT - 172, HEIGHT - 220];
+/** The last two, to the left and to the right of the champion. */
+const FINALISTS = [110, 592] as const;
+const MIDDLE = WIDTH / 2;
+
+/** One half of the tree: four players, of whom two meet for the final. Lines lie below all players. */
+function half(from: 0 | 4) {
     const pair = from / 2;
     const middles = [(centre(0) + centre(1)) / 2, (centre(2) + centre(3)) / 2] as const;
-    return [
-        ...fork(centre(0), centre(1), edge, next),
-        ...fork(centre(2), centre(3), edge, next),
-        ...COLUMNS.map((_, i) => <Player name={`八强_${from + i}`} x={centre(i)} y={outer} />),
-        ...middles.map((x, i) => <Player name={`四强_${pair + i}`} x={x} y={inner} />),
-        ...middles.map((x, i) => <Replay index={pair + i} x={x} y={(edge + next) / 2} />),
-    ];
+    const y = (fromEdge: number): number => (from ? HEIGHT - fromEdge : fromEdge);
+    const end = FINALISTS[from ? 1 : 0];
+    return {
+        lines: [
+            ...COLUMNS.flatMap((_, i) => {
+                const [x, next] = [centre(i), middles[i >> 1]!];
+                return route(`八强_${from + i}`, [x, y(172)], [x, y(196)], [next, y(196)], [next, y(220)]);
+            }),
+            ...middles.flatMap((x, i) =>
+                route(
+                    `四强_${pair + i}`,
+                    [x, y(300)],
+                    [MIDDLE, y(300)],
+                    [MIDDLE, y(400)],
+                    [end, y(400)],
+                    [end, y(414)],
+                ),
+            ),
+        ],
+        players: [
+            ...COLUMNS.map((_, i) => <Player name={`八强_${from + i}`} x={centre(i)} y={from ? HEIGHT - 172 : 0} />),
+            ...middles.map((x, i) => <Player name={`四强_${pair + i}`} x={x} y={from ? HEIGHT - 392 : 220} />),
+            ...middles.map((x, i) => <Replay index={pair + i} x={x} y={y(196)} />),
+            <Replay index={from ? 5 : 4} x={MIDDLE} y={y(300)} />,
+        ],
+    };
 }
+
+const [upper, lower] = [half(0), half(4)];
 
 // The finals: eight players, four, two, and the one who wins it all.
 export default (
@@ -54,7 +86,7 @@ export default (
             top={96}
             h={1100}
             fit="cover"
-            alpha={0.4}
+            alpha={0.55}
             touchable={false}
         />
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
@@ -69,24 +101,16 @@ export default (
                 </text>
             </row>
             <box w={WIDTH} h={HEIGHT}>
-                <Line x={173} y={298} w={356} h={4} />
-                <Line x={173} y={HEIGHT - 302} w={356} h={4} />
-                <Line x={110} y={458} w={482} h={4} />
-                <Line x={349} y={300} w={4} h={100} />
-                <Line x={108} y={398} w={245} h={4} />
-                <Line x={108} y={398} w={4} h={16} />
-                <Line x={349} y={604} w={4} h={96} />
-                <Line x={349} y={602} w={245} h={4} />
-                <Line x={590} y={586} w={4} h={16} />
-                {half(0, true)}
-                {half(4, false)}
+                {upper.lines}
+                {lower.lines}
+                {FINALISTS.flatMap((x, i) => route(`决赛_${i}`, [x, 460], [MIDDLE, 460]))}
+                {upper.players}
+                {lower.players}
                 <image src="ui://公用皮肤/glow" at={[201, 350]} w={300} h={300} alpha={0.7} when="冠军=有" />
-                <Player name="决赛_0" x={110} y={414} />
-                <Player name="决赛_1" x={592} y={414} />
+                <Player name="决赛_0" x={FINALISTS[0]} y={414} />
+                <Player name="决赛_1" x={FINALISTS[1]} y={414} />
                 <Player name="冠军" x={351} y={414} />
                 <image src="icon:laurel-crown" w={56} h={56} tint="gold" at={[323, 362]} when="冠军=有" />
-                <Replay index={4} x={351} y={300} />
-                <Replay index={5} x={351} y={HEIGHT - 300} />
                 <Replay index={6} x={230} y={470} />
             </box>
         </column>
