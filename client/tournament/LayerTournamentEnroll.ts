@@ -43,6 +43,7 @@ export class LayerTournamentEnroll extends GameLayer.of('ui://王者争霸/组�
         if (!reply || !this.isValid) return false;
         this.seen = phase;
         this.updateView();
+        this.model.celebrate();
         return true;
     }
 

@@ -18,5 +18,10 @@ export default table({
         shengxing: head(9, '升星成功'),
         tupo: head(10, '突破成功'),
         zhouka: head(11, '周卡激活'),
+        wancheng: head(12, '篇章完成'),
+        jinsheng: head(13, '军衔晋升'),
+        juexing: head(14, '觉醒成功'),
+        qikai: head(15, '旗开得胜'),
+        wangzhe: head(16, '长夜之王'),
     },
 });

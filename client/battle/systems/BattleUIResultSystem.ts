@@ -1,7 +1,13 @@
+import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
+import type { Text } from '#platform/ui/text/Text';
+import { DI } from '#app/controller/DI';
+import { enumBattleType } from '#app/generated/refGen/RefEnum';
 import { BattleECSSystemBase } from '#app/game/battle/BattleECSSystemBase';
 import { BattleLayerOrder } from '#app/game/battle/BattleLayerOrder';
+import { BattleFightType } from '#app/game/model/battle/battleRules';
 import type { CmdGoods } from '#protobuf/messages';
 import type { ViewGoods } from '#app/game/fguiExtend/goods/ViewGoods';
 import type { BattleECS } from '../BattleECS';
@@ -25,7 +31,20 @@ export abstract class BattleUIResultSystem extends BattleECSSystemBase<BattleECS
         this.com!.tmt('t0').play();
         // What goes on as long as the screen is up.
         this.com!.getTransition('t1')?.play(undefined, -1);
+        const city = this.com!.tmone<Text | undefined>('text_city');
+        if (city) city.text = this.cityInWords;
         this.updateView();
+    }
+
+    /** What the result means for the city that was fought for. */
+    private get cityInWords(): string {
+        const { cityResId, battleTargetType, battleData } = this.battleECS;
+        const winner = battleData.battleWinFightType;
+        if (!cityResId || battleTargetType !== enumBattleType.city || winner === undefined) return '';
+        const isTaken = winner === BattleFightType.atk;
+        const [own, others] = isTaken ? ['攻下了{0}', '{0}失守了'] : ['守住了{0}', '没能攻下{0}'];
+        const { name } = DI.Ref.RefMgrcity.getRef('id', cityResId)!;
+        return StringUtil.format(FW.G_W(battleData.isShowWin() ? own : others), name);
     }
 
     protected get goods(): readonly CmdGoods[] {

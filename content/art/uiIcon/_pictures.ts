@@ -8,6 +8,7 @@ import { portrait } from '../portrait/portrait';
 import { resized } from '../resized';
 import { banner } from '../scene/banner';
 import { home } from '../scene/homes';
+import { awakening, champion, firstCity, newDay, parade } from '../scene/moments';
 import { relic } from '../scene/relic';
 import { WINDOW } from '../scene/frame';
 import { heroesAtNight, horde, nightCity, nightRoad, wasteland } from '../scene/scenes';
@@ -70,6 +71,11 @@ export default {
     征战_背景_尸潮入侵: () => banner('shambling-zombie', '#7fae52', 3),
     征战_背景_遗迹: () => banner('ancient-ruins', '#4fa3b8', 4),
     征战_背景_王者争霸: () => banner('trophy-cup', '#b565c9', 5),
+    时刻_篇章: newDay,
+    时刻_晋升: parade,
+    时刻_觉醒: awakening,
+    时刻_首城: firstCity,
+    时刻_冠军: champion,
     英雄遗迹_背景关卡1: () => relic('martini', '#b565c9', 1),
     英雄遗迹_背景关卡2: () => relic('hospital-cross', '#4fa3b8', 2),
     英雄遗迹_背景关卡3: () => relic('bookshelf', '#e0b04a', 3),

@@ -6,7 +6,7 @@ export default (
         opaque={false}
         justify="center"
         align="center"
-        pages={{ 最后一页: ['是', '否'] }}
+        pages={{ 最后一页: ['是', '否'], 时刻: ['否', '是'] }}
         motions={{
             t0: [{ of: '光芒', at: 60, ms: 600, scale: [0.3, 1], alpha: [0, 0.8], ease: 'quintOut' }],
             t1: [{ of: '光芒', at: 0, ms: 40_000, rotation: [0, 360], ease: 'linear' }],
@@ -28,6 +28,7 @@ export default (
             />
             <use of="ui://公用0组件/组件_特效_标题" name="eff_show" touchable={false} />
         </box>
+        <use of="ui://公用1/组件_时刻" name="com_moment" touchable={false} when="时刻=是" />
         <list
             name="list"
             item="ui://公用1/组件_通用_恭喜获得_物品"

@@ -37,6 +37,9 @@ export function Result({ title, isWin, children }: { title: string; isWin?: bool
                     pivot={[0.5, 0.5]}
                 />
                 <image name="标题" src={`ui://战斗/${title}`} at={[(750 - 300) / 2, 46]} pivot={[0.5, 0.5]} />
+                <text name="text_city" size={32} color="gold" outline align="center" at={[25, 212]} w={700}>
+                    攻下了黑石镇
+                </text>
             </box>
             <column name="内容" at={[0, 620]} w={750} align="center" gap={26}>
                 {children}

@@ -2,10 +2,11 @@
 export default (
     <com w={750} h={1334} opaque={false} justify="center" align="center" gap={28}>
         <use of="ui://公用1/公用_按钮_空" name="按钮_空" left={0} right={0} top={0} bottom={0} />
-        <text size={44} color="gold" outline>
-            觉醒成功
-        </text>
-        <use of="ui://公用0组件/组件_英雄卡牌" name="组件_卡牌" touchable={false} />
+        <use of="ui://公用0组件/组件_特效_标题" name="eff_show" touchable={false} />
+        <box w={702} h={510}>
+            <use of="ui://公用1/组件_时刻" name="com_moment" at={[0, 0]} touchable={false} />
+            <use of="ui://公用0组件/组件_英雄卡牌" name="组件_卡牌" at={[267, 92]} touchable={false} />
+        </box>
         <text name="text_power" size={32} color="green" outline>
             战力+1200
         </text>

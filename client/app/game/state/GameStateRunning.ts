@@ -6,6 +6,7 @@ import { insist } from '#platform/ui/insist';
 import { fetchRest } from '#app/ahead';
 import { DI } from '#app/controller/DI';
 import { GameState } from '../GameState';
+import { FirstCity } from './FirstCity';
 import { FirstRechargePopUp } from './FirstRechargePopUp';
 
 const NOT_LOADED = FW.G_W('加载失败，请检查网络后点击屏幕重试');
@@ -14,6 +15,7 @@ const NOT_LOADED = FW.G_W('加载失败，请检查网络后点击屏幕重试')
 export class GameStateRunning extends GameState {
     static override readonly __cname = 'GameStateRunning';
     private readonly firstRecharge = new FirstRechargePopUp();
+    private readonly firstCity = new FirstCity();
     /** The player didn't want to wait for the connection any longer. */
     private hasGivenUp = false;
 
@@ -44,6 +46,7 @@ export class GameStateRunning extends GameState {
             DI.submitCollect(`end_${name}`);
         }
         this.firstRecharge.listen();
+        this.firstCity.listen();
         DI.submitCollect('start_connect_server');
         const isConnected = await DI.Net.connectServer();
         DI.submitCollect('end_connect_server');
@@ -131,10 +134,11 @@ export class GameStateRunning extends GameState {
     /** What opens after the city, one after the other. One that gives false is the last. */
     static getTlOrderShow(): readonly (() => unknown)[] {
         const { CtrlLogin, CtrlTip } = DI.CtrlMgr;
-        const { ModelActivity, ModelCanlendar, ModelCaptialWar, ModelPublicData } = DI.ModelMgr;
+        const { ModelActivity, ModelCanlendar, ModelCaptialWar, ModelPublicData, ModelTournament } = DI.ModelMgr;
         return [
             () => ModelCanlendar.openCanlendarViewOnce(),
             () => ModelCaptialWar.showDayNotice(),
+            () => ModelTournament.celebrate(),
             () => ModelActivity.popSelfSelectGiftLoginTip(),
             () => ModelPublicData.getNoticeInfo(),
             () => CtrlTip.updateAndStartScrollNotice(),
@@ -190,6 +194,7 @@ export class GameStateRunning extends GameState {
         ResourceMgr.releaseUnused();
         DI.CacheMgr.clearAll();
         this.firstRecharge.ignore();
+        this.firstCity.ignore();
     }
 
     /** True when none is left. A late reply may open one more, so they are closed anew each time. */

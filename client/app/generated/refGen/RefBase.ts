@@ -275,6 +275,7 @@ export interface RefRows {
     militaryRank: Row<typeof import('#content/ref/militaryRank')>;
     militaryTask: Row<typeof import('#content/ref/militaryTask')>;
     militaryType: Row<typeof import('#content/ref/militaryType')>;
+    moment: Row<typeof import('#content/ref/moment')>;
     moneyGoods: Row<typeof import('#content/ref/moneyGoods')>;
     monsterInvasion: Row<typeof import('#content/ref/monsterInvasion')>;
     monsterInvasionConfig: Row<typeof import('#content/ref/monsterInvasionConfig')>;
@@ -638,6 +639,7 @@ export class RefBase extends RefMgrs<RefRows> {
     get RefMgrmilitaryRank() { return this.mgr('militaryRank'); }
     get RefMgrmilitaryTask() { return this.mgr('militaryTask'); }
     get RefMgrmilitaryType() { return this.mgr('militaryType'); }
+    get RefMgrmoment() { return this.mgr('moment'); }
     get RefMgrmoneyGoods() { return this.mgr('moneyGoods'); }
     get RefMgrmonsterInvasion() { return this.mgr('monsterInvasion'); }
     get RefMgrmonsterInvasionConfig() { return this.mgr('monsterInvasionConfig'); }

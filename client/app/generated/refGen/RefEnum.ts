@@ -59,6 +59,11 @@ export enum effectHeadType {
     shengxing = 9,
     tupo = 10,
     zhouka = 11,
+    wancheng = 12,
+    jinsheng = 13,
+    juexing = 14,
+    qikai = 15,
+    wangzhe = 16,
 }
 
 export enum enumActivityOpen {

@@ -35,7 +35,11 @@ test('the last reward of a chapter opens the next one', async () => {
     for (const button of ['task_list.1.btn_receive', 'btn_receive']) {
         screen.tap(button);
         screen.tap(button);
-        await game.screen('ProxyRewardGet');
+        const rewards = await game.screen('ProxyRewardGet');
+        // The end of a chapter is more than that of a task.
+        const isEnd = button === 'btn_receive';
+        expect(rewards.page('时刻')).toBe(isEnd ? '是' : '否');
+        if (isEnd) expect(rewards.text('com_moment.text_words')).toContain('她醒了');
         DI.CtrlMgr.CtrlTip.rewardGet.unload();
         await game.run(500);
     }

@@ -168,7 +168,8 @@ export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军�
         const reply = await this.ask(RequestRoleActiveMilitary);
         this.isActivating = false;
         if (!reply) return;
-        DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
+        const { name, icon } = DI.Ref.RefMgrmilitaryRank.getRef('id', shown)!;
+        DI.CtrlMgr.CtrlTip.showMoment({ key: 'promotion', name, icon }, reply.tlCmdGoods);
         DI.SDKMgr.submitData('levelUp');
         await this.askAnew();
     }

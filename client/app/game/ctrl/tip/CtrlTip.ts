@@ -9,6 +9,7 @@ import { effectHeadType } from '#app/generated/refGen/RefEnum';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import type { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import type { Moment } from '#app/game/uiBase/showMoment';
 import type { CmdDrawcardTypeEnum } from '#app/generated/netProto/CmdInterface';
 import { ProxyLayerHeroDrawCardGet } from '#app/game/ctrl/heroZhaomu/LayerHeroDrawCardGet';
 import { FloatingTips, TIP_TIME } from './FloatingTips';
@@ -118,6 +119,10 @@ export class CtrlTip extends CtrlBehavior {
 
     showRewardGet(tlCmdGoods: readonly CmdGoods[], head?: effectHeadType, isNoEffect = false): void {
         if (tlCmdGoods.length) this.open(this.rewardGet, { tlCmdGoods, effectHeadType: head, isNoEffect });
+    }
+    /** One of the moments that the game makes much of, with what it brings. */
+    showMoment(moment: Moment, tlCmdGoods: readonly CmdGoods[] = []): void {
+        this.open(this.rewardGet, { tlCmdGoods, moment });
     }
     /** What a draw has given. */
     showRewardGet10Card(list: readonly CmdGoods[], _percen?: unknown, isNoEffect = false): void {

@@ -7,6 +7,7 @@ import { effectHeadType } from '#app/generated/refGen/RefEnum';
 import { GoodsType } from '#app/ref/goodsRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { type Moment, showMoment } from '#app/game/uiBase/showMoment';
 
 /** Some answers wrap each of their goods. */
 type Reward = CmdGoods | { CmdGoods: CmdGoods };
@@ -15,6 +16,8 @@ export interface RewardParams {
     tlCmdGoods: readonly Reward[];
     /** The headline. */
     effectHeadType?: effectHeadType;
+    /** They belong to something that happens once, or rarely. */
+    moment?: Moment;
     /** Nothing flies into the bag when a page is turned. */
     isNoEffect?: boolean;
     /** They were drawn: whoever drew them presents new heroes in his own way. */
@@ -36,6 +39,8 @@ const MAX_NUM = 10;
 const REVEAL = 100;
 /** From the headline to the bag. */
 const CONTENT = 800;
+/** The picture and the sentence of a moment. */
+const MOMENT = 510;
 
 /** Shows the player what he has got, one piece after another, page by page. A tap beside the goods goes on. */
 export class LayerRewardGet extends GameLayer.of('ui://公用1/组件_通用_恭喜获得')<RewardParams> {
@@ -48,18 +53,22 @@ export class LayerRewardGet extends GameLayer.of('ui://公用1/组件_通用_恭
     override init(params: RewardParams): void {
         this.params = params;
         this._rewards = params.tlCmdGoods.map(goodsOf);
-        this.com.tm('eff_show').setHeadType(params.effectHeadType ?? effectHeadType.huode);
+        const { moment } = params;
+        const head = this.com.tm('eff_show');
+        this.com.setSelectedPage('时刻', moment ? '是' : '否');
+        if (moment) showMoment(this.com.tm('com_moment'), head, moment);
+        else head.setHeadType(params.effectHeadType ?? effectHeadType.huode);
         this.com.tm('list').initVirtualList(this, this.renderListItem);
         // The bag into which they fly when a page is turned.
         this.com.tm('endPos').visible = !params.isNoEffect && this._rewards.length > MAX_NUM;
         this.getCloseBtn().setClick(this.nextGetReward, this);
         this.com.tmt('t0').play();
         this.com.tmt('t1').play(undefined, -1);
-        this.nextGetReward();
+        this.showPage();
     }
 
     protected override get needsHeight(): number {
-        return CONTENT;
+        return CONTENT + (this.params.moment ? MOMENT : 0);
     }
 
     /** It opens often. */
@@ -72,13 +81,17 @@ export class LayerRewardGet extends GameLayer.of('ui://公用1/组件_通用_恭
     }
 
     nextGetReward(): void {
-        if (this._rewards.length && !this.params.isNoEffect) this.showAllEffect();
-        this._effects = this._rewards.splice(0, MAX_NUM);
-        if (!this._effects.length) {
+        if (!this._rewards.length) {
             this.unload();
             this.presentHeroes();
             return;
         }
+        if (!this.params.isNoEffect) this.showAllEffect();
+        this.showPage();
+    }
+
+    private showPage(): void {
+        this._effects = this._rewards.splice(0, MAX_NUM);
         this.com.setSelectedPage('最后一页', this._rewards.length ? '否' : '是');
         const list = this.com.tm('list');
         list.update(this._effects, MAX_NUM);

@@ -18,6 +18,7 @@ import {
     RequestTaskTakeReward,
 } from '#app/generated/requestMsg/RequestTaskMsg';
 import { ModelBehavior } from '#app/game/ModelBehavior';
+import type { Moment } from '#app/game/uiBase/showMoment';
 
 const { TaskStatus_uncomplete, TaskStatus_complete, TaskStatus_reward } = CmdTaskStatusEnum;
 /** The section of the tutorial after which a new player stays at the defence line. */
@@ -125,7 +126,8 @@ export class ModelChapterTask extends ModelBehavior {
         const reply = await this.ask(RequestTaskTakePieceReward, { id: chapterId });
         if (!reply) return undefined;
         this._pieceId = reply.pieceId;
-        if (await this.showRewards(reply.tlCmdGoods)) DI.DIEvent.dispatchChapterTaskEvent();
+        const { name } = DI.Ref.RefMgrpieceChapter.getRef('id', chapterId)!;
+        if (await this.showRewards(reply.tlCmdGoods, { key: 'chapter', name })) DI.DIEvent.dispatchChapterTaskEvent();
         return reply;
     }
 
@@ -135,12 +137,13 @@ export class ModelChapterTask extends ModelBehavior {
     }
 
     /** Lists are brought up to date under the rewards. False when the player has left meanwhile. */
-    private async showRewards(tlCmdGoods: readonly CmdGoods[]): Promise<boolean> {
+    private async showRewards(tlCmdGoods: readonly CmdGoods[], moment?: Moment): Promise<boolean> {
         const { rewardGet } = DI.CtrlMgr.CtrlTip;
         const stay = DI.GameStateMgr.enterGameStateTimes;
         const isLeft = (): boolean => stay !== DI.GameStateMgr.enterGameStateTimes;
-        DI.CtrlMgr.CtrlTip.showRewardGet(tlCmdGoods);
-        if (tlCmdGoods.length) await FW.Task.waitUntil(() => !!rewardGet.ui || isLeft(), this, 1, PATIENCE);
+        if (moment) DI.CtrlMgr.CtrlTip.showMoment(moment, tlCmdGoods);
+        else DI.CtrlMgr.CtrlTip.showRewardGet(tlCmdGoods);
+        if (moment || tlCmdGoods.length) await FW.Task.waitUntil(() => !!rewardGet.ui || isLeft(), this, 1, PATIENCE);
         return !isLeft();
     }
 

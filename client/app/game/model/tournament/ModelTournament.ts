@@ -1,3 +1,4 @@
+import { EngineMain } from '#engine/EngineMain';
 import type { CmdTournamentTopThreeRspMsg } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { RequestTournamentTopThree } from '#app/generated/requestMsg/RequestTournamentMsg';
@@ -115,6 +116,20 @@ export class ModelTournament extends ModelBehavior {
     get editionShown(): number {
         const isNew = this.isToday && TimeUtil.now() >= this.hours.open;
         return (this.tournamentTopInfo?.periodTime ?? 1) - (isNew ? 0 : 1);
+    }
+
+    /** The player has won the last one: he hears of it once. */
+    celebrate(): void {
+        const { tournamentTopInfo, isToday, hours } = this;
+        const role = DI.CacheMgr.getCmdRole()!;
+        const now = TimeUtil.now();
+        // While the next one is fought, the hall shows the winners of the last.
+        const isUndecided = isToday && now >= hours.open && now < hours.end;
+        if (isUndecided || tournamentTopInfo?.tlCmdTournamentRoleInfo[0]?.roleId !== role.id) return;
+        const key = `champion_${role.id}`;
+        if (Number(EngineMain.readLocalStorage(key, '0')) >= this.editionShown) return;
+        EngineMain.saveLocalStorage(key, String(this.editionShown));
+        DI.CtrlMgr.CtrlTip.showMoment({ key: 'champion', name: role.name });
     }
 
     // ---- badges

@@ -8,6 +8,7 @@ import { heroPartId } from '#app/game/model/hero/heroRules';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { showMoment } from '#app/game/uiBase/showMoment';
 import { showPrice } from '../priceInWords';
 
 export interface HeroAwakeInfoParams {
@@ -70,6 +71,8 @@ export class LayerHeroAwake extends GameLayer.of('ui://英雄新/组件_英雄_�
     override init({ info, heroId, power }: HeroAwakeInfoParams): void {
         const { com } = this;
         com.tm('按钮_空').setClick(this.unload, this);
+        const name = DI.Ref.getRefNameById(heroId);
+        showMoment(com.tm('com_moment'), com.tm('eff_show'), { key: 'awakening', name });
         com.tm('组件_卡牌').updateByCmdHero(DI.CacheMgr.getCmdHero(heroId)!);
         com.tm('text_power').text = power ? `${FW.G_W('战力')}+${power}` : '';
         showLines(com.tm('list'), info, this);
