@@ -1,4 +1,4 @@
-import { int, keyOf, picture, ref, rowOf, table, text } from '#tools/ref/table';
+import { keyOf, picture, ref, rowOf, table, text } from '#tools/ref/table';
 import type audio from './audio';
 import effectHead from './effectHead';
 
