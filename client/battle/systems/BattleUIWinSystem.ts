@@ -1,3 +1,4 @@
+import type { Goods } from '#app/ref/goodsRules';
 import type { CmdGoods } from '#protobuf/messages';
 import { BattleUIResultSystem } from './BattleUIResultSystem';
 
@@ -5,24 +6,27 @@ import { BattleUIResultSystem } from './BattleUIResultSystem';
 export class BattleUIWinSystem extends BattleUIResultSystem {
     static override readonly __cname: string = 'BattleUIWinSystem';
     protected readonly url = 'ui://战斗/战斗胜利';
-    private guideReward: readonly CmdGoods[] | undefined;
+    private guideReward: readonly Goods[] = [];
 
     /** While the letters are still on their way, a tap is none for the button. */
     get effectRuning(): boolean {
         return !!this.com?.tmt('t0').playing;
     }
 
-    /** What the tutorial wants to be seen here. */
-    get tlGuideReward(): readonly CmdGoods[] | undefined {
+    /** What the tutorial adds to it. */
+    get tlGuideReward(): readonly Goods[] {
         return this.guideReward;
     }
-    set tlGuideReward(goods: readonly CmdGoods[] | undefined) {
+    set tlGuideReward(goods: readonly Goods[]) {
         this.guideReward = goods;
         this.updateView();
     }
 
     protected override get goods(): readonly CmdGoods[] {
-        return this.guideReward ?? super.goods;
+        return [
+            ...super.goods,
+            ...this.guideReward.map(({ resId, number }) => ({ id: resId, number: String(number) })),
+        ];
     }
 
     override onClose(): void {

@@ -200,7 +200,12 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
     }
     guide_getHeroCom(heroResId: number): Com | null {
         const index = this.heroes.findIndex(({ resId }) => resId === heroResId);
+        if (index < 0) return null;
+        this.com.tm('list').scrollToView(index);
         return this.com.tm('list').itemOf(index) ?? null;
+    }
+    isChosen(heroResId: number): boolean {
+        return this.chosen.has(heroResId);
     }
 }
 

@@ -1,4 +1,5 @@
 import { DI } from '#app/controller/DI';
+import { enumBattleType } from '#app/generated/refGen/RefEnum';
 import { buildingOrder, fightingOrder, GameOrder } from '#app/game/model/world/orderRules';
 import type { CtrlMainWorld } from '../CtrlMainWorld';
 import type { ECSMainWorldBuildingSystem } from '../ecs/ECSMainWorldBuildingSystem';
@@ -44,7 +45,13 @@ export const cityActions: Readonly<Record<CityController, CityAction>> = {
     [CityController.SECRET]: { name: '密道', open: (cityId, system) => system.showSecretPaths(cityId) },
     [CityController.BATTLE]: {
         name: '战况',
-        open: (cityId) => void DI.CtrlMgr.getCtrlBattle((battle) => void battle.showBattleCity(cityId)),
+        open: (cityId) => {
+            const { cmdBattleGuide } = DI.ModelMgr.ModelMainWorldCity;
+            void DI.CtrlMgr.getCtrlBattle((battle) => {
+                if (cmdBattleGuide) battle.showBattle(enumBattleType.guide, cmdBattleGuide);
+                else void battle.showBattleCity(cityId);
+            });
+        },
     },
     [CityController.SIGN]: {
         name: '标记',

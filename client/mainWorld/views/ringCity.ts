@@ -12,7 +12,7 @@ export function ringCity(cityId: number): RingCity {
     return {
         type: cityType,
         isOwn: ModelMainWorldCity.checkCityIsSelfForce(cityId),
-        isAtWar: !!city?.state,
+        isAtWar: !!city?.state || !!ModelMainWorldCity.cmdBattleGuide,
         hasSecretPaths: secretCitys.length > 0,
         canBeBuilt: DI.Ref.RefMgrcityType.getRef('type', cityType)!.build.length > 0,
         hasReward: ModelMainWorldCity.tryCityVisitation(cityId, false) || ModelZombie.checkHasZombies(cityId),

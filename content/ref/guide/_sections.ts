@@ -1,5 +1,9 @@
-import type { Goods } from '#tools/ref/table';
+import { type Goods, rowOf } from '#tools/ref/table';
+import { taskNamed } from '../_chapters';
 import { item } from '../_goods';
+import { heroes } from '../_heroes';
+import pveItem from '../pveItem';
+import roleProperty from '../roleProperty';
 import { type Item, act, taskOf } from './_steps';
 
 interface Section {
@@ -33,6 +37,9 @@ const section = (id: number, name: string, more: Partial<Section>): Section => (
     ...more,
 });
 
+/** Items that let the gun fire by itself. */
+const triggers = pveItem.rows.map(({ id }) => id);
+
 const noPanel = act('noPanel');
 const notBusy = act('noPanel', { except: 'ChapterTask' });
 
@@ -56,6 +63,17 @@ const forReward = (id: number, chapter: number) =>
     section(id, `领取第${chapter}篇奖励`, {
         condition: [notBusy, act('checkChapterTask', { chapter, receive: true })],
         finishCondition: [act('checkChapterTask', { chapter, finish: 1, beFinish: 1 })],
+    });
+
+/** Begins by itself as soon as something can be done, in a chapter or later. */
+const asSoonAs = (id: number, name: string, chapter: number, ...conditions: Item[]) =>
+    section(id, name, { condition: [noPanel, act('checkChapterPieceId', { pieceId: chapter }), ...conditions] });
+
+/** A visit with one of the later doses, as soon as it is there. */
+const withDose = (id: number, times: number) =>
+    section(id, `第${times}次治疗`, {
+        condition: [notBusy, act('checkCureSecretary', { times })],
+        finishCondition: [act('checkCureSecretary', { times, finish: 1, beFinish: 1 })],
     });
 
 /** Begins when somebody asks for it, and covers nothing. */
@@ -83,13 +101,64 @@ export const sections: Section[] = [
     forReward(2350, 2),
     inChapter(2400, 3, '第二次治疗', notBusy),
     onRequest(2600, '机枪任务'),
+    section(2650, '积分宝箱', { condition: [act('checkUIProxy', { cname: 'PveBox' }), act('checkIntegral')] }),
     onRequest(2700, '英雄升星'),
     onRequest(2800, '防线收益'),
     onRequest(3000, '机枪任务'),
     onRequest(3001, '打开宝箱'),
     inChapter(3100, 4, '第三次治疗', notBusy),
     forTask(3200, '解锁银行'),
+    withDose(3800, 4),
+    inChapter(3850, 5, '休眠仓'),
+    withDose(3900, 5),
     onRequest(3950, '去哪里挣钱', { condition: [act('checkUIProxy', { cname: 'MoneyInsufficient' })] }),
+    withDose(4000, 6),
+    withDose(4100, 7),
+    withDose(4200, 8),
+    withDose(4300, 9),
+    withDose(4400, 10),
+    withDose(4500, 11),
+    inChapter(5400, 8, '分解碎片'),
+    section(6050, '世界介绍', {
+        condition: [noPanel, act('checkChapterTask', { taskId: taskNamed(9, '派英雄出征1次') })],
+        finishCondition: [act('checkChapterTask', { chapter: 9, finish: 1, beFinish: 1 })],
+    }),
+    section(6100, '第一次出征', {
+        condition: [noPanel, act('checkChapterTask', { taskId: taskNamed(9, '派英雄出征1次') })],
+        finishCondition: [act('checkChapterTask', { chapter: 9, finish: 1, beFinish: 1 })],
+    }),
+    section(6200, '第一场战争', {
+        condition: [noPanel, act('checkChapterTask', { chapter: 8 }), act('checkGuide', { sectionId: 6100 })],
+        finishCondition: [act('checkChapterTask', { chapter: 9, finish: 1, beFinish: 1 })],
+        stepRewards: { achievement: [{ resId: rowOf(roleProperty, 'achievement').id, number: 3000 }] },
+    }),
+    asSoonAs(6600, '民情', 10, act('checkCityReward')),
+    section(8600, '秦溪加入', {
+        condition: [notBusy, act('checkChapterTask', { chapter: 11 })],
+        finishCondition: [act('checkChapterTask', { chapter: 12, finish: 1, beFinish: 1 })],
+        stepRewards: { giveHero: [{ resId: heroes.秦溪.resId, number: 1 }] },
+    }),
+    section(8750, '第一件装备', {
+        condition: [
+            notBusy,
+            act('checkChapterTask', { chapter: 13 }),
+            act('checkEquip', { isNo: 1, tlResId: [1160000] }),
+        ],
+        finishCondition: [act('checkEquip', { tlResId: [1160000], beFinish: 1 })],
+    }),
+    asSoonAs(8751, '装备强化', 14, act('checkStrength')),
+    asSoonAs(9000, '使用自动开火', 6, act('checkItem', { tlResId: triggers })),
+    // Nobody asks for it: it begins when soldiers wait in the barracks.
+    onRequest(9001, '补充士兵', {
+        condition: [noPanel, act('checkUIProxy', { cname: 'MainUIMinMap' }), act('checkSoldiersGuide')],
+    }),
+    section(9002, '唤醒休眠仓', {
+        condition: [noPanel, act('checkPve', { sectionId: 100 })],
+        finishCondition: [act('checkLuckFinish', { beFinish: 1 })],
+    }),
+    asSoonAs(9003, '战术', 5, act('checkTactics')),
+    inChapter(9004, 7, '竞技场'),
+    asSoonAs(9005, '兵种科技', 9, act('checkSoldierTech')),
     onRequest(10001, '打开宝箱'),
     onRequest(10002, '银行取款'),
     onRequest(10004, '建造住宅'),

@@ -11,3 +11,5 @@ export const boxNamed = (name: '破旧宝箱' | '青铜宝箱' | '黄金宝箱')
 /** The box for nothing, in which the first two heroes lie. */
 export const FREE_BOX = boxNamed('黄金宝箱');
 export const BANK = buildingNamed('银行').resId;
+/** Own cities beside the main ones, by force: the way there is short. */
+export const NEIGHBOURS = [130, 603, 39];

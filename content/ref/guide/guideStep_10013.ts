@@ -1,3 +1,3 @@
-import { steps } from './_steps';
+import { act, finger, finish, steps } from './_steps';
 
-export default steps(10013, []);
+export default steps(10013, [[act('trainSoldiers', { tlLot: [10, 11, 12, 13], ...finger }), finish]]);

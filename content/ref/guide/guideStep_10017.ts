@@ -1,3 +1,3 @@
-import { steps } from './_steps';
+import { act, finger, finish, steps } from './_steps';
 
-export default steps(10017, []);
+export default steps(10017, [[act('buildingStarUp', { star: 2, ...finger }), finish]]);

@@ -1,3 +1,3 @@
-import { steps } from './_steps';
+import { act, finger, finish, steps } from './_steps';
 
-export default steps(2650, []);
+export default steps(2650, [[act('openBox', { points: 1, ...finger }), finish]]);

@@ -1,3 +1,3 @@
-import { steps } from './_steps';
+import { act, finish, steps } from './_steps';
 
-export default steps(3850, []);
+export default steps(3850, [[act('guideLuckHero'), finish]]);

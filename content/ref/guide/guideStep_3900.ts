@@ -1,3 +1,3 @@
-import { steps } from './_steps';
+import { visit } from './_steps';
 
-export default steps(3900, []);
+export default visit(3900);

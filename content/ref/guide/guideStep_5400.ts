@@ -1,3 +1,3 @@
-import { steps } from './_steps';
+import { act, finger, finish, steps, talk } from './_steps';
 
-export default steps(5400, []);
+export default steps(5400, [[talk(5400, 1), act('decomposeHero', { lot: 14, ...finger }), finish]]);

@@ -1,3 +1,4 @@
-import { steps } from './_steps';
+import { NEIGHBOURS } from './_things';
+import { act, finish, steps } from './_steps';
 
-export default steps(6050, []);
+export default steps(6050, [[act('camerAtWorld', { tlCityId: NEIGHBOURS }), act('suggestWorld'), finish]]);

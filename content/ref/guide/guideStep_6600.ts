@@ -1,3 +1,3 @@
-import { steps } from './_steps';
+import { act, finger, finish, steps, talk } from './_steps';
 
-export default steps(6600, []);
+export default steps(6600, [[talk(6600, 1), act('sentiment', finger), finish]]);

@@ -1,3 +1,3 @@
-import { steps } from './_steps';
+import { act, finger, steps } from './_steps';
 
-export default steps(9001, []);
+export default steps(9001, [[act('addSoldiersGuide', finger)]]);

@@ -1,3 +1,3 @@
-import { steps } from './_steps';
+import { act, finger, finish, steps, talk } from './_steps';
 
-export default steps(9003, []);
+export default steps(9003, [[talk(9003, 1), act('tactics', finger), finish]]);

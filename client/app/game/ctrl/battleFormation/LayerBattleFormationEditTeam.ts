@@ -156,7 +156,10 @@ export class LayerBattleFormationEditTeam extends GameLayer.of('ui://战斗编�
         this.updateCandidates();
     }
     guide_getHeroCom(heroId: number): Com | undefined {
-        return this.com.tm('list').itemOf(this.candidates.findIndex(({ resId }) => resId === heroId));
+        const index = this.candidates.findIndex(({ resId }) => resId === heroId);
+        if (index < 0) return undefined;
+        this.com.tm('list').scrollToView(index);
+        return this.com.tm('list').itemOf(index);
     }
 }
 

@@ -41,7 +41,7 @@ export class LayerBattleFormationSpeedUp<Params = number | undefined> extends Ga
         return DI.ModelMgr.ModelMarch.getSelfTlCmdMarch();
     }
 
-    private updateView(): void {
+    protected updateView(): void {
         const marches = this.getMarches();
         for (const id of this.chosen) if (!marches.some(({ heroResId }) => heroResId === id)) this.chosen.delete(id);
         this.com.setSelectedPage('列表', marches.length ? '有' : '无');
@@ -75,7 +75,7 @@ export class LayerBattleFormationSpeedUp<Params = number | undefined> extends Ga
 
     // ---- the items
 
-    private renderItem(index: number, row: Com<'ui://战斗编队/组件_行军加速_道具'>, itemResId: number): void {
+    protected renderItem(index: number, row: Com<'ui://战斗编队/组件_行军加速_道具'>, itemResId: number): void {
         const owned = Number(DI.Ref.getRefNumById(itemResId));
         const price = DI.Ref.RefMgrgameConfig.getRef('key', index ? 'marchSuperSpeedCost' : 'marchSpeedCost').value;
         row.tm('goods').updateByRefId(itemResId);
@@ -110,21 +110,40 @@ function drawTime(row: TeamRow, { endTime }: CmdMarch): void {
 
 export const BattleFormationSpeedUp = GameLayerProxy.of('BattleFormationSpeedUp', LayerBattleFormationSpeedUp);
 
-/** The same in the tutorial, whose marches only this device knows. They arrive at once. */
-class LayerGuideBattleFormationSpeedUp extends LayerBattleFormationSpeedUp<{ resId: number }> {
-    static override readonly __cname = 'LayerGuideBattleFormationSpeedUp';
+interface GuideMarch {
+    /** Who leads it. */
+    resId: number;
+    /** So many uses bring it home. */
+    times: number;
+}
 
-    protected override heroIn({ resId }: { resId: number }): number {
+/** The same in the tutorial, whose marches only this device knows. */
+class LayerGuideBattleFormationSpeedUp extends LayerBattleFormationSpeedUp<GuideMarch> {
+    static override readonly __cname = 'LayerGuideBattleFormationSpeedUp';
+    private used = 0;
+
+    protected override heroIn({ resId }: GuideMarch): number {
         return resId;
+    }
+    /** It costs nothing here. */
+    protected override renderItem(
+        index: number,
+        row: Com<'ui://战斗编队/组件_行军加速_道具'>,
+        itemResId: number,
+    ): void {
+        super.renderItem(index, row, itemResId);
+        row.setSelectedPage('拥有', '是');
     }
     protected override getMarches(): readonly CmdMarch[] {
         return DI.ModelMgr.ModelMarch.tlGuideCmdMarch;
     }
     protected override use(): void {
         const { ModelMarch } = DI.ModelMgr;
-        ModelMarch.resetGuideMarch();
+        const now = TimeUtil.now();
+        if (++this.used >= this.proxy.initParams.times) ModelMarch.resetGuideMarch();
+        else for (const march of ModelMarch.tlGuideCmdMarch) march.endTime -= (march.endTime - now) / 2;
         ModelMarch.isUpdateMarch = true;
-        this.unload();
+        this.updateView();
     }
 
     /** The row of the first item. */

@@ -81,6 +81,9 @@ export class Condition extends ScriptObject {
     checkChapterPieceId({ pieceId }: { pieceId: number }): boolean {
         return this.chapter >= pieceId;
     }
+    checkGuide({ sectionId }: { sectionId: number }): boolean {
+        return DI.ModelMgr.ModelGuide.getIsFinish(sectionId);
+    }
     checkIsChapterTask(): boolean {
         return !!DI.Ref.RefMgrpieceChapter.getRef('id', this.chapter);
     }
@@ -99,6 +102,9 @@ export class Condition extends ScriptObject {
     checkEquip({ tlResId, isNo }: { tlResId: readonly number[]; isNo?: number }): boolean {
         for (const { resId } of DI.CacheMgr.getTlCmdEquip()) if (tlResId.includes(resId)) return !isNo;
         return !!isNo;
+    }
+    checkCityReward(): boolean {
+        return DI.ModelMgr.ModelMainWorldCity.hasSelfNotTakeCity;
     }
     checkIntegral(): boolean {
         return DI.CtrlMgr.CtrlPve.pveBox.guidePoint();

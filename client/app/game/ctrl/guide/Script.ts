@@ -7,6 +7,7 @@ import { commonScripts } from './steps/commonScripts';
 import { heroScripts } from './steps/heroScripts';
 import { lineScripts } from './steps/lineScripts';
 import { taskScripts } from './steps/taskScripts';
+import { worldScripts } from './steps/worldScripts';
 
 /** What a step does, by the name that tables use. */
 export type Scripts = Record<string, (at: ScriptBase, params: any) => Steps | void>;
@@ -17,6 +18,7 @@ export const scripts: Scripts = {
     ...lineScripts,
     ...heroScripts,
     ...cityScripts,
+    ...worldScripts,
 };
 
 /** Plays one step of a section: all that it lists, one after the other. */

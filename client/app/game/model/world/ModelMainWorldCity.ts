@@ -1,5 +1,6 @@
 import type { CmdBattleWrap, CmdCityBuildListRspMsg, CmdForceBuffCity, CmdHero, CmdMarchEnd } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
+import { RequestBattleGuide } from '#app/generated/requestMsg/RequestBattleMsg';
 import {
     RequestCityPublishGameOrder,
     RequestCitySign,
@@ -22,6 +23,8 @@ import { tileMapInView } from './tileMapInView';
 
 /** Sections of the tutorial in which rewards of cities are fetched. */
 const VISITING_SECTIONS: readonly number[] = [6600, 10011];
+/** Those in which nothing has happened to the world yet. */
+const GUIDE_WORLDS: readonly number[] = [6100, 6200];
 /** Cities that nobody can simply march against. */
 const NO_TARGETS: readonly number[] = [CityType.capital, CityType.main, CityType.gate];
 
@@ -37,7 +40,7 @@ export class ModelMainWorldCity extends ModelWorldObjBase {
     /** The tutorial wants an attack on whatever city is tapped. */
     setAttBtn = false;
     /** A battle that the tutorial has prepared. */
-    cmdBattleGuide: CmdBattleWrap | undefined;
+    cmdBattleGuide: readonly CmdBattleWrap[] | undefined;
     /** What is built in the cities that the player has looked at. */
     private _tmBuild = new Map<number, CmdCityBuildListRspMsg>();
 
@@ -75,9 +78,15 @@ export class ModelMainWorldCity extends ModelWorldObjBase {
         if (!this.warCities.length) this.warDay = 0;
     }
 
+    /** Lets the player's heroes fight some dead for the tutorial. False when they couldn't. */
+    async prepareBattle(heroResId: number[]): Promise<boolean> {
+        this.cmdBattleGuide = (await this.ask(RequestBattleGuide, { heroResId }))?.tlCmdBattleWrap;
+        return !!this.cmdBattleGuide;
+    }
     /** The tutorial shows a world of its own, in which nothing has happened yet. */
     getIsGuideWorld(): boolean {
-        return false;
+        const section = DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()?.getRefId() ?? 0;
+        return GUIDE_WORLDS.includes(section);
     }
     checkCityIsSelfForce(cityId: number): boolean {
         return DI.CacheMgr.getCmdWorldCity(cityId)?.force === DI.CacheMgr.getCmdRole()!.force;
@@ -111,6 +120,9 @@ export class ModelMainWorldCity extends ModelWorldObjBase {
     /** Own cities whose reward waits. */
     getTlSelfNotTakeCityId(): number[] {
         return DI.CacheMgr.getTlCmdWorldCity().flatMap(({ id }) => (this.checkHasReward(id) ? id : []));
+    }
+    get hasSelfNotTakeCity(): boolean {
+        return DI.CacheMgr.getTlCmdWorldCity().some(({ id }) => this.checkHasReward(id));
     }
     /** Whether a city's reward can be had; fetches it unless `send` is false. */
     tryCityVisitation(cityId: number, send = true, type = 0): boolean {
