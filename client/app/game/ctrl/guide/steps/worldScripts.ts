@@ -10,7 +10,7 @@ import type { CtrlMainWorld } from '#mainWorld/CtrlMainWorld';
 import { DI } from '#app/controller/DI';
 import type { Goods } from '#app/ref/goodsRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
-import { MarchType } from '#app/game/model/world/marchRules';
+import type { MarchType } from '#app/game/model/world/marchRules';
 import { needsSoldiers } from '../Condition';
 import { isBusy, isOpen, type ScriptBase } from '../ScriptBase';
 

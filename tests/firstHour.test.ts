@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import { DI } from '#app/controller/DI';
+import { scripts } from '#app/game/ctrl/guide/Script';
+import { UIMgr } from '#framework/layer/UIMgr';
+import { TestGame } from './TestGame';
+
+/** What a player closes with a tap anywhere. */
+const CLOSES = ['GuideDialog', 'GuideShowChapter', 'GuideStroy', 'GuideOpen', 'ProxyRewardGet', 'NewHero'];
+/** Between two taps of a calm thumb. */
+const PAUSE = 250;
+const MOST_TAPS = 600;
+
+/** Taps what is pointed at, and nothing else. */
+async function follow(game: TestGame, isThere: () => unknown): Promise<void> {
+    const { touches, width, height } = game.stage;
+    const tap = (x: number, y: number): void => {
+        touches.begin(1, x, y);
+        touches.end(1, x, y);
+    };
+    for (let taps = 0; !isThere(); taps++) {
+        expect(taps).toBeLessThan(MOST_TAPS);
+        const guide = DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()?.gcom_guide;
+        const top = UIMgr.instance.getRunningByNotRedsident();
+        if (guide?.isInSight) {
+            const box = guide.tm('组件_点击');
+            tap(box.x + box.width / 2, box.y + box.height / 2);
+        } else if (top && CLOSES.includes(top.className)) tap(width / 2, height - 100);
+        else if (top?.className === 'KillSecretary' && guide?.isAway) {
+            const { x, y } = DI.CtrlMgr.CtrlGuide.KillSecretary.ui!.com.tm('btn_save').localToGlobal(40, 20);
+            tap(x, y);
+        }
+        await game.run(PAUSE);
+    }
+}
+
+test('whoever taps only what is pointed at shoots, gets a hero, and takes the reward of his first task', async () => {
+    const game = await TestGame.enter('new', (turn) => void (turn.role.isGuided = true));
+    const { ModelChapterTask } = DI.ModelMgr;
+    const first = ModelChapterTask.nextTask;
+    await follow(game, () => ModelChapterTask.nextTask !== first);
+    expect(DI.CacheMgr.getTlCmdHero().length).toBe(1);
+    const { ModelGuide } = DI.ModelMgr;
+    expect([1000, 1100, 1200, 1300].filter((id) => !ModelGuide.getIsFinish(id))).toEqual([]);
+});
+
+test('every step of the tutorial is one that can be played', async () => {
+    await TestGame.start();
+    const unknown = DI.Ref.RefMgrguideSection.getRefAll().flatMap(({ stepJsonName }) => {
+        const steps = DI.Ref.find(stepJsonName)!.getRefAll() as { script: { type: string }[] }[];
+        return steps.flatMap(({ script }) => script.map(({ type }) => type).filter((type) => !scripts[type]));
+    });
+    expect(unknown).toEqual([]);
+});
