@@ -2,8 +2,6 @@ import { DI } from '#app/controller/DI';
 import { CAPITAL } from '#app/game/model/world/cityRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
-import { showCity } from '#app/game/uiBase/showCity';
-import { FW } from '#framework/FW';
 import { CaptialWarRank } from './TabCaptialWarRank';
 import { CaptialWarState } from './TabCaptialWarState';
 import { CaptialWarTotal } from './TabCaptialWarTotal';
@@ -13,15 +11,9 @@ import { timeOfWar } from './timeOfWar';
 export class LayerCaptialWarMain extends GameLayer.of('ui://首府战/组件_首府战') {
     static override readonly __cname = 'LayerCaptialWarMain';
 
-    /** The capital is drawn as on the map. */
-    override async initAsync(): Promise<void> {
-        await FW.FairyMgr.loadByPkgNameAsync('世界城池');
-    }
-
     override init(): void {
         const { com } = this;
         DI.ModelMgr.ModelCaptialWar.captialWarLocalData = false;
-        showCity(com.tm('icon_city'), CAPITAL);
         com.tm('btn_last').setClick(() => {
             void DI.CtrlMgr.getCtrlCaptialWar((war) => war.openLayerCaptialWarLastResult());
         }, this);
