@@ -143,7 +143,11 @@ export const marchTimers = {
     /** A hero comes to the end of a leg. */
     marchOn(turn: Turn, heroId: number): void {
         const march = marchOf(turn, heroId);
-        if (!march?.cmdMarchNode) return;
+        // A restart forgets the marches of those whom nobody plays.
+        if (!march?.cmdMarchNode) {
+            turn.role.attackers = turn.role.attackers.filter((id) => id !== heroId);
+            return;
+        }
         const { tlCityId, forceId } = march;
         const { fromCityId, toCityId } = march.cmdMarchNode;
         // The war for the capital has ended meanwhile: nobody is left there.

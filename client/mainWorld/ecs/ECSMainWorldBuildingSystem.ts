@@ -1,4 +1,5 @@
 import { DI } from '#app/controller/DI';
+import type { Edges } from '#app/game/ecs/NodeMoveScale';
 import { CAPITAL } from '#app/game/model/world/cityRules';
 import { ViewExtendObj } from '#app/game/ctrl/viewExtend/ViewExtendObj';
 import { FW } from '#framework/FW';
@@ -150,7 +151,6 @@ export class ECSMainWorldBuildingSystem extends ECSMainWorldObjSystem<ECSMainWor
         ring.system = this;
         ring.load(this.cityController);
         this.selected(view, cityId);
-        this.mainWorldEcs.mainWorldScrollSystem?.makeRoom(ring.x, ring.y, ring.reach);
     }
 
     /** In place of the ring: the cities that can be reached below the ground, and the ways there. */
@@ -162,6 +162,11 @@ export class ECSMainWorldBuildingSystem extends ECSMainWorldObjSystem<ECSMainWor
         ring.load(this.cityController, view.getViewWorldItem(ViewWorldImageItem)!.cityCom);
         this.selected(view, cityId);
         this.drawCitySecretLine(cityId);
+    }
+
+    /** Moves the map until there is room around a city; answers how much is missing at the end of the world. */
+    makeRoom(x: number, y: number, reach: Edges): number {
+        return this.mainWorldEcs.mainWorldScrollSystem?.makeRoom(x, y, reach) ?? 0;
     }
 
     private placeOf(cityId: number): [x: number, y: number] {

@@ -39,8 +39,8 @@ export class ECSMainWorldScrollSystem extends GameECSBaseScrollSystem {
     }
 
     /** What comes up around a city must neither leave the screen nor lie below the columns at its sides. */
-    makeRoom(x: number, y: number, reach: Edges): void {
-        this.nodeMoveScale?.makeRoom(x, y, reach, COLUMNS);
+    makeRoom(x: number, y: number, reach: Edges): number {
+        return this.nodeMoveScale!.makeRoom(x, y, reach, COLUMNS);
     }
 
     override checkSelectEntityByStatePos(stageX: number, stageY: number) {

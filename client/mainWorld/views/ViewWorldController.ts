@@ -22,7 +22,6 @@ export class ViewWorldController extends ViewWorldIObjtem {
 
     system!: ECSMainWorldBuildingSystem;
     private readonly buttons = new Map<CityController, Com>();
-    private places: Point[] = [];
 
     override load(parent: Com): void {
         this.com = new Com().setPosition(this.x, this.y).toParent(parent);
@@ -37,13 +36,21 @@ export class ViewWorldController extends ViewWorldIObjtem {
         const actions = ringButtons(ringCity(this.id));
         if (String(actions) === String([...this.buttons.keys()])) return;
         this.removeButtons();
-        const step = Math.min(STEP / RADIUS, (2 * Math.PI) / actions.length);
-        // The first ones stand below the city, from left to right; many go all around it.
-        this.places = actions.map((_, i) => {
-            const angle = (i - (actions.length - 1) / 2) * step;
+        const places = this.placesFor(actions.length);
+        actions.forEach((action, i) => this.addButton(action, places[i]!));
+    }
+
+    /** The first ones stand below the city, from left to right; many go all around it. At the end of the world they stand above it. */
+    private placesFor(count: number): Point[] {
+        const step = Math.min(STEP / RADIUS, (2 * Math.PI) / count);
+        const below = Array.from({ length: count }, (_, i) => {
+            const angle = (i - (count - 1) / 2) * step;
             return { x: Math.sin(angle) * RADIUS, y: Math.cos(angle) * RADIUS * 0.92 };
         });
-        actions.forEach((action, i) => this.addButton(action, this.places[i]!));
+        const above = below.map(({ x, y }) => ({ x, y: -y }));
+        const missing = (places: Point[]): number => this.system.makeRoom(this.x, this.y, reachOf(places));
+        const least = missing(below);
+        return !least || missing(above) >= least ? below : above;
     }
 
     private addButton(action: CityController, { x, y }: Point): void {
@@ -60,17 +67,6 @@ export class ViewWorldController extends ViewWorldIObjtem {
         button.setScale(0.3);
         tween(button, { x, y, scaleX: 1, scaleY: 1 }, 180, { ease: 'cubicOut', owner: this });
         this.buttons.set(action, button);
-    }
-
-    /** How far the buttons go from the city's middle, in pixels of the screen. */
-    get reach(): Edges {
-        const [xs, ys] = [this.places.map(({ x }) => x), this.places.map(({ y }) => y)];
-        return {
-            left: HALF - Math.min(0, ...xs),
-            right: HALF + Math.max(0, ...xs),
-            top: HALF - Math.min(0, ...ys),
-            bottom: HALF + Math.max(0, ...ys),
-        };
     }
 
     getButton(action: CityController): Com | undefined {
@@ -93,4 +89,15 @@ export class ViewWorldController extends ViewWorldIObjtem {
         this.removeButtons();
         super.destroy();
     }
+}
+
+/** How far the buttons go from the city's middle, in pixels of the screen. */
+function reachOf(places: readonly Point[]): Edges {
+    const [xs, ys] = [places.map(({ x }) => x), places.map(({ y }) => y)];
+    return {
+        left: HALF - Math.min(0, ...xs),
+        right: HALF + Math.max(0, ...xs),
+        top: HALF - Math.min(0, ...ys),
+        bottom: HALF + Math.max(0, ...ys),
+    };
 }

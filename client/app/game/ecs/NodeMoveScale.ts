@@ -178,8 +178,11 @@ export class NodeMoveScale {
         this.send(this.dragged(view, at, middle), isSeen);
     }
 
-    /** Glides no further than it must until something around a point of the map keeps off the edges of the stage. */
-    makeRoom(x: number, y: number, reach: Edges, edges: Edges): void {
+    /**
+     * Glides no further than it must until something around a point of the map keeps off the edges of the stage. Answers
+     * how far it still lies too low or too high: at its own end the map can't go on.
+     */
+    makeRoom(x: number, y: number, reach: Edges, edges: Edges): number {
         const view = this.destination;
         const { width, height } = this._stageCom;
         const [atX, atY] = [view.x + x * view.scale, view.y + y * view.scale];
@@ -188,7 +191,10 @@ export class NodeMoveScale {
             x: into(atX, edges.left + reach.left, width - edges.right - reach.right),
             y: into(atY, edges.top + reach.top, height - edges.bottom - reach.bottom),
         };
-        if (to.x !== atX || to.y !== atY) this.send(this.dragged(view, { x: atX, y: atY }, to), true);
+        if (to.x === atX && to.y === atY) return 0;
+        const wanted = this.dragged(view, { x: atX, y: atY }, to);
+        this.send(wanted, true);
+        return Math.abs(this.withinBounds(wanted).y - wanted.y);
     }
 
     /** Zooms around the middle of the stage, at once or gliding. */
