@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { settle } from './people/population';
 import { HOUR, Newcomer } from './testing/Newcomer';
 import { TestWorld } from './testing/TestWorld';
@@ -28,5 +29,10 @@ test(
         const seldom = await play(SELDOM);
         expect([dayOf(often.conquered), dayOf(sum(often.chapters))]).toEqual([1, 4]);
         expect(sum(seldom.chapters)).toBeGreaterThan(sum(often.chapters));
+        // By then he has done what the first seven days ask for, but for the days themselves.
+        const { tlCmdTask } = await often.player.ask('TaskInfo', { type: 1 });
+        const open = tlCmdTask.filter(({ cmdTaskStatusEnum }) => !cmdTaskStatusEnum);
+        const kinds = open.map(({ tlCmdTaskCondition: [one] }) => one!.type);
+        expect(kinds).toEqual(kinds.map(() => enumCondition.logins));
     },
 );

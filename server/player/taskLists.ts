@@ -4,6 +4,7 @@ import type { RefRows } from '#app/generated/refGen/RefBase';
 import { isSevenDaysOn } from '#app/game/model/bounty/sevenDayRules';
 import { editionRows } from '../editions';
 import { refuse } from '../Refusal';
+import type { Role } from '../state';
 import type { Turn } from '../Turn';
 
 type Row = Pick<RefRows['taskDaily_1'], 'id' | 'completeCondition' | 'rewards'> & { day?: number };
@@ -61,18 +62,17 @@ const FROM: { [Kind in enumCondition]?: number } = {
 
 const LAST_FROM = Math.max(...Object.values(FROM));
 
-/** Begins lists anew whose time has come. What the turn itself has brought counts for the new run. */
-export function renewLists(turn: Turn): void {
-    const { lists: own } = turn.roleNow;
-    for (const name of listNames) {
-        const { run, countsAll } = lists[name];
-        const now = run(turn);
-        if (own[name].run === now) continue;
+/** Begins lists anew whose time has come, and says whether there were any. What the turn itself has brought counts for the new run. */
+export function renewLists(turn: Turn, known: Role): boolean {
+    const old = listNames.filter((name) => known.lists[name].run !== lists[name].run(turn));
+    for (const name of old) {
         const { role } = turn;
-        const old = role.lists[name].states;
-        role.doneTasks = role.doneTasks.filter((id) => !old[id]);
-        role.lists[name] = newList(now, countsAll ? {} : { ...turn.before.roles[turn.roleId]?.counts });
+        const { run, countsAll } = lists[name];
+        const { states } = known.lists[name];
+        role.doneTasks = role.doneTasks.filter((id) => !states[id]);
+        role.lists[name] = newList(run(turn), countsAll ? {} : { ...turn.before.roles[turn.roleId]?.counts });
     }
+    return old.length > 0;
 }
 
 /** The rows that a player finds in a list. */

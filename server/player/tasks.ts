@@ -105,20 +105,21 @@ function updateLists(turn: Turn, role: Role): CmdTask[] {
     });
 }
 
-/** Whoever is in the game has logged in on that day, also when it has only begun. */
-function noteVisit(turn: Turn): void {
+/** Whoever is in the game has logged in on that day, also when it has only begun. Says whether that is new. */
+function noteVisit(turn: Turn, { lastDay }: Role): boolean {
     const { roleId, day, session, present } = turn;
-    if (turn.roleNow.lastDay === day || !(session?.roleId === roleId || present.has(roleId))) return;
+    if (lastDay === day || !(session?.roleId === roleId || present.has(roleId))) return false;
     turn.role.lastDay = day;
     count(turn, enumCondition.logins);
+    return true;
 }
 
 /** Runs after every turn, so that no handler has to think of tasks. What is done stays done. */
 export function updateTasks(turn: Turn): void {
-    if (turn.roleNow === turn.before.roles[turn.roleId]) return;
-    renewLists(turn);
-    noteVisit(turn);
-    const role = turn.roleNow;
+    let role = turn.roleNow;
+    if (role === turn.before.roles[turn.roleId]) return;
+    const isNewRun = renewLists(turn, role);
+    if (noteVisit(turn, role) || isNewRun) role = turn.roleNow;
     const rows = turn.ref.RefMgrpieceTask.getTlRef('chapterId', role.pieceId) ?? [];
     const changed = rows.flatMap((row) => {
         const old = role.tasks[row.id];
