@@ -49,7 +49,10 @@ export class Turn {
         return this.state.roles[this.roleId] ?? refuse('loginFirst');
     }
 
-    /** The same, only to read, and many times faster. It doesn't follow later changes. */
+    /**
+     * The same, only to read, and many times faster. It doesn't follow later changes, and takes a while to make: whoever reads
+     * but a few fields is better served with `role`.
+     */
     get roleNow(): Role {
         const { role } = this;
         return isDraft(role) ? current(role) : role;

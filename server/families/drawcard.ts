@@ -64,7 +64,7 @@ const podsOf = (turn: Turn): CmdDrawcardGuide[] =>
 
 /** Runs after every turn: tells of pods that can be opened. */
 export function remindOfPods(turn: Turn): void {
-    const { registerTime, pods, line } = turn.roleNow;
+    const { registerTime, pods, line } = turn.role;
     const isOver = turn.now >= podsEnd(registerTime);
     const ready = Array.from({ length: podCount(turn) }, (_, pod) => pod).filter(
         (pod) => pods[pod] !== PodState.taken && line.sectionId > podSection(pod, turn.ref),

@@ -46,7 +46,7 @@ export function readScouted(turn: Turn): CmdScoutInfo[] {
 }
 
 export function remindOfScouted(turn: Turn): void {
-    const { lastScouted, CmdRole } = turn.roleNow;
+    const { lastScouted, CmdRole } = turn.role;
     const all = FORCES.includes(CmdRole.force) ? turn.state.world.forces[CmdRole.force]!.scouted : [];
     remind(turn, CmdRemindType.scout_force_info, all.filter(({ id }) => id > lastScouted).length);
 }

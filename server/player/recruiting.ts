@@ -55,7 +55,7 @@ export function results(turn: Turn, { poolRefId, times, heroList }: RefRows['dra
 
 /** Runs after every turn: tells how many ways of recruiting the player has tickets for, and draws left today. */
 export function remindOfRecruits(turn: Turn): void {
-    const { draws, CmdItem } = turn.roleNow;
+    const { draws, CmdItem } = turn.role;
     const open = turn.ref.RefMgrdrawcard.getRefAll().filter(({ id, itemConsume: [ticket] }) => {
         if ((CmdItem[ticket!.resId]?.number ?? 0) < Number(ticket!.number)) return false;
         const limit = drawsPerDay(turn, id);

@@ -76,4 +76,4 @@ export function readReports({ role, ref }: Turn): CmdForceMailBattle[] {
 }
 
 export const remindOfReports = (turn: Turn): void =>
-    remind(turn, CmdRemindType.mail_battle, Math.min(turn.roleNow.newReports, turn.roleNow.reports.length));
+    remind(turn, CmdRemindType.mail_battle, Math.min(turn.role.newReports, turn.role.reports.length));

@@ -72,7 +72,7 @@ const ENTRIES: readonly Entry[] = [
         title: '战令',
         icon: 'ui://主界面/功能_战令',
         badge: RedDotType.RDBountyAll,
-        isThere: isSettled,
+        isThere: () => DI.ModelMgr.ModelChapterTask.isBountyOpen(),
         open: () => DI.CtrlMgr.CtrlBounty.openLayerBounty(),
     },
     {

@@ -13,7 +13,7 @@ export class LayerMainUITask extends GameLayerUI.of('ui://主界面/组件_下UI
     override init(): void {
         this.com.tm('组件_篇章.btn_Chapter').setClick(() => DI.CtrlMgr.CtrlChapterTask.chapterTask.load(), this);
         this.com.tm('按钮_任务').setClick(this.onClickTask, this);
-        DI.DIEvent.addEvent(DIEventType.chaptertask, this, this.updateChapter);
+        DI.DIEvent.addEvent(DIEventType.chaptertask, this, this.updateView);
         DI.DIEvent.addEvent(DIEventType.taskLists, this, this.updateTask);
         this.updateView();
     }
@@ -29,7 +29,9 @@ export class LayerMainUITask extends GameLayerUI.of('ui://主界面/组件_下UI
     }
 
     async updateTask(): Promise<void> {
-        const task = await DI.ModelMgr.ModelBounty.getMainTaskShowInfo();
+        const { ModelBounty, ModelChapterTask } = DI.ModelMgr;
+        // Newcomers have enough with their chapter.
+        const task = ModelChapterTask.isBountyOpen() ? await ModelBounty.getMainTaskShowInfo() : null;
         if (!this.isValid) return;
         this.com.setSelectedPage('任务', task ? '有' : '无');
         if (!task) return;

@@ -68,6 +68,7 @@ export class ModelBounty extends ModelBehavior {
     tlTaskSeason: Rows<'season_1'> = [];
     /** The lists as far as the server has told. */
     private readonly lists = new Map<TaskList, CmdTaskInfoRspMsg>();
+    private readonly asked = new Map<TaskList, Promise<CmdTaskInfoRspMsg | null>>();
     private readonly toolSet = new ToolSet();
     /** The boxes for the day's activity. */
     tlTaskRoleDaily: Rows<'taskRoleDaily_1'> = [];
@@ -101,6 +102,7 @@ export class ModelBounty extends ModelBehavior {
         FW.FWEvent.eventProxy.removeListener(FWEventType.theNextDay, this, this.onNextDay);
         this.toolSet.removeAll();
         this.lists.clear();
+        this.asked.clear();
         this.bountyInfo = null;
         this.tlBountyLevel = this.tlTaskDaily = this.tlTaskSeason = this.tlTaskRoleDaily = [];
     }
@@ -154,7 +156,14 @@ export class ModelBounty extends ModelBehavior {
         return this.lists.get(type);
     }
 
-    async requestTaskInfo(type: TaskList, how: 'quietly' | undefined = 'quietly'): Promise<CmdTaskInfoRspMsg | null> {
+    /** Whoever asks while an answer is under way gets the same one. */
+    requestTaskInfo(type: TaskList, how: 'quietly' | undefined = 'quietly'): Promise<CmdTaskInfoRspMsg | null> {
+        const asked = this.asked.get(type) ?? this.askForList(type, how).finally(() => this.asked.delete(type));
+        this.asked.set(type, asked);
+        return asked;
+    }
+
+    private async askForList(type: TaskList, how?: 'quietly'): Promise<CmdTaskInfoRspMsg | null> {
         const reply = await this.ask(RequestTaskInfo, { type }, how);
         if (reply) this.keep(type, reply);
         return reply;

@@ -177,6 +177,9 @@ export class ModelChapterTask extends ModelBehavior {
     isShowBoxNum(): boolean {
         return this.curPieceId >= 4;
     }
+    isBountyOpen(): boolean {
+        return this.curPieceId >= 4;
+    }
     isPopFirstRecharge(): boolean {
         return this.curPieceId >= 4;
     }
