@@ -143,7 +143,7 @@ export const marchTimers = {
     /** A hero comes to the end of a leg. */
     marchOn(turn: Turn, heroId: number): void {
         const march = marchOf(turn, heroId);
-        // A restart forgets the marches of those whom nobody plays.
+        // He has come together with others, or a restart has forgotten the march of somebody whom nobody plays.
         if (!march?.cmdMarchNode) {
             turn.role.attackers = turn.role.attackers.filter((id) => id !== heroId);
             return;
@@ -159,8 +159,10 @@ export const marchTimers = {
         const attacks = turn.role.attackers.includes(heroId);
         if (!isOwn) {
             if (!next && attacks) {
-                arrive(turn, march, toCityId);
-                return besiege(turn, forceId, [{ roleId: turn.roleId, heroId }], toCityId);
+                const party = partyOf(turn, march);
+                for (const one of party) arrive(turn.as(one.roleId), one, toCityId);
+                const besiegers = party.map(({ roleId, heroResId }) => ({ roleId, heroId: heroResId }));
+                return besiege(turn, forceId, besiegers, toCityId);
             }
             // It has fallen meanwhile.
             const way = tlCityId.slice(0, tlCityId.indexOf(fromCityId) + 1);
@@ -173,6 +175,17 @@ export const marchTimers = {
         beginLeg(turn, march, at);
     },
 };
+
+/** All of a force who come to attack the same city in the same moment. */
+function partyOf({ before }: Turn, { forceId, tlCityId, endTime }: CmdMarch): CmdMarch[] {
+    return Object.values(before.world.CmdMarch).filter(
+        (one) =>
+            one.endTime === endTime &&
+            one.forceId === forceId &&
+            one.tlCityId.at(-1) === tlCityId.at(-1) &&
+            before.roles[one.roleId]!.attackers.includes(one.heroResId),
+    );
+}
 
 /** Whether the next city is still one to march through, or to. */
 function mayGoOn(turn: Turn, cityId: number, force: number, isTarget: boolean): boolean {
