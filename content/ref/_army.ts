@@ -15,6 +15,8 @@ export const armyColumns = {
     name: text,
     heroResId: ref('hero'),
     heroLevel: int,
+    /** Of a player's hero who wins every other fight against it. */
+    power: int,
     heroGrade: int,
     soldierLevel: int,
     soldierGrade: int,
@@ -63,6 +65,7 @@ export function armyOf(id: number, name: string, hero: HeroName | LeaderName, le
         name,
         heroResId: resId,
         heroLevel: level,
+        power: roundTo(100, share * power(level)),
         heroGrade: Math.min(level, 115),
         soldierLevel: Math.min(Math.ceil(level / 20), 10),
         soldierGrade: Math.min(level, 100),

@@ -16,7 +16,7 @@ interface Way {
 const duties = {
     logins: { name: '点名', text: (n: number) => (n > 1 ? `累计登录${n}天` : '登录游戏') },
     gunHits: { name: '守夜', text: (n) => `用机枪击中丧尸${n}次` },
-    lineIncome: { name: '清点', text: (n) => `领取${n}次防线收益` },
+    lineIncome: { name: '清点', text: (n) => `领取${n}次挂机收益` },
     boxes: { name: '开箱', text: (n) => `打开${n}个宝箱` },
     collections: { name: '收租', text: (n) => `收取${n}次建筑收益` },
     bankTaps: { name: '取款', text: (n) => `在银行取款${n}次` },

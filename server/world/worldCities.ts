@@ -2,6 +2,7 @@ import { current, isDraft } from 'immer';
 import { yieldOf } from '#app/game/model/main/treasuryRules';
 import { addWork } from '#app/game/model/world/cityBuildRules';
 import { CAPITAL, CityType, MAIN_CITIES, NOBODY, Take } from '#app/game/model/world/cityRules';
+import { guardsOf as guardsOfCity } from '#app/game/model/world/garrisonRules';
 import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import type { CmdWorldCity } from '#protobuf/messages';
 import { scout } from '../force/scouts';
@@ -36,16 +37,9 @@ const newCity = ({ id, force, minHeroLevel }: RefRows['city'], startDate: number
     occupyTime: startDate,
 });
 
-/** The armies that guard a city when nobody has weakened them. Whoever first takes the capital meets others. */
-export function guardsOf({ ref, state }: Turn, cityId: number): readonly { id: number; number: number }[] {
-    const isFirst = state.season === 1;
-    if (cityId === CAPITAL && state.world.CmdWorldCity[cityId]!.force === NOBODY) {
-        const key = isFirst ? 'npcBattle_season_1' : 'npcBattle_season_2';
-        return ref.RefMgrcenterConfig.getRef('key', key).value.map((id) => ({ id, number: 1 }));
-    }
-    const row = ref.RefMgrcity.getRef('id', cityId)!;
-    return isFirst ? row.armyList_season_1 : row.armyList_season_2;
-}
+/** The armies that guard a city when nobody has weakened them. */
+export const guardsOf = ({ ref, state }: Turn, cityId: number): readonly { id: number; number: number }[] =>
+    guardsOfCity(state.world.CmdWorldCity[cityId]!, state.season, ref);
 
 /** A city of the world, to read and to change. */
 export const cityOf = ({ state }: Turn, cityId: number): CmdWorldCity =>

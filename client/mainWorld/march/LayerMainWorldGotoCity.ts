@@ -1,7 +1,8 @@
 import { DI } from '#app/controller/DI';
 import { CmdFormationState } from '#app/generated/netProto/CmdInterface';
-import { RequestWorldMarchFormationList } from '#app/generated/requestMsg/RequestWorldMsg';
+import { RequestWorldCityInfo, RequestWorldMarchFormationList } from '#app/generated/requestMsg/RequestWorldMsg';
 import { byPower } from '#app/game/model/hero/heroRules';
+import { type Chance, chanceOf, guardsOf, strengthOf } from '#app/game/model/world/garrisonRules';
 import { hasEnoughSoldiers } from '#app/game/model/world/dispatchRules';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
@@ -27,6 +28,13 @@ const STATES: Partial<Record<number, string>> = {
     [CmdFormationState.in_city]: '已在城中',
 };
 
+/** What is said of one hero against one army of the garrison, and of all who are chosen against all of it. */
+const CHANCES: Record<Chance, readonly [one: string, all: string]> = {
+    占优: ['强于守军', '胜算很大'],
+    相当: ['旗鼓相当', '势均力敌'],
+    不足: ['弱于守军', '恐怕不够'],
+};
+
 /** Sends march teams to a city, or to fight for it. Those who can't go say why. */
 export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组件_前往城市')<Params> {
     static override readonly __cname = 'LayerMainWorldGotoCity';
@@ -39,6 +47,9 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
     private heroes: readonly CmdHero[] = [];
     private readonly chosen = new Set<number>();
     private readonly formations = new Map<number, CmdMarchFormation>();
+    /** The armies that hold the city, and the heroes of players beside them. */
+    private guards = { number: 0, power: 0 };
+    private players = 0;
     /** What the answer of the server depended on. */
     private known = '';
 
@@ -49,6 +60,11 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         this.isAttack = type === 'occupy';
         this.isClearing = type === 'removeZombies';
         this.isHunt = type === 'occupyMonsterInvasion';
+        if (this.isAttack) {
+            const { force } = DI.CacheMgr.getCmdWorldCity(cityId)!;
+            const guards = guardsOf({ id: cityId, force }, DI.ModelMgr.ModelServer.serverSeasons, DI.Ref);
+            this.guards = strengthOf(guards, DI.Ref);
+        }
         com.setSelectedPage('状态', this.isAttack ? '占领' : '前往');
         if (this.isHunt) com.tm('goto.btn_goto').title = FW.G_W('讨伐');
         com.tm('com_pub_layer').title = name;
@@ -77,8 +93,12 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
 
     /** Who can go there, and how long it takes him. */
     override async askServer(how?: 'quietly'): Promise<boolean> {
-        const reply = await this.ask(RequestWorldMarchFormationList, { targetCityId: this.cityId }, how);
-        if (!reply) return false;
+        const [reply, city] = await Promise.all([
+            this.ask(RequestWorldMarchFormationList, { targetCityId: this.cityId }, how),
+            this.isAttack && this.ask(RequestWorldCityInfo, { tlCityId: [this.cityId] }, how),
+        ]);
+        if (!reply || city === null) return false;
+        if (city) this.players = city.tlCmdWorldCityInfo[0]?.roleArmyNumber ?? 0;
         this.formations.clear();
         for (const one of reply.cmdMarchFormation) this.formations.set(one.resId, one);
         this.updateView();
@@ -109,6 +129,21 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         const time = TimeUtil.timeSec2HMSStr(Math.max(0, ...times) / 1000);
         com.tm('goto.text_time').text = time;
         com.tm('occupy.text_time').text = time;
+        if (this.isAttack) this.drawGarrison();
+    }
+
+    /** Who waits in the city, and whether the chosen ones can beat them. */
+    private drawGarrison(): void {
+        const { guards, players, chosen } = this;
+        const box = this.com.tm('com_garrison');
+        const own = this.heroes.filter(({ resId }) => chosen.has(resId)).reduce((sum, hero) => sum + powerNow(hero), 0);
+        box.tm('text_guards').setVar('number', guards.number).setVar('power', BigNum.shortNum(guards.power)).flushVars();
+        box.tm('text_players').text = players ? StringUtil.format(FW.G_W('另有玩家{0}队'), players) : '';
+        box.tm('text_chosen').setVar('number', chosen.size).setVar('power', BigNum.shortNum(own)).flushVars();
+        Object.assign(box.tm('bar'), { max: guards.power, value: Math.min(own, guards.power) });
+        const chance = chanceOf(own, guards.power);
+        box.setSelectedPage('胜算', chosen.size ? chance : '未选');
+        box.tm('text_chance').text = chosen.size ? FW.G_W(CHANCES[chance][1]) : '';
     }
 
     private renderHero(_: number, row: Com<'ui://世界弹窗/组件_前往城市_英雄'>, hero: CmdHero): void {
@@ -117,6 +152,9 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         row.tm('文本_名字').text = DI.Ref.getRefNameById(hero.resId);
         row.tm('文本_状态').text = this.getHeroStateDesc(hero) ?? '';
         row.tm('文本_战力').text = BigNum.shortNum(hero.infactPower);
+        const chance = chanceOf(powerNow(hero), this.guards.power / this.guards.number);
+        row.setSelectedPage('对比', this.isAttack && this.guards.number ? chance : '无');
+        row.tm('text_chance').text = FW.G_W(CHANCES[chance][0]);
         const time = this.timeOf(hero);
         row.tm('文本_时间').text = time ? TimeUtil.timeSec2HMSStr(time / 1000) : '';
         Object.assign(row.tm('进度条_兵力'), { max: armyNuber, value: Math.min(number, armyNuber) });
@@ -207,6 +245,12 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
     isChosen(heroResId: number): boolean {
         return this.chosen.has(heroResId);
     }
+}
+
+/** What a hero is worth with the soldiers whom he has now. */
+function powerNow(hero: CmdHero): number {
+    const { number, armyNuber } = DI.ModelMgr.ModelHero.getHeroSoldierNumberAndArmyNumber(hero);
+    return armyNuber ? Math.round(Number(hero.infactPower) * Math.min(number / armyNuber, 1)) : 0;
 }
 
 export const MainWorldGotoCity = GameLayerProxy.of('MainWorldGotoCity', LayerMainWorldGotoCity);

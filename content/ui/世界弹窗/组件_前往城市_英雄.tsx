@@ -1,6 +1,6 @@
 /** A march team that can be sent, or the reason why not. */
 export default (
-    <com w={612} h={124} pages={{ 选中: ['否', '是'], 可选: ['是', '否'] }} opaque>
+    <com w={612} h={124} pages={{ 选中: ['否', '是'], 可选: ['是', '否'], 对比: ['无', '占优', '相当', '不足'] }} opaque>
         <box bg="inset" left={0} right={0} top={0} bottom={0} on={[['选中=是', { bg: 'inset-lit' }]]} />
         <row at={[14, 14]} w={584} h={96} gap={16} align="center">
             <use
@@ -21,6 +21,19 @@ export default (
                     <image src="icon:swords-emblem" w={24} h={24} tint="amber" />
                     <text name="文本_战力" size={20} color="gold" w={120}>
                         12.8K
+                    </text>
+                    <text
+                        name="text_chance"
+                        size={20}
+                        color="green"
+                        w={100}
+                        when="对比=占优|相当|不足"
+                        on={[
+                            ['对比=相当', { color: 'amber' }],
+                            ['对比=不足', { color: 'red' }],
+                        ]}
+                    >
+                        强于守军
                     </text>
                     <text name="文本_时间" size={20} color="dim" grow={1}>
                         00:01:23

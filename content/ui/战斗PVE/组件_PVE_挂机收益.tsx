@@ -11,7 +11,7 @@ const Rate = ({ icon, name }: { icon: '粮食' | '电力'; name: string }) => (
 // What the defence line has earned, and earns.
 export default (
     <com w={660} h={720} bg="dialog" pages={{ 收益: ['有', '无'] }}>
-        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="防线收益" self="stretch" />
+        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="挂机收益" self="stretch" />
         <column pad={[22, 28, 28, 28]} gap={18} grow={1}>
             <row gap={16}>
                 <Rate icon="粮食" name="文本_收益1" />

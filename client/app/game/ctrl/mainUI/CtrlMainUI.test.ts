@@ -52,7 +52,7 @@ test('the bottom bar offers to collect what has waited', async () => {
     const bar = await game.open('MainUIBottom');
     waits(true, true, true);
     await game.run(50);
-    expect([1, 2, 3].map((row) => bar.text(`list.${row}.title`))).toEqual(['征收', '防线收益', '城建收益']);
+    expect([1, 2, 3].map((row) => bar.text(`list.${row}.title`))).toEqual(['征收', '挂机收益', '城建收益']);
     waits(false, false, true);
     await game.run(50);
     expect(bar.page('size')).toBe('1');
