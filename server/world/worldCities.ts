@@ -1,7 +1,7 @@
 import { current, isDraft } from 'immer';
 import { yieldOf } from '#app/game/model/main/treasuryRules';
 import { addWork } from '#app/game/model/world/cityBuildRules';
-import { CAPITAL, CityType, MAIN_CITIES, NOBODY, Take } from '#app/game/model/world/cityRules';
+import { CityType, MAIN_CITIES, NOBODY, Take } from '#app/game/model/world/cityRules';
 import { guardsOf as guardsOfCity } from '#app/game/model/world/garrisonRules';
 import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import type { CmdWorldCity } from '#protobuf/messages';
