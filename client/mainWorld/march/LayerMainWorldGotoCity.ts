@@ -137,7 +137,10 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         const { guards, players, chosen } = this;
         const box = this.com.tm('com_garrison');
         const own = this.heroes.filter(({ resId }) => chosen.has(resId)).reduce((sum, hero) => sum + powerNow(hero), 0);
-        box.tm('text_guards').setVar('number', guards.number).setVar('power', BigNum.shortNum(guards.power)).flushVars();
+        box.tm('text_guards')
+            .setVar('number', guards.number)
+            .setVar('power', BigNum.shortNum(guards.power))
+            .flushVars();
         box.tm('text_players').text = players ? StringUtil.format(FW.G_W('另有玩家{0}队'), players) : '';
         box.tm('text_chosen').setVar('number', chosen.size).setVar('power', BigNum.shortNum(own)).flushVars();
         Object.assign(box.tm('bar'), { max: guards.power, value: Math.min(own, guards.power) });

@@ -1,6 +1,11 @@
 /** A march team that can be sent, or the reason why not. */
 export default (
-    <com w={612} h={124} pages={{ 选中: ['否', '是'], 可选: ['是', '否'], 对比: ['无', '占优', '相当', '不足'] }} opaque>
+    <com
+        w={612}
+        h={124}
+        pages={{ 选中: ['否', '是'], 可选: ['是', '否'], 对比: ['无', '占优', '相当', '不足'] }}
+        opaque
+    >
         <box bg="inset" left={0} right={0} top={0} bottom={0} on={[['选中=是', { bg: 'inset-lit' }]]} />
         <row at={[14, 14]} w={584} h={96} gap={16} align="center">
             <use
