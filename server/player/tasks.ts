@@ -90,9 +90,15 @@ export function tasksIn(turn: Turn, name: ListName, role = turn.roleNow): CmdTas
     });
 }
 
+/** Lists that only count go on when one of these does. */
+const CAUSES = ['counts', 'doneTasks', 'pieceId', 'lists'] as const;
+
 /** Notes what has been done since the last turn. How far the others are the client hears when it asks. */
 function updateLists(turn: Turn, role: Role): CmdTask[] {
+    const before = turn.before.roles[turn.roleId];
+    const isSame = !!before && CAUSES.every((key) => role[key] === before[key]);
     return listNames.flatMap((name) => {
+        if (isSame && !lists[name].countsAll) return [];
         const { states, since } = role.lists[name];
         const counted = lists[name].countsAll ? undefined : since;
         const done = rowsOf(turn, name, role).flatMap((row) => {
