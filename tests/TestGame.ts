@@ -176,6 +176,7 @@ export class TestGame {
         LayerLogin.FirstOpen = false;
         LayerBountyMain.lastPageTab = null;
         DI.ModelMgr.ModelRole.showDiamondTips = true;
+        DI.ModelMgr.ModelCanlendar.popOnce = true;
         void DI.CtrlMgr.getCtrlTournament((tournament) => void (tournament.isJumpView = true));
     }
 

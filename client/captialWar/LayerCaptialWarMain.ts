@@ -13,7 +13,7 @@ export class LayerCaptialWarMain extends GameLayer.of('ui://首府战/组件_首
 
     override init(): void {
         const { com } = this;
-        DI.ModelMgr.ModelCaptialWar.captialWarLocalData = false;
+        DI.ModelMgr.ModelCaptialWar.readCaptailWard();
         com.tm('btn_last').setClick(() => {
             void DI.CtrlMgr.getCtrlCaptialWar((war) => war.openLayerCaptialWarLastResult());
         }, this);

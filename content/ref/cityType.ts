@@ -11,7 +11,7 @@ interface Kind {
     name: string;
     /** Diamonds a day for its force, and once more for whoever takes it first. */
     diamond?: number;
-    /** Supplies an hour, and as much power. */
+    /** Supplies a day, and as much power. */
     tax?: number;
     /** Power for each player, once the zombies are gone. */
     reward?: number;

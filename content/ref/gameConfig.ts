@@ -166,9 +166,9 @@ export default settings({
     radarBoundaryValue: [int, 100],
 
     // The force.
-    /** Hours of the day at which salaries are paid, and until which they can be taken. */
+    /** Hours of the day at which salaries are paid, and until which they can be taken on the next one. */
     forceSalarySendHour: [int, 12],
-    forceTakeSalaryHour: [int, 22],
+    forceTakeSalaryHour: [int, 12],
     /** The treasury: the hour at which it is shared out, days between, into how many shares at least, and the most diamonds of one. */
     forceRewardHour: [int, 22],
     forceRewardPeriod: [int, 4],

@@ -5,10 +5,12 @@ import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdWorldCity } from '#protobuf/messages';
 import type { Family } from '.';
 import { cityWorks } from './cityWorks';
+import { citySalary, salaryInfo } from '../force/salary';
 import { grant, spend } from '../player/goods';
 import { announce, ordersOf, postWith, writeOrders } from '../world/orders';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
+import { take } from '../trade/tracks';
 import { cityOf } from '../world/worldCities';
 
 export const city: Family = {
@@ -43,6 +45,11 @@ export const city: Family = {
         changeOwn(turn, cityId, { lastTakeDiamondTime: now });
         return { tlCmdGoods: grant(turn, [{ resId: roleProperty.diamond, number }]) };
     },
+
+    // ---- what all its cities pay each member of a force
+
+    CitySalaryInfo: (turn) => ({ tlCmdCityTaxInfo: salaryInfo(turn) }),
+    CityTakeSalary: (turn, { id }) => ({ tlCmdGoods: take(turn, citySalary, id) }),
 
     // ---- what officers order there
 

@@ -3,6 +3,7 @@ import type { CmdBanditReward, CmdWorldCity } from '#protobuf/messages';
 import type { Table } from '../state';
 import { type Impeachment, noImpeachment } from './impeachment';
 import type { Rally } from './rallies';
+import { noSalary, type Salary } from './salary';
 import type { Scouted } from './scouts';
 import { newTreasury, type Treasury } from './treasury';
 
@@ -43,6 +44,7 @@ export interface Force {
     /** How often it was ordered to train faster, on which day, and until when it does. */
     training: { day: number; times: number; endTime: number };
     treasury: Treasury;
+    salary: Salary;
     /** What an officer has written for all; '' until somebody does. */
     notice: string;
     impeachment: Impeachment;
@@ -68,6 +70,7 @@ const newForce = (): Force => ({
     goals: [],
     training: { day: 0, times: 0, endTime: 0 },
     treasury: newTreasury(),
+    salary: noSalary(),
     notice: '',
     impeachment: noImpeachment(),
     buffDraws: 0,

@@ -6,6 +6,7 @@ import type { CmdBuilding } from '#protobuf/messages';
 import { addBuilding } from './buildings';
 import { pick } from '../chance';
 import { planSalaries } from '../force/castellans';
+import { planCitySalary } from '../force/salary';
 import { collectTaxes, planDividend } from '../force/treasury';
 import type { Timers } from '../rooms';
 import { grant } from './goods';
@@ -110,6 +111,7 @@ export const cityTimers: Timers = {
         planDividend(turn);
         planMerit(turn);
         planSalaries(turn);
+        planCitySalary(turn);
         listActivities(turn);
     },
 };

@@ -5,7 +5,6 @@ type Value = string | number;
 
 /** Pictures of features that are still to come, by file or by family; their tables name them already. */
 const TO_DRAW: ReadonlySet<string> = new Set([
-    'ui://日历/*',
     '单笔充值_*.png',
     // The buttons of activities.
     '主界面_图标_活动_*.png',

@@ -110,6 +110,6 @@ test('pictures and sounds have to exist, but for those of features to come', () 
         ['ui://图标_道俱/罐头', 'ui://图标_道俱/军粮', 'close.mp3'].map((address) => known.missingAsset(address)),
     ).toEqual(['nothing of "ui://图标_道俱/*" is there', undefined, 'nothing of "close.mp3" is there']);
 
-    expect(known.missingAsset('ui://日历/擂台')).toBeUndefined();
-    expect([...known.open.keys()]).toEqual(['ui://日历/*']);
+    expect(known.missingAsset('单笔充值_钻石.png')).toBeUndefined();
+    expect([...known.open.keys()]).toEqual(['单笔充值_*.png']);
 });

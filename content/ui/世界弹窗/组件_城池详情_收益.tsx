@@ -18,7 +18,7 @@ export default (
                 ['c_type=工资', { text: '成员工资' }],
             ]}
         >
-            每小时税收
+            每日税收
         </text>
         <box at={[0, 0]} w={0} h={0} when="空=否">
             <use of="ui://公用0组件/组件_消耗" name="com_item_1" at={[14, 40]} when="c_type=税收" />

@@ -2,8 +2,9 @@ import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import { CmdRemindType as Remind } from '#app/generated/netProto/CmdInterface';
 import { boxTypeOf } from '#app/game/model/bag/bagRules';
+import { stageOf } from '#app/game/model/canlendar/eventStage';
 import { ArenaState } from '#app/game/model/arena/arenaRules';
-import { enumActivityOpen } from '#app/generated/refGen/RefEnum';
+import { enumActivityOpen, enumCalendarActivityKey } from '#app/generated/refGen/RefEnum';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { canBuildingStarUp, canHeroLevelUp, canHeroSkillsRise, canHeroSoldiersRise, canHeroStarUp } from './canGrow';
 import { RedDotType as Kind } from './RedDotType';
@@ -156,6 +157,14 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
     [Kind.RDFabulously]: remind(Remind.fabulously_rich),
 
     // What the client finds out for itself.
+    [Kind.RDBtnCanlendarFirstEventOpen]: () => DI.ModelMgr.ModelCanlendar.getTlNewEvent().length,
+    [Kind.RDTournamentNotice]: oneIf(() => DI.ModelMgr.ModelCanlendar.isTournamentNew),
+    // Merit counts double, until the player has looked at his.
+    [Kind.RDDoubleCombatMerit]: oneIf(() => {
+        const { ModelCanlendar, ModelTime } = DI.ModelMgr;
+        const isSeen = ModelCanlendar.doubleCombatMeritLocalData === String(ModelTime.openServerDay);
+        return !isSeen && stageOf(enumCalendarActivityKey.zhangongshuangbei).state === '进行中';
+    }),
     [Kind.RDCaptialWarNotice]: oneIf(() => {
         const { ModelCaptialWar } = DI.ModelMgr;
         return ModelCaptialWar.captialWarLocalData && ModelCaptialWar.checkIsShowIcon();

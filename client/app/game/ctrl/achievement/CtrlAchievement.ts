@@ -15,7 +15,10 @@ export class CtrlAchievement extends CtrlBehavior {
 
     /** `tabName`: the class of the tab's proxy; the rewards without one. */
     openLayerAchievementMain(tabName?: string): void {
-        if (!DI.ModelMgr.ModelPublicData.isFuncHide('achievement', true)) this.achievementMain.load(tabName);
+        const { ModelCanlendar, ModelPublicData, ModelTime } = DI.ModelMgr;
+        if (ModelPublicData.isFuncHide('achievement', true)) return;
+        ModelCanlendar.doubleCombatMeritLocalData = String(ModelTime.openServerDay);
+        this.achievementMain.load(tabName);
     }
 
     /** `rechargeNum`: yuan that the player has ever paid. */

@@ -53,6 +53,15 @@ export class CtrlGoto extends CtrlBehavior {
         return DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit(params.value);
     }
 
+    /** Goes to the world. False if the player has left it again before it was there. */
+    async enterWorld(): Promise<boolean> {
+        const world = await DI.CtrlMgr.getCtrlMainWorld();
+        if (world.try2World()) DI.CtrlMgr.CtrlAudio.stopMusic();
+        const { mainWorldEcs, mainWorld } = world;
+        await FW.Task.waitUntil(() => !mainWorld.isLoad || !!mainWorldEcs.mainWorldDecorateSystem);
+        return mainWorld.isLoad;
+    }
+
     /** The camera goes to a city of the world, where the finger points at it. */
     gotoCity(cityId: number): boolean {
         if (cityId) void this.pointAtCity(cityId);

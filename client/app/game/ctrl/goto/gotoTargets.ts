@@ -22,15 +22,6 @@ const toCity: Open = async () => {
     CtrlLoading.autoUpdateLoadingView(30, 1, 96);
 };
 
-/** Goes to the world. False if the player has left it again before it was there. */
-async function enterWorld(): Promise<boolean> {
-    const world = await DI.CtrlMgr.getCtrlMainWorld();
-    if (world.try2World()) DI.CtrlMgr.CtrlAudio.stopMusic();
-    const { mainWorldEcs, mainWorld } = world;
-    await FW.Task.waitUntil(() => !mainWorld.isLoad || !!mainWorldEcs.mainWorldDecorateSystem);
-    return mainWorld.isLoad;
-}
-
 /** Whoever has no team yet can't march anywhere: he is shown where to make one. */
 function lacksTeam(): boolean {
     const { CtrlGoto, CtrlMainUI } = DI.CtrlMgr;
@@ -41,7 +32,7 @@ function lacksTeam(): boolean {
 }
 
 const toWorld: Open = async () => {
-    if (await enterWorld()) lacksTeam();
+    if (await DI.CtrlMgr.CtrlGoto.enterWorld()) lacksTeam();
 };
 
 const toGoldenCity: Open = () => {
@@ -54,17 +45,6 @@ const toReward: Open = () => {
     const [cityId] = DI.ModelMgr.ModelMainWorldCity.getTlSelfNotTakeCityId();
     if (!cityId) return DI.showTip(FW.G_W('暂无可领取民情的城池'));
     void DI.CtrlMgr.getCtrlMainWorld((world) => void world.mainWorldEcs.cameraAtCity(cityId));
-};
-
-/** An own city that zombies besiege, or any while they besiege only others'. */
-const toZombies: Open = () => {
-    const { ModelMainWorldCity, ModelZombie } = DI.ModelMgr;
-    const cities = ModelZombie.getTlCmdWorldZombieCityByType(ModelZombie.getIconType());
-    const own = cities.find(({ cityId }) => ModelMainWorldCity.checkCityIsSelfForce(cityId));
-    if (own && ModelZombie.checkIsBesieged(own.cityId)) return DI.CtrlMgr.CtrlGoto.gotoRemoveZombies(own.cityId);
-    const city = own ?? cities[0];
-    if (city) DI.CtrlMgr.CtrlGoto.gotoCity(city.cityId);
-    else DI.showTip(FW.G_W('活动未开启'));
 };
 
 const toShop: Open = (tabName) => DI.CtrlMgr.CtrlShop.openLayerShopMain(tabName);
@@ -84,7 +64,7 @@ const toMarches: Open = () => {
 const toWar =
     (anywhere: boolean): Open =>
     async () => {
-        if (!(await enterWorld()) || lacksTeam()) return;
+        if (!(await DI.CtrlMgr.CtrlGoto.enterWorld()) || lacksTeam()) return;
         const { ModelMainWorldCity } = DI.ModelMgr;
         const cityId = ModelMainWorldCity.getAttCityId() ?? (anywhere ? ModelMainWorldCity.getAttCityId(true) : 0);
         if (cityId) DI.CtrlMgr.CtrlGoto.gotoCity(cityId);
@@ -98,7 +78,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open | und
     goldenCity: toGoldenCity,
     minQing: toReward,
     marchSpeed: toMarches,
-    sangshiweicheng: toZombies,
+    sangshiweicheng: () => DI.CtrlMgr.CtrlCanlendar.openLayerZombieNotice(),
     cityWar: toWar(false),
     gotoWar: toWar(true),
     getAchievement: () => DI.CtrlMgr.CtrlGoto.goToGetAchievement.load(),
@@ -168,7 +148,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open | und
 
     force: () => DI.CtrlMgr.CtrlForce.openLayerForceMain(),
     forceExchequer: () => DI.CtrlMgr.CtrlForce.openLayerExchequer(),
-    zhengshou: soon,
+    zhengshou: () => DI.CtrlMgr.CtrlCanlendar.openLayerHarvest(),
 
     achievement: () => DI.CtrlMgr.CtrlAchievement.openLayerAchievementMain(),
     achievementReward: () => DI.CtrlMgr.CtrlAchievement.openLayerAchievementMain('AchievementTitle'),

@@ -44,7 +44,7 @@ test('the panels of the city lie in their order, and make room', async () => {
 
 test('the bottom bar offers to collect what has waited', async () => {
     const waits = (calendar: boolean, line: boolean, city: boolean): void => {
-        Object.assign(DI.ModelMgr.ModelCanlendar, { isPushReceiveBtn: calendar });
+        vi.spyOn(DI.ModelMgr.ModelCanlendar, 'isPushReceiveBtn', 'get').mockReturnValue(calendar);
         vi.spyOn(DI.ModelMgr.ModelPve, 'isPushReceiveBtn', 'get').mockReturnValue(line);
         const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
         vi.spyOn(subBuildingProduce, 'isPushReceiveBtn', 'get').mockReturnValue(city);

@@ -14,7 +14,7 @@ export class LayerMainUISeason extends GameLayerUI.of('ui://主界面/组件_上
 
     override init(): void {
         const button = this.com.tm('按钮_赛季');
-        button.setClick(() => DI.CtrlMgr.CtrlCanlendar.canlendar.load(), this);
+        button.setClick(() => DI.CtrlMgr.CtrlCanlendar.canlendar.load(undefined), this);
         DI.CtrlMgr.CtrlRedDot.follow(this, button, RedDotType.RDBtnCanlendarAll);
         this.toolSet.addTimer(1000, this.timeUpdate, this);
         this.timeUpdate();

@@ -3,7 +3,7 @@ import { DIEventType } from '#app/controller/event/DIEventType';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
 import { FW } from '#framework/FW';
-import { EVENT_BUTTONS, type EventButton, type EventCom, RightWorldBtnType } from './eventButtons';
+import { drawEvent, EVENT_BUTTONS, type EventButton, type EventCom, RightWorldBtnType } from './eventButtons';
 
 /** Buttons in a row; from one to the next beside and below it. */
 const [_btnColNum, _btnColGap, _btnLineGap] = [4, 85, 100];
@@ -31,7 +31,7 @@ export class LayerMainUITopRight extends GameLayerUI.of('ui://主界面/组件_�
     private timeFunc(): void {
         const wanted = EVENT_BUTTONS.filter(({ onlyIn, isThere }) => (!onlyIn || onlyIn === this.map) && isThere());
         if (String(wanted.map(({ type }) => type)) !== String([...this._tmBtn.keys()])) this.updateBtn(wanted);
-        for (const { type, draw } of this.shown) draw(this._tmBtn.get(type)!);
+        for (const { type, stage } of this.shown) drawEvent(this._tmBtn.get(type)!, stage());
     }
 
     private updateBtn(wanted: readonly EventButton[]): void {

@@ -1,5 +1,6 @@
 import { DI } from '#app/controller/DI';
-import { ArenaState } from '#app/game/model/arena/arenaRules';
+import { enumCalendarActivityKey as Event } from '#app/generated/refGen/RefEnum';
+import { type EventStage, stageOf, timeLeft } from '#app/game/model/canlendar/eventStage';
 import { CONTEST, contestEnd } from '#app/game/model/main/contestRules';
 import { nationalWarIn } from '#app/game/model/world/nationalWarRules';
 import { RedDotType } from '#app/game/redDot/RedDotType';
@@ -28,18 +29,15 @@ export interface EventButton {
     badge?: RedDotType;
     /** Asked once a second, as long as a panel is open. */
     isThere: () => boolean;
-    /** Once a second while it is there. */
-    draw: (button: EventCom) => void;
+    /** How far it is; asked once a second while it is there. */
+    stage: () => EventStage;
     open: () => void;
 }
 export type EventCom = Com<'ui://主界面/按钮_双倍战功'>;
 
-/** Counts down to the beginning; from then on the event goes on until it is over. */
-export function drawEvent(button: EventCom, start: number, isOver: boolean): void {
-    const left = start - TimeUtil.now();
-    const state = isOver ? '已结束' : '进行中';
-    button.setSelectedPage('状态', left > 0 ? '预告' : state);
-    button.tm('文本_倒计时').text = left > 0 ? TimeUtil.timeMillisecond2HMSStr(left) : '';
+export function drawEvent(button: EventCom, stage: EventStage): void {
+    button.setSelectedPage('状态', stage.state);
+    button.tm('文本_倒计时').text = timeLeft(stage);
 }
 
 const isHour = (first: number, end: number): boolean => {
@@ -60,10 +58,7 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
             const { ModelTime } = DI.ModelMgr;
             return nationalWarIn(ModelTime.openServerDay, ModelTime.getHours(), DI.Ref).isKnown;
         },
-        draw: (button) => {
-            const [start] = DI.Ref.RefMgrplayingConfig.getRef('key', 'time').value;
-            drawEvent(button, TimeUtil.getDayHourTime(TimeUtil.now(), start!), false);
-        },
+        stage: () => stageOf(Event.guozhanrenwu),
         open: () => void DI.CtrlMgr.getCtrlMainWorld(({ proxyGuozhan }) => proxyGuozhan.load()),
     },
     {
@@ -74,21 +69,19 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
             const [first, end] = DI.Ref.RefMgrgameConfig.getRef('key', 'double_combat_merit_open').value;
             return isHour(first!, end!);
         },
-        draw: (button) => {
-            const now = TimeUtil.now();
-            const [, end] = DI.Ref.RefMgrgameConfig.getRef('key', 'double_combat_merit_open').value;
-            button.setSelectedPage('状态', '进行中');
-            button.tm('文本_倒计时').text = TimeUtil.timeMillisecond2HMSStr(TimeUtil.getDayHourTime(now, end!) - now);
-        },
+        stage: () => stageOf(Event.zhangongshuangbei),
         open: () => DI.showTip(FW.G_W('20-22点,攻城战斗可获得2倍战功奖励!')),
     },
     {
         type: RightWorldBtnType.KING_CONTENDS_FOR_HEGEMONY,
         url: 'ui://主界面/按钮_国王争霸',
         isThere: () => DI.ModelMgr.ModelTime.openServerDay <= CONTEST.day,
-        draw: (button) => {
-            const state = { startDate: DI.ModelMgr.ModelTime.getServerStartDate(), timeZone: TimeUtil.timeZone };
-            drawEvent(button, 0, TimeUtil.now() >= contestEnd(state));
+        stage: () => {
+            const at = contestEnd({
+                startDate: DI.ModelMgr.ModelTime.getServerStartDate(),
+                timeZone: TimeUtil.timeZone,
+            });
+            return { state: TimeUtil.now() < at ? '进行中' : '已结束', at };
         },
         open: () => DI.CtrlMgr.CtrlForce.openKingRank(),
     },
@@ -96,11 +89,7 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
         type: RightWorldBtnType.CORPSE_TIDE_INVASION,
         url: 'ui://主界面/按钮_尸潮入侵',
         isThere: () => DI.ModelMgr.ModelZombie.checkIsShowZombieIcon(),
-        draw: (button) => {
-            const left = DI.ModelMgr.ModelZombie.getTimeToSiege();
-            button.setSelectedPage('状态', left > 0 ? '预告' : '进行中');
-            button.tm('文本_倒计时').text = left > 0 ? TimeUtil.timeMillisecond2HMSStr(left) : FW.G_W('进行中');
-        },
+        stage: () => stageOf(Event.sangshiweicheng),
         open: () => DI.CtrlMgr.CtrlGoto.gotoFunction('sangshiweicheng'),
     },
     {
@@ -108,10 +97,7 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
         url: 'ui://主界面/按钮_首府争夺战',
         badge: RedDotType.RDCaptialTaskReward,
         isThere: () => DI.ModelMgr.ModelCaptialWar.checkIsOpenDay(DI.ModelMgr.ModelTime.openServerDay),
-        draw: (button) => {
-            const { ModelCaptialWar } = DI.ModelMgr;
-            drawEvent(button, ModelCaptialWar.getStartTime(), ModelCaptialWar.checkIsEnd());
-        },
+        stage: () => stageOf(Event.shoufuzhengduozhan),
         open: () => void DI.CtrlMgr.getCtrlCaptialWar((war) => war.openLayerCaptialWarMain()),
     },
     {
@@ -119,20 +105,14 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
         url: 'ui://主界面/按钮_王者争霸',
         badge: RedDotType.RDTournamentSignUp,
         isThere: () => DI.ModelMgr.ModelTournament.isToday,
-        draw: (button) => {
-            const { hours, isFighting } = DI.ModelMgr.ModelTournament;
-            drawEvent(button, hours.start, !isFighting);
-        },
+        stage: () => stageOf(Event.wangzhezhengba),
         open: () => void DI.CtrlMgr.getCtrlTournament((tournament) => void tournament.openLayer()),
     },
     {
         type: RightWorldBtnType.ARENA,
         url: 'ui://主界面/按钮_擂台',
         isThere: () => DI.ModelMgr.ModelArena.checkIsShowIcon(),
-        draw: (button) => {
-            const { ModelArena } = DI.ModelMgr;
-            drawEvent(button, ModelArena.getStateTime(2), ModelArena.getActivityState() >= ArenaState.over);
-        },
+        stage: () => stageOf(Event.leitai),
         open: () => void DI.CtrlMgr.getCtrlArena((arena) => arena.openLayerArenaMain()),
     },
     {
@@ -140,7 +120,7 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
         url: 'ui://主界面/按钮_阵营增益',
         onlyIn: 'city',
         isThere: () => true,
-        draw: (button) => drawEvent(button, 0, false),
+        stage: () => ({ state: '进行中', at: 0 }),
         open: () => DI.CtrlMgr.CtrlForce.openForceBuff(),
     },
 ];

@@ -2,6 +2,7 @@ import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 import { CAPITAL, NOBODY } from '#app/game/model/world/cityRules';
+import { isSeen, markSeen } from '#app/game/redDot/seen';
 import { eventHours } from '#app/utils/eventRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { EngineMain } from '#engine/EngineMain';
@@ -14,8 +15,13 @@ import { capitalBonus, CapitalNotice, daysToWar, isWarOver } from './capitalWarR
 export class ModelCaptialWar extends ModelBehavior {
     static override readonly __cname = 'ModelCaptialWar';
 
-    /** Nobody has read yet that there is a war today. */
-    captialWarLocalData = true;
+    /** The player has yet to read that there is a war today. */
+    get captialWarLocalData(): boolean {
+        return !isSeen('captialWarNotice', DI.ModelMgr.ModelTime.openServerDay);
+    }
+    readCaptailWard(): void {
+        markSeen('captialWarNotice', DI.ModelMgr.ModelTime.openServerDay);
+    }
     /** There while notices may still come today. */
     private toolSet: ToolSet | undefined;
     /** The player was in the game before a notice was due: only then he gets it. */
@@ -106,7 +112,6 @@ export class ModelCaptialWar extends ModelBehavior {
     /** A new day, or a new stay: on days of war the notices are watched for. */
     timeFunc(): void {
         this.stopCheck();
-        this.captialWarLocalData = true;
         this._needShowPreNotice = this._needShowOpenNotice = false;
         if (!this.isToday) return;
         this.toolSet = ToolSet.createToolSet();

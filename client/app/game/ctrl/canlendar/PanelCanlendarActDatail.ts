@@ -1,0 +1,65 @@
+import { DI } from '#app/controller/DI';
+import { enumCalendarActivityKey as Event } from '#app/generated/refGen/RefEnum';
+import { GamePanel } from '#app/game/uiBase/GamePanel';
+import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
+import { drawHarvest, followHarvest } from './drawHarvest';
+import { drawStage } from './drawStage';
+import { goToEvent } from './goToEvent';
+
+/** `day` counts from today. */
+interface Params {
+    actId: Event;
+    day: number;
+}
+
+/** What an event is about, what it brings, and the way there. */
+export class PanelCanlendarActDatail extends GamePanel.of('ui://日历/日历_活动前往弹窗')<Params> {
+    static override readonly __cname = 'PanelCanlendarActDatail';
+    private params!: Params;
+
+    override init(params: Params): void {
+        this.params = params;
+        this.com.tm('btn_goto').setClick(() => this.enterActivity(params.actId, !params.day), this);
+        this.com.setSelectedPage('今天', params.day ? '否' : '是');
+        if (this.isHarvest) followHarvest(this, this.com.tm('组件_征收'));
+        this.toolSet.addTimer(1000, this.updateTime, this);
+        this.updateView();
+    }
+
+    private get isHarvest(): boolean {
+        return this.params.actId === Event.chengchizhengshou;
+    }
+
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        if (!this.isHarvest) return true;
+        const isThere = await DI.ModelMgr.ModelCanlendar.requestCitySalaryInfo(how);
+        if (isThere && !this.destroyed) drawHarvest(this.com.tm('组件_征收'));
+        return isThere;
+    }
+
+    updateView(): void {
+        const { com } = this;
+        const { name, desc, desc2, icon, reward } = DI.Ref.RefMgractivityCalendar.getRefAll().find(
+            ({ id }) => id === this.params.actId,
+        )!;
+        com.setSelectedPage('类型', this.isHarvest ? '征收' : '活动');
+        com.tm('icon').url = icon;
+        com.tm('lb_title').text = name;
+        com.tm('lb_desc').text = desc;
+        com.tm('lb_time').text = desc2;
+        DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list'), reward);
+        this.updateTime();
+    }
+
+    updateTime(): void {
+        drawStage(this.com, this.params.actId, this.params.day);
+    }
+
+    enterActivity(actId: Event, allowed = true): void {
+        if (!goToEvent(actId, allowed)) return;
+        this.unload();
+        DI.CtrlMgr.CtrlCanlendar.closeLayerCandar();
+    }
+}
+
+export const CanlendarActDatail = GamePanelProxy.of('CanlendarActDatail', PanelCanlendarActDatail);
