@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { enumCalendarActivityKey as Event } from '#app/generated/refGen/RefEnum';
+import { UIMgr } from '#framework/layer/UIMgr';
 import type { Com } from '#platform/ui/Com';
 import { runGm } from '#server/gm';
 import { TestGame } from '#tests/TestGame';
@@ -76,11 +77,11 @@ test('zombies are announced with the same time everywhere, and the button leads 
 
 test('whoever is refused reads why, and nothing closes', async () => {
     const { game } = await enter('serverDay 2', 'hour 18:00');
-    const screen = await game.open('Canlendar');
+    await game.open('Canlendar');
     const showTip = vi.spyOn(DI.CtrlMgr.CtrlTip, 'showTip');
     DI.CtrlMgr.CtrlCanlendar.openCanlendarActDatail(Event.guozhanrenwu, 0);
     (await game.screen('CanlendarActDatail')).tap('btn_goto');
     expect(showTip.mock.lastCall).toEqual(['活动未开放']);
-    expect(screen.proxy.isLoad).toBe(true);
+    expect(UIMgr.instance.checkProxyByName('Canlendar')).toBe(true);
     showTip.mockRestore();
 });
