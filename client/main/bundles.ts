@@ -13,6 +13,7 @@ export const bundles: Record<string, () => Promise<unknown>> = {
     arena: () => import('#arena/index'),
     duplicateArena: () => import('#duplicateArena/index'),
     heroRelic: () => import('#heroRelic/index'),
+    castTreasure: () => import('#castTreasure/index'),
     earlyActivity: () => import('#earlyActivity/index'),
     tournament: () => import('#tournament/index'),
     mainWorld: () => import('#mainWorld/index'),

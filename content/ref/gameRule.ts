@@ -2,11 +2,14 @@ import { table, text } from '#tools/ref/table';
 import { recruits } from './_recruits';
 import arenaConfig from './arenaConfig';
 import banditConfig from './banditConfig';
+import castTreasureLottery from './castTreasureLottery';
 import centerConfig from './centerConfig';
 import competeConfig from './competeConfig';
 import corpseInvasionConfig from './corpseInvasionConfig';
+import equip from './equip';
 import exploreConfig from './exploreConfig';
 import gameConfig from './gameConfig';
+import item from './item';
 import militaryRank from './militaryRank';
 import shopConfig from './shopConfig';
 import tournamentConfig from './tournamentConfig';
@@ -23,6 +26,12 @@ const rank = (id: number): string => militaryRank.rows.find((row) => row.id === 
 const RANKS_FOR_PLACES: number[] = value(competeConfig, 'military');
 const DOUBLE_MERIT: number[] = value(gameConfig, 'double_combat_merit_open');
 const FREE_ORDERS: number[][] = value(shopConfig, 'shopFreeHour');
+
+const allCast = castTreasureLottery.rows.reduce((sum, { weight }) => sum + weight, 0);
+const chances = castTreasureLottery.rows.map(({ goods: [one], weight }) => {
+    const named = [...item.rows, ...equip.rows].find(({ resId }) => resId === one!.resId)!;
+    return `${named.name}×${one!.number}：${((100 * weight) / allCast).toFixed(2)}%`;
+});
 
 /** The rules of features, in words. */
 export default table({
@@ -164,7 +173,8 @@ export default table({
         castTreasureDropRate: rule(
             '末日铸宝',
             `铸造一次${value(shopConfig, 'buyOneConsume')}钻石，十次${value(shopConfig, 'buyTenConsume')}钻石。`,
-            '奖池里有陨铁套装的部件，也有不那么沉的东西。',
+            '奖池里有陨铁套装的部件，也有不那么沉的东西。每个部件每轮最多得一次。',
+            ...chances,
         ),
     },
 });

@@ -35,7 +35,7 @@ export default table({
             ...{ id: i + 1, season, heroid: heroes[name].resId, skillId: skillNamed(heroes[name].skills[0]).id },
             reward: [heroFragments(name, 20), ...more],
             ...{ startTime: WEEK * (i + 1) + 1, endTime: WEEK * (i + 2) },
-            ...{ icon: 'ui://主界面/功能_英雄登场', name: 'ui://主界面/功能_英雄登场' },
+            ...{ icon: `ui://图标_头像/${heroes[name].look}`, name: 'ui://主界面/功能_英雄登场' },
         })),
         {
             ...{ id: LEGENDS.length + 1, season, heroid: item('传奇档案', 1).resId },

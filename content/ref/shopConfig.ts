@@ -28,13 +28,22 @@ export default settings({
     castSuitId: [ref('suitDesc'), 3],
     buyOneConsume: [int, 100],
     buyTenConsume: [int, 900],
-    /** End-of-day treasure: the days on which it runs, by season. */
+    /** The days on which it begins, how many it lasts, and draws in one run. */
+    castTreasureOpenTime: [days, [11, 25]],
+    castTreasureDurationTime: [int, 3],
+    castTreasureDraws: [int, 100],
+    /** End-of-day treasure: yuan that bring a draw, and how many prizes of each quality stand on the wheel. */
+    endTreasureDrawPrice: [int, 10],
+    endTreasureChoice: [list(int), [4, 3, 1]],
+    /** The days on which it runs, by season. */
     startTime_season_1: [days, [5, 6, 7, 19, 20, 21]],
     startTime_season_2: [days, [5, 6, 7, 19, 20, 21]],
     /** World-end treasure: its season, the days on which it begins, and how many it lasts. */
     worldEndOpenSeason: [int, 2],
     worldEndOpenTim: [days, [10, 30]],
     worldEndDurationTime: [int, 3],
+    /** Points of one draw. */
+    worldEndDrawPoints: [int, 10],
     /** Self-select gifts: the first day of each coin's shop. */
     shopChooseCoin1Days: [int, 9],
     shopChooseCoin2Days: [int, 13],

@@ -37,9 +37,15 @@ const THEMES: Theme[] = [
 ];
 const WEEK = 7;
 
+/** Pictures of `activityIcon`, by the type of the theme. */
+const BUTTONS = [
+    ...['20220704-180042.png', 'img_icon_dwhz_s.png', 'img_icon_zfzas_s.png'],
+    ...['主界面_图标_活动_强化.png', '主界面_图标_活动_技能.png', 'img_icon_ldzhz_s.png'],
+];
+
 const rowOf = ({ type, name, picture: image, goods, detail = 0 }: Theme, id: number) => ({
     ...{ id, type, detail, desc: name, btnTitle: name },
-    btnIcon: `ui://活动/图标_活动_累计充值` as const,
+    btnIcon: BUTTONS[type]!,
     imgUrl: `ui://活动_累计充值/${image}`,
     goods: [...goods, diamond(100)],
 });

@@ -4,12 +4,29 @@ import { giftCodes } from '../player/giftCodes';
 import { grant } from '../player/goods';
 import { refuse } from '../Refusal';
 import { heroComing } from '../trade/earlyOffers';
+import { richRewards } from '../trade/fabulouslyRich';
 import { openSupply, supplyInfo } from '../trade/offerShops';
 import { consumeInfo, diamondsConsume, rechargeTexts, singleRecharge, sumRecharge } from '../trade/recharging';
 import { paidIn } from '../trade/runs';
 import { signIn, signInfo } from '../trade/signIn';
-import { standOf, take, taken, type Track } from '../trade/tracks';
+import { standOf, statesOf, take, taken, type Track } from '../trade/tracks';
+import {
+    buyAtWorldEnd,
+    buyCast,
+    cast,
+    castInfo,
+    choosePrizes,
+    drawAtWorldEnd,
+    endTreasureRewards,
+    turnWheel,
+    wheelInfo,
+    worldEndInfo,
+    worldEndRewards,
+} from '../trade/treasures';
 import type { Turn } from '../Turn';
+
+const awardsOf = (turn: Turn) =>
+    standOf(turn, worldEndRewards).map((row) => ({ awardId: row.id, status: Number(row.taken > 0) }));
 
 /** How often each reward was taken, and what waits. */
 function counts(turn: Turn, track: Track) {
@@ -68,4 +85,40 @@ export const activity: Family = {
         record: standOf(turn, heroComing)[0]?.taken ?? 0,
     }),
     HeroComingReward: (turn) => ({ tlCmdGoods: take(turn, heroComing, 1) }),
+
+    // ---- treasures
+
+    EndTreasureIndex: (turn) => ({ ...wheelInfo(turn), tlCmdEndTreasureState: statesOf(turn, endTreasureRewards) }),
+    EndTreasureChoice: (turn, { id }) => choosePrizes(turn, id),
+    EndTreasureDraw: turnWheel,
+    EndTreasureReward(turn, { id }) {
+        const tlCmdGoods = take(turn, endTreasureRewards, id);
+        return { tlCmdGoods, tlCmdEndTreasureState: statesOf(turn, endTreasureRewards) };
+    },
+    EndTreasureRecord: ({ role }) => ({ tlCmdDrawState: role.treasures.wheelRecord }),
+
+    ActivityWorldEndsTreasureInfo: (turn) => ({
+        ...worldEndInfo(turn),
+        tlCmdWorldEndsTreasureAwardStatus: awardsOf(turn),
+    }),
+    ActivityWorldEndsTreasureBuy(turn, { count }) {
+        const drawn = drawAtWorldEnd(turn, count);
+        return { ...drawn, tlCmdWorldEndsTreasureAwardStatus: awardsOf(turn) };
+    },
+    ActivityWorldEndsTreasureAcceptAward(turn, { awardId }) {
+        const tlCmdGoods = take(turn, worldEndRewards, awardId);
+        return { tlCmdGoods, tlCmdWorldEndsTreasureAwardStatus: awardsOf(turn) };
+    },
+    ActivityWorldEndsTreasureExchange: (turn, { id }) => buyAtWorldEnd(turn, id),
+
+    ActivityCastTreasureInfo: castInfo,
+    ActivityCastTreasureBuy: (turn, { count }) => cast(turn, count),
+    ActivityCastTreasureExchange: (turn, { id }) => buyCast(turn, id),
+
+    // ---- who is the richest
+
+    FabulouslyRichReward(turn, { id }) {
+        const tlCmdGoods = take(turn, richRewards, id);
+        return { tlCmdGoods, tlCmdFabulouslyRichState: statesOf(turn, richRewards) };
+    },
 };

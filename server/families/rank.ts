@@ -7,6 +7,9 @@ import { cityOf } from '../player/city';
 import { invasionRanking } from '../modes/invasion';
 import { recordsOf } from '../modes/relic';
 import { pageOf } from '../pages';
+import { ownPoints, richRanking, richRewards } from '../trade/fabulouslyRich';
+import { needRun } from '../trade/runs';
+import { statesOf } from '../trade/tracks';
 import type { Turn } from '../Turn';
 
 export const rank: Family = {
@@ -63,6 +66,14 @@ export const rank: Family = {
     RankRoleProduce(turn, asked) {
         const { rows, ...rest } = pageOf(turn, earners(turn), asked);
         return { tlCmdRankRoleProduce: rows, ...rest };
+    },
+
+    /** Who has paid and spent the most diamonds today. */
+    FabulouslyRich(turn, asked) {
+        needRun(turn, 'fabulouslyRich');
+        const { rows, ...rest } = pageOf(turn, richRanking(turn), asked);
+        const tlCmdFabulouslyRichState = statesOf(turn, richRewards);
+        return { tlCmdRankFabulouslyRich: rows, ...rest, integral: ownPoints(turn), tlCmdFabulouslyRichState };
     },
 
     /** The strongest of a force, or of all. */

@@ -2,6 +2,7 @@ import type { Room } from '../rooms';
 import { monthCard, payWeekCard, remindOfPermanentCard } from './cards';
 import { dailyGift } from './dailyGift';
 import { heroComing, kingSuit, remindOfFirstRecharge } from './earlyOffers';
+import { payForPlace, richRewards } from './fabulouslyRich';
 import { freeShopBoxes, remindOfOfferShops } from './offerShops';
 import { forgetReceipts } from './pay';
 import { continuityFinish, continuityGift, diamondsConsume, singleRecharge, sumRecharge } from './recharging';
@@ -10,6 +11,7 @@ import { remindOfShop } from './shops';
 import { remindOfSignIn } from './signIn';
 import { superFund } from './superFund';
 import { dayBoxes, remindOfLists, sevenDayBoxes } from './taskBoxes';
+import { endTreasureRewards, remindOfWheel, worldEndRewards } from './treasures';
 import { remindOfTriggerGifts, triggerGiftTimers } from './triggerGifts';
 
 export const trade: Room = {
@@ -23,9 +25,13 @@ export const trade: Room = {
         remindOfSignIn,
         remindOfFirstRecharge,
         remindOfOfferShops,
+        remindOfWheel,
         forgetReceipts,
     ],
-    newDay: payWeekCard,
+    newDay(turn) {
+        payWeekCard(turn);
+        payForPlace(turn);
+    },
     tracks: [
         dailyGift,
         monthCard,
@@ -40,6 +46,9 @@ export const trade: Room = {
         freeShopBoxes,
         dayBoxes,
         sevenDayBoxes,
+        endTreasureRewards,
+        worldEndRewards,
+        richRewards,
         ...passTracks,
     ],
 };

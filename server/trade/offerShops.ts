@@ -24,16 +24,16 @@ import { take, taken, type Track } from './tracks';
 
 const NOTHING: ShopState = { run: 0, bought: {}, refreshes: 0 };
 
-function visit({ role }: Turn, name: string, run: number): ShopState {
+export function visit({ role }: Turn, name: string, run: number): ShopState {
     const known = role.shops[name];
     return known?.run === run ? known : { ...NOTHING, run };
 }
 
-const boughtIn = ({ bought }: ShopState): CmdShopGoods[] =>
+export const boughtIn = ({ bought }: ShopState): CmdShopGoods[] =>
     Object.entries(bought).map(([id, buyTimes]) => ({ id: Number(id), buyTimes }));
 
 /** Notes a purchase; refuses the one too many. */
-function note(turn: Turn, name: string, run: number, id: number, most: number): void {
+export function note(turn: Turn, name: string, run: number, id: number, most: number): void {
     const shop = visit(turn, name, run);
     const times = (shop.bought[id] ?? 0) + 1;
     if (times > most) refuse('soldOut');

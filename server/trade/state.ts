@@ -26,6 +26,26 @@ export interface CustomerState {
     choicesUsed: number;
     /** Orders that came free, by row of `shopFree`. */
     freeOrders: { id: number; time: number }[];
+    treasures: TreasureState;
+}
+
+/** What a player has drawn in a treasure's run. */
+export interface DrawState {
+    run: number;
+    draws: number;
+    /** How often each prize was won that can't be won without end. */
+    won: Record<number, number>;
+}
+
+export interface TreasureState {
+    /** The run that the player was in last, by the offer's name. */
+    runs: Partial<Record<'endTreasure' | 'worldEndsTreasure' | 'castTreasure', DrawState>>;
+    /** The wheel of the end of days: the prizes that the player has chosen, draws of all runs, and what they brought. */
+    chosen: number[];
+    wheelDraws: number;
+    wheelRecord: { time: number; resId: number }[];
+    /** Points that he has left for the shop of the world's end. */
+    points: number;
 }
 
 export interface SeasonPass {
@@ -78,4 +98,5 @@ export const newCustomer = (): CustomerState => ({
     firstRechargeGrade: 0,
     choicesUsed: 0,
     freeOrders: [],
+    treasures: { runs: {}, chosen: [], wheelDraws: 0, wheelRecord: [], points: 0 },
 });

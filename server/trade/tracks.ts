@@ -82,6 +82,10 @@ export function standOf(turn: Turn, track: Track): { id: number; taken: number; 
     });
 }
 
+/** As treasures tell of them: 1 once taken. */
+export const statesOf = (turn: Turn, track: Track): { resId: number; status: number }[] =>
+    standOf(turn, track).map((row) => ({ resId: row.id, status: Number(row.taken > 0) }));
+
 /** The rewards that can be taken, each with how often. */
 function waiting(turn: Turn, track: Track): (Step & { left: number })[] {
     if (track.isForPayers && !turn.role.payments.length) return [];

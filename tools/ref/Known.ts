@@ -4,16 +4,7 @@ import type { Table } from './table';
 type Value = string | number;
 
 /** Pictures of features that are still to come, by file or by family; their tables name them already. */
-const TO_DRAW: ReadonlySet<string> = new Set([
-    '单笔充值_*.png',
-    // The buttons of activities.
-    '主界面_图标_活动_*.png',
-    '主界面_图标_活动_文字_*.png',
-    'img_icon_dwhz_*.png',
-    'img_icon_ldzhz_*.png',
-    'img_icon_zfzas_*.png',
-    '20220704-180042.png',
-]);
+const TO_DRAW: ReadonlySet<string> = new Set(['单笔充值_*.png']);
 
 /** All that a cell can refer to. References to a table without rows, and to what is `TO_DRAW`, are counted in `open` and pass. */
 export class Known {

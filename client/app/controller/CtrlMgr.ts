@@ -4,6 +4,7 @@ import type { CtrlArena } from '#arena/CtrlArena';
 import type { CtrlBattle } from '#battle/CtrlBattle';
 import type { CtrlBattlePVE } from '#battlePVE/CtrlBattlePVE';
 import type { CtrlCaptialWar } from '#captialWar/CtrlCaptialWar';
+import type { CtrlCastTreasure } from '#castTreasure/CtrlCastTreasure';
 import type { CtrlDuplicateArena } from '#duplicateArena/CtrlDuplicateArena';
 import type { CtrlFirstRechargeAct } from '#earlyActivity/CtrlFirstRechargeAct';
 import type { CtrlSevenAct } from '#earlyActivity/CtrlSevenAct';
@@ -32,7 +33,7 @@ interface LateCtrls {
     CtrlTournament: CtrlTournament;
     CtrlArena: CtrlArena;
     CtrlDuplicateArena: CtrlDuplicateArena;
-    CtrlCastTreasure: CtrlBehavior;
+    CtrlCastTreasure: CtrlCastTreasure;
     CtrlHeroRelic: CtrlHeroRelic;
 }
 

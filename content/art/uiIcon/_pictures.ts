@@ -1,6 +1,8 @@
-import type { Pictures } from '#tools/ui/drawing';
+import type { Drawing, Pictures } from '#tools/ui/drawing';
 import { fields } from '../battle/fields';
 import { building, buildingIds, GROWN, honours } from '../building/building';
+import { goods } from '../goods';
+import { lettering } from '../lettering';
 import { logo, wordmark } from '../logo';
 import { deadPeople, people, townspeople } from '../portrait/people';
 import type { PersonLook } from '../portrait/look';
@@ -48,8 +50,25 @@ const names = {
     img_game_logo_null: { width: 4, height: 4, body: '' },
 };
 
+const thing = (icon: string, color: string) => (): Drawing => resized(goods({ kind: 'thing', icon, color }), 88);
+const words = (text: string) => (): Drawing => lettering(text, { size: 36 });
+
+/** What the button of activities shows while they are about something. */
+const activities = {
+    '20220704-180042': thing('party-popper', '#e8705c'),
+    img_icon_dwhz_s: thing('ionic-column', '#f0b43c'),
+    img_icon_ldzhz_s: thing('wheat', '#8fd16a'),
+    img_icon_zfzas_s: thing('spartan-helmet', '#e0763c'),
+    主界面_图标_活动_强化: thing('gear-hammer', '#ffa34f'),
+    主界面_图标_活动_技能: thing('bullseye', '#5c9dff'),
+    主界面_图标_活动_文字_帝王套装: words('帝王套装'),
+    主界面_图标_活动_文字_掠夺套装: words('掠夺套装'),
+    主界面_图标_活动_文字_精品强化: words('精品强化'),
+};
+
 export default {
     ...names,
+    ...activities,
     登录_背景: () => lastWatch(),
     登录_背景2: () => nightRoad(),
     登录_背景__Brastova: heroesAtNight,

@@ -43,6 +43,8 @@ const gate = (): Drawing => {
 /** What the buttons of the main screen show. */
 export default {
     功能_战令: thing('token', '#c08cf0'),
+    功能_富可敌国: thing('crown-coin', '#f0b43c'),
+    功能_铸宝: thing('anvil-impact', '#e8705c'),
     功能_战功: thing('laurel-crown', '#e0a23a'),
     功能_七日: thing('calendar', '#6fb4e8'),
     功能_英雄: thing('police-officer-head', '#c9a06a'),

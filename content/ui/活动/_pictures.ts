@@ -1,5 +1,6 @@
 import { goods, type Goods } from '#content/art/goods';
 import { resized } from '#content/art/resized';
+import { hand, wheel } from '#content/art/scene/wheel';
 import type { Drawing, Pictures } from '#tools/ui/drawing';
 
 const thing =
@@ -9,6 +10,9 @@ const thing =
 
 /** The signs of the tabs. */
 export default {
+    转盘: wheel,
+    指针: hand,
+    图标_活动_末世珍宝: thing('open-treasure-chest', '#f0b43c'),
     图标_活动_累计充值: thing('coins', '#f0b43c'),
     图标_活动_单笔充值: thing('cash', '#7fb45c'),
     图标_活动_连续充值: thing('calendar-half-year', '#e0a23a'),

@@ -3,6 +3,7 @@ import { DI } from '#app/controller/DI';
 import { CmdRemindType as Remind } from '#app/generated/netProto/CmdInterface';
 import { boxTypeOf } from '#app/game/model/bag/bagRules';
 import { stageOf } from '#app/game/model/canlendar/eventStage';
+import type { Offer } from '#app/game/model/activity/offerRules';
 import { ArenaState } from '#app/game/model/arena/arenaRules';
 import { enumActivityOpen, enumCalendarActivityKey } from '#app/generated/refGen/RefEnum';
 import { TimeUtil } from '#app/utils/TimeUtil';
@@ -23,6 +24,11 @@ const remind =
     (type: Remind): Rule =>
     () =>
         DI.ModelMgr.ModelRedDot.getCmdRemind(type)?.number ?? 0;
+/** What waits in an offer; while it is new, a look at it. */
+const orNew =
+    (type: Remind, offer: Offer): Rule =>
+    () =>
+        remind(type)() || Number(DI.ModelMgr.ModelActivity.isNewRun(offer));
 const oneIf =
     (isSo: () => boolean): Rule =>
     () =>
@@ -153,8 +159,9 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
     [Kind.RDActDiamondSupply]: remind(Remind.diamond_supply),
     [Kind.RDActivityDiamondConsume]: remind(Remind.sum_diamond_consume),
     [Kind.RDActEndTreasure]: remind(Remind.end_treasure),
-    [Kind.RDActWorldEndTreasure]: remind(Remind.world_ends_treasure),
-    [Kind.RDFabulously]: remind(Remind.fabulously_rich),
+    [Kind.RDActWorldEndTreasure]: orNew(Remind.world_ends_treasure, 'worldEndsTreasure'),
+    [Kind.RDFabulously]: orNew(Remind.fabulously_rich, 'fabulouslyRich'),
+    [Kind.RDCastTreasure]: oneIf(() => DI.ModelMgr.ModelActivity.isNewRun('castTreasure')),
 
     // What the client finds out for itself.
     [Kind.RDBtnCanlendarFirstEventOpen]: () => DI.ModelMgr.ModelCanlendar.getTlNewEvent().length,

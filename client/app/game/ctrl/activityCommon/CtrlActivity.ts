@@ -1,8 +1,11 @@
+import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import { enumActivityOpen } from '#app/generated/refGen/RefEnum';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { FreeRecord } from '#app/game/ctrl/activity/offerShops/PanelFreeRecord';
 import { PopSelfSelectGiftLoginTip } from '#app/game/ctrl/activity/offerShops/LayerPopSelfSelectGiftLoginTip';
+import { ProxyLayerActivityFabulously } from '#app/game/ctrl/activity/treasure/LayerFabulouslyRichRank';
+import { FabulouslyRichRankReward } from '#app/game/ctrl/activity/treasure/TabActivityFabulouslyRichRankReward';
 import { ProxyActivityMain } from '#app/game/ctrl/activity/recharge/LayerActivityMain';
 import { WelfareMain } from '#app/game/ctrl/activity/welfare/LayerWelfareMain';
 import { continuityRound } from './activityTabs';
@@ -13,6 +16,8 @@ export class CtrlActivity extends CtrlBehavior {
     readonly activityMain = this.createUI(ProxyActivityMain);
     readonly welfareMain = this.createUI(WelfareMain);
     readonly popSelfSelectGiftLoginTip = this.createUI(PopSelfSelectGiftLoginTip);
+    private readonly fabulouslyRichRank = this.createUI(ProxyLayerActivityFabulously);
+    private readonly fabulouslyRichRankReward = this.createUI(FabulouslyRichRankReward);
     private readonly freeRecord = this.createUI(FreeRecord);
 
     /** `tabName`: the class of the tab's proxy. An open window opens anew there. */
@@ -28,6 +33,14 @@ export class CtrlActivity extends CtrlBehavior {
         if (isPack && !ModelServer.getIsSeverActivityOpen(enumActivityOpen.daily_sign_1)) return;
         this.welfareMain.unload();
         this.welfareMain.load(tabName);
+    }
+
+    openFabulouslyRichRank(): void {
+        if (DI.ModelMgr.ModelActivity.runOf('fabulouslyRich')) this.fabulouslyRichRank.load();
+        else DI.showTip(FW.G_W('活动未开启'));
+    }
+    openFabulouslyRichRankReward(): void {
+        this.fabulouslyRichRankReward.load();
     }
 
     openFreeRecord(): void {

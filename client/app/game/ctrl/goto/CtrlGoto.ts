@@ -33,16 +33,15 @@ export class CtrlGoto extends CtrlBehavior {
     gotoFunction(key: GotoRow['key']): void {
         const row = DI.Ref.RefMgrgoto.getRef('key', key);
         const isClosed = row.condition.some((one) => !this.checkFunctionOpen(one));
-        if (!isClosed && gotoTargets[key]) this.gotoView(row);
-        // The row's own text tells how to open it, which doesn't help with a feature that isn't there.
-        else if (isClosed && row.tips) DI.showTip(row.tips);
+        if (!isClosed) this.gotoView(row);
+        else if (row.tips) DI.showTip(row.tips);
         else DI.CtrlMgr.CtrlTip.showNotOpen();
     }
 
     gotoView({ key, param }: Pick<GotoRow, 'key' | 'param'>): void {
         this.jumps++;
         UIMgr.instance.unLoadAll();
-        gotoTargets[key]?.(param?.tabName ?? '');
+        gotoTargets[key](param?.tabName ?? '');
     }
 
     checkFunctionOpen({ params }: GotoRow['condition'][number]): boolean {

@@ -8,9 +8,6 @@ const SKILLS = 3;
 
 type Open = (tabName: string) => unknown;
 
-/** The target of a feature that is still to come: whoever builds it puts its opening here. */
-const soon = undefined;
-
 /** The player finds it himself, once no screen is in the way. */
 const onlyClose: Open = () => {};
 
@@ -72,7 +69,7 @@ const toWar =
     };
 
 /** What each row of the table `goto` opens, after all screens have been closed. */
-export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open | undefined } = {
+export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open } = {
     mainCity: toCity,
     world: toWorld,
     goldenCity: toGoldenCity,
@@ -170,9 +167,12 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open | und
     freeShop: toWelfare,
     rechargeContinuityGift: toActivity,
     zixuanhaoli: toActivity,
-    moribaozang: soon,
+    moribaozang: toWelfare,
 
-    castTreasure: soon,
+    castTreasure: () => {
+        if (!DI.ModelMgr.ModelActCastTreasure.checkIsActOpen()) return DI.showTip(FW.G_W('活动未开启'));
+        void DI.CtrlMgr.getCtrlCastTreasure((ctrl) => ctrl.openLayerCastTreasureMain());
+    },
 
     blackGlodHero: () => {
         if (!DI.ModelMgr.ModelActivity.checkBlackHero()) return DI.showTip(FW.G_W('活动未开启'));

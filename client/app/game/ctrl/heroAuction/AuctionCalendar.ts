@@ -28,6 +28,12 @@ export function isAuctionOn(rows: readonly Row[]): boolean {
     return isFirstSeason && !!last && TimeUtil.now() < auctionTimes(last.id, auctionDays()).shopEnd;
 }
 
+/** When the next hero will be won; after the last one, when his fragments are no longer for sale. */
+export function auctionEnd(rows: readonly Row[]): number {
+    const times = rows.map(({ id }) => auctionTimes(id, auctionDays()));
+    return times.find(({ end }) => end > TimeUtil.now())?.end ?? times.at(-1)?.shopEnd ?? 0;
+}
+
 /** Whether fragments of heroes of any colour are sold. */
 const isAnySold = (): boolean => DI.ModelMgr.ModelServer.getIsSeverActivityOpen(enumActivityOpen.auction_5);
 

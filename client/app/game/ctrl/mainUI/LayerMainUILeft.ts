@@ -1,3 +1,4 @@
+import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import { FWEventType } from '#framework/event/FWEventType';
 import type { Com } from '#platform/ui/Com';
@@ -7,7 +8,7 @@ import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RequestDrawcardGuideInfo } from '#app/generated/requestMsg/RequestDrawcardMsg';
 import { isSevenDaysOn } from '#app/game/model/bounty/sevenDayRules';
 import { PodState } from '#app/game/model/hero/podRules';
-import { isAuctionOn } from '#app/game/ctrl/heroAuction/AuctionCalendar';
+import { auctionEnd, isAuctionOn } from '#app/game/ctrl/heroAuction/AuctionCalendar';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
@@ -38,7 +39,9 @@ interface Entry {
     /** Asked once a second; always where it is left out. */
     isThere?: (column: LayerMainUILeft) => boolean;
     /** Until then it counts down, in place of its title. */
-    getEndTime?: () => number;
+    getEndTime?: (column: LayerMainUILeft) => number;
+    /** What it looks like today, in place of its picture and its title. */
+    look?: () => { icon: string; title: string } | undefined;
     open: () => void;
 }
 
@@ -48,6 +51,21 @@ const isSettled = (): boolean => DI.ModelMgr.ModelChapterTask.curPieceId >= OFFE
 
 /** Some channels hide all that takes money. */
 const canPay = (): boolean => !DI.ModelMgr.ModelPublicData.isFuncHide('pay');
+
+/** In the first season the activities of a week are about something. */
+function updateActivityIcon(): { icon: string; title: string } {
+    const theme = DI.ModelMgr.ModelActivity.getActSumRechargeTypeOfReward();
+    if (theme) return { icon: theme.btnIcon, title: theme.btnTitle };
+    return { icon: DI.Ref.RefMgractivityIcon.getRef('key', 1)!.icon, title: FW.G_W('活动') };
+}
+
+/** The legend who is on stage. */
+function blackHeroIcon(): { icon: string; title: string } | undefined {
+    const id = DI.ModelMgr.ModelActivity.runOf('heroComing')?.run;
+    const row =
+        id && DI.Ref.RefMgrheroComingActivity.getRef(['id', 'season'], id, DI.ModelMgr.ModelServer.serverSeasons);
+    return row ? { icon: row.icon, title: DI.Ref.getRefNameById(row.heroid) } : undefined;
+}
 
 /** From the top. */
 const ENTRIES: readonly Entry[] = [
@@ -92,6 +110,7 @@ const ENTRIES: readonly Entry[] = [
         icon: 'ui://主界面/功能_活动',
         badge: RedDotType.RDActAll,
         isThere: isSettled,
+        look: updateActivityIcon,
         open: () => DI.CtrlMgr.CtrlActivity.openACtivityMain(),
     },
     {
@@ -116,6 +135,7 @@ const ENTRIES: readonly Entry[] = [
         icon: 'ui://主界面/功能_英雄登场',
         badge: RedDotType.RDHeroComing,
         isThere: () => isSettled() && canPay() && DI.ModelMgr.ModelActivity.checkBlackHero(),
+        look: blackHeroIcon,
         open: () => void DI.CtrlMgr.getCtrlFirstRechargeAct((ctrl) => ctrl.blackGlodHeroAct.load()),
     },
     {
@@ -133,7 +153,24 @@ const ENTRIES: readonly Entry[] = [
         icon: 'ui://主界面/功能_拍卖',
         badge: RedDotType.RDHeroAuction,
         isThere: ({ _tlRefHeroAuction }) => isAuctionOn(_tlRefHeroAuction),
+        getEndTime: ({ _tlRefHeroAuction }) => auctionEnd(_tlRefHeroAuction),
         open: () => DI.CtrlMgr.CtrlHeroAuction.openHeroAuction(),
+    },
+    {
+        type: LeftBtnType.CAST_TREASURE,
+        title: '末日铸宝',
+        icon: 'ui://主界面/功能_铸宝',
+        badge: RedDotType.RDCastTreasure,
+        isThere: () => isSettled() && DI.ModelMgr.ModelActCastTreasure.checkIsActOpen(),
+        open: () => void DI.CtrlMgr.getCtrlCastTreasure((ctrl) => ctrl.openLayerCastTreasureMain()),
+    },
+    {
+        type: LeftBtnType.FABULOUSLY,
+        title: '富可敌国',
+        icon: 'ui://主界面/功能_富可敌国',
+        badge: RedDotType.RDFabulously,
+        isThere: () => isSettled() && canPay() && !!DI.ModelMgr.ModelActivity.runOf('fabulouslyRich'),
+        open: () => DI.CtrlMgr.CtrlActivity.openFabulouslyRichRank(),
     },
     {
         type: LeftBtnType.PERMANENT_DRAW_CARD,
@@ -213,9 +250,10 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
         this.clear();
         const column = this.com.tm('组件_容器');
         const rows = Math.max(Math.floor(column.height / STEP), 1);
-        for (const { type, title, icon, open } of this.getTlEntry()) {
+        for (const { type, title, icon, look, open } of this.getTlEntry()) {
             const button = FW.FairyMgr.createCom('ui://主界面/按钮_侧栏', 'pool')!;
-            Object.assign(button, { title: FW.G_W(title), icon });
+            const now = look?.() ?? { icon, title: FW.G_W(title) };
+            Object.assign(button, { title: now.title, icon: ResourceMgr.handlePath(now.icon) });
             const place = this._tmBtn.size;
             button.setPosition(COLUMN * Math.floor(place / rows), STEP * (place % rows)).toParent(column);
             button.setClick(open, this);
@@ -244,7 +282,7 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
     private updateTime(): void {
         for (const { type, getEndTime } of ENTRIES) {
             const button = getEndTime && this._tmBtn.get(type);
-            if (button) button.title = TimeUtil.timeMillisecond2HMSStr(Math.max(getEndTime() - TimeUtil.now(), 0));
+            if (button) button.title = TimeUtil.timeMillisecond2HMSStr(Math.max(getEndTime(this) - TimeUtil.now(), 0));
         }
     }
 
@@ -266,6 +304,7 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
         this.updateBtn();
     }
 
+    /** Themes change as well. */
     private onNextDay(): void {
         this.toolSet.addDelay(NEW_DAY, () => void this.requestDormancy(), this);
     }

@@ -6,6 +6,7 @@ import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RequestActivityJson } from '#app/generated/requestMsg/RequestActivityMsg';
 import { RequestRechargeFundInfo } from '#app/generated/requestMsg/RequestRechargeMsg';
 import { ModelBehavior } from '#app/game/ModelBehavior';
+import { isSeen, markSeen } from '#app/game/redDot/seen';
 import { GoodsType, goodsType } from '#app/ref/goodsRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { type Offer, openingAt, runAt, themeOf } from './offerRules';
@@ -31,10 +32,29 @@ export class ModelActivity extends ModelBehavior {
 
     /** The run of an offer that is on now, with the moments at which it begins and ends. */
     runOf(offer: Offer): ReturnType<typeof runAt> {
-        const { ModelServer, ModelTime } = DI.ModelMgr;
-        const { timeZone } = TimeUtil;
-        const calendar = { startDate: ModelTime.getServerStartDate(), timeZone, season: ModelServer.serverSeasons };
+        const { ModelActCastTreasure, ModelServer, ModelTime } = DI.ModelMgr;
+        const calendar = {
+            startDate: ModelTime.getServerStartDate(),
+            timeZone: TimeUtil.timeZone,
+            season: ModelServer.serverSeasons,
+            postponed: ModelActCastTreasure.postponed,
+        };
         return runAt(offer, TimeUtil.now(), calendar, DI.Ref);
+    }
+
+    /** A run has begun that the player hasn't looked at yet. */
+    isNewRun(offer: Offer): boolean {
+        const run = this.runOf(offer);
+        return !!run && !isSeen(offer, run.startTime);
+    }
+    watchRun(offer: Offer): void {
+        const run = this.runOf(offer);
+        if (run) markSeen(offer, run.startTime);
+    }
+
+    /** What places among the rich are worth in this run. */
+    getRoundReward(): readonly RefRows['fabulouslyRichRank'][] {
+        return DI.Ref.RefMgrfabulouslyRichRank.getTlRef('round', this.runOf('fabulouslyRich')?.run ?? 0) ?? [];
     }
 
     /** Some activities come in a list from the server, by kinds. Of several of a kind the last open one counts. */

@@ -14,6 +14,7 @@ export interface Run {
 interface Today {
     day: number;
     season: number;
+    postponed: readonly number[];
     ref: RefBase;
 }
 type Rule = (today: Today) => Run | undefined;
@@ -40,6 +41,14 @@ const weekly =
         return between(WEEK * weeks + first, WEEK * weeks + last, weeks + 1)(today);
     };
 
+/** The run that a day lies in, of those with these first and last days. */
+const within =
+    (spans: readonly (readonly [first: number, last: number])[]) =>
+    (day: number): Run | undefined => {
+        const i = spans.findIndex(([first, last]) => first <= day && day <= last);
+        return i < 0 ? undefined : { run: i + 1, first: spans[i]![0], last: spans[i]![1] };
+    };
+
 const rules = {
     singleRecharge: inTurn(2),
     sumRecharge: inTurn(WEEK),
@@ -63,6 +72,36 @@ const rules = {
         );
         return row && { run: row.round, first: row.openDay, last: row.openDay + row.continueDay - 1 };
     },
+    /** On the days that the settings name for the season: those that follow each other are one run. */
+    endTreasure({ day, season, ref }) {
+        const days = ref.RefMgrshopConfig.getRef(
+            'key',
+            season === 1 ? 'startTime_season_1' : 'startTime_season_2',
+        ).value;
+        const starts = season > 2 ? [] : days.filter((one) => !days.includes(one - 1));
+        const ends = days.filter((one) => !days.includes(one + 1));
+        return within(starts.map((first, i) => [first, ends[i]!]))(day);
+    },
+    worldEndsTreasure({ day, season, ref }) {
+        const { value: length } = ref.RefMgrshopConfig.getRef('key', 'worldEndDurationTime');
+        const isSeason = season === ref.RefMgrshopConfig.getRef('key', 'worldEndOpenSeason').value;
+        const starts = isSeason ? ref.RefMgrshopConfig.getRef('key', 'worldEndOpenTim').value : [];
+        return within(starts.map((first) => [first, first + length - 1]))(day);
+    },
+    /** Some servers have each of its runs later. */
+    castTreasure({ day, postponed, ref }) {
+        const { value: length } = ref.RefMgrshopConfig.getRef('key', 'castTreasureDurationTime');
+        const starts = ref.RefMgrshopConfig.getRef('key', 'castTreasureOpenTime').value;
+        const later = starts.map((start, i) => start + (postponed[i] ?? 0));
+        return within(later.map((first) => [first, first + length - 1]))(day);
+    },
+    /** Its run is the row of the table. */
+    fabulouslyRich({ day, season, ref }) {
+        const row = ref.RefMgrfabulouslyRich.getRefAll().find(
+            (one) => one.season === season && one.startTime <= day && day < one.startTime + one.continueTime,
+        );
+        return row && { run: row.id, first: row.startTime, last: row.startTime + row.continueTime - 1 };
+    },
 } satisfies Record<string, Rule>;
 
 export type Offer = keyof typeof rules;
@@ -72,12 +111,15 @@ export interface ServerCalendar {
     startDate: number;
     timeZone: number;
     season: number;
+    /** By how many days the runs of `castTreasure` come later here. */
+    postponed?: readonly number[];
 }
 
 /** The run of an offer at a moment, and the moments at which it begins and ends; nothing while it is off. */
-export function runAt(offer: Offer, now: number, { startDate, timeZone, season }: ServerCalendar, ref: RefBase) {
+export function runAt(offer: Offer, now: number, calendar: ServerCalendar, ref: RefBase) {
+    const { startDate, timeZone, season, postponed = [] } = calendar;
     const rule: Rule = rules[offer];
-    const run = rule({ day: serverDay(now, startDate, timeZone), season, ref });
+    const run = rule({ day: serverDay(now, startDate, timeZone), season, postponed, ref });
     if (!run) return undefined;
     const begins = (day: number): number => hourOfServerDay(day, 0, startDate, timeZone);
     return { ...run, startTime: begins(run.first), endTime: begins(run.last + 1) };

@@ -7,6 +7,7 @@ import {
     whileOn,
 } from '#app/game/ctrl/activityCommon/activityTabs';
 import { ProxyTapActivitySelfSelectGift } from '#app/game/ctrl/activity/offerShops/TapActivitySelfSelectGift';
+import { ProxyTabActivityEndDayTreasure } from '#app/game/ctrl/activity/treasure/TabActivityEndDayTreasure';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { ProxyTabActivityContinuityGift } from './TabActivityContinuityGift';
 import { ActivityContinuityGiftNew } from './TabActivityContinuityGiftNew';
@@ -54,5 +55,13 @@ export const rechargeTabs: readonly ActivityTabData[] = [
         rd: RedDotType.RDActSelfSelectGift,
         hideFuncKeys: ['pay', 'selfSelectGift'],
         isOn: whileOn('selfSelectGift'),
+    },
+    {
+        name: '末世珍宝',
+        type: AcivityType.WorldEnd_GIFT,
+        cls: ProxyTabActivityEndDayTreasure,
+        tabIcon: '图标_活动_末世珍宝',
+        rd: RedDotType.RDActWorldEndTreasure,
+        isOn: whileOn('worldEndsTreasure'),
     },
 ];

@@ -8,6 +8,7 @@ import { ProxyTabActivityDiamondsConsume } from '../daily/TabActivityDiamondsCon
 import { ProxyTabActvityFreeShop } from '../offerShops/TabActvityFreeShop';
 import { ProxyTapActivityDiamondSupply } from '../offerShops/TapActivityDiamondSupply';
 import { ProxyTapActivityDiscountShop } from '../offerShops/TapActivityDiscountShop';
+import { ProxyTabActivityTreasure } from '../treasure/TabActivityTreasure';
 import { ProxyTabActivityDailyGift } from './TabActivityDailyGift';
 import { ProxyTabActivityMonthCard } from './TabActivityMonthCard';
 import { ProxyTabActivityPermanentCard } from './TabActivityPermanentCard';
@@ -33,6 +34,15 @@ export const welfareTabs: readonly ActivityTabData[] = [
         rd: RedDotType.RDActDiscountShop,
         hideFuncKeys: ['pay'],
         isOn: whileOn('discountShop'),
+    },
+    {
+        name: '末日宝藏',
+        type: AcivityType.TREASURE,
+        cls: ProxyTabActivityTreasure,
+        tabIcon: '图标_活动_末世珍宝',
+        rd: RedDotType.RDActEndTreasure,
+        hideFuncKeys: ['pay'],
+        isOn: whileOn('endTreasure'),
     },
     {
         name: '超级基金',

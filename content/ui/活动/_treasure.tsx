@@ -1,0 +1,20 @@
+/** Four rewards for so many draws or points, each at the end of its quarter of the bar; drawn by `drawSteps`. */
+const [WIDTH, ROOM] = [600, 92];
+
+export const Steps = () => (
+    <box w={WIDTH + ROOM} h={172}>
+        <use of="ui://公用0组件/进度条_公用_黄" name="bar" at={[10, 102]} w={WIDTH} />
+        {[0, 1, 2, 3].map((k) => {
+            const x = 10 + ((k + 1) * WIDTH) / 4 - ROOM / 2 - 10;
+            return (
+                <box at={[x, 0]} w={ROOM} h={172}>
+                    <image name={`light${k}`} src="ui://公用皮肤/glow" at={[-24, -24]} w={140} h={140} hidden />
+                    <use of="ui://公用0组件/组件_公用_物品_小" name={`reward${k}`} at={[0, 0]} />
+                    <text name={`text_rewardNeed${k}`} size={22} color="gold" align="center" at={[0, 138]} w={ROOM}>
+                        30
+                    </text>
+                </box>
+            );
+        })}
+    </box>
+);

@@ -1,0 +1,30 @@
+const [SIZE, RADIUS, GOODS] = [620, 214, 92];
+
+// Eight prizes around a hand that turns.
+export default (
+    <com w={SIZE} h={SIZE}>
+        <image src="ui://活动/转盘" at={[0, 0]} w={SIZE} h={SIZE} />
+        <image
+            name="指针"
+            src="ui://活动/指针"
+            at={[SIZE / 2 - 60, SIZE / 2 - 150]}
+            w={120}
+            h={300}
+            pivot={[0.5, 0.5]}
+        />
+        {[0, 1, 2, 3, 4, 5, 6, 7].map((slot) => {
+            const angle = ((slot + 0.5) * Math.PI) / 4;
+            const x = Math.round(SIZE / 2 + RADIUS * Math.sin(angle));
+            const y = Math.round(SIZE / 2 - RADIUS * Math.cos(angle));
+            return (
+                <box at={[x - 70, y - 60]} w={140} h={124}>
+                    <image name={`light${slot}`} src="ui://公用皮肤/glow" at={[-10, -32]} w={160} h={160} hidden />
+                    <use of="ui://公用0组件/组件_公用_物品_小" name={`item${slot}`} at={[(140 - GOODS) / 2, 0]} />
+                    <text name={`text${slot}`} size={20} align="center" outline at={[0, 94]} w={140}>
+                        王者宝箱
+                    </text>
+                </box>
+            );
+        })}
+    </com>
+);

@@ -1,0 +1,36 @@
+import { TimeLeft } from '../活动/_parts';
+import { Steps } from '../活动/_treasure';
+
+// Purchases bring draws, and the player chooses what stands on the wheel.
+export default (
+    <com w={702} h={1060} gap={10} align="center" justify="between">
+        <row self="stretch" h={96} bg="panel" pad={[0, 16, 0, 24]} gap={14} align="center">
+            <column grow={1} gap={4}>
+                <text name="文本_次数" size={28} rich self="stretch">
+                    {'剩余抽奖次数 [color=#ffd76e]{num}[/color]'}
+                </text>
+                <text name="文本_充值" size={20} color="dim" self="stretch">
+                    {'活动期间每充值{num}元得一次'}
+                </text>
+            </column>
+            <TimeLeft />
+            <use of="ui://公用0组件/按钮_公用_黄_小" name="按钮_充值" title="去充值" />
+        </row>
+        <use of="ui://活动/组件_转盘" name="组件_转盘" />
+        <row self="stretch" justify="between" align="center">
+            <use of="ui://公用0组件/按钮_公用_蓝_小" name="按钮_选择奖励" title="选择奖励" />
+            <use of="ui://公用0组件/按钮_公用_黄" name="btn_ok" title="转一次" />
+            <use of="ui://公用0组件/按钮_公用_蓝_小" name="按钮_抽奖记录" title="抽奖记录" />
+            <row h={88} gap={6} align="center">
+                <use of="ui://公用0组件/按钮_勾选" name="btn_skip" />
+                <text size={22}>跳过动画</text>
+            </row>
+        </row>
+        <column bg="panel" self="stretch" align="center" gap={8} pad={[10, 0, 4, 0]}>
+            <text name="文本_累计" size={22} rich>
+                {'本轮已抽[color=#ffd76e]{num}[/color]次'}
+            </text>
+            <Steps />
+        </column>
+    </com>
+);

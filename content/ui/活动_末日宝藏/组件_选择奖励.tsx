@@ -1,0 +1,30 @@
+const Quality = ({ i, rows }: { i: number; rows: number }) => (
+    <column gap={6} align="center" self="stretch">
+        <text name={`text_quality${i}`} size={22} rich self="stretch">
+            {'{name} [color=#ffd76e]{num}/{total}[/color]'}
+        </text>
+        <list
+            name={`list${i}`}
+            item="ui://活动_末日宝藏/组件_选择_物品"
+            dir="wrap"
+            columns={5}
+            gap={4}
+            columnGap={4}
+            w={620}
+            h={136 * rows}
+        />
+    </column>
+);
+
+// The player chooses the eight prizes of the wheel.
+export default (
+    <com w={680} bg="dialog">
+        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="选择奖励" self="stretch" />
+        <column pad={[16, 30, 24, 30]} gap={8} align="center">
+            <Quality i={3} rows={2} />
+            <Quality i={2} rows={2} />
+            <Quality i={1} rows={2} />
+            <use of="ui://公用0组件/按钮_公用_黄" name="btn_ok" title="确定" />
+        </column>
+    </com>
+);

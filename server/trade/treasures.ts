@@ -1,0 +1,236 @@
+import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import type { Offer } from '#app/game/model/activity/offerRules';
+import type { Goods } from '#app/ref/goodsRules';
+import type { CmdGoods } from '#protobuf/messages';
+import { pick } from '../chance';
+import { grant, spend } from '../player/goods';
+import { refuse } from '../Refusal';
+import { remind } from '../reminders';
+import type { Turn } from '../Turn';
+import { boughtIn, note, visit } from './offerShops';
+import { needRun, numberOf, runOf } from './runs';
+import type { DrawState, TreasureState } from './state';
+import { countWaiting, type Track } from './tracks';
+
+/* Treasures out of which players draw. How often counts for one run; draws and points that are left stay. */
+
+type Treasure = keyof TreasureState['runs'] & Offer;
+
+const setting = ({ ref }: Turn) => ref.RefMgrshopConfig;
+
+/** What the player has drawn in the run that is on. */
+export function drawnIn(turn: Turn, treasure: Treasure): DrawState {
+    const run = runOf(turn, treasure)?.run ?? 0;
+    const known = turn.role.treasures.runs[treasure];
+    return known?.run === run ? known : { run, draws: 0, won: {} };
+}
+
+interface Prize {
+    id: number;
+    weight: number;
+    goods: readonly Goods[];
+    /** How often somebody can win it in a run; -1: always. */
+    times?: number;
+}
+
+/** Draws so many times. What can't be won again makes room for the others. */
+function draw<P extends Prize>(turn: Turn, treasure: Treasure, prizes: readonly P[], count: number): P[] {
+    const before = drawnIn(turn, treasure);
+    const won = { ...before.won };
+    const drawn = Array.from({ length: count }, () => {
+        const left = prizes.filter(({ id, times = -1 }) => times < 0 || (won[id] ?? 0) < times);
+        const prize = pick(turn.role, left, ({ weight }) => weight);
+        if ((prize.times ?? -1) >= 0) won[prize.id] = (won[prize.id] ?? 0) + 1;
+        return prize;
+    });
+    turn.role.treasures.runs[treasure] = { ...before, draws: before.draws + count, won };
+    return drawn;
+}
+
+/** One entry for each draw, in their order. */
+const give = (turn: Turn, prizes: readonly Prize[]): CmdGoods[] => prizes.flatMap(({ goods }) => grant(turn, goods));
+
+const payDiamonds = (turn: Turn, number: number): void => spend(turn, [{ resId: roleProperty.diamond, number }]);
+
+// ---- the end of days: purchases bring draws, and the player chooses what he can win
+
+const wheelPool = ({ ref, state }: Turn): readonly RefRows['endTreasure'][] =>
+    ref.RefMgrendTreasure.getTlRef('season', state.season) ?? [];
+
+/** As many of each quality as the settings say. */
+function isChoice(turn: Turn, ids: readonly number[]): boolean {
+    const rows = wheelPool(turn).filter(({ id }) => ids.includes(id));
+    const { value: numbers } = setting(turn).getRef('key', 'endTreasureChoice');
+    const isRight = numbers.every((number, i) => rows.filter(({ quality }) => quality === i + 1).length === number);
+    return isRight && ids.length === rows.length;
+}
+
+/** Until he has chosen, the first of each quality stand there. */
+function chosenOf(turn: Turn): number[] {
+    const { chosen } = turn.roleNow.treasures;
+    if (isChoice(turn, chosen)) return chosen;
+    const { value: numbers } = setting(turn).getRef('key', 'endTreasureChoice');
+    const pool = wheelPool(turn);
+    return numbers.flatMap((number, i) =>
+        pool
+            .filter(({ quality }) => quality === i + 1)
+            .slice(0, number)
+            .map(({ id }) => id),
+    );
+}
+
+/** Yuan paid in each run of it. */
+function yuanByRun(turn: Turn): Map<number, number> {
+    const sums = new Map<number, number>();
+    for (const { at, rmb } of turn.role.payments) {
+        const run = runOf(turn.at(at), 'endTreasure');
+        if (run) sums.set(run.startTime, (sums.get(run.startTime) ?? 0) + rmb);
+    }
+    return sums;
+}
+
+/** Draws that the player has left, of all runs. */
+function drawsLeft(turn: Turn): number {
+    const { value: price } = setting(turn).getRef('key', 'endTreasureDrawPrice');
+    const earned = [...yuanByRun(turn).values()].reduce((sum, yuan) => sum + Math.floor(yuan / price), 0);
+    return earned - turn.role.treasures.wheelDraws;
+}
+
+export const endTreasureRewards: Track = {
+    name: 'endTreasure',
+    title: '末日宝藏',
+    run: numberOf('endTreasure'),
+    steps(turn) {
+        const { draws } = drawnIn(turn, 'endTreasure');
+        const rows = turn.ref.RefMgrendTreasureReward.getTlRef('season', turn.state.season) ?? [];
+        return rows.map(({ id, times, reward }) => ({ id, earned: draws >= times, rewards: reward, isOwed: true }));
+    },
+};
+
+/** Draws of earlier runs count as if they had been paid for in this one. */
+export function wheelInfo(turn: Turn) {
+    const run = runOf(turn, 'endTreasure');
+    const { value: price } = setting(turn).getRef('key', 'endTreasureDrawPrice');
+    const { draws } = drawnIn(turn, 'endTreasure');
+    const rest = (yuanByRun(turn).get(run?.startTime ?? 0) ?? 0) % price;
+    return { rechargeSum: price * (drawsLeft(turn) + draws) + rest, drawTimes: draws, tlResId: chosenOf(turn) };
+}
+
+export function choosePrizes(turn: Turn, ids: readonly number[]): { tlResId: number[] } {
+    needRun(turn, 'endTreasure');
+    if (!isChoice(turn, ids)) refuse('wrongChoice');
+    turn.role.treasures.chosen = [...ids];
+    return { tlResId: [...ids] };
+}
+
+/** So many draws are remembered. */
+const RECORDS = 50;
+
+export function turnWheel(turn: Turn): { tlCmdGoods: CmdGoods[] } {
+    needRun(turn, 'endTreasure');
+    if (drawsLeft(turn) < 1) refuse('noDrawsLeft');
+    const chosen = chosenOf(turn);
+    const prizes = wheelPool(turn).filter(({ id }) => chosen.includes(id));
+    const drawn = draw(turn, 'endTreasure', prizes, 1);
+    const { treasures } = turn.role;
+    treasures.wheelDraws++;
+    treasures.wheelRecord = [{ time: turn.now, resId: drawn[0]!.id }, ...treasures.wheelRecord].slice(0, RECORDS);
+    return { tlCmdGoods: give(turn, drawn) };
+}
+
+// ---- the end of the world: draws bring points, and those buy what is rare
+
+const worldEndRow = <R extends { round: number }>(turn: Turn, rows: readonly R[]): R[] => {
+    const round = runOf(turn, 'worldEndsTreasure')?.run;
+    return rows.filter((row) => row.round === round);
+};
+
+export const worldEndRewards: Track = {
+    name: 'worldEndsTreasure',
+    title: '末世珍宝',
+    run: numberOf('worldEndsTreasure'),
+    steps(turn) {
+        const { draws } = drawnIn(turn, 'worldEndsTreasure');
+        return worldEndRow(turn, turn.ref.RefMgrworldEndTreasureAward.getRefAll()).map(({ id, times, reward }) => ({
+            ...{ id, earned: draws >= times, rewards: reward, isOwed: true },
+        }));
+    },
+    badge: CmdRemindType.world_ends_treasure,
+};
+
+const itemsOf = (turn: Turn, treasure: Treasure) =>
+    boughtIn(visit(turn, treasure, runOf(turn, treasure)?.run ?? 0)).map(({ id, buyTimes }) => ({
+        id,
+        count: buyTimes,
+    }));
+
+export const worldEndInfo = (turn: Turn) => {
+    const { run, endTime } = needRun(turn, 'worldEndsTreasure');
+    return {
+        ...{ round: run, endTime, count: drawnIn(turn, 'worldEndsTreasure').draws },
+        integral: turn.role.treasures.points,
+        tlCmdWorldEndsTreasureShopItem: itemsOf(turn, 'worldEndsTreasure'),
+    };
+};
+
+/** One draw, or five for half of what ten cost. */
+export function drawAtWorldEnd(turn: Turn, count: number) {
+    needRun(turn, 'worldEndsTreasure');
+    const of = (key: 'buyOneConsume' | 'buyTenConsume' | 'worldEndDrawPoints'): number =>
+        setting(turn).getRef('key', key).value;
+    if (count !== 1 && count !== 5) refuse('notFound');
+    payDiamonds(turn, count === 1 ? of('buyOneConsume') : of('buyTenConsume') / 2);
+    const prizes = worldEndRow(turn, turn.ref.RefMgrworldEndTreasureLottery.getRefAll());
+    const tlCmdGoods = give(turn, draw(turn, 'worldEndsTreasure', prizes, count));
+    turn.role.treasures.points += count * of('worldEndDrawPoints');
+    return { tlCmdGoods, count: drawnIn(turn, 'worldEndsTreasure').draws, integral: turn.role.treasures.points };
+}
+
+export function buyAtWorldEnd(turn: Turn, id: number) {
+    const { run } = needRun(turn, 'worldEndsTreasure');
+    const rows = worldEndRow(turn, turn.ref.RefMgrworldEndTreasureShop.getRefAll());
+    const row = rows.find((one) => one.id === id) ?? refuse('notFound');
+    note(turn, 'worldEndsTreasure', run, id, row.times);
+    if (turn.role.treasures.points < row.priceValue) refuse('tooFewPoints');
+    turn.role.treasures.points -= row.priceValue;
+    return {
+        tlCmdGoods: grant(turn, row.goods),
+        integral: turn.role.treasures.points,
+        tlCmdWorldEndsTreasureShopItem: itemsOf(turn, 'worldEndsTreasure'),
+    };
+}
+
+// ---- the casting of a suit
+
+export const castInfo = (turn: Turn) => ({
+    count: drawnIn(turn, 'castTreasure').draws,
+    endTime: needRun(turn, 'castTreasure').endTime,
+    tlCmdCastTreasureShopItem: itemsOf(turn, 'castTreasure'),
+});
+
+export function cast(turn: Turn, count: number): { count: number; tlCmdGoods: CmdGoods[] } {
+    needRun(turn, 'castTreasure');
+    if (count !== 1 && count !== 10) refuse('notFound');
+    const { draws } = drawnIn(turn, 'castTreasure');
+    if (draws + count > setting(turn).getRef('key', 'castTreasureDraws').value) refuse('soldOut');
+    payDiamonds(turn, setting(turn).getRef('key', count === 1 ? 'buyOneConsume' : 'buyTenConsume').value);
+    const prizes = draw(turn, 'castTreasure', turn.ref.RefMgrcastTreasureLottery.getRefAll(), count);
+    return { count: draws + count, tlCmdGoods: give(turn, prizes) };
+}
+
+export function buyCast(turn: Turn, id: number) {
+    const { run } = needRun(turn, 'castTreasure');
+    const row = turn.ref.RefMgrcastTreasureShop.getRef('id', id) ?? refuse('notFound');
+    note(turn, 'castTreasure', run, id, row.times);
+    spend(turn, [{ resId: row.priceType, number: row.priceValue }]);
+    return { tlCmdGoods: grant(turn, row.goods), tlCmdCastTreasureShopItem: itemsOf(turn, 'castTreasure') };
+}
+
+/** Rewards that wait, and draws that are paid. */
+export function remindOfWheel(turn: Turn): void {
+    const isOn = !!runOf(turn, 'endTreasure');
+    const number = isOn ? countWaiting(turn, endTreasureRewards) + drawsLeft(turn) : 0;
+    remind(turn, CmdRemindType.end_treasure, number);
+}
