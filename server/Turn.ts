@@ -58,6 +58,12 @@ export class Turn {
         return isDraft(role) ? current(role) : role;
     }
 
+    /** The same turn for whoever only looks: its `roleNow` stays as it is at this moment, and costs nothing. */
+    still(): Turn {
+        const { roleNow } = this;
+        return Object.defineProperty(this.as(this.roleId), 'roleNow', { value: roleNow });
+    }
+
     /** The same turn for another player: to pay back an outbid rival, to reward a whole team; 0 for the world itself. */
     as(roleId: number): Turn {
         this.others.add(roleId);

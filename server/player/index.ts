@@ -7,11 +7,10 @@ import { auctionTimers } from './auction';
 import { beginDay, cityTimers } from './city';
 import { remindOfMails } from './mail';
 import { remindOfRecruits } from './recruiting';
-import { updateTasks } from './tasks';
 import { titleTimers } from './titles';
 
 export const player: Room = {
     timers: { ...auctionTimers, ...buildingTimers, ...cityTimers, ...soldierTimers, ...techTimers, ...titleTimers },
-    reminders: [updateTasks, remindOfMails, remindOfPods, remindOfRecruits],
+    reminders: [remindOfMails, remindOfPods, remindOfRecruits],
     newDay: beginDay,
 };
