@@ -5,10 +5,20 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { TestGame } from './TestGame';
 
 /** What a player closes with a tap anywhere. */
-const CLOSES = ['GuideDialog', 'GuideShowChapter', 'GuideStroy', 'GuideOpen', 'ProxyRewardGet', 'NewHero'];
+const CLOSES = [
+    'GuideDialog',
+    'GuideShowChapter',
+    'GuideStroy',
+    'GuideOpen',
+    'ProxyRewardGet',
+    'NewHero',
+    'ProxyBuildGetTip',
+    'MainCityBuildingChangeSuccess',
+];
 /** Between two taps of a calm thumb. */
 const PAUSE = 250;
-const MOST_TAPS = 600;
+const MOST_TAPS = 2000;
+const MINUTE = 60_000;
 
 /** Taps what is pointed at, and nothing else. */
 async function follow(game: TestGame, isThere: () => unknown): Promise<void> {
@@ -33,14 +43,16 @@ async function follow(game: TestGame, isThere: () => unknown): Promise<void> {
     }
 }
 
-test('whoever taps only what is pointed at shoots, gets a hero, and takes the reward of his first task', async () => {
+test('whoever taps only what is pointed at ends the fourth chapter within ten minutes', async () => {
     const game = await TestGame.enter('new', (turn) => void (turn.role.isGuided = true));
-    const { ModelChapterTask } = DI.ModelMgr;
-    const first = ModelChapterTask.nextTask;
-    await follow(game, () => ModelChapterTask.nextTask !== first);
-    expect(DI.CacheMgr.getTlCmdHero().length).toBe(1);
-    const { ModelGuide } = DI.ModelMgr;
-    expect([1000, 1100, 1200, 1300].filter((id) => !ModelGuide.getIsFinish(id))).toEqual([]);
+    const { ModelChapterTask, ModelGuide } = DI.ModelMgr;
+    const start = game.world.game.now;
+    await follow(game, () => ModelChapterTask.curPieceId >= 2);
+    expect(game.world.game.now - start).toBeLessThan(5 * MINUTE);
+    expect(DI.CacheMgr.getTlCmdHero().map(({ resId }) => resId)).toEqual([610001, 620011]);
+    await follow(game, () => ModelChapterTask.curPieceId >= 5);
+    expect(game.world.game.now - start).toBeLessThan(10 * MINUTE);
+    expect([1000, 1100, 1200, 1800, 3200].filter((id) => !ModelGuide.getIsFinish(id))).toEqual([]);
 });
 
 test('every step of the tutorial is one that can be played', async () => {

@@ -95,10 +95,9 @@ export class LayerChapterTask extends GameLayer.of('ui://新手引导/组件_章
         this.unload();
         if (gotoType === TO_FEATURE && key) DI.CtrlMgr.CtrlGoto.gotoFunction(key);
         else if (gotoType === TO_PLACE) void lookAtPlace(gotoParam);
+        else if (!guideSectionResId || DI.CtrlMgr.CtrlGuide.excuteGuideByRefId(guideSectionResId)) return;
         else if (guideSectionResId === RAISE_BUILDING) void lookAtBuildingToRaise(completeCondition);
-        else if (guideSectionResId && !DI.CtrlMgr.CtrlGuide.excuteGuideByRefId(guideSectionResId)) {
-            goToTask(completeCondition);
-        }
+        else goToTask(completeCondition);
     }
 
     /** It shrinks into the button that opens it. */

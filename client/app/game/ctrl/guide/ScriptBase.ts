@@ -155,6 +155,13 @@ export class ScriptBase {
         yield* this.expect(() => UIMgr.instance.getProxyByName(name)?.ui?.enterFinsh && !UIMgr.instance.isWorking());
     }
 
+    /** Points at the way out of a screen until it is closed. */
+    *leave(name: string): Steps {
+        const isClosed = (): boolean => !isOpen(name);
+        yield* this.tap(this.child(name, 'com_pub_layer', 'btn_close'), {}, isClosed);
+        yield* this.expect(isClosed);
+    }
+
     /** Lets the player use a screen that comes by itself, until he has closed it. */
     *letPass(name: string): Steps {
         yield* this.expect(() => isOpen(name));

@@ -189,16 +189,22 @@ export const cityScripts = {
 
     // ---- buildings that grow
 
-    /** As high as a task asks for; the button can be held. */
+    /** As high as a task asks for; the button can be held. Without an id it is the building that lacks least. */
     *buildingLevelUp(at: ScriptBase, { buildingId }: { buildingId?: number }): Steps {
-        const one = earning().find(({ resId }) => !buildingId || resId === buildingId) ?? earning()[0];
+        const task = DI.ModelMgr.ModelChapterTask.findAskingFor(enumCondition.buildingsAtLevel);
+        const wanted = task?.completeCondition[0]?.subType ?? Infinity;
+        const [first] = earning()
+            .filter(({ level }) => level < wanted)
+            .toSorted((a, b) => b.level - a.level);
+        const one = earning().find(({ resId }) => resId === buildingId) ?? first;
         if (!one) return;
-        const { resId, level } = one;
+        const { resId } = one;
+        const target = task ? wanted : one.level + 1;
         yield* chooseInCentre(at, resId);
-        const isRisen = (): boolean => (DI.CacheMgr.getCmdBuilding(resId)?.level ?? 0) > level;
-        const isDone = whenDone(enumCondition.buildingsAtLevel) ?? isRisen;
-        const isOver = (): boolean => isDone() || !isOpen('MainCityBuildingCore');
+        const isOver = (): boolean =>
+            (DI.CacheMgr.getCmdBuilding(resId)?.level ?? 0) >= target || !isOpen('MainCityBuildingCore');
         yield* at.letUse(inCentre('btn_levelup_building'), at.params, isOver);
+        yield* at.leave('MainCityBuildingCore');
     },
 
     /** A building that has the fragments, up to a number of stars. */
@@ -218,6 +224,8 @@ export const cityScripts = {
             yield* at.expect(isRisen);
             yield* at.wait(500);
         }
+        yield* at.leave('MainCityBuildingStarUp');
+        yield* at.leave('MainCityBuildingCore');
     },
 
     // ---- buildings with a use of their own
@@ -295,9 +303,9 @@ export const cityScripts = {
             const isClosed = (): boolean => !isOpen('TechLevel');
             yield* at.enter('TechLevel', () => tech.ui?.guide_getTechItem(resId));
             yield* at.tap(at.child('TechLevel', 'btn_level'), at.params, isClosed);
-            yield* at.tap(at.child('TechLevel', 'com_pub_layer', 'btn_close'), at.params, isClosed);
+            yield* at.leave('TechLevel');
         }
-        yield* at.tap(at.child('Tech', 'com_pub_layer', 'btn_close'), at.params, () => !tech.isLoad);
+        yield* at.leave('Tech');
     },
 
     *equipStrength(at: ScriptBase): Steps {
@@ -340,7 +348,7 @@ export const cityScripts = {
             yield* at.tap(at.child('ProxyHeroDecompose', '按钮_分解十次'), {}, isClosed);
             yield* at.letPass('ProxyRewardGet');
         }
-        yield* at.tap(at.child('ProxyHeroDecompose', 'com_pub_layer', 'btn_close'), {}, isClosed);
+        yield* at.leave('ProxyHeroDecompose');
     },
 
     /** Up to the heroes for a first challenge. */

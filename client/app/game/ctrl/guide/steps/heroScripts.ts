@@ -75,7 +75,7 @@ export const heroScripts = {
             if (!isClosed() && gradeNow() % STEPS === 0) yield* at.letPass('HeroUpStarSucess');
         }
         if (isClosed()) return;
-        yield* at.tap(at.child('HeroMain', 'com_pub_layer', 'btn_close'), {}, isClosed);
+        yield* at.leave('HeroMain');
         UIMgr.instance.unLoadAll();
     },
 

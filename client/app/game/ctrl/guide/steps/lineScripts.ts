@@ -103,7 +103,6 @@ export const lineScripts = {
         if (gifts?.length) pveHangReward.tlGuideReward = gifts as Goods[];
         const isTaken = (): boolean => pveHangReward.receiveFinish || !isOpen('PveHangReward');
         yield* at.tap(at.child('PveHangReward', '按钮_领取'), {}, isTaken);
-        if (!at.isForce) return;
         if (taskId) void DI.ModelMgr.ModelChapterTask.requestTaskPieceComplete(taskId);
         yield* at.letPass('ProxyRewardGet');
         pveHangReward.unload();
@@ -164,8 +163,7 @@ export const lineScripts = {
         if (owned > 0) yield* at.tap(at.child('PveAutoAttack', `item${owned + 1}`), at.params, isClosed);
         const isRunning = (): boolean => hud.guide_isAutoGun() || isClosed();
         if (owned >= 0) yield* at.tap(at.child('PveAutoAttack', '按钮_使用'), {}, isRunning);
-        yield* at.tap(at.child('PveAutoAttack', 'com_pub_layer', 'btn_close'), {}, isClosed);
-        yield* at.expect(isClosed);
+        yield* at.leave('PveAutoAttack');
         yield* at.say('talk_7', '9000_1_2');
     },
 };
@@ -197,12 +195,10 @@ function* openOne(at: ScriptBase, { resId, sp }: { resId?: number; sp?: number }
         const isOpening = (): boolean => pveBox.playingEffect() || isClosed();
         yield* at.tap(at.child('PveBox', '按钮_打开'), {}, isOpening);
         yield* at.expect(isOpening);
-        if (!at.isForce) return;
         // From here on the box is open, whatever happens.
-        at.saveStep();
+        if (at.isForce) at.saveStep();
         yield* seeReward(at);
     }
-    if (!at.isForce) return;
-    yield* at.tap(at.child('PveBox', 'com_pub_layer', 'btn_close'), {}, isClosed);
-    yield* at.expect(isClosed);
+    // Back to where the next task waits.
+    yield* at.leave('PveBox');
 }

@@ -67,8 +67,7 @@ export const taskScripts = {
             }
         }
         if (!closeAll) return;
-        const close = at.child('ChapterTask', 'com_pub_layer', 'btn_close');
-        if (isOpen('ChapterTask')) yield* at.tap(close, {}, () => !isOpen('ChapterTask'));
+        yield* at.leave('ChapterTask');
         UIMgr.instance.unLoadAll();
     },
 
