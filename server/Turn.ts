@@ -13,6 +13,8 @@ import type { Role, State, Synced, Table } from './state';
 
 /** Milliseconds that a client's clock may be ahead. */
 const AHEAD = 2000;
+/** A timer that runs so late runs for a moment that has passed without anybody. */
+const LATE = 3 * 3_600_000;
 
 type Push = Extract<keyof Messages, `${string}BroMsg`>;
 
@@ -73,6 +75,11 @@ export class Turn {
     /** The same turn at another moment: for what happened while nobody looked. */
     at(now: number): Turn {
         return Object.assign(Object.create(Turn.prototype) as Turn, this, { now });
+    }
+
+    /** Whether somebody plays. Nobody does at moments that the server only catches up with. */
+    get isWatched(): boolean {
+        return this.present.size > 0 && this.clock - this.now < LATE;
     }
 
     /** The server's day of a moment; its opening day is 1. */

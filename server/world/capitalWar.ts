@@ -84,7 +84,7 @@ export function endIfOver(turn: Turn): void {
     const capital = { hour: hourAt(now, state.timeZone), force: holder, state: battle };
     if (!capitalWar.isOn || !isWarOver(capital, ref)) return;
     // A war that nobody has seen is decided by luck.
-    const isSeen = Object.keys(capitalWar.merit).length > 0 || turn.present.size > 0;
+    const isSeen = Object.keys(capitalWar.merit).length > 0 || turn.isWatched;
     const force = isSeen ? holder : pick(state.world, FORCES, () => 1);
     for (const cityId of [CAPITAL, ...Object.values(GATES)]) {
         delete state.world.sieges[cityId];

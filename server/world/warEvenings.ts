@@ -1,4 +1,3 @@
-import { DAY } from '#app/utils/dayRules';
 import { CAPITAL, CityType, FACED_GATES, GATES, NOBODY } from '#app/game/model/world/cityRules';
 import type { CmdForceBuffCity } from '#protobuf/messages';
 import { beginCapitalWar, endIfOver } from './capitalWar';
@@ -65,9 +64,6 @@ function drawCities(turn: Turn): void {
     state.world.warCities = drawn;
 }
 
-/** While nobody plays, and on evenings that have passed meanwhile, the forces only wage their slow war. */
-const isSeen = ({ present, clock, now }: Turn): boolean => present.size > 0 && clock - now < DAY / 8;
-
 export const warTimers: Timers = {
     /** Runs through the evening of a war between the forces. */
     nationalWar(turn) {
@@ -78,7 +74,8 @@ export const warTimers: Timers = {
             return;
         }
         if (!state.world.warCities.length) drawCities(turn);
-        if (isOn && isSeen(turn)) {
+        // While nobody plays, the forces only wage their slow war.
+        if (isOn && turn.isWatched) {
             for (const { cityId, force } of state.world.warCities) {
                 const { rival } = BORDERS.find((border) => border.force === force)!;
                 const isTaken = citiesNow(turn)[cityId]!.force === force;
@@ -94,7 +91,7 @@ export const warTimers: Timers = {
         beginCapitalWar(turn);
         endIfOver(turn);
         if (!world.capitalWar.isOn) return;
-        if (isSeen(turn)) for (const force of inTurn(turn)) advance(turn, force);
+        if (turn.isWatched) for (const force of inTurn(turn)) advance(turn, force);
         turn.later('capitalWar', turn.now + ADVANCE);
     },
 };
