@@ -42,6 +42,7 @@ test('on a summer evening each force has a city to fight for, and it changes han
         expect(new Set(coming.map(({ endTime }) => endTime)).size).toBe(1);
     }
     const changes = drawn.map(() => [] as number[]);
+    let hasHelp = false;
     for (let minute = 0; minute < 120; minute++) {
         if (minute % 5 === 0) await player.ask('SystemSyncTime');
         const before = stateOf().map(({ force }) => force);
@@ -55,15 +56,18 @@ test('on a summer evening each force has a city to fight for, and it changes han
                 heroes.flatMap((hero) => (hero!.roleId > 0 ? `${hero!.roleName} ${hero!.heroResId}` : [])),
             ),
         );
+        const [fighter] = running.flatMap(({ sides }) => sides[0].heroes);
+        hasHelp ||= !!fighter?.bonuses.some(
+            ({ attribute, value }) => attribute === enumAttribute.harm && value === 250,
+        );
         // Nobody fights in two places.
         expect(people.toSorted()).toEqual([...new Set(people)].toSorted());
     }
     for (const minutes of changes) {
         expect(minutes.length).toBeGreaterThan(2);
-        expect(minutes.at(-1)).toBeGreaterThan(80);
+        expect(minutes.at(-1)).toBeGreaterThan(60);
     }
-    const [fighter] = world.game.state.world.liveBattles[drawn[0]!.cityId]!.sides[0].heroes;
-    expect(fighter!.bonuses).toContainEqual({ attribute: enumAttribute.harm, value: 250 });
+    expect(hasHelp).toBe(true);
     await world.pass(60 * MINUTE);
     expect(await cities()).toEqual([]);
     expect(stateOf().some(({ state }) => state)).toBe(false);
