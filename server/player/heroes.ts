@@ -117,7 +117,7 @@ export function strengthen(turn: Turn, heroId: number): string {
     return String(BigInt(now.infactPower) - BigInt(before.infactPower));
 }
 
-/** Runs after every turn, since much changes more than one hero: a legend's star, research, a city won or lost. */
+/** Runs after every turn, since much changes more than one hero: a legend's star, research, a second general's growth. */
 export function updateStrength(turn: Turn): void {
     const role = turn.roleNow;
     const before = turn.before.roles[turn.roleId];
@@ -125,12 +125,14 @@ export function updateStrength(turn: Turn): void {
     const isSame =
         before &&
         turn.state.season === turn.before.season &&
-        causes.every((type) => role[type] === before[type]) &&
-        isDeepStrictEqual(
-            bonusesOf(before.CmdRole.force, turn.before, turn.ref),
-            bonusesOf(role.CmdRole.force, turn.state, turn.ref),
-        );
-    if (isSame) return;
+        before.CmdRole.force === role.CmdRole.force &&
+        causes.every((type) => role[type] === before[type]);
+    if (!isSame) measureAll(turn);
+}
+
+/** Reckons anew how strong all of the player's heroes are. */
+export function measureAll(turn: Turn): void {
+    const role = turn.roleNow;
     const means = meansOf(role, turn.state, turn.ref);
     let power = 0n;
     for (const hero of means.heroes) {

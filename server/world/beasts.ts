@@ -223,12 +223,12 @@ function lairsOf(turn: Turn, force: number): number[] {
 export const beastTimers: Timers = {
     /** Nobody sees them while nobody plays. */
     beastsCome(turn) {
-        if (turn.present.size) comeAll(turn);
+        if (turn.isWatched) comeAll(turn);
     },
 
     /** The people whom nobody plays go for the strongest beast of their land, and leave the others to players. */
     beastHunt(turn) {
-        if (!turn.present.size) return;
+        if (!turn.isWatched) return;
         const { beasts } = turn.state.world;
         const cities = citiesNow(turn);
         for (const force of FORCES) {

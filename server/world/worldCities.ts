@@ -9,7 +9,7 @@ import { scout } from '../force/scouts';
 import { claim } from '../player/claim';
 import { GOAL, remindOfGoals } from './goals';
 import { proclaim } from '../player/chat';
-import { marchKey } from '../player/heroes';
+import { marchKey, measureAll } from '../player/heroes';
 import { refuse } from '../Refusal';
 import type { Role, State } from '../state';
 import type { Turn } from '../Turn';
@@ -111,7 +111,7 @@ export function conquer(turn: Turn, cityId: number, force: number): void {
 
     for (const { CmdRole, CmdWorldCity, heroesInWorld, script } of Object.values(before.roles)) {
         const { id } = CmdRole;
-        if (changesHeroes && (CmdRole.force === force || CmdRole.force === loser)) turn.as(id);
+        if (changesHeroes && (CmdRole.force === force || CmdRole.force === loser)) measureAll(turn.as(id));
         // It would cover the new reward.
         if (CmdWorldCity[cityId]) delete state.roles[id]!.CmdWorldCity[cityId];
         if (CmdRole.force === force) {
