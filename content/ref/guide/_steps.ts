@@ -53,7 +53,9 @@ export const handIn = (section: number, nextTask = 1) => [
     act('receiveChapterTask', { taskId: taskOf(section), finishGuide: 1, nextTask }),
 ];
 
-export const leaveSecretary = act('click', { cname: 'CureSecretary', tlTlName: [['按钮_关闭']], skip: true });
+/** A button of a screen, unless the player closes that first. */
+export const press = (cname: string, ...path: string[]) => act('click', { cname, tlTlName: [path], skip: true });
+export const leaveSecretary = press('CureSecretary', '按钮_关闭');
 
 /** A visit to the secretary, with a dose for her. Two talks frame it, and one comes before. */
 export const visit = (section: number) =>

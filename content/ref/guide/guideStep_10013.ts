@@ -1,3 +1,9 @@
-import { act, finger, finish, steps } from './_steps';
+import { act, finger, finish, press, steps } from './_steps';
 
-export default steps(10013, [[act('trainSoldiers', { tlLot: [10, 11, 12, 13], ...finger }), finish]]);
+export default steps(10013, [
+    [
+        act('trainSoldiers', { tlLot: [10, 11, 12, 13], ...finger }),
+        press('MainCityBuildingTrain', 'btn_buy_train'),
+        finish,
+    ],
+]);

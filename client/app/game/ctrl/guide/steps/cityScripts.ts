@@ -197,7 +197,7 @@ export const cityScripts = {
             .filter(({ level }) => level < wanted)
             .toSorted((a, b) => b.level - a.level);
         const one = earning().find(({ resId }) => resId === buildingId) ?? first;
-        if (!one) return;
+        if (!one) return DI.showTip(FW.G_W('没有可升级的建筑，先去空地上建造吧'));
         const { resId } = one;
         const target = task ? wanted : one.level + 1;
         yield* chooseInCentre(at, resId);
