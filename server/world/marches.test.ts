@@ -79,7 +79,7 @@ test('two heroes march to a free city, fight for it, and it is theirs', async ()
 
     await world.pass(10 * MINUTE);
     expect(cityOf(world, cityId)).toMatchObject({ state: 0, force: 1 });
-    expect(player.last.CmdTipsBroMsg?.tips).toMatch(/^攻下了/);
+    expect(player.last.CmdNewScoutInfoBroMsg?.cmdForceMailBattle).toMatchObject({ isAtk: true, isWin: true });
     expect(placeOf(world, player, FIRST)).toMatchObject({ cityId, battleIndex: 0 });
     const { achievement } = player.records.CmdRole;
     expect(achievement).toBeGreaterThan(200);

@@ -188,7 +188,7 @@ export const siegeTimers = {
     },
 };
 
-/** Whoever has heroes there and looks elsewhere reads how it went; whoever is away reads it later. */
+/** Whoever is there reads it in his report; whoever is away reads it when he is back. */
 function tellOfEnd(
     turn: Turn,
     cityId: number,
@@ -198,7 +198,7 @@ function tellOfEnd(
 ): void {
     const { name } = turn.ref.RefMgrcity.getRef('id', cityId)!;
     const tellAll = (heroes: readonly Besieger[], tips: string): void => {
-        for (const id of new Set(heroes.map(({ roleId }) => roleId))) tell(turn, id, tips);
+        for (const id of new Set(heroes.map(({ roleId }) => roleId))) if (!turn.present.has(id)) tell(turn, id, tips);
     };
     tellAll(attackers, isTaken ? `攻下了${name}` : `攻打${name}失败，英雄已回城`);
     tellAll(defenders, isTaken ? `${name}失守，驻守的英雄已回城` : `守住了${name}`);

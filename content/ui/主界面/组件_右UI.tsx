@@ -43,5 +43,12 @@ export default (
                 bottom={0}
             />
         </box>
+        <use
+            of="ui://主界面/组件_新闻"
+            name="com_popInfo"
+            right={4 + ASIDE}
+            bottom={290 + 3 * ABOVE}
+            on={[['手机=横', { right: 4 + 3 * ASIDE, bottom: 200 }]]}
+        />
     </com>
 );

@@ -3,6 +3,7 @@ import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { MainUIMainCityBuff } from './EmptyPanel';
 import { MainUITopRight, MainUITopRightWorld } from './LayerMainUITopRight';
 import { MainUILeft } from './LayerMainUILeft';
+import { NewsQueue } from './NewsQueue';
 import { AutoSoldierEdit } from './LayerAutoSoldierEdit';
 import { MainUIBottom } from './LayerMainUIBottom';
 import { MainUIBottomRDNum } from './LayerMainUIBottomRDNum';
@@ -41,6 +42,8 @@ export class CtrlMainUI extends CtrlBehavior {
     readonly mainUIWorldPattern = this.createUI(MainUIWorldPattern);
     readonly AutoSoldierEdit = this.createUI(AutoSoldierEdit);
 
+    readonly news = new NewsQueue();
+
     /** What both sets have between their lowest and their highest panels. */
     private readonly common = [
         this.mainUIRight,
@@ -63,6 +66,13 @@ export class CtrlMainUI extends CtrlBehavior {
     ];
     /** What the tutorial takes away where it needs room. */
     private readonly aside = [this.mainUILeft, this.mainUIRight, this.mainUILeftBottom, this.mainUITask];
+
+    override async afterEnterGame(): Promise<void> {
+        this.news.enter();
+    }
+    override exit(): void {
+        this.news.exit();
+    }
 
     loadMainCityUI(): void {
         this.mainUILeft.load();

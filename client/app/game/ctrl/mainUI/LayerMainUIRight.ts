@@ -6,6 +6,7 @@ import { readAutoTrain } from '#app/game/model/mainCity/autoTrainRules';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
+import { NewsRows } from './NewsRows';
 
 /** Up to this rank the player is reminded that there are ranks. */
 const SETTLED_RANK = 9;
@@ -23,6 +24,8 @@ export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右U
     static showMilitaryrank = true;
     /** Whether the player wants to see all buttons, or only those that are never folded. */
     static showAllBtn = true;
+
+    private news!: NewsRows;
 
     protected override isColumn(): boolean {
         return true;
@@ -46,6 +49,15 @@ export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右U
         for (const kind of FOLDED) CtrlRedDot.listen(this, kind, () => this.updateMoreBtn());
         DI.DIEvent.addEvent(DIEventType.autoProduceChange, this, this.updateautoTrainBtn);
         this.updateautoTrainBtn();
+        this.news = new NewsRows(com.tm('com_popInfo'), this.toolSet, DI.CtrlMgr.CtrlMainUI.news.rows);
+        this.toolSet.addTimer(1000, this.updateTime, this);
+    }
+
+    /** News wait for a moment in which nothing covers the map; of many the last ones. */
+    private updateTime(): void {
+        const { news } = DI.CtrlMgr.CtrlMainUI;
+        news.trim(this.news.shown);
+        if (news.rows.length && !UIMgr.instance.getRunningByNotRedsident()) this.news.runDelayPop();
     }
 
     private updateMail(): void {

@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import { DI } from '#app/controller/DI';
+import type { News } from './NewsQueue';
+import { TestGame } from '#tests/TestGame';
+
+const news = (text: string): News => ({ text, isGood: true, cityId: 1 });
+
+test('news slide in one below the other, and leave; one that comes while the last can be read joins it', async () => {
+    const game = await TestGame.enter('city');
+    const { rows } = DI.CtrlMgr.CtrlMainUI.news;
+    const column = await game.open('MainUIRight');
+    const seen = (): string[] =>
+        ['info1', 'info2'].flatMap((name) =>
+            column.at(`com_popInfo.${name}`).visible ? column.text(`com_popInfo.${name}.text`) : [],
+        );
+    rows.push(news('a'));
+    await game.until(() => seen().length === 1);
+    await game.run(1000);
+    rows.push(news('b'));
+    await game.until(() => seen().length === 2);
+    expect(seen()).toEqual(['a', 'b']);
+    rows.push(news('c'));
+    await game.until(() => seen()[1] === 'c');
+    expect(seen()).toEqual(['b', 'c']);
+    await game.until(() => !seen().length);
+    expect(rows).toEqual([]);
+});
+
+test('of many that come while a window covers the map the last five wait', async () => {
+    const game = await TestGame.enter('city');
+    const { rows } = DI.CtrlMgr.CtrlMainUI.news;
+    await game.open('Canlendar');
+    for (const text of '1234567') rows.push(news(text));
+    await game.run(2000);
+    expect(rows.map(({ text }) => text).join('')).toBe('34567');
+    DI.CtrlMgr.CtrlCanlendar.closeLayerCandar();
+    const column = await game.open('MainUIRight');
+    await game.until(() => column.at('com_popInfo.info1').visible);
+    expect(column.text('com_popInfo.info1.text')).toBe('3');
+});
