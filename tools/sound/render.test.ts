@@ -41,7 +41,7 @@ test('effects begin at once, are over soon, and neither shout nor hiss', async (
         const { channels, length } = render(score);
         if (length > 5 * RATE) faults.push(`${name} takes ${length / RATE} s`);
         for (const samples of channels) {
-            const peak = Math.max(...samples.map(Math.abs));
+            const peak = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
             const start = samples.findIndex((sample) => Math.abs(sample) > peak / 30) / RATE;
             if (start > 0.1) faults.push(`${name} begins after ${start} s`);
             if (peak > 0.7) faults.push(`${name} reaches ${peak}`);
