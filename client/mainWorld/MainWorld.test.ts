@@ -4,6 +4,7 @@ import { CAPITAL, MAIN_CITIES } from '#app/game/model/world/cityRules';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { resources } from '#platform/assets/Resources';
 import type { Com } from '#platform/ui/Com';
+import type { Point } from '#platform/ui/Obj';
 import { TestGame } from '#tests/TestGame';
 import type { CtrlMainWorld } from './CtrlMainWorld';
 import { CityController } from './views/ringRules';
@@ -88,6 +89,33 @@ test('a tap on the large map leads to the city there, and closes it', async () =
     await game.run(SETTLED);
     const at = mainWorldEcs.getStageXYByMapXY(city.x, city.y);
     expect([Math.round(at.x), Math.round(at.y)]).toEqual([375, 667]);
+});
+
+test('a mark on the large map leads to its own city, and what is seen of a city on the land means it', async () => {
+    const game = await TestGame.enter('city');
+    const { mainWorldEcs, mainWorldMinMap } = await enterWorld(game);
+    const tap = ({ x, y }: Point): void => {
+        game.stage.touches.begin(1, x, y);
+        game.stage.touches.end(1, x, y);
+    };
+    // The hero is at home: his name stands high above it.
+    const map = (await game.open('MainWorldMinMap')).at<Com>('map');
+    const layers = Array.from({ length: map.numChildren }, (_, i) => map.getChildAt(i) as Com);
+    const mark = layers
+        .flatMap((layer) => layer.getChild?.(`cityId_${HOME}`) ?? [])
+        .find((one) => (one as Com).title) as Com;
+    tap(mark.localToGlobal(mark.width / 2, 5));
+    await game.until(() => !mainWorldMinMap.isLoad);
+    await game.run(SETTLED);
+    const home = mainWorldEcs.mapViewUtil!.getCityPointById(HOME)!;
+    const at = mainWorldEcs.getStageXYByMapXY(home.x, home.y);
+    expect([Math.round(at.x), Math.round(at.y)]).toEqual([375, 667]);
+
+    const system = mainWorldEcs.mainWorldBuildingSystem!;
+    expect(system.checkSelectEntity(at.x - 150, at.y)).toBe(HOME);
+    expect(system.checkSelectEntity(at.x - 150, at.y - 100)).toBeUndefined();
+    const { x, y } = system.guide_cityCom(HOME)!.localToGlobal(0, 160);
+    expect(system.checkSelectEntity(x, y)).toBe(HOME);
 });
 
 test('when a part of the world is lost on the way, the player is back in his city, and the next try succeeds', async () => {

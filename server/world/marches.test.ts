@@ -137,6 +137,21 @@ test('heroes of one order arrive together, and a city tells what has been built 
     expect(cmdBattleWrap!.tlCmdBattleForce[1]!.tlCmdBattleEffect).toMatchObject(walls);
 });
 
+test('roads that are built make marches between own cities shorter', async () => {
+    const world = new TestWorld();
+    const player = await ready(world);
+    const way = ownWay(world);
+    const timeOf = async (): Promise<number> => {
+        const { cmdMarchFormation } = await player.ask('WorldMarchFormationList', { targetCityId: way[3]! });
+        return cmdMarchFormation[0]!.time;
+    };
+    const before = await timeOf();
+    world.game.change(({ state }) => {
+        for (const id of way) state.world.CmdWorldCity[id]!.tlCmdCityBuildLevel = [{ resId: 5, level: 10, exp: 0 }];
+    });
+    expect((await timeOf()) / before).toBeCloseTo(1.2 / 1.4, 2);
+});
+
 test('who has left a hero in a city that falls reads so when he is back', async () => {
     const world = new TestWorld();
     const player = await ready(world);
