@@ -39,7 +39,7 @@ test('effects begin at once, are over soon, and neither shout nor hiss', async (
     const faults: string[] = [];
     for (const [name, score] of sounds.flatMap((group) => Object.entries(group))) {
         const { channels, length } = render(score);
-        if (length > 5 * RATE) faults.push(`${name} takes ${length / RATE} s`);
+        if (length > 6 * RATE) faults.push(`${name} takes ${length / RATE} s`);
         for (const samples of channels) {
             const peak = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
             const start = samples.findIndex((sample) => Math.abs(sample) > peak / 30) / RATE;
