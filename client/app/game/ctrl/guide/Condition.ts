@@ -3,6 +3,7 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { UIProxyMgr } from '#framework/layer/UIProxyMgr';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
 
 type One = RefRows['guideSection']['condition'][number];
@@ -17,6 +18,7 @@ interface ChapterTask {
 
 /** Some things were new when roles that are older had long found their way. */
 const SINCE = 1_660_784_400_000;
+const LOOK_AGAIN = 1000;
 const isNewcomer = (): boolean => DI.ModelMgr.ModelLogin.createRoleTime >= SINCE;
 
 /**
@@ -36,6 +38,8 @@ export class Condition extends ScriptObject {
     /** The first task of the chapter whose reward isn't taken; 0 when the chapter's own waits. */
     private task = 0;
     private chapter = 0;
+    private hasCityReward = false;
+    private lookedAt = 0;
 
     /** At the beginning of each frame. */
     look(): void {
@@ -104,7 +108,13 @@ export class Condition extends ScriptObject {
         return !!isNo;
     }
     checkCityReward(): boolean {
-        return DI.ModelMgr.ModelMainWorldCity.hasSelfNotTakeCity;
+        const now = TimeUtil.LocalNow();
+        // There are hundreds of cities.
+        if (now - this.lookedAt > LOOK_AGAIN) {
+            this.lookedAt = now;
+            this.hasCityReward = DI.ModelMgr.ModelMainWorldCity.findReadyReward() > 0;
+        }
+        return this.hasCityReward;
     }
     checkIntegral(): boolean {
         return DI.CtrlMgr.CtrlPve.pveBox.guidePoint();

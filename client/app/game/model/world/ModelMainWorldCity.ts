@@ -15,7 +15,7 @@ import {
     RequestWorldRetreatCityList,
 } from '#app/generated/requestMsg/RequestWorldMsg';
 import { TimeUtil } from '#app/utils/TimeUtil';
-import { CityType, diamondsWaiting, GATES, hoursStruck, Take } from './cityRules';
+import { CityType, diamondsWaiting, GATES, hoursStruck, isRewardReady, Take } from './cityRules';
 import { isHourOfAttack } from './dispatchRules';
 import { nationalWarIn } from './nationalWarRules';
 import { ModelWorldObjBase } from './ModelWorldObjBase';
@@ -121,8 +121,15 @@ export class ModelMainWorldCity extends ModelWorldObjBase {
     getTlSelfNotTakeCityId(): number[] {
         return DI.CacheMgr.getTlCmdWorldCity().flatMap(({ id }) => (this.checkHasReward(id) ? id : []));
     }
-    get hasSelfNotTakeCity(): boolean {
-        return DI.CacheMgr.getTlCmdWorldCity().some(({ id }) => this.checkHasReward(id));
+    /** One of them in which nothing is in the way, first of all the main one; 0 for none. */
+    findReadyReward(): number {
+        const main = this.getMainCityId(DI.CacheMgr.getCmdRole()!.force);
+        let found = 0;
+        for (const { id, take = 0, state } of DI.CacheMgr.getTlCmdWorldCity()) {
+            if ((found && id !== main) || !this.checkHasReward(id)) continue;
+            if (isRewardReady(DI.Ref.RefMgrcity.getRef('id', id)!.cityType, take, state)) found = id;
+        }
+        return found;
     }
     /** Whether a city's reward can be had; fetches it unless `send` is false. */
     tryCityVisitation(cityId: number, send = true, type = 0): boolean {

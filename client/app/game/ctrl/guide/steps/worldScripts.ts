@@ -131,8 +131,7 @@ export const worldScripts = {
     /** The people of a city have something for whoever has taken it. */
     *sentiment(at: ScriptBase): Steps {
         const world = yield* showWorld(at);
-        const cities = DI.ModelMgr.ModelMainWorldCity.getTlSelfNotTakeCityId();
-        const cityId = cities.includes(mainCity()) ? mainCity() : cities[0];
+        const cityId = DI.ModelMgr.ModelMainWorldCity.findReadyReward();
         if (!cityId) return DI.showTip(FW.G_W('暂无可领取民情的城池'));
         yield* lookAt(at, world, cityId);
         const head = () => world.mainWorldEcs.mainWorldBuildingSystem?.guide_getViewWorldHeadOperationCom(cityId);
