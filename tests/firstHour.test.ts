@@ -63,3 +63,24 @@ test('every step of the tutorial is one that can be played', async () => {
     });
     expect(unknown).toEqual([]);
 });
+
+test('a lost line leaves its dialog free, and the same step goes on after the login', async () => {
+    const game = await TestGame.enter('new', (turn) => void (turn.role.isGuided = true));
+    const { CtrlGuide } = DI.CtrlMgr;
+    const { ModelGuide } = DI.ModelMgr;
+    await follow(
+        game,
+        () => ModelGuide.getIsFinish(1000) && CtrlGuide.getRunningGuideSectionMgr()?.gcom_guide?.isInSight,
+    );
+    const account = DI.ModelMgr.ModelAccount.getUserInfo();
+    DI.GameStateMgr.getRunning()!.connectFail();
+    const dialog = await game.screen('ConnectFail');
+    await game.run(1000);
+    expect(CtrlGuide.isGuideRunning()).toBe(false);
+    dialog.tap('btn_ok');
+    await game.until(() => DI.GameStateMgr.getRunning()?.className === 'GameStateLogin');
+    DI.ModelMgr.ModelAccount.setUserInfo(account);
+    DI.GameStateMgr.swtichToRunning();
+    await game.until(() => CtrlGuide.isGuideRunning());
+    expect(CtrlGuide.isTheGuideRunning(1100)).toBe(true);
+});

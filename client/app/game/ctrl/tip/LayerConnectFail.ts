@@ -10,8 +10,11 @@ export class LayerConnectFail extends GameLayer.of('ui://提示/组件_网络已
         this.com.tm('btn_ok').setClick(this.unload, this);
     }
 
+    /** Nothing of the tutorial lies over its button. It goes on when the player has entered again. */
     override enter(): void {
-        DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()?.stop();
+        const { CtrlGuide } = DI.CtrlMgr;
+        CtrlGuide.getRunningGuideSectionMgr()?.stop();
+        CtrlGuide.isEnable = false;
     }
 }
 
