@@ -9,9 +9,8 @@ import type { Turn } from '../Turn';
  */
 
 const HOUR = 3_600_000;
-/** Merit of a day, by power. */
-const MERIT = 0.07;
-/** Waves of a day in the corpse invasion: so many with this power, and not twice as many with twice as much. */
+/** Merit of a day, and waves beaten in the corpse invasion: so much with this power, and `bend` says how it grows with more. */
+const MERIT = { perDay: 15_000, power: 200_000, bend: 1.5 };
 const WAVES = { perDay: 10, power: 137_000, bend: 0.6 };
 
 const powerOf = ({ CmdRole }: Role): number => Number(CmdRole.infactPower);
@@ -25,12 +24,13 @@ function daysOfWork({ script }: Role, from: number, to: number): number {
     return work / 12;
 }
 
+const done = ({ perDay, power, bend }: typeof MERIT, role: Role, from: number, to: number): number =>
+    Math.floor(perDay * (powerOf(role) / power) ** bend * daysOfWork(role, from, to));
+
 /** Merit that somebody has gained since it was settled last. */
 export const meritOf = (role: Role, { now, state }: Turn): number =>
-    role.script ? Math.round(MERIT * powerOf(role) * daysOfWork(role, meritBegan(now, state), now)) : role.merit;
+    role.script ? done(MERIT, role, meritBegan(now, state), now) : role.merit;
 
 /** Waves that somebody has beaten in the corpse invasion since a moment at which all began anew. */
 export const wavesOf = (role: Role, since: number, now: number): number =>
-    role.script
-        ? Math.floor(WAVES.perDay * (powerOf(role) / WAVES.power) ** WAVES.bend * daysOfWork(role, since, now))
-        : role.invasion.totalKill;
+    role.script ? done(WAVES, role, since, now) : role.invasion.totalKill;

@@ -68,7 +68,7 @@ export const meritTimers: Timers = {
                 own,
                 rewardOfPlace(place, ref.RefMgrachievementSeasonRank.getRefAll()),
                 '战功结算',
-                `冬天过去了，这一年的战功也点清了。你排在第${place}名。`,
+                `这一年的战功点清了，你排在第${place}名。`,
             );
         }
     },

@@ -15,17 +15,17 @@ export default (
             <image src="ui://邮件/信_未读" when="已读=未读" />
             <image src="ui://邮件/信_已读" when="已读=已读" alpha={0.7} />
         </box>
-        <column grow={1} gap={8}>
-            <use of="ui://邮件/组件_邮件_标题" name="lb_title" self="stretch" />
-            <use of="ui://邮件/组件_邮件_摘要" name="lb_content" self="stretch" />
-        </column>
-        <column gap={8} align="end" w={150}>
-            <text name="lb_date" size={18} color="dim" align="right" self="stretch">
-                2026-01-05 12:30
-            </text>
-            <box w={56} h={56}>
+        <column grow={1} gap={2}>
+            <row gap={12} align="center" self="stretch">
+                <use of="ui://邮件/组件_邮件_标题" name="lb_title" grow={1} />
+                <text name="lb_date" size={18} color="dim" align="right" w={150}>
+                    2026-01-05 12:30
+                </text>
+            </row>
+            <row gap={8} h={56} align="center" self="stretch">
+                <use of="ui://邮件/组件_邮件_摘要" name="lb_content" grow={1} />
                 <image name="img_gift" src="ui://邮件/礼物" />
-            </box>
+            </row>
         </column>
         <use of="ui://公用0组件/按钮_公用_蓝_小" name="btn_go" title="前往" right={16} bottom={12} hidden />
         <use of="ui://公用0组件/组件_红点" name="g_check" at={[88, 10]} touchable={false} />
