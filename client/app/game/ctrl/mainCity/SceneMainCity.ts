@@ -24,6 +24,7 @@ export class SceneMainCity extends GameScene.of('ui://主城地图/组件_主城
 
     override release(): void {
         DI.CtrlMgr.CtrlMainUI.unloadMainUI();
+        DI.CtrlMgr.CtrlMainUI.mainUIMainCityBuff.unload();
         MainCityEcs.instance.unload();
     }
 }

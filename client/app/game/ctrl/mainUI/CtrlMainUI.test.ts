@@ -25,7 +25,9 @@ const settle = (): Promise<void> => game.until(() => !UIMgr.instance.isWorking()
 test('the panels of the city lie in their order, and make room', async () => {
     const { CtrlMainUI } = DI.CtrlMgr;
     const order =
-        'Left LeftBottom Bottom TopRight Right TopBG Player Chat Task Top BottomRDNum Season WorldPattern'.split(' ');
+        'Left LeftBottom Bottom TopRight Right TopBG Player Chat Task Top BottomRDNum Season WorldPattern MainCityBuff'.split(
+            ' ',
+        );
     expect(panels()).toEqual(order);
     // Pop-ups that wait for a free screen may come.
     expect(UIMgr.instance.getRunningByNotRedsident()).toBeUndefined();

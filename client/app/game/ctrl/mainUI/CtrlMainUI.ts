@@ -1,6 +1,6 @@
 import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
-import { MainUIMainCityBuff } from './EmptyPanel';
+import { MainUIMainCityBuff } from './LayerMainUIMainCityBuff';
 import { MainUITopRight, MainUITopRightWorld } from './LayerMainUITopRight';
 import { MainUILeft } from './LayerMainUILeft';
 import { NewsQueue } from './NewsQueue';
@@ -34,7 +34,7 @@ export class CtrlMainUI extends CtrlBehavior {
     readonly mainUITask = this.createUI(MainUITask);
     private readonly mainUIChat = this.createUI(MainUIChat);
     readonly mainUIRightTeam = this.createUI(MainUIRightTeam);
-    private readonly mainUIMainCityBuff = this.createUI(MainUIMainCityBuff);
+    readonly mainUIMainCityBuff = this.createUI(MainUIMainCityBuff);
     private readonly mainUITopRightWorld = this.createUI(MainUITopRightWorld);
     readonly mainUILeftBottom = this.createUI(MainUILeftBottom);
     readonly mainUITip = this.createUI(MainUITips);

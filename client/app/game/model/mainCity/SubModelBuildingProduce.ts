@@ -64,6 +64,10 @@ export class SubModelBuildingProduce extends ModelBehavior {
         this.tlForceBuff = (await this.ask(RequestForceBuffInfo, {}, 'quietly'))?.tlBuffId ?? this.tlForceBuff;
     }
 
+    get forceBuffs(): readonly number[] {
+        return this.tlForceBuff;
+    }
+
     // ---- income
 
     private get city(): City {

@@ -156,6 +156,7 @@ export class MainCityEcs extends GameBaseECS {
         const { CtrlGuide, CtrlMainUI, CtrlLoading } = DI.CtrlMgr;
         CtrlGuide.isEnable = true;
         CtrlMainUI.loadMainCityUI();
+        CtrlMainUI.mainUIMainCityBuff.load();
         // Some players of the tutorial are sent on. When the battlefield can't be had, they are shown their city.
         const battle = DI.ModelMgr.ModelChapterTask.is2Pve()
             ? await DI.CtrlMgr.getCtrlBattlePVE().catch(throwAside)
