@@ -13,7 +13,7 @@ const NO_TAX = [10, 11].map((resId) => ({ resId, number: 0 }));
 const WAYS: readonly ((close: () => void) => void)[] = [toCalendar, toTreasury, (close) => close(), toCalendar];
 
 function toCalendar(close: () => void): void {
-    DI.CtrlMgr.CtrlCanlendar.canlendar.load(undefined);
+    DI.CtrlMgr.CtrlCanlendar.openLayerDuplicate();
     close();
 }
 function toTreasury(): void {

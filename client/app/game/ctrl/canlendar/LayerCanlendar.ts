@@ -18,7 +18,7 @@ const DAYS = [0, 1, 2, 3, 4, 5, 6, 7];
 const SEASONS = ['春', '夏', '秋', '冬'] as const;
 const GAP = 8;
 /** On days with few events each has room for a word about it. */
-const [ROW, HIGH_ROW, FEW] = [88, 140, 5];
+const [ROW, HIGH_ROW] = [88, 140];
 
 /** What waits behind an event. */
 const BADGES: { readonly [E in Event]?: RedDotType } = {
@@ -124,7 +124,7 @@ export class LayerCanlendar extends GameLayer.of('ui://日历/组件_日历')<{ 
         page.tm('lb_year').text = StringUtil.format(FW.G_W('第{0}年'), ModelCanlendar.getYearByDay(day));
         page.setSelectedIndex('季节', ModelCanlendar.getSeasonByDay(day));
         const rows = this.getTlRow(day);
-        const isFew = rows.length <= FEW;
+        const isFew = rows.length * (HIGH_ROW + GAP) <= page.tm('list').height + GAP;
         page.tm('list').initVirtualList(
             this,
             (index: number, item: EventRow, row: Row) => {

@@ -11,8 +11,10 @@ import { NewsRows } from './NewsRows';
 /** Up to this rank the player is reminded that there are ranks. */
 const SETTLED_RANK = 9;
 
+/** What lights the button of merit. */
+const MERIT = [RedDotType.RDAchievement, RedDotType.RDDoubleCombatMerit];
 /** What waits behind the buttons that can be folded. */
-const FOLDED = [RedDotType.RDBtnMore, RedDotType.RDForceGuard, RedDotType.RDAchievement];
+const FOLDED = [RedDotType.RDBtnMore, RedDotType.RDForceGuard, ...MERIT];
 
 const isAnyLit = (...kinds: RedDotType[]): boolean =>
     kinds.some((kind) => DI.ModelMgr.ModelRedDot.getRD(kind)?.getIsActive());
@@ -41,7 +43,7 @@ export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右U
         com.setSelectedPage('场景', UIMgr.instance.checkProxyByName('MainWorld') ? '世界' : '主城');
         com.tm('按钮_功能_战功').setClick(() => DI.CtrlMgr.CtrlAchievement.openLayerAchievementMain(), this);
         const { CtrlRedDot } = DI.CtrlMgr;
-        CtrlRedDot.follow(this, com.tm('按钮_功能_战功'), RedDotType.RDAchievement);
+        for (const kind of MERIT) CtrlRedDot.listen(this, kind, () => this.updateRDAchievement());
         for (const kind of [RedDotType.RDMailAll, RedDotType.RDForceGuard])
             CtrlRedDot.listen(this, kind, () => this.updateMail());
         for (const kind of [RedDotType.RDMilitary, RedDotType.RDMilitaryPrivilege])
@@ -63,6 +65,10 @@ export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右U
     private updateMail(): void {
         const isLit = isAnyLit(RedDotType.RDMailAll, RedDotType.RDForceGuard);
         this.com.tm('按钮_功能_邮件').setSelectedPage('红点', isLit ? '有' : '无');
+    }
+
+    private updateRDAchievement(): void {
+        this.com.tm('按钮_功能_战功').setSelectedPage('红点', isAnyLit(...MERIT) ? '有' : '无');
     }
 
     /** While the others are folded it shows what waits behind them. */
