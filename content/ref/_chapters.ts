@@ -185,7 +185,7 @@ export const chapters: Chapter[] = [
             task('解锁步兵营', asks('lotOpen', 1, 10), lookAt(10), supplies(10_000)),
             task('解锁射手营', asks('lotOpen', 1, 12), lookAt(12), supplies(10_000)),
             task('累计训练500名士兵', asks('trained', 500), TRAIN, item('5分钟加速', 5)),
-            task('派英雄出征1次', asks('marches'), goTo('world'), item('步兵徽章', 5)),
+            task('派英雄出征1次', asks('marches'), goTo('gotoWar'), item('步兵徽章', 5)),
             task('建造3座工业建筑', asks('built', 3, INDUSTRY), lookAt(EMPTY, INDUSTRY), item('现金箱', 5)),
             task('8座建筑达到160级', asks('buildingsAtLevel', 8, 160), RAISE_BUILDING, diamond(50)),
             task('2种士兵达到5级兵阶', asks('soldiersAtGrade', 2, 5), goTo('hero'), item('射手徽章', 5)),

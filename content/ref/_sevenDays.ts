@@ -42,7 +42,7 @@ const heroStars = (number: number, reward: Goods) =>
 const soldiers = (number: number, reward: Goods) =>
     task(`累计训练${number}名士兵`, asks('trained', number), reward, 'armyCamp');
 const marches = (number: number, reward: Goods) =>
-    task(`累计派英雄出征${number}次`, asks('marches', number), reward, 'world');
+    task(`累计派英雄出征${number}次`, asks('marches', number), reward, 'gotoWar');
 const battles = (number: number, reward: Goods) =>
     task(`累计参加${number}次攻城`, asks('cityBattles', number), reward, 'cityWar');
 const merit = (number: number, reward: Goods) =>

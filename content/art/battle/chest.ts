@@ -89,6 +89,17 @@ export const chestLid = ({ wood, metal }: Chest): Drawing => {
     };
 };
 
+/** The same closed and small, as it lies in the bag. */
+export const chestIcon = (chest: Chest): Drawing => ({
+    width: 120,
+    height: 120,
+    body: group(
+        'transform="translate(5 13) scale(.3235)"',
+        group(`transform="translate(0 ${CHEST.lid - 14})"`, chestBody(chest).body),
+        chestLid(chest).body,
+    ),
+});
+
 /** What one sees of an open box: light. */
 export const chestInside: Drawing = {
     width: CHEST.width,

@@ -36,9 +36,11 @@ function noise(color: string, strength: number, size: number, seed: number): str
     return filter + rect(0, 0, MAP_WIDTH, MAP_HEIGHT, { fill: '#000000', more: `filter="url(#${id})"` });
 }
 
+/** Tall phones show all of a field's height: the night begins beyond it. */
+const BEYOND = 360;
 /** Light and darkness: the fight in the middle, the night around it. */
 const vignette = (color: string): string =>
-    rect(0, 0, MAP_WIDTH, MAP_HEIGHT, {
+    rect(0, -BEYOND, MAP_WIDTH, MAP_HEIGHT + 2 * BEYOND, {
         fill: around(
             0.5,
             0.48,
@@ -206,13 +208,59 @@ const houses = (): Solids =>
         ];
     });
 
+/** Where the square before the houses begins. Tall phones see it below the fight. */
+const SQUARE = LANE + PAVEMENT;
+
+/** Slabs, a strip of lawn, and places to park. */
+function square(): Solid {
+    const [wide, long] = [520, 1300];
+    const slabs = Array.from({ length: 66 }, (_, i) => `M0 ${i * 20}H${wide}`).join('');
+    const joints = Array.from({ length: 27 }, (_, i) => `M${i * 20} 0V${long}`).join('');
+    const bays = Array.from({ length: 9 }, (_, i) =>
+        rect(10, 700 + i * 26, 40, 1.8, { fill: '#d8cda8', opacity: 0.6 }),
+    );
+    const worn = scatter(60, 27, (chance) =>
+        rect(20 * Math.floor(chance() * 26), 20 * Math.floor(chance() * 65), 20, 20, {
+            fill: chance() > 0.5 ? '#6d7274' : '#3a3f42',
+            opacity: 0.5,
+        }),
+    );
+    return flat(
+        [SQUARE, -650],
+        wide,
+        long,
+        [
+            rect(0, 0, wide, long, { fill: '#50565a' }),
+            ...worn,
+            path(slabs + joints, { stroke: '#2c3134', width: 0.8, opacity: 0.7 }),
+            rect(0, 690, 54, 226, { fill: '#3d4347' }),
+            ...bays,
+            rect(76, 730, 84, 230, { fill: '#4f6440', round: 8, stroke: '#8d9396', width: 3 }),
+        ].join(''),
+    );
+}
+
+/** Parked cars, trees, lamps and a stall that is still open. */
+const onSquare = (): Solids => [
+    ...[109, 161, 213].map((y, i) => car([SQUARE + 14, y], ['#4f6a78', '#8a7a4a', '#5a5f64'][i]!, { length: 30 })),
+    [100, 150, 200, 262].map((y, i) => tree([SQUARE + 96 + (i % 2) * 40, y], 17 + (i % 3) * 3, '#56704a')),
+    [84, 176, 268].map((y) => [lamp([SQUARE + 64, y], 40), pool([SQUARE + 64, y], 46, '#ffb860', 0.5)]),
+    [110, 220].map((y) => lamp([SQUARE + 172, y], 40)),
+    storeys([SQUARE + 186, 60, 0], [60, 90, 24], '#6a5a4a', { rows: 1, columns: 4, lit: 0.8, seed: 31 }),
+    pool([SQUARE + 178, 110], 52, '#ffc46a', 0.5),
+    stores([SQUARE + 176, 170], 3, 5),
+    barrel([SQUARE + 70, 310]),
+    rubble(SQUARE + 30, 290, 20, 14),
+];
+
 const city = (): Field => ({
     ground: rect(0, 0, MAP_WIDTH, MAP_HEIGHT, { fill: '#2c3034' }),
-    flats: [boulevard(), marks(60, 7, '#0d0f10')],
+    flats: [square(), boulevard(), marks(60, 7, '#0d0f10')],
     dark: '#060a12',
     glow: '#ffd9a0',
     things: [
         houses(),
+        onSquare(),
         [-260, -90, 80, 250].map((y) => [lamp([-LANE - 12, y], 46), lamp([LANE + 14, y + 60], 46)]),
         car([-LANE + 4, -310], '#7a4a3c', { length: 30 }),
         car([LANE - 22, 290], '#4f6a78', { length: 30 }),

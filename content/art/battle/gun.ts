@@ -159,7 +159,21 @@ export const gunBarrels: ClipDrawing = {
     frames: [0, 1 / 3, 2 / 3].map((turn) => ({ width: size.width, height: 170, body: barrels(turn) })),
 };
 
-/** The ring on which it turns, on a bank of sandbags. */
+/** What carries it, and turns with it. */
+export const turntable: Drawing = {
+    width: 160,
+    height: 160,
+    body: [
+        ellipse(80, 80, 78, 78, { fill: '#00000060' }),
+        ellipse(80, 80, 72, 72, { fill: across('#20262b', '#59646d', '#20262b'), stroke: '#0c0e10', width: 3 }),
+        ellipse(80, 80, 56, 56, { fill: around(0.5, 0.4, 0.6, '#3c454d', '#14181b') }),
+        ...Array.from({ length: 12 }, (_, i) => bolt(80 + 64 * Math.cos(i * 0.5236), 80 + 64 * Math.sin(i * 0.5236))),
+        // Two arms hold the gun.
+        ...[46, 100].map((x) => rect(x, 6, 14, 112, { fill: round('#4c5660'), round: 4, stroke: DARK, width: 2 })),
+    ].join(''),
+};
+
+/** The bank of sandbags on which it stands. */
 export const mount: Drawing = {
     width: 330,
     height: 120,
@@ -178,8 +192,6 @@ export const mount: Drawing = {
                 );
             }),
         ),
-        ellipse(165, 46, 74, 25, { fill: across('#20262b', '#59646d', '#20262b'), stroke: '#0c0e10', width: 3 }),
-        ellipse(165, 42, 62, 19, { fill: around(0.5, 0.4, 0.6, '#3c454d', '#14181b') }),
     ].join(''),
 };
 

@@ -1,6 +1,7 @@
 import item from '#content/ref/item';
 import roleProperty from '#content/ref/roleProperty';
 import type { Pictures } from '#tools/ui/drawing';
+import { chestIcon, CHESTS } from '../battle/chest';
 import { goods, type Goods } from '../goods';
 import { embossed, iconPath } from '../icon';
 import { resized } from '../resized';
@@ -22,7 +23,6 @@ const MADE: Record<string, Partial<Goods>> = {
     jeep: { kind: 'coin' },
     'laurel-crown': { color: '#e0a83a' },
     'laurels-trophy': { color: '#e0a83a' },
-    'locked-chest': { kind: 'crate' },
     medal: { color: '#e0a83a' },
     'medal-skull': { color: '#b98ad8' },
     'medicine-pills': { kind: 'bottle' },
@@ -50,12 +50,15 @@ const MADE: Record<string, Partial<Goods>> = {
 function picture(name: string) {
     const [sign, quality, small] = name.split('_');
     const isPlan = sign!.startsWith('plan-');
-    const drawing = goods({
-        kind: isPlan ? 'plan' : 'thing',
-        icon: isPlan ? sign!.slice('plan-'.length) : sign!,
-        quality: Number(quality),
-        ...(MADE[`${sign}_${quality}`] ?? MADE[sign!]),
-    });
+    const chest = sign === 'locked-chest' && Object.values(CHESTS)[Number(quality) - 1];
+    const drawing = chest
+        ? chestIcon(chest)
+        : goods({
+              kind: isPlan ? 'plan' : 'thing',
+              icon: isPlan ? sign!.slice('plan-'.length) : sign!,
+              quality: Number(quality),
+              ...(MADE[`${sign}_${quality}`] ?? MADE[sign!]),
+          });
     return small ? resized(drawing, 80) : drawing;
 }
 

@@ -28,7 +28,7 @@ export default (
                         <text size={22} color="dim">
                             数量
                         </text>
-                        <text name="text_num" size={22}>
+                        <text name="text_num" size={22} rich>
                             12
                         </text>
                     </row>

@@ -2,7 +2,7 @@ import { goods } from '#content/art/goods';
 import { resized } from '#content/art/resized';
 import { chestBody, chestInside, chestLid, chestPlace, CHESTS } from '#content/art/battle/chest';
 import { star } from '#content/art/battle/light';
-import { gun, gunBarrels, gunFire, mount, shell } from '#content/art/battle/gun';
+import { gun, gunBarrels, gunFire, mount, shell, turntable } from '#content/art/battle/gun';
 import { lettering, numerals } from '#content/art/lettering';
 import type { Pictures } from '#tools/ui/drawing';
 
@@ -11,6 +11,7 @@ export default {
     机枪_枪管: gunBarrels,
     机枪_枪火: gunFire,
     机枪_座: mount,
+    机枪_转盘: turntable,
     弹壳: shell,
     功能_自动: () => resized(goods({ kind: 'thing', icon: 'autogun', color: '#8fa06a' }), 88),
     关卡: () => numerals('0123456789', { size: 44, color: '#ffc45a' }),

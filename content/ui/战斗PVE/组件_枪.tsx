@@ -20,6 +20,7 @@ export default (
             ],
         }}
     >
+        <image src="ui://战斗PVE/机枪_转盘" at={[-80, -80]} />
         <clip
             name="枪火"
             src="ui://战斗PVE/机枪_枪火"

@@ -2,7 +2,7 @@
 export default (
     <com w={750} h={1334} bg="page" pages={{ 空: ['否', '是'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
-        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="英雄分解" self="stretch" />
+        <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="英雄分解" self="stretch" />
         <column pad={[16, 24, 24, 24]} gap={14} grow={1}>
             <row gap={10} align="center">
                 <list name="list_tab" item="ui://英雄/按钮_分解_品质" dir="row" gap={4} w={572} h={56} />

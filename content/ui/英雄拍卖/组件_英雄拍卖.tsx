@@ -1,7 +1,7 @@
 // The hero of the day goes to whoever bids most; the calendar lies over the bids.
 export default (
     <com w={750} h={1334} bg="page" pages={{ c_显示: ['拍卖', '日历'], 新旧: ['新', '旧'] }}>
-        <loader src="file:英雄_背景" left={0} right={0} top={96} bottom={0} fit="cover" when="c_显示=拍卖" />
+        <loader src="file:英雄_背景" left={0} right={0} top={96} h={1000} when="c_显示=拍卖" />
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="英雄拍卖" self="stretch" />
         <use of="ui://英雄拍卖/组件_拍卖" name="组件_拍卖" grow={1} self="stretch" when="c_显示=拍卖" />

@@ -1,6 +1,6 @@
-// The heads of the player's heroes.
+// The heads of the player's heroes. The last row is cut in half: there are more.
 export default (
-    <com w={660} h={780} bg="dialog">
+    <com w={660} h={846} bg="dialog">
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="更换头像" self="stretch" />
         <column pad={[24, 28, 30, 28]} gap={24} grow={1}>
             <box bg="inset" pad={[16, 14, 16, 14]} grow={1}>

@@ -92,7 +92,7 @@ export class LayerDormancy extends GameLayer.of('ui://休眠仓抽卡/组件_休
             .flushVars();
         row.setSelectedPage('状态', isTaken ? '已开启' : isLocked ? '未解锁' : '可开启');
         row.tm('text_desc').text = isTaken
-            ? '他已经醒了。'
+            ? '里面的人已经醒了。'
             : isLocked
               ? `防线推进到第${needed}关后可以唤醒。`
               : '里面的人还在睡。';

@@ -1,6 +1,8 @@
 import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
+import { BuildingType } from '#app/ref/buildingTypes';
+import { lookAtPlace } from '../chapterTask/cityWays';
 import { openBarracks } from './openBarracks';
 
 /** The page of a hero's skills. */
@@ -18,6 +20,9 @@ const toCity: Open = async () => {
     CtrlLoading.showLoadingView();
     CtrlLoading.autoUpdateLoadingView(30, 1, 96);
 };
+
+/** Houses earn money, and earn more when they grow. */
+const toHouse: Open = () => lookAtPlace({ lotType: BuildingType.house });
 
 /** Whoever has no team yet can't march anywhere: he is shown where to make one. */
 function lacksTeam(): boolean {
@@ -79,8 +84,8 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open } = {
     cityWar: toWar(false),
     gotoWar: toWar(true),
     getAchievement: () => DI.CtrlMgr.CtrlGoto.goToGetAchievement.load(),
-    moneyIncomeRate: toCity,
-    collectMoney: toCity,
+    moneyIncomeRate: toHouse,
+    collectMoney: toHouse,
     armyCamp: openBarracks,
     soldierSpeed: openBarracks,
     exploration: () => DI.CtrlMgr.CtrlMainCity.mainCityExploration.load(),

@@ -23,11 +23,20 @@ export class LayerRoleMain extends GameLayer.of('ui://角色信息/组件_角色
         com.tm('btn_setting').setClick(() => proxy.addPanel(RoleGameSetting), this);
         com.tm('btn_editname').setClick(() => proxy.addPanel(RoleEditName), this);
         com.tm('com_playerhead').setClick(() => proxy.addPanel(RoleEditHead), this);
-        com.tm('btn_switchAccount').setClick(() => DI.SDKMgr.switchAccount(), this);
+        com.tm('btn_switchAccount').setClick(this.askToSwitch, this);
         com.tm('btn_closeGame').setClick(() => DI.SDKMgr.closeGame(), this);
         com.tm('按钮_复制').setClick(this.copyId, this);
         DI.CacheMgr.setEventChange('CmdRole', this, this.updateView);
         this.updateView();
+    }
+
+    private askToSwitch(): void {
+        DI.CtrlMgr.CtrlTip.showPanelTip({
+            title: FW.G_W('切换账号'),
+            tip: FW.G_W('确定要退出当前账号，回到登录界面吗？'),
+            isDouble: true,
+            rightCallback: () => DI.SDKMgr.switchAccount(),
+        });
     }
 
     private copyId(): void {

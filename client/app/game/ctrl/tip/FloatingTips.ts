@@ -1,4 +1,5 @@
 import { FW } from '#framework/FW';
+import { fitToScreen } from '#framework/layer/stagePlaces';
 import { UIOrder } from '#framework/layer/UIOrder';
 import { Stage } from '#platform/stage/Stage';
 import type { Com } from '#platform/ui/Com';
@@ -45,6 +46,8 @@ export class FloatingTips {
     async showTaskFinishTip(text: string, done: boolean): Promise<void> {
         if (!text) return;
         const tip = open('ui://提示/组件_篇章完成_飘字');
+        fitToScreen(tip);
+        FW.adjustViewFullPhone(tip);
         tip.setSelectedPage('显示完成', done ? '是' : '否');
         if (done) tip.tm('text_tip').setVar('content', text).flushVars();
         else tip.tm('text_tip1').text = text;

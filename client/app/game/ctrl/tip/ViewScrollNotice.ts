@@ -14,6 +14,8 @@ import { Tween, tween } from '#platform/ui/tween';
 const BESIDE = 50;
 /** Pixels of text in a second. */
 const SPEED = 60;
+/** At the defence line a task stands where it runs elsewhere. */
+const BELOW_TASK = 48;
 const REPEAT = 10 * 60_000;
 
 /** The line on which announcements run: each as soon as it comes, and all of them again from time to time. */
@@ -73,6 +75,7 @@ export class ViewScrollNotice extends ScriptObject {
             onUpdate: () => {
                 const { isVisibleExcludeFull: isMapFree } = DI.CtrlMgr.CtrlMainUI.mainUIBottom;
                 this._com.visible = isMapFree && !UIMgr.instance.getRunningByNotRedsident();
+                this._com.y = UIMgr.instance.checkProxyByName('BattlePVE') ? BELOW_TASK : 0;
                 run.timeScale = this._com.visible ? 1 : 0;
             },
             onEnd: () => this._toolSet.addDelay(pause, this.endScrollNotice, this),
