@@ -6,8 +6,8 @@ import { DI } from './DI';
 
 const told: string[] = [];
 
-class CtrlCastTreasure extends CtrlBehavior {
-    static override readonly __cname = 'CtrlCastTreasure';
+class CtrlNowhere extends CtrlBehavior {
+    static override readonly __cname = 'CtrlNowhere';
     override async enter(): Promise<void> {
         told.push('enter');
     }
@@ -18,6 +18,8 @@ class CtrlCastTreasure extends CtrlBehavior {
 
 test('controllers that come with a bundle are ready when they are handed out', async () => {
     await TestGame.enter('new');
+    // One that no bundle has.
+    const getCtrlNowhere = DI.CtrlMgr['late']('nowhere', 'CtrlNowhere' as 'CtrlArena');
     const loadModule = vi.spyOn(DI.mainccCom.moduleMgr, 'loadModule');
     const notOpen = vi.spyOn(DI.CtrlMgr.CtrlTip, 'showNotOpen');
     const masks = [vi.spyOn(FW, 'showLoading'), vi.spyOn(FW, 'removeLoading')];
@@ -27,16 +29,16 @@ test('controllers that come with a bundle are ready when they are handed out', a
         expect(counts()).toEqual([1, 0]);
         return false;
     });
-    await expect(DI.CtrlMgr.getCtrlCastTreasure(() => {})).rejects.toThrow('castTreasure');
+    await expect(getCtrlNowhere(() => {})).rejects.toThrow('nowhere');
     expect([notOpen.mock.calls.length, ...counts()]).toEqual([1, 1, 1]);
 
     loadModule.mockImplementationOnce(async () => {
-        DI.CtrlMgr.initCtrl(CtrlCastTreasure);
+        DI.CtrlMgr.initCtrl(CtrlNowhere);
         return true;
     });
-    expect(await DI.CtrlMgr.getCtrlCastTreasure()).toBeInstanceOf(CtrlCastTreasure);
-    expect(loadModule).toHaveBeenLastCalledWith('castTreasure');
+    expect(await getCtrlNowhere()).toBeInstanceOf(CtrlNowhere);
+    expect(loadModule).toHaveBeenLastCalledWith('nowhere');
     expect(told).toEqual(['enter', 'afterEnterGame']);
-    await DI.CtrlMgr.getCtrlCastTreasure();
+    await getCtrlNowhere();
     expect(loadModule).toHaveBeenCalledTimes(2);
 });

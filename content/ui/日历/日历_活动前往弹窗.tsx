@@ -23,7 +23,12 @@ export default (
                 </text>
                 <use of="ui://公用0组件/组件_小标题" title="有机会获得" w={600} />
                 <list name="list" item="ui://公用0组件/组件_公用_物品_名称_小" dir="row" gap={12} w={600} h={128} />
-                <use of="ui://公用0组件/按钮_公用_黄" name="btn_goto" title="前往" />
+                <use
+                    of="ui://公用0组件/按钮_公用_黄"
+                    name="btn_goto"
+                    title="前往"
+                    on={[['今天=否', { grayed: true }]]}
+                />
             </column>
             <use of="ui://日历/组件_征收" name="组件_征收" when="类型=征收" />
         </column>

@@ -26,7 +26,7 @@ beforeEach(async () => {
 
 test.each<[string, GotoKey, string | undefined, boolean]>([
     ['a feature that is closed to the player', 'duplicate', '篇章第12篇解锁英雄遗迹', true],
-    ['one that nobody can reach yet, whatever its text', 'castTreasure', '功能未开启，敬请期待！！！', true],
+    ['an offer that has yet to begin', 'castTreasure', '活动未开启', false],
     ['a target that is only a text', 'chapter', '获得未开启', false],
     ['one that the player finds himself', 'industry', undefined, false],
 ])('going to %s', async (_, key, tip, staysOpen) => {
@@ -39,7 +39,6 @@ test.each<[string, GotoKey, string | undefined, boolean]>([
 test('every way leads to a window or a word, to the defence line, or to the city that is there already', async () => {
     const silent: string[] = [];
     for (const { key } of DI.Ref.RefMgrgoto.getRefAll()) {
-        if (!gotoTargets[key]) continue;
         tips = [];
         goto.gotoFunction(key);
         await game.run(100);

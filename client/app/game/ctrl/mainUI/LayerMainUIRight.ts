@@ -41,6 +41,7 @@ export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右U
         com.tm('按钮_功能_邮件').setClick(() => DI.CtrlMgr.CtrlMail.openLayerMail(), this);
         com.tm('按钮_功能_更多').setClick(this.onClickMore, this);
         com.setSelectedPage('场景', UIMgr.instance.checkProxyByName('MainWorld') ? '世界' : '主城');
+        com.tm('按钮_功能_战功').visible = !DI.ModelMgr.ModelPublicData.isFuncHide('achievement');
         com.tm('按钮_功能_战功').setClick(() => DI.CtrlMgr.CtrlAchievement.openLayerAchievementMain(), this);
         const { CtrlRedDot } = DI.CtrlMgr;
         for (const kind of MERIT) CtrlRedDot.listen(this, kind, () => this.updateRDAchievement());
