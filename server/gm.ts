@@ -124,7 +124,7 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
         }
     },
 
-    /** guidePass: the player has seen all of the tutorial; he is shown no more of it once he enters again. */
+    /** guidePass: the player has seen all of the tutorial. */
     guidePass(turn) {
         turn.role.isGuided = false;
         skipTutorial(turn);

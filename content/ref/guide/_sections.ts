@@ -150,7 +150,12 @@ export const sections: Section[] = [
     asSoonAs(9000, '使用自动开火', 6, act('checkItem', { tlResId: triggers })),
     // Nobody asks for it: it begins when soldiers wait in the barracks.
     onRequest(9001, '补充士兵', {
-        condition: [noPanel, act('checkUIProxy', { cname: 'MainUIMinMap' }), act('checkSoldiersGuide')],
+        condition: [
+            noPanel,
+            act('checkUIProxy', { cname: 'MainUIMinMap' }),
+            act('checkLoopTime', { loopKey: 'guideStep_9001', time: 10_000 }),
+            act('checkSoldiersGuide'),
+        ],
     }),
     section(9002, '唤醒休眠仓', {
         condition: [noPanel, act('checkPve', { sectionId: 100 })],

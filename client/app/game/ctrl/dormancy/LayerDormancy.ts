@@ -61,12 +61,13 @@ export class LayerDormancy extends GameLayer.of('ui://休眠仓抽卡/组件_休
 
     override async askServer(how?: 'quietly'): Promise<boolean> {
         const reply = await this.ask(RequestDrawcardGuideInfo, {}, how);
+        // Nobody waits for what won't come.
+        this.proxy.guideRequestFinish = true;
         if (!reply) return false;
         this.endTime = reply.endTime ?? 0;
         this.section = reply.pveSectionId;
         this.draw(reply.tlCmdDrawcardGuide);
         this.updateDelay();
-        this.proxy.guideRequestFinish = true;
         // A line was lost before its goods were handed over.
         const left = this._tlInfos.findIndex(({ rate }) => rate === PodState.open);
         if (left >= 0 && !this.isOpening) void this.takeGoods(left);
@@ -119,6 +120,7 @@ export class LayerDormancy extends GameLayer.of('ui://休眠仓抽卡/组件_休
         const reply = await this.ask(RequestDrawcardGuideAction, { order });
         if (!reply) {
             this.isOpening = false;
+            this.proxy.guideOpenFinish = true;
             return;
         }
         this.com.setSelectedPage('动画显示', '是');

@@ -38,8 +38,8 @@ export class Condition extends ScriptObject {
     /** The first task of the chapter whose reward isn't taken; 0 when the chapter's own waits. */
     private task = 0;
     private chapter = 0;
-    private hasCityReward = false;
-    private lookedAt = 0;
+    /** By test: when it was asked last, and what it has said. */
+    private readonly known = new Map<() => boolean, { at: number; holds: boolean }>();
 
     /** At the beginning of each frame. */
     look(): void {
@@ -67,6 +67,16 @@ export class Condition extends ScriptObject {
         const test = (this as unknown as Record<string, Test | undefined>)[type];
         this.assert(test, `引导条件还没处理: ${type}`);
         return !!test?.call(this, params);
+    }
+
+    /** For what takes a longer look. */
+    private seldom(test: () => boolean): boolean {
+        const now = TimeUtil.LocalNow();
+        const known = this.known.get(test);
+        if (known && now - known.at < LOOK_AGAIN) return known.holds;
+        const holds = test();
+        this.known.set(test, { at: now, holds });
+        return holds;
     }
 
     // ---- the tests, by the names that tables use
@@ -108,19 +118,13 @@ export class Condition extends ScriptObject {
         return !!isNo;
     }
     checkCityReward(): boolean {
-        const now = TimeUtil.LocalNow();
-        // There are hundreds of cities.
-        if (now - this.lookedAt > LOOK_AGAIN) {
-            this.lookedAt = now;
-            this.hasCityReward = DI.ModelMgr.ModelMainWorldCity.findReadyReward() > 0;
-        }
-        return this.hasCityReward;
+        return this.seldom(hasCityReward);
     }
     checkIntegral(): boolean {
         return DI.CtrlMgr.CtrlPve.pveBox.guidePoint();
     }
     checkSoldiersGuide(): boolean {
-        return needsSoldiers();
+        return this.seldom(needsSoldiers);
     }
     checkPve({ sectionId }: { sectionId: number }): boolean {
         return DI.ModelMgr.ModelPve.sectionId_PveHangReward >= sectionId;
@@ -144,6 +148,8 @@ export class Condition extends ScriptObject {
         return isNewcomer() && !!DI.CtrlMgr.CtrlMilitaryRank.isSoldierTechActivity;
     }
 }
+
+const hasCityReward = (): boolean => DI.ModelMgr.ModelMainWorldCity.findReadyReward() > 0;
 
 /** A team could be stronger, and soldiers for it wait in the barracks. */
 export function needsSoldiers(): boolean {

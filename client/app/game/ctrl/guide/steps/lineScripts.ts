@@ -193,8 +193,13 @@ function* openOne(at: ScriptBase, { resId, sp }: { resId?: number; sp?: number }
     if (sp || owns(boxId)) {
         pveBox.guide(!!sp, boxId);
         const isOpening = (): boolean => pveBox.playingEffect() || isClosed();
-        yield* at.tap(at.child('PveBox', '按钮_打开'), {}, isOpening);
-        yield* at.expect(isOpening);
+        try {
+            yield* at.tap(at.child('PveBox', '按钮_打开'), {}, isOpening);
+            yield* at.expect(isOpening);
+        } finally {
+            // Whatever has come between: the next box is one of the player's own.
+            if (!isOpening()) pveBox.guide(null, null);
+        }
         // From here on the box is open, whatever happens.
         if (at.isForce) at.saveStep();
         yield* seeReward(at);
