@@ -33,10 +33,16 @@ export const citySalary: Track = {
     name: 'citySalary',
     title: '城池征收',
     run: (turn) => salaryOf(turn).day,
+    /** Each turn asks whether something waits, but hardly one what it is. */
     steps(turn) {
         const salary = salaryOf(turn);
-        const rewards = together(paidBy(turn, salary).flatMap(({ goods }) => goods));
-        return rewards.length ? [{ id: salary.day, earned: true, rewards }] : [];
+        const step = {
+            ...{ id: salary.day, earned: true },
+            get rewards() {
+                return together(paidBy(turn, salary).flatMap(({ goods }) => goods));
+            },
+        };
+        return Object.keys(salary.cities).length ? [step] : [];
     },
     badge: CmdRemindType.city_salary,
 };

@@ -44,6 +44,7 @@ export const richRewards: Track = {
     title: '富可敌国',
     run: numberOf('fabulouslyRich'),
     steps(turn) {
+        if (!runOf(turn, 'fabulouslyRich')) return [];
         const points = ownPoints(turn);
         return turn.ref.RefMgrfabulouslyRichReward.getRefAll().map(({ id, times, reward }) => ({
             ...{ id, earned: points >= times, rewards: reward, isOwed: true },

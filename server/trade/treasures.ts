@@ -23,7 +23,7 @@ const setting = ({ ref }: Turn) => ref.RefMgrshopConfig;
 /** What the player has drawn in the run that is on. */
 export function drawnIn(turn: Turn, treasure: Treasure): DrawState {
     const run = runOf(turn, treasure)?.run ?? 0;
-    const known = turn.role.treasures.runs[treasure];
+    const known = turn.roleNow.treasures.runs[treasure];
     return known?.run === run ? known : { run, draws: 0, won: {} };
 }
 
@@ -84,7 +84,7 @@ function chosenOf(turn: Turn): number[] {
 /** Yuan paid in each run of it. */
 function yuanByRun(turn: Turn): Map<number, number> {
     const sums = new Map<number, number>();
-    for (const { at, rmb } of turn.role.payments) {
+    for (const { at, rmb } of turn.roleNow.payments) {
         const run = runOf(turn.at(at), 'endTreasure');
         if (run) sums.set(run.startTime, (sums.get(run.startTime) ?? 0) + rmb);
     }
@@ -95,7 +95,7 @@ function yuanByRun(turn: Turn): Map<number, number> {
 function drawsLeft(turn: Turn): number {
     const { value: price } = setting(turn).getRef('key', 'endTreasureDrawPrice');
     const earned = [...yuanByRun(turn).values()].reduce((sum, yuan) => sum + Math.floor(yuan / price), 0);
-    return earned - turn.role.treasures.wheelDraws;
+    return earned - turn.roleNow.treasures.wheelDraws;
 }
 
 export const endTreasureRewards: Track = {
@@ -152,6 +152,7 @@ export const worldEndRewards: Track = {
     title: '末世珍宝',
     run: numberOf('worldEndsTreasure'),
     steps(turn) {
+        if (!runOf(turn, 'worldEndsTreasure')) return [];
         const { draws } = drawnIn(turn, 'worldEndsTreasure');
         return worldEndRow(turn, turn.ref.RefMgrworldEndTreasureAward.getRefAll()).map(({ id, times, reward }) => ({
             ...{ id, earned: draws >= times, rewards: reward, isOwed: true },

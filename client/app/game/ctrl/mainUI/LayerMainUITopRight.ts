@@ -31,7 +31,7 @@ export class LayerMainUITopRight extends GameLayerUI.of('ui://主界面/组件_�
     private timeFunc(): void {
         const wanted = EVENT_BUTTONS.filter(({ onlyIn, isThere }) => (!onlyIn || onlyIn === this.map) && isThere());
         if (String(wanted.map(({ type }) => type)) !== String([...this._tmBtn.keys()])) this.updateBtn(wanted);
-        for (const { type, stage } of this.shown) drawEvent(this._tmBtn.get(type)!, stage());
+        for (const one of this.shown) drawEvent(this._tmBtn.get(one.type)!, one);
     }
 
     private updateBtn(wanted: readonly EventButton[]): void {

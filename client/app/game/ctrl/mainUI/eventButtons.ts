@@ -31,13 +31,18 @@ export interface EventButton {
     isThere: () => boolean;
     /** How far it is; asked once a second while it is there. */
     stage: () => EventStage;
+    /** What stands below it while it goes on. */
+    running?: (stage: EventStage) => string;
     open: () => void;
 }
 export type EventCom = Com<'ui://主界面/按钮_双倍战功'>;
 
-export function drawEvent(button: EventCom, stage: EventStage): void {
-    button.setSelectedPage('状态', stage.state);
-    button.tm('文本_倒计时').text = timeLeft(stage);
+/** Counts down to the beginning; from then on each event has words of its own, or none. */
+export function drawEvent(button: EventCom, { stage, running }: EventButton): void {
+    const now = stage();
+    button.setSelectedPage('状态', now.state);
+    const words = now.state === '进行中' ? (running?.(now) ?? '') : timeLeft(now);
+    button.tm('文本_倒计时').text = words;
 }
 
 const isHour = (first: number, end: number): boolean => {
@@ -70,6 +75,7 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
             return isHour(first!, end!);
         },
         stage: () => stageOf(Event.zhangongshuangbei),
+        running: timeLeft,
         open: () => DI.showTip(FW.G_W('20-22点,攻城战斗可获得2倍战功奖励!')),
     },
     {
@@ -90,6 +96,7 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
         url: 'ui://主界面/按钮_尸潮入侵',
         isThere: () => DI.ModelMgr.ModelZombie.checkIsShowZombieIcon(),
         stage: () => stageOf(Event.sangshiweicheng),
+        running: () => FW.G_W('进行中'),
         open: () => DI.CtrlMgr.CtrlGoto.gotoFunction('sangshiweicheng'),
     },
     {
