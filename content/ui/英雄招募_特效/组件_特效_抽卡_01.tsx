@@ -3,7 +3,7 @@ export default (
     <com w={750} h={1334} pages={{ 状态: ['播放', '结束'] }}>
         <image src="ui://公用皮肤/shade" left={0} right={0} top={0} bottom={0} />
         <use of="ui://公用1/公用_按钮_空" name="按钮_空" left={0} right={0} top={0} bottom={0} />
-        <use of="ui://公用0组件/组件_特效_标题" name="eff_show" at={[0, 210]} w={750} />
+        <use of="ui://公用0组件/组件_特效_标题" name="eff_show" at={[75, 210]} />
         <list
             name="list"
             item="ui://英雄招募_特效/组件_抽卡_牌"

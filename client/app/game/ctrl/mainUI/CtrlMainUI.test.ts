@@ -144,3 +144,16 @@ test('the right column folds all but ranks, and then tells what waits behind it'
     column.tap('按钮_功能_更多');
     expect(seen()).toEqual([true, true]);
 });
+
+test('the way to the world is locked until its chapter begins', async () => {
+    const game = await TestGame.enter('city');
+    const bar = await game.screen('MainUIBottom');
+    const chapter = vi.spyOn(DI.ModelMgr.ModelChapterTask, 'curPieceId', 'get');
+    const pages = [8, 9].map((id) => {
+        chapter.mockReturnValue(id);
+        DI.DIEvent.dispatchChapterTaskEvent();
+        return bar.page('按钮_世界.锁');
+    });
+    chapter.mockRestore();
+    expect(pages).toEqual(['是', '否']);
+});
