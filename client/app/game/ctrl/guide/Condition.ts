@@ -4,6 +4,7 @@ import { UIProxyMgr } from '#framework/layer/UIProxyMgr';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { TimeUtil } from '#app/utils/TimeUtil';
+import { podsEnd } from '#app/game/model/hero/podRules';
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
 
 type One = RefRows['guideSection']['condition'][number];
@@ -129,8 +130,9 @@ export class Condition extends ScriptObject {
     checkPve({ sectionId }: { sectionId: number }): boolean {
         return DI.ModelMgr.ModelPve.sectionId_PveHangReward >= sectionId;
     }
+    /** The sleep pods have lost their power. */
     checkLuckFinish(): boolean {
-        return !DI.CtrlMgr.CtrlMainUI.mainUILeft.ui?.isShowDormancy;
+        return podsEnd(DI.ModelMgr.ModelRole.registerTime) <= TimeUtil.now();
     }
     checkLoopTime({ loopKey, time }: { loopKey: string; time: number }): boolean {
         return DI.ModelMgr.ModelGuide.getLoopGuideTimeByKey(loopKey) >= time;

@@ -17,7 +17,7 @@ export interface Focus {
     readonly flipx?: number;
     /** Words above it. */
     readonly tips?: string;
-    /** All but the target is dark. */
+    /** All but the target is dark, unless the player may do something else. */
     readonly isSpotlight?: boolean;
     /** From the middle of the target to the finger. */
     readonly offsetX?: number;
@@ -102,7 +102,7 @@ export class GuideCom extends Com<'ui://新手引导/组件_新手引导'> {
             this.setSelectedPage('显示手指', hasFinger ? '是' : '否');
             this.setSelectedPage('提示', tips ? '是' : '否');
             this.tm('文本_提示').text = tips;
-            finger.setSelectedPage('聚光', isSpotlight ? '是' : '否');
+            finger.setSelectedPage('聚光', isSpotlight && this.isForce ? '是' : '否');
             if (hasFinger) finger.tmt('t0').play(undefined, -1);
         }
         finger.scaleX = flipx ? -1 : 1;

@@ -140,6 +140,8 @@ export const heroScripts = {
     *guideLuckHero(at: ScriptBase): Steps {
         const { mainUILeft } = DI.CtrlMgr.CtrlMainUI;
         const { dormancy } = DI.CtrlMgr.CtrlDormancy;
+        // He may have found them himself.
+        if (mainUILeft.ui && !mainUILeft.ui.isShowDormancy) return;
         mainUILeft.guideDormancy = true;
         yield* at.say('talk_7', '2500_1_1');
         yield* at.say('talk_2', '2500_1_2');
