@@ -1,5 +1,5 @@
 import { goodsList, int, list, picture, table, text } from '#tools/ref/table';
-import { achievement, diamond, gold, item, power } from './_goods';
+import { achievement, diamond, item, power, supplies } from './_goods';
 
 /** What the calendar of the season announces. */
 export default table({
@@ -38,7 +38,7 @@ export default table({
             icon: 'ui://日历/城池征收',
             desc: '势力占领的每座城池都按时上缴税收，记得去领。',
             desc2: '全天',
-            reward: [gold(100_000), power(10_000)],
+            reward: [supplies(35_000), power(35_000)],
         },
         zhenyingjinku: {
             id: 3,

@@ -26,8 +26,9 @@ export class PanelCanlendarActDatail extends GamePanel.of('ui://日历/日历_�
         this.updateView();
     }
 
+    /** What waits today can be taken here. */
     private get isHarvest(): boolean {
-        return this.params.actId === Event.chengchizhengshou;
+        return this.params.actId === Event.chengchizhengshou && !this.params.day;
     }
 
     override async askServer(how?: 'quietly'): Promise<boolean> {
