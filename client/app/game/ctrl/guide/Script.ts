@@ -2,6 +2,7 @@ import { ScriptObject } from '#framework/base/ScriptObject';
 import type { Steps } from '#framework/task/Coroutine';
 import type { GuideSectionMgr } from './GuideSectionMgr';
 import { type GuideStep, ScriptBase } from './ScriptBase';
+import { buildingScripts } from './steps/buildingScripts';
 import { cityScripts } from './steps/cityScripts';
 import { commonScripts } from './steps/commonScripts';
 import { heroScripts } from './steps/heroScripts';
@@ -18,6 +19,7 @@ export const scripts: Scripts = {
     ...lineScripts,
     ...heroScripts,
     ...cityScripts,
+    ...buildingScripts,
     ...worldScripts,
 };
 

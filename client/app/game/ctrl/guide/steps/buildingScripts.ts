@@ -1,0 +1,151 @@
+import type { Steps } from '#framework/task/Coroutine';
+import { UIMgr } from '#framework/layer/UIMgr';
+import { FW } from '#framework/FW';
+import { DI } from '#app/controller/DI';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { isOpen, type ScriptBase } from '../ScriptBase';
+import { areaOf, city, showLot, unlock, useRing } from './cityMoves';
+
+const spot = { isSpotlight: true };
+
+const lotOf = (key: Extract<RefRows['gameConfig']['key'], `${string}BuildingId`>): number =>
+    DI.ModelMgr.ModelBuilding.getBuildingLot(DI.Ref.RefMgrgameConfig.getRef('key', key).value);
+
+/** Steps at buildings with a use of their own. */
+export const buildingScripts = {
+    /** Opens the barracks of a lot, or the first idle one of several. */
+    *trainSoldiers(at: ScriptBase, { lot = 0, tlLot = [] }: { lot?: number; tlLot?: number[] }): Steps {
+        const { ModelBuilding } = DI.ModelMgr;
+        const isIdle = (one: number): boolean => {
+            const barracks = ModelBuilding.getBuildingFromLot(one);
+            return !!barracks && (barracks.soldierProduceEndTime ?? 0) - TimeUtil.now() < 1000;
+        };
+        const chosen = lot || tlLot.find((one) => ModelBuilding.checkLotIsUnlock(one) && isIdle(one));
+        if (!chosen) return DI.showTip(FW.G_W('没有空闲！'));
+        yield* showLot(at, chosen);
+        if (!(yield* unlock(at, chosen))) return;
+        const barracks = () => city().mainCityArmyProductionSystem;
+        yield* useRing(at, chosen, barracks, () => barracks()?.guide_getControllerXunlianBtn());
+        yield* at.expect(() => isOpen('MainCityBuildingTrain'));
+        if (tlLot.length) return;
+        const { mainCityBuildingTrain } = DI.CtrlMgr.CtrlMainCity;
+        yield* at.tap(at.child('MainCityBuildingTrain', 'btn_buy_train'), {}, () => !mainCityBuildingTrain.isLoad);
+        if (at.isForce) mainCityBuildingTrain.unload();
+    },
+
+    *soldierTech(at: ScriptBase, { lot }: { lot: number }): Steps {
+        const { soldierTech } = DI.CtrlMgr.CtrlTech;
+        yield* showLot(at, lot);
+        if (!(yield* unlock(at, lot))) return;
+        const barracks = () => city().mainCityArmyProductionSystem;
+        yield* useRing(at, lot, barracks, () => barracks()?.guide_getControllerSoldierTechBtn());
+        yield* at.expect(() => soldierTech.ui?.enterFinsh);
+        yield* at.wait(800);
+        yield* at.say('talk_7', '9005_4_1');
+        for (let times = 0; times < 2 && soldierTech.guide_satisfyCondition(); times++) {
+            yield* at.tap(at.child('SoldierTech', 'btn_ten'), at.params, () => !soldierTech.isLoad);
+            yield* at.until(() => !soldierTech.guide_requesting());
+        }
+    },
+
+    /** To the secretary, or to research once she is well. */
+    *openClub(at: ScriptBase): Steps {
+        const lot = lotOf('graduateSchollBuildingId');
+        if (!lot) return;
+        yield* showLot(at, lot);
+        if (DI.ModelMgr.ModelChapterTask.isCureView()) {
+            yield* at.enter('CureSecretary', areaOf(lot), spot);
+            yield* at.wait(300);
+            DI.CtrlMgr.CtrlGuide.cureSecretary.ui?.guide_setGuide();
+            return;
+        }
+        const institute = () => city().mainCityGraduateSchollBuildingSystem;
+        yield* useRing(at, lot, institute, () => institute()?.guide_getControllerClubBtn());
+        yield* at.expect(() => isOpen('Tech'));
+    },
+    clickClub: (at: ScriptBase): Steps => buildingScripts.openClub(at),
+
+    /** The next dose, if the player has it. */
+    *cureSecretary(at: ScriptBase): Steps {
+        const { ModelChapterTask, ModelRole } = DI.ModelMgr;
+        const done = ModelChapterTask.cureTimes;
+        const next = DI.Ref.RefMgrcureAida.getRef('id', done + 1);
+        if (!next || !ModelRole.isItemOKByRef(next.consume)) return;
+        const isCured = (): boolean => ModelChapterTask.cureTimes > done;
+        yield* at.tap(at.child('CureSecretary', '按钮_治疗'), {}, () => isCured() || !isOpen('CureSecretary'));
+        yield* at.expect(isCured);
+        yield* at.wait(1500);
+    },
+
+    /** A technology in the research window, which is open or will be. */
+    *learnTech(at: ScriptBase, { resId, lv }: { resId: number; lv: number }): Steps {
+        const { tech } = DI.CtrlMgr.CtrlTech;
+        yield* at.expect(() => tech.ui?.enterFinsh);
+        const levelNow = (): number => DI.ModelMgr.ModelTech.getTechInfo(resId)?.level ?? 0;
+        if (levelNow() < lv) {
+            const isClosed = (): boolean => !isOpen('TechLevel');
+            yield* at.enter('TechLevel', () => tech.ui?.guide_getTechItem(resId));
+            yield* at.tap(at.child('TechLevel', 'btn_level'), at.params, isClosed);
+            yield* at.leave('TechLevel');
+        }
+        yield* at.leave('Tech');
+    },
+
+    *equipStrength(at: ScriptBase): Steps {
+        const lot = lotOf('forgingBuildingId');
+        yield* showLot(at, lot);
+        if (!(yield* unlock(at, lot))) return;
+        const forge = () => city().mainCityForgingBuildingSystem;
+        yield* useRing(at, lot, forge, () => forge()?.guide_equipStrengthBtn());
+    },
+
+    /** The forge, and the first piece that it can make. */
+    *guideForge(at: ScriptBase): Steps {
+        const lot = lotOf('forgingBuildingId');
+        yield* showLot(at, lot);
+        if (!(yield* unlock(at, lot))) yield* at.quit();
+        const forge = () => city().mainCityForgingBuildingSystem;
+        yield* useRing(at, lot, forge, () => forge()?.guide_getControllerForgeBtn());
+        const { equip } = DI.CtrlMgr.CtrlEquip;
+        yield* at.expect(() => equip.tabInitFinish);
+        yield* at.tap(
+            () => equip.getRunningTab()?.ui?.com.tmone('按钮_开始'),
+            {},
+            () => !equip.isLoad,
+        );
+    },
+
+    /** Fragments that nobody needs, at the city hall. */
+    *decomposeHero(at: ScriptBase, { lot, resId }: { lot: number; resId?: number }): Steps {
+        const { heroDecompose } = DI.CtrlMgr.CtrlHero;
+        yield* showLot(at, lot);
+        if (!(yield* unlock(at, lot))) yield* at.quit();
+        const hall = () => city().mainCityHallBuildingSystem;
+        yield* useRing(at, lot, hall, () => hall()?.guide_getControllerDecomposeBtn());
+        yield* at.expect(() => heroDecompose.ui?.enterFinsh);
+        yield* at.wait(800);
+        const isClosed = (): boolean => !heroDecompose.isLoad;
+        const cell = resId ? heroDecompose.ui?.guide_findDecompose(resId) : heroDecompose.ui?.guide_findCheapest();
+        if (cell) {
+            yield* at.tap(() => cell.tmone('按钮_锁定'), at.params, isClosed);
+            yield* at.tap(at.child('ProxyHeroDecompose', '按钮_分解十次'), {}, isClosed);
+            yield* at.letPass('ProxyRewardGet');
+        }
+        yield* at.leave('ProxyHeroDecompose');
+    },
+
+    /** Up to the heroes for a first challenge. */
+    *arena(at: ScriptBase): Steps {
+        const { duplicate } = DI.CtrlMgr.CtrlCampaign;
+        yield* at.run_try2City();
+        UIMgr.instance.unLoadAll();
+        yield* at.enter('Duplicate', at.child('MainUIBottom', '按钮_功能_征战'), spot);
+        if (!duplicate.guide_getArenaCom()) return;
+        yield* at.enter('DuplicateArenaMain', () => duplicate.guide_getArenaCom());
+        yield* at.say('talk_7', '9004_2_1');
+        const { duplicateArenaMain } = yield* at.await(DI.CtrlMgr.getCtrlDuplicateArena());
+        yield* at.expect(() => duplicateArenaMain.guide_challenge());
+        yield* at.enter('DuplicateArenaSelectHero', () => duplicateArenaMain.guide_challenge());
+    },
+};

@@ -1,0 +1,46 @@
+import type { Steps } from '#framework/task/Coroutine';
+import { UIMgr } from '#framework/layer/UIMgr';
+import { DI } from '#app/controller/DI';
+import { type Find, isOpen, type ScriptBase } from '../ScriptBase';
+
+/* What steps in the city share. */
+
+export const city = () => DI.CtrlMgr.CtrlMainCity.mainCityEcs;
+/** What takes the taps for a lot of the map. */
+export const areaOf =
+    (lot: number): Find =>
+    () =>
+        city().comOnLot(lot)?.tmone('点击区域');
+
+/** Brings the city up, and a lot into the middle of it. */
+export function* showLot(at: ScriptBase, lot: number): Steps {
+    yield* at.run_try2City();
+    UIMgr.instance.unLoadAll();
+    yield* at.expect(() => city().mainCityScrollSystem && !UIMgr.instance.getRunningByNotRedsident());
+    city().mainCityMapSystem?.cameraAtLot(lot);
+    yield* at.wait(50);
+    yield* at.expect(() => !city().isDelayStateChange);
+}
+
+/** Lets the player open a lot. False when he can't pay for it. */
+export function* unlock(at: ScriptBase, lot: number): Generator<any, boolean, void> {
+    const isUnlocked = (): boolean => DI.ModelMgr.ModelBuilding.checkLotIsUnlock(lot);
+    const { consume } = DI.Ref.RefMgrbuildingLot.getRef('id', lot)!;
+    const isPoor = (): boolean => !DI.ModelMgr.ModelRole.isItemOKByTlRef(consume) && isOpen('MoneyInsufficient');
+    if (!isUnlocked()) yield* at.letUse(areaOf(lot), at.params, () => isUnlocked() || isPoor());
+    return isUnlocked();
+}
+
+/** Opens the ring around a building, and taps one of its buttons. */
+export function* useRing(
+    at: ScriptBase,
+    lot: number,
+    system: () => { guide_checkIsHadController(): boolean } | undefined,
+    button: Find,
+): Steps {
+    const hasRing = (): boolean => !!system()?.guide_checkIsHadController();
+    yield* at.tap(areaOf(lot), at.params, hasRing);
+    yield* at.expect(hasRing);
+    yield* at.wait(300);
+    yield* at.tap(button);
+}
