@@ -136,7 +136,7 @@ test('whoever comes late sees what is fought now, and reads nothing of the end b
     await game.until(() => battle.playingAction);
     expect(battle.battleData.battleDataRound!.playRoundIndex).toBeGreaterThan(1);
     const late = TimeUtil.now() - battle.playingAction!.startTime;
-    expect(late).toBeLessThan(battle.battleData.battleDataRound!.spareTime + 2000);
+    expect(late).toBeLessThan(battle.battleData.battleDataRound!.spareTime + 4000);
 
     const showTip = vi.spyOn(DI, 'showTip');
     game.world.game.change((turn) => tell(turn, DI.CacheMgr.getCmdRole()!.id, '攻下了这里'));

@@ -30,6 +30,8 @@ export class BattleData extends BattleDataBase<BattleHeroData, BattleSoldierData
     private readonly after = new Map<string, { life: number; initLife: number; isBeaten: boolean }>();
     /** What the two do who fight; nothing before the first pair has met. */
     battleDataRound: BattleDataRound | undefined;
+    /** The wave that comes, where one follows the other. */
+    levelNum: number | undefined;
     /** Ends the pair that fights, or all that is left of the battle. */
     skipThisBattle = false;
     skipBattle = false;
@@ -41,9 +43,10 @@ export class BattleData extends BattleDataBase<BattleHeroData, BattleSoldierData
     // ---- reading
 
     /** Takes over the next pair. Whoever a report names first on his side is the one who fights. */
-    read({ cmdBattleBatch, tlCmdBattleForce }: CmdBattleWrap): void {
+    read({ cmdBattleBatch, tlCmdBattleForce, levelNum }: CmdBattleWrap): void {
         this.remember();
         this.forget();
+        this.levelNum = levelNum;
         this.playingCmdBattleBatch = cmdBattleBatch;
         this.battleDataRound = cmdBattleBatch && new BattleDataRound(cmdBattleBatch);
         this.isBeatDrum = cmdBattleBatch?.battleType === BattleBatchType.beatDrum;
@@ -210,6 +213,12 @@ export class BattleData extends BattleDataBase<BattleHeroData, BattleSoldierData
         const sides = [...this.tmBattleForce.values()].toSorted((a, b) => a.fightType - b.fightType);
         const side = this.tlMyBattleHero[0] ?? sides.find(({ fightForce }) => fightForce === myForce);
         return this._battleWinFightType === (side?.fightType ?? atk);
+    }
+
+    /** Waves that the player has held out against: he is overrun in the end, and has still won something. */
+    get wavesBeaten(): number {
+        const { levelNum = 0 } = this;
+        return this._battleWinFightType === atk ? levelNum : Math.max(levelNum - 1, 0);
     }
 
     /** The last fight counts, too: for its winner, or whoever has lost it is one hero less. */

@@ -200,7 +200,7 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
             battleData.updateForceDataByWinForce(this.battle.countsWins);
             this.battle.hud.updateArmyNumByResult();
             const { win, fail } = resultSystems(battleTargetType);
-            const isWin = battleData.isShowWin();
+            const isWin = battleData.isShowWin() || battleData.wavesBeaten > 0;
             DI.CtrlMgr.CtrlAudio.playSound(isWin ? 'victory' : 'Fail');
             this.battle.get(isWin ? win : fail).showUI();
             this.step = Step.waitResult;

@@ -16,6 +16,7 @@ export function fillHeroCard(
 ): void {
     fillCard(battleData, card, hero, hero.force, hero.evolute);
     card.tm('文本_疲劳').text = StringUtil.format(FW.G_W('疲劳 {0}'), hero.pycha);
+    card.tm('文本_疲劳').visible = hero.pycha > 0;
 
     const city = cityResId === undefined ? undefined : DI.CacheMgr.getCmdWorldCity(cityResId);
     const isHidden = city?.force === NOBODY || battleTargetType === enumBattleType.duplicate;

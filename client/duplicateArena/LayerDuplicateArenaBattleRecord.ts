@@ -11,9 +11,8 @@ export class LayerDuplicateArenaBattleRecord extends LayerBoutsResult {
     protected override readResult(): BoutsResult {
         const result = this.proxy.initParams.data as unknown as ChallengeResult;
         const { percent, enemyPercent, tlCmdWinState, upRanking } = result.competeBattleInfo;
-        const won = tlCmdWinState.filter(({ status }) => status).length;
         return {
-            score: [won, tlCmdWinState.length - won],
+            bouts: tlCmdWinState,
             left: [percent, enemyPercent],
             heroes: [result.heroes, result.enemies],
             rival: result.rivalName,

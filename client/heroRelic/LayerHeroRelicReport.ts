@@ -5,7 +5,6 @@ import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import { type BoutsResult, LayerBoutsResult } from '#app/game/ctrl/lineUp/LayerBoutsResult';
 import type { LineUpHero } from '#app/game/ctrl/lineUp/showLineUp';
-import { PLACES } from '#app/game/model/duplicate/relicRules';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { relicEnemies } from './relicEnemies';
 
@@ -29,7 +28,7 @@ export class LayerHeroRelicReport extends LayerBoutsResult {
     protected override readResult(): BoutsResult {
         const { duplicateReport, star, chapter, heroes } = this.data;
         return {
-            score: [star, PLACES - star],
+            bouts: duplicateReport.tlCmdWinState,
             left: [duplicateReport.percent, duplicateReport.enemyPercent],
             heroes: [heroes, relicEnemies(chapter)],
             rival: DI.Ref.RefMgrduplicateSection.getRef('resId', chapter)!.levelName,

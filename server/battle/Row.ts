@@ -7,7 +7,7 @@ import { knownSkill, type KnownSkill } from './knownSkills';
 import type { Mark } from './log';
 
 /** How much better soldiers take cover for each skill that they and their hero have mastered. */
-const COVER = 0.11;
+const COVER = 0.135;
 /** What is left at least of attack and defence, whatever weakens them. */
 const LEAST = 0.2;
 

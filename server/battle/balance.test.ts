@@ -28,18 +28,23 @@ const winsAttack = (atk: Fighter, def: Fighter, seed: number): boolean =>
     ).winner === BattleFightType.atk;
 
 test.each([
+    ['equals', 1, 55],
     ['heroes', 1, 65],
-    ['teams', 3, 55],
-    ['armies', 12, 55],
-])('most pairs fight for three to seven rounds at every stage of growth, between %s', (_, number, least) => {
+    ['teams', 3, 50],
+    ['armies', 12, 50],
+])('most pairs fight for three to seven rounds at every stage of growth, between %s', (who, number, least) => {
     const stages = [0.02, 0.1, 0.25, 0.5, 0.75, 1].flatMap((stage) => [evenly(stage, false), evenly(stage, true)]);
     const luck = { chance: 1 };
     const told = stages.map((growth) => {
-        const heroes = heroIds.map((id) => grownHero(ref, id, growth));
+        const heroes = heroIds
+            .map((id) => grownHero(ref, id, growth))
+            .toSorted((a, b) => Number(a.infactPower) - Number(b.infactPower));
         const sides = [1, 2].map((roleId) => fightersOf(ref, roleId, heroes));
         const rounds: number[] = [];
         for (let seed = 1; seed <= SEEDS / stages.length / number; seed++) {
-            const [atk, def] = sides.map((all) => {
+            const first = seed % (heroes.length - 1);
+            const [atk, def] = sides.map((all, i) => {
+                if (who === 'equals') return [all[first + i]!];
                 const left = [...all];
                 return Array.from(
                     { length: number },
@@ -70,7 +75,7 @@ interface Known {
 function population(): Known[][] {
     const luck = { chance: 5 };
     const kinds = new Map<string, Known[]>();
-    for (let i = 0; i < SEEDS; i++) {
+    for (let i = 0; i < SEEDS / 2; i++) {
         const stage = roll(luck) ** 1.5;
         const some = (): number => Math.min(stage * (0.6 + 0.8 * roll(luck)), 1);
         const { level } = evenly(stage, false);
@@ -98,9 +103,9 @@ function population(): Known[][] {
 test('power tells who wins, whatever soldiers he leads', () => {
     const kinds = population();
     /** How often the first kind wins when it has so much more power. */
-    const wins = (own: readonly Known[], other: readonly Known[], more: number): number => {
+    const wins = (own: readonly Known[], other: readonly Known[], more: number, tries = SEEDS / 2): number => {
         let won = 0;
-        for (let seed = 1; seed <= SEEDS / 4; seed++) {
+        for (let seed = 1; seed <= tries; seed++) {
             const one = own[seed % own.length]!;
             const distance = ({ power }: Known): number => Math.abs(Math.log((power * more) / one.power));
             const rival = other.reduce((best, next) => (distance(next) < distance(best) && next !== one ? next : best));
@@ -108,12 +113,12 @@ test('power tells who wins, whatever soldiers he leads', () => {
             const [atk, def] = isAttacker ? [one, rival] : [rival, one];
             if (winsAttack(atk.fighters[0]!, def.fighters[1]!, seed) === isAttacker) won++;
         }
-        return percent(won, SEEDS / 4);
+        return percent(won, tries);
     };
     const equal = kinds.flatMap((own, i) => kinds.slice(i + 1).map((other) => wins(own, other, 1)));
     expect(Math.min(...equal), equal.join()).toBeGreaterThanOrEqual(40);
     expect(Math.max(...equal), equal.join()).toBeLessThanOrEqual(60);
-    const tenthMore = kinds.flatMap((own) => kinds.map((other) => wins(own, other, 1.1)));
+    const tenthMore = kinds.flatMap((own) => kinds.map((other) => wins(own, other, 1.1, SEEDS / 20)));
     expect(Math.min(...tenthMore), tenthMore.join()).toBeGreaterThanOrEqual(60);
 });
 

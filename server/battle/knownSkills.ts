@@ -5,7 +5,7 @@ type Effect = RefRows['skillEffect'];
 /** A skill at one level, with all that it does. */
 export interface KnownSkill extends Readonly<RefRows['skill']> {
     readonly effects: readonly Effect[];
-    /** How well it is learned: half at the first level, 1 at the highest. */
+    /** How well it is learned, up to 1: the first levels matter most. */
     readonly mastery: number;
 }
 
@@ -28,5 +28,5 @@ function read(ref: RefBase, resId: number): KnownSkill {
         effects.push(next);
     }
     const top = ref.RefMgrskill.getTlRef('commonId', row.commonId)!.at(-1)!.resId;
-    return { ...row, effects, mastery: 0.5 + (resId - row.commonId) / (top - row.commonId) / 2 };
+    return { ...row, effects, mastery: 0.5 + Math.sqrt((resId - row.commonId) / (top - row.commonId)) / 2 };
 }

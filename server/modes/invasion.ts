@@ -148,7 +148,8 @@ export function watchRun(turn: Turn): CmdBattleWrap[] {
         ...batch,
         heroes: [own.slice(0, SHOWN_HEROES), corpses.slice(0, SHOWN_HEROES)] as const,
     }));
-    return writeReport(turn.ref, { ...done, batches }, { battleId: '', startTime: kept.at });
+    const wraps = writeReport(turn.ref, { ...done, batches }, { battleId: '', startTime: kept.at });
+    return wraps.map((wrap, i) => ({ ...wrap, levelNum: -batches[i]!.heroes[1][0]!.roleId }));
 }
 
 /** Waves that everybody has beaten since the last settlement, the most first. */

@@ -1,7 +1,37 @@
+import { DI } from '#app/controller/DI';
+import type { Com } from '#platform/ui/Com';
+import { defeatReasons, type DefeatReason } from '../defeatReasons';
 import { BattleUIResultSystem } from './BattleUIResultSystem';
 
-/** The player has lost. */
+/** As many reasons as anybody reads. */
+const MOST = 3;
+const GAP = 36;
+
+/** The player has lost, and sees what was missing. */
 export class BattleUIFailSystem extends BattleUIResultSystem {
     static override readonly __cname: string = 'BattleUIFailSystem';
     protected readonly url = 'ui://战斗/战斗失败';
+    declare protected com: Com<'ui://战斗/战斗失败'> | undefined;
+
+    override async loadAsync(): Promise<void> {
+        await super.loadAsync();
+        this.com?.tm('list_败因').init(this, this.drawReason);
+    }
+
+    protected override updateView(): void {
+        super.updateView();
+        const { tlCmdBattleWrap, cmdBattleWrap } = this.battleECS.initParams;
+        const wraps = tlCmdBattleWrap ?? (cmdBattleWrap ? [cmdBattleWrap] : []);
+        const reasons = defeatReasons(wraps, DI.CacheMgr.getCmdRole()!.id, this.battleECS.countsWins);
+        const com = this.com!;
+        const shown = reasons.slice(0, MOST);
+        com.tm('list_败因').update(shown, shown.length);
+        com.tm('按钮_关闭').y = com.tm('list_败因').y + com.tm('list_败因').height + (shown.length ? GAP : 0);
+    }
+
+    private drawReason(_: number, row: Com<'ui://战斗/组件_战斗_败因'>, { kind, text, goto, tab }: DefeatReason): void {
+        row.setSelectedPage('类型', kind);
+        row.tm('文本_说明').text = text;
+        row.setClick(() => DI.CtrlMgr.CtrlGoto.gotoView({ key: goto, param: { tabName: tab ?? '' } }), this);
+    }
 }

@@ -194,8 +194,14 @@ export class BattleUISystem extends BattleUISystemBase<BattleECS> {
     // ---- what happens
 
     beforePlayRound(): void {
-        const { playRoundIndex } = this.battleECS.battleData.battleDataRound!;
-        this.announce(StringUtil.format(FW.G_W('第{0}回合'), playRoundIndex));
+        const { battleDataRound, levelNum } = this.battleECS.battleData;
+        const { playRoundIndex } = battleDataRound!;
+        const isNewWave = levelNum && playRoundIndex === 1;
+        this.announce(
+            isNewWave
+                ? StringUtil.format(FW.G_W('第{0}波'), levelNum)
+                : StringUtil.format(FW.G_W('第{0}回合'), playRoundIndex),
+        );
     }
 
     /** Somebody has beaten the drum. */

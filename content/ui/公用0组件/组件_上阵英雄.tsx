@@ -1,12 +1,13 @@
 /** A place of a line-up: a hero who fights there, or why nobody does. */
 export default (
-    <com w={348} h={156} bg="inset" pages={{ 英雄: ['有', '无'] }} opaque>
+    <com w={348} h={156} bg="inset" pages={{ 英雄: ['有', '无'], 战果: ['无', '胜', '败'] }} opaque>
         <use
             of="ui://公用0组件/组件_公用_英雄头像框"
             name="com_item_hero"
             at={[10, 18]}
             touchable={false}
             when="英雄=有"
+            on={[['战果=败', { grayed: true }]]}
         />
         <column at={[142, 22]} w={196} gap={10} when="英雄=有">
             <text name="文本_名字" size={24} outline self="stretch">
@@ -24,6 +25,18 @@ export default (
         </column>
         <text name="文本_提示" size={22} color="dim" wrap align="center" at={[24, 62]} w={300} when="英雄=无">
             上阵英雄不足
+        </text>
+        <text
+            size={32}
+            outline
+            align="right"
+            right={14}
+            top={16}
+            when="战果=胜|败"
+            on={[['战果=败', { text: '败', color: 'red' }]]}
+            color="green"
+        >
+            胜
         </text>
     </com>
 );

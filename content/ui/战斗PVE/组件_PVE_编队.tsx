@@ -43,12 +43,22 @@ export default (
                             12.8K
                         </text>
                     </row>
+                    <row gap={14} align="center" self="stretch">
+                        <use of="ui://公用0组件/组件_副官" name="组件_副官1" />
+                        <use of="ui://公用0组件/组件_副官" name="组件_副官2" />
+                        <text size={20} color="dim" wrap grow={1}>
+                            前军和后军的副将
+                        </text>
+                    </row>
                     <text size={24} color="dim" wrap self="stretch">
                         守线的英雄也能出征
                     </text>
                 </column>
             </row>
-            <Tactic />
+            <row gap={12} self="stretch">
+                <Tactic />
+                <use of="ui://公用0组件/组件_计策" name="组件_计策" />
+            </row>
         </column>
         <column at={[24, 506]} w={652} h={550} gap={12} on={[['手机=横', { at: [724, 96], h: 500 }]]}>
             <use of="ui://公用0组件/组件_小标题" title="可上阵英雄" self="stretch" />

@@ -32,7 +32,7 @@ export const SoldierRow = ({ place, kinds }: RowOptions) => {
                 </row>
                 <use of="ui://战斗编队/进度条_兵力" name={`进度条${place}`} self="stretch" />
             </column>
-            <use of="ui://战斗编队/组件_副官" name={`组件_副官${place}`} />
+            <use of="ui://公用0组件/组件_副官" name={`组件_副官${place}`} />
         </row>
     );
 };

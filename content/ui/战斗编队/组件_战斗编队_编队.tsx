@@ -37,7 +37,7 @@ export default (
             </row>
             <row gap={12} self="stretch">
                 <Tactic />
-                <use of="ui://战斗编队/组件_计策" name="组件_计策" />
+                <use of="ui://公用0组件/组件_计策" name="组件_计策" />
             </row>
             <column gap={10} self="stretch" when="指挥官=有">
                 <SoldierRow place={1} kinds="前军类型" />

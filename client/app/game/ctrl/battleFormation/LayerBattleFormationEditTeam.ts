@@ -6,6 +6,7 @@ import type { CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import { byPower } from '#app/game/model/hero/heroRules';
+import { showAdjutant } from '#app/game/ctrl/lineUp/showLineUp';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
@@ -86,10 +87,7 @@ export class LayerBattleFormationEditTeam extends GameLayer.of('ui://战斗编�
             Object.assign(com.tm(`进度条${place}`), { max: row?.armyNumber ?? 1, value: row ? there[i] : 0 });
             const soldier = row && DI.Ref.RefMgrsoldier.getRef('resId', row.resId);
             if (soldier) com.setSelectedPage(KIND_PAGES[i]!, soldier.name as '步兵');
-            const adjutant = row?.heroId ? DI.CacheMgr.getCmdHero(row.heroId) : undefined;
-            const slot = com.tm(`组件_副官${place}`);
-            slot.setSelectedPage('空', adjutant ? '否' : '是');
-            if (adjutant) slot.tm('com_item_hero').updateByCmdX(adjutant);
+            showAdjutant(com.tm(`组件_副官${place}`), row?.heroId);
         });
     }
 

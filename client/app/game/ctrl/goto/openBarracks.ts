@@ -3,12 +3,13 @@ import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { TimeUtil } from '#app/utils/TimeUtil';
 
-/** Goes to barracks that could train at this moment; without any to those of the infantry. */
-export function openBarracks(): void {
+/** Goes to the barracks of a kind of soldiers, or to those that could train at this moment; without any to those of the infantry. */
+export function openBarracks(soldierId = ''): void {
     const { CtrlMainCity } = DI.CtrlMgr;
     const barracks = DI.Ref.RefMgrbuilding.getRefAll().filter(({ soldierType }) => soldierType);
     const infantry = DI.Ref.RefMgrgameConfig.getRef('key', 'infantryBuildingId').value;
-    const buildingId = barracks.findLast(isFree)?.resId ?? infantry;
+    const meant = barracks.find(({ soldierType }) => String(soldierType) === soldierId);
+    const buildingId = (meant ?? barracks.findLast(isFree))?.resId ?? infantry;
     if (isOpen(buildingId)) CtrlMainCity.mainCityBuildingTrain.load(buildingId);
     else DI.showTip(FW.G_W('兵营未解锁'));
 }

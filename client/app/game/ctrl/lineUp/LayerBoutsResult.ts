@@ -6,8 +6,8 @@ import { type LineUpHero, type LineUpRow, showPlace } from './showLineUp';
 
 /** A fight of place against place; of pairs, the player's side comes first. */
 export interface BoutsResult {
-    /** Bouts won. */
-    score: readonly [number, number];
+    /** By place, 1 where the player has won. */
+    bouts: readonly { readonly status: number }[];
     /** Shares of the soldiers that are left. */
     left: readonly [number, number];
     /** By place. */
@@ -23,11 +23,13 @@ const SIDES = ['左', '右'] as const;
 export abstract class LayerBoutsResult extends GameLayer.of('ui://竞技场/组件_竞技场_战果')<BattleReport> {
     static override readonly __cname: string = 'LayerBoutsResult';
 
+    private result: BoutsResult | undefined;
     protected abstract readResult(): BoutsResult;
 
     override init(): void {
         const { com } = this;
-        for (const name of ['list_left', 'list_right'] as const) com.tm(name).init(this, this.renderHero);
+        com.tm('list_left').init(this, (...row) => this.renderHero(1, ...row));
+        com.tm('list_right').init(this, (...row) => this.renderHero(0, ...row));
         com.tm('按钮_确定').setClick(this.onClickOk, this);
         com.tm('com_pub.btn_close').setClick(this.onClickOk, this);
         this.updateView();
@@ -35,25 +37,29 @@ export abstract class LayerBoutsResult extends GameLayer.of('ui://竞技场/组�
 
     updateView(): void {
         const { com } = this;
-        const { score, left, heroes, rival, outcome } = this.readResult();
-        const [won, lost] = score;
+        const { bouts, left, heroes, rival, outcome } = (this.result = this.readResult());
+        const won = bouts.filter(({ status }) => status).length;
+        const lost = bouts.length - won;
         com.setSelectedPage('状态', won === lost ? '平' : won > lost ? '胜' : '败');
         com.tm('文本_名字').text = DI.CacheMgr.getCmdRole()!.name;
         com.tm('文本_敌方名字').text = rival;
         com.tm('文本_排名').text = outcome;
         SIDES.forEach((side, i) => {
-            com.tm(`文本_分数${side}`).text = String(score[i]);
+            com.tm(`文本_分数${side}`).text = String([won, lost][i]);
             const num = (100 * left[i]!).toFixed(2);
             com.tm(`文本_剩余兵力${side}`).setVar('num', num).flushVars();
             Object.assign(com.tm(`文本_进度条${side}`), { max: 1, value: left[i] });
             com.tm(`文本_进度条${side}`).title = '';
         });
-        com.tm('list_left').update(heroes[0]);
-        com.tm('list_right').update(heroes[1]);
+        // Also the places where nobody stood.
+        com.tm('list_left').update(bouts.map((_, i) => heroes[0][i]));
+        com.tm('list_right').update(bouts.map((_, i) => heroes[1][i]));
     }
 
-    private renderHero(_: number, item: LineUpRow, hero: LineUpHero | undefined): void {
-        showPlace(item, hero, FW.G_W('无人上阵'));
+    /** Who has won is marked on his place. */
+    private renderHero(winner: number, index: number, item: LineUpRow, hero: LineUpHero | undefined): void {
+        const bout = this.result!.bouts[index];
+        showPlace(item, hero, FW.G_W('无人上阵'), bout && bout.status === winner);
     }
 
     onClickOk(): void {

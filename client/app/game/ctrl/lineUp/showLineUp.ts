@@ -18,9 +18,10 @@ export interface LineUpHero {
 
 export type LineUpRow = Com<'ui://公用0组件/组件_上阵英雄'>;
 
-/** Draws one place. `why` is read where nobody stands. */
-export function showPlace(row: LineUpRow, hero: LineUpHero | undefined, why = ''): void {
+/** Draws one place. `why` is read where nobody stands; once it has been fought for, one sees who has won. */
+export function showPlace(row: LineUpRow, hero: LineUpHero | undefined, why = '', hasWon?: boolean): void {
     row.setSelectedPage('英雄', hero ? '有' : '无');
+    row.setSelectedPage('战果', hasWon === undefined ? '无' : hasWon ? '胜' : '败');
     row.tm('文本_提示').text = why;
     if (!hero) return;
     const { resId, level, grade, infactPower } = hero;
@@ -28,6 +29,13 @@ export function showPlace(row: LineUpRow, hero: LineUpHero | undefined, why = ''
     row.tm('文本_名字').text = DI.Ref.getRefNameById(resId);
     row.tm('文本_等级').text = StringUtil.format(FW.G_W('LV.{0}'), level);
     row.tm('文本_战力').text = BigNum.shortNum(infactPower);
+}
+
+/** Draws who leads one row of a hero's soldiers beside him; `heroId` 0: nobody. */
+export function showAdjutant(slot: Com<'ui://公用0组件/组件_副官'>, heroId = 0): void {
+    const adjutant = heroId ? DI.CacheMgr.getCmdHero(heroId) : undefined;
+    slot.setSelectedPage('空', adjutant ? '否' : '是');
+    if (adjutant) slot.tm('com_item_hero').updateByCmdX(adjutant);
 }
 
 export type CandidateRow = Com<'ui://公用0组件/组件_候选英雄'>;

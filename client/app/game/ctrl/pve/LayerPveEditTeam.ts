@@ -4,6 +4,7 @@ import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
 import type { CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
+import { showAdjutant } from '#app/game/ctrl/lineUp/showLineUp';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
@@ -28,6 +29,7 @@ export class LayerPveEditTeam extends GameLayer.of('ui://战斗PVE/组件_PVE_�
         com.tm('com_pub').title = StringUtil.format(FW.G_W('小队{0}'), order);
         com.tm('com_pub.btn_close').setClick(this.unload, this);
         com.tm('list').initVirtualList(this, this.renderListItem, (_index, _item, hero: CmdHero) => this.choose(hero));
+        com.tm('组件_计策').setClick(() => DI.showTip(FW.G_W('暂未开放')), this);
         com.tm('按钮_一键编队').setClick(this.chooseBest, this);
         com.tm('按钮_保存编队').setClick(this.unload, this);
         this.updateSlot();
@@ -51,6 +53,9 @@ export class LayerPveEditTeam extends GameLayer.of('ui://战斗PVE/组件_PVE_�
         com.tm('text_name').text = selected ? nameOf(selected) : FW.G_W('选一名英雄守住防线');
         com.tm('组件_战术').updateByRefId(selected?.resId ?? 0);
         com.tm('文本_战术').text = com.tm('组件_战术').text;
+        const [front, rear] = selected?.cmdHeroSoldierInfo ?? [];
+        showAdjutant(com.tm('组件_副官1'), front?.heroId);
+        showAdjutant(com.tm('组件_副官2'), rear?.heroId);
         if (!selected) return;
         com.tm('com_item_hero').updateByCmdX(selected);
         com.tm('text_power').text = BigNum.shortNum(selected.infactPower);

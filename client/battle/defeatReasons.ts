@@ -1,0 +1,81 @@
+import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
+import { DI } from '#app/controller/DI';
+import { BattleSoldierIndex } from '#app/game/model/battle/battleRules';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import type { CmdBattleForce, CmdBattleHero, CmdBattleWrap } from '#protobuf/messages';
+
+/** Something that was missing in a battle, and where the player finds it. */
+export interface DefeatReason {
+    readonly kind: '空位' | '兵种' | '兵力' | '疲劳' | '战力';
+    readonly text: string;
+    readonly goto: RefRows['goto']['key'];
+    readonly tab?: string;
+}
+
+/** A smaller part of the soldiers than this counts as missing, and so many fights as tiring. */
+const [FEW, TIRED] = [0.9, 3];
+/** What the others have to be ahead by: levels, or times as many soldiers. */
+const [LEVELS, TIMES] = [5, 1.1];
+
+const say = (text: string, ...values: (string | number)[]): string => StringUtil.format(FW.G_W(text), ...values);
+const mean = (list: readonly CmdBattleHero[], of: (hero: CmdBattleHero) => number): number =>
+    list.reduce((sum, hero) => sum + of(hero), 0) / Math.max(list.length, 1);
+const soldiers = ({ tlCmdBattleHeroSoldier: rows }: CmdBattleHero, part: 'life' | 'initLife'): number =>
+    rows.reduce((sum, row) => sum + row[part], 0);
+
+/** Why the player has lost, the worst first: nothing when others have fought, or when it was only bad luck. */
+export function defeatReasons(wraps: readonly CmdBattleWrap[], roleId: number, isContest: boolean): DefeatReason[] {
+    const isOwn = (hero: CmdBattleHero): boolean => hero.roleId === roleId;
+    const hasOwn = ({ tlCmdBattleHero }: CmdBattleForce): boolean => tlCmdBattleHero.some(isOwn);
+    const sides = wraps[0]?.tlCmdBattleForce ?? [];
+    const side = sides.find(hasOwn)?.tlCmdBattleHero ?? [];
+    const others = sides.find((one) => !hasOwn(one))?.tlCmdBattleHero ?? [];
+    const own = side.filter(isOwn);
+    if (!own.length) return [];
+    const reasons: DefeatReason[] = [];
+
+    if (side.length < others.length) {
+        const text = isContest
+            ? say('有{0}个位置没人上阵，那几场直接算输', others.length - side.length)
+            : say('我方{0}名英雄，对方有{1}名', side.length, others.length);
+        reasons.push({ kind: '空位', text, goto: 'getHero' });
+    }
+
+    const rows = own.flatMap(({ heroResId, tlCmdBattleHeroSoldier }) =>
+        tlCmdBattleHeroSoldier.map((row) => ({ ...row, heroResId })),
+    );
+    const gone = rows.find(({ life }) => !life);
+    if (gone) {
+        const [hero, kind] = [gone.heroResId, gone.resId].map((id) => DI.Ref.getRefNameById(id));
+        const place = gone.soldierIndex === BattleSoldierIndex.front ? FW.G_W('前军') : FW.G_W('后军');
+        const text = say('{0}的{1}是空的，缺{2}', hero!, place, kind!);
+        reasons.push({ kind: '兵种', text, goto: 'armyCamp', tab: String(gone.resId) });
+    }
+    const share = mean(own, (hero) => soldiers(hero, 'life')) / mean(own, (hero) => soldiers(hero, 'initLife'));
+    if (share < FEW) {
+        reasons.push({ kind: '兵力', text: say('出战时只带了{0}%的兵', Math.floor(100 * share)), goto: 'armyCamp' });
+    }
+
+    const tired = wraps
+        .flatMap(({ tlCmdBattleForce }) => tlCmdBattleForce.flatMap(({ tlCmdBattleHero }) => tlCmdBattleHero))
+        .filter((hero) => isOwn(hero) && hero.pycha >= TIRED)
+        .toSorted((a, b) => b.pycha - a.pycha)[0];
+    if (tired) {
+        const costs = DI.Ref.RefMgrgameConfig.getRef('key', 'pychaReduceRatio').value / 10;
+        const name = DI.Ref.getRefNameById(tired.heroResId);
+        const text = say('{0}连打{1}场，伤害少了{2}%，要有人换班', name, tired.pycha, costs * tired.pycha);
+        reasons.push({ kind: '疲劳', text, goto: 'getHero' });
+    }
+
+    const [level, theirLevel] = [own, others].map((list) => Math.round(mean(list, ({ heroLevel }) => heroLevel)));
+    const [army, theirArmy] = [own, others].map((list) => Math.round(mean(list, (hero) => soldiers(hero, 'initLife'))));
+    if (theirLevel! >= level! + LEVELS) {
+        const text = say('对方英雄平均{0}级，我方{1}级', theirLevel!, level!);
+        reasons.push({ kind: '战力', text, goto: 'hero' });
+    } else if (theirArmy! >= TIMES * army!) {
+        const text = say('对方每名英雄能带{0}兵，我方{1}', theirArmy!, army!);
+        reasons.push({ kind: '战力', text, goto: 'hero' });
+    }
+    return reasons;
+}
