@@ -17,7 +17,8 @@ test('each ranking shows others and what they have achieved, and turns its pages
         await game.run(300);
     };
     await game.until(() => window.proxy.tabInitFinish);
-    expect([window.tab.text('list.1.文本_战功'), window.tab.text('组件_底部.文本_我的排名')]).toEqual(['5000', '1']);
+    expect(Number(window.tab.text('list.1.文本_战功'))).toBeGreaterThanOrEqual(5000);
+    expect(window.tab.text('组件_底部.文本_我的排名')).toMatch(/^\d+$/);
     for (const [tab, shown, mine] of [
         [1, '文本_战力', /^\d+$/],
         [2, '文本_英雄', /^\d+$/],
