@@ -1,3 +1,4 @@
+import { UIMgr } from '#framework/layer/UIMgr';
 import { Stage } from '#platform/stage/Stage';
 import type { Touch } from '#platform/stage/Touches';
 import { Com } from '#platform/ui/Com';
@@ -22,6 +23,12 @@ export interface Focus {
     /** From the middle of the target to the finger. */
     readonly offsetX?: number;
     readonly offsetY?: number;
+}
+
+/** The second tap on a screen that closes with the first isn't meant for what lies below. */
+function isClosing(): boolean {
+    const top = UIMgr.instance.getRunningByNotRedsident();
+    return !!top && !top.isLoad;
 }
 
 /** Lies over all screens and points at one thing. It takes the taps meant for that, and all others while the tutorial insists. */
@@ -49,7 +56,7 @@ export class GuideCom extends Com<'ui://新手引导/组件_新手引导'> {
     }
 
     override hit(x: number, y: number): Obj | undefined {
-        if (this.isAway || this.isOpen) return undefined;
+        if (this.isAway || this.isOpen) return this.isForce && isClosing() ? this : undefined;
         if (this.isOnTarget(x, y)) return this.isHole ? undefined : this;
         return this.isForce ? this : undefined;
     }
