@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import { DI } from '#app/controller/DI';
+import { fight } from '#server/battle/fight';
+import { withRows } from '#server/battle/Fighter';
+import { writeReport } from '#server/battle/report';
+import { openTables } from '#server/tables';
+import { evenly, fightersOf, grownHero } from '#server/testing/grownHeroes';
+import { defeatReasons } from './defeatReasons';
+
+const ref = openTables();
+const heroes = (roleId: number, ids: readonly number[], stage: number) =>
+    fightersOf(
+        ref,
+        roleId,
+        ids.map((id) => grownHero(ref, id, evenly(stage, false))),
+    );
+
+test('a defeat names the empty place and the soldiers who were missing, and nothing to those who only watch', () => {
+    const getRefNameById = (id: number): string => `${id}`;
+    DI.Ref = { RefMgrgameConfig: ref.RefMgrgameConfig, getRefNameById } as never;
+    const own = heroes(1, [610_001], 0.2).map((hero) => withRows(hero, (_, place) => ({ life: place ? 0 : 100 })));
+    const sides = [
+        { force: 1, heroes: own },
+        { force: 2, heroes: heroes(2, [610_003, 600_002], 0.2) },
+    ] as const;
+    const wraps = writeReport(ref, fight(ref, sides, 1), { battleId: '1', startTime: 0 });
+    const kinds = (roleId: number): string[] => defeatReasons(wraps, roleId, false).map(({ kind }) => kind);
+    expect([kinds(1), kinds(3)]).toEqual([['空位', '兵种', '兵力'], []]);
+});
