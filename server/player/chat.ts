@@ -1,3 +1,4 @@
+import { current, isDraft } from 'immer';
 import { CmdEnumChatContentType, CmdEnumChatType } from '#app/generated/netProto/CmdInterface';
 import type { CmdChatContent } from '#protobuf/messages';
 import { refuse } from '../Refusal';
@@ -36,8 +37,10 @@ const SHORTLY = 5000;
 const nameOf = (type: CmdEnumChatType, force: number): string =>
     type === ChatType_Force ? `force ${force}` : CmdEnumChatType[type]!;
 
-export const saidIn = ({ state }: Turn, type: CmdEnumChatType, force = 0): readonly Said[] =>
-    state.world.chat.channels[nameOf(type, force)] ?? [];
+export function saidIn({ state }: Turn, type: CmdEnumChatType, force = 0): readonly Said[] {
+    const all = state.world.chat.channels[nameOf(type, force)] ?? [];
+    return (isDraft(all) ? current(all) : all).slice(-KEPT);
+}
 
 /** What the player can read in a channel, the oldest first. */
 export const readChat = (turn: Turn, type: CmdEnumChatType, number: number): CmdChatContent[] =>
@@ -59,7 +62,10 @@ export function say(
     // What people whom nobody plays have said a while ago is heard now.
     const time = Math.max(now, before.at(-1)?.time ?? 0);
     const said: Said = { id: ++chat.last, text, kind: ChatContentType_Text, time, roleId, ...more };
-    chat.channels[nameOf(type, force)] = [...before, said].slice(-KEPT);
+    const all = (chat.channels[nameOf(type, force)] ??= []);
+    all.push(said);
+    // Not with each message: the world's file would have all the others again.
+    if (all.length > 2 * KEPT) all.splice(0, KEPT);
     const cmdChatContent = written(turn, type, said);
     if (type !== ChatType_Force) return turn.push('CmdChatContentBroMsg', { cmdChatContent }, 0);
     for (const id of present) {
