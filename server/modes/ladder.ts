@@ -162,7 +162,7 @@ export const ladderTimers: Timers = {
                 turn.as(roleId),
                 rewardOfPlace(Number(place), rows),
                 '竞技场每日奖励',
-                `今晚结算时，你排在竞技场第${place}名。名次还在，明晚照发。`,
+                `今晚结算时，你排在竞技场第${place}名。\n名次还在，明晚照发。`,
             );
         }
         turn.later('ladderPays', nextTimeAt(now, eventHours.ladderPays, state.timeZone));

@@ -220,7 +220,7 @@ export const tournamentTimers: Timers = {
                 turn.as(roleId),
                 ref.RefMgrtournamentAward.getRef(['level', 'ranking'], level, ranking)!.rewards,
                 '王者争霸奖励',
-                '这一届王者争霸打完了。灯关了，名次留在墙上，奖励在这里。',
+                '这一届王者争霸打完了。\n灯关了，名次留在墙上，奖励在这里。',
             );
         }
         for (const { CmdRole, tournament } of Object.values(before.roles)) {
@@ -230,7 +230,7 @@ export const tournamentTimers: Timers = {
                 turn.as(CmdRole.id),
                 [{ resId: roleProperty.diamond, number: WAGER_PAYS * wager.number }],
                 '王者争霸竞猜',
-                `你押了${before.roles[wager.roleId]?.CmdRole.name ?? '冠军'}，他拿了第一。连本带利，都在这里。`,
+                `你押了${before.roles[wager.roleId]?.CmdRole.name ?? '冠军'}，他拿了第一。\n连本带利，都在这里。`,
             );
         }
     },

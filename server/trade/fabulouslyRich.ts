@@ -60,5 +60,5 @@ export function payForPlace(turn: Turn): void {
     if (!run || run.endTime > turn.now) return;
     const place = richRanking(before).find(({ roleId }) => roleId === turn.roleId)?.index ?? 0;
     const rows = turn.ref.RefMgrfabulouslyRichRank.getTlRef('round', run.run)!;
-    sendRewards(turn, rewardOfPlace(place, rows), '富可敌国', `财富排行结束了，你排在第${place}名。这是名次的奖励。`);
+    sendRewards(turn, rewardOfPlace(place, rows), '富可敌国', `财富排行结束了，你排在第${place}名。\n这是名次的奖励。`);
 }

@@ -126,7 +126,7 @@ export function closeRun(before: Turn, ...tracks: readonly Track[]): void {
         before,
         owed.flatMap(({ rewards, left }) => times(rewards, left)),
         title,
-        `${title}这一轮结束了。你挣到却没领的都在这里，一样不少。`,
+        `${title}这一轮结束了。\n你挣到却没领的都在这里，一样不少。`,
     );
     const { claimed } = before.role;
     const lists = tracks.map((track) => `${listOf(before, track)} `);

@@ -91,7 +91,7 @@ export const triggerGiftTimers = {
         const gift = rowOf(turn, id);
         if (!one || !gift || isGone(turn, id) || !isEarned(turn, one, gift)) return;
         claim(turn, 'triggerGift', id);
-        sendRewards(turn, gift.rewards, '限时礼包', '礼包到点收摊了。你已经付够了，却忘了来拿，东西给你留着。');
+        sendRewards(turn, gift.rewards, '限时礼包', '礼包到点收摊了。\n你已经付够了，却忘了来拿，东西给你留着。');
     },
 };
 

@@ -110,8 +110,8 @@ export function endIfOver(turn: Turn): void {
             ref.RefMgrcenterConfig.getRef('key', hasWon ? 'winReward' : 'failReward').value,
             '首府争夺战',
             hasWon
-                ? '首府楼顶换上了我们的旗。今晚出过力的人都有一份，这是你的。'
-                : '首府这次没拿下来。出过力的人照样有一份，先把伤养好。',
+                ? '首府楼顶换上了我们的旗。\n今晚出过力的人都有一份，这是你的。'
+                : '首府这次没拿下来。\n出过力的人照样有一份，先把伤养好。',
         );
     }
     proclaim(turn, `${ref.RefMgrforce.getRef('id', force)!.name}赢下了[#city${CAPITAL}]争夺战`);
