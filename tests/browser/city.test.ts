@@ -2,24 +2,14 @@ import { expect, test } from 'vitest';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { logIn, skipFilm } from './account';
 import { CityMap } from './CityMap';
-import { Finger, PATIENCE } from './Finger';
+import { Finger } from './Finger';
 import { openPage } from './openPage';
+import { passGreetings } from './walk';
 
 const GOLD = 'LayerMainUITop/组件_资源栏.text_gold_imgfont';
 const INSTITUTE = /生化研究所/;
 const RESEARCH = /按钮_建筑_研究$/;
 const TECH = 'LayerTech/list.1.techItem.obj4_1';
-
-/** What a player sees first on the server's first day, in whatever order. */
-const GREETINGS = ['LayerCanlendar', 'LayerFirstRechargeAct'];
-
-/** The screen among these that is open; waits for one. */
-async function firstOf({ page }: Finger, screens: readonly string[]): Promise<string> {
-    const find = () =>
-        page.evaluate((names) => names.find((name) => globalThis.ui?.screens?.().includes(name)), screens);
-    await expect.poll(find, { timeout: PATIENCE }).toBeDefined();
-    return (await find())!;
-}
 
 /** Gives the server's developers' commands. */
 async function command(player: Finger, ...lines: string[]): Promise<void> {
@@ -44,7 +34,7 @@ test('a player builds, trains, researches and collects, and finds it all again',
     const readGold = () => player.page.evaluate((path) => globalThis.ui!.text(path), GOLD);
     await logIn(player, 'city', false, 'test');
     await skipFilm(player);
-    for (let i = 0; i < GREETINGS.length; i++) await close(player, await firstOf(player, GREETINGS));
+    await passGreetings(player.page);
 
     await city.tapUntil(/^lot5$/, async () => (await readGold()) === '1M');
     await city.tap(/^lot5$/);

@@ -1,6 +1,6 @@
 import type { Benchmark } from '#tools/Benchmark';
 import { openSite } from './openSite';
-import { logIn, tap } from './walk';
+import { logIn, passGreetings, tap } from './walk';
 import { scriptOfFrame, watchBeats } from './watchBeats';
 
 /** How long the gun fires, in milliseconds, and the pause between two shots. */
@@ -16,6 +16,7 @@ export default {
         const cpu = await watchBeats(page);
         await page.goto(address);
         await tap(page, await logIn(page));
+        await passGreetings(page);
         await tap(page, 'LayerMainUIBottom/按钮_功能_副本');
         await tap(page, 'SceneBattlePVE/stageCom.uiCom.战斗PVE.组件_菜单.组件_枪');
         const shoot = async (): Promise<void> => {

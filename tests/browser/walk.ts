@@ -36,3 +36,20 @@ async function type(page: Page, input: string, text: string): Promise<void> {
     await tap(page, `LayerLoginAccount/${input}`);
     await page.keyboard.type(text);
 }
+
+/** What opens by itself on the server's first day, in whatever order. */
+const GREETINGS = ['LayerCanlendar', 'LayerFirstRechargeAct'];
+
+/** Closes them: they lie over the city. */
+export async function passGreetings(page: Page): Promise<void> {
+    for (let i = 0; i < GREETINGS.length; i++) {
+        const open = await page.waitForFunction(
+            (names) => names.find((name) => globalThis.ui?.screens?.().includes(name)),
+            GREETINGS,
+            { polling: 100, timeout: PATIENCE },
+        );
+        const name = (await open.jsonValue())!;
+        await tap(page, `${name}/com_pub_layer.btn_close`);
+        await page.waitForFunction((one) => !globalThis.ui!.screens!().includes(one), name, { polling: 100 });
+    }
+}

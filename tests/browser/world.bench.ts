@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import type { Benchmark } from '#tools/Benchmark';
 import type {} from './memory/game';
 import { openSite } from './openSite';
-import { logIn, tap } from './walk';
+import { logIn, passGreetings, tap } from './walk';
 import { scriptOfFrame, watchBeats } from './watchBeats';
 
 /** How long frames are watched, in milliseconds. */
@@ -33,6 +33,7 @@ export default {
             return took;
         };
         await open('LayerLogin/按钮_确定', 'LayerMainUIBottomRDNum');
+        await passGreetings(page);
         const first = await open('LayerMainUIBottom/按钮_世界', 'LayerMainUIMinMap');
         await open('LayerMainUIBottom/按钮_主城', 'LayerMainUIRight');
         const second = await open('LayerMainUIBottom/按钮_世界', 'LayerMainUIMinMap');
