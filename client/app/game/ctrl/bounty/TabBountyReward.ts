@@ -4,7 +4,7 @@ import { DIEventType } from '#app/controller/event/DIEventType';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
-import { drawTaking, type PassState } from './passLevels';
+import { askPassState, drawTaking, type PassState } from './passLevels';
 
 const HEIGHT = 96;
 const GAP = 8;
@@ -41,12 +41,9 @@ export class TabBountyReward extends GameTab.of('ui://Zur/组件_Zur_奖励') {
     }
 
     private async updateView(isDefault = false): Promise<void> {
-        const { ModelBounty } = DI.ModelMgr;
-        if (!ModelBounty.bountyInfo) return;
-        const states = await ModelBounty.requestTaskBountyRewardInfo();
-        if (this.destroyed) return;
-        const { bountyLevel: level, active } = ModelBounty.bountyInfo;
-        this.state = { level, isActive: active === 1, taken: new Map(states.map((one) => [one.level, one.state])) };
+        const state = await askPassState();
+        if (this.destroyed || !state) return;
+        this.state = state;
         if (isDefault) this.page = this.pageWithReward();
         this.updateList();
     }

@@ -4,7 +4,7 @@ import { DIEventType } from '#app/controller/event/DIEventType';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
-import { drawLevel, drawPreview, drawTaking, milestoneAfter, type PassState } from './passLevels';
+import { askPassState, drawLevel, drawPreview, drawTaking, milestoneAfter, type PassState } from './passLevels';
 
 /** All levels of the pass: what was taken, what waits, and the next one that is worth waiting for. */
 export class TabBountyRewardNew extends GameTab.of('ui://Zur/组件_Zur_奖励_新') {
@@ -23,15 +23,13 @@ export class TabBountyRewardNew extends GameTab.of('ui://Zur/组件_Zur_奖励_�
     }
 
     private async updateView(isDefault = false): Promise<void> {
+        const state = await askPassState();
+        if (this.destroyed || !state) return;
+        this.state = state;
         const { ModelBounty } = DI.ModelMgr;
-        if (!ModelBounty.bountyInfo) return;
-        const states = await ModelBounty.requestTaskBountyRewardInfo();
-        if (this.destroyed) return;
-        const { bountyLevel: level, active } = ModelBounty.bountyInfo;
-        this.state = { level, isActive: active === 1, taken: new Map(states.map((one) => [one.level, one.state])) };
         this.com.tm('list').update(ModelBounty.tlBountyLevel);
         if (isDefault) this.switchToDefaultPage();
-        const next = ModelBounty.tlBountyLevel.find((row) => row.level === milestoneAfter(level, this.lastLevel));
+        const next = ModelBounty.tlBountyLevel.find((row) => row.level === milestoneAfter(state.level, this.lastLevel));
         if (!next) return;
         drawLevel(this.com.tm('next_tips'), next);
         drawPreview(this.com.tm('next_tips'), next);

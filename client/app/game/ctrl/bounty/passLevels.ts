@@ -15,6 +15,15 @@ export interface PassState {
     taken: ReadonlyMap<number, number>;
 }
 
+/** Asks how far the player is, and what he has taken; nothing while the pass itself isn't known. */
+export async function askPassState(): Promise<PassState | undefined> {
+    const { ModelBounty } = DI.ModelMgr;
+    if (!ModelBounty.bountyInfo) return undefined;
+    const states = await ModelBounty.requestTaskBountyRewardInfo();
+    const { bountyLevel: level, active } = ModelBounty.bountyInfo;
+    return { level, isActive: active === 1, taken: new Map(states.map((one) => [one.level, one.state])) };
+}
+
 /** What a level has for everybody, and what for those who have paid. */
 export function drawLevel(item: Item, { level, reward, highReward }: Row, isActive = true): void {
     item.tm('文本_等级').text = String(level);
