@@ -69,6 +69,12 @@ export class Answers {
         this.give('H', this.com.height - h - this.grownHeight);
     }
 
+    /** The children that get taller with the component, and by how much of each pixel. */
+    get stretched(): [kid: Obj, share: number][] {
+        const moves = this.plan.moves.get('H') ?? [];
+        return moves.flatMap(([, child, , , , dh]) => (dh > 0 && child !== SELF ? [[this.kids[child]!, dh]] : []));
+    }
+
     childGrew(kid: Obj): void {
         const expected = this.expected.get(kid);
         if (!expected) return;

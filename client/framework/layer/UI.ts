@@ -1,12 +1,15 @@
 import { Stage } from '#platform/stage/Stage';
 import { Com } from '#platform/ui/Com';
+import type { Obj } from '#platform/ui/Obj';
 import { FW } from '../FW';
+import { Enlarged } from './Enlarged';
+import { spareHeight } from './spareHeight';
 import { fitToStage } from './stagePlaces';
 import { UIBase } from './UIBase';
 import type { UIProxy } from './UIProxy';
 
-/** Pages are drawn so small on the smallest phones held upright, and can just be read. */
-const READABLE = 0.48;
+/** What would nearly fit into the window is drawn so much smaller than wanted rather than scroll. */
+const NEARLY = 0.87;
 
 /** The view of a screen: it lies above and below others, and says what that means for them. */
 export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layout> {
@@ -16,6 +19,8 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
     isFullFlag = false;
     private comFloat: Com | undefined;
     private sizeOnPhone = 1;
+    private tabOnPhone: UIBase | undefined;
+    private enlarged: Enlarged | undefined;
 
     unload(): void {
         this.proxy.unload();
@@ -68,11 +73,19 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
     protected get needsHeight(): number {
         return this.com.height;
     }
+    /** What stays in sight while the rest scrolls; screens without it don't scroll. */
+    protected get head(): Obj | undefined {
+        return undefined;
+    }
 
+    /** How large design pixels must be there: small letters, 20 high, have 11 pixels then. */
+    protected get readable(): number {
+        return 0.55;
+    }
     /** How much larger everything should be on a phone held sideways, where letters are tiny. */
     protected get wantedOnPhone(): number {
         const { pageScale, width, height } = Stage.current;
-        return width > height ? Math.max(1, READABLE / pageScale) : 1;
+        return width > height ? Math.max(1, this.readable / pageScale) : 1;
     }
 
     /** A dialog with the pages 手机 has another layout there. */
@@ -81,16 +94,38 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
         if (com.getController('手机')) com.setSelectedPage('手机', this.wantedOnPhone > 1 ? '横' : '竖');
     }
 
-    /** What doesn't need all of the height grows there, as far as there is room. */
+    /** Screens grow there as far as there is room. Where that isn't enough, lists get lower, and the screen scrolls. */
     private growOnPhone(): void {
-        const { com, wantedOnPhone: wanted } = this;
-        const { width, height } = Stage.current;
-        const size = Math.max(1, Math.min(wanted, height / this.needsHeight, width / com.width));
-        if (size === this.sizeOnPhone) return;
-        this.sizeOnPhone = size;
-        com.setPivot(0.5, 0.5).setScale(size);
-        // Letters are drawn for all sizes in between at once.
-        com.zoom = size > 1 ? wanted : 1;
+        const { com, head, wantedOnPhone: wanted } = this;
+        const { width, height, screenWidth } = Stage.current;
+        const room = Math.min(height / this.needsHeight, width / com.width);
+        const size = head && room < wanted * NEARLY ? wanted : Math.max(1, Math.min(wanted, room));
+        const tab = this.proxy.getRunningTab()?.ui;
+        if (size !== this.sizeOnPhone || (size > 1 && tab !== this.tabOnPhone)) {
+            this.sizeOnPhone = size;
+            this.tabOnPhone = tab;
+            if (com.getUserData('isToFull')) this.lower(height / size);
+            com.setScale(size).setPosition((screenWidth - com.width * size) / 2, (height - com.height * size) / 2);
+            // Letters are drawn for all sizes in between at once.
+            com.zoom = size > 1 ? wanted : 1;
+        }
+        if (head && size > 1) this.enlarged ??= new Enlarged(com, head);
+        this.enlarged?.moved();
+    }
+
+    /** Brings something in it into sight. */
+    reveal(obj: Obj): void {
+        this.enlarged?.reveal(obj);
+    }
+
+    /** Makes a page as low as the window, if its lists can spare so much. */
+    private lower(to: number): void {
+        this.setHeight(this.container.height);
+        this.setHeight(Math.max(to, this.com.height - spareHeight(this)));
+    }
+    private setHeight(height: number): void {
+        this.com.height = height;
+        for (const { ui } of this.proxy.getTabMap().values()) ui?.onViewResize();
     }
 
     protected override fitContainer(): void {

@@ -1,7 +1,8 @@
 import { TestScreens } from './testing/TestScreens';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Com } from '#platform/ui/Com';
 import { probe } from '#platform/ui/probe';
-import { type Look, Page } from './testing/Page';
+import { LayerPage, type Look, Page } from './testing/Page';
 import { UIMgr } from './UIMgr';
 
 let screens: TestScreens;
@@ -161,6 +162,43 @@ test('on a phone held sideways a dialog grows as far as there is room, and a pag
     };
     expect(await scales(844, 390)).toEqual([1.334, 1]);
     expect(await scales(390, 844)).toEqual([1, 1]);
+});
+
+test('a page that is too long for a phone held sideways scrolls under its head', async () => {
+    class Long extends LayerPage {
+        protected override get head() {
+            return this.com.getChild('icon');
+        }
+    }
+    class LongPage extends Page {
+        override getUIClass() {
+            return Long;
+        }
+    }
+    screens.stage.host.size = () => ({ width: 844, height: 390, notch: 0, ratio: 1 });
+    screens.stage.resize();
+    const page = new LongPage();
+    page.load({ name: 'long' });
+    await screens.settle();
+    const { com } = page.ui!;
+    const head = com.getChild('icon')!;
+    const seen = (): number[] => [com, head].map((one) => Math.round(one.localToGlobal(0, 0).y));
+    const [, headAt] = seen();
+    expect(seen()[0]).toBe(0);
+
+    const { touches } = screens.stage;
+    touches.begin(1, 1400, 1000);
+    for (const y of [900, 800, 700]) touches.move(1, 1400, y);
+    await screens.run(1);
+    expect(seen()).toEqual([-200, headAt]);
+    touches.end(1, 1400, 700);
+
+    const last = com.addChild(new Com().setSize(100, 60));
+    last.setPosition(0, com.height - 60);
+    UIMgr.instance.reveal(last);
+    await screens.run(1);
+    expect(Math.round(last.localToGlobal(0, 60).y)).toBe(screens.stage.height);
+    expect(seen()[1]).toBe(headAt);
 });
 
 test.each<[string, Record<string, Partial<Look>>, string]>([

@@ -1,6 +1,7 @@
 import { sheets } from '#platform/stage/Sheets';
 import { Stage } from '#platform/stage/Stage';
 import { Com } from '#platform/ui/Com';
+import type { Obj } from '#platform/ui/Obj';
 import { Input } from '#platform/ui/text/Input';
 import { ScriptObject } from '../base/ScriptObject';
 import { UpdateBeat } from '../base/UpdateBeat';
@@ -73,6 +74,11 @@ export class UIMgr extends ScriptObject {
     }
     isUIOpen(Proxy: abstract new () => UIProxy): boolean {
         return !!this.getProxyByClass(Proxy);
+    }
+
+    /** Brings something that lies in one of the screens into sight. */
+    reveal(obj: Obj): void {
+        for (let at: Obj | undefined = obj; at; at = at.parent) this.tlUI.find(({ com }) => com === at)?.reveal(obj);
     }
 
     /** An open screen, or one of its tabs. */

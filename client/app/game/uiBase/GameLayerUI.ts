@@ -17,6 +17,10 @@ export abstract class GameLayerUI<Params = void, Layout = any> extends UI<Params
         return false;
     }
     override getOfferPlace(): undefined {}
+    /** Bars leave room for the map. */
+    protected override get readable(): number {
+        return 0.48;
+    }
     /** A column at an edge: it stands at that of the window, however wide that is. */
     protected isColumn(): boolean {
         return false;

@@ -17,6 +17,10 @@ export abstract class GameUI<Params = void, Layout = any> extends UI<Params, Lay
         if (GameUIUtil.getFloatCom(this.com)) this.enableFloat();
     }
 
+    protected override get head(): Obj | undefined {
+        return this.com.tmone('com_pub_layer') ?? this.com.tmone('com_pub');
+    }
+
     setTitle(text: string): void {
         const title = GameUIUtil.getUITitleCom(this.com);
         if (title) title.text = text;

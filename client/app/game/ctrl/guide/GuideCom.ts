@@ -91,6 +91,7 @@ export class GuideCom extends Com<'ui://新手引导/组件_新手引导'> {
 
     /** Follows the target wherever it moves. */
     point(target: Obj, focus: Focus): void {
+        if (!this.target || this.isForce) UIMgr.instance.reveal(target);
         const corner = target.localToGlobal(0, 0);
         const end = target.localToGlobal(target.width, target.height);
         const from = this.globalToLocal(corner.x, corner.y);
