@@ -31,6 +31,8 @@ async function follow(game: TestGame, isThere: () => unknown): Promise<void> {
         expect(taps).toBeLessThan(MOST_TAPS);
         const guide = DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()?.gcom_guide;
         const top = UIMgr.instance.getRunningByNotRedsident();
+        // Nobody speaks while a reward is shown.
+        if (top?.className.startsWith('Guide')) expect(UIMgr.instance.checkProxyByName('ProxyRewardGet')).toBe(false);
         if (guide?.isInSight) {
             const box = guide.tm('组件_点击');
             tap(box.x + box.width / 2, box.y + box.height / 2);

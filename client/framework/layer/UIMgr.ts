@@ -97,9 +97,9 @@ export class UIMgr extends ScriptObject {
         return this.tlUI.length + this._tlProxyChange.filter(({ state }) => state === 'addOrChanged').length;
     }
 
-    /** Whether changes are being applied. A screen that waits for others to close is none. */
+    /** Whether screens open or close, or are about to. One that waits for others to close isn't. */
     isWorking(): boolean {
-        return this.isChangedUpdating;
+        return this.isChangedUpdating || this._tlProxyChange.length > 0;
     }
 
     // ---- changes

@@ -35,7 +35,8 @@ export class Condition extends ScriptObject {
 
     /** The screen on top, '' for none. */
     private screen = '';
-    private isLoading = false;
+    /** Another one may come to lie there. */
+    private isChanging = false;
     /** The first task of the chapter whose reward isn't taken; 0 when the chapter's own waits. */
     private task = 0;
     private chapter = 0;
@@ -46,7 +47,7 @@ export class Condition extends ScriptObject {
     look(): void {
         const { ModelChapterTask } = DI.ModelMgr;
         this.screen = UIMgr.instance.getRunningByNotRedsident()?.className ?? '';
-        this.isLoading = !!DI.CtrlMgr.CtrlLoading.loadingViewCom;
+        this.isChanging = UIMgr.instance.isWorking() || !!DI.CtrlMgr.CtrlLoading.loadingViewCom;
         this.task = ModelChapterTask.nextTask;
         this.chapter = ModelChapterTask.curPieceId;
     }
@@ -83,7 +84,7 @@ export class Condition extends ScriptObject {
     // ---- the tests, by the names that tables use
 
     noPanel({ except }: { except?: string }): boolean {
-        return !this.isLoading && (!this.screen || this.screen === except);
+        return !this.isChanging && (!this.screen || this.screen === except);
     }
     checkUIProxy({ cname }: { cname: string }): boolean {
         return !!UIProxyMgr.instance.getUIProxyByName(cname)?.ui?.enterFinsh;
