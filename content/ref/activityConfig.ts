@@ -8,10 +8,10 @@ export default table({
         /** The picture of a single recharge, by what it gives. */
         singleRechargeStatis: {
             value: {
-                hero: '单笔充值_英雄.png',
-                item: '单笔充值_道具.png',
-                skill: '单笔充值_技能.png',
-                stone: '单笔充值_强化石.png',
+                hero: 'ui://活动_单笔充值/英雄',
+                item: 'ui://活动_单笔充值/英雄宝箱',
+                skill: 'ui://活动_单笔充值/技能',
+                stone: 'ui://活动_单笔充值/强化石',
             },
         },
     },

@@ -11,6 +11,7 @@ import { pick } from '../chance';
 import { whole } from '../changes';
 import { renameCastellan } from '../force/castellans';
 import { grant, spend } from '../player/goods';
+import { sendRewards } from '../player/mail';
 import { startRole } from '../profiles';
 import { refuse } from '../Refusal';
 import type { Role, Synced } from '../state';
@@ -47,7 +48,7 @@ export const role: Family = {
         return { name };
     },
 
-    RoleRegister(turn, { platform, code, token, name: typed = '', sex, force }) {
+    RoleRegister(turn, { platform, code, token, name: typed = '', sex, force, cgReward }) {
         const account = accountOf(turn.state, platform, code, token);
         if (account.roleId) refuse('hasRole');
         const name = checkName(turn, typed);
@@ -56,6 +57,7 @@ export const role: Family = {
         own.role.CmdRole.sex = sex === 2 ? 2 : 1;
         own.role.isGuided = true;
         if (isRecommended) grant(own, turn.ref.RefMgrforce.getRef('id', force)!.reward);
+        if (cgReward) thankForWatching(own);
         account.roleId = own.roleId;
         turn.session!.play(own.roleId);
         return { status: 0, registerTime: turn.now };
@@ -199,4 +201,16 @@ function checkName(turn: Turn, typed: string): string {
     if (name.length > LONGEST_NAME) refuse('nameTooLong', LONGEST_NAME);
     if (isTaken(turn, name)) refuse('nameTaken');
     return name;
+}
+
+/** The opening film was watched to its end. */
+function thankForWatching(turn: Turn): void {
+    sendRewards(
+        turn,
+        turn.ref.RefMgrgameConfig.getRef('key', 'cgReward').value,
+        '你看到了最后',
+        ['片头你一秒都没跳。', '', '放映员守着那台机器三十年，头一回有人陪他坐到灯亮。这点东西，他说一定要给你。'].join(
+            '\n',
+        ),
+    );
 }

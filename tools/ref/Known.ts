@@ -3,10 +3,7 @@ import type { Table } from './table';
 
 type Value = string | number;
 
-/** Pictures of features that are still to come, by file or by family; their tables name them already. */
-const TO_DRAW: ReadonlySet<string> = new Set(['单笔充值_*.png']);
-
-/** All that a cell can refer to. References to a table without rows, and to what is `TO_DRAW`, are counted in `open` and pass. */
+/** All that a cell can refer to. References to a table without rows are counted in `open` and pass. */
 export class Known {
     readonly open = new Map<string, number>();
     private readonly values = new Map<string, Map<Value, object>>();
@@ -48,7 +45,6 @@ export class Known {
     missingAsset(address: string): string | undefined {
         if (this.assets.has(address)) return undefined;
         const family = familyOf(address);
-        if (TO_DRAW.has(family)) return this.pass(family);
         if (this.families.has(family)) return `no "${address}"`;
         // Once is enough: whatever else is of that family is missing too.
         const isTold = this.missing.has(family);

@@ -95,7 +95,7 @@ test('a level that nobody can reach', () => {
     expect(problemsOf(levels(1, 2, 5, 6))).toEqual(['content/ref/wrong.ts, row 7, level 5: there is no 3 before it']);
 });
 
-test('pictures and sounds have to exist, but for those of features to come', () => {
+test('pictures and sounds have to exist', () => {
     const index = { itemInfo: { tmUrlName: { 'ui://图标_道具/罐头': {} } }, pkgInfo: { tmName: {} } };
     const known = new Known([], packedAssets(['res/uiIcon/英雄_医生.webp'], index));
 
@@ -109,7 +109,4 @@ test('pictures and sounds have to exist, but for those of features to come', () 
     expect(
         ['ui://图标_道俱/罐头', 'ui://图标_道俱/军粮', 'close.mp3'].map((address) => known.missingAsset(address)),
     ).toEqual(['nothing of "ui://图标_道俱/*" is there', undefined, 'nothing of "close.mp3" is there']);
-
-    expect(known.missingAsset('单笔充值_钻石.png')).toBeUndefined();
-    expect([...known.open.keys()]).toEqual(['单笔充值_*.png']);
 });
