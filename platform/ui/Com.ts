@@ -279,7 +279,10 @@ export class Com<Layout = any> extends Obj {
     set zoom(zoom: number) {
         if (zoom === this._zoom) return;
         this._zoom = zoom;
-        this.updateLook();
+        this.updateZoom();
+    }
+    override updateZoom(): void {
+        for (const child of this.children) child.updateZoom();
     }
 
     override updateLook(): void {

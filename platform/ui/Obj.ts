@@ -310,8 +310,10 @@ export class Obj extends Emitter {
     get drawnGray(): boolean {
         return this._grayed || (this.parent?.drawnGray ?? false);
     }
-    /** Hook: what is around it has turned grey or coloured, or is seen larger or smaller. */
+    /** Hook: what is around it has turned grey or coloured. */
     updateLook(): void {}
+    /** Hook: it is seen larger or smaller than before. */
+    updateZoom(): void {}
 
     /** False: grey and not touchable. */
     get enabled(): boolean {

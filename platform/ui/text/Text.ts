@@ -4,6 +4,7 @@ import { type Color, toColor } from '../color';
 import type { FrameUser } from '../Frame';
 import { hooks } from '../hooks';
 import { Obj } from '../Obj';
+import { type Moving, startMoving } from '../moving';
 import type { LookAttribute, TextKid } from '../packed';
 import { type FontAsset, UIPackage } from '../UIPackage';
 import { drawText } from './drawText';
@@ -12,6 +13,22 @@ import { LINE } from './measure';
 import { Paragraph } from './Paragraph';
 
 const COLOR = 0xf0ece2;
+
+/** How many texts become sharp in a frame. */
+const SHARPENED = 6;
+/** Texts that are seen larger or smaller than they were drawn. */
+const blurred = new Set<Text>();
+const sharpening: Moving = {
+    advance() {
+        let left = SHARPENED;
+        for (const text of blurred) {
+            if (!left--) break;
+            blurred.delete(text);
+            if (!text.destroyed) text.node.refresh();
+        }
+        return blurred.size > 0;
+    },
+};
 
 /** Words on the screen; rich ones may have colours, links and pictures. Knows its size without being drawn. `Var` are the variables in it. */
 export class Text<Var extends string = string> extends Obj implements FrameUser {
@@ -141,6 +158,11 @@ export class Text<Var extends string = string> extends Obj implements FrameUser 
 
     override updateLook(): void {
         this.node.refresh();
+    }
+    /** A map full of names would take longer than a frame. */
+    override updateZoom(): void {
+        blurred.add(this);
+        startMoving(sharpening);
     }
 
     override look(attribute: LookAttribute, value: any): void {

@@ -1,0 +1,71 @@
+import type { Page } from 'playwright-core';
+import type { Benchmark, Measured } from '#tools/Benchmark';
+import { longestFrame, longestUsualFrame } from './longestFrame';
+import type {} from './memory/game';
+import { openSite } from './openSite';
+import { logIn, passGreetings, tap } from './walk';
+
+const GAME = 'tests/browser/memory/game.html';
+/** How long something is done, in milliseconds, and after which time nothing arrives any more. */
+const WATCH = 4000;
+const REST = 5000;
+const MARCHES = 300;
+
+/** The largest city and the whole country on a slow phone, where no frame may be seen to hang. */
+export default {
+    name: 'the longest frame, on a processor four times slower',
+    async run() {
+        const { browser, address, close } = await openSite([GAME], 'test');
+        const phone = await browser.newContext({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 });
+        const page = await phone.newPage();
+        await page.goto(address + GAME);
+        const figures: Measured[] = [];
+        const note = (figure: string, value: number): unknown => figures.push({ figure, value, limit: 16, unit: 'ms' });
+        const go = async (button: string, screen: string): Promise<void> => {
+            await tap(page, button);
+            await page.waitForFunction((name) => globalThis.ui?.screens?.().includes(name), screen, { polling: 100 });
+            await page.waitForTimeout(REST);
+        };
+        const toWorld = (): Promise<void> => go('LayerMainUIBottom/按钮_世界', 'LayerMainUIMinMap');
+        const toCity = (): Promise<void> => go('LayerMainUIBottom/按钮_主城', 'LayerMainUIRight');
+
+        await go(await logIn(page), 'LayerMainUIBottomRDNum');
+        await passGreetings(page);
+        note('moving the city', await longestUsualFrame(page, () => pull(page)));
+        note('zooming it', await longestUsualFrame(page, (round) => zoom(page, round)));
+        note('entering the world', await longestFrame(page, toWorld));
+        note('entering the city', await longestFrame(page, toCity));
+        await toWorld();
+        await page.evaluate((count) => globalThis.tour.crowd(count), MARCHES);
+        note(`moving the world, with ${MARCHES} marches`, await longestUsualFrame(page, () => pull(page)));
+        note('zooming it', await longestUsualFrame(page, (round) => zoom(page, round)));
+        await close();
+        return figures;
+    },
+} satisfies Benchmark;
+
+/** The finger pulls the map far to one side and back: new things come into view all the time. */
+async function pull(page: Page): Promise<void> {
+    const end = Date.now() + WATCH;
+    for (let way = 1; Date.now() < end; way = -way) {
+        await page.mouse.move(195 + way * 150, 420);
+        await page.mouse.down();
+        for (let x = 150; x > -150; x -= 12) {
+            await page.mouse.move(195 + way * x, 420 - x / 8);
+            await page.waitForTimeout(16);
+        }
+        await page.mouse.up();
+    }
+}
+
+/** In and out, to another size each time: its letters have never been drawn. */
+async function zoom(page: Page, round: number): Promise<void> {
+    const end = Date.now() + WATCH;
+    await page.mouse.move(195, 420);
+    for (let i = 0; Date.now() < end; i++) {
+        await page.mouse.wheel(0, Math.floor(i / 40) % 2 ? -60 : 60);
+        await page.waitForTimeout(30);
+    }
+    await page.mouse.wheel(0, 80 * round);
+    await page.waitForTimeout(1000);
+}
