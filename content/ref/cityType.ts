@@ -6,6 +6,13 @@ import cityBuild from './cityBuild';
 const EVENING = [[20, 22]];
 const FORCES = [1, 2, 3, 4];
 
+/** What it looks like, where its picture has another name. Gates are part of the capital's. */
+const LOOKS: Record<string, string> = {
+    城镇: 'ui://世界城池/城镇_1',
+    据点: 'ui://世界城池/据点_1',
+    城门: 'ui://世界小地图/城门_4',
+};
+
 interface Kind {
     type: CityType;
     name: string;
@@ -47,7 +54,7 @@ const kind = ({ type, name, diamond: daily = 0, tax = 0, reward = 0, attackTime 
         // To the left, where neither the name nor heroes stand.
         zombiePos: [-10 - headPos[0], -10],
         icon: `ui://世界城池/组件_城池_${name}`,
-        icon1: `ui://世界小地图/${name}_4`,
+        icon1: LOOKS[name] ?? `ui://世界城池/${name}`,
         rewardBox: 'ui://世界/宝箱',
         warUrl: `ui://世界城池着火/组件_着火_${fire}`,
     };

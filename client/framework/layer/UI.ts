@@ -4,7 +4,7 @@ import type { Obj } from '#platform/ui/Obj';
 import { FW } from '../FW';
 import { Enlarged } from './Enlarged';
 import { spareHeight } from './spareHeight';
-import { fitToStage } from './stagePlaces';
+import { fitToStage, sizeOnPhone } from './stagePlaces';
 import { UIBase } from './UIBase';
 import type { UIProxy } from './UIProxy';
 
@@ -19,6 +19,8 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
     isFullFlag = false;
     private comFloat: Com | undefined;
     private sizeOnPhone = 1;
+    /** So much lower than laid out it is. */
+    private loweredBy = 0;
     private tabOnPhone: UIBase | undefined;
     private enlarged: Enlarged | undefined;
 
@@ -73,6 +75,10 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
     protected get needsHeight(): number {
         return this.com.height;
     }
+    /** How much of its height it can do without. */
+    protected get canSpare(): number {
+        return spareHeight(this);
+    }
     /** What stays in sight while the rest scrolls; screens without it don't scroll. */
     protected get head(): Obj | undefined {
         return undefined;
@@ -84,8 +90,7 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
     }
     /** How much larger everything should be on a phone held sideways, where letters are tiny. */
     protected get wantedOnPhone(): number {
-        const { pageScale, width, height } = Stage.current;
-        return width > height ? Math.max(1, this.readable / pageScale) : 1;
+        return sizeOnPhone(this.readable);
     }
 
     /** A dialog with the pages 手机 has another layout there. */
@@ -101,10 +106,11 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
         const room = Math.min(height / this.needsHeight, width / com.width);
         const size = head && room < wanted * NEARLY ? wanted : Math.max(1, Math.min(wanted, room));
         const tab = this.proxy.getRunningTab()?.ui;
-        if (size !== this.sizeOnPhone || (size > 1 && tab !== this.tabOnPhone)) {
+        const isOther = Math.abs(size - this.sizeOnPhone) > 1e-6;
+        if (isOther || (size > 1 && tab !== this.tabOnPhone)) {
             this.sizeOnPhone = size;
             this.tabOnPhone = tab;
-            if (com.getUserData('isToFull')) this.lower(height / size);
+            this.lower(height / size);
             com.setScale(size).setPosition((screenWidth - com.width * size) / 2, (height - com.height * size) / 2);
             // Letters are drawn for all sizes in between at once.
             com.zoom = size > 1 ? wanted : 1;
@@ -118,12 +124,16 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
         this.enlarged?.reveal(obj);
     }
 
-    /** Makes a page as low as the window, if its lists can spare so much. */
+    /** Makes it as low as the window, if its lists can spare so much. */
     private lower(to: number): void {
-        this.setHeight(this.container.height);
-        this.setHeight(Math.max(to, this.com.height - spareHeight(this)));
+        const { com, container } = this;
+        this.setHeight(com.getUserData('isToFull') ? container.height : com.height + this.loweredBy);
+        const { height } = com;
+        if (height > to) this.setHeight(Math.max(to, height - this.canSpare));
+        this.loweredBy = height - com.height;
     }
     private setHeight(height: number): void {
+        if (height === this.com.height) return;
         this.com.height = height;
         for (const { ui } of this.proxy.getTabMap().values()) ui?.onViewResize();
     }
@@ -143,6 +153,7 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
     override onViewResize(): void {
         this.layOutForPhone();
         super.onViewResize();
+        if (this.sizeOnPhone > 1) this.sizeOnPhone = 0;
         // The phone may have been turned upright.
         FW.adjustViewFullPhone(this.com);
         if (this.comFloat) fitToStage(this.comFloat);

@@ -3,6 +3,15 @@ import type { Obj } from '#platform/ui/Obj';
 
 /* Screens are as wide as a phone and stand in the middle of a stage that may be wider. */
 
+/**
+ * How much larger than laid out things are drawn on a phone held sideways, where letters would be tiny: a design pixel is
+ * at least `readable` pixels large.
+ */
+export function sizeOnPhone(readable: number): number {
+    const { pageScale, width, height } = Stage.current;
+    return width > height ? Math.max(1, readable / pageScale) : 1;
+}
+
 /** Fits an object of the stage to where screens are. */
 export function fitToScreen(obj: Obj): void {
     const { width, height, screenWidth } = Stage.current;
@@ -13,4 +22,14 @@ export function fitToScreen(obj: Obj): void {
 export function fitToStage(obj: Obj): void {
     const { width, height, screenWidth } = Stage.current;
     obj.setPosition((screenWidth - width) / 2, 0).setSize(width, height);
+}
+
+/** Fits the place of a bar, which is drawn `size` times as large, to where screens are, or to the whole stage. */
+export function fitBar(place: Obj, size: number, isOnStage = false): void {
+    const { width, height, screenWidth } = Stage.current;
+    const room = isOnStage ? width / size : screenWidth;
+    place
+        .setScale(size)
+        .setPosition((screenWidth - room * size) / 2, 0)
+        .setSize(room, height / size);
 }

@@ -67,8 +67,7 @@ export class ECSMainWorldBuildingSystem extends ECSMainWorldObjSystem<ECSMainWor
             [order.CITY_BUILDING_HEAD_ORDER, 'city_head'],
         ];
         for (const [place, name] of layers) this.createGComponent(place, name, this.com);
-        // The ring keeps its size on the screen.
-        this.createGComponent(order.CITY_BUILDING_CONTROLLER_ORDER, 'city_controller', control).keepsSize = true;
+        this.createGComponent(order.CITY_BUILDING_CONTROLLER_ORDER, 'city_controller', control);
     }
 
     // ---- ids

@@ -1,6 +1,8 @@
 import { DI } from '#app/controller/DI';
 import { GameECSBaseScrollSystem } from '#app/game/ecs/GameECSBaseScrollSystem';
 import type { Edges } from '#app/game/ecs/NodeMoveScale';
+import { READABLE_BAR } from '#app/game/uiBase/GameLayerUI';
+import { sizeOnPhone } from '#framework/layer/stagePlaces';
 import type { MainWorldEcs } from '../MainWorldEcs';
 import { ECSMainWorldMapSystem } from './ECSMainWorldMapSystem';
 
@@ -8,8 +10,9 @@ import { ECSMainWorldMapSystem } from './ECSMainWorldMapSystem';
 const [SMALLEST, LARGEST] = [0.45, 1.25];
 /** So that the player's city and its neighbours fit on a phone. */
 const FIRST = 0.7;
-/** What the main screen covers of the world at each side. */
+/** What the main screen covers of the world at each side, on a phone held upright and sideways. */
 const COLUMNS: Edges = { left: 120, right: 124, top: 320, bottom: 500 };
+const COLUMNS_SIDEWAYS: Edges = { left: 210, right: 290, top: 70, bottom: 230 };
 
 /** Moves the world under the player's fingers, from his own main city on, and finds the city that he taps. */
 export class ECSMainWorldScrollSystem extends GameECSBaseScrollSystem {
@@ -40,7 +43,15 @@ export class ECSMainWorldScrollSystem extends GameECSBaseScrollSystem {
 
     /** What comes up around a city must neither leave the screen nor lie below the columns at its sides. */
     makeRoom(x: number, y: number, reach: Edges): number {
-        return this.nodeMoveScale!.makeRoom(x, y, reach, COLUMNS);
+        const size = sizeOnPhone(READABLE_BAR);
+        const onStage = ({ left, right, top, bottom }: Edges): Edges => ({
+            left: left * size,
+            right: right * size,
+            top: top * size,
+            bottom: bottom * size,
+        });
+        const columns = size > 1 ? COLUMNS_SIDEWAYS : COLUMNS;
+        return this.nodeMoveScale!.makeRoom(x, y, onStage(reach), onStage(columns));
     }
 
     override checkSelectEntityByStatePos(stageX: number, stageY: number) {

@@ -23,6 +23,8 @@ const PAGES: Record<ShowType, '英雄' | '异兽' | '视察'> = {
 };
 /** From a city's middle in pixels of the map: so near a finger must come. */
 const TOUCH = 34;
+/** So much of the map's height is in sight at least. */
+const LEAST = 300;
 
 type CityRow = RefRows['city'];
 
@@ -37,6 +39,8 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
     private readonly marks = new Map<CityRow, Com>();
     private readonly names = new Map<CityRow, Com>();
     private markLayer!: Com;
+    /** What can be seen of the map: in a wide window it would stand out beside the page. */
+    private readonly page = new Shape();
 
     override init(): void {
         const { com } = this;
@@ -44,10 +48,8 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
         const { mapWidth, mapHeight } = this.mainWorldEcs.mapViewUtil!.tileMapUtil;
         const { height } = com.tm('node_map');
         map.setSize((height * mapWidth) / mapHeight, height);
-        // In a wide window it would stand out beside the page.
-        const page = com.addChild(new Shape().setSize(com.width, map.y + height)).drawRect(0, 0, 0xffffff);
-        page.touchable = false;
-        map.node.mask = page.node;
+        com.addChild(this.page).drawRect(0, 0, 0xffffff).touchable = false;
+        map.node.mask = this.page.node;
         this.initMap(map);
         for (const city of DI.Ref.RefMgrcity.getRefAll()) this.updateCityLeidaIcon(city);
         this.initCityBtn();
@@ -66,15 +68,30 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
         DI.Net.addEvent('CmdMonsterChangeBroMsg', this, this.updateCmdMonsterChangeBroMsg);
     }
 
-    /** The map is wider than the screen: it begins with what the player sees of the world, and can be dragged. */
+    /** The map is larger than its place: it begins with what the player sees of the world, and can be dragged. */
     private moveTo(): void {
-        const { map, com } = this;
-        const room = map.width - com.width;
-        const { x, width } = this.mainWorldEcs.mapViewUtil!.getScreenRect();
-        const middle = (x + width / 2) * this.minWidthScale;
+        const { map, com, page, minWidthScale, minHeightScale } = this;
+        const { y, height } = com.tm('node_map');
+        page.setSize(com.width, y + height);
+        const scale = Math.max(1, height / map.height);
+        const [aside, above] = [map.width * scale - com.width, map.height * scale - height];
+        const seen = this.mainWorldEcs.mapViewUtil!.getScreenRect();
+        const left = com.width / 2 - (seen.x + seen.width / 2) * minWidthScale * scale;
+        const top = height / 2 - (seen.y + seen.height / 2) * minHeightScale * scale;
         map.draggable = true;
-        map.dragBounds = { x: -room, y: map.y, width: com.width + 2 * room, height: map.height };
-        map.x = Math.min(0, Math.max(-room, com.width / 2 - middle));
+        map.dragBounds = { x: -aside, y: y - above, width: map.width + aside, height: map.height + above };
+        map.setScale(scale).setPosition(Math.min(0, Math.max(-aside, left)), y + Math.min(0, Math.max(-above, top)));
+    }
+
+    protected override get canSpare(): number {
+        return this.com.tm('node_map').height - LEAST;
+    }
+
+    /** The phone has been turned. */
+    override update(): void {
+        super.update();
+        const { y, height } = this.com.tm('node_map');
+        if (this.page.height !== y + height) this.moveTo();
     }
 
     override updateCityLeidaIcon({ id, cityType }: CityRow): void {

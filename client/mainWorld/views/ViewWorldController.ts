@@ -24,7 +24,7 @@ export class ViewWorldController extends ViewWorldIObjtem {
     private readonly buttons = new Map<CityController, Com>();
 
     override load(parent: Com): void {
-        this.com = new Com().setPosition(this.x, this.y).toParent(parent);
+        this.com = new Com().setPosition(this.x, this.y).toParent(this.keepSize(parent));
         this.updateView();
         DI.CacheMgr.setEventUpdate('CmdWorldCity', this, this.updateView);
         this.followMapScale(this.zoomOf(parent));

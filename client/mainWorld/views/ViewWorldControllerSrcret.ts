@@ -25,7 +25,7 @@ export class ViewWorldControllerSrcret extends ViewWorldIObjtem {
         const { x, y } = this.pointAt(cityCom, 'secretCom');
         DI.CtrlMgr.CtrlAudio.playSound('dianji2');
         const com = FW.FairyMgr.createCom('ui://世界弹窗/组件_世界_城池_密道', 'pool')!;
-        this.com = com.setPosition(x, y).toParent(parent);
+        this.com = com.setPosition(x, y).toParent(this.keepSize(parent));
         this.closedTip = openingText();
         com.tm('文本_开启时间').text = this.closedTip;
         const cities = DI.ModelMgr.ModelMainWorldCity.getTlSecretCityId(this.id);

@@ -5,9 +5,11 @@ export function ProgressBar({ fill }: { fill: Skin }) {
     return (
         <bar w={320} h={30} bg="track" value={60}>
             <image name="bar" src={`ui://公用皮肤/${fill}`} left={4} right={4} top={4} bottom={4} />
-            <text name="title" size={18} outline align="center" left={8} right={8} top={3}>
-                {'{value}/{max}'}
-            </text>
+            <column left={8} right={8} top={0} bottom={0} justify="center">
+                <text name="title" size={18} outline align="center" self="stretch">
+                    {'{value}/{max}'}
+                </text>
+            </column>
         </bar>
     );
 }

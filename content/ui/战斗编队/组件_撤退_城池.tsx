@@ -3,7 +3,7 @@ export default (
     <com w={632} h={132} pages={{ 可突袭: ['否', '是'], 选中: ['否', '是'] }} opaque>
         <box bg="inset" left={0} right={0} top={0} bottom={0} on={[['选中=是', { bg: 'inset-lit' }]]} />
         <row at={[14, 14]} w={604} h={104} gap={16} align="center">
-            <loader name="cityIcon" w={84} h={84} fit="inside" />
+            <loader name="cityIcon" w={104} h={84} fit="inside" />
             <column grow={1} gap={6}>
                 <row gap={10} align="center" self="stretch">
                     <text name="文本_城市名字" size={28}>

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { DIEventCenter } from '#app/controller/event/DIEventCenter';
+import { READABLE_BAR } from '#app/game/uiBase/GameLayerUI';
 import { UpdateBeat } from '#framework/base/UpdateBeat';
 import { throwAside } from '#framework/utils/throwAside';
 import { Com } from '#platform/ui/Com';
@@ -60,6 +61,27 @@ test('a map is entered, moved and tapped', async () => {
 
     map.unload();
     DIEventCenter.instance.eventProxy.removeCallerListener(ui);
+});
+
+test('on a phone held sideways the map grows, and so does what keeps its size on it', async () => {
+    const ui = await openScene();
+    const map = new TestMap();
+    await map.init(ui.com);
+    map.cameraAtMapPos(2100, 900);
+    ui.run(400);
+    const place = map.camera;
+
+    ui.stage.host.size = () => ({ width: 844, height: 390, notch: 0, ratio: 1 });
+    ui.stage.resize();
+    ui.com.setSize(ui.stage.width, ui.stage.height);
+    ui.run(100);
+    const { pageScale } = ui.stage;
+    const sizes = [map.rootCom!, map.houses!.signOf(3).com!].map(
+        (one) => (one.localToGlobal(1, 0).x - one.localToGlobal(0, 0).x) * pageScale,
+    );
+    for (const size of sizes) expect(size).toBeCloseTo(READABLE_BAR);
+    expect(Object.values(map.camera!).map(Math.round)).toEqual(Object.values(place!).map(Math.round));
+    map.unload();
 });
 
 test('who leaves in the middle of entering leaves nothing behind, and can come back', async () => {

@@ -149,11 +149,11 @@ export abstract class GameBaseECS extends ScriptObject {
     get camera(): Camera | undefined {
         const [scroll, stage] = [this.scrollSystem, this.stageCom];
         if (!scroll?.nodeMoveScale || !stage) return undefined;
-        const scale = scroll.getScale();
+        const scale = scroll.nodeMoveScale.getRealScale();
         return {
             x: (stage.width / 2 - scroll.getRealX()) / scale,
             y: (stage.height / 2 - scroll.getRealY()) / scale,
-            scale,
+            scale: scroll.getScale(),
         };
     }
     set camera(camera: Camera | undefined) {

@@ -1,5 +1,7 @@
 import { DIEventCenter } from '#app/controller/event/DIEventCenter';
 import { type DIEventDataOf, DIEventType } from '#app/controller/event/DIEventType';
+import { READABLE_BAR } from '#app/game/uiBase/GameLayerUI';
+import { sizeOnPhone } from '#framework/layer/stagePlaces';
 import { ECSSystem } from '#framework/ecs/ECSSystem';
 import type { GameBaseECS } from './GameBaseECS';
 import { type MapWatcher, NodeMoveScale } from './NodeMoveScale';
@@ -14,6 +16,7 @@ export abstract class GameECSBaseScrollSystem extends ECSSystem implements MapWa
     private _selectEntityId: EntityId | undefined;
     private hasViewChanged = true;
     private scaleTold = 0;
+    private size = 1;
 
     constructor(private readonly scene: GameBaseECS) {
         super();
@@ -30,7 +33,11 @@ export abstract class GameECSBaseScrollSystem extends ECSSystem implements MapWa
     }
 
     override beforeUpdate(): void {
-        this.nodeMoveScale!.checkMapPositon();
+        const mover = this.nodeMoveScale!;
+        mover.checkMapPositon();
+        const size = sizeOnPhone(READABLE_BAR);
+        if (size !== this.size) mover.enlarge(size / this.size);
+        this.size = size;
     }
 
     override update(ms: number): void {
@@ -40,7 +47,7 @@ export abstract class GameECSBaseScrollSystem extends ECSSystem implements MapWa
         if (!this.hasViewChanged) return;
         this.hasViewChanged = false;
         DIEventCenter.instance.dispatchEvent(DIEventType.mapMove);
-        const scale = mover.getRealScale();
+        const scale = this.getScale();
         if (scale === this.scaleTold) return;
         this.scaleTold = scale;
         DIEventCenter.instance.dispatchEvent(DIEventType.mapScale, scale);
@@ -85,8 +92,9 @@ export abstract class GameECSBaseScrollSystem extends ECSSystem implements MapWa
     cameraAtMapPos(x: number, y: number): void {
         this.nodeMoveScale?.cameraAtMapPos(x, y);
     }
+    /** The zoom; on a phone held sideways the map and all on it are drawn larger, like the bars around it. */
     setNodeScale(scale: number, glides?: boolean): void {
-        this.nodeMoveScale?.setNodeScale(scale, glides);
+        this.nodeMoveScale?.setNodeScale(scale * this.size, glides);
     }
     setScale(scale: number): void {
         this.setNodeScale(scale);
@@ -98,7 +106,7 @@ export abstract class GameECSBaseScrollSystem extends ECSSystem implements MapWa
         return this.nodeMoveScale?.isMove ?? false;
     }
     getScale(): number {
-        return this.nodeMoveScale?.getRealScale() ?? 1;
+        return (this.nodeMoveScale?.getRealScale() ?? 1) / this.size;
     }
     getRealX(): number {
         return this.nodeMoveScale?.getRealX() ?? 0;

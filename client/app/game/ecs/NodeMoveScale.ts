@@ -217,6 +217,14 @@ export class NodeMoveScale {
         this.show(this.dragged(this.view, middleBefore, middle));
     }
 
+    /** Everything is shown so much larger from now on, also at its smallest and largest. */
+    enlarge(growth: number): void {
+        this.minScale *= growth;
+        this.maxScale *= growth;
+        this.way = this.lastAdjust = undefined;
+        this.show(this.dragged(this.view, this.middle, this.middle, this.view.scale * growth));
+    }
+
     /** Where the map is on its way to; steps of code and wheel add up. */
     private get destination(): View {
         return this.way && !this.way.isFling ? this.way.to : this.view;

@@ -1,7 +1,10 @@
 import { ask } from '#app/net/ask';
 import { type Address, laidOut, type LaidOut } from '#framework/layer/laidOut';
 import { UI } from '#framework/layer/UI';
-import { Stage } from '#platform/stage/Stage';
+import { fitBar } from '#framework/layer/stagePlaces';
+
+/** How large the design pixels of bars must be: they leave room for the map. */
+export const READABLE_BAR = 0.48;
 
 /** The view of a bar of the main screen. */
 export abstract class GameLayerUI<Params = void, Layout = any> extends UI<Params, Layout> {
@@ -17,9 +20,8 @@ export abstract class GameLayerUI<Params = void, Layout = any> extends UI<Params
         return false;
     }
     override getOfferPlace(): undefined {}
-    /** Bars leave room for the map. */
     protected override get readable(): number {
-        return 0.48;
+        return READABLE_BAR;
     }
     /** A column at an edge: it stands at that of the window, however wide that is. */
     protected isColumn(): boolean {
@@ -27,14 +29,8 @@ export abstract class GameLayerUI<Params = void, Layout = any> extends UI<Params
     }
 
     protected override fitContainer(): void {
-        const { width, height, screenWidth } = Stage.current;
-        const size = this.wantedOnPhone;
-        const room = this.isColumn() ? width / size : screenWidth;
-        const { container } = this;
-        container
-            .setScale(size)
-            .setPosition((screenWidth - room * size) / 2, 0)
-            .setSize(room, height / size);
+        const { container, wantedOnPhone: size } = this;
+        fitBar(container, size, this.isColumn());
         container.zoom = size;
     }
 }

@@ -37,8 +37,9 @@ const NO_CALL_BACK: Partial<Record<number, string>> = {
     [MarchType.dash]: '英雄正在突击',
 };
 
-/** The height of a team, and of what stands below them all. */
-const [TEAM, BELOW] = [116, 650];
+const TEAM_HEIGHT = 116;
+/** The height of what stands below the teams, on a phone held upright or sideways. */
+const [BELOW, BELOW_SIDEWAYS] = [650, 372];
 
 /** A city at war. */
 const FIGHTING = 1;
@@ -106,12 +107,13 @@ export class LayerMainUIRightTeam extends GameLayerUI.of('ui://主界面/组件_
     private fitTeams(): void {
         const { com, places } = this;
         const list = com.tm('list_hero');
-        const room = com.height - list.y - BELOW;
-        const seen = places * TEAM <= room ? places : Math.floor(room / TEAM - 0.5) + 0.5;
-        list.setSize(list.width, seen * TEAM);
-        const below = list.y + list.height + 8;
-        com.tm('按钮_一键补兵').y = below;
-        com.tm('按钮_一键加速').y = below + com.tm('按钮_一键补兵').height + 8;
+        const below = com.getSelectedPage('手机') === '横' ? BELOW_SIDEWAYS : BELOW;
+        const room = com.height - list.y - below;
+        const seen = places * TEAM_HEIGHT <= room ? places : Math.floor(room / TEAM_HEIGHT - 0.5) + 0.5;
+        list.setSize(list.width, seen * TEAM_HEIGHT);
+        const end = list.y + list.height + 8;
+        com.tm('按钮_一键补兵').y = end;
+        com.tm('按钮_一键加速').y = end + com.tm('按钮_一键补兵').height + 8;
     }
 
     private updateSpeedUpBtn(): void {
