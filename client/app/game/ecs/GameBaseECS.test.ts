@@ -1,7 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { DIEventCenter } from '#app/controller/event/DIEventCenter';
 import { READABLE_BAR } from '#app/game/uiBase/GameLayerUI';
+import { ScriptObject } from '#framework/base/ScriptObject';
 import { UpdateBeat } from '#framework/base/UpdateBeat';
+import { EventProxy } from '#framework/event/EventProxy';
 import { throwAside } from '#framework/utils/throwAside';
 import { Com } from '#platform/ui/Com';
 import { Obj } from '#platform/ui/Obj';
@@ -10,6 +12,9 @@ import { GameECSBaseScrollSystem } from './GameECSBaseScrollSystem';
 import { HouseSystem, TestMap } from './testing/TestMap';
 
 vi.mock(import('#framework/utils/throwAside'), () => ({ throwAside: vi.fn<typeof throwAside>() }));
+
+// As when the game starts: what has ended hears of no event any more.
+ScriptObject.scriptObjectDestroy = (object) => EventProxy.forget(object);
 
 async function openScene(): Promise<TestStage> {
     const ui = await TestStage.open(new Com().setSize(750, 1334));

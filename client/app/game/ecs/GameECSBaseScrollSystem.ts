@@ -25,6 +25,7 @@ export abstract class GameECSBaseScrollSystem extends ECSSystem implements MapWa
     override load(): void {
         const { stageCom, mapCom, rootCom } = this.scene;
         this.nodeMoveScale = new NodeMoveScale(stageCom!, [mapCom!, rootCom!], this);
+        this.size = 1;
     }
 
     override unload(): void {
@@ -33,10 +34,8 @@ export abstract class GameECSBaseScrollSystem extends ECSSystem implements MapWa
     }
 
     override beforeUpdate(): void {
-        const mover = this.nodeMoveScale!;
-        mover.checkMapPositon();
         const size = sizeOnPhone(READABLE_BAR);
-        if (size !== this.size) mover.enlarge(size / this.size);
+        this.nodeMoveScale!.checkMapPositon(size / this.size);
         this.size = size;
     }
 

@@ -208,21 +208,16 @@ export class NodeMoveScale {
         this.lastAdjust = undefined;
     }
 
-    /** When the stage has got another size, the same point of the map stays in its middle. */
-    checkMapPositon(): void {
+    /** When the stage has got another size, the same point of the map stays in its middle; all may be larger there by `growth`. */
+    checkMapPositon(growth = 1): void {
         const { middle, middleBefore } = this;
-        if (middle.x === middleBefore.x && middle.y === middleBefore.y) return;
+        if (middle.x === middleBefore.x && middle.y === middleBefore.y && growth === 1) return;
         this.middleBefore = middle;
         this.way = undefined;
-        this.show(this.dragged(this.view, middleBefore, middle));
-    }
-
-    /** Everything is shown so much larger from now on, also at its smallest and largest. */
-    enlarge(growth: number): void {
         this.minScale *= growth;
         this.maxScale *= growth;
-        this.way = this.lastAdjust = undefined;
-        this.show(this.dragged(this.view, this.middle, this.middle, this.view.scale * growth));
+        if (growth !== 1) this.lastAdjust = undefined;
+        this.show(this.dragged(this.view, middleBefore, middle, this.view.scale * growth));
     }
 
     /** Where the map is on its way to; steps of code and wheel add up. */
