@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { existsSync } from 'node:fs';
+import { existsSync, statSync } from 'node:fs';
 import { readFile, rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { ContentError } from './ContentError';
@@ -23,6 +23,8 @@ interface Past {
     /** What it gives, as far as it can be named before it is made. */
     names: string[];
     files: string[];
+    /** By file, how it was left: who packs the same at the same time may have had older sources. */
+    stamps?: string[];
 }
 
 interface Fault {
@@ -38,10 +40,12 @@ export class ContentBuild {
     private past: Record<string, Past> = {};
     /** What packers give now, until all of it is made. */
     private readonly present = new Map<string, Past>();
+    /** The state of the sources when each packer was last asked. */
+    private readonly seen = new Map<string, string>();
     /** Packers with a changed source. Where several files change at once, one may have packed with an old module since. */
     private readonly stale = new Set<string>();
-    /** What each file holds, where this build has written or read it. */
-    private readonly known = new Map<string, string | Uint8Array>();
+    /** What each file holds, where this build has written or read it, as long as nobody else writes it. */
+    private readonly known = new Map<string, { content: string | Uint8Array; stamp: string }>();
     private readonly faults = new Map<string, Fault>();
 
     /** `onChange` is told at once which files are others now, or gone; `onProblems` whenever something else is wrong. */
@@ -109,6 +113,12 @@ export class ContentBuild {
         return reading.length > 0;
     }
 
+    /** Whether sources have changed since they were packed. */
+    async isOld(): Promise<boolean> {
+        const { packers } = await this.tools();
+        return packers.flat().some((packer) => this.seen.get(packer.name) !== this.sourcesState(packer));
+    }
+
     async close(): Promise<void> {
         await this.modules.close();
     }
@@ -117,9 +127,11 @@ export class ContentBuild {
         const { name } = packer;
         const last = this.past[name] ?? { state: '', names: [], files: [] };
         const others = createHash('sha1').update(named.join()).digest('hex');
-        const state = `${stateOf(this.sourcesOf(packer))} ${others}`;
+        const sources = this.sourcesState(packer);
+        this.seen.set(name, sources);
+        const state = `${sources} ${others}`;
         const isUnderWay = !!this.past[name] && state === this.present.get(name)?.state;
-        const isDone = state === last.state && last.files.every((file) => existsSync(join(RESOURCES, file)));
+        const isDone = state === last.state && last.files.every((file, i) => stampOf(file) === last.stamps?.[i]);
         if ((isUnderWay || isDone) && !this.stale.has(name)) return;
         try {
             await this.take(packer, state, await packer.pack(named));
@@ -177,9 +189,9 @@ export class ContentBuild {
         const hasFailed = [...this.faults.values()].some(({ packer }) => packer === name);
         if (!now || hasFailed || this.errands.has(name)) return;
         this.present.delete(name);
-        const gone = this.past[name]!.files.filter((file) => !now.files.includes(file));
+        const gone = (this.past[name]?.files ?? []).filter((file) => !now.files.includes(file));
         await Promise.all(gone.map((file) => rm(join(RESOURCES, file), { force: true })));
-        this.past[name] = now;
+        this.past[name] = { ...now, stamps: now.files.map((file) => this.known.get(file)?.stamp ?? '') };
         await writeWhole(PAST, JSON.stringify(this.past));
         if (gone.length) this.onChange(gone);
     }
@@ -200,6 +212,10 @@ export class ContentBuild {
         return [...reads, ...this.imports.behind(reads)];
     }
 
+    private sourcesState(packer: Packer): string {
+        return stateOf(this.sourcesOf(packer));
+    }
+
     private tools(): Promise<{ packers: Packer[][]; workers: typeof workers }> {
         return this.modules.import('tools/content/packers.ts');
     }
@@ -208,14 +224,21 @@ export class ContentBuild {
     private async write(files: Files): Promise<void> {
         const written = [...files].map(async ([file, content]) => {
             const path = join(RESOURCES, file);
-            if (!existsSync(path)) this.known.delete(file);
-            if (this.known.get(file) === content) return [];
-            const isSame = existsSync(path) && (await readFile(path)).equals(Buffer.from(content as string));
+            const known = this.known.get(file);
+            if (known?.content === content && known.stamp === stampOf(file)) return [];
+            const before = await readFile(path).catch(() => undefined);
+            const isSame = before?.equals(Buffer.from(content as string));
             if (!isSame) await writeWhole(path, content);
-            this.known.set(file, content);
+            this.known.set(file, { content, stamp: stampOf(file) });
             return isSame ? [] : [file];
         });
         const changed = (await Promise.all(written)).flat();
         if (changed.length) this.onChange(changed);
     }
+}
+
+/** Another one once somebody has written the file anew, or removed it. */
+function stampOf(file: string): string {
+    const { size, mtimeMs } = statSync(join(RESOURCES, file), { throwIfNoEntry: false }) ?? {};
+    return `${size} ${mtimeMs}`;
 }

@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { setImmediate } from 'node:timers/promises';
+import { expect, test, vi } from 'vitest';
 import { type Errand, Errands } from './Errands';
 
 test('what somebody looks at is made first, and once more when it has changed meanwhile', async () => {
@@ -22,4 +23,24 @@ test('what somebody looks at is made first, and once more when it has changed me
     expect([errands.files, errands.has('ui')]).toEqual([[], false]);
     // Nothing is left to do.
     await errands.finish();
+});
+
+test('what ends late leaves open what has taken its place', async () => {
+    const errands: Errands = new Errands(async (errand) => {
+        await errand.make();
+        errands.close(errand);
+    });
+    const make = vi.fn(async () => new Map());
+    errands.replace('ui', [
+        [
+            'a',
+            async () => {
+                await setImmediate();
+                errands.replace('ui', [['a', make]]);
+                return new Map();
+            },
+        ],
+    ]);
+    await errands.finish();
+    expect(make).toHaveBeenCalledOnce();
 });

@@ -37,8 +37,9 @@ export class Errands {
         return this.open.get(errand.files[0]!) === errand;
     }
 
+    /** Another one that has taken its place stays open. */
     close(errand: Errand): void {
-        for (const file of errand.files) this.open.delete(file);
+        for (const file of errand.files) if (this.open.get(file) === errand) this.open.delete(file);
         this.tell();
     }
 

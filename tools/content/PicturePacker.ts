@@ -88,14 +88,18 @@ export class PicturePacker implements Packer {
         digests: Digests,
         before: ReadonlyMap<string, Files>,
     ): Promise<[string, Later][]> {
-        const inputs = [list, digests.of(list, ...DRAWER)];
-        const names = await remember(['names', digests.of(list)], async () => Object.keys(await importFile(list)));
+        const inputs = () => [list, digests.of(list, ...DRAWER)];
+        const asked = inputs();
+        const names = await remember(
+            () => ['names', digests.of(list)],
+            async () => Object.keys(await importFile(list)),
+        );
         /** By name, the file that a worker has made. */
-        const made = (await recall<Record<string, string>>(inputs)) ?? {};
+        const made = (await recall<Record<string, string>>(asked)) ?? {};
         const make = async (name: string): Promise<string> => {
             if (!existsSync(made[name] ?? '')) {
                 made[name] = await draw(list, name);
-                if (names.every((one) => one in made)) await note(inputs, made);
+                if (names.every((one) => one in made)) await note(asked, inputs, made);
             }
             return made[name]!;
         };

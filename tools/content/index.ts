@@ -33,6 +33,8 @@ export async function packContent(): Promise<void> {
     try {
         await build.run();
         await build.finish();
+        // Others may have packed what has been edited meanwhile, and this build its older state over it.
+        if (await build.isOld()) return await packContent();
         if (build.problems.length) throw new ContentError(build.problems);
     } finally {
         await build.close();

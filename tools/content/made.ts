@@ -12,7 +12,10 @@ type Work = (...input: any[]) => unknown;
 
 /** All work trees on a machine share it, and it survives a clean start. */
 const FOLDER = join(process.env.XDG_CACHE_HOME || join(homedir(), '.cache'), 'long-night-city');
-const MONTH = 30 * 24 * 60 * 60 * 1000;
+const DAY = 24 * 60 * 60 * 1000;
+const MONTH = 30 * DAY;
+/** Written whenever old files were looked for: there may be many thousand. */
+const TIDIED = join(FOLDER, 'tidied');
 
 /**
  * What the default export of a module gives: from the disk if it was made before, else from a worker.
@@ -42,14 +45,15 @@ export async function make<W extends Work>(module: string, ...input: Parameters<
 
 /** What was found out for the same inputs before, as long as it is still good. */
 export async function remember<Value>(
-    inputs: unknown,
+    inputs: () => unknown,
     find: () => Value | Promise<Value>,
     isGood: (value: Value) => boolean = () => true,
 ): Promise<Value> {
-    const before = await recall<Value>(inputs);
+    const asked = inputs();
+    const before = await recall<Value>(asked);
     if (before !== undefined && isGood(before)) return before;
     const value = await find();
-    await note(inputs, value);
+    await note(asked, inputs, value);
     return value;
 }
 
@@ -62,8 +66,10 @@ export async function recall<Value>(inputs: unknown): Promise<Value | undefined>
     }
 }
 
-export async function note(inputs: unknown, value: unknown): Promise<void> {
-    await writeWhole(fileOf(inputs), serialize(value), FOLDER);
+/** Inputs that have changed since they were `asked` for are left out: nobody can tell which of them the value belongs to. */
+export async function note(asked: unknown, inputs: () => unknown, value: unknown): Promise<void> {
+    const file = fileOf(asked);
+    if (file === fileOf(inputs())) await writeWhole(file, serialize(value), FOLDER);
 }
 
 const fileOf = (inputs: unknown): string =>
@@ -96,7 +102,10 @@ function codeIn(folder: string): string {
 
 /** Removes what nobody has asked for in a month. */
 export async function forgetOld(): Promise<void> {
-    const files = await readdir(FOLDER).catch(() => []);
+    const last = await stat(TIDIED).catch(() => undefined);
+    if (last && last.mtimeMs > Date.now() - DAY) return;
+    await writeWhole(TIDIED, '', FOLDER);
+    const files = await readdir(FOLDER);
     await Promise.all(
         files.map(async (name) => {
             const file = join(FOLDER, name);

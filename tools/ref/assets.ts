@@ -25,13 +25,17 @@ export async function statedAssets(
     const scores = readdirSync('content/sound').filter((name) => !name.startsWith('_'));
     const sounds = scores.map(async (name) => {
         const file = `content/sound/${name}`;
-        const names = await remember(['names', digests.of(file)], async () => Object.keys(await importFile(file)));
+        const names = await remember(
+            () => ['names', digests.of(file)],
+            async () => Object.keys(await importFile(file)),
+        );
         return names.map((one) => `${one}.mp3`);
     });
     const pictures = ['uiIcon', 'fgui'].map(async (folder) => {
         const file = `content/art/${folder}/_pictures.ts`;
-        const names = await remember(['drawings', digests.of(file)], async () =>
-            Object.keys(picturesOf(await importFile<Pictures>(file), `${file}, `)),
+        const names = await remember(
+            () => ['drawings', digests.of(file)],
+            async () => Object.keys(picturesOf(await importFile<Pictures>(file), `${file}, `)),
         );
         return names.flatMap((name) => namesOf(`res/${folder}/${name}.webp`));
     });

@@ -70,8 +70,9 @@ export class UiPacker implements Packer {
     ): Promise<{ sources: ReadonlyMap<string, PackageSource>; packed: ReadonlyMap<string, Packed> }> {
         setMetrics(JSON.parse(readFileSync(METRICS, 'utf8')));
         const sources = await readSources(FOLDER, digests);
-        const files = await remember(['names', digests.of(FILE_PICTURES)], async () =>
-            Object.keys(await importFile<Pictures>(FILE_PICTURES)),
+        const files = await remember(
+            () => ['names', digests.of(FILE_PICTURES)],
+            async () => Object.keys(await importFile<Pictures>(FILE_PICTURES)),
         );
         const { packed, problems } = new Layouts(sources, new Set(files), this.packed ?? this.fromLastTime());
         if (!this.packed) await writeWhole(LAYOUTS, JSON.stringify({ rules: this.rules, packed: [...packed] }));
@@ -116,8 +117,8 @@ export class UiPacker implements Packer {
         icons: readonly string[],
         drawer: string,
     ): Promise<PackedPictures> {
-        const inputs = ['package', packageName, digest, icons, drawer];
-        const key = inputs.join();
+        const inputs = () => ['package', packageName, digest(), icons, drawer];
+        const key = inputs().join();
         const pack = async (): Promise<string> => {
             const sources = Object.entries(await drawings());
             for (const name of icons) sources.push([name, icon(name.slice('icon:'.length))]);

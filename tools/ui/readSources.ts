@@ -23,8 +23,8 @@ export interface Package {
 export interface PackageSource extends Package {
     /** The module that states its pictures. */
     file: string;
-    /** As long as it stays the same, so do the pictures. */
-    digest: string;
+    /** As long as what it gives stays the same, so do the pictures. */
+    digest: () => string;
     drawings(): Promise<Record<string, PictureSource>>;
 }
 
@@ -51,18 +51,19 @@ async function readFolder(folder: string, name: string, digests: Digests): Promi
         const elements = await together(layouts.map((file) => importFile<Element>(file)));
         return elements.map((element, i) => [layouts[i]!.slice(folder.length + 1, -'.tsx'.length), element]);
     };
-    const elements = await remember(['layouts', folder, digests.of(...layouts)], load);
+    const elements = await remember(() => ['layouts', folder, digests.of(...layouts)], load);
     const file = `${folder}/${PICTURES}`;
     const pictures = files.includes(PICTURES) ? () => importFile<Pictures>(file) : async () => ({});
-    const digest = files.includes(PICTURES) ? digests.of(file) : '';
+    const digest = () => (files.includes(PICTURES) ? digests.of(file) : '');
     return withPictures(name, new Map(elements), { file, digest }, pictures);
 }
 
 async function readMany(file: string, digests: Digests): Promise<[string, PackageSource][]> {
-    const digest = digests.of(file);
+    const digest = () => digests.of(file);
     const load = (): Promise<[string, Sources][]> => importFile(file);
-    const packages = await remember(['packages', digest], async () =>
-        (await load()).map(([name, { layouts }]): [string, [string, Element][]] => [name, [...layouts]]),
+    const packages = await remember(
+        () => ['packages', digest()],
+        async () => (await load()).map(([name, { layouts }]): [string, [string, Element][]] => [name, [...layouts]]),
     );
     const pictures = async (wanted: string): Promise<Pictures> => new Map(await load()).get(wanted)!.pictures;
     return together(
@@ -80,8 +81,11 @@ async function withPictures(
     load: () => Promise<Pictures>,
 ): Promise<PackageSource> {
     const drawings = async () => picturesOf(await load(), `${origin.file}, `);
-    const pictures = origin.digest
-        ? await remember(['outlines', name, origin.digest], async () => outlinesOf(await drawings()))
+    const pictures = origin.digest()
+        ? await remember(
+              () => ['outlines', name, origin.digest()],
+              async () => outlinesOf(await drawings()),
+          )
         : {};
     return { layouts, pictures, ...origin, drawings };
 }
