@@ -4,11 +4,26 @@ import { type Resources, resources } from './Resources';
 
 /** So many bytes of pictures stay in memory although nobody holds them: a screen that was closed opens again at once. */
 const ROOM = 32 * 1024 * 1024;
+/** So many bytes go to the graphics card in a frame; a large picture would take longer than one. */
+const SENT = 2 * 1024 * 1024;
 /** Seconds until a picture that is to be seen and can't be had is asked for again. */
 const RETRY = 5;
 
+/** Bytes that have been sent since the last frame. */
+let sent = 0;
+
+/** Ends when this frame has time for so many more. */
+async function timeFor(bytes: number): Promise<void> {
+    while (sent && sent + bytes > SENT) await new Promise(requestAnimationFrame);
+    if (!sent) requestAnimationFrame(() => (sent = 0));
+    sent += bytes;
+}
+
 /** The pixels of a picture file. They lie on the graphics card and nowhere else; `missing` is told when they are to be drawn and aren't there. */
 class PictureFile extends TextureSource<ImageBitmap> {
+    /** How many rows the graphics card has. */
+    rows = 0;
+
     constructor(
         bitmap: ImageBitmap,
         readonly missing: () => void,
@@ -22,10 +37,18 @@ class PictureFile extends TextureSource<ImageBitmap> {
         return this.pixelWidth * this.pixelHeight * 4;
     }
 
-    upload(): void {
-        // Tells the renderer, if it has drawn the picture before; else it doesn't know it yet.
-        this.update();
-        Stage.current.renderer!.texture.initSource(this);
+    /** How many rows are sent at a time. */
+    get strip(): number {
+        return Math.max(1, Math.floor(SENT / this.pixelWidth / 4));
+    }
+
+    async upload(): Promise<void> {
+        while (this.resource) {
+            await timeFor(Math.min(this.bytes, SENT));
+            // Tells the renderer, if it has drawn the picture before; else it doesn't know it yet.
+            this.update();
+            Stage.current.renderer!.texture.initSource(this);
+        }
         Stage.current.redraw();
     }
 }
@@ -37,14 +60,23 @@ const uploader: GLTextureUploader & { extension: object } = {
         const file = source as PictureFile;
         const { target, internalFormat, format, type } = texture;
         const bitmap = file.resource;
-        if (bitmap) {
-            gl.texImage2D(target, 0, internalFormat, format, type, bitmap);
-            bitmap.close();
-            file.resource = undefined!;
-        } else {
-            gl.texImage2D(target, 0, internalFormat, 1, 1, 0, format, type, null);
-            file.missing();
+        const { width, height } = bitmap ?? { width: 1, height: 1 };
+        if (texture.width !== width || texture.height !== height) {
+            gl.texImage2D(target, 0, internalFormat, width, height, 0, format, type, null);
+            texture.width = width;
+            texture.height = height;
+            file.rows = 0;
         }
+        if (!bitmap) return file.missing();
+        const count = Math.min(file.strip, height - file.rows);
+        gl.pixelStorei(gl.UNPACK_SKIP_ROWS, file.rows);
+        gl.texSubImage2D(target, 0, 0, file.rows, width, count, format, type, bitmap);
+        gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
+        file.rows += count;
+        if (file.rows < height) return;
+        file.rows = 0;
+        bitmap.close();
+        file.resource = undefined!;
     },
 };
 extensions.add(uploader);
@@ -71,7 +103,7 @@ export class Pictures {
             texture = new Texture({ source: new PictureFile(bitmap, () => void this.bringBack(path)) });
             this.textures.set(path, texture);
         }
-        texture.source.upload();
+        await texture.source.upload();
         this.age(path);
         return texture;
     }
