@@ -22,6 +22,8 @@ export class Shape extends Obj implements Moving {
 
     constructor() {
         super(new Graphics());
+        // Large ones would need a program of their own, for which the graphics card keeps everybody waiting.
+        this.node.context.batchMode = 'batch';
     }
 
     /** Fills the object's rectangle and follows its size. */

@@ -21,8 +21,9 @@ export class MapViewUtil extends ScriptObject {
     static override readonly __cname = 'MapViewUtil';
 
     tileMapUtil!: TileMapUtil;
-    /** The land of each city. */
-    readonly tmCityForce = new Map<number, CellMap>();
+    /** By city, the ids of the cells of its land. */
+    private readonly lands = new Map<number, number[]>();
+    private cells: Map<number, CellMap> | undefined;
     /** By the key of a cell on a border, the city whose border it is. */
     readonly _tmCityForceEdge = new Map<string, number>();
     /** The cells on the border of each city. */
@@ -51,11 +52,21 @@ export class MapViewUtil extends ScriptObject {
                 const gridId = util.getGridIdByGridPos(gx, gy);
                 const cityId = owners[gridId];
                 if (!cityId) continue;
-                const cell = new TileMapLayerCell(gx, gy, gridId, cityId);
-                const land = this.tmCityForce.get(cityId);
-                if (land) land.set(cell.key, cell);
-                else this.tmCityForce.set(cityId, new Map([[cell.key, cell]]));
+                const land = this.lands.get(cityId);
+                if (land) land.push(gridId);
+                else this.lands.set(cityId, [gridId]);
             }
+    }
+
+    /** The land of each city, in cells that know their neighbours. They are many thousand: only who asks has them made. */
+    get tmCityForce(): Map<number, CellMap> {
+        this.cells ??= new Map([...this.lands].map(([cityId, land]) => [cityId, this.cellsOf(cityId, land)]));
+        return this.cells;
+    }
+    private cellsOf(cityId: number, land: readonly number[]): CellMap {
+        const { width } = this.tileMapUtil.tileMap;
+        const cells = land.map((id) => new TileMapLayerCell(id % width, Math.floor(id / width), id, cityId));
+        return new Map(cells.map((cell) => [cell.key, cell]));
     }
 
     getTlCityForce<T>(cityId: number, table: ReadonlyMap<number, T>): T | undefined {
@@ -110,7 +121,7 @@ export class MapViewUtil extends ScriptObject {
     /** The lines around a city's land. They never change. */
     outlinesOf(cityId: number): readonly number[][] {
         let lines = this.lines.get(cityId);
-        if (!lines) this.lines.set(cityId, (lines = outlines(this.tmCityForce.get(cityId)!, this.tileMapUtil.tileMap)));
+        if (!lines) this.lines.set(cityId, (lines = outlines(this.lands.get(cityId) ?? [], this.tileMapUtil.tileMap)));
         return lines;
     }
 
@@ -140,7 +151,8 @@ export class MapViewUtil extends ScriptObject {
     override destroy(): void {
         this._stageCom = this._rootCom = undefined;
         this.tileMapUtil?.destroy();
-        this.tmCityForce.clear();
+        this.lands.clear();
+        this.cells = undefined;
         super.destroy();
     }
 }

@@ -1,4 +1,3 @@
-import { cellsIn } from '#app/game/model/world/tileRules';
 import type { WorldFile, WorldLayer } from '#app/game/model/world/worldFile';
 import { ScriptObject } from '#framework/base/ScriptObject';
 
@@ -35,7 +34,10 @@ export class TileMap extends ScriptObject {
         const grids = new Uint16Array(this.width * this.height);
         for (const { gridRange } of layers)
             for (const [value, ranges] of Object.entries(gridRange))
-                for (const cell of cellsIn(ranges)) grids[cell] = Number(value);
+                for (const range of ranges) {
+                    const [first, last] = typeof range === 'number' ? [range, range] : range;
+                    grids.fill(Number(value), first, last + 1);
+                }
         return grids;
     }
 

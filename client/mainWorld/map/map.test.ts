@@ -59,7 +59,8 @@ test.each([
     const exposed = [...land.values()].flatMap((cell) => SIDES.filter((side) => !cell.beyond(side, land)));
     expect(met).toHaveLength(sides);
     expect(exposed.length).toBeGreaterThanOrEqual(sides);
-    expect(outlines(land, GRID)).toHaveLength(lines);
+    const ids = [...land.values()].map(({ gridId }) => gridId);
+    expect(outlines(ids, GRID)).toHaveLength(lines);
 });
 
 test('decorations: a picture may be called like an order, and one without a size leaves the others as they are', async () => {

@@ -1,39 +1,38 @@
-import { cellMiddle, neighbour, SIDES } from '#app/game/model/world/tileRules';
 import type { TileGrid } from '#app/game/model/world/worldFile';
-import type { CellMap } from './TileMapLayerCell';
 
-/** Which corners of a cell a side joins, clockwise around the land: from its middle, in half cells. */
-const ENDS = {
-    leftUp: [-1, 0, 0, -1],
-    rightUp: [0, -1, 1, 0],
-    rightDown: [1, 0, 0, 1],
-    leftDown: [0, 1, -1, 0],
-} as const;
-
-/** The lines around a land, each closed, as x and y in turn. Islands have their own; holes are left out. */
-export function outlines(cells: CellMap, grid: TileGrid): number[][] {
-    const [halfWidth, halfHeight] = [grid.tilewidth / 2, grid.tileheight / 2];
+/**
+ * The lines around a land of cells with these ids, each closed, as x and y in turn. Islands have their own; holes are left
+ * out. Middles and corners of cells are numbered, in rows of half cells.
+ */
+export function outlines(land: readonly number[], { width, tilewidth, tileheight }: TileGrid): number[][] {
+    const down = 2 * width + 3;
+    const middles = new Set(
+        land.map((id) => {
+            const [gx, gy] = [id % width, Math.floor(id / width)];
+            return (gy + 1) * down + 2 * gx + 1 + (gy % 2);
+        }),
+    );
+    /** From a cell's middle to the one beyond each side, and to the side's ends, clockwise around the land. */
+    const sides = [
+        [-down - 1, -1, -down],
+        [1 - down, -down, 1],
+        [down + 1, 1, down],
+        [down - 1, down, -1],
+    ] as const;
     /** Where each line goes on from a corner. Two may begin at one, where the land only touches itself. */
-    const next = new Map<string, [x: number, y: number][]>();
-    for (const cell of cells.values()) {
-        const { x, y } = cellMiddle(grid, cell.gx, cell.gy);
-        for (const side of SIDES) {
-            const beyond = neighbour(cell.gx, cell.gy, side);
-            if (cells.has(`${beyond.gx}_${beyond.gy}`)) continue;
-            const [fromX, fromY, toX, toY] = ENDS[side];
-            const key = `${x + fromX * halfWidth} ${y + fromY * halfHeight}`;
-            const to: [number, number] = [x + toX * halfWidth, y + toY * halfHeight];
-            const known = next.get(key);
-            if (known) known.push(to);
-            else next.set(key, [to]);
+    const next = new Map<number, number[]>();
+    for (const middle of middles)
+        for (const [beyond, from, to] of sides) {
+            if (middles.has(middle + beyond)) continue;
+            const known = next.get(middle + from);
+            if (known) known.push(middle + to);
+            else next.set(middle + from, [middle + to]);
         }
-    }
     const found: number[][] = [];
-    for (const [start] of next) {
+    for (const start of next.keys()) {
         const line: number[] = [];
-        for (let key = start, to = next.get(key)?.pop(); to; to = next.get(key)?.pop()) {
-            line.push(...to);
-            key = `${to[0]} ${to[1]}`;
+        for (let at = next.get(start)!.pop(); at !== undefined; at = next.get(at)?.pop()) {
+            line.push(((at % down) * tilewidth) / 2, (Math.floor(at / down) * tileheight) / 2);
         }
         if (line.length && areaOf(line) > 0) found.push(withoutMiddles(line));
     }

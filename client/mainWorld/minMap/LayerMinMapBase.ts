@@ -42,7 +42,7 @@ export abstract class LayerMinMapBase<Params = void, Layout = any> extends GameL
         this.minWidthScale = map.width / mapWidth;
         this.minHeightScale = map.height / mapHeight;
         this.areas = new ForceAreas(map, this.mainWorldEcs.mapViewUtil!, shownForce);
-        this.areas.draw();
+        void this.areas.draw();
         this.initCityRoad();
         DI.CacheMgr.setEventUpdate('CmdWorldCity', this, this.onCityUpdate);
     }
@@ -67,7 +67,7 @@ export abstract class LayerMinMapBase<Params = void, Layout = any> extends GameL
     override update(): void {
         if (!this.isStale) return;
         this.isStale = false;
-        this.areas.draw();
+        void this.areas.draw();
     }
 
     // ---- cities

@@ -1,5 +1,6 @@
+import { FW } from '#framework/FW';
 import type { MapViewUtil } from '#mainWorld/map/MapViewUtil';
-import type { Com } from '#platform/ui/Com';
+import { Com } from '#platform/ui/Com';
 import { Shape } from '#platform/ui/Shape';
 
 /** The colours of the forces on maps. */
@@ -7,9 +8,14 @@ export const FORCE_COLORS: Readonly<Record<number, number>> = { 1: 0x60a83c, 2: 
 
 const FORCES = [1, 2, 3];
 const ALPHA = 0.5;
+/** Cities that are drawn at a time. */
+const PIECE = 20;
 
 /** On a small map of the world, the land of each force in its colour. */
 export class ForceAreas {
+    private readonly layer: Com;
+    /** By city, the force in whose colour its land is drawn. */
+    private readonly drawn = new Map<number, number>();
     private readonly shapes = new Map<number, Shape>();
 
     constructor(
@@ -18,20 +24,29 @@ export class ForceAreas {
         private readonly forceOf: (cityId: number) => number,
     ) {
         const { mapWidth, mapHeight } = view.tileMapUtil;
-        for (const force of FORCES) {
-            const shape = map.addChild(new Shape()).setScale(map.width / mapWidth, map.height / mapHeight);
-            shape.touchable = false;
-            this.shapes.set(force, shape);
+        this.layer = map.addChild(new Com()).setScale(map.width / mapWidth, map.height / mapHeight);
+        this.layer.touchable = false;
+    }
+
+    /** Draws the cities that have another force now: some hundred the first time, so that it takes some frames. */
+    async draw(): Promise<void> {
+        const changed = [...this.view.tileMapUtil.tmCityPoint.keys()].filter(
+            (cityId) => this.forceOf(cityId) !== this.drawn.get(cityId),
+        );
+        for (let i = 0; i < changed.length; i += PIECE) {
+            await FW.Task.turn();
+            if (this.layer.destroyed) return;
+            for (const cityId of changed.slice(i, i + PIECE)) this.drawCity(cityId);
         }
     }
 
-    draw(): void {
-        for (const shape of this.shapes.values()) shape.clear();
-        for (const cityId of this.view.tmCityForce.keys()) {
-            const force = this.forceOf(cityId);
-            const shape = this.shapes.get(force);
-            if (!shape) continue;
-            for (const line of this.view.outlinesOf(cityId)) shape.drawPolygon(line, FORCE_COLORS[force]!, ALPHA);
-        }
+    private drawCity(cityId: number): void {
+        const force = this.forceOf(cityId);
+        this.drawn.set(cityId, force);
+        let shape = this.shapes.get(cityId);
+        shape?.clear();
+        if (!FORCES.includes(force)) return;
+        if (!shape) this.shapes.set(cityId, (shape = this.layer.addChild(new Shape())));
+        for (const line of this.view.outlinesOf(cityId)) shape.drawPolygon(line, FORCE_COLORS[force]!, ALPHA);
     }
 }

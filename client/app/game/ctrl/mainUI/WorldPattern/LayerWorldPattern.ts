@@ -49,7 +49,7 @@ export class LayerWorldPattern extends GameLayer.of('ui://世界格局/组件_�
         com.tm('按钮_前往').setClick(this.goToWorldCity, this);
         com.tm('按钮_领取').setClick(() => void this.getCityReward(), this);
         DI.CacheMgr.setEventUpdate('CmdWorldCity', this, () => (this.isStale = true));
-        this.areas.draw();
+        void this.areas.draw();
         com.tm('list').update(FORCES);
         DI.CtrlMgr.CtrlWorldPattern.hasSee();
     }
@@ -70,7 +70,7 @@ export class LayerWorldPattern extends GameLayer.of('ui://世界格局/组件_�
 
     private updateView(): void {
         this.isStale = false;
-        this.areas.draw();
+        void this.areas.draw();
         this.com.tm('list').update(FORCES);
         this.myForceOccupy();
         this.showForceReward();
