@@ -31,6 +31,7 @@ export default {
 
         await go(await logIn(page), 'LayerMainUIBottomRDNum');
         await passGreetings(page);
+        await page.evaluate(() => globalThis.tour.beSlow());
         note('moving the city', await longestUsualFrame(page, () => pull(page)));
         note('zooming it', await longestUsualFrame(page, (round) => zoom(page, round)));
         note('entering the world', await longestFrame(page, toWorld));

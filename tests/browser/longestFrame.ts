@@ -3,6 +3,8 @@ import type { Page } from 'playwright-core';
 /** How much slower a phone's processor is than this machine's. */
 const SLOWER = 4;
 const ROUNDS = 3;
+/** In microseconds: pieces of work that take less are the browser's own. */
+const TRIFLE = 250;
 
 /** What the browser tells of one piece of work: when it began and how long its thread has worked on it, in microseconds. */
 interface Piece {
@@ -27,7 +29,7 @@ export async function longestFrame(page: Page, act: () => Promise<unknown>): Pro
     const pieces = traceEvents.filter((one) => one.pid === pid && one.tid === tid);
     const frames = [0];
     for (const { name, tdur = 0 } of pieces.toSorted((a, b) => a.ts - b.ts)) {
-        if (name === 'RunTask') frames[frames.length - 1]! += tdur;
+        if (name === 'RunTask' && tdur > TRIFLE) frames[frames.length - 1]! += tdur;
         else if (name === 'PrePaint') frames.push(0);
     }
     return (Math.max(...frames) / 1000) * SLOWER;

@@ -19,7 +19,8 @@ export abstract class ECSSystem extends ScriptObject {
     /** Fetches what `load` needs. The system may end meanwhile: test `isValid` after each await. */
     async loadAsync(): Promise<void> {}
     load(): void {}
-    start(): void {}
+    /** It may take its time, a turn for each piece, and has to stop when the system has ended. */
+    start(): void | Promise<void> {}
     /** In each frame, before any system's `update`. */
     beforeUpdate(_ms: number): void {}
     update(_ms: number): void {}

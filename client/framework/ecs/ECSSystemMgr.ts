@@ -56,7 +56,8 @@ export class ECSSystemMgr {
             // Set first, so that a load that fails half-way is undone.
             system.state = ECSSystemStateEnum.loaded;
             system.load();
-            system.start();
+            await system.start();
+            if (hasEnded()) return;
             system.state = ECSSystemStateEnum.running;
         } catch (error) {
             if (hasEnded()) return;

@@ -138,6 +138,7 @@ export class UIMgr extends ScriptObject {
         while (this.hasChange()) {
             if (!this._tlProxyChange.length) this.load(this._tlAwaitListProxyChange.shift()!);
             const { state, proxy } = this._tlProxyChange[0]!;
+            await FW.Task.turn();
             try {
                 await (state === 'remove' ? this.removeUI(proxy) : this.addUI(proxy));
             } catch (error) {

@@ -1,4 +1,5 @@
 import { TimeUtil } from '#app/utils/TimeUtil';
+import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import type { Picture } from '#platform/ui/Picture';
 import type { TileLayer } from '../map/TileMap';
@@ -48,9 +49,12 @@ export class ECSMainWorldGridSystem extends ECSMainWorldBaseSystem<ECSMainWorldG
     }
 
     /** The land is there before the player sees it. */
-    override start(): void {
+    override async start(): Promise<void> {
         this.updateCreateEntity();
-        while (this.waiting.size) this.updateChangeEntiry();
+        while (this.waiting.size && this.isValid) {
+            this.updateChangeEntiry();
+            await FW.Task.turn();
+        }
     }
 
     /** Each layer of the land is drawn apart: new pictures in one leave the others as they are. */

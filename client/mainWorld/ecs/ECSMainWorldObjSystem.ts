@@ -2,6 +2,7 @@ import { DI } from '#app/controller/DI';
 import type { GameECSBaseEntity } from '#app/game/ecs/GameECSBaseEntity';
 import type { ViewExtendObj } from '#app/game/ctrl/viewExtend/ViewExtendObj';
 import { TimeUtil } from '#app/utils/TimeUtil';
+import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import { ViewWorldController } from '../views/ViewWorldController';
 import { ViewWorldControllerSrcret } from '../views/ViewWorldControllerSrcret';
@@ -53,10 +54,14 @@ export abstract class ECSMainWorldObjSystem<
         return this.getGComponent('city_controller')!;
     }
 
-    override start(): void {
+    override async start(): Promise<void> {
         DI.DIEvent.setTouchStartEvent(this, this.touchStartLister);
         this.look();
-        for (const id of this._tlShowEntityId) this.create(id);
+        for (const id of this._tlShowEntityId) {
+            await FW.Task.turn();
+            if (!this.isValid) return;
+            this.create(id);
+        }
         this.paging.done();
     }
 

@@ -20,6 +20,9 @@ const tour = {
     toCity: (): void => DI.GameStateMgr.swtichToRunning(),
     toWorld: (): Promise<unknown> => DI.CtrlMgr.getCtrlMainWorld((world) => world.try2World()),
 
+    /** A processor four times slower builds less in the same time. */
+    beSlow: (): void => void (FW.Task.building /= 4),
+
     /** To the defence line, back to the city, and out into the world. */
     async goRound(): Promise<void> {
         const { CtrlGoto, CtrlMainCity, CtrlPve } = DI.CtrlMgr;

@@ -4,6 +4,7 @@ import { READABLE_BAR } from '#app/game/uiBase/GameLayerUI';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { UpdateBeat } from '#framework/base/UpdateBeat';
 import { EventProxy } from '#framework/event/EventProxy';
+import { FW } from '#framework/FW';
 import { throwAside } from '#framework/utils/throwAside';
 import { Com } from '#platform/ui/Com';
 import { Obj } from '#platform/ui/Obj';
@@ -17,6 +18,8 @@ vi.mock(import('#framework/utils/throwAside'), () => ({ throwAside: vi.fn<typeof
 ScriptObject.scriptObjectDestroy = (object) => EventProxy.forget(object);
 
 async function openScene(): Promise<TestStage> {
+    // Tests count frames, however slow the machine is.
+    FW.Task.building = Infinity;
     const ui = await TestStage.open(new Com().setSize(750, 1334));
     ui.stage.onFrame((ms) => UpdateBeat.tick(ms));
     return ui;

@@ -6,6 +6,7 @@ import { ToolSet } from '#framework/base/ToolSet';
 import { UpdateBeat } from '#framework/base/UpdateBeat';
 import { ECSImpl } from '#framework/ecs/ECSImpl';
 import type { ECSSystem } from '#framework/ecs/ECSSystem';
+import { FW } from '#framework/FW';
 import { throwAside } from '#framework/utils/throwAside';
 import { GameECSBaseScrollSystem } from './GameECSBaseScrollSystem';
 
@@ -65,6 +66,7 @@ export abstract class GameBaseECS extends ScriptObject {
             for (const step of getSteps.call(this)) {
                 try {
                     await Promise.race([step.call(this, stay), left]);
+                    await FW.Task.turn();
                 } catch (error) {
                     // A map with a gap is better than none.
                     throwAside(error);

@@ -26,6 +26,8 @@ export class TestScreens {
         Log.inst.error = (...values) => this.errors.push(values.join(' '));
         stage.onFrame((ms) => UpdateBeat.tick(ms));
         FW.init();
+        // Tests count frames, however slow the machine is.
+        FW.Task.building = Infinity;
         FW.showTip = (text) => this.tips.push(text);
         FW.showLoading = () => {
             this.masks++;
