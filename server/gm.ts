@@ -2,11 +2,13 @@ import { hourOfServerDay, nextTimeAt } from '#app/utils/eventRules';
 import { serverDay } from '#app/utils/dayRules';
 import { Post } from '#app/game/model/main/postRules';
 import { CLEARED } from '#app/game/model/duplicate/relicRules';
+import { endOfLadder } from '#app/game/model/duplicateArena/ladderRules';
 import { finishBattle } from './battle/liveBattles';
 import { beginTestBattle } from './battle/testBattles';
 import { appoint } from './force/posts';
 import { setAside } from './player/city';
 import { grant, held, spend } from './player/goods';
+import { changePlaces, placeOf } from './modes/ladder';
 import { restartLine } from './modes/line';
 import { pay } from './trade/pay';
 import { triggerGift } from './trade/triggerGifts';
@@ -135,6 +137,13 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
         for (const { resId } of ref.RefMgrduplicateSection.getRefAll()) {
             if (resId <= whole(stage)) role.relic.stars[resId] ??= CLEARED;
         }
+    },
+
+    /** ladder PLACE: the player stands there, and whoever did so has the player's place. */
+    ladder(turn, place) {
+        const to = Math.min(Math.max(whole(place), 1), endOfLadder(turn.ref) - 1);
+        if (to !== placeOf(turn)) changePlaces(turn, placeOf(turn), to);
+        turn.role.ladder.rivals = {};
     },
 
     /** pve SECTION: the defence line is at that section. */

@@ -15,6 +15,8 @@ export interface BattleParam {
 export interface BattleReport {
     readonly battleECS: { closeBattle(): void; readonly isValid: boolean };
     readonly data: BattleParam | undefined;
+    /** What has been seen. */
+    readonly battle: readonly CmdBattleWrap[];
 }
 
 /** What a replay is opened with: either a whole battle, or the present pair of one that still goes on. */

@@ -68,14 +68,27 @@ export function defeatReasons(wraps: readonly CmdBattleWrap[], roleId: number, i
         reasons.push({ kind: '疲劳', text, goto: 'getHero' });
     }
 
-    const [level, theirLevel] = [own, others].map((list) => Math.round(mean(list, ({ heroLevel }) => heroLevel)));
-    const [army, theirArmy] = [own, others].map((list) => Math.round(mean(list, (hero) => soldiers(hero, 'initLife'))));
-    if (theirLevel! >= level! + LEVELS) {
-        const text = say('对方英雄平均{0}级，我方{1}级', theirLevel!, level!);
-        reasons.push({ kind: '战力', text, goto: 'hero' });
-    } else if (theirArmy! >= TIMES * army!) {
-        const text = say('对方每名英雄能带{0}兵，我方{1}', theirArmy!, army!);
-        reasons.push({ kind: '战力', text, goto: 'hero' });
-    }
+    const stronger = isContest ? strongerRivals(wraps, isOwn) : strongerSide(own, others);
+    if (stronger) reasons.push({ kind: '战力', text: stronger, goto: 'hero' });
     return reasons;
+}
+
+/** Where all fight in a row, the average counts. */
+function strongerSide(own: readonly CmdBattleHero[], others: readonly CmdBattleHero[]): string {
+    const [level, theirLevel] = [own, others].map((list) => Math.round(mean(list, ({ heroLevel }) => heroLevel)));
+    if (theirLevel! >= level! + LEVELS) return say('对方英雄平均{0}级，我方{1}级', theirLevel!, level!);
+    const [army, theirArmy] = [own, others].map((list) => Math.round(mean(list, (hero) => soldiers(hero, 'initLife'))));
+    return theirArmy! >= TIMES * army! ? say('对方每名英雄能带{0}兵，我方{1}', theirArmy!, army!) : '';
+}
+
+/** Where place fights against place, strong heroes don't help the others. */
+function strongerRivals(wraps: readonly CmdBattleWrap[], isOwn: (hero: CmdBattleHero) => boolean): string {
+    const pairs = wraps.flatMap(({ cmdBattleBatch }) => {
+        const pair = cmdBattleBatch?.tlCmdBattleForce.flatMap(({ tlCmdBattleHero }) => tlCmdBattleHero) ?? [];
+        return pair.length === 2 ? [pair.toSorted((a, b) => Number(isOwn(b)) - Number(isOwn(a)))] : [];
+    });
+    const higher = pairs.filter(([own, other]) => other!.heroLevel >= own!.heroLevel + LEVELS).length;
+    if (higher) return say('有{0}场，对方英雄高出{1}级以上', higher, LEVELS);
+    const larger = pairs.filter(([own, other]) => soldiers(other!, 'initLife') >= TIMES * soldiers(own!, 'initLife'));
+    return larger.length ? say('有{0}场，对方的兵多出一成以上', larger.length) : '';
 }

@@ -1,5 +1,6 @@
 import { BattleBatchType, BattleBuffStatus } from '#app/game/model/battle/battleRules';
 import type { RefBase } from '#app/generated/refGen/RefBase';
+import { enumAttribute } from '#app/generated/refGen/RefEnum';
 import type {
     CmdBattleAction,
     CmdBattleAttack,
@@ -73,7 +74,7 @@ export const sidesOf = (fight: Fight, moment: Moment): CmdBattleForce[] =>
             writeHero(hero, i, moment.before?.get(hero), moment.tired?.get(hero)),
         ),
         tlCmdBattleEffect: (moment.heroes[side]![0]?.bonuses ?? [])
-            .filter(({ type }) => !type)
+            .filter(({ attribute, type }) => !type && attribute !== enumAttribute.marchSpeed)
             .map(({ attribute, value }) => ({ attribute, value })),
     }));
 

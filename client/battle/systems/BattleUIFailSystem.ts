@@ -5,7 +5,6 @@ import { BattleUIResultSystem } from './BattleUIResultSystem';
 
 /** As many reasons as anybody reads. */
 const MOST = 3;
-const GAP = 36;
 
 /** The player has lost, and sees what was missing. */
 export class BattleUIFailSystem extends BattleUIResultSystem {
@@ -23,10 +22,10 @@ export class BattleUIFailSystem extends BattleUIResultSystem {
         const { tlCmdBattleWrap, cmdBattleWrap } = this.battleECS.initParams;
         const wraps = tlCmdBattleWrap ?? (cmdBattleWrap ? [cmdBattleWrap] : []);
         const reasons = defeatReasons(wraps, DI.CacheMgr.getCmdRole()!.id, this.battleECS.countsWins);
-        const com = this.com!;
+        const list = this.com!.tm('list_败因');
         const shown = reasons.slice(0, MOST);
-        com.tm('list_败因').update(shown, shown.length);
-        com.tm('按钮_关闭').y = com.tm('list_败因').y + com.tm('list_败因').height + (shown.length ? GAP : 0);
+        list.update(shown, shown.length);
+        this.putButtonBelow(list, shown.length);
     }
 
     private drawReason(_: number, row: Com<'ui://战斗/组件_战斗_败因'>, { kind, text, goto, tab }: DefeatReason): void {

@@ -12,6 +12,8 @@ import type { CmdGoods } from '#protobuf/messages';
 import type { ViewGoods } from '#app/game/fguiExtend/goods/ViewGoods';
 import type { BattleECS } from '../BattleECS';
 
+const GAP = 36;
+
 /** A screen that tells how the battle has ended. It closes the replay, unless somebody else has more to tell. */
 export abstract class BattleUIResultSystem extends BattleECSSystemBase<BattleECS> {
     static override readonly __cname: string = 'BattleUIResultSystem';
@@ -31,9 +33,17 @@ export abstract class BattleUIResultSystem extends BattleECSSystemBase<BattleECS
         this.com!.tmt('t0').play();
         // What goes on as long as the screen is up.
         this.com!.getTransition('t1')?.play(undefined, -1);
-        const city = this.com!.tmone<Text | undefined>('text_city');
-        if (city) city.text = this.cityInWords;
+        const summary = this.com!.tmone<Text | undefined>('文本_战况');
+        if (summary) summary.text = this.battleECS.countsWins ? this.score : this.cityInWords;
         this.updateView();
+    }
+
+    /** The pairs that each side has won. */
+    private get score(): string {
+        const { tmBattleForce } = this.battleECS.battleData;
+        return [BattleFightType.atk, BattleFightType.def]
+            .map((side) => tmBattleForce.get(side)?.armyNum ?? 0)
+            .join(' : ');
     }
 
     /** What the result means for the city that was fought for. */
@@ -58,6 +68,11 @@ export abstract class BattleUIResultSystem extends BattleECSSystemBase<BattleECS
         list.update(this.goods);
         // A few stand in the middle.
         list.x = (this.com!.width - Math.min(list.width, list.contentWidth)) / 2;
+    }
+
+    /** Closes the gap that a short list leaves above the button. */
+    protected putButtonBelow(list: List, rows: number): void {
+        this.com!.tm('按钮_关闭').y = list.y + (rows ? list.height + GAP : 0);
     }
 
     onClose(): void {

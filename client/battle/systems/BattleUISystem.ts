@@ -125,6 +125,7 @@ export class BattleUISystem extends BattleUISystemBase<BattleECS> {
         for (const [i, { total }] of SIDES.entries()) com.tm(total).text = String(totals[i]);
         const bar = com.tm('进度条_战斗_部队数');
         bar.max = totals[0]! + totals[1]!;
+        bar.setSelectedPage('比分', bar.max ? '有' : '无');
         bar.value = totals[0]!;
     }
 

@@ -1,11 +1,16 @@
 import type { Goods } from '#app/ref/goodsRules';
 import type { CmdGoods } from '#protobuf/messages';
+import type { Com } from '#platform/ui/Com';
 import { BattleUIResultSystem } from './BattleUIResultSystem';
+
+/** Of more goods than these the others are further down in the list. */
+const SHOWN = 10;
 
 /** The player has won, and what he gets for it. */
 export class BattleUIWinSystem extends BattleUIResultSystem {
     static override readonly __cname: string = 'BattleUIWinSystem';
     protected readonly url = 'ui://战斗/战斗胜利';
+    declare protected com: Com<'ui://战斗/战斗胜利'> | undefined;
     private guideReward: readonly Goods[] = [];
 
     /** While the letters are still on their way, a tap is none for the button. */
@@ -27,6 +32,14 @@ export class BattleUIWinSystem extends BattleUIResultSystem {
             ...super.goods,
             ...this.guideReward.map(({ resId, number }) => ({ id: resId, number: String(number) })),
         ];
+    }
+
+    protected override updateView(): void {
+        super.updateView();
+        const list = this.com?.tm('list');
+        if (!list) return;
+        list.resizeToFit(SHOWN);
+        this.putButtonBelow(list, this.goods.length);
     }
 
     override onClose(): void {

@@ -5,8 +5,8 @@ import type { BattleReport } from '../battleParams';
 
 /** Opens the report of the mode that has asked for the battle; it lies over the replay and closes it. False when there is none. */
 export function handOver(battleECS: BattleECS): boolean {
-    const { param, battleTargetType } = battleECS;
-    const report: BattleReport = { battleECS, data: param };
+    const { param, battleTargetType, initParams } = battleECS;
+    const report: BattleReport = { battleECS, data: param, battle: initParams.tlCmdBattleWrap ?? [] };
     if (param?.duplicateReport) {
         void DI.CtrlMgr.getCtrlCtrlHeroRelic((ctrl) => ctrl.openLayerHeroRelicReport(report));
         return true;

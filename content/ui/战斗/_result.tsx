@@ -37,7 +37,7 @@ export function Result({ title, isWin, children }: { title: string; isWin?: bool
                     pivot={[0.5, 0.5]}
                 />
                 <image name="标题" src={`ui://战斗/${title}`} at={[(750 - 300) / 2, 46]} pivot={[0.5, 0.5]} />
-                <text name="text_city" size={32} color="gold" outline align="center" at={[25, 212]} w={700}>
+                <text name="文本_战况" size={32} color="gold" outline align="center" at={[25, 212]} w={700}>
                     攻下了黑石镇
                 </text>
             </box>

@@ -85,7 +85,10 @@ export default (
         </column>
 
         <use of="ui://战斗/组件_技能提示_左" name="组件_技能提示_左" left={0} bottom={250} />
-        <use of="ui://战斗/组件_技能提示_右" name="组件_技能提示_右" right={0} top={730} />
+        {/* Between the enemy's leader and his card, which stand around the middle of the field. */}
+        <column right={0} top={0} bottom={0} w={420} pad={[0, 0, 68, 0]} justify="center">
+            <use of="ui://战斗/组件_技能提示_右" name="组件_技能提示_右" />
+        </column>
 
         <row name="back" left={12} bottom={20}>
             <use of="ui://公用0组件/按钮_返回" name="按钮_返回" />

@@ -3,6 +3,7 @@ import type { BattleReport } from '#battle/battleParams';
 import { DI } from '#app/controller/DI';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { type LineUpHero, type LineUpRow, showPlace } from './showLineUp';
+import { whatDecided } from './whatDecided';
 
 /** A fight of place against place; of pairs, the player's side comes first. */
 export interface BoutsResult {
@@ -28,8 +29,8 @@ export abstract class LayerBoutsResult extends GameLayer.of('ui://竞技场/组�
 
     override init(): void {
         const { com } = this;
-        com.tm('list_left').init(this, (...row) => this.renderHero(1, ...row));
-        com.tm('list_right').init(this, (...row) => this.renderHero(0, ...row));
+        com.tm('list_left').init(this, (...row) => this.renderHero(0, ...row));
+        com.tm('list_right').init(this, (...row) => this.renderHero(1, ...row));
         com.tm('按钮_确定').setClick(this.onClickOk, this);
         com.tm('com_pub.btn_close').setClick(this.onClickOk, this);
         this.updateView();
@@ -56,10 +57,21 @@ export abstract class LayerBoutsResult extends GameLayer.of('ui://竞技场/组�
         com.tm('list_right').update(bouts.map((_, i) => heroes[1][i]));
     }
 
-    /** Who has won is marked on his place. */
-    private renderHero(winner: number, index: number, item: LineUpRow, hero: LineUpHero | undefined): void {
-        const bout = this.result!.bouts[index];
-        showPlace(item, hero, FW.G_W('无人上阵'), bout && bout.status === winner);
+    /** Who has won is marked on his place, with the reason. */
+    private renderHero(side: 0 | 1, index: number, item: LineUpRow, hero: LineUpHero | undefined): void {
+        const { bouts, heroes } = this.result!;
+        const hasWon = !!bouts[index]!.status === !side;
+        showPlace(item, hero, FW.G_W('无人上阵'), hasWon);
+        item.tm('文本_胜因').text = hasWon ? this.reasonOf(side, heroes[0][index], heroes[1][index]) : '';
+    }
+
+    private reasonOf(side: 0 | 1, own: LineUpHero | undefined, theirs: LineUpHero | undefined): string {
+        const wrap = this.proxy.initParams.battle.find(
+            ({ cmdBattleBatch }) => cmdBattleBatch?.tlCmdBattleForce[0]?.tlCmdBattleHero[0]?.heroResId === own?.resId,
+        );
+        if (!wrap || !own || !theirs) return '';
+        const lead = Number(own.infactPower) / Number(theirs.infactPower);
+        return whatDecided(wrap, side, side ? 1 / lead : lead);
     }
 
     onClickOk(): void {
