@@ -106,7 +106,10 @@ export class LayerDuplicateArenaMain extends GameLayer.of('ui://竞技场/组件
     async goToBattlePlayer({ roleId, name, ranking, tlHeroResId }: CmdCompeteRoleInfo): Promise<void> {
         const { index } = this;
         if (!index) return;
-        if (!index.challengeTimes) return this.buy();
+        if (!index.challengeTimes) {
+            DI.showTip(FW.G_W('今日次数已用完，可以再买一次'));
+            return this.buy();
+        }
         const places = { rankIng: ranking, myRanking: index.ranking };
         const reply = await this.ask(RequestCompeteChallenge, places);
         if (!reply) return;

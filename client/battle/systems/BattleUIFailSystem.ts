@@ -1,7 +1,7 @@
 import { DI } from '#app/controller/DI';
 import type { Com } from '#platform/ui/Com';
 import { defeatReasons, type DefeatReason } from '../defeatReasons';
-import { BattleUIResultSystem } from './BattleUIResultSystem';
+import { BattleUIResultSystem, GAP } from './BattleUIResultSystem';
 
 /** As many reasons as anybody reads. */
 const MOST = 3;
@@ -26,6 +26,8 @@ export class BattleUIFailSystem extends BattleUIResultSystem {
         const shown = reasons.slice(0, MOST);
         list.update(shown, shown.length);
         this.putButtonBelow(list, shown.length);
+        const button = this.com!.tm('按钮_关闭');
+        this.com!.tm('list').y = button.y + button.height + GAP;
     }
 
     private drawReason(_: number, row: Com<'ui://战斗/组件_战斗_败因'>, { kind, text, goto, tab }: DefeatReason): void {

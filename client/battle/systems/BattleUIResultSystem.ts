@@ -12,7 +12,8 @@ import type { CmdGoods } from '#protobuf/messages';
 import type { ViewGoods } from '#app/game/fguiExtend/goods/ViewGoods';
 import type { BattleECS } from '../BattleECS';
 
-const GAP = 36;
+/** Between what stands on such a screen. */
+export const GAP = 36;
 
 /** A screen that tells how the battle has ended. It closes the replay, unless somebody else has more to tell. */
 export abstract class BattleUIResultSystem extends BattleECSSystemBase<BattleECS> {

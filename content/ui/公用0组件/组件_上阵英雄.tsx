@@ -38,7 +38,7 @@ export default (
         >
             胜
         </text>
-        <text name="文本_胜因" size={20} color="gold" align="right" right={14} top={66} w={120} when="战果=胜">
+        <text name="文本_胜因" size={20} color="gold" align="right" right={8} top={66} w={120} when="战果=胜">
             多闪避3次
         </text>
     </com>
