@@ -11,6 +11,7 @@ export default {
                 { kind: 'thing', icon: 'locked-chest', color: '#e0a23a' },
             ],
             color: '#b0402c',
+            width: 678,
             height: 420,
         }),
 } satisfies Pictures;
