@@ -5,11 +5,20 @@ import { RequestGuideCureSecretary } from '#app/generated/requestMsg/RequestGuid
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
-/** What she says, the better she feels. */
+/** What she says before each dose, and after the last one. */
 const WORDS = [
     '“今天第一项，是打针。”',
     '“第二项，还是打针。”',
+    '“手稳了。没签的文件，都递进来。”',
+    '“护士说我话变多了。我一直话多。”',
+    '“胃口回来了。下次的面，加辣。”',
+    '“坐着办公，效率减半。够用了。”',
+    '“心跳七十二，比墙上的钟准。”',
+    '“今天走了十步，记在考勤里。”',
+    '“窗帘别拉，我在数街上的灯。”',
+    '“门把手我擦过了，先不用。”',
     '“体温正常，预约照旧。”',
+    '“最后一针。您的手别抖。”',
     '“门可以开了，我有会要开。”',
 ];
 
@@ -37,8 +46,7 @@ export class LayerCureSecretary extends GameLayer.of('ui://新手引导/组件_�
         const all = DI.Ref.RefMgrcureAida.getRefAll();
         this.cureTimes = DI.ModelMgr.ModelChapterTask.cureTimes;
         const next = DI.Ref.RefMgrcureAida.getRef('id', this.cureTimes + 1);
-        const feels = Math.floor((this.cureTimes / all.length) * (WORDS.length - 1));
-        com.tm('text_words').text = FW.G_W(WORDS[feels]!);
+        com.tm('text_words').text = FW.G_W(WORDS[this.cureTimes] ?? WORDS.at(-1)!);
         com.tm('text_pro').setVar('cur', this.cureTimes).setVar('max', all.length).flushVars();
         com.tm('组件_进度条').max = all.length;
         com.tm('组件_进度条').value = this.cureTimes;

@@ -152,7 +152,7 @@ const ENTRIES: readonly Entry[] = [
         title: '英雄拍卖',
         icon: 'ui://主界面/功能_拍卖',
         badge: RedDotType.RDHeroAuction,
-        isThere: ({ _tlRefHeroAuction }) => isAuctionOn(_tlRefHeroAuction),
+        isThere: ({ _tlRefHeroAuction }) => isSettled() && isAuctionOn(_tlRefHeroAuction),
         getEndTime: ({ _tlRefHeroAuction }) => auctionEnd(_tlRefHeroAuction),
         open: () => DI.CtrlMgr.CtrlHeroAuction.openHeroAuction(),
     },
@@ -176,6 +176,7 @@ const ENTRIES: readonly Entry[] = [
         type: LeftBtnType.PERMANENT_DRAW_CARD,
         title: '长夜招募',
         icon: 'ui://主界面/功能_招募',
+        isThere: isSettled,
         open: () => DI.CtrlMgr.CtrlDormancy.openLayerPermanentDrawingCard(),
     },
 ];
@@ -188,7 +189,7 @@ const NEW_DAY = 2000;
 /** Opens the column; the tutorial finds its buttons here. */
 export class MainUILeft extends GameLayerUIProxy {
     static override readonly __cname = 'MainUILeft';
-    /** The tutorial has begun to tell of the sleep pods. */
+    /** The tutorial tells of the sleep pods: their button comes at the end of its words. */
     guideDormancy = false;
 
     getUIClass() {
@@ -210,8 +211,9 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
     static override readonly __cname = 'LayerMainUILeft';
     private readonly _tmBtn = new Map<LeftBtnType, Com<'ui://主界面/按钮_侧栏'>>();
     _tlRefHeroAuction: readonly RefRows['heroAuction_1'][] = [];
-    isShowDormancy = false;
     dormancyOpenTimes = 0;
+    /** Somebody still sleeps, and there is power. */
+    private hasPods = false;
 
     override async initAsync(): Promise<void> {
         this._tlRefHeroAuction = await DI.Ref.getEditiontlRefAll('auction', 'heroAuction');
@@ -240,6 +242,11 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
     private clear(): void {
         for (const button of this._tmBtn.values()) FW.FairyMgr.deleteObject(button);
         this._tmBtn.clear();
+    }
+
+    get isShowDormancy(): boolean {
+        const { guideDormancy } = DI.CtrlMgr.CtrlMainUI.mainUILeft;
+        return this.hasPods && DI.ModelMgr.ModelChapterTask.isDormancyOpen() && !guideDormancy;
     }
 
     getBtnByType(type: LeftBtnType): Com | undefined {
@@ -300,7 +307,7 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
         const { tlCmdDrawcardGuide, endTime = 0, times } = reply;
         this.dormancyOpenTimes = times;
         const isFull = tlCmdDrawcardGuide.some(({ rate }) => rate !== PodState.taken);
-        this.isShowDormancy = isFull && TimeUtil.now() < endTime;
+        this.hasPods = isFull && TimeUtil.now() < endTime;
         this.updateBtn();
     }
 

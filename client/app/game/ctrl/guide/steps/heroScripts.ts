@@ -143,11 +143,14 @@ export const heroScripts = {
         // He may have found them himself.
         if (mainUILeft.ui && !mainUILeft.ui.isShowDormancy) return;
         mainUILeft.guideDormancy = true;
-        yield* at.say('talk_7', '2500_1_1');
-        yield* at.say('talk_2', '2500_1_2');
-        yield* at.say('talk_7', '2500_1_3');
-        yield* at.run_try2City();
-        mainUILeft.guide_fly();
+        try {
+            yield* at.say('talk_7', '2500_1_1');
+            yield* at.say('talk_2', '2500_1_2');
+            yield* at.say('talk_7', '2500_1_3');
+            yield* at.run_try2City();
+        } finally {
+            mainUILeft.guide_fly();
+        }
         yield* at.wait(1000);
         // They are gone after some days.
         if (!podButton()) return;
