@@ -62,6 +62,8 @@ export class LayerPveGunLvUp extends GameLayer.of('ui://战斗PVE/组件_PVE_加
         com.tm('文本_下级伤害').text = String(next.hurt);
         com.tm('文本_条件').setVar('cur', cur!).setVar('max', max!).flushVars();
         const bar = com.tm('组件_进度条');
+        // The first level is for nothing.
+        com.tm('文本_条件').visible = bar.visible = Number(next.goldCollect) > 0;
         bar.max = Number(next.goldCollect);
         bar.value = Number(goldCollect);
     }

@@ -9,6 +9,7 @@ import { type Find, isOpen, type ScriptBase } from '../ScriptBase';
 import { areaOf, city, showLot, unlock, useRing } from './cityMoves';
 
 const CENTRE = 18;
+const MANY_TAPS = 20;
 
 const earning = (): CmdBuilding[] => DI.ModelMgr.ModelBuilding.subBuildingProduce.getAllLotCmdBuilding();
 
@@ -40,6 +41,25 @@ const inCentre =
     (button: 'btn_levelup_building' | 'btn_star'): Find =>
     () =>
         DI.CtrlMgr.CtrlMainCity.mainCityBuildingCore.getRunningTab()?.ui?.com.tmone(button);
+
+/** The building with most to collect, if that is worth a good many taps on the bank. */
+function fullest(): CmdBuilding | undefined {
+    const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
+    const waits = ({ resId }: CmdBuilding): number => subBuildingProduce.getBuildCollect(resId);
+    const [first] = earning().toSorted((a, b) => waits(b) - waits(a));
+    return first && waits(first) >= MANY_TAPS * subBuildingProduce.getBankCollect() ? first : undefined;
+}
+
+function* collectFrom(at: ScriptBase, { resId, lot }: CmdBuilding): Steps {
+    const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
+    yield* showLot(at, lot);
+    const before = subBuildingProduce.getBuildCollect(resId);
+    yield* at.letUse(
+        () => city().mainCityBaseMassSystem?.guide_getHeadCom(lot)?.tmone('btn_collect'),
+        at.params,
+        () => subBuildingProduce.getBuildCollect(resId) < before,
+    );
+}
 
 const bankBubble: Find = () => city().mainCityBankBuildingSystem?.guide_getHeadCom()?.tmone('btn_collect');
 
@@ -111,16 +131,22 @@ export const cityScripts = {
         else yield* at.tap(bankBubble);
     },
 
-    /** The player could not pay for something: he earns it at the bank. */
+    /** The player could not pay for something: he collects what has waited on the roofs, and the rest at the bank. */
     *earnMissing(at: ScriptBase, { buildingId }: { buildingId: number }): Steps {
         const { moneyInsufficient } = DI.CtrlMgr.CtrlMainCity;
         const price = moneyInsufficient.ui?.price ?? '0';
         moneyInsufficient.unload();
-        const lot = DI.ModelMgr.ModelBuilding.getBuildingLot(buildingId);
-        yield* showLot(at, lot);
-        if (!(yield* unlock(at, lot))) return;
         const isRich = (): boolean => BigNum.isGreaterThanOrEqualTo(DI.ModelMgr.ModelRole.CmdRole.gold, price);
-        yield* at.letUse(bankBubble, at.params, isRich);
+        while (!isRich()) {
+            const full = fullest();
+            if (full) yield* collectFrom(at, full);
+            else {
+                const lot = DI.ModelMgr.ModelBuilding.getBuildingLot(buildingId);
+                yield* showLot(at, lot);
+                if (!(yield* unlock(at, lot))) return;
+                yield* at.letUse(bankBubble, at.params, () => isRich() || fullest());
+            }
+        }
     },
 
     *collectBuilding(at: ScriptBase, { times = 1 }: { times?: number }): Steps {
@@ -129,15 +155,7 @@ export const cityScripts = {
         if (!earning().length) return;
         for (let time = 0; time < times; time++) {
             yield* at.until(() => earning().some(earns));
-            const { resId, lot } = earning().find(earns)!;
-            yield* showLot(at, lot);
-            const before = subBuildingProduce.getBuildCollect(resId);
-            const isTaken = (): boolean => subBuildingProduce.getBuildCollect(resId) < before;
-            yield* at.letUse(
-                () => city().mainCityBaseMassSystem?.guide_getHeadCom(lot)?.tmone('btn_collect'),
-                at.params,
-                isTaken,
-            );
+            yield* collectFrom(at, earning().find(earns)!);
         }
     },
 

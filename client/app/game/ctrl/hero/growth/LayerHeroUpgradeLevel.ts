@@ -41,8 +41,7 @@ export class LayerHeroUpgradeLevel extends GamePanel.of('ui://英雄新/组件_�
         for (const at of BUTTONS) com.tm(`upgrade.按钮_使用${at}`).setLongPress(() => this.onClickItem(at), this);
         com.tm('btn_upgrade').setLongPress(this.nextLevelUp, this);
         com.tm('btn_max').setClick(this.onButtonClick, this);
-        // While the bar runs it tells of the change itself.
-        followRecords(this, ['CmdHero', 'CmdItem'], () => this.run ?? this.updateView());
+        followRecords(this, ['CmdHero', 'CmdItem'], this.updateView);
         this.updateView();
     }
 
@@ -62,7 +61,8 @@ export class LayerHeroUpgradeLevel extends GamePanel.of('ui://英雄新/组件_�
 
     private updateView(): void {
         const { com, books } = this;
-        this.showLevel(this.hero.level, this.hero.exp);
+        // While the bar runs it tells of the change itself.
+        if (!this.run) this.showLevel(this.hero.level, this.hero.exp);
         com.tm('upgrade.list_item').update(books);
         com.tm('btn_upgrade').grayed = books.every(({ number }) => !number);
     }

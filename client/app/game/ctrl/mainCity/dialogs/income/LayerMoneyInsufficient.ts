@@ -9,9 +9,9 @@ import { MoneyUse } from './PanelMoneyUse';
 /** Sold in the shop; all others come from the packs on offer. */
 const IN_SHOP = [210_002, 210_003];
 
-/** The section of the tutorial that shows the bank, and the chapter from which on nobody needs it. */
+/** The section of the tutorial that tells where money comes from, and the chapter from which on nobody needs it. */
 const EARN_SECTION = 3950;
-const KNOWS_THE_BANK = 7;
+const KNOWS_THE_CITY = 7;
 
 /** The items that give gold, when something costs more than the player has. Loaded with what he lacks, and gone once he has it. */
 export class LayerMoneyInsufficient extends GameLayer.of('ui://建筑系统/组件_钞票不足')<number | string> {
@@ -30,10 +30,11 @@ export class LayerMoneyInsufficient extends GameLayer.of('ui://建筑系统/组�
         this.updateView();
     }
 
-    /** Newcomers hear where money comes from. */
+    /** A newcomer is told once. */
     override enter(): void {
-        const { CtrlGuide } = DI.CtrlMgr;
-        if (DI.ModelMgr.ModelChapterTask.curPieceId < KNOWS_THE_BANK) CtrlGuide.excuteGuideByRefId(EARN_SECTION);
+        const { ModelChapterTask, ModelGuide } = DI.ModelMgr;
+        const isNew = ModelChapterTask.curPieceId < KNOWS_THE_CITY && !ModelGuide.getIsFinish(EARN_SECTION);
+        if (isNew) DI.CtrlMgr.CtrlGuide.excuteGuideByRefId(EARN_SECTION);
     }
 
     private get gold(): string {
