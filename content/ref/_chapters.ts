@@ -85,7 +85,7 @@ export const chapters: Chapter[] = [
             task('用机枪累计击中丧尸220次', asks('gunHits', 220), learn(2100), item('新兵手册', 15)),
             task('累计领取2次挂机收益', asks('lineIncome', 2), learn(2200), item('新兵手册', 10)),
             task('2名英雄达到10级', asks('heroesAtLevel', 2, 10), learn(2300), power(2000)),
-            task('防线推进到第3关', asks('lineSection', 3), goTo('pve'), item('破旧宝箱', 1)),
+            task('防线推进到第6关', asks('lineSection', 6), goTo('pve'), item('破旧宝箱', 1)),
         ],
     },
     {
@@ -96,7 +96,7 @@ export const chapters: Chapter[] = [
             task('打开1个宝箱', asks('openBox'), learn(3001), item('新兵手册', 10)),
             task('用机枪累计击中丧尸300次', asks('gunHits', 300), learn(2600), item('青铜宝箱', 1)),
             task('1名英雄完成1次升星', asks('heroesAtGrade', 1, 1), learn(2700), item('招募令', 1)),
-            task('防线推进到第5关', asks('lineSection', 5), goTo('pve'), supplies(3000)),
+            task('防线推进到第9关', asks('lineSection', 9), goTo('pve'), supplies(3000)),
             task('累计领取3次挂机收益', asks('lineIncome', 3), learn(2800), item('新兵手册', 10)),
             task('用机枪累计击中丧尸400次', asks('gunHits', 400), learn(3000), item('青铜宝箱', 1)),
         ],
@@ -118,7 +118,7 @@ export const chapters: Chapter[] = [
     {
         name: '开张',
         story: '招牌还没写完，队已经排到城门口。机枪手申请给机枪装个自动档，他也想去吃面。',
-        reward: [dose, diamond(150), wholeBuilding('锯木场'), heroFragments('葛净', 20), item('自动扳机', 2)],
+        reward: [dose, diamond(150), wholeBuilding('锯木场'), item('自动扳机', 2)],
         tasks: [
             task('建造1座商业建筑', asks('built', 1, BUSINESS), BUILD_BUSINESS, item('青铜宝箱', 1)),
             task('累计收取10次建筑收益', asks('collections', 10), COLLECT, item('战术笔记', 3)),
@@ -127,7 +127,7 @@ export const chapters: Chapter[] = [
             task('累计打开5个宝箱', asks('boxes', 5), OPEN_BOX, item('青铜宝箱', 1)),
             task('军衔达到中尉', asks('militaryRank', 2), goTo('militaryrank'), item('招募令', 1)),
             task('解锁1项军衔特权', asks('privileges', 1), goTo('militaryrank_special'), diamond(30)),
-            task('2名英雄达到15级', asks('heroesAtLevel', 2, 15), goTo('hero'), item('招募令', 1)),
+            task('2名英雄达到15级', asks('heroesAtLevel', 2, 15), goTo('hero'), heroFragments('葛净', 20)),
             task('建造2座住宅建筑', asks('built', 2, HOUSE), lookAt(EMPTY, HOUSE), item('青铜宝箱', 1)),
             task('防线推进到第15关', asks('lineSection', 15), goTo('pve'), item('自动扳机', 1)),
         ],

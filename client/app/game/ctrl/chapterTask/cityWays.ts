@@ -67,7 +67,7 @@ const WAYS: { readonly [Kind in enumCondition]?: (condition: Condition) => unkno
     [enumCondition.buildingsAtLevel]: (condition) => lookAtBuildingToRaise([condition]),
     [enumCondition.buildingsAtStar]: show('bulidingCenter'),
     [enumCondition.trained]: show('armyCamp'),
-    [enumCondition.gunHits]: () => DI.CtrlMgr.CtrlPve.showHowToFire(),
+    [enumCondition.gunHits]: show('pve'),
     [enumCondition.lineIncome]: () => DI.CtrlMgr.CtrlPve.openLayerPveHangReward(),
     [enumCondition.openBox]: show('chest'),
     [enumCondition.boxes]: show('chest'),

@@ -35,7 +35,7 @@ const BUTTONS: Readonly<Record<string, () => void>> = {
     按钮_功能_阵营: goto('force'),
     按钮_功能_宝箱: goto('chest'),
     按钮_功能_征战: () => DI.CtrlMgr.CtrlCampaign.openLayerDuplicate(),
-    按钮_功能_副本: goto('pve'),
+    按钮_功能_副本: () => DI.CtrlMgr.getCtrlBattlePVE((line) => void line.showBattlePVE()),
     按钮_世界: goto('world'),
     按钮_主城: goto('mainCity'),
 };

@@ -58,10 +58,9 @@ export class CtrlPve extends CtrlBehavior {
 
     /** Opens the battlefield, and shows whom the gun is for. */
     async showHowToFire(): Promise<void> {
-        const { CtrlGoto } = DI.CtrlMgr;
-        CtrlGoto.gotoFunction('pve');
-        const { battle } = await DI.CtrlMgr.getCtrlBattlePVE();
-        void CtrlGoto.pointAt(() => battle.battleECS?.guide_enemyCom());
+        const line = await DI.CtrlMgr.getCtrlBattlePVE();
+        void line.showBattlePVE();
+        void DI.CtrlMgr.CtrlGoto.pointAt(() => line.battle.battleECS?.guide_enemyCom());
     }
 
     openLayerPveBox(): void {
