@@ -92,6 +92,15 @@ export class UIMgr extends ScriptObject {
         return this.tlUI.findLast(({ proxy }) => !proxy.getIsRedsident())?.proxy;
     }
 
+    /** Another screen lies above the one on which something is. */
+    isCovered(target: Obj): boolean {
+        const top = this.getRunningByNotRedsident()?.ui?.container;
+        if (!top) return false;
+        let screen = target;
+        while (screen.parent && screen.parent !== this.gcomponent) screen = screen.parent;
+        return screen !== top && this.gcomponent.getChildIndex(top) > this.gcomponent.getChildIndex(screen);
+    }
+
     /** How many screens are open or on their way: 0 when all are gone. */
     getUILen(): number {
         return this.tlUI.length + this._tlProxyChange.filter(({ state }) => state === 'addOrChanged').length;

@@ -88,13 +88,14 @@ export class CtrlGoto extends CtrlBehavior {
 
     // ---- the finger
 
-    /** Points at something as soon as `find` finds it, unless the player has gone elsewhere by then. */
+    /** Points at something as soon as `find` finds it and nothing covers it, unless the player has gone elsewhere by then. */
     async pointAt(find: () => Obj | null | undefined): Promise<void> {
         const { jumps } = this;
         const scene = AppSceneMgr.instance.current;
         const isHere = (): boolean => jumps === this.jumps && scene === AppSceneMgr.instance.current;
         let target: Obj | null | undefined;
-        await FW.Task.waitUntil(() => !isHere() || !!(target = find()));
+        const isInSight = (): boolean => !!(target = find()) && !UIMgr.instance.isCovered(target);
+        await FW.Task.waitUntil(() => !isHere() || isInSight());
         if (target && isHere()) this.addCustomGuideCom(target);
     }
 

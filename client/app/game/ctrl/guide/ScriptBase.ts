@@ -120,7 +120,7 @@ export class ScriptBase {
             // What is pointed at stays while something loads, but nothing new is looked for.
             if (!found || !isBusy()) found = isBusy() ? undefined : target();
             if (found && isShown(found)) {
-                com.isAway = isCovered(found);
+                com.isAway = UIMgr.instance.isCovered(found);
                 if (com.isAway) com.hide();
                 else com.point(found, focus);
                 isLate = patience();
@@ -234,14 +234,4 @@ function patience(): () => boolean {
         if (isBusy()) since = TimeUtil.now();
         return TimeUtil.now() - since > PATIENCE;
     };
-}
-
-/** Another screen lies above the one on which something is. */
-function isCovered(target: Obj): boolean {
-    const { gcomponent } = UIMgr.instance;
-    const top = UIMgr.instance.getRunningByNotRedsident()?.ui?.container;
-    if (!top) return false;
-    let screen = target;
-    while (screen.parent && screen.parent !== gcomponent) screen = screen.parent;
-    return screen !== top && gcomponent.getChildIndex(top) > gcomponent.getChildIndex(screen);
 }
