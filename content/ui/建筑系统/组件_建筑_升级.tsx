@@ -69,9 +69,13 @@ export default (
                 self="center"
                 when="升级=是 & 满级=否"
             />
-            <text size={24} color="dim" self="center" when="升级=否 & 满级=否">
-                提升军衔后才能继续升级
-            </text>
+            <use
+                of="ui://公用0组件/按钮_公用_蓝_大"
+                name="btn_rank"
+                title="去看军衔"
+                self="center"
+                when="升级=否 & 满级=否"
+            />
             <text size={24} color="gold" self="center" when="满级=是">
                 已经升到最高等级
             </text>

@@ -93,7 +93,9 @@ export class CtrlGuide extends CtrlBehavior {
         this._guideSectionMgrOnce?.update();
     }
 
+    /** Not beside a finger that shows the way already. */
     private remind(): void {
+        if (this.getCustomGuideComParent()) return;
         for (const id of REMINDERS) {
             const section = this.getGuideSectionMgr(id);
             if (section?.checkIsTrigger()) return section.startPlayGuide();

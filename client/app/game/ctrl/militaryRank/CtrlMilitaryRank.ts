@@ -1,3 +1,5 @@
+import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
@@ -6,6 +8,7 @@ import {
     isInSeason,
     isUnlocked,
     NO_PRIVILEGES,
+    rankAllowingLevel,
     type MilitaryInfos,
 } from '#app/game/model/militaryRank/rankRules';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
@@ -90,6 +93,18 @@ export class CtrlMilitaryRank extends CtrlBehavior {
     /** The player looks at his ranks. */
     hasSee(): void {
         this.seen = this.getTlUnlockable().map(({ id }) => id);
+    }
+
+    /** The rank that allows buildings of a level, or whose privilege does. */
+    rankForLevel(level: number): number {
+        return rankAllowingLevel(level, DI.Ref) ?? DI.ModelMgr.ModelRole.CmdRole.militaryRank;
+    }
+    /** What the player has to do for buildings of a level. */
+    wayToLevel(level: number): string {
+        const rank = this.rankForLevel(level);
+        const isReached = rank <= DI.ModelMgr.ModelRole.CmdRole.militaryRank;
+        const { name } = DI.Ref.RefMgrmilitaryRank.getRef('id', rank)!;
+        return StringUtil.format(FW.G_W(isReached ? '解锁{0}特权' : '军衔达到{0}'), name);
     }
 
     // ---- limits

@@ -15,6 +15,8 @@ type Privilege = RefRows['militaryPrivilege'];
 interface RankParams {
     /** "militaryrank_special" shows the first rank with something to unlock. */
     goto?: string;
+    /** The page that is shown first. */
+    rank?: number;
 }
 
 export class MilitaryRankMain extends GameLayerProxy<RankParams | void> {
@@ -52,7 +54,8 @@ export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军�
         com.tm('list_addition').initVirtualList(this, this.drawPrivilege);
         com.tm('list_condition').initVirtualList(this, this.drawTask);
         DI.CtrlMgr.CtrlMilitaryRank.hasSee();
-        this.nowId = this.drawnId = params?.goto === 'militaryrank_special' ? this.findUnlock() : this.rank;
+        const first = params?.rank ? params.rank - 1 : this.rank;
+        this.nowId = this.drawnId = params?.goto === 'militaryrank_special' ? this.findUnlock() : first;
     }
 
     /** The dialog above it may have unlocked something. */

@@ -1,4 +1,5 @@
 import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
 import type { UIBase } from '#framework/layer/UIBase';
 import type { Obj } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
@@ -40,7 +41,9 @@ export class BuildingUpgrade {
         const { consume, level, rewards } = nextLevelOf(buildingId);
         if (level > DI.CtrlMgr.CtrlMilitaryRank.maxBuildingLevel) {
             button.setLongPress(() => {});
-            DI.showTip(FW.G_W('建筑等级不能超过军衔限制'));
+            DI.showTip(
+                StringUtil.format(FW.G_W('建筑已到等级上限，先{0}'), DI.CtrlMgr.CtrlMilitaryRank.wayToLevel(level)),
+            );
             this.view.toolSet.addDelay(REST, this.draw, this.view);
             return;
         }

@@ -30,8 +30,8 @@ const conditionsOf = (screen: TestScreen): unknown[] => [
 test.each([
     ['the last one before a reward', 24, RICH, 1000, ['25级', '升到25级可得', '军衔达到中校', '是']],
     ['the first one after it', 25, RICH, 1000, ['26级', '升到50级可得', '军衔达到中校', '是']],
-    ['above the limit of the rank', 60, RICH, 60, ['61级', '升到75级可得', '军衔达到中尉', '否']],
-    ['above it and too dear: the button leads to gold', 60, POOR, 60, ['61级', '升到75级可得', '军衔达到中尉', '是']],
+    ['above the limit of the rank', 60, RICH, 60, ['61级', '升到75级可得', '解锁中尉特权', '否']],
+    ['above it and too dear: the button leads to gold', 60, POOR, 60, ['61级', '升到75级可得', '解锁中尉特权', '是']],
 ])('a building at level %s', async (_, level, spent, limit, shown) => {
     const [, screen] = await openAt(level, spent, limit);
     expect(conditionsOf(screen)).toEqual(shown);

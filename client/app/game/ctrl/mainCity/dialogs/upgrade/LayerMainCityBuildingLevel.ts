@@ -4,7 +4,6 @@ import { StringUtil } from '#framework/utils/StringUtil';
 import { BigNum } from '#libutil/BigNum';
 import { DI } from '#app/controller/DI';
 import type { Goods } from '#app/ref/goodsRules';
-import { rankAllowingLevel } from '#app/game/model/militaryRank/rankRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { BuildingUpgrade, nextLevelOf } from './BuildingUpgrade';
@@ -70,16 +69,17 @@ export class LayerMainCityBuildingLevel extends GameLayer.of('ui://建筑系统/
 
     private updateConditions({ level, consume }: { level: number; consume: string }): void {
         const { com } = this;
-        const { maxBuildingLevel } = DI.CtrlMgr.CtrlMilitaryRank;
-        const { CmdRole } = DI.ModelMgr.ModelRole;
-        const isRankOK = maxBuildingLevel >= level;
-        const isGoldOK = BigNum.isGreaterThanOrEqualTo(CmdRole.gold, consume);
-        const rank = (!isRankOK && rankAllowingLevel(level, DI.Ref)) || CmdRole.militaryRank;
+        const { CtrlMilitaryRank } = DI.CtrlMgr;
+        const { gold, militaryRank } = DI.ModelMgr.ModelRole.CmdRole;
+        const isRankOK = CtrlMilitaryRank.maxBuildingLevel >= level;
+        const isGoldOK = BigNum.isGreaterThanOrEqualTo(gold, consume);
         com.tm('btn_military_box').selected = isRankOK;
-        com.tm('text_military').text = StringUtil.format(
-            FW.G_W('军衔达到{0}'),
-            DI.Ref.RefMgrmilitaryRank.getRef('id', rank)?.name ?? '',
-        );
+        com.tm('text_military').text = isRankOK
+            ? StringUtil.format(FW.G_W('军衔达到{0}'), DI.Ref.RefMgrmilitaryRank.getRef('id', militaryRank)!.name)
+            : CtrlMilitaryRank.wayToLevel(level);
+        com.tm('btn_rank').setClick(() => {
+            CtrlMilitaryRank.militaryRankMain().load({ rank: CtrlMilitaryRank.rankForLevel(level) });
+        }, this);
         com.tm('btn_consume_box').selected = isGoldOK;
         com.tm('text_consume').text = BigNum.shortNum(consume);
         // Without gold the button leads to where it can be had.
