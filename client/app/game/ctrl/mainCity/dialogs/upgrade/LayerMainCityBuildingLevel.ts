@@ -30,6 +30,11 @@ export class LayerMainCityBuildingLevel extends GameLayer.of('ui://建筑系统/
         this.updateLevelInfo();
     }
 
+    /** The player may come back with a privilege. */
+    override becomeTop(): void {
+        this.updateLevelInfo();
+    }
+
     updateLevelInfo(): void {
         const { com } = this;
         const buildingId = this.proxy.initParams;
