@@ -1,6 +1,9 @@
+import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
 import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { goldOf, itemsNeeded } from './goldItemRules';
@@ -50,6 +53,7 @@ export class LayerMoneyInsufficient extends GameLayer.of('ui://建筑系统/组�
         com.tm('text_missing').text = BigNum.shortNum(BigNum.minus(price, gold));
         Object.assign(com.tm('bar'), { max: Number(price), value: Number(gold) });
         com.tm('bar').title = `${BigNum.shortNum(gold)}/${BigNum.shortNum(price)}`;
+        com.tm('text_income').text = whenEnough(Number(BigNum.minus(price, gold)));
         com.tm('btn_use').enabled = items.some(getOwned);
         com.tm('list').update(items);
     }
@@ -77,5 +81,19 @@ export class LayerMoneyInsufficient extends GameLayer.of('ui://建筑系统/组�
 }
 
 export const MoneyInsufficient = GameLayerProxy.of('MoneyInsufficient', LayerMoneyInsufficient);
+
+/** How long the city takes to earn what is missing; some of it may wait to be collected. */
+function whenEnough(missing: number): string {
+    const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
+    const waiting = subBuildingProduce
+        .getAllLotCmdBuilding()
+        .map(({ resId }) => subBuildingProduce.getBuildCollect(resId));
+    const left = waiting.reduce((rest, gold) => rest - gold, missing);
+    const income = Number(subBuildingProduce.getAllBuildProduce());
+    if (left <= 0) return FW.G_W('各家屋顶上攒的钱已经够了，先去收');
+    if (!income) return '';
+    const time = TimeUtil.timeSec2HMSStr7(Math.ceil(left / income));
+    return StringUtil.format(FW.G_W('全城每秒进账{0}，{1}后就够了'), BigNum.shortNum(income), time);
+}
 
 const getOwned = (itemId: number): number => DI.ModelMgr.ModelBag.getBagItemNum(itemId);
