@@ -189,6 +189,8 @@ export const cityScripts = {
         yield* chooseInCentre(at, best.resId);
         yield* at.enter('MainCityBuildingStarUp', inCentre('btn_star'));
         const isClosed = (): boolean => !mainCityBuildingStarUp.isLoad;
+        // The fragments tell where they come from.
+        if (!canRise(best)) return yield* at.tap(at.child('MainCityBuildingStarUp', 'goods'), {}, isClosed);
         while (stars(best.resId) < star && canRise(DI.CacheMgr.getCmdBuilding(best.resId)!) && !isClosed()) {
             const before = stars(best.resId);
             const isRisen = (): boolean => stars(best.resId) > before || isClosed();
