@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { scripts } from '#app/game/ctrl/guide/Script';
 import { UIMgr } from '#framework/layer/UIMgr';
+import { find } from '#platform/ui/find';
 import { TestGame } from './TestGame';
 
 /** What a player closes with a tap anywhere. */
@@ -36,6 +37,9 @@ async function follow(game: TestGame, isThere: () => unknown): Promise<void> {
         if (guide?.isInSight) {
             const box = guide.tm('组件_点击');
             tap(box.x + box.width / 2, box.y + box.height / 2);
+        } else if (DI.CtrlMgr.CtrlGoto.getCustomGuideComParent()) {
+            const { x, y } = find(DI.guideRoot, 'way.动画_新手引导_手指')!;
+            tap(x, y);
         } else if (top && CLOSES.includes(top.className)) tap(width / 2, height - 100);
         else if (top?.className === 'KillSecretary' && guide?.isAway) {
             const { x, y } = DI.CtrlMgr.CtrlGuide.KillSecretary.ui!.com.tm('btn_save').localToGlobal(40, 20);

@@ -114,6 +114,7 @@ export class CtrlGoto extends CtrlBehavior {
     getCustomGuideCom(): Com {
         this.removeCustomGuideCom();
         const guide = FW.FairyMgr.createCom('ui://新手引导/组件_新手引导_添加模式')!;
+        guide.name = 'way';
         this._customGuideCom = guide;
         return guide.toFullCenterParent(DI.guideRoot);
     }

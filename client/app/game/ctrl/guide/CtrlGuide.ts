@@ -87,10 +87,17 @@ export class CtrlGuide extends CtrlBehavior {
     /** On each frame. Of two sections that could begin, the first in the list does. */
     private update(): void {
         if (!this.isEnable) return;
-        if (!this.isGuideRunning()) Condition.instance.look();
+        const running = this.getRunningGuideSectionMgr();
+        // What follows it begins with the next frame: much may have changed while it played.
+        if (running) running.update();
+        else this.beginOne();
+        this._guideSectionMgrOnce?.update();
+    }
+
+    private beginOne(): void {
+        Condition.instance.look();
         for (const section of this._tlGuideSectionMgr) section.update();
         if (!this.isGuideRunning()) this.remind();
-        this._guideSectionMgrOnce?.update();
     }
 
     /** Not beside a finger that shows the way already. */
