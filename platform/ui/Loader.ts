@@ -1,3 +1,4 @@
+import { Graphics } from 'pixi.js';
 import { Clip } from './Clip';
 import { type Color, toColor } from './color';
 import { Com } from './Com';
@@ -12,6 +13,8 @@ import { UIPackage } from './UIPackage';
 export class Loader extends Com {
     private tint = 0xffffff;
     private fitting: LoaderKid['fit'] = 'inside';
+    /** There while a picture that covers the loader is larger. */
+    private edge: Graphics | undefined;
 
     /** "ui://..." or a resource path; '' clears. */
     override get url(): string {
@@ -119,6 +122,19 @@ export class Loader extends Com {
         if (natural) content.setSize(w * scaleX, h * scaleY);
         else content.setScale(scaleX, scaleY);
         content.setPosition((width - w * scaleX) / 2, (height - h * scaleY) / 2);
+        this.crop(this.fit === 'cover' && Math.max(w * scaleX - width, h * scaleY - height) > 1);
+    }
+
+    private crop(isLarger: boolean): void {
+        if (!isLarger) {
+            if (!this.edge) return;
+            this.node.mask = null;
+            this.edge.destroy();
+            this.edge = undefined;
+            return;
+        }
+        if (!this.edge) this.node.mask = this.node.addChild((this.edge = new Graphics()));
+        this.edge.clear().rect(0, 0, this._width, this._height).fill(0xffffff);
     }
 
     protected override sized(): void {

@@ -10,6 +10,8 @@ import type { UIProxy } from './UIProxy';
 
 /** What would nearly fit into the window is drawn so much smaller than wanted rather than scroll. */
 const NEARLY = 0.87;
+/** How wide and high screens with a layout for phones held sideways are there; in a lower window they scroll. */
+const SIDEWAYS = { least: 1160, most: 1400, height: 690 };
 
 /** The view of a screen: it lies above and below others, and says what that means for them. */
 export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layout> {
@@ -93,24 +95,26 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
         return sizeOnPhone(this.readable);
     }
 
-    /** A dialog with the pages 手机 has another layout there. */
+    /** What has the pages 手机 has another layout there. */
     private layOutForPhone(): void {
         const com = this.com as Com;
-        if (com.getController('手机')) com.setSelectedPage('手机', this.wantedOnPhone > 1 ? '横' : '竖');
+        if (com.getController('手机')) com.setSelectedPage('手机', this.wantedOnPhone * NEARLY > 1 ? '横' : '竖');
     }
 
     /** Screens grow there as far as there is room. Where that isn't enough, lists get lower, and the screen scrolls. */
     private growOnPhone(): void {
-        const { com, head, wantedOnPhone: wanted } = this;
+        const { com, head, isSideways, wantedOnPhone: wanted } = this;
         const { width, height, screenWidth } = Stage.current;
+        const isFull = com.getUserData('isToFull');
         const room = Math.min(height / this.needsHeight, width / com.width);
-        const size = head && room < wanted * NEARLY ? wanted : Math.max(1, Math.min(wanted, room));
+        const grown = head && room < wanted * NEARLY ? Math.min(wanted, width / com.width) : Math.min(wanted, room);
+        const size = isFull && isSideways ? Math.min(wanted, width / SIDEWAYS.least) : Math.max(1, grown);
         const tab = this.proxy.getRunningTab()?.ui;
         const isOther = Math.abs(size - this.sizeOnPhone) > 1e-6;
         if (isOther || (size > 1 && tab !== this.tabOnPhone)) {
             this.sizeOnPhone = size;
             this.tabOnPhone = tab;
-            this.lower(height / size);
+            this.lower(width / size, height / size);
             com.setScale(size).setPosition((screenWidth - com.width * size) / 2, (height - com.height * size) / 2);
             // Letters are drawn for all sizes in between at once.
             com.zoom = size > 1 ? wanted : 1;
@@ -124,17 +128,21 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
         this.enlarged?.reveal(obj);
     }
 
-    /** Makes it as low as the window, if its lists can spare so much. */
-    private lower(to: number): void {
-        const { com, container } = this;
-        this.setHeight(com.getUserData('isToFull') ? container.height : com.height + this.loweredBy);
+    /** Makes it as low as the window, if its lists can spare so much; a page with a layout for that is as wide, too. */
+    private lower(width: number, to: number): void {
+        const { com, container, isSideways } = this;
+        const isPage = com.getUserData('isToFull');
+        const wide = isSideways ? Math.min(width, SIDEWAYS.most) : container.width;
+        this.resize(isPage ? wide : com.width, isPage ? container.height : com.height + this.loweredBy);
         const { height } = com;
-        if (height > to) this.setHeight(Math.max(to, height - this.canSpare));
+        const tab = this.proxy.getRunningTab()?.ui;
+        const isMade = isPage && isSideways && (!tab || tab.isSideways);
+        if (height > to) this.resize(com.width, Math.max(to, isMade ? SIDEWAYS.height : height - this.canSpare));
         this.loweredBy = height - com.height;
     }
-    private setHeight(height: number): void {
-        if (height === this.com.height) return;
-        this.com.height = height;
+    private resize(width: number, height: number): void {
+        if (width === this.com.width && height === this.com.height) return;
+        this.com.setSize(width, height);
         for (const { ui } of this.proxy.getTabMap().values()) ui?.onViewResize();
     }
 
@@ -145,8 +153,9 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
     /** What is drawn as large as a phone's screen fills the screen; a dialog stands in its middle. */
     protected override placeCom(): void {
         const { designWidth, designHeight } = Stage.current;
+        const isFull = this.com.width >= designWidth && this.com.height >= designHeight;
         this.layOutForPhone();
-        if (this.com.width >= designWidth && this.com.height >= designHeight) super.placeCom();
+        if (isFull) super.placeCom();
         else this.com.toCenterParent(this.container);
     }
 

@@ -216,6 +216,11 @@ export abstract class UIBase<Params = any, Layout = any> extends ScriptObject {
         return this.parent?.isVisible ?? true;
     }
 
+    /** Its component has a layout for phones held sideways, and shows it. */
+    get isSideways(): boolean {
+        return (this.com as Com).getSelectedPage('手机') === '横';
+    }
+
     /** Brings the container to the place that the view has on the stage. */
     protected abstract fitContainer(): void;
 

@@ -1,4 +1,5 @@
 import type { Address, Element, Picture } from '#tools/ui/markup';
+import { Tab, TabRight } from '../公用0组件/_sideways';
 
 interface ShopOptions {
     src: Picture;
@@ -11,7 +12,7 @@ interface ShopOptions {
 
 /** A shop: its counter, and below it the goods. */
 export const Shop = ({ src, line, item, children }: ShopOptions) => (
-    <com w={702} h={1060} gap={14}>
+    <Tab>
         <box self="stretch" h={170}>
             <loader src={src} left={0} right={0} top={0} bottom={0} fit="cover" />
             <text size={28} at={[24, 22]} w={400} wrap outline>
@@ -19,21 +20,23 @@ export const Shop = ({ src, line, item, children }: ShopOptions) => (
             </text>
             {children}
         </box>
-        {item ? (
-            <list name="list" item={item} gap={12} grow={1} self="stretch" />
-        ) : (
-            <list
-                name="list"
-                item="ui://商店/组件_商店_商品"
-                dir="wrap"
-                columns={3}
-                gap={12}
-                columnGap={12}
-                grow={1}
-                self="stretch"
-            />
-        )}
-    </com>
+        <TabRight>
+            {item ? (
+                <list name="list" item={item} gap={12} grow={1} self="stretch" />
+            ) : (
+                <list
+                    name="list"
+                    item="ui://商店/组件_商店_商品"
+                    dir="wrap"
+                    columns={3}
+                    gap={12}
+                    columnGap={12}
+                    grow={1}
+                    self="stretch"
+                />
+            )}
+        </TabRight>
+    </Tab>
 );
 
 /** How much the player has of what the shop takes, where the bar above doesn't show it. */

@@ -9,9 +9,9 @@ interface OfferHeadOptions {
     children?: Children;
 }
 
-/** What a tab offers: a picture with its name, and in short what one gets. */
+/** What a `Tab` offers: a picture with its name, and in short what one gets. */
 export const OfferHead = ({ src, title, h = 300, children }: OfferHeadOptions) => (
-    <box self="stretch" h={h}>
+    <box self="stretch" h={h} on={[['手机=横', { h: Math.min(h, 240) }]]}>
         <loader src={src} left={0} right={0} top={0} bottom={0} fit="cover" />
         <column at={[26, 24]} w={420} gap={12}>
             <text size={44} color="gold" outline>

@@ -1,5 +1,5 @@
 /** Four rewards for so many draws or points, each at the end of its quarter of the bar; drawn by `drawSteps`. */
-const [WIDTH, ROOM] = [600, 92];
+const [WIDTH, ROOM] = [530, 92];
 
 export const Steps = () => (
     <box w={WIDTH + ROOM} h={172}>
@@ -17,4 +17,13 @@ export const Steps = () => (
             );
         })}
     </box>
+);
+
+/** In the middle of the room that a `Tab` has for it. */
+export const Wheel = () => (
+    <column grow={1} self="stretch" justify="center" align="center">
+        <box w={620} h={620} on={[['手机=横', { w: 558, h: 558 }]]}>
+            <use of="ui://活动/组件_转盘" name="组件_转盘" at={[0, 0]} on={[['手机=横', { scale: 0.9 }]]} />
+        </box>
+    </column>
 );

@@ -1,8 +1,9 @@
+import { Tab, TabRight } from '../公用0组件/_sideways';
 import { Rewards, SuitGlow, TimeLeft } from '../活动/_parts';
 
 // A purchase of each price brings something.
 export default (
-    <com w={702} h={1060} gap={14} pages={{ 类型: ['无', '套装'] }}>
+    <Tab pages={{ 类型: ['无', '套装'] }}>
         <box self="stretch" h={230}>
             <loader name="icon" left={0} right={0} top={0} bottom={0} fit="cover" />
             <SuitGlow at={[505, 176]} />
@@ -24,6 +25,8 @@ export default (
                 when="类型=套装"
             />
         </box>
-        <Rewards />
-    </com>
+        <TabRight>
+            <Rewards />
+        </TabRight>
+    </Tab>
 );

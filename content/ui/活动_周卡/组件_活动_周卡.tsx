@@ -1,8 +1,9 @@
+import { Tab, TabRight } from '../公用0组件/_sideways';
 import { OfferHead } from '../活动/_parts';
 
 // Diamonds for a week, which come by themselves.
 export default (
-    <com w={702} h={1060} gap={16} pages={{ 激活: ['否', '是'] }}>
+    <Tab gap={16} pages={{ 激活: ['否', '是'] }}>
         <OfferHead src="ui://活动_周卡/周卡" title="周卡">
             <text name="文本_每日" size={28} rich outline>
                 {'每天[color=#ffd76e]{number}[/color]钻石'}
@@ -14,19 +15,21 @@ export default (
                 每天零点，邮件送到
             </text>
         </OfferHead>
-        <list
-            name="list"
-            item="ui://活动_周卡/组件_活动_周卡_天"
-            dir="wrap"
-            columns={4}
-            gap={14}
-            columnGap={14}
-            grow={1}
-            self="stretch"
-        />
+        <TabRight>
+            <list
+                name="list"
+                item="ui://活动_周卡/组件_活动_周卡_天"
+                dir="wrap"
+                columns={4}
+                gap={14}
+                columnGap={14}
+                grow={1}
+                self="stretch"
+            />
+        </TabRight>
         <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_购买" w={360} self="center" when="激活=否" />
         <text size={28} color="green" align="center" h={88} self="stretch" when="激活=是">
             周卡生效中
         </text>
-    </com>
+    </Tab>
 );

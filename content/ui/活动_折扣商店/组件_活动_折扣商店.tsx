@@ -1,8 +1,9 @@
+import { Tab, TabRight } from '../公用0组件/_sideways';
 import { OfferHead, ShopCards, TimeLeft } from '../活动/_parts';
 
 // The more was paid for diamonds, the further they go.
 export default (
-    <com w={702} h={1060} gap={14}>
+    <Tab>
         <box self="stretch" h={200}>
             <OfferHead src="ui://活动_折扣商店/折扣商店" title="折扣商店" h={200}>
                 <text name="文本_累充" size={24} rich outline>
@@ -12,6 +13,8 @@ export default (
             </OfferHead>
             <use of="ui://公用0组件/按钮_公用_黄" name="按钮_充值" title="去充值" right={16} bottom={14} />
         </box>
-        <ShopCards />
-    </com>
+        <TabRight>
+            <ShopCards />
+        </TabRight>
+    </Tab>
 );

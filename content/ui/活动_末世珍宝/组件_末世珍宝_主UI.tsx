@@ -1,8 +1,9 @@
-import { Steps } from '../活动/_treasure';
+import { Tab, TabRight } from '../公用0组件/_sideways';
+import { Steps, Wheel } from '../活动/_treasure';
 
 // Diamonds turn the wheel; draws bring points for a shop.
 export default (
-    <com w={702} h={1060} gap={10} align="center" justify="between">
+    <Tab gap={10} justify="between">
         <row self="stretch" h={96} bg="panel" pad={[0, 16, 0, 24]} gap={12} align="center">
             <column grow={1} gap={4}>
                 <text name="文本_积分" size={28} rich self="stretch">
@@ -15,7 +16,9 @@ export default (
             <use of="ui://公用0组件/按钮_公用_蓝_小" name="btn_checkReward" title="查看奖励" />
             <use of="ui://公用0组件/按钮_公用_黄_小" name="btn_shop" title="珍奇商店" />
         </row>
-        <use of="ui://活动/组件_转盘" name="组件_转盘" />
+        <TabRight>
+            <Wheel />
+        </TabRight>
         <row self="stretch" justify="between" align="center">
             <use of="ui://公用0组件/按钮_公用_价格" name="btn_buy1" title="抽一次" w={210} />
             <use of="ui://公用0组件/按钮_公用_价格" name="btn_buy5" title="抽五次" w={210} />
@@ -30,5 +33,5 @@ export default (
             </text>
             <Steps />
         </column>
-    </com>
+    </Tab>
 );

@@ -1,9 +1,10 @@
+import { Tab, TabRight } from '../公用0组件/_sideways';
 import { TimeLeft } from '../活动/_parts';
-import { Steps } from '../活动/_treasure';
+import { Steps, Wheel } from '../活动/_treasure';
 
 // Purchases bring draws, and the player chooses what stands on the wheel.
 export default (
-    <com w={702} h={1060} gap={10} align="center" justify="between">
+    <Tab gap={10} justify="between">
         <row self="stretch" h={96} bg="panel" pad={[0, 16, 0, 24]} gap={14} align="center">
             <column grow={1} gap={4}>
                 <text name="文本_次数" size={28} rich self="stretch">
@@ -16,7 +17,9 @@ export default (
             <TimeLeft />
             <use of="ui://公用0组件/按钮_公用_黄_小" name="按钮_充值" title="去充值" />
         </row>
-        <use of="ui://活动/组件_转盘" name="组件_转盘" />
+        <TabRight>
+            <Wheel />
+        </TabRight>
         <row self="stretch" justify="between" align="center">
             <use of="ui://公用0组件/按钮_公用_蓝_小" name="按钮_选择奖励" title="选择奖励" />
             <use of="ui://公用0组件/按钮_公用_黄" name="btn_ok" title="转一次" />
@@ -32,5 +35,5 @@ export default (
             </text>
             <Steps />
         </column>
-    </com>
+    </Tab>
 );

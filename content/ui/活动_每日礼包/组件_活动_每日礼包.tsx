@@ -1,8 +1,9 @@
+import { Tab, TabRight } from '../公用0组件/_sideways';
 import { OfferHead } from '../活动/_parts';
 
 // Something for nothing each day, and more for whoever pays a little.
 export default (
-    <com w={702} h={1060} gap={16}>
+    <Tab gap={16}>
         <OfferHead src="ui://活动_每日礼包/每日礼包" title="每日礼包" h={200}>
             <text name="文本_今日" size={24} rich outline>
                 {'今日已充值[color=#ffd76e]{money}[/color]元'}
@@ -11,6 +12,8 @@ export default (
                 {'{time}后换新'}
             </text>
         </OfferHead>
-        <list name="list" item="ui://活动_每日礼包/组件_活动_每日礼包_行" gap={14} grow={1} self="stretch" />
-    </com>
+        <TabRight>
+            <list name="list" item="ui://活动_每日礼包/组件_活动_每日礼包_行" gap={14} grow={1} self="stretch" />
+        </TabRight>
+    </Tab>
 );

@@ -1,8 +1,9 @@
+import { Tab, TabRight } from '../公用0组件/_sideways';
 import { GoodsLine, OfferHead, Part } from '../活动/_parts';
 
 // For whoever has paid enough: much at once, and something each day for good.
 export default (
-    <com w={702} h={1060} gap={16} pages={{ 状态: ['充值中', '可激活', '已激活'], 领取: ['有', '无'] }}>
+    <Tab gap={16} pages={{ 状态: ['充值中', '可激活', '已激活'], 领取: ['有', '无'] }}>
         <OfferHead src="ui://活动_永久卡/永久卡" title="永久卡">
             <text size={28} outline>
                 一次激活，天天有礼
@@ -14,12 +15,14 @@ export default (
                 {'没空来，最多留{days}天'}
             </text>
         </OfferHead>
-        <Part title="激活立即获得">
-            <GoodsLine name="active_list" />
-        </Part>
-        <Part title="每天再领">
-            <GoodsLine name="reward_list" />
-        </Part>
+        <TabRight>
+            <Part title="激活立即获得">
+                <GoodsLine name="active_list" />
+            </Part>
+            <Part title="每天再领">
+                <GoodsLine name="reward_list" />
+            </Part>
+        </TabRight>
         <column self="stretch" gap={14} align="center" pad={[0, 0, 4, 0]}>
             <row gap={18} align="center" h={40} when="状态=充值中">
                 <use of="ui://公用0组件/进度条_公用_黄" name="progress_activate" w={380} />
@@ -47,5 +50,5 @@ export default (
                 on={[['领取=无', { grayed: true, title: '今日已领取' }]]}
             />
         </column>
-    </com>
+    </Tab>
 );

@@ -1,8 +1,9 @@
+import { Tab, TabRight } from '../公用0组件/_sideways';
 import { Rewards, SuitGlow, TimeLeft } from '../活动/_parts';
 
 // What is paid within a week brings rewards.
 export default (
-    <com w={702} h={1060} gap={14} pages={{ 类型: ['无', '钻石', '套装', '英雄', '技能', '装备', '粮食'] }}>
+    <Tab pages={{ 类型: ['无', '钻石', '套装', '英雄', '技能', '装备', '粮食'] }}>
         <box self="stretch" h={270}>
             <loader name="bgIcon" left={0} right={0} top={0} bottom={0} fit="cover" />
             <SuitGlow at={[505, 208]} />
@@ -28,6 +29,8 @@ export default (
                 when="类型=套装"
             />
         </box>
-        <Rewards />
-    </com>
+        <TabRight>
+            <Rewards />
+        </TabRight>
+    </Tab>
 );

@@ -1,8 +1,9 @@
+import { Tab, TabRight } from '../公用0组件/_sideways';
 import { OfferHead, Rewards, TimeLeft } from '../活动/_parts';
 
 // Diamonds spent within a week bring rewards.
 export default (
-    <com w={702} h={1060} gap={14}>
+    <Tab>
         <OfferHead src="ui://活动_累计消费/累计消费" title="累计消费" h={220}>
             <row gap={8} align="center">
                 <text size={24} outline>
@@ -17,6 +18,8 @@ export default (
             </row>
             <TimeLeft />
         </OfferHead>
-        <Rewards />
-    </com>
+        <TabRight>
+            <Rewards />
+        </TabRight>
+    </Tab>
 );

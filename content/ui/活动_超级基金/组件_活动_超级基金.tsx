@@ -1,8 +1,9 @@
+import { Tab, TabRight } from '../公用0组件/_sideways';
 import { OfferHead } from '../活动/_parts';
 
 // Bought once, it pays for every fiftieth section of the defence line.
 export default (
-    <com w={702} h={1060} gap={16} pages={{ 可购买: ['否', '是'], 已购买: ['否', '是'] }}>
+    <Tab gap={16} pages={{ 可购买: ['否', '是'], 已购买: ['否', '是'] }}>
         <OfferHead src="ui://活动_超级基金/超级基金" title="超级基金">
             <text name="文本_总值" size={28} rich outline>
                 {'共返还[color=#ffd76e]{total}[/color]钻石'}
@@ -25,16 +26,18 @@ export default (
                 {'防线已到第[color=#ffd76e]{stage}[/color]关'}
             </text>
         </OfferHead>
-        <list
-            name="list"
-            item="ui://活动_超级基金/组件_活动_超级基金_关"
-            dir="wrap"
-            columns={4}
-            gap={12}
-            columnGap={14}
-            grow={1}
-            self="stretch"
-        />
+        <TabRight>
+            <list
+                name="list"
+                item="ui://活动_超级基金/组件_活动_超级基金_关"
+                dir="wrap"
+                columns={4}
+                gap={12}
+                columnGap={14}
+                grow={1}
+                self="stretch"
+            />
+        </TabRight>
         <row self="center" gap={24} when="已购买=否">
             <use of="ui://公用0组件/按钮_公用_蓝_大" name="按钮_充值" title="去充值" when="可购买=否" />
             <use
@@ -46,5 +49,5 @@ export default (
                 on={[['可购买=否', { grayed: true }]]}
             />
         </row>
-    </com>
+    </Tab>
 );

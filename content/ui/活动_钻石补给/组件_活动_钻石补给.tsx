@@ -1,10 +1,9 @@
+import { Tab, TabRight } from '../公用0组件/_sideways';
 import { OfferHead, TimeLeft } from '../活动/_parts';
 
 // Boxes of diamonds for whoever buys diamonds: the next one stands there until it is opened.
 export default (
-    <com
-        w={702}
-        h={1060}
+    <Tab
         gap={16}
         pages={{ 状态: ['不可领取', '可领取', '已领取'] }}
         motions={{
@@ -26,26 +25,28 @@ export default (
             </text>
             <TimeLeft />
         </OfferHead>
-        <column bg="panel" self="stretch" grow={1} justify="center" align="center" gap={20} pad={24}>
-            <text name="文本_范围" size={32} rich>
-                {'开箱得[color=#ffd76e]{least}～{most}[/color]钻石'}
-            </text>
-            <box w={220} h={220}>
-                <image name="glow" src="ui://公用皮肤/glow" at={[-40, -40]} w={300} h={300} alpha={0} />
-                <image
-                    name="box"
-                    src="icon:locked-chest"
-                    tint="gold"
-                    at={[20, 20]}
-                    w={180}
-                    h={180}
-                    pivot={[0.5, 0.5]}
-                />
-            </box>
-            <text name="文本_条件" size={24} color="dim" when="状态=不可领取">
-                {'再购买{number}钻石可开箱'}
-            </text>
-            <use of="ui://公用0组件/按钮_公用_黄_大" name="diamon_btn" title="去充值" />
-        </column>
-    </com>
+        <TabRight>
+            <column bg="panel" self="stretch" grow={1} justify="center" align="center" gap={20} pad={24}>
+                <text name="文本_范围" size={32} rich>
+                    {'开箱得[color=#ffd76e]{least}～{most}[/color]钻石'}
+                </text>
+                <box w={220} h={220}>
+                    <image name="glow" src="ui://公用皮肤/glow" at={[-40, -40]} w={300} h={300} alpha={0} />
+                    <image
+                        name="box"
+                        src="icon:locked-chest"
+                        tint="gold"
+                        at={[20, 20]}
+                        w={180}
+                        h={180}
+                        pivot={[0.5, 0.5]}
+                    />
+                </box>
+                <text name="文本_条件" size={24} color="dim" when="状态=不可领取">
+                    {'再购买{number}钻石可开箱'}
+                </text>
+                <use of="ui://公用0组件/按钮_公用_黄_大" name="diamon_btn" title="去充值" />
+            </column>
+        </TabRight>
+    </Tab>
 );

@@ -1,8 +1,9 @@
+import { Tab, TabRight } from '../公用0组件/_sideways';
 import { OfferHead, ShopCards } from '../活动/_parts';
 
 // Goods for diamonds at some hours of the day; some orders come free.
 export default (
-    <com w={702} h={1060} gap={12} pages={{ 营业: ['否', '是'] }}>
+    <Tab gap={12} pages={{ 营业: ['否', '是'] }}>
         <box self="stretch" h={240}>
             <OfferHead src="ui://活动_限时免单/限时免单" title="限时免单" h={240}>
                 <text size={24} outline>
@@ -34,6 +35,8 @@ export default (
                 h={104}
             />
         </row>
-        <ShopCards name="list_goods" />
-    </com>
+        <TabRight>
+            <ShopCards name="list_goods" />
+        </TabRight>
+    </Tab>
 );

@@ -77,6 +77,11 @@ beforeEach(async () => {
             ],
         },
         'ui://测试/分页': { w: 730, h: 1000 },
+        'ui://测试/宽窗': {
+            pages: [['手机', ['竖', '横']]],
+            kids: [{ t: 'group', n: '节点_分页', x: 10, y: 200, w: 730, h: 1000, members: [] }],
+            moves: [['W', 0, 0, 0, 1, 0]],
+        },
     });
     window = new Window();
     window.load('all');
@@ -165,4 +170,28 @@ test('the tab in sight hears that its window is on top again', async () => {
     await screens.settle();
     expect(notes).toEqual(['-Bag', 'end Bag', '^Bag']);
     expect(window.ui!.com).toBeInstanceOf(Com);
+});
+
+test('on a phone held sideways a screen made for it is wide, and a tab that is not takes its right half', async () => {
+    class Wide extends Window {
+        override getUrl(): string {
+            return 'ui://测试/宽窗';
+        }
+    }
+    const open = async (width: number, height: number) => {
+        screens.stage.host.size = () => ({ width, height, notch: 0, ratio: 1 });
+        screens.stage.resize();
+        const wide = new Wide();
+        wide.load('wide');
+        await screens.settle();
+        const { com } = wide.ui!;
+        const { container } = wide.getTab(Bag)!.ui!;
+        const seen = [com.getSelectedPage('手机'), com.width, container.x, container.width];
+        wide.unload();
+        await screens.settle();
+        return seen;
+    };
+    expect(await open(844, 390)).toEqual(['横', 1400, 660, 730]);
+    // A window that is hardly lower than a page shows it as it is.
+    expect(await open(1280, 720)).toEqual(['竖', 750, 10, 730]);
 });

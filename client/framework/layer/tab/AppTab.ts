@@ -1,3 +1,4 @@
+import type { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 import { UIBase } from '../UIBase';
 import type { AppTabProxy } from './AppTabProxy';
@@ -11,14 +12,21 @@ export abstract class AppTab<Params = any, Layout = any> extends UIBase<Params, 
     declare parent: UIBase;
     private readonly tmTabBtnBehavior = new Map<AppTabProxy, TabBtnBehavior>();
     private extendTab: ExtendTab | undefined;
+    private builtWidth = 0;
 
     protected override fitContainer(): void {
         const { com, container: around } = this.parent;
         const place = com.tmone<Obj | undefined>('节点_分页');
         if (place) com.addChildAt(this.container, com.getChildIndex(place) + 1);
         else around.addChild(this.container);
-        this.container.setPosition(place?.x ?? 0, place?.y ?? 0);
-        this.container.setSize((place ?? around).width, (place ?? around).height);
+        const own = this.com as Com;
+        if (own.getController('手机')) own.setSelectedPage('手机', this.parent.isSideways ? '横' : '竖');
+        this.builtWidth ||= own.width;
+        const room = place ?? around;
+        // In a screen with halves, a tab without any takes the right one.
+        const width = this.parent.isSideways && !this.isSideways ? this.builtWidth : room.width;
+        this.container.setPosition((place?.x ?? 0) + room.width - width, place?.y ?? 0);
+        this.container.setSize(width, room.height);
     }
 
     /** The button that stands for one of the tab's own tabs; to be set until `init` is over. */
