@@ -22,7 +22,7 @@ export const Shop = ({ src, line, item, children }: ShopOptions) => (
         </box>
         <TabRight>
             {item ? (
-                <list name="list" item={item} gap={12} grow={1} self="stretch" />
+                <list name="list" item={item} gap={12} grow={1} self="center" w={666} />
             ) : (
                 <list
                     name="list"
