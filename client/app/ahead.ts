@@ -18,14 +18,16 @@ export const SCENES = {
         files: [
             ...ui('战斗PVE', '战斗', '战斗特效', '战场地图', '战场', 'soldier_战场站位', '合体技'),
             'res/uiIcon/战场_防线',
-            ...ui('图标_技能名', '图标_丧尸', '英雄称号_特效', '图标_道具'),
+            ...ui('图标_技能名', '图标_丧尸', '英雄称号_特效'),
+            ...ui('图标_道具_资源', '图标_道具_英雄经验', '图标_道具_宝箱'),
         ],
     },
     world: {
         module: 'mainWorld',
         files: [
             ...['res/world', 'res/world_decorate', 'res/world/layer_ground_1', 'res/world/cityName'],
-            ...ui('世界', '世界城池', '主城世界', '世界弹窗', '世界小地图', '行军队列', '世界城池着火', '国战令'),
+            ...ui('世界', '世界城池', '世界城池_主城', '世界城池_首府', '世界城池_钻石城', '主城世界'),
+            ...ui('世界弹窗', '世界小地图', '行军队列', '世界城池着火', '国战令'),
             ...[4, 9, 5, 6, 1, 0, 2, 8].map((sheet) => `res/world/world_decorate_${sheet}`),
             ...['res/world/layer_road_1', 'res/world/layer_water_1', 'res/world/world_force', 'res/fgui/世界_全图'],
         ],

@@ -41,6 +41,8 @@ export interface BattlePVEParams {
 }
 
 const PACKAGES = ['soldier_战场站位', '战斗特效', '战斗', '战斗PVE', '英雄称号_特效', '合体技'];
+/** What sections give. */
+const REWARDS = ['资源', '英雄经验', '宝箱', '材料'].map((type) => `图标_道具_${type}`);
 
 /** A finger that moves less than this has tapped. */
 const TAP = 24;
@@ -104,7 +106,7 @@ export class BattleECSPVE extends BattleECSBase<BattlePVEParams> {
         this.onReady?.();
         this.onReady = undefined;
         // What a section has given shows only for a moment: its pictures have to be there.
-        void this.hold(['图标_道具']);
+        void this.hold(REWARDS);
     }
 
     /** Leaves for what lies below. */

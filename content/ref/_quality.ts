@@ -8,18 +8,19 @@ export const RED = 5;
 export const BLACK_GOLD = 6;
 
 const looks = [
-    ['white', '#c9ced4'],
-    ['green', '#52a731'],
-    ['blue', '#5c9dff'],
-    ['purple', '#e889ff'],
-    ['orange', '#ffa34f'],
-    ['red', '#cb3737'],
-    ['black', '#ffef3a'],
+    ['白', 'white', '#c9ced4'],
+    ['绿', 'green', '#52a731'],
+    ['蓝', 'blue', '#5c9dff'],
+    ['紫', 'purple', '#e889ff'],
+    ['橙', 'orange', '#ffa34f'],
+    ['红', 'red', '#cb3737'],
+    ['黑金', 'black', '#ffef3a'],
 ] as const;
 
-/** A row for each colour: the one of names, the frame behind pictures, and the card of a hero. */
-export const qualities = looks.map(([look, color], quality) => ({
+/** A row for each colour: how players call it, the one of names, the frame behind pictures, and the card of a hero. */
+export const qualities = looks.map(([name, look, color], quality) => ({
     quality,
+    name,
     color,
     frame: `ui://公用皮肤/q-${look}`,
     card: `ui://公用皮肤/card-${look}`,

@@ -1,12 +1,10 @@
-import { BuildingType } from '#app/ref/buildingTypes';
+import { BUILDING_TYPES, BuildingType } from '#app/ref/buildingTypes';
 import { int, orNone, picture, ref, table, text } from '#tools/ref/table';
 
-const pictures = (resId: number) => ({
-    icon: `ui://图标_建筑/${resId}`,
-    icon2: `ui://图标_建筑/${resId}`,
-    smallIcon2: `ui://图标_建筑/${resId}_小`,
-    icon3: `建筑_${resId}_0.png`,
-});
+function pictures(resId: number, type: BuildingType) {
+    const icon = `ui://图标_建筑_${BUILDING_TYPES[type]}/${resId}`;
+    return { icon, icon2: icon, smallIcon2: icon, icon3: `建筑_${resId}_0.png` };
+}
 
 /** Buildings that earn gold, each with the seconds of one cycle. */
 function earning(
@@ -26,7 +24,7 @@ function earning(
         soldierType: 0,
         maxSoldierNum: 0,
         soldierProduce: 0,
-        ...pictures(firstId + i),
+        ...pictures(firstId + i, type),
     }));
 }
 
@@ -42,7 +40,7 @@ const functional = (resId: number, name: string, desc: string, soldierType = 0) 
     soldierType,
     maxSoldierNum: soldierType && 10000,
     soldierProduce: soldierType && 1000,
-    ...pictures(resId),
+    ...pictures(resId, BuildingType.functional),
 });
 
 /** The buildings of the main city. */

@@ -6,8 +6,11 @@ import cityBuild from './cityBuild';
 const EVENING = [[20, 22]];
 const FORCES = [1, 2, 3, 4];
 
-/** What it looks like, where its picture has another name. Gates are part of the capital's. */
+/** What it looks like, where its picture has another address. Gates are part of the capital's. */
 const LOOKS: Record<string, string> = {
+    首府: 'ui://世界城池_首府/首府',
+    主城: 'ui://世界城池_主城/主城',
+    钻石城: 'ui://世界城池_钻石城/钻石城',
     城镇: 'ui://世界城池/城镇_1',
     据点: 'ui://世界城池/据点_1',
     城门: 'ui://世界小地图/城门_4',

@@ -1,7 +1,6 @@
 import { int, ref, table, text } from '#tools/ref/table';
+import { qualities } from './_quality';
 import { recruits } from './_recruits';
-
-const COLOURS = ['白', '绿', '蓝', '紫', '橙', '红'];
 
 /** The chances of a recruitment, as shown. */
 export default table({
@@ -15,7 +14,7 @@ export default table({
         const shown = (shares: Record<number, number>, what: string) =>
             Object.entries(shares).map(([quality, proabaility]) => ({
                 type: i + 1,
-                goodsName: `${COLOURS[Number(quality)]}色${what}`,
+                goodsName: `${qualities[Number(quality)]!.name}色${what}`,
                 proabaility,
             }));
         return [...shown(chances, '英雄碎片'), ...shown(heroes, '英雄')];

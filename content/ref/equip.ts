@@ -2,6 +2,7 @@ import { flag, int, list, optional, picture, ref, table, text } from '#tools/ref
 import { inWords } from './_bonus';
 import { range } from './_curves';
 import { equips, suits, WORTH } from './_equips';
+import { qualities } from './_quality';
 import equipTalent from './equipTalent';
 
 const talents = new Map(equipTalent.rows.map(({ id, attribute }) => [id, attribute]));
@@ -36,7 +37,7 @@ export default table({
         skillDesc: optional(text),
     },
     rows: equips.flatMap(({ id, name, icon, desc, type, quality, suit }) => {
-        const picture = `ui://图标_装备/${icon}_${quality}`;
+        const picture = `ui://图标_装备_${qualities[quality]!.name}/${icon}_${quality}`;
         return range(0, 5).map((star) => ({
             resId: id + star,
             name,
@@ -49,7 +50,7 @@ export default table({
             skillBase: range(1, star).map((one) => id + one),
             suitQuality: quality,
             icon: picture,
-            smallIcon: `${picture}_小`,
+            smallIcon: picture,
             ...(suit && { sameName: suits[suit - 1]!.name }),
             ...(star && { skillDesc: inWords(talents.get(id + star)!) }),
         }));

@@ -86,10 +86,10 @@ export default settings({
     seasonSkillLimit: [ints, [5, 6]],
     /** Colours that count as stars of their own: blue, purple, orange, red. */
     starTypes: [ints, [0, 1, 2, 3]],
-    maleDefaultHeadIcon: [picture, 'ui://图标_头像/男'],
-    maleDefaultHeadIconSmall: [picture, 'ui://图标_头像/男_小'],
-    femaleDefaultHeadIcon: [picture, 'ui://图标_头像/女'],
-    femaleDefaultHeadIconSmall: [picture, 'ui://图标_头像/女_小'],
+    maleDefaultHeadIcon: [picture, 'ui://图标_玩家/男'],
+    maleDefaultHeadIconSmall: [picture, 'ui://图标_玩家/男'],
+    femaleDefaultHeadIcon: [picture, 'ui://图标_玩家/女'],
+    femaleDefaultHeadIconSmall: [picture, 'ui://图标_玩家/女'],
 
     // The auction of heroes.
     /** The day of its start on servers of the old schedule, and on all others. */

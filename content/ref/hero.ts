@@ -5,6 +5,7 @@ import { gotoIds, type GotoKey } from './_goto';
 import { heroes, type Hero, type HeroName } from './_heroes';
 import { leaders } from './_leaders';
 import { skillNamed } from './_skills';
+import { qualities } from './_quality';
 import { soldiers, steps } from './_soldiers';
 import { tacticsOf } from './_tactics';
 import { talentInWords, talentsOf } from './_talents';
@@ -80,8 +81,8 @@ function heroRow([name, hero]: [HeroName, Hero]) {
         evoluteTanlentDesc_2: awakenedLater ? [talentInWords(awakenedLater)] : [],
 
         icon: `ui://图标_头像/${look}`,
-        smallIcon: `ui://图标_头像/${look}_小`,
-        iconKapai: `ui://图标_头像/${look}_卡牌`,
+        smallIcon: `ui://图标_头像/${look}`,
+        iconKapai: `ui://图标_卡牌_${qualities[quality]!.name}/${look}`,
         image: `英雄_${look}.png`,
         atkAniUrl: `heroAni_${look}_背面`,
         defAniUrl: `heroAni_${look}_正面`,

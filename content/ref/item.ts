@@ -32,11 +32,11 @@ type Item = Row<typeof columns>;
 
 /** A function that writes items of one type; `sign` names the icon that their picture is made of. */
 function itemsOf(typeKey: (typeof itemType)['rows'][number]['key'], useType = 0) {
-    const { type } = rowOf(itemType, typeKey);
+    const { type, name: typeName } = rowOf(itemType, typeKey);
     return (resId: number, quality: number, sign: string, name: string, desc: string, more?: Partial<Item>): Item => {
-        const icon = `ui://图标_道具/${sign}_${quality}`;
-        const smallIcon = `${icon}_小`;
-        return { resId, name, desc, type, quality, icon, smallIcon, useType, effects: [], gotokey: [], ...more };
+        const icon = `ui://图标_道具_${typeName}/${sign}_${quality}`;
+        const pictures = { icon, smallIcon: icon };
+        return { resId, name, desc, type, quality, ...pictures, useType, effects: [], gotokey: [], ...more };
     };
 }
 const USE = 1;

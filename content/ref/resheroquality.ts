@@ -20,8 +20,8 @@ export default table({
         color,
         iconBg: frame,
         smallIconBg: frame,
-        fragmentIconBg: 'ui://图标_道具/fragment',
-        smallFragmentIconBg: 'ui://图标_道具/fragment',
+        fragmentIconBg: 'ui://公用0/碎片',
+        smallFragmentIconBg: 'ui://公用0/碎片',
         kapaiIconBg: card,
     })),
 });

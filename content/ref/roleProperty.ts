@@ -4,7 +4,7 @@ import { BLUE, GREEN, ORANGE, PURPLE, RED } from './_quality';
 
 /** `sign` names the icon that the picture is made of. */
 function property(id: number, name: string, desc: string, quality: number, sign: string, ways: GotoKey[]) {
-    const icon = `ui://图标_道具/${sign}_${quality}`;
+    const icon = `ui://图标_道具_资源/${sign}_${quality}`;
     const isbig = name === '钻石' ? 0 : 1;
     return {
         id,
@@ -12,7 +12,7 @@ function property(id: number, name: string, desc: string, quality: number, sign:
         desc,
         quality,
         icon,
-        smallIcon: `${icon}_小`,
+        smallIcon: icon,
         littleIcon: `图标_${name}`,
         isbig,
         gotokey: gotoIds(...ways),

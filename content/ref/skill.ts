@@ -17,7 +17,7 @@ import {
 import { range, roundTo, through } from './_curves';
 import { power } from './_goods';
 import { heroes } from './_heroes';
-import { BLACK_GOLD, ORANGE } from './_quality';
+import { BLACK_GOLD, ORANGE, qualities } from './_quality';
 import { skillTime } from './_skillAnis';
 import { skillInWords, skills, type Family } from './_skills';
 import idConfig from './idConfig';
@@ -134,7 +134,7 @@ export default table({
     },
     rows: skills.flatMap((family) => {
         const { id, name, icon, quality, type, when, only = [], effects, by, top } = family;
-        const picture = `ui://图标_技能/${icon}_${quality}`;
+        const picture = `ui://图标_技能_${qualities[quality]!.name}/${icon}_${quality}`;
         const isShown =
             type === SkillType.hero || type === SkillType.bond || effects.some(({ gives }) => gives === 'immune');
         return range(0, top).map((level) => ({
@@ -154,7 +154,7 @@ export default table({
             releaseType: by,
             superSkillId: 0,
             icon: picture,
-            smallIcon: `${picture}_小`,
+            smallIcon: picture,
             ...(isShown && level && { nameImage: `ui://图标_技能名/${name}` }),
             time: skillTime(family, level),
         }));

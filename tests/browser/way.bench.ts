@@ -1,5 +1,8 @@
+import { readdirSync, statSync } from 'node:fs';
+import { join } from 'node:path';
 import type { BrowserContext, Page } from 'playwright-core';
 import type { Benchmark } from '#tools/Benchmark';
+import { RESOURCES } from '#tools/content/ContentBuild';
 import { openSite } from './openSite';
 import { serveGame } from './servePage';
 import { logIn, tap } from './walk';
@@ -23,9 +26,21 @@ export default {
             { figure: 'up to the login', value: first.login, limit: 1100, unit: 'kB' },
             { figure: 'up to the city', value: first.city, limit: 4000, unit: 'kB' },
             { figure: 'up to the city, on the next visit', value: next.city, limit: 50, unit: 'kB' },
+            {
+                figure: 'the largest sheet of icons: what a changed one costs',
+                value: largest(),
+                limit: 200,
+                unit: 'kB',
+            },
         ];
     },
 } satisfies Benchmark;
+
+function largest(): number {
+    const folder = join(RESOURCES, 'fgui');
+    const sheets = readdirSync(folder).filter((file) => /^图标_.*\.webp$/.test(file));
+    return Math.max(...sheets.map((file) => statSync(join(folder, file)).size)) / 1000;
+}
 
 async function visit(
     phone: BrowserContext,

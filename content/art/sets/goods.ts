@@ -1,13 +1,7 @@
-import item from '#content/ref/item';
-import roleProperty from '#content/ref/roleProperty';
-import type { Pictures } from '#tools/ui/drawing';
+import type { Drawing } from '#tools/ui/drawing';
 import { chestIcon, CHESTS } from '../battle/chest';
 import { goods, type Goods } from '../goods';
-import { embossed, iconPath } from '../icon';
 import { resized } from '../resized';
-import { group } from '../svg';
-
-const PACKAGE = 'ui://图标_道具/';
 
 /** What things are made of, in all qualities or in one; whatever isn't listed is a thing of steel. */
 const MADE: Record<string, Partial<Goods>> = {
@@ -46,33 +40,20 @@ const MADE: Record<string, Partial<Goods>> = {
     'white-book': { kind: 'book', icon: 'upgrade' },
 };
 
-/** Draws what an address like ".../canned-fish_1" or its small form names: an icon and a quality. */
-function picture(name: string) {
-    const [sign, quality, small] = name.split('_');
-    const isPlan = sign!.startsWith('plan-');
+/** In the size of their slots. */
+const SIZE = 100;
+
+/** Draws what an address like ".../canned-fish_1" names: an icon and a quality. */
+export function goodsPicture(sign: string, quality: string): Drawing {
+    const isPlan = sign.startsWith('plan-');
     const chest = sign === 'locked-chest' && Object.values(CHESTS)[Number(quality) - 1];
     const drawing = chest
         ? chestIcon(chest)
         : goods({
               kind: isPlan ? 'plan' : 'thing',
-              icon: isPlan ? sign!.slice('plan-'.length) : sign!,
+              icon: isPlan ? sign.slice('plan-'.length) : sign,
               quality: Number(quality),
-              ...(MADE[`${sign}_${quality}`] ?? MADE[sign!]),
+              ...(MADE[`${sign}_${quality}`] ?? MADE[sign]),
           });
-    return small ? resized(drawing, 80) : drawing;
+    return resized(drawing, SIZE);
 }
-
-const names = [...item.rows, ...roleProperty.rows]
-    .flatMap(({ icon, smallIcon }) => [icon, smallIcon])
-    .filter((address) => address.startsWith(PACKAGE))
-    .map((address) => address.slice(PACKAGE.length));
-
-/** The goods that the tables name, and the mark that lies over fragments. */
-export default {
-    ...Object.fromEntries(names.map((name) => [name, () => picture(name)])),
-    fragment: {
-        width: 92,
-        height: 92,
-        body: group('transform="translate(4 4) scale(.062)"', embossed(iconPath('jigsaw-piece'), '#fff0c4', '#e0a83a')),
-    },
-} satisfies Pictures;

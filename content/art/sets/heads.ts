@@ -1,17 +1,8 @@
 import type { Pictures } from '#tools/ui/drawing';
-import { deadPeople, people } from '../portrait/people';
+import { deadPeople } from '../portrait/people';
 import { head } from '../portrait/portrait';
 
-const LARGE = 140;
 const SMALL = 80;
-
-/** Players who have chosen no picture. */
-export const players = {
-    男: head(people.sergeant, LARGE),
-    男_小: head(people.sergeant, SMALL),
-    女: head(people.scout, LARGE),
-    女_小: head(people.scout, SMALL),
-} satisfies Pictures;
 
 const kinds = {
     活死人: deadPeople.wanderer,

@@ -1,7 +1,12 @@
 import type { Drawing, Pictures } from '#tools/ui/drawing';
+import type { Sources } from '#tools/ui/readSources';
 import { resized } from '../resized';
 
 const SMALL = 80;
+
+interface Table {
+    rows: readonly object[];
+}
 
 /** The texts of a row that begin with `home`, without it. */
 function* namesIn(value: unknown, home: string): Iterable<string> {
@@ -15,7 +20,7 @@ function* namesIn(value: unknown, home: string): Iterable<string> {
  */
 export function drawNamed(
     packageName: string,
-    tables: readonly { rows: readonly object[] }[],
+    tables: readonly Table[],
     draw: (...parts: string[]) => Drawing,
 ): Pictures {
     const names = new Set(tables.flatMap(({ rows }) => [...namesIn(rows, `ui://${packageName}/`)]));
@@ -27,4 +32,18 @@ export function drawNamed(
             return [name, () => (isSmall ? resized(draw(...parts), SMALL) : draw(...parts))];
         }),
     );
+}
+
+/**
+ * The same for all packages "<start>_...". Players load a package as a whole, and anew when one of its pictures has changed:
+ * so tables put together there what is shown together.
+ */
+export function drawPackages(
+    start: string,
+    tables: readonly Table[],
+    draw: (...parts: string[]) => Drawing,
+): [string, Sources][] {
+    const names = tables.flatMap(({ rows }) => [...namesIn(rows, `ui://${start}_`)]);
+    const packages = new Set(names.map((name) => `${start}_${name.split('/')[0]}`));
+    return [...packages].map((name) => [name, { layouts: new Map(), pictures: drawNamed(name, tables, draw) }]);
 }

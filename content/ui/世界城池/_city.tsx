@@ -10,6 +10,9 @@ interface Props {
     force?: number;
 }
 
+/** The largest, each in a package of its own: they are two thirds of what players load for the cities. */
+export const LARGE: readonly CityKind[] = ['首府', '主城', '钻石城'];
+
 /** A city around its middle, with the points where the map puts what belongs to it. */
 export function City({ kinds, head, name, force }: Props) {
     const styles = kinds.map((_kind, i) => String(i + 1));
@@ -19,7 +22,7 @@ export function City({ kinds, head, name, force }: Props) {
                 const { foot } = cityPicture(kind);
                 return (
                     <image
-                        src={`ui://世界城池/${kind}`}
+                        src={`ui://世界城池${LARGE.includes(kind) ? `_${kind}` : ''}/${kind}`}
                         at={[Math.round(-foot[0]), Math.round(-foot[1])]}
                         when={kinds.length > 1 ? `样式=${styles[i]}` : undefined}
                     />

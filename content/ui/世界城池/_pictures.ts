@@ -1,6 +1,7 @@
 import { icon } from '#content/art/icon';
 import { cityKinds, cityPicture } from '#content/art/world/cities';
 import type { Pictures } from '#tools/ui/drawing';
+import { LARGE } from './_city';
 
 /** What can be built in a city. */
 const WORKS = {
@@ -12,6 +13,8 @@ const WORKS = {
 };
 
 export default {
-    ...Object.fromEntries(cityKinds.map((kind) => [kind, () => cityPicture(kind)])),
+    ...Object.fromEntries(
+        cityKinds.filter((kind) => !LARGE.includes(kind)).map((kind) => [kind, () => cityPicture(kind)]),
+    ),
     ...Object.fromEntries(Object.entries(WORKS).map(([name, sign]) => [`建设_${name}`, () => icon(sign)])),
 } satisfies Pictures;

@@ -1,17 +1,18 @@
 import { lit } from '#content/art/color';
-import { goods, type Goods } from '#content/art/goods';
+import { goods } from '#content/art/goods';
 import { embossed, iconPath } from '#content/art/icon';
 import { resized } from '#content/art/resized';
 import { cutRect } from '#content/art/skin/plate';
 import { around, down, ellipse, group, path } from '#content/art/svg';
 import type { Drawing, Pictures } from '#tools/ui/drawing';
 
-const BUTTON = 88;
+/** On round buttons, and in the bar at the lower edge. */
+const [ROUND, BAR] = [64, 88];
 
 const thing =
-    (icon: string, color: string, kind: Goods['kind'] = 'thing') =>
+    (icon: string, color: string, size = ROUND) =>
     (): Drawing =>
-        resized(goods({ kind, icon, color }), BUTTON);
+        resized(goods({ kind: 'thing', icon, color }), size);
 
 /** A sign of the season on a coin. */
 const season = (icon: string, color: string) => (): Drawing => ({
@@ -47,20 +48,20 @@ export default {
     功能_铸宝: thing('anvil-impact', '#e8705c'),
     功能_战功: thing('laurel-crown', '#e0a23a'),
     功能_七日: thing('calendar', '#6fb4e8'),
-    功能_英雄: thing('police-officer-head', '#c9a06a'),
-    功能_背包: thing('knapsack', '#b08450'),
-    功能_阵营: thing('black-flag', '#c8503a'),
-    功能_宝箱: thing('locked-chest', '#e0a23a'),
-    功能_征战: thing('crossed-swords', '#b9c4cc'),
-    功能_副本: thing('sentry-gun', '#8fa06a'),
-    功能_世界: thing('earth-asia-oceania', '#5f9fc4'),
-    功能_主城: thing('modern-city', '#e0a23a'),
+    功能_英雄: thing('police-officer-head', '#c9a06a', BAR),
+    功能_背包: thing('knapsack', '#b08450', BAR),
+    功能_阵营: thing('black-flag', '#c8503a', BAR),
+    功能_宝箱: thing('locked-chest', '#e0a23a', BAR),
+    功能_征战: thing('crossed-swords', '#b9c4cc', BAR),
+    功能_副本: thing('sentry-gun', '#8fa06a', BAR),
+    功能_世界: thing('earth-asia-oceania', '#5f9fc4', BAR),
+    功能_主城: thing('modern-city', '#e0a23a', BAR),
     功能_军衔: thing('rank-3', '#e0a23a'),
     功能_邮件: thing('envelope', '#d9b98a'),
     功能_排行: thing('podium', '#c9a06a'),
     功能_更多: thing('hamburger-menu', '#9fb0bd'),
     功能_训练: thing('barracks-tent', '#8fa06a'),
-    功能_征收: thing('receive-money', '#7fb45c'),
+    功能_征收: thing('receive-money', '#7fb45c', BAR),
     功能_城建: thing('coins', '#f0b43c'),
     功能_探险: thing('jeep', '#b9a06a'),
     功能_城市: thing('castle', '#c9a06a'),

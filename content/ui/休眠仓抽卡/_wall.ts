@@ -9,4 +9,4 @@ const looks = Object.values(heroes).map(({ look }) => look);
 
 /** The picture of each place; a few people hang there twice. */
 export const headAt = (place: number): `ui://${string}/${string}` =>
-    `ui://图标_头像/${looks[(place * 7) % looks.length]}_小`;
+    `ui://图标_头像/${looks[(place * 7) % looks.length]}`;

@@ -1,15 +1,17 @@
 import { banknotes } from '#content/art/banknote';
 import { emblem } from '#content/art/emblem';
 import { resized } from '#content/art/resized';
-import goods from '#content/art/sets/goods';
+import { embossed, iconPath } from '#content/art/icon';
+import { goodsPicture } from '#content/art/sets/goods';
+import { group } from '#content/art/svg';
 import roleProperty from '#content/ref/roleProperty';
-import type { Drawing, Pictures } from '#tools/ui/drawing';
+import type { Pictures } from '#tools/ui/drawing';
 
 const SIZE = 44;
 
-function drawingOf(address: string): Drawing {
-    const source = (goods as Pictures)[address.slice(address.lastIndexOf('/') + 1)]!;
-    return (typeof source === 'function' ? source() : source) as Drawing;
+function drawingOf(address: string) {
+    const [sign, quality] = address.slice(address.lastIndexOf('/') + 1).split('_');
+    return goodsPicture(sign!, quality!);
 }
 
 /** Small pictures that code puts together by name: what prices are paid in, and the forces in battles. */
@@ -23,4 +25,10 @@ export default {
     战斗_公用_阵营_狡诈凶狼: () => emblem(2, SIZE),
     战斗_公用_阵营_威武雄狮: () => emblem(3, SIZE),
     战斗_公用_阵营_NPC: () => emblem(4, SIZE),
+    /** Lies over fragments. */
+    碎片: {
+        width: 92,
+        height: 92,
+        body: group('transform="translate(4 4) scale(.062)"', embossed(iconPath('jigsaw-piece'), '#fff0c4', '#e0a83a')),
+    },
 } satisfies Pictures;

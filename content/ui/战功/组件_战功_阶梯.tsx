@@ -4,7 +4,7 @@ export default (
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="战功" self="stretch" />
         <row self="stretch" h={120} bg="bar" pad={[0, 20, 0, 20]} gap={14} align="center">
-            <loader name="组件_战功图标" src="ui://图标_道具/laurel-crown_4_小" w={72} h={72} />
+            <loader name="组件_战功图标" src="ui://图标_道具_资源/laurel-crown_4" w={72} h={72} />
             <column grow={1} gap={4}>
                 <text name="level" size={28} color="gold" outline self="stretch">
                     1级战功
