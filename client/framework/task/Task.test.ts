@@ -62,6 +62,14 @@ test('pieces are built one after another, as many as a frame has time for', asyn
     expect(built).toEqual(['a', 'b', 'a', 'b', 'a', 'b'].map((name, i) => name + (first + Math.floor(i / 2))));
 });
 
+test('frames that are busy with other things build one piece each', async () => {
+    const game = {};
+    UpdateBeat.addListener(() => void (now += 15), game);
+    UpdateBeat.tick(20);
+    expect(await beatsUntil(task.turn().then(() => task.turn()))).toBe(2);
+    UpdateBeat.removeListenerByCaller(game);
+});
+
 test('trying again ends with the first success', async () => {
     const load = vi.fn<() => Promise<boolean>>().mockResolvedValue(true).mockResolvedValueOnce(false);
     expect(await beatsUntil(task.waitSuccess(load, null, 100))).toBe(5);

@@ -35,7 +35,8 @@ export class Task extends ScriptObject {
      */
     turn(): Promise<void> {
         this.turns = this.turns.then(async () => {
-            while (Clock.now() - UpdateBeat.begunAt > this.building) await this.delayFrame(1);
+            // Not longer than a frame: one that is busy with other things gets its piece all the same.
+            if (Clock.now() - UpdateBeat.begunAt > this.building) await this.delayFrame(1);
         });
         return this.turns;
     }
