@@ -104,6 +104,31 @@ test('a world that ends while its systems are on their way is free for others at
     expect(ecs.systemMgr.isLoadedAndRunningAll()).toBe(true);
 });
 
+test('a system may start in pieces: it runs when all are there, unless it has ended meanwhile', async () => {
+    const ecs = ECSImpl.createECS();
+    const begin = async (): Promise<() => void> => {
+        const ground = new Ground();
+        let end = (): void => {};
+        const pieces = new Promise<void>((resolve) => (end = resolve));
+        ground.start = () => pieces;
+        ecs.systemMgr.add(ground);
+        await new Promise(setImmediate);
+        return end;
+    };
+    const last = await begin();
+    ecs.clear();
+    const next = await begin();
+    news();
+    last();
+    await new Promise(setImmediate);
+    ecs.update(16);
+    expect(news()).toEqual([]);
+    next();
+    await ecs.systemMgr.loading;
+    ecs.update(16);
+    expect(news()).toEqual(['Ground prepares 16', 'Ground updates 16']);
+});
+
 test.each([
     ['fetches', ['ends']],
     ['loads', ['unloads', 'ends']],

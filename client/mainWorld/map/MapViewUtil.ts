@@ -1,5 +1,6 @@
 import { areTouching, type MapPoint } from '#app/game/model/world/tileRules';
 import { ScriptObject } from '#framework/base/ScriptObject';
+import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import { borderCells } from './borderWalk';
 import { outlines } from './outlines';
@@ -44,6 +45,7 @@ export class MapViewUtil extends ScriptObject {
         const util = new TileMapUtil();
         this.tileMapUtil = util;
         await util.loadTileMap(url);
+        await FW.Task.turn();
         if (!this.isValid) return;
         const { width, height } = util.tileMap;
         const owners = util.tileMap.getCheckLayer('check_city_force')!;

@@ -1,6 +1,7 @@
 import { Stage } from '#platform/stage/Stage';
 import { fitToStage } from '../stagePlaces';
 import { Pool } from '../../pool/Pool';
+import { FW } from '../../FW';
 import { UI } from '../UI';
 
 /** The view of a scene: it fills the whole stage, also where that is wider than screens are. */
@@ -22,9 +23,17 @@ export abstract class AppScene<Params = any, Layout = any> extends UI<Params, La
         fitToStage(this.container);
     }
 
-    /** What served here waits in vain where the player goes, and would keep its pictures in memory. */
     override destroy(): void {
         super.destroy();
-        Pool.clearAllPool();
+        void this.clearPools();
+    }
+
+    /** What served here waits in vain where the player goes, and would keep its pictures in memory. */
+    private async clearPools(): Promise<void> {
+        for (const pool of Pool.tmPool) {
+            if (!pool.getCount()) continue;
+            await FW.Task.turn();
+            pool.clear(0);
+        }
     }
 }

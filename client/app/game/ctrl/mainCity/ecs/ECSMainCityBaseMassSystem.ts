@@ -1,3 +1,4 @@
+import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
@@ -27,13 +28,17 @@ export class ECSMainCityBaseMassSystem extends ECSMainCityBuildingBaseSystem {
         await this.fetch('主城地图', '功能建筑', '建筑系统', '新建筑弹窗');
     }
 
-    protected override init(): void {
+    protected override async init(): Promise<void> {
         const { rootCom } = this.scene;
         const { MAIN_CITY_MAP_LOT_ORDER, MAIN_CITY_MAP_LOT_PRODUCE_ORDER } = MainCitySortingOrder;
         const lots = this.createCom('ui://主城地图/组件_主城_地图_地块', rootCom!, MAIN_CITY_MAP_LOT_ORDER);
         this.com = lots;
         this.viewCom = this.addLayer(MAIN_CITY_MAP_LOT_PRODUCE_ORDER);
-        for (let lot = 1; lot <= LOTS; lot++) this.createBuildEntity(lot, lots);
+        for (let lot = 1; lot <= LOTS; lot++) {
+            await FW.Task.turn();
+            if (!this.isValid) return;
+            this.createBuildEntity(lot, lots);
+        }
         this.updateLot();
         DI.CacheMgr.setEventUpdate('CmdBuilding', this, this.markStale);
         DI.CacheMgr.setEventAdd('CmdBuilding', this, this.markStale);

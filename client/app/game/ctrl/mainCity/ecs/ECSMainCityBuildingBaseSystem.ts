@@ -32,7 +32,6 @@ export abstract class ECSMainCityBuildingBaseSystem extends ECSMainCityBaseSyste
 
     override load(): void {
         const order = MainCitySortingOrder;
-        this.init();
         this._selectEffect = this.addLayer(order.MAIN_CITY_BUILDING_CONTROLLER, 'building_select_effect');
         this._objController = this.addLayer(order.MAIN_CITY_BUILDING_CONTROLLER, 'city_controller');
         this._buildingInfo = this.addLayer(order.MAIN_CITY_BUILDING_INFO, 'building_info');
@@ -40,12 +39,16 @@ export abstract class ECSMainCityBuildingBaseSystem extends ECSMainCityBaseSyste
         DI.DIEvent.setTouchStartEvent(this, this.touchStartLister);
     }
 
+    override start(): Promise<void> {
+        return this.init();
+    }
+
     override unload(): void {
         this.removeViewMainController();
     }
 
-    /** Hook: the buildings are placed here. */
-    protected init(): void {}
+    /** Hook: the buildings are placed here, each in its turn. */
+    protected async init(): Promise<void> {}
 
     /** Makes the entity of a building that stands on the map, with its name plate, and its lock as long as it needs one. */
     protected createBuildEntity(buildingId: number, com: Com): ViewExtendObj {

@@ -15,8 +15,9 @@ export class ECSMainCityForgingBuildingSystem extends ECSMainCityFunctionBuildin
     ] as const;
     private readonly toolSet = new ToolSet();
 
-    protected override init(): void {
-        super.init();
+    protected override async init(): Promise<void> {
+        await super.init();
+        if (!this.isValid) return;
         this.toolSet.addTimer(1000, this.updateTime, this);
         this.updateTime();
     }

@@ -1,3 +1,4 @@
+import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
@@ -27,10 +28,12 @@ export abstract class ECSMainCityFunctionBuildingSystem extends ECSMainCityBuild
         await this.fetch('功能建筑', '建筑系统', '新建筑弹窗');
     }
 
-    protected override init(): void {
+    protected override async init(): Promise<void> {
         const parent = this.scene.buildingMainCom!;
         const { ModelBuilding } = DI.ModelMgr;
         for (const { key, component, headKind } of this.buildings) {
+            await FW.Task.turn();
+            if (!this.isValid) return;
             const buildingId = buildingOf(key);
             const { x, y } = ModelBuilding.getBuildingPoint(`lot${ModelBuilding.getBuildingLot(buildingId)}`)!;
             const com = this.createCom(`ui://功能建筑/${component}`, parent).setPosition(x, y);

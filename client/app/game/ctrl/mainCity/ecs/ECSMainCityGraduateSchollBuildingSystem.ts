@@ -23,8 +23,9 @@ export class ECSMainCityGraduateSchollBuildingSystem extends ECSMainCityFunction
     /** When the day turns and the research is to be asked for anew. */
     private refreshTime = 0;
 
-    protected override init(): void {
-        super.init();
+    protected override async init(): Promise<void> {
+        await super.init();
+        if (!this.isValid) return;
         DI.CacheMgr.setEventAdd('CmdTech', this, this.updateTech);
         DI.CacheMgr.setEventUpdate('CmdTech', this, this.updateTech);
         this.updateTech();
