@@ -22,6 +22,7 @@ import { bundles } from '#main/bundles';
 import { resources } from '#platform/assets/Resources';
 import { headlessHost } from '#platform/stage/headlessHost';
 import { Stage } from '#platform/stage/Stage';
+import { turns } from '#platform/stage/turns';
 import { storage } from '#platform/storage/Storage';
 import { hooks } from '#platform/ui/hooks';
 import { movingCount } from '#platform/ui/moving';
@@ -182,6 +183,8 @@ export class TestGame {
 
     private async boot(): Promise<void> {
         Log.inst.log = () => {};
+        // Tests count frames, however slow the machine is.
+        turns.share = Infinity;
         // No spies: those are restored after each test.
         console.error = (...what) => this.complaints.push(what.join(' '));
         storage.read = (key) => this.kept.get(key);

@@ -20,6 +20,9 @@ export class SceneMainWorld extends GameScene.of('ui://主城世界/组件_主�
         await this.ask(RequestWorldCityList);
     }
 
+    override releaseAsync(): Promise<void> {
+        return MainWorldEcs.instance.takeDown();
+    }
     override release(): void {
         DI.CtrlMgr.CtrlMainUI.unloadWorldUI();
         // They show what is in view.

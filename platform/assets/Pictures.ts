@@ -1,23 +1,14 @@
 import { ExtensionType, extensions, type GLTextureUploader, Texture, TextureSource } from 'pixi.js';
 import { Stage } from '../stage/Stage';
+import { turns } from '../stage/turns';
 import { type Resources, resources } from './Resources';
 
 /** So many bytes of pictures stay in memory although nobody holds them: a screen that was closed opens again at once. */
 const ROOM = 32 * 1024 * 1024;
-/** So many bytes go to the graphics card in a frame; a large picture would take longer than one. */
-const SENT = 2 * 1024 * 1024;
+/** So many bytes go to the graphics card at a time; a large picture would take longer than a frame. */
+const STRIP = 1024 * 1024;
 /** Seconds until a picture that is to be seen and can't be had is asked for again. */
 const RETRY = 5;
-
-/** Bytes that have been sent since the last frame. */
-let sent = 0;
-
-/** Ends when this frame has time for so many more. */
-async function timeFor(bytes: number): Promise<void> {
-    while (sent && sent + bytes > SENT) await new Promise(requestAnimationFrame);
-    if (!sent) requestAnimationFrame(() => (sent = 0));
-    sent += bytes;
-}
 
 /** The pixels of a picture file. They lie on the graphics card and nowhere else; `missing` is told when they are to be drawn and aren't there. */
 class PictureFile extends TextureSource<ImageBitmap> {
@@ -39,12 +30,12 @@ class PictureFile extends TextureSource<ImageBitmap> {
 
     /** How many rows are sent at a time. */
     get strip(): number {
-        return Math.max(1, Math.floor(SENT / this.pixelWidth / 4));
+        return Math.max(1, Math.floor(STRIP / this.pixelWidth / 4));
     }
 
     async upload(): Promise<void> {
         while (this.resource) {
-            await timeFor(Math.min(this.bytes, SENT));
+            await turns.next();
             // Tells the renderer, if it has drawn the picture before; else it doesn't know it yet.
             this.update();
             Stage.current.renderer!.texture.initSource(this);

@@ -37,13 +37,21 @@ const VERSIONS = 'versions';
 const QUIET = 300;
 /** Milliseconds before each new attempt to read a file. */
 const PAUSES = [300, 1000, 3000];
+/** Browsers take some time for each request: a scene that asks for all of its files at once would hold up a frame. */
+const [ASKED, FRAME] = [4, 16];
 /** Milliseconds after which a file counts as lost on its way. */
 const PATIENCE = 60_000;
 
-const download = (address: string, isAgain: boolean): Promise<Response> =>
-    fetch(address, { cache: isAgain ? 'reload' : 'default', signal: AbortSignal.timeout(PATIENCE) });
-
 const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Files that have been asked for since the last frame. */
+let asked = 0;
+
+async function download(address: string, isAgain: boolean): Promise<Response> {
+    while (asked === ASKED) await pause(FRAME);
+    if (!asked++) setTimeout(() => (asked = 0), FRAME);
+    return fetch(address, { cache: isAgain ? 'reload' : 'default', signal: AbortSignal.timeout(PATIENCE) });
+}
 
 interface Load {
     arrival: Promise<unknown>;

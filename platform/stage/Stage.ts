@@ -10,6 +10,7 @@ import './Quads';
 import { sheets } from './Sheets';
 import type { StageHost } from './StageHost';
 import { Touches } from './Touches';
+import { turns } from './turns';
 
 export interface Key {
     code: string;
@@ -116,6 +117,7 @@ export class Stage {
     step(ms: number): void {
         const time = Math.min(ms, LONGEST_FRAME);
         this.frame++;
+        turns.frameBegins();
         this.touches.advance(time);
         this.runWaiting(time);
         this.frames.call(time);

@@ -1,12 +1,9 @@
 import { throwAside } from '../utils/throwAside';
-import { Clock } from './Clock';
 import { UpdateClass } from './UpdateClass';
 
 class Beat {
     /** Beats since the start. */
     frameCount = 0;
-    /** When the last one began, by the device's clock; Infinity before the first. */
-    begunAt = Infinity;
     /** Whoever leaves makes a gap, so that a beat under way doesn't lose its place. */
     private readonly list: (UpdateClass | undefined)[] = [];
     private hasGaps = false;
@@ -35,7 +32,6 @@ class Beat {
     /** One frame. A listener that fails doesn't keep it from the others. */
     tick(ms: number): void {
         this.frameCount++;
-        this.begunAt = Clock.now();
         const count = this.list.length;
         for (let place = 0; place < count; place++) {
             const one = this.list[place];

@@ -1,3 +1,4 @@
+import { turns } from '#platform/stage/turns';
 import { throwAside } from '../utils/throwAside';
 import type { ClassOf } from './ECSEntity';
 import type { ECSImpl } from './ECSImpl';
@@ -45,6 +46,14 @@ export class ECSSystemMgr {
         // Whoever comes next doesn't wait for those that were still on their way.
         this.loading = Promise.resolve();
         for (let system = this.systems.pop(); system; system = this.systems.pop()) end(system);
+    }
+
+    /** The same, in turns. */
+    async clearInTurns(): Promise<void> {
+        for (let system = this.systems.pop(); system; system = this.systems.pop()) {
+            end(system);
+            await turns.next();
+        }
     }
 
     private async bringUp(system: ECSSystem, before: Promise<void>): Promise<void> {

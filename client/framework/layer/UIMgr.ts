@@ -3,6 +3,7 @@ import { Stage } from '#platform/stage/Stage';
 import { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 import { Input } from '#platform/ui/text/Input';
+import { turns } from '#platform/stage/turns';
 import { ScriptObject } from '../base/ScriptObject';
 import { UpdateBeat } from '../base/UpdateBeat';
 import { FWEventCenter } from '../event/FWEventCenter';
@@ -147,7 +148,7 @@ export class UIMgr extends ScriptObject {
         while (this.hasChange()) {
             if (!this._tlProxyChange.length) this.load(this._tlAwaitListProxyChange.shift()!);
             const { state, proxy } = this._tlProxyChange[0]!;
-            await FW.Task.turn();
+            await turns.next();
             try {
                 await (state === 'remove' ? this.removeUI(proxy) : this.addUI(proxy));
             } catch (error) {

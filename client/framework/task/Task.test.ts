@@ -47,29 +47,6 @@ test('a condition that fails fails the wait', async () => {
     await Promise.all([expect(wait).rejects.toThrow(TypeError), beatsUntil(wait)]);
 });
 
-test('pieces are built one after another, as many as a frame has time for', async () => {
-    UpdateBeat.tick(20);
-    const built: string[] = [];
-    const build = async (name: string): Promise<void> => {
-        for (let piece = 0; piece < 3; piece++) {
-            await task.turn();
-            built.push(name + UpdateBeat.frameCount);
-            now += 3;
-        }
-    };
-    const first = UpdateBeat.frameCount;
-    expect(await beatsUntil(Promise.all([build('a'), build('b')]))).toBe(2);
-    expect(built).toEqual(['a', 'b', 'a', 'b', 'a', 'b'].map((name, i) => name + (first + Math.floor(i / 2))));
-});
-
-test('frames that are busy with other things build one piece each', async () => {
-    const game = {};
-    UpdateBeat.addListener(() => void (now += 15), game);
-    UpdateBeat.tick(20);
-    expect(await beatsUntil(task.turn().then(() => task.turn()))).toBe(2);
-    UpdateBeat.removeListenerByCaller(game);
-});
-
 test('trying again ends with the first success', async () => {
     const load = vi.fn<() => Promise<boolean>>().mockResolvedValue(true).mockResolvedValueOnce(false);
     expect(await beatsUntil(task.waitSuccess(load, null, 100))).toBe(5);

@@ -3,17 +3,21 @@ import { DI } from '#app/controller/DI';
 import { NOBODY } from '#app/game/model/world/cityRules';
 import type { CmdWorldCity } from '#protobuf/messages';
 import { Shape } from '#platform/ui/Shape';
+import { turns } from '#platform/stage/turns';
 import { shownForce } from '../map/shownForce';
 import { ECSMainWorldBaseSystem } from './ECSMainWorldBaseSystem';
 
 const FILL = 0.16;
 const LINE = { width: 3, alpha: 0.28 };
+/** Lands that are drawn in a frame. */
+const DRAWN = 2;
 
 /** The land of each city in the colour of the force that holds it. */
 export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {
     static override readonly __cname = 'ECSMainWorldForceMaskSystem';
 
     private readonly shapes = new Map<number, Shape>();
+    /** Cities whose land has to be drawn, or drawn anew. */
     private readonly stale = new Set<number>();
 
     override load(): void {
@@ -24,7 +28,15 @@ export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {
         layer.touchable = false;
         DI.CacheMgr.setEventUpdate('CmdWorldCity', this, this.markStale);
         DI.CacheMgr.setEventAdd('CmdWorldCity', this, this.markStale);
+    }
+
+    /** The land has its colours before the player sees it. */
+    override async start(): Promise<void> {
         this.updateCreateEntity();
+        while (this.stale.size && this.isValid) {
+            this.drawSome();
+            await turns.next();
+        }
     }
 
     private markStale({ id }: CmdWorldCity): void {
@@ -32,9 +44,17 @@ export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {
     }
 
     override update(): void {
-        for (const id of this.stale) this.draw(id);
-        this.stale.clear();
         if (this.mainWorldEcs.mapView!.isShowRectChange) this.updateCreateEntity();
+        this.drawSome();
+    }
+
+    private drawSome(): void {
+        let left = DRAWN;
+        for (const id of this.stale) {
+            if (!left--) return;
+            this.stale.delete(id);
+            this.draw(id);
+        }
     }
 
     /** Shows the land of the cities in view, and forgets the others'. */
@@ -45,7 +65,8 @@ export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {
             shape.destroy();
             this.shapes.delete(id);
         }
-        for (const id of seen) if (!this.shapes.has(id)) this.draw(id);
+        for (const id of this.stale) if (!seen.has(id)) this.stale.delete(id);
+        for (const id of seen) if (!this.shapes.has(id)) this.stale.add(id);
     }
 
     private draw(cityId: number): void {

@@ -1,7 +1,7 @@
 import { TimeUtil } from '#app/utils/TimeUtil';
-import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import type { Picture } from '#platform/ui/Picture';
+import { turns } from '#platform/stage/turns';
 import type { TileLayer } from '../map/TileMap';
 import { ECSMainWorldBaseSystem } from './ECSMainWorldBaseSystem';
 import { ECSMainWorldGridCom, ECSMainWorldGridEntity, type GridCell } from './ECSMainWorldGridEntity';
@@ -53,7 +53,7 @@ export class ECSMainWorldGridSystem extends ECSMainWorldBaseSystem<ECSMainWorldG
         this.updateCreateEntity();
         while (this.waiting.size && this.isValid) {
             this.updateChangeEntiry();
-            await FW.Task.turn();
+            await turns.next();
         }
     }
 

@@ -10,6 +10,7 @@ import { ECSMainWorldMarchCom } from '../march/ECSMainWorldMarchCom';
 import { MarchRoads } from '../march/MarchRoads';
 import { RoadDots } from '../march/RoadDots';
 import { WorldMarch } from '../march/WorldMarch';
+import type { Rect } from '../map/MapViewUtil';
 import { ECSMainWorldBaseSystem } from './ECSMainWorldBaseSystem';
 
 const PACKAGE = '行军队列';
@@ -22,6 +23,8 @@ class ECSMainWorldMarchEntity extends GameECSBaseEntity {
     view: WorldMarch | undefined;
     /** How many walk side by side with him, himself included; 0: he is one of those whom another leads. */
     company = 1;
+    /** What the road that he walks covers of the map; none where no road leads. */
+    ground: Rect | undefined;
 
     hide(): void {
         this.view?.destroy();
@@ -39,6 +42,8 @@ export class ECSMainWorldMarchSystem extends ECSMainWorldBaseSystem<ECSMainWorld
     static override readonly __cname = 'ECSMainWorldMarchSystem';
     private readonly shown = new Map<string, ECSMainWorldMarchEntity>();
     private isStale = true;
+    /** One has come into view in this frame: others wait for the next ones. */
+    private hasNew = false;
     private roads!: MarchRoads;
     private dots!: RoadDots;
     private layer!: Com;
@@ -66,6 +71,7 @@ export class ECSMainWorldMarchSystem extends ECSMainWorldBaseSystem<ECSMainWorld
         for (const march of ModelMarch.tlGuideCmdMarch) {
             if (march.endTime <= now) this.endGuideMarch(march);
         }
+        this.hasNew = false;
         for (const entity of this.shown.values()) this.draw(entity, now);
     }
 
@@ -112,6 +118,8 @@ export class ECSMainWorldMarchSystem extends ECSMainWorldBaseSystem<ECSMainWorld
             const leader = company.find(({ roleId }) => roleId === own) ?? company[0]!;
             for (const march of company) {
                 const entity = this.shown.get(ECSMainWorldMarchCom.getEntityId(march))!;
+                const { fromCityId, toCityId } = march.cmdMarchNode ?? {};
+                entity.ground = fromCityId && toCityId ? this.roads.groundOf(fromCityId, toCityId) : undefined;
                 entity.company = march === leader ? company.length : 0;
                 entity.view?.update(march, entity.company);
             }
@@ -119,18 +127,24 @@ export class ECSMainWorldMarchSystem extends ECSMainWorldBaseSystem<ECSMainWorld
     }
 
     private draw(entity: ECSMainWorldMarchEntity, now: number): void {
-        if (!entity.company) return entity.hide();
+        const { ground, company } = entity;
+        if (!company || !ground || !this.isInView(ground)) return entity.hide();
         const com = entity.getCom(ECSMainWorldMarchCom)!;
         const place = com.placeAt(now);
-        if (!place || !this.isInView(place.at)) return entity.hide();
+        if (!place || !this.isInView({ ...place.at, width: 0, height: 0 })) return entity.hide();
+        if (!entity.view && this.hasNew) return;
         const march = com.getCmdMarch()!;
-        entity.view ??= new WorldMarch(march, this.layer, entity.company);
+        if (!entity.view) {
+            this.hasNew = true;
+            entity.view = new WorldMarch(march, this.layer, company);
+        }
         entity.view.place(place.at, place.ahead, march.heroResId);
     }
 
-    private isInView({ x, y }: MapPoint): boolean {
-        const [width, height] = [2 * MARGIN, 2 * MARGIN];
-        return this.mainWorldEcs.isScreenIntersects({ x: x - MARGIN, y: y - MARGIN, width, height });
+    private isInView({ x, y, width, height }: Rect): boolean {
+        const [left, top] = [x - MARGIN, y - MARGIN];
+        const around = { x: left, y: top, width: width + 2 * MARGIN, height: height + 2 * MARGIN };
+        return this.mainWorldEcs.isScreenIntersects(around);
     }
 
     /** Where one of the player's heroes is on the map. */

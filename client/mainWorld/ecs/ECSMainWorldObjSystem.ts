@@ -2,8 +2,8 @@ import { DI } from '#app/controller/DI';
 import type { GameECSBaseEntity } from '#app/game/ecs/GameECSBaseEntity';
 import type { ViewExtendObj } from '#app/game/ctrl/viewExtend/ViewExtendObj';
 import { TimeUtil } from '#app/utils/TimeUtil';
-import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
+import { turns } from '#platform/stage/turns';
 import { ViewWorldController } from '../views/ViewWorldController';
 import { ViewWorldControllerSrcret } from '../views/ViewWorldControllerSrcret';
 import { ECSMainWorldBaseSystem } from './ECSMainWorldBaseSystem';
@@ -58,7 +58,7 @@ export abstract class ECSMainWorldObjSystem<
         DI.DIEvent.setTouchStartEvent(this, this.touchStartLister);
         this.look();
         for (const id of this._tlShowEntityId) {
-            await FW.Task.turn();
+            await turns.next();
             if (!this.isValid) return;
             this.create(id);
         }

@@ -1,6 +1,6 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { ScriptObject } from '#framework/base/ScriptObject';
-import { FW } from '#framework/FW';
+import { turns } from '#platform/stage/turns';
 import { LostFile } from './LostFile';
 import type { Rect } from './MapViewUtil';
 
@@ -49,7 +49,7 @@ export class MapDecorate extends ScriptObject {
     async loadJson(fileName: string): Promise<void> {
         const file = (await ResourceMgr.loadJson(`res/${fileName}`)) as DecorateFile | undefined;
         if (!file) throw new LostFile(fileName);
-        await FW.Task.turn();
+        await turns.next();
         if (this.isValid) this.read(file);
     }
 

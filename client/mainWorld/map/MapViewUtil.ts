@@ -1,7 +1,7 @@
 import { areTouching, type MapPoint } from '#app/game/model/world/tileRules';
 import { ScriptObject } from '#framework/base/ScriptObject';
-import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
+import { turns } from '#platform/stage/turns';
 import { borderCells } from './borderWalk';
 import { outlines } from './outlines';
 import { type CellMap, keyOf, TileMapLayerCell } from './TileMapLayerCell';
@@ -45,7 +45,7 @@ export class MapViewUtil extends ScriptObject {
         const util = new TileMapUtil();
         this.tileMapUtil = util;
         await util.loadTileMap(url);
-        await FW.Task.turn();
+        await turns.next();
         if (!this.isValid) return;
         const { width, height } = util.tileMap;
         const owners = util.tileMap.getCheckLayer('check_city_force')!;

@@ -2,8 +2,8 @@ import { cellMiddle, mapHeightOf, type MapPoint, mapWidthOf } from '#app/game/mo
 import type { WorldFile } from '#app/game/model/world/worldFile';
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { ScriptObject } from '#framework/base/ScriptObject';
-import { FW } from '#framework/FW';
 import { Pool } from '#framework/pool/Pool';
+import { turns } from '#platform/stage/turns';
 import { LostFile } from './LostFile';
 import { TileMap } from './TileMap';
 
@@ -38,7 +38,7 @@ export class TileMapUtil extends ScriptObject {
     async loadTileMap(url: string): Promise<void> {
         const file = (await ResourceMgr.loadJson(url)) as WorldFile | undefined;
         if (!file) throw new LostFile(url);
-        await FW.Task.turn();
+        await turns.next();
         if (this.isValid) this.read(file);
     }
 

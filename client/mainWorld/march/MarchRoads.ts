@@ -1,9 +1,11 @@
 import type { MapPoint } from '#app/game/model/world/tileRules';
+import type { Rect } from '../map/MapViewUtil';
 import type { TileMapUtil } from '../map/TileMapUtil';
 
 /** The ways between neighbouring cities as marches walk them. Each is worked out once. */
 export class MarchRoads {
     private readonly ways = new Map<string, readonly MapPoint[]>();
+    private readonly grounds = new WeakMap<readonly MapPoint[], Rect>();
 
     constructor(private readonly util: TileMapUtil) {}
 
@@ -23,6 +25,18 @@ export class MarchRoads {
         }
         this.ways.set(key, points);
         return points;
+    }
+
+    /** What a way covers of the map. */
+    groundOf(from: number, to: number): Rect {
+        const points = this.get(from, to);
+        const known = this.grounds.get(points);
+        if (known) return known;
+        const [xs, ys] = [points.map(({ x }) => x), points.map(({ y }) => y)];
+        const [x, y] = [Math.min(...xs), Math.min(...ys)];
+        const ground = { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
+        this.grounds.set(points, ground);
+        return ground;
     }
 }
 

@@ -3,6 +3,7 @@ import type { MapPoint } from '#app/game/model/world/tileRules';
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
+import { turns } from '#platform/stage/turns';
 import { Stage } from '#platform/stage/Stage';
 import { Com } from '#platform/ui/Com';
 import { Loader } from '#platform/ui/Loader';
@@ -21,7 +22,7 @@ const tour = {
     toWorld: (): Promise<unknown> => DI.CtrlMgr.getCtrlMainWorld((world) => world.try2World()),
 
     /** A processor four times slower builds less in the same time. */
-    beSlow: (): void => void (FW.Task.building /= 4),
+    beSlow: (): void => void (turns.share /= 4),
 
     /** To the defence line, back to the city, and out into the world. */
     async goRound(): Promise<void> {

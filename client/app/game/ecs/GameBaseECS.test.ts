@@ -4,8 +4,8 @@ import { READABLE_BAR } from '#app/game/uiBase/GameLayerUI';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { UpdateBeat } from '#framework/base/UpdateBeat';
 import { EventProxy } from '#framework/event/EventProxy';
-import { FW } from '#framework/FW';
 import { throwAside } from '#framework/utils/throwAside';
+import { turns } from '#platform/stage/turns';
 import { Com } from '#platform/ui/Com';
 import { Obj } from '#platform/ui/Obj';
 import { TestStage } from '#platform/ui/testing/TestStage';
@@ -19,7 +19,7 @@ ScriptObject.scriptObjectDestroy = (object) => EventProxy.forget(object);
 
 async function openScene(): Promise<TestStage> {
     // Tests count frames, however slow the machine is.
-    FW.Task.building = Infinity;
+    turns.share = Infinity;
     const ui = await TestStage.open(new Com().setSize(750, 1334));
     ui.stage.onFrame((ms) => UpdateBeat.tick(ms));
     return ui;

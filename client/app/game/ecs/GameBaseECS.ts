@@ -6,8 +6,8 @@ import { ToolSet } from '#framework/base/ToolSet';
 import { UpdateBeat } from '#framework/base/UpdateBeat';
 import { ECSImpl } from '#framework/ecs/ECSImpl';
 import type { ECSSystem } from '#framework/ecs/ECSSystem';
-import { FW } from '#framework/FW';
 import { throwAside } from '#framework/utils/throwAside';
+import { turns } from '#platform/stage/turns';
 import { GameECSBaseScrollSystem } from './GameECSBaseScrollSystem';
 
 /**
@@ -66,7 +66,7 @@ export abstract class GameBaseECS extends ScriptObject {
             for (const step of getSteps.call(this)) {
                 try {
                     await Promise.race([step.call(this, stay), left]);
-                    await FW.Task.turn();
+                    await turns.next();
                 } catch (error) {
                     // A map with a gap is better than none.
                     throwAside(error);
@@ -76,6 +76,12 @@ export abstract class GameBaseECS extends ScriptObject {
         }
         this.isBuilt = true;
         return true;
+    }
+
+    /** Takes a large map down without a hitch, before `unload` ends the stay. */
+    async takeDown(): Promise<void> {
+        this.stop();
+        await this._ecs.systemMgr.clearInTurns();
     }
 
     /** Ends the stay, also one whose steps are still under way. */

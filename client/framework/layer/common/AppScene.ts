@@ -1,7 +1,7 @@
 import { Stage } from '#platform/stage/Stage';
+import { turns } from '#platform/stage/turns';
 import { fitToStage } from '../stagePlaces';
 import { Pool } from '../../pool/Pool';
-import { FW } from '../../FW';
 import { UI } from '../UI';
 
 /** The view of a scene: it fills the whole stage, also where that is wider than screens are. */
@@ -32,7 +32,7 @@ export abstract class AppScene<Params = any, Layout = any> extends UI<Params, La
     private async clearPools(): Promise<void> {
         for (const pool of Pool.tmPool) {
             if (!pool.getCount()) continue;
-            await FW.Task.turn();
+            await turns.next();
             pool.clear(0);
         }
     }

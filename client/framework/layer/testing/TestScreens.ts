@@ -1,5 +1,6 @@
 import { TestStage } from '#platform/ui/testing/TestStage';
 import { resources } from '#platform/assets/Resources';
+import { turns } from '#platform/stage/turns';
 import type { Stage } from '#platform/stage/Stage';
 import type { PackedCom, PackedPackage } from '#platform/ui/packed';
 import { UpdateBeat } from '#framework/base/UpdateBeat';
@@ -27,7 +28,7 @@ export class TestScreens {
         stage.onFrame((ms) => UpdateBeat.tick(ms));
         FW.init();
         // Tests count frames, however slow the machine is.
-        FW.Task.building = Infinity;
+        turns.share = Infinity;
         FW.showTip = (text) => this.tips.push(text);
         FW.showLoading = () => {
             this.masks++;

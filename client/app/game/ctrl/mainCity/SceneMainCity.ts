@@ -22,6 +22,9 @@ export class SceneMainCity extends GameScene.of('ui://主城地图/组件_主城
         DI.CtrlMgr.CtrlRechargeTriggerGift.checkIsFirst();
     }
 
+    override releaseAsync(): Promise<void> {
+        return MainCityEcs.instance.takeDown();
+    }
     override release(): void {
         DI.CtrlMgr.CtrlMainUI.unloadMainUI();
         DI.CtrlMgr.CtrlMainUI.mainUIMainCityBuff.unload();

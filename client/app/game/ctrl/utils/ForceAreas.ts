@@ -1,7 +1,7 @@
-import { FW } from '#framework/FW';
 import type { MapViewUtil } from '#mainWorld/map/MapViewUtil';
 import { Com } from '#platform/ui/Com';
 import { Shape } from '#platform/ui/Shape';
+import { turns } from '#platform/stage/turns';
 
 /** The colours of the forces on maps. */
 export const FORCE_COLORS: Readonly<Record<number, number>> = { 1: 0x60a83c, 2: 0x30649f, 3: 0xb64444, 4: 0x000000 };
@@ -34,7 +34,7 @@ export class ForceAreas {
             (cityId) => this.forceOf(cityId) !== this.drawn.get(cityId),
         );
         for (let i = 0; i < changed.length; i += PIECE) {
-            await FW.Task.turn();
+            await turns.next();
             if (this.layer.destroyed) return;
             for (const cityId of changed.slice(i, i + PIECE)) this.drawCity(cityId);
         }

@@ -1,7 +1,7 @@
-import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
+import { turns } from '#platform/stage/turns';
 import { MainCitySortingOrder } from '../MainCitySortingOrder';
 import { CityBuildingAction } from '../views/buildingActions';
 import { ViewBuildingInfo } from '../views/ViewBuildingInfo';
@@ -35,7 +35,7 @@ export class ECSMainCityBaseMassSystem extends ECSMainCityBuildingBaseSystem {
         this.com = lots;
         this.viewCom = this.addLayer(MAIN_CITY_MAP_LOT_PRODUCE_ORDER);
         for (let lot = 1; lot <= LOTS; lot++) {
-            await FW.Task.turn();
+            await turns.next();
             if (!this.isValid) return;
             this.createBuildEntity(lot, lots);
         }

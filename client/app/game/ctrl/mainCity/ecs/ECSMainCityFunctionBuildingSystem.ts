@@ -1,7 +1,7 @@
-import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
+import { turns } from '#platform/stage/turns';
 import { ViewMainHeadOperation, type HeadKind } from '../views/ViewMainHeadOperation';
 import { ECSMainCityBuildingBaseSystem } from './ECSMainCityBuildingBaseSystem';
 import type { ECSMainCityEntity } from './ECSMainCityEntity';
@@ -32,7 +32,7 @@ export abstract class ECSMainCityFunctionBuildingSystem extends ECSMainCityBuild
         const parent = this.scene.buildingMainCom!;
         const { ModelBuilding } = DI.ModelMgr;
         for (const { key, component, headKind } of this.buildings) {
-            await FW.Task.turn();
+            await turns.next();
             if (!this.isValid) return;
             const buildingId = buildingOf(key);
             const { x, y } = ModelBuilding.getBuildingPoint(`lot${ModelBuilding.getBuildingLot(buildingId)}`)!;
