@@ -75,6 +75,11 @@ export class Answers {
         return moves.flatMap(([, child, , , , dh]) => (dh > 0 && child !== SELF ? [[this.kids[child]!, dh]] : []));
     }
 
+    /** The children whose own height moves what stands around them. */
+    get pushing(): Obj[] {
+        return [...this.expected.keys()].filter(({ auto }) => auto & 2);
+    }
+
     childGrew(kid: Obj): void {
         const expected = this.expected.get(kid);
         if (!expected) return;

@@ -69,7 +69,19 @@ export class Children {
     private freeSizes(box: Box): number {
         const pages = this.tree.firstShown(box)!;
         const own = ownSizes(box, this.tree.attributesOn(box, pages), this.tree.attributesOn(box.parent!, pages));
-        return (own & variableSizes(this.library, box)) | (box.attributes.push ? 2 : 0);
+        return (own & variableSizes(this.library, box)) | (box.attributes.push || this.isInDialog(box) ? 2 : 0);
+    }
+
+    /** A dialog is as tall as what is in it: on phones held sideways its lists get lower, and it with them. */
+    private isInDialog({ type, attributes }: Box): boolean {
+        const { bg, h } = this.tree.root.attributes;
+        return (
+            type === 'list' &&
+            bg === 'dialog' &&
+            h === undefined &&
+            attributes.h !== undefined &&
+            attributes.dir !== 'row'
+        );
     }
 
     kids(): PackedKid[] {

@@ -3,6 +3,7 @@ import { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 import { FW } from '../FW';
 import { Enlarged } from './Enlarged';
+import { LowLists } from './LowLists';
 import { spareHeight } from './spareHeight';
 import { fitToStage, sizeOnPhone } from './stagePlaces';
 import { UIBase } from './UIBase';
@@ -10,8 +11,8 @@ import type { UIProxy } from './UIProxy';
 
 /** What would nearly fit into the window is drawn so much smaller than wanted rather than scroll. */
 const NEARLY = 0.87;
-/** How wide and high screens with a layout for phones held sideways are there; in a lower window they scroll. */
-const SIDEWAYS = { least: 1160, most: 1400, height: 690 };
+/** How wide and high screens with a layout for phones held sideways are there at least; in a lower window they scroll. */
+const SIDEWAYS = { width: 1160, height: 690 };
 
 /** The view of a screen: it lies above and below others, and says what that means for them. */
 export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layout> {
@@ -23,6 +24,8 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
     private sizeOnPhone = 1;
     /** So much lower than laid out it is. */
     private loweredBy = 0;
+    private readonly lists = new LowLists();
+    private heightOnPhone = 0;
     private tabOnPhone: UIBase | undefined;
     private enlarged: Enlarged | undefined;
 
@@ -81,6 +84,10 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
     protected get canSpare(): number {
         return spareHeight(this);
     }
+    /** How wide a page has to be where it is laid out for phones held sideways. */
+    protected get leastWidth(): number {
+        return SIDEWAYS.width;
+    }
     /** What stays in sight while the rest scrolls; screens without it don't scroll. */
     protected get head(): Obj | undefined {
         return undefined;
@@ -108,13 +115,15 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
         const isFull = com.getUserData('isToFull');
         const room = Math.min(height / this.needsHeight, width / com.width);
         const grown = head && room < wanted * NEARLY ? Math.min(wanted, width / com.width) : Math.min(wanted, room);
-        const size = isFull && isSideways ? Math.min(wanted, width / SIDEWAYS.least) : Math.max(1, grown);
+        const size = isFull && isSideways ? Math.min(wanted, width / this.leastWidth) : Math.max(1, grown);
         const tab = this.proxy.getRunningTab()?.ui;
         const isOther = Math.abs(size - this.sizeOnPhone) > 1e-6;
-        if (isOther || (size > 1 && tab !== this.tabOnPhone)) {
+        const hasChanged = tab !== this.tabOnPhone || com.height !== this.heightOnPhone;
+        if (isOther || (size > 1 && hasChanged)) {
             this.sizeOnPhone = size;
             this.tabOnPhone = tab;
             this.lower(width / size, height / size);
+            this.heightOnPhone = com.height;
             com.setScale(size).setPosition((screenWidth - com.width * size) / 2, (height - com.height * size) / 2);
             // Letters are drawn for all sizes in between at once.
             com.zoom = size > 1 ? wanted : 1;
@@ -130,15 +139,17 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
 
     /** Makes it as low as the window, if its lists can spare so much; a page with a layout for that is as wide, too. */
     private lower(width: number, to: number): void {
-        const { com, container, isSideways } = this;
+        const { com, container, isSideways, lists } = this;
+        lists.raise();
         const isPage = com.getUserData('isToFull');
-        const wide = isSideways ? Math.min(width, SIDEWAYS.most) : container.width;
+        const wide = Math.min(width, container.width + (com.answers?.growth.width ?? 0));
         this.resize(isPage ? wide : com.width, isPage ? container.height : com.height + this.loweredBy);
         const { height } = com;
         const tab = this.proxy.getRunningTab()?.ui;
         const isMade = isPage && isSideways && (!tab || tab.isSideways);
         if (height > to) this.resize(com.width, Math.max(to, isMade ? SIDEWAYS.height : height - this.canSpare));
         this.loweredBy = height - com.height;
+        lists.lower(com, com.height - to);
     }
     private resize(width: number, height: number): void {
         if (width === this.com.width && height === this.com.height) return;

@@ -13,6 +13,8 @@ export default (
             ],
         }}
     >
+        {/* Also over what a wide window shows beside the screen. */}
+        <image src="ui://公用皮肤/shade" at={[-1500, -500]} w={3750} h={2334} touchable={false} />
         <use of="ui://公用1/公用_按钮_空" name="按钮_空" left={0} right={0} top={0} bottom={0} />
         <use of="ui://公用0组件/组件_特效_标题" name="eff_show" />
         <use of="ui://公用0组件/组件_英雄展示" name="hero" pivot={[0.5, 0.5]} touchable={false} />

@@ -16,26 +16,29 @@ export default (
         w={750}
         h={1334}
         bg="page"
-        pages={{ 限定: ['否', '是'], 套装: ['否', '是'], 途径: ['无', '有'], 传奇: ['否', '是'] }}
+        pages={{ 手机: ['竖', '横'], 限定: ['否', '是'], 套装: ['否', '是'], 途径: ['无', '有'], 传奇: ['否', '是'] }}
+        on={[['手机=横', { w: 1330, dir: 'row' }]]}
     >
-        <loader src="file:英雄_背景" left={0} right={0} bottom={726} h={1000} on={[['传奇=是', { bottom: 840 }]]} />
-        <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
-        <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="英雄详情" self="stretch" />
-        <box grow={1}>
-            <use of="ui://公用0组件/组件_英雄展示" name="com_hero" left={24} right={24} top={0} bottom={8} />
-            <box bg="tag-red" left={24} top={24} w={70} h={30} when="限定=是">
-                <text size={20} at={[10, 1]}>
-                    限定
-                </text>
+        <column grow={1}>
+            <loader src="file:英雄_背景" left={0} right={0} bottom={0} h={1000} on={[['手机=横', { h: 789 }]]} />
+            <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
+            <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="英雄详情" self="stretch" />
+            <box grow={1}>
+                <use of="ui://公用0组件/组件_英雄展示" name="com_hero" left={24} right={24} top={0} bottom={8} />
+                <box bg="tag-red" left={24} top={24} w={70} h={30} when="限定=是">
+                    <text size={20} at={[10, 1]}>
+                        限定
+                    </text>
+                </box>
+                <row right={24} bottom={22} h={56} gap={8} align="center">
+                    <image src="icon:swords-emblem" w={40} h={40} tint="amber" />
+                    <text name="infactPower_imgfont" font="ui://fontNum/金" size={44}>
+                        128500
+                    </text>
+                </row>
             </box>
-            <row right={24} bottom={22} h={56} gap={8} align="center">
-                <image src="icon:swords-emblem" w={40} h={40} tint="amber" />
-                <text name="infactPower_imgfont" font="ui://fontNum/金" size={44}>
-                    128500
-                </text>
-            </row>
-        </box>
-        <column h={726} pad={[12, 24, 16, 24]} gap={12} on={[['传奇=是', { h: 840 }]]}>
+        </column>
+        <column w={750} h={726} pad={[12, 24, 16, 24]} gap={12} on={[['传奇=是', { h: 840 }]]}>
             <text name="text_desc" size={22} wrap lineGap={6} self="stretch">
                 桥头班长。命令说守到天亮，换班的人一直没来。他守了三年，桥那头的丧尸都认得他了。
             </text>

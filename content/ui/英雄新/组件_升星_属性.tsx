@@ -9,19 +9,19 @@ export default (
     >
         <text
             name="文本_属性1"
-            size={20}
+            size={22}
             rich
             wrap
             align="center"
             left={6}
             right={6}
-            top={10}
-            on={[['单行=是', { top: 38 }]]}
+            top={8}
+            on={[['单行=是', { top: 37 }]]}
         >
-            前军攻击+25
+            {'前军攻击<br/>+25'}
         </text>
-        <text name="文本_属性2" size={20} rich wrap align="center" left={6} right={6} top={68} when="单行=否">
-            后军攻击+31
+        <text name="文本_属性2" size={22} rich wrap align="center" left={6} right={6} top={66} when="单行=否">
+            {'后军攻击<br/>+31'}
         </text>
     </com>
 );

@@ -1,8 +1,8 @@
 // Books make a hero rise, while he is still to be seen above.
 export default (
-    <com w={750} h={1334} opaque={false}>
+    <com w={750} h={1334} opaque={false} pages={{ 手机: ['竖', '横'] }} on={[['手机=横', { w: 1330 }]]}>
         <box grow={1} />
-        <column bg="dialog" self="stretch">
+        <column bg="dialog" w={750} self="end">
             <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="英雄升级" self="stretch" />
             <use of="ui://英雄新/组件_英雄_升级_内容" name="upgrade" self="stretch" />
             <row gap={24} justify="center" pad={[4, 24, 36, 24]}>

@@ -9,6 +9,8 @@ export default (
         gap={28}
         pages={{ 结果: ['锻造成功', '突破成功', '突破失败'] }}
     >
+        {/* Also over what a wide window shows beside the screen. */}
+        <image src="ui://公用皮肤/shade" at={[-1500, -500]} w={3750} h={2334} touchable={false} />
         <use of="ui://公用1/公用_按钮_空" name="按钮_空" left={0} right={0} top={0} bottom={0} />
         <use of="ui://公用0组件/组件_特效_标题" name="eff_show" touchable={false} when="结果=锻造成功|突破成功" />
         <box bg="banner-lose" w={700} h={104} when="结果=突破失败" touchable={false}>

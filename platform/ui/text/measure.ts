@@ -63,6 +63,34 @@ function canBreak(before: string, letter: string): boolean {
     return !bothInWord;
 }
 
+/** A last line shorter than this looks lost. */
+const LOST = 3.2;
+const ENOUGH = 5;
+
+/** Moves the last break of a paragraph back where only a word or two would be left for the last line. */
+function fillLast(text: string, lines: readonly Line[], widthOf: LetterWidth): void {
+    const [line, last] = lines.slice(-2) as [Line, Line];
+    if (last.width > LOST || !last.width || line.width < 2 * LOST) return;
+    const blanks = (last.start - line.end) * widthOf(' ');
+    const total = line.width + blanks + last.width;
+    const most = total - Math.min(ENOUGH, total / 2);
+    let cut = line.start;
+    let cutWidth = 0;
+    let before = '';
+    for (let at = line.start, next = at, width = 0; at < line.end && width <= most; at = next) {
+        next = letterEnd(text, at);
+        const letter = text.slice(at, next);
+        if (at > line.start && canBreak(before, letter)) [cut, cutWidth] = [at, width];
+        width += widthOf(letter);
+        before = letter;
+    }
+    if (total - cutWidth > line.width) return;
+    last.start = line.end = cut;
+    last.width = total - cutWidth;
+    line.width = cutWidth;
+    for (; text[line.end - 1] === ' '; line.end--) line.width -= widthOf(' ');
+}
+
 /** Breaks a text at its line ends and, where a line would pass `max`, at the last place that the language allows. */
 export function breakLines(text: string, max = Infinity, widthOf: LetterWidth = letterWidth): Line[] {
     const lines: Line[] = [];
@@ -70,6 +98,12 @@ export function breakLines(text: string, max = Infinity, widthOf: LetterWidth = 
     let start = 0;
     let width = 0;
     let before = '';
+    let paragraph = 0;
+    const endParagraph = (end: number): void => {
+        lines.push({ start, end, width });
+        if (lines.length > paragraph + 1) fillLast(text, lines, widthOf);
+        paragraph = lines.length;
+    };
     // The last place where this line may break, and its width up to there.
     let cut = 0;
     let cutWidth = 0;
@@ -78,7 +112,7 @@ export function breakLines(text: string, max = Infinity, widthOf: LetterWidth = 
         next = letterEnd(text, at);
         const letter = text.slice(at, next);
         if (letter === '\n') {
-            lines.push({ start, end: at, width });
+            endParagraph(at);
             start = cut = next;
             width = 0;
             continue;
@@ -103,7 +137,7 @@ export function breakLines(text: string, max = Infinity, widthOf: LetterWidth = 
         width += letterWide;
         before = letter;
     }
-    lines.push({ start, end: text.length, width });
+    endParagraph(text.length);
     return lines;
 }
 

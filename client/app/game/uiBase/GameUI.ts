@@ -21,6 +21,19 @@ export abstract class GameUI<Params = void, Layout = any> extends UI<Params, Lay
         return this.com.tmone('com_pub_layer') ?? this.com.tmone('com_pub');
     }
 
+    /** What has been won stands around the middle of the screen, which has no head: more needn't be seen. */
+    protected override get needsHeight(): number {
+        const { com } = this;
+        if (!com.tmone('eff_show')) return super.needsHeight;
+        let far = 0;
+        for (let i = 0; i < com.numChildren; i++) {
+            const { shown, y, height } = com.getChildAt(i)!;
+            // Others cover everything.
+            if (shown && y > 0) far = Math.max(far, com.height / 2 - y, y + height - com.height / 2);
+        }
+        return 2 * far;
+    }
+
     setTitle(text: string): void {
         const title = GameUIUtil.getUITitleCom(this.com);
         if (title) title.text = text;

@@ -105,7 +105,7 @@ export class TabHeroUpStar extends HeroTab.of('ui://英雄新/组件_英雄_升�
         const [label, value] = isActive ? ['#ffffff', '#6de040'] : ['#817C73', '#52a731'];
         const line = (row: string, gain: number): string =>
             StringUtil.format(
-                '[color={0}]{1}+[/color][color={2}]{3}[/color]',
+                '[color={0}]{1}[/color]<br/>[color={2}]+{3}[/color]',
                 label!,
                 FW.G_W(row + KINDS[kind]),
                 value!,

@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import { Stage } from '#platform/stage/Stage';
+import type { Obj } from '#platform/ui/Obj';
+import { TestGame } from '#tests/TestGame';
+
+const BRIDGE_KEEPER = 610_001;
+
+/** Turns the phone for as long as `look` lasts. */
+async function sideways(game: TestGame, look: () => void | Promise<void>): Promise<void> {
+    const { host } = Stage.current;
+    const { size } = host;
+    const turn = async (): Promise<void> => {
+        Stage.current.resize();
+        await game.run(100);
+    };
+    host.size = () => ({ width: 844, height: 390, notch: 0, ratio: 1 });
+    await turn();
+    try {
+        await look();
+    } finally {
+        host.size = size;
+        await turn();
+    }
+}
+
+const bottomOf = (obj: Obj): number => obj.localToGlobal(0, obj.height).y;
+
+test('a dialog shows fewer rows sideways, so that nothing leaves the window', async () => {
+    const game = await TestGame.enter('late');
+    const screen = await game.open('MainCityAllBuildProfit');
+    const list = screen.at<Obj>('list');
+    const { height } = list;
+    const { com } = screen.proxy.ui!;
+    await sideways(game, () => {
+        expect(list.height).toBeLessThan(height);
+        expect(bottomOf(com)).toBeLessThanOrEqual(Stage.current.height + 1);
+    });
+    expect(list.height).toBe(height);
+});
+
+test('the hero stands beside his pages there, and above them otherwise', async () => {
+    const game = await TestGame.enter('late');
+    const screen = await game.open('HeroMain', { heroId: BRIDGE_KEEPER });
+    const [hero, tabs] = ['组件_英雄_展示', 'list'].map((name) => screen.at<Obj>(name));
+    const isAbove = (): boolean => bottomOf(hero!) <= tabs!.localToGlobal(0, 0).y;
+    expect(isAbove()).toBe(true);
+    await sideways(game, () => {
+        expect(isAbove()).toBe(false);
+        expect(hero!.localToGlobal(hero!.width, 0).x).toBeLessThanOrEqual(tabs!.localToGlobal(0, 0).x);
+        expect(bottomOf(screen.proxy.ui!.com)).toBeLessThanOrEqual(Stage.current.height + 1);
+    });
+    expect(isAbove()).toBe(true);
+});
