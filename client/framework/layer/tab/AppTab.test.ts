@@ -1,6 +1,7 @@
 import { TestScreens } from '../testing/TestScreens';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Com } from '#platform/ui/Com';
+import { SELF } from '#platform/ui/packed';
 import { UI } from '../UI';
 import { UIMgr } from '../UIMgr';
 import { UIProxy } from '../UIProxy';
@@ -80,7 +81,11 @@ beforeEach(async () => {
         'ui://测试/宽窗': {
             pages: [['手机', ['竖', '横']]],
             kids: [{ t: 'group', n: '节点_分页', x: 10, y: 200, w: 730, h: 1000, members: [] }],
-            moves: [['W', 0, 0, 0, 1, 0]],
+            moves: [
+                ['W', 0, 0, 0, 1, 0],
+                ['0.1', SELF, 0, 0, 650, 0],
+                ['0.1', 0, 0, 0, 650, 0],
+            ],
         },
     });
     window = new Window();

@@ -23,6 +23,10 @@ export class LayerPermanentDrawingCard extends GameLayer.of('ui://休眠仓抽�
     private wall!: HeadWall;
     private isDrawing = false;
 
+    protected override get leastWidth(): number {
+        return 1500;
+    }
+
     override init(): void {
         const { com } = this;
         com.tm('boom').visible = false;

@@ -38,6 +38,10 @@ export class LayerHeroInfo extends GameLayer.of('ui://英雄/组件_英雄详情
     private hero: CmdHero | undefined;
     private equips: readonly CmdEquip[] = [];
 
+    protected override get leastWidth(): number {
+        return 1280;
+    }
+
     override init(params: HeroInfoParams): void {
         const { com } = this;
         com.tm('list_skill').init(this, this.drawSkill);

@@ -38,6 +38,8 @@ export class HeroMain extends GameLayerProxy<HeroMainParams> {
 const GENERALS = 5;
 /** Tactics open with this military rank. */
 const TACTICS_RANK = 9;
+/** Beside his pages the hero needs no more height than they do. */
+const LOWEST = 660;
 
 /** One of the player's heroes in full, and six pages of what makes him strong. Follows his record. */
 export class LayerHeroMain extends GameLayer.of('ui://英雄新/组件_英雄_主界面')<HeroMainParams> {
@@ -62,6 +64,14 @@ export class LayerHeroMain extends GameLayer.of('ui://英雄新/组件_英雄_�
         followRecords(this, ['CmdHero', 'CmdTitle', 'CmdItem', 'CmdFragment', 'CmdRole'], this.updateView);
         this.guide_switchTab(heroTabs[index]?.Tab ? index : 0);
         this.showHero(heroId);
+    }
+
+    protected override get leastWidth(): number {
+        return 1280;
+    }
+
+    protected override get canSpare(): number {
+        return this.isSideways ? this.com.height - LOWEST : super.canSpare;
     }
 
     private get hero(): CmdHero {

@@ -45,6 +45,10 @@ export class LayerHeroUpgradeLevel extends GamePanel.of('ui://英雄新/组件_�
         this.updateView();
     }
 
+    protected override get leastWidth(): number {
+        return 1280;
+    }
+
     private get hero(): CmdHero {
         return DI.CacheMgr.getCmdHero(this.heroId)!;
     }
