@@ -16,4 +16,8 @@ export class BattleUIChat extends GameLayerUIProxy {
 /** What is said while one watches a battle. */
 export class LayerBattleUIChat extends LayerMainChat {
     static override readonly __cname = 'LayerBattleUIChat';
+
+    protected override isLeftOnPhone(): boolean {
+        return true;
+    }
 }

@@ -39,11 +39,12 @@ export const FguiUtil = {
         const from = view.parent!.globalToLocal(0, 0);
         const to = view.parent!.globalToLocal(width, height);
         view.draggable = true;
+        const [wide, high] = [view.width * view.scaleX, view.height * view.scaleY];
         view.dragBounds = {
-            x: to.x - view.width - x,
-            y: to.y - view.height - y,
-            width: from.x - to.x + 2 * (view.width + x),
-            height: from.y - to.y + 2 * (view.height + y),
+            x: to.x - wide - x,
+            y: to.y - high - y,
+            width: from.x - to.x + view.width + wide + 2 * x,
+            height: from.y - to.y + view.height + high + 2 * y,
         };
     },
 };

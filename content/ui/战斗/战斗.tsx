@@ -50,38 +50,46 @@ export default (
     <com
         w={750}
         h={1334}
-        pages={{ 类型: ['其它', '城池', '副本', '竞技场', '入侵', '王者争霸', '擂台'], 直播: ['否', '是'] }}
+        pages={{
+            手机: ['竖', '横'],
+            类型: ['其它', '城池', '副本', '竞技场', '入侵', '王者争霸', '擂台'],
+            直播: ['否', '是'],
+        }}
     >
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <box h={230} self="stretch">
             <image src="ui://公用皮肤/bar" left={0} right={0} top={0} h={84} />
             {Side({ side: '攻击方' })}
             {Side({ side: '防守方' })}
-            <use of="ui://战斗/进度条_战斗_部队数" name="进度条_战斗_部队数" at={[225, 50]} />
-            <text
-                size={24}
-                color="amber"
-                outline
-                align="center"
-                at={[225, 12]}
-                w={300}
-                on={[
-                    ['类型=城池', { text: '城池争夺' }],
-                    ['类型=副本', { text: '英雄遗迹' }],
-                    ['类型=竞技场', { text: '竞技场' }],
-                    ['类型=入侵', { text: '入侵' }],
-                    ['类型=王者争霸', { text: '王者争霸' }],
-                    ['类型=擂台', { text: '擂台' }],
-                ]}
-            >
-                战斗
-            </text>
+            <column left={0} right={0} top={12} align="center">
+                <text
+                    size={24}
+                    color="amber"
+                    outline
+                    align="center"
+                    w={300}
+                    h={38}
+                    on={[
+                        ['类型=城池', { text: '城池争夺' }],
+                        ['类型=副本', { text: '英雄遗迹' }],
+                        ['类型=竞技场', { text: '竞技场' }],
+                        ['类型=入侵', { text: '入侵' }],
+                        ['类型=王者争霸', { text: '王者争霸' }],
+                        ['类型=擂台', { text: '擂台' }],
+                    ]}
+                >
+                    战斗
+                </text>
+                <use of="ui://战斗/进度条_战斗_部队数" name="进度条_战斗_部队数" />
+            </column>
         </box>
 
-        <column name="组件_回合提示" at={[175, 330]} w={400} h={64} bg="toast" justify="center">
-            <text name="文本_回合" size={32} color="gold" outline align="center" self="stretch">
-                第1回合
-            </text>
+        <column left={0} right={0} top={330} align="center" on={[['手机=横', { top: 150 }]]}>
+            <column name="组件_回合提示" w={400} h={64} bg="toast" justify="center">
+                <text name="文本_回合" size={32} color="gold" outline align="center" self="stretch">
+                    第1回合
+                </text>
+            </column>
         </column>
 
         <use of="ui://战斗/组件_技能提示_左" name="组件_技能提示_左" left={0} bottom={250} />

@@ -4,7 +4,7 @@ const HEAD = 96;
 
 /** Everything over the defence line. */
 export default (
-    <com w={750} h={1334} opaque={false}>
+    <com w={750} h={1334} pages={{ 手机: ['竖', '横'] }} opaque={false}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <box h={180} self="stretch">
             <image src="ui://公用皮肤/bar" left={0} right={0} top={0} h={HEAD} />
@@ -16,7 +16,7 @@ export default (
             <text name="文本_名字_右" size={20} outline align="right" right={98} top={16} w={170}>
                 活死人
             </text>
-            <column at={[285, 0]} w={180} h={HEAD} bg="dialog-head" align="center" pad={[8, 0, 0, 0]}>
+            <column w={180} h={HEAD} self="center" bg="dialog-head" align="center" pad={[8, 0, 0, 0]}>
                 <text size={20} color="dim" outline>
                     防线
                 </text>
@@ -49,6 +49,6 @@ export default (
         <use of="ui://战斗/组件_技能提示_右" name="组件_技能提示_右" right={0} top={560} />
 
         <box name="位置_战场" left={0} right={0} top={200} bottom={MENU_HEIGHT} touchable={false} />
-        <use of="ui://战斗PVE/组件_菜单" name="组件_菜单" left={0} bottom={0} />
+        <use of="ui://战斗PVE/组件_菜单" name="组件_菜单" right={0} bottom={0} />
     </com>
 );

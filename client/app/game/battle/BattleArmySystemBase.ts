@@ -17,6 +17,7 @@ import { drawOrder } from './units/drawOrder';
 const { front, back } = BattleSoldierIndex;
 /** A death has been seen after so many milliseconds. */
 const DEATH = 600;
+const CARD_WIDTH = 236;
 /** Where the card of each side lies: beside its army, from the middle of the field. */
 const CARDS = { [BattleFightType.atk]: { x: -355, y: -10 }, [BattleFightType.def]: { x: 118, y: 30 } };
 
@@ -38,8 +39,6 @@ export abstract class BattleArmySystemBase<
         for (const side of [BattleFightType.atk, BattleFightType.def]) {
             const card = await this.createCom('ui://战斗/组件_战斗_玩家头像', BattleLayerOrder.heroInfo);
             if (!card) return;
-            const { x, y } = CARDS[side];
-            card.setPosition(card.parent!.width / 2 + x, card.parent!.height / 2 + y);
             card.visible = false;
             this.cards.set(side, card);
         }
@@ -48,13 +47,24 @@ export abstract class BattleArmySystemBase<
     /** Brings the two who fight onto the field, as soon as their pictures are there. */
     startCreateEntity(): void {
         const { battleData } = this.battleECS;
-        for (const card of this.cards.values()) card.visible = false;
+        this.placeCards();
         this.tlBattleHeroData.push(...battleData!.playingHeroes);
         this.createStep = 0;
         this.initResFinish = false;
         void this.battleECS.hold(battleData!.getHeroAndSoldierRes()).then(() => {
             this.initResFinish = true;
         });
+    }
+
+    private placeCards(): void {
+        const { signSize, rootCom } = this.battleECS;
+        for (const [side, card] of this.cards) {
+            const { x, y } = CARDS[side];
+            // They grow away from the armies.
+            const more = side === BattleFightType.atk ? CARD_WIDTH * (signSize - 1) : 0;
+            card.setScale(signSize).setPosition(rootCom.width / 2 + x - more, rootCom.height / 2 + y);
+            card.visible = false;
+        }
     }
 
     isInitSceneFinish(): boolean {

@@ -4,11 +4,13 @@ import { UpdateBeat } from '#framework/base/UpdateBeat';
 import type { ECSSystem } from '#framework/ecs/ECSSystem';
 import { ECSImpl } from '#framework/ecs/ECSImpl';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
+import { sizeOnPhone } from '#framework/layer/stagePlaces';
 import { FguiUtil } from '#framework/fgui/FguiUtil';
 import { Stage } from '#platform/stage/Stage';
 import { Com } from '#platform/ui/Com';
 import { tween } from '#platform/ui/tween';
 import type { BattleAttackTargetType, BattleSoldierIndex } from '#app/game/model/battle/battleRules';
+import { READABLE_BAR } from '#app/game/uiBase/GameLayerUI';
 import type { BattleArmySystemBase } from './BattleArmySystemBase';
 import { BattleLayerOrder } from './BattleLayerOrder';
 import type { BattleUISystemBase } from './BattleUISystemBase';
@@ -20,6 +22,8 @@ import type { BattleUnitECSEntity } from './units/BattleUnitECSEntity';
 import { MAP_HEIGHT, MAP_WIDTH } from './formation';
 
 const SHAKE_MS = 320;
+/** On a phone held sideways the field is drawn so much larger, and lies so much lower, that both armies fit below the head. */
+const SIDEWAYS = { zoom: 1.25, lower: 110 };
 
 type SystemClass<T> = abstract new (...args: any[]) => T;
 
@@ -38,6 +42,8 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
     onReady: (() => void) | undefined;
     /** The armies have met: from then on everybody fights there. */
     isMoveFinish = false;
+    /** How much larger than the field its signs are drawn, so that they can be read. */
+    signSize = 1;
     private readonly moveCom = new Com().setSize(MAP_WIDTH, MAP_HEIGHT);
     private readonly nodes = new Map<BattleLayerOrder, Com>();
 
@@ -87,15 +93,26 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
     fit(): void {
         const { width, height, screenWidth } = Stage.current;
         const { stageCom, moveCom, uiCom } = this;
+        const size = sizeOnPhone(READABLE_BAR);
+        const { zoom, lower } = size > 1 ? SIDEWAYS : { zoom: 1, lower: 0 };
+        this.signSize = size / zoom;
         stageCom.toFullCenter();
-        moveCom.toCenter();
-        uiCom.setSize(screenWidth, height).toCenter();
+        moveCom.setScale(zoom).setPosition((width - MAP_WIDTH * zoom) / 2, (height - MAP_HEIGHT * zoom) / 2 + lower);
+        moveCom.zoom = size;
+        // There the screen over it leaves the middle free, and stands at the sides.
+        uiCom.setScale(size).setSize(size > 1 ? width / size : screenWidth, height / size);
+        uiCom.setPosition((width - uiCom.width * size) / 2, 0);
+        uiCom.zoom = size;
         for (let i = 0; i < uiCom.numChildren; i++) {
             const child = uiCom.getChildAt(i)!;
             if (child.getUserData('isToFull')) child.toFullCenter();
             else child.toCenter();
+            if (child instanceof Com && child.getController('手机')) {
+                child.setSelectedPage('手机', size > 1 ? '横' : '竖');
+            }
         }
-        FguiUtil.setViewDrag(moveCom, undefined, Math.min(0, MAP_WIDTH - width), Math.min(0, MAP_HEIGHT - height));
+        const spare = (field: number, window: number): number => Math.min(0, field * zoom - window);
+        FguiUtil.setViewDrag(moveCom, undefined, spare(MAP_WIDTH, width), spare(MAP_HEIGHT, height));
     }
 
     setVisible(visible: boolean): void {

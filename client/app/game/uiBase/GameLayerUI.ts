@@ -1,5 +1,6 @@
 import { ask } from '#app/net/ask';
 import { type Address, laidOut, type LaidOut } from '#framework/layer/laidOut';
+import { Stage } from '#platform/stage/Stage';
 import { UI } from '#framework/layer/UI';
 import { fitBar } from '#framework/layer/stagePlaces';
 
@@ -28,9 +29,15 @@ export abstract class GameLayerUI<Params = void, Layout = any> extends UI<Params
         return false;
     }
 
+    /** On a phone held sideways it stands at the left edge: it lies over a battle, which takes the middle. */
+    protected isLeftOnPhone(): boolean {
+        return false;
+    }
+
     protected override fitContainer(): void {
         const { container, wantedOnPhone: size } = this;
         fitBar(container, size, this.isColumn());
+        if (size > 1 && this.isLeftOnPhone()) container.x = (Stage.current.screenWidth - Stage.current.width) / 2;
         container.zoom = size;
     }
 }

@@ -20,6 +20,10 @@ export class BattleUITask extends GameLayerUIProxy {
 export class LayerBattleUITask extends GameLayerUI.of('ui://战斗PVE/组件_战斗_任务') {
     static override readonly __cname = 'LayerBattleUITask';
 
+    protected override isLeftOnPhone(): boolean {
+        return true;
+    }
+
     override init(): void {
         this.com.tm('组件_篇章.btn_Chapter').setClick(() => DI.CtrlMgr.CtrlChapterTask.chapterTask.load(), this);
         DI.DIEvent.addEvent(DIEventType.chaptertask, this, this.updateView);
