@@ -1,15 +1,28 @@
+import { Page } from '../公用0组件/_sideways';
+
 // All emoji, over the field in which the player types; above them those that he has used lately.
 export default (
-    <com w={750} h={1334} pages={{ 最近: ['无', '有'] }}>
+    <Page bg={undefined} pages={{ 最近: ['无', '有'] }}>
         <use of="ui://公用1/公用_按钮_空" name="按钮_空" left={0} right={0} top={0} bottom={0} />
-        <column left={0} right={0} bottom={112} bg="bar-bottom" pad={[20, 20, 14, 20]} gap={10}>
-            <row gap={10} align="center" h={88} when="最近=有">
-                <text size={20} color="dim">
-                    最近
-                </text>
-                <list name="list_use" item="ui://聊天/组件_聊天_表情_格" dir="row" gap={4} h={88} grow={1} />
-            </row>
-            <list name="list" item="ui://聊天/组件_聊天_表情_格" dir="wrap" columns={8} gap={0} w={710} h={530} />
+        <column left={0} right={0} bottom={112} align="center">
+            <column w={750} bg="bar-bottom" pad={[20, 20, 14, 20]} gap={10}>
+                <row gap={10} align="center" h={88} when="最近=有">
+                    <text size={22} color="dim">
+                        最近
+                    </text>
+                    <list name="list_use" item="ui://聊天/组件_聊天_表情_格" dir="row" gap={4} h={88} grow={1} />
+                </row>
+                <list
+                    name="list"
+                    item="ui://聊天/组件_聊天_表情_格"
+                    dir="wrap"
+                    columns={8}
+                    gap={0}
+                    w={710}
+                    h={530}
+                    on={[['手机=横', { h: 352 }]]}
+                />
+            </column>
         </column>
-    </com>
+    </Page>
 );

@@ -38,10 +38,21 @@ export abstract class TabChatBase<Params = void, Layout = any> extends GameTab<P
         this.list.scrollBottom();
     }
 
+    private get isNear(): boolean {
+        const { list } = this;
+        return list.scrollY + list.height > list.contentHeight - NEAR;
+    }
+
+    /** A phone's keyboard, or turning it, leaves less room for the end. */
+    override onViewResize(): void {
+        const { isNear } = this;
+        super.onViewResize();
+        if (isNear) this.list.scrollBottom();
+    }
+
     /** Whoever reads what was said before isn't torn away from it, unless he says something himself. */
     private addChatContent(): void {
-        const { list } = this;
-        const isNear = list.scrollY + list.height > list.contentHeight - NEAR;
+        const { isNear, list } = this;
         const before = this._tlCmdChatContent.at(-1);
         this.updateList();
         const last = this._tlCmdChatContent.at(-1);
