@@ -5,7 +5,7 @@ const Place = ({ title, end }: { title: string; end: string }) => (
         <text size={24} color="gold">
             {title}
         </text>
-        <image src="icon:swordman" tint="dim" at={[85, 130]} w={120} h={120} />
+        <clip src="ui://行军队列/铁骑_正面" at={[-5, 4]} w={300} h={300} />
         <SuitGlow at={[145, 250]} end={end} />
     </column>
 );

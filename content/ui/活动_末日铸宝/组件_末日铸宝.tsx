@@ -11,7 +11,7 @@ export default (
                 {'剩余[color=#ffd76e]{time}[/color]'}
             </text>
             <box w={SIZE} h={SIZE}>
-                <loader src="ui://活动_末日铸宝/铸造台" at={[133, 150]} w={420} h={300} />
+                <loader src="ui://活动_末日铸宝/铸造台" at={[93, 93]} w={500} h={500} />
                 <row at={[113, 464]} w={460} h={92} gap={20} justify="center" align="center">
                     <use of="ui://公用0组件/按钮_公用_蓝_小" name="按钮_查看" title="陨铁套装" />
                     <use of="ui://公用0组件/按钮_公用_蓝_小" name="按钮_概率" title="概率" />
