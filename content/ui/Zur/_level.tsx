@@ -14,7 +14,7 @@ export const Level = ({ h }: { h: number }) => (
         on={[['提示=是', { bg: 'inset-lit' }]]}
     >
         <column w={84} gap={2} align="center">
-            <text size={18} color="dim" align="center" self="stretch">
+            <text size={22} color="dim" align="center" self="stretch">
                 等级
             </text>
             <text name="文本_等级" size={32} color="gold" align="center" outline self="stretch">

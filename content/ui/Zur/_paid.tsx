@@ -1,3 +1,5 @@
+import type { Condition } from '#tools/ui/markup';
+
 /** What the paid track gives at once, and what it will. */
 export const Gains = () => (
     <column self="stretch" grow={1} gap={14}>
@@ -5,15 +7,15 @@ export const Gains = () => (
             <use of="ui://公用0组件/组件_小标题" title="激活后立刻到手" self="stretch" />
             <list name="list_now" item="ui://公用0组件/组件_公用_物品_名称_小" dir="row" gap={16} w={636} h={130} />
         </column>
-        <column bg="panel" self="stretch" grow={1} align="center" gap={14} pad={[0, 0, 10, 0]}>
+        <column bg="panel" self="stretch" grow={1} align="center" gap={12} pad={[0, 0, 4, 0]}>
             <use of="ui://公用0组件/组件_小标题" title="升级后还能领取" self="stretch" />
             <list
                 name="list_later"
-                item="ui://公用0组件/组件_公用_物品_名称_小"
+                item="ui://公用0组件/组件_公用_物品_名称"
                 dir="wrap"
-                columns={6}
+                columns={5}
                 gap={8}
-                columnGap={16}
+                columnGap={9}
                 w={636}
                 grow={1}
             />
@@ -22,8 +24,8 @@ export const Gains = () => (
 );
 
 /** What else it is good for. */
-export const Benefits = () => (
-    <column at={[26, 24]} w={430} gap={10}>
+export const Benefits = ({ short }: { short?: Condition }) => (
+    <column at={[26, 24]} w={430} gap={10} on={short && [[short, { at: [26, 10], gap: 8 }]]}>
         <text size={44} color="gold" outline>
             高级战令
         </text>
@@ -33,7 +35,7 @@ export const Benefits = () => (
         <text size={24} outline self="stretch">
             荒野探险：第二名英雄免钻石
         </text>
-        <text name="text_season" size={20} color="text" outline self="stretch">
+        <text name="text_season" size={22} color="text" outline self="stretch" on={short && [[short, { alpha: 0 }]]}>
             赛季1内有效
         </text>
     </column>

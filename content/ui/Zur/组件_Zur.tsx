@@ -9,7 +9,7 @@ export default (
             <PageButton of="ui://公用0组件/按钮_分页" name="按钮_奖励预览" title="奖励预览" page="奖励预览" />
         </row>
         <column self="stretch" grow={1} gap={12} when="页签=Zur">
-            <box self="stretch" h={220}>
+            <box self="stretch" h={200}>
                 <loader src="ui://Zur/高级" left={0} right={0} top={0} bottom={0} fit="cover" />
                 <Benefits />
             </box>

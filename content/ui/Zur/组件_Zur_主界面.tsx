@@ -1,18 +1,21 @@
+import { Body, onLeft, Page, TabPlace } from '../公用0组件/_sideways';
 import { PageButton } from './_tabs';
+
+const COVER = 226;
 
 /** The season's pass: how far one is, what its last level brings, and the parts of it. */
 export default (
-    <com w={750} h={1334} bg="page" pages={{ 激活: ['否', '是'], 页签: ['Zur', '奖励', '任务'] }}>
+    <Page pages={{ 激活: ['否', '是'], 页签: ['Zur', '奖励', '任务'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="战令" self="stretch" />
-        <box self="stretch" h={226}>
+        <box self="stretch" h={COVER} on={onLeft()}>
             <loader src="ui://Zur/封面" left={0} right={0} top={0} bottom={0} fit="cover" />
             <column at={[26, 16]} w={400} gap={8}>
                 <row gap={12} align="center">
                     <text name="文本_赛季" size={24} color="text" outline>
                         赛季1
                     </text>
-                    <text size={20} color="gold" outline when="激活=是">
+                    <text size={22} color="gold" outline when="激活=是">
                         高级战令已激活
                     </text>
                 </row>
@@ -30,22 +33,22 @@ export default (
                 </text>
             </column>
             <column right={20} top={14} w={190} gap={6} align="center" bg="field" pad={[10, 8, 10, 8]}>
-                <text name="文本_奖励等级" size={20} rich align="center" self="stretch">
+                <text name="文本_奖励等级" size={22} rich align="center" self="stretch">
                     {'[color=#ffd76e]{level}[/color]级大奖'}
                 </text>
                 <use of="ui://公用0组件/组件_公用_物品" name="com_item" />
-                <text name="文本_觉醒英雄" size={20} color="gold" align="center" self="stretch">
+                <text name="文本_觉醒英雄" size={22} color="gold" align="center" self="stretch">
                     雷不动
                 </text>
             </column>
         </box>
-        <column pad={[14, 24, 16, 24]} gap={12} grow={1}>
+        <Body gap={12} below={COVER}>
             <row gap={9} self="stretch">
                 <PageButton name="按钮_Zur" title="战令" page="Zur" />
                 <PageButton name="按钮_奖励" title="奖励" page="奖励" />
                 <PageButton name="按钮_任务" title="任务" page="任务" />
             </row>
-            <box name="节点_分页" grow={1} self="stretch" />
-        </column>
-    </com>
+            <TabPlace />
+        </Body>
+    </Page>
 );

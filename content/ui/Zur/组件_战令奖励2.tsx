@@ -1,18 +1,21 @@
+import { Tab, TabRight } from '../公用0组件/_sideways';
 import { Benefits, Gains } from './_paid';
 
 /** The overview of the pass: what it brings to whoever pays for it. */
 export default (
-    <com w={702} h={860} gap={14} pages={{ 激活: ['否', '是'] }}>
-        <box self="stretch" h={220}>
+    <Tab h={860} below={314} pages={{ 激活: ['否', '是'] }}>
+        <box self="stretch" h={200} on={[['手机=横', { h: 146 }]]}>
             <loader src="ui://Zur/高级" left={0} right={0} top={0} bottom={0} fit="cover" />
-            <Benefits />
+            <Benefits short="手机=横" />
         </box>
-        <Gains />
+        <TabRight>
+            <Gains />
+        </TabRight>
         <row self="stretch" h={92} justify="center">
             <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_激活" title="激活" w={360} when="激活=否" />
             <text size={28} color="gold" align="center" w={400} when="激活=是">
                 已激活，奖励在“奖励”页领取
             </text>
         </row>
-    </com>
+    </Tab>
 );

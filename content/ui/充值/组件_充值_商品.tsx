@@ -38,7 +38,7 @@ export default (
         <loader name="icon" left={72} right={72} top={50} bottom={116} when="类型=钻石" />
         <text
             name="文本_赠送"
-            size={18}
+            size={22}
             rich
             align="center"
             color="dim"

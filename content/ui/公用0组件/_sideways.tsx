@@ -10,6 +10,7 @@ const PHONE = { 手机: ['竖', '横'] };
 const WIDTH = 1400;
 const RIGHT = 702;
 const GAP = 24;
+const HEAD = 96;
 const [TOP, BOTTOM] = [12, 16];
 /** So high are tabs with pictures, with the room below them. */
 const STRIP = 122 + TOP;
@@ -29,47 +30,86 @@ export const Page = ({ pages, on = [], ...attributes }: Root) => (
     />
 );
 
-/** What stands below the head of a screen: sideways all in it but one `RightHalf` is on the left. */
-export const Body = ({ gap = 14, children }: { gap?: number; children: Children }) => (
+/** For a picture between the head and a `Body`: sideways it is at the top of the left half, or leaves `below` free. */
+export const onLeft = (below?: number): [[typeof SIDEWAYS, object]] => [
+    [
+        SIDEWAYS,
+        {
+            left: GAP,
+            right: GAP + RIGHT + GAP,
+            top: HEAD + TOP,
+            ...(below !== undefined && { bottom: BOTTOM + below }),
+        },
+    ],
+];
+
+interface BodyOptions {
+    gap?: number;
+    /** So high is the picture above it. */
+    below?: number;
+    /** How the left half is arranged. */
+    justify?: 'center' | 'between' | 'end';
+    /** Only as high as what it holds: the picture above takes the room of a tall phone. */
+    low?: boolean;
+    children: Children;
+}
+
+/** What stands below the head of a screen: sideways all in it but one `RightHalf` or `TabPlace` is on the left. */
+export const Body = ({ gap = 14, below = 0, justify, low, children }: BodyOptions) => (
     <column
         pad={[TOP, GAP, BOTTOM, GAP]}
         gap={gap}
-        grow={1}
+        grow={low ? 0 : 1}
         self="stretch"
-        on={[[SIDEWAYS, { pad: [TOP, GAP + RIGHT + GAP, BOTTOM, GAP], justify: 'between' }]]}
+        on={[[SIDEWAYS, { pad: [TOP + below + (below && gap), GAP + RIGHT + GAP, BOTTOM, GAP], justify, grow: 1 }]]}
     >
         {children}
     </column>
 );
 
-/** What is left of the height of an upright phone, and the right half on one held sideways. */
-export const RightHalf = ({ gap = 14, children }: { gap?: number; children: Children }) => (
-    <column grow={1} self="stretch" gap={gap} on={[[SIDEWAYS, { right: GAP, top: TOP, bottom: BOTTOM, w: RIGHT }]]}>
+/** What is left of the height of an upright phone, unless it is `low`, and the right half on one held sideways. */
+export const RightHalf = ({ gap = 14, low, children }: { gap?: number; low?: boolean; children: Children }) => (
+    <column
+        grow={low ? 0 : 1}
+        self="stretch"
+        gap={gap}
+        on={[[SIDEWAYS, { right: GAP, top: TOP, bottom: BOTTOM, w: RIGHT, justify: 'center' }]]}
+    >
         {children}
     </column>
 );
 
-/** Tabs below the head of a screen: sideways their strip takes the left half, and a tab the right one, or both. */
-export const Tabs = () => (
-    <column pad={[TOP, GAP, BOTTOM, GAP]} gap={TOP} grow={1} self="stretch">
-        <use
-            of="ui://公用0组件/组件_分页列表_图标"
-            name="com_tabs"
-            self="stretch"
-            on={[[SIDEWAYS, { left: GAP, right: GAP + RIGHT + GAP, top: TOP }]]}
-        />
-        <box name="节点_分页" self="stretch" grow={1} />
-    </column>
+/** Where tabs are: sideways in the right half, but for those that are a `Tab` and take both. */
+export const TabPlace = () => (
+    <box
+        name="节点_分页"
+        self="stretch"
+        grow={1}
+        on={[[SIDEWAYS, { left: GAP, right: GAP, top: TOP, bottom: BOTTOM }]]}
+    />
 );
 
-/** The outermost element of a tab with halves: sideways all in it but one `TabRight` is on the left, below the strip. */
-export const Tab = ({ pages, on = [], ...attributes }: Root) => (
+/** Tabs with pictures below the head of a screen. */
+export const Tabs = () => (
+    <Body gap={TOP}>
+        <use of="ui://公用0组件/组件_分页列表_图标" name="com_tabs" self="stretch" />
+        <TabPlace />
+    </Body>
+);
+
+interface TabOptions extends Root {
+    /** So much of the left half is taken by the screen around it. */
+    below?: number;
+}
+
+/** The outermost element of a tab with halves: sideways all in it but one `TabRight` is on the left. */
+export const Tab = ({ pages, on = [], below = STRIP, ...attributes }: TabOptions) => (
     <com
         w={702}
         h={1060}
         gap={14}
         pages={{ ...PHONE, ...pages }}
-        on={[[SIDEWAYS, { w: WIDTH - 2 * GAP, h: 566, pad: [STRIP, RIGHT + GAP, 0, 0], justify: 'between' }], ...on]}
+        on={[[SIDEWAYS, { w: WIDTH - 2 * GAP, h: 566, pad: [below, RIGHT + GAP, 0, 0], justify: 'between' }], ...on]}
         {...attributes}
     />
 );

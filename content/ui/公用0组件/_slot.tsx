@@ -19,7 +19,7 @@ export function Slot({ w, pages, fills, children }: SlotOptions) {
             <loader name="icon_fragment" at={[0, 0]} w={w} h={w} />
             <use of="ui://公用节点/节点" name="节点_品质特效" at={[0, 0]} />
             {children}
-            <text name="text_num" size={w > 100 ? 24 : 20} rich outline align="right" left={8} right={7} bottom={3} />
+            <text name="text_num" size={w > 100 ? 24 : 22} rich outline align="right" left={8} right={7} bottom={3} />
         </com>
     );
 }

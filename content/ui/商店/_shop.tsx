@@ -52,7 +52,7 @@ export const Coin = ({ icon }: { icon: Picture }) => (
 /** Everything can be bought again: at midnight, or at once. */
 export const Refresh = () => (
     <column right={16} top={18} w={190} gap={14} align="center">
-        <text name="文本_倒计时" size={20} align="center" self="stretch" outline>
+        <text name="文本_倒计时" size={22} align="center" self="stretch" outline>
             {'{time}后刷新'}
         </text>
         <use of="ui://公用0组件/按钮_公用_蓝" name="按钮_刷新" title="免费刷新" w={190} />

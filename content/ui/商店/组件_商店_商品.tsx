@@ -51,10 +51,10 @@ export default (
             touchable={false}
             when="折扣=有 & 售罄=否"
         >
-            <text name="文本_折扣" size={20} outline>
+            <text name="文本_折扣" size={22} outline>
                 2
             </text>
-            <text size={20} outline>
+            <text size={22} outline>
                 折
             </text>
         </row>

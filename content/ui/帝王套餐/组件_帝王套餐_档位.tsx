@@ -14,7 +14,7 @@ export default (
             <text name="price" size={24} color="dim" on={[['进度=达成', { color: 'gold' }]]}>
                 50
             </text>
-            <text size={20} color="dim" on={[['进度=达成', { color: 'gold' }]]}>
+            <text size={22} color="dim" on={[['进度=达成', { color: 'gold' }]]}>
                 元
             </text>
         </row>

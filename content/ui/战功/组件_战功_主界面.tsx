@@ -1,11 +1,14 @@
+import { Body, onLeft, Page, TabPlace } from '../公用0组件/_sideways';
 import { PageButton } from '../Zur/_tabs';
+
+const COVER = 256;
 
 /** Combat merit: the level, the points of the year and when it ends, with the ladder of rewards, the ranking and the titles. */
 export default (
-    <com w={750} h={1334} bg="page" pages={{ 激活: ['否', '可领取', '已领取'], 页签: ['排行', '奖励', '称号'] }}>
+    <Page pages={{ 激活: ['否', '可领取', '已领取'], 页签: ['排行', '奖励', '称号'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="战功" self="stretch" />
-        <box self="stretch" h={256}>
+        <box self="stretch" h={COVER} on={onLeft()}>
             <loader src="ui://战功/封面" left={0} right={0} top={0} bottom={0} fit="cover" />
             <column at={[26, 16]} w={400} gap={8}>
                 <row gap={10} align="end">
@@ -20,13 +23,13 @@ export default (
                 <text name="文本_战功" size={24} color="gold" outline self="stretch">
                     5000/114800
                 </text>
-                <text name="text_time" size={20} rich outline self="stretch">
+                <text name="text_time" size={22} rich outline self="stretch">
                     {'结算倒计时 [color=#ffd76e]{time}[/color]'}
                 </text>
             </column>
             <column right={20} top={10} w={200} gap={6} align="center" bg="field" pad={[8, 8, 8, 8]}>
                 <text
-                    size={20}
+                    size={22}
                     align="center"
                     self="stretch"
                     on={[
@@ -41,13 +44,13 @@ export default (
             </column>
             <use of="ui://公用0组件/按钮_说明" name="按钮_说明" right={236} top={14} />
         </box>
-        <column pad={[14, 24, 16, 24]} gap={12} grow={1}>
+        <Body gap={12} below={COVER}>
             <row gap={9} self="stretch">
                 <PageButton of="ui://公用0组件/按钮_分页" name="按钮_奖励" title="奖励" page="奖励" />
                 <PageButton of="ui://公用0组件/按钮_分页" name="按钮_排行" title="排行" page="排行" />
                 <PageButton of="ui://公用0组件/按钮_分页" name="按钮_称号" title="称号" page="称号" />
             </row>
-            <box name="节点_分页" grow={1} self="stretch" />
-        </column>
-    </com>
+            <TabPlace />
+        </Body>
+    </Page>
 );

@@ -10,6 +10,7 @@ export default (
             </text>
         </row>
         <list name="list" item="ui://战功/组件_战功_奖励_行" gap={8} grow={1} self="stretch" />
+        <image src="ui://公用皮肤/fill-gold" self="stretch" h={3} alpha={0.6} />
         <use of="ui://战功/组件_战功_奖励_行" name="next_tips" />
     </com>
 );

@@ -8,8 +8,10 @@ export default (
             touchable={false}
             on={[['状态=已领取', { alpha: 0.4 }]]}
         />
-        <text name="title" size={24} color="gold" align="center" outline self="stretch">
-            1500
-        </text>
+        <row bg="pill" pad={[0, 14, 0, 14]}>
+            <text name="title" size={24} color="gold" align="center" outline>
+                1500
+            </text>
+        </row>
     </button>
 );

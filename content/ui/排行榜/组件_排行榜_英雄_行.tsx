@@ -8,7 +8,7 @@ export default (
         forceless
         below={
             <column gap={4} self="stretch">
-                <text name="文本_英雄" size={20} color="amber" self="stretch">
+                <text name="文本_英雄" size={22} color="amber" self="stretch">
                     石守桥
                 </text>
                 <row gap={6} align="center" self="stretch">

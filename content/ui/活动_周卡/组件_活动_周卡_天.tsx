@@ -14,7 +14,7 @@ export default (
             {'第{day}天'}
         </text>
         <use of="ui://公用0组件/组件_公用_物品" name="com_item" on={[['状态=已送达', { alpha: 0.6 }]]} />
-        <text size={20} color="green" align="center" self="stretch" when="状态=已送达">
+        <text size={22} color="green" align="center" self="stretch" when="状态=已送达">
             已送达
         </text>
     </com>

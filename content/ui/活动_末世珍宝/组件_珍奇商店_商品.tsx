@@ -15,10 +15,10 @@ export default (
             <text name="name" size={22} color="gold" align="center" self="stretch">
                 王者宝箱
             </text>
-            <text name="lb_Times" size={18} color="dim">
+            <text name="lb_Times" size={22} color="dim">
                 {'{num}/{total}'}
             </text>
-            <text name="price" size={20} color="amber">
+            <text name="price" size={22} color="amber">
                 {'{num}积分'}
             </text>
             <use of="ui://公用0组件/按钮_公用_黄_小" name="btn_buy" title="兑换" when="次数=有" />

@@ -18,7 +18,7 @@ export default (
                 10
             </text>
         </row>
-        <text name="title" size={20} color="dim" align="center" on={[['选中=是', { color: 'white' }]]}>
+        <text name="title" size={22} color="dim" align="center" on={[['选中=是', { color: 'white' }]]}>
             紫铜币
         </text>
         <Badge right={0} top={0} />

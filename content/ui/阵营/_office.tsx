@@ -3,14 +3,14 @@ const PAGES = { 空缺: ['否', '是'], 在线: ['是', '否'] };
 const Power = () => (
     <row gap={6} align="center">
         <image src="icon:swords-emblem" w={24} h={24} tint="amber" />
-        <text name="text_fight_power" size={20}>
+        <text name="text_fight_power" size={22}>
             128000
         </text>
     </row>
 );
 
 const Away = ({ align }: { align?: 'center' }) => (
-    <text name="text_online" size={18} color="dim" align={align} self="stretch" on={[['在线=是', { color: 'green' }]]}>
+    <text name="text_online" size={22} color="dim" align={align} self="stretch" on={[['在线=是', { color: 'green' }]]}>
         在线
     </text>
 );
@@ -22,7 +22,7 @@ export const Office = () => (
             参谋长
         </text>
         <use of="ui://公用0组件/组件_玩家头像_小" name="com_item_player" when="空缺=否" />
-        <text name="text_name" size={20} align="center" self="stretch" when="空缺=否">
+        <text name="text_name" size={22} align="center" self="stretch" when="空缺=否">
             幸存者
         </text>
         <row gap={10} align="center" when="空缺=否">
@@ -31,7 +31,7 @@ export const Office = () => (
         <Away align="center" />
         <column grow={1} align="center" justify="center" gap={6} when="空缺=是">
             <image src="icon:throne-king" w={72} h={72} alpha={0.3} />
-            <text size={20} color="dim" align="center" w={200}>
+            <text size={22} color="dim" align="center" w={200}>
                 空缺
             </text>
         </column>

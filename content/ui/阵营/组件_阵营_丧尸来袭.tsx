@@ -1,9 +1,11 @@
+import { Body, onLeft, Page, RightHalf } from '../公用0组件/_sideways';
+
 /** Rallies of the force against zombies: the leader of each level, who gathers against him, and the boxes that were won. */
 export default (
-    <com w={750} h={1334} bg="page" pages={{ 战斗中: ['否', '是'] }}>
+    <Page pages={{ 战斗中: ['否', '是'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" order={5} title="丧尸来袭" self="stretch" />
-        <box grow={1} self="stretch">
+        <box grow={1} self="stretch" on={onLeft(0)}>
             <loader src="file:阵营_丧尸" left={0} right={0} top={0} bottom={-20} fit="cover" />
             <use of="ui://公用0组件/按钮_说明" name="按钮_帮助" right={24} top={18} />
             <column left={0} right={0} top={14} bottom={0} align="center" justify="center" gap={6}>
@@ -23,41 +25,43 @@ export default (
                 </text>
             </column>
         </box>
-        <column pad={[12, 24, 20, 24]} gap={12}>
-            <row gap={12}>
-                <Fact title="首领战力" name="文本_怪物战力" />
-                <Fact title="英雄战力须高于" name="文本_集结战力" />
-            </row>
-            <list name="list" item="ui://阵营/组件_阵营_丧尸来袭_怪物卡牌" dir="row" gap={10} w={702} h={176} />
-            <row gap={12}>
-                <Reward title="组队获胜" name="list_reward_team" />
-                <Reward title="单人获胜" name="list_reward_single" />
-            </row>
-            <row gap={12} align="center" self="stretch">
-                {[1, 2, 3].map((place) => (
-                    <use of="ui://阵营/组件_阵营_丧尸来袭_宝箱" name={`com_box${place}`} />
-                ))}
-                <use of="ui://公用0组件/按钮_公用_蓝" name="按钮_开启宝箱" title="开启宝箱" w={186} />
-            </row>
-            <row gap={20} h={88} align="center" self="stretch">
-                <column grow={1} gap={4}>
-                    <text size={20} color="dim" self="stretch" on={[['战斗中=是', { text: '战斗还剩' }]]}>
-                        距离开战
-                    </text>
-                    <text name="文本_开战倒计时" size={36} color="gold" outline self="stretch">
-                        {'{time}'}
-                    </text>
-                </column>
-                <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_加入集结" w={300} />
-            </row>
-        </column>
-    </com>
+        <Body low>
+            <RightHalf low gap={10}>
+                <row gap={12}>
+                    <Fact title="首领战力" name="文本_怪物战力" />
+                    <Fact title="英雄战力须高于" name="文本_集结战力" />
+                </row>
+                <list name="list" item="ui://阵营/组件_阵营_丧尸来袭_怪物卡牌" dir="row" gap={10} w={702} h={176} />
+                <row gap={12}>
+                    <Reward title="组队获胜" name="list_reward_team" />
+                    <Reward title="单人获胜" name="list_reward_single" />
+                </row>
+                <row gap={12} align="center" self="stretch">
+                    {[1, 2, 3].map((place) => (
+                        <use of="ui://阵营/组件_阵营_丧尸来袭_宝箱" name={`com_box${place}`} />
+                    ))}
+                    <use of="ui://公用0组件/按钮_公用_蓝" name="按钮_开启宝箱" title="开启宝箱" w={186} />
+                </row>
+                <row gap={20} h={88} align="center" self="stretch">
+                    <column grow={1} gap={4}>
+                        <text size={22} color="dim" self="stretch" on={[['战斗中=是', { text: '战斗还剩' }]]}>
+                            距离开战
+                        </text>
+                        <text name="文本_开战倒计时" size={36} color="gold" outline self="stretch">
+                            {'{time}'}
+                        </text>
+                    </column>
+                    <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_加入集结" w={300} />
+                </row>
+            </RightHalf>
+        </Body>
+    </Page>
 );
 
 function Fact({ title, name }: { title: string; name: string }) {
     return (
         <row bg="field" w={345} h={52} pad={[0, 16, 0, 16]} gap={10} align="center">
-            <text size={20} color="dim" grow={1}>
+            <text size={22} color="dim" grow={1}>
                 {title}
             </text>
             <text name={name} size={24} color="gold" align="right" w={140}>
@@ -70,7 +74,7 @@ function Fact({ title, name }: { title: string; name: string }) {
 function Reward({ title, name }: { title: string; name: string }) {
     return (
         <row bg="inset" w={345} h={112} pad={[0, 12, 0, 16]} gap={10} align="center">
-            <text size={20} color="dim" wrap w={90}>
+            <text size={22} color="dim" wrap w={90}>
                 {title}
             </text>
             <list name={name} item="ui://公用0组件/组件_公用_物品_小" dir="row" gap={8} h={92} grow={1} />

@@ -13,11 +13,11 @@ export default (
         <text name="text_lv" size={22} color="gold" outline align="center" self="stretch">
             LV.1
         </text>
-        <text name="text_name" size={18} color="dim" align="center" self="stretch">
+        <text name="text_name" size={22} color="dim" align="center" self="stretch">
             1级活死人
         </text>
         <box bg="tag-gold" at={[4, 4]} w={84} h={28} when="状态=集结中|已加入">
-            <text name="text_state" size={18} align="center" left={0} right={0} top={2}>
+            <text name="text_state" size={22} align="center" left={0} right={0} top={2}>
                 集结中
             </text>
         </box>

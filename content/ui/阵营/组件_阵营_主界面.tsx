@@ -1,3 +1,4 @@
+import { Body, onLeft, Page, RightHalf } from '../公用0组件/_sideways';
 import { Home } from './_home';
 
 const CITIES = [
@@ -10,10 +11,10 @@ const CITIES = [
 
 /** The player's force: its home, who leads it, what it holds, and all that its members do together. */
 export default (
-    <com w={750} h={1334} bg="page" pages={{ 势力: ['1', '2', '3'], 修改公告: ['不可', '可'] }}>
+    <Page pages={{ 势力: ['1', '2', '3'], 修改公告: ['不可', '可'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" order={5} title="阵营" self="stretch" />
-        <box grow={1} self="stretch">
+        <box grow={1} self="stretch" on={onLeft(126 + 104 + 24)}>
             <Home low={60} />
             <row left={24} right={24} bottom={6} h={132} gap={18} align="center">
                 <loader name="icon_force" w={132} h={132} fit="inside" />
@@ -26,7 +27,7 @@ export default (
                         <text size={22} color="dim" outline>
                             总统
                         </text>
-                        <text name="text_president_name" size={24} outline w={230}>
+                        <text name="text_president_name" size={24} outline w={210}>
                             暂无
                         </text>
                     </row>
@@ -37,9 +38,9 @@ export default (
                 <use of="ui://阵营/按钮_阵营_弹劾" name="btn_impeach_leader" />
             </row>
         </box>
-        <column pad={[14, 24, 22, 24]} gap={12}>
-            <box w={702} h={126}>
-                <use of="ui://阵营/组件_阵营_公告" name="com_gonggao" at={[0, 0]} />
+        <Body low gap={12} justify="end">
+            <box self="stretch" h={126}>
+                <use of="ui://阵营/组件_阵营_公告" name="com_gonggao" left={0} right={0} top={0} />
                 <use
                     of="ui://阵营/按钮_阵营_编辑"
                     name="btn_edit"
@@ -50,28 +51,38 @@ export default (
             </box>
             <row gap={10} self="stretch" justify="between">
                 {CITIES.map(([name, title, icon]) => (
-                    <column bg="inset" w={132} h={104} gap={2} align="center" justify="center">
+                    <column
+                        bg="inset"
+                        w={132}
+                        h={104}
+                        gap={2}
+                        align="center"
+                        justify="center"
+                        on={[['手机=横', { w: 117 }]]}
+                    >
                         <image src={`icon:${icon}`} w={40} h={40} tint="amber" />
-                        <text name={`text_${name}_num`} size={20} align="center" w={124}>
+                        <text name={`text_${name}_num`} size={22} align="center" w={124}>
                             {`${title} {num}`}
                         </text>
                     </column>
                 ))}
             </row>
-            <row gap={14}>
-                <use of="ui://阵营/按钮_阵营_金库" name="btn_force_exchequer" />
-                <use of="ui://阵营/按钮_阵营_丧尸来袭" name="btn_zombie_attack" />
-            </row>
-            <row gap={15}>
-                <use of="ui://阵营/按钮_阵营_官员" name="btn_force_officer" />
-                <use of="ui://阵营/按钮_阵营_执政官" name="btn_city_director" />
-                <use of="ui://阵营/按钮_阵营_成员" name="btn_force_member" />
-            </row>
-            <row gap={15}>
-                <use of="ui://阵营/按钮_阵营_目标" name="btn_force_target" />
-                <use of="ui://阵营/按钮_阵营_战场" name="btn_force_battle" />
-                <use of="ui://阵营/按钮_阵营_任务" name="btn_force_task" />
-            </row>
-        </column>
-    </com>
+            <RightHalf low gap={12}>
+                <row gap={14}>
+                    <use of="ui://阵营/按钮_阵营_金库" name="btn_force_exchequer" />
+                    <use of="ui://阵营/按钮_阵营_丧尸来袭" name="btn_zombie_attack" />
+                </row>
+                <row gap={15}>
+                    <use of="ui://阵营/按钮_阵营_官员" name="btn_force_officer" />
+                    <use of="ui://阵营/按钮_阵营_执政官" name="btn_city_director" />
+                    <use of="ui://阵营/按钮_阵营_成员" name="btn_force_member" />
+                </row>
+                <row gap={15}>
+                    <use of="ui://阵营/按钮_阵营_目标" name="btn_force_target" />
+                    <use of="ui://阵营/按钮_阵营_战场" name="btn_force_battle" />
+                    <use of="ui://阵营/按钮_阵营_任务" name="btn_force_task" />
+                </row>
+            </RightHalf>
+        </Body>
+    </Page>
 );

@@ -7,7 +7,7 @@ export default (
                 {'最多派出{max}名战力高于[color=#ffd76e]{power}[/color]的英雄'}
             </text>
             <list name="list_player" item="ui://阵营/组件_阵营_加入集结_行" gap={6} w={604} h={680} />
-            <text size={20} color="amber" align="center" self="stretch" when="宝箱=已满">
+            <text size={22} color="amber" align="center" self="stretch" when="宝箱=已满">
                 宝箱已满，这次获胜不会得到新的宝箱
             </text>
             <use of="ui://公用0组件/按钮_公用_黄_大" name="btn_sure" title="出发" w={260} />

@@ -1,11 +1,14 @@
+import { Body, onLeft, Page, RightHalf } from '../公用0组件/_sideways';
 import { Home } from './_home';
+
+const COVER = 300;
 
 /** The contest for the lead of each force: who is the strongest by now, and what a place will bring. */
 export default (
-    <com w={750} h={1334} bg="page" pages={{ 自己: ['是', '否'], 列表: ['有', '无'], 结束: ['否', '是'] }}>
+    <Page pages={{ 自己: ['是', '否'], 列表: ['有', '无'], 结束: ['否', '是'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" order={5} title="领袖争霸" self="stretch" />
-        <box h={300} self="stretch">
+        <box h={COVER} self="stretch" on={onLeft()}>
             <Home low={110} />
             <use of="ui://公用0组件/按钮_说明" name="按钮_说明" right={24} top={18} />
             <row bg="shade" left={0} right={0} bottom={0} h={120} pad={[0, 24, 0, 24]} gap={20} align="center">
@@ -28,24 +31,35 @@ export default (
                 </column>
             </row>
         </box>
-        <column pad={[16, 24, 0, 24]} gap={12} grow={1}>
-            <use of="ui://阵营/组件_阵营_国王争霸_分页" name="分页签" />
-            <box grow={1} self="stretch">
-                <list
-                    name="list"
-                    item="ui://阵营/组件_阵营_国王争霸_行"
-                    gap={6}
-                    left={0}
-                    right={0}
-                    top={0}
-                    bottom={0}
-                />
-                <box left={0} right={0} top={0} bottom={0} justify="center" align="center" when="列表=无">
-                    <use of="ui://公用0组件/组件_空状态" title="还没有人上榜" />
+        <Body gap={12} below={COVER}>
+            <use of="ui://阵营/组件_阵营_国王争霸_分页" name="分页签" self="stretch" />
+            <RightHalf>
+                <box grow={1} self="stretch">
+                    <list
+                        name="list"
+                        item="ui://阵营/组件_阵营_国王争霸_行"
+                        gap={6}
+                        left={0}
+                        right={0}
+                        top={0}
+                        bottom={0}
+                    />
+                    <box left={0} right={0} top={0} bottom={0} justify="center" align="center" when="列表=无">
+                        <use of="ui://公用0组件/组件_空状态" title="还没有人上榜" />
+                    </box>
                 </box>
-            </box>
-        </column>
-        <row bg="bar-bottom" h={150} pad={[10, 24, 10, 24]} gap={16} align="center" self="stretch" when="自己=是">
+            </RightHalf>
+        </Body>
+        <row
+            bg="bar-bottom"
+            h={150}
+            pad={[10, 24, 10, 24]}
+            gap={16}
+            align="center"
+            self="stretch"
+            when="自己=是"
+            on={[['手机=横', { left: 24, right: 750, bottom: 16 }]]}
+        >
             <text name="文本_我的排名" size={32} color="gold" outline align="center" w={96}>
                 未上榜
             </text>
@@ -56,12 +70,12 @@ export default (
                 </text>
                 <row gap={8} align="center">
                     <image src="icon:swords-emblem" w={26} h={26} tint="amber" />
-                    <text name="文本_战功" size={22} color="gold" w={150}>
+                    <text name="文本_战功" size={22} color="gold" w={130}>
                         128000
                     </text>
                 </row>
             </column>
             <list name="myRewardList" item="ui://公用0组件/组件_公用_物品_小" dir="row" gap={8} w={192} h={92} />
         </row>
-    </com>
+    </Page>
 );

@@ -15,7 +15,7 @@ export default (
             <text name="text_hero_name" size={24} self="stretch">
                 石守桥
             </text>
-            <text name="text_name" size={20} color="dim" self="stretch">
+            <text name="text_name" size={22} color="dim" self="stretch">
                 幸存者
             </text>
         </column>

@@ -8,7 +8,7 @@ export default (
             <row bg="inset-lit" w={604} h={148} pad={[0, 24, 0, 20]} gap={20} align="center">
                 <use of="ui://公用0组件/组件_玩家头像" name="com_item_player" />
                 <column grow={1} gap={8}>
-                    <text size={20} color="dim">
+                    <text size={22} color="dim">
                         现任总统
                     </text>
                     <text name="text_name" size={28} color="gold" outline self="stretch">

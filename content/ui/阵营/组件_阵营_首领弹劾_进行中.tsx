@@ -1,6 +1,6 @@
 const Side = ({ name, title, color }: { name: string; title: string; color: 'green' | 'red' }) => (
     <column bg="field" w={294} h={96} gap={2} align="center" justify="center">
-        <text size={20} color="dim">
+        <text size={22} color="dim">
             {title}
         </text>
         <text name={name} size={36} color={color} outline align="center" w={260}>
@@ -23,7 +23,7 @@ export default (
                     <text name="text_launch_player" size={22} self="stretch">
                         {'{name} 发起了弹劾'}
                     </text>
-                    <text name="text_launch_time" size={20} color="dim" self="stretch">
+                    <text name="text_launch_time" size={22} color="dim" self="stretch">
                         还剩 23:59:59
                     </text>
                 </column>

@@ -4,9 +4,11 @@ export default (
         w={690}
         bg="dialog"
         pages={{
+            手机: ['竖', '横'],
             时间: ['没到', '到了', '已领取'],
             按钮: ['充值', '领取', '已达上限'],
         }}
+        on={[['手机=横', { w: 1330 }]]}
         motions={{
             t0: [
                 { of: 'glow', at: 0, ms: 700, alpha: [0.3, 1], ease: 'linear' },
@@ -15,14 +17,14 @@ export default (
         }}
     >
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="首充豪礼" self="stretch" />
-        <box self="stretch" h={420}>
+        <box self="stretch" h={420} on={[['手机=横', { left: 0, top: 72, bottom: 8, w: 646, h: undefined }]]}>
             <loader src="ui://首充/首充" left={6} right={6} top={0} bottom={0} fit="cover" />
             <use of="ui://首充/组件_文字标题" name="组件_文字标题" at={[34, 28]} />
             <text name="文本_累计充值" size={24} rich outline at={[36, 200]}>
                 {'累计充值[color=#ffd76e]{pay}[/color]/{total}元'}
             </text>
         </box>
-        <column pad={[18, 26, 28, 26]} gap={16} align="center">
+        <column pad={[18, 26, 28, 26]} gap={16} align="center" on={[['手机=横', { self: 'end', w: 690 }]]}>
             <row self="stretch" bg="panel" pad={[10, 20, 10, 16]} gap={18} align="center" h={166}>
                 <box w={124} h={124}>
                     <image
