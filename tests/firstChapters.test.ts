@@ -12,7 +12,7 @@ const PAUSE = 200;
 /** The page of a hero's stars. */
 const STARS = 3;
 /** Ways that a player takes before he gives up. */
-const PATIENCE = 60;
+const PATIENCE = 100;
 
 type Condition = RefRows['pieceTask']['completeCondition'][number];
 

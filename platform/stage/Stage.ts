@@ -117,7 +117,7 @@ export class Stage {
     step(ms: number): void {
         const time = Math.min(ms, LONGEST_FRAME);
         this.frame++;
-        turns.frameBegins();
+        turns.frameBegins(time);
         this.touches.advance(time);
         this.runWaiting(time);
         this.frames.call(time);

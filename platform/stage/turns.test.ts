@@ -23,5 +23,11 @@ test('pieces are built one after another, and as many in a frame as it has time 
         stage.step(16);
         await new Promise(setImmediate);
     }
-    expect(built).toEqual(['a1', 'b1', 'a2', 'b2', 'a3', 'b3']);
+    expect(built.splice(0)).toEqual(['a1', 'b1', 'a2', 'b2', 'a3', 'b3']);
+
+    // A phone that draws slowly doesn't build slowly, too.
+    void build('c');
+    stage.step(100);
+    await new Promise(setImmediate);
+    expect(built).toEqual(['c5', 'c5', 'c5']);
 });

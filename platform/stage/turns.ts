@@ -3,16 +3,18 @@
  * time take turns.
  */
 class Turns {
-    /** For so many milliseconds of a frame things are built: no phone has to leave frames out for them. */
-    share = 4;
+    /** For this share of the time things are built: no phone has to leave frames out for them, and where frames are few, each builds more. */
+    share = 1 / 4;
+    private forThisFrame = Infinity;
     private last = Promise.resolve();
     /** Nothing has been built in this frame yet. */
     private isFresh = true;
     private begunAt = 0;
     private goOn = (): void => {};
 
-    /** The stage tells of each frame. */
-    frameBegins(): void {
+    /** The stage tells of each frame, and how long the last one took. */
+    frameBegins(ms: number): void {
+        this.forThisFrame = ms * this.share;
         this.isFresh = true;
         this.goOn();
     }
@@ -20,7 +22,7 @@ class Turns {
     /** Ends when the next piece can be built: at once, or in the next frame if this one's share is used up. */
     next(): Promise<void> {
         this.last = this.last.then(async () => {
-            const isUsedUp = !this.isFresh && performance.now() - this.begunAt > this.share;
+            const isUsedUp = !this.isFresh && performance.now() - this.begunAt > this.forThisFrame;
             if (isUsedUp) await new Promise<void>((resolve) => (this.goOn = resolve));
             if (!this.isFresh) return;
             this.isFresh = false;

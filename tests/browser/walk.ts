@@ -48,8 +48,18 @@ export async function passGreetings(page: Page): Promise<void> {
             GREETINGS,
             { polling: 100, timeout: PATIENCE },
         );
-        const name = (await open.jsonValue())!;
-        await tap(page, `${name}/com_pub_layer.btn_close`);
-        await page.waitForFunction((one) => !globalThis.ui!.screens!().includes(one), name, { polling: 100 });
+        await close(page, (await open.jsonValue())!);
+    }
+}
+
+/** Taps the button that closes a screen until it does: while something else is on its way, taps go nowhere. */
+async function close(page: Page, name: string): Promise<void> {
+    const button = `${name}/com_pub_layer.btn_close`;
+    await tap(page, button);
+    const isOpen = (): Promise<boolean> => page.evaluate((one) => globalThis.ui!.screens!().includes(one), name);
+    for (let i = 0; i < 10 && (await isOpen()); i++) {
+        await page.waitForTimeout(1000);
+        const place = await page.evaluate((path) => globalThis.ui!.at(path), button);
+        if (place?.shown) await page.mouse.click(place.x + place.width / 2, place.y + place.height / 2);
     }
 }
