@@ -79,10 +79,13 @@ test('at ten in the evening of the second day everybody is paid for his place, a
     world.check();
 });
 
+const ROOKIES = [610_001, 620_011, 600_002];
+
 test.each([
-    ['three heroes of the fifth chapter beat some waves', [610_001, 620_011, 600_002], 10, 3, 12],
-    ['five of the best come near the last one', [640_001, 640_002, 640_003, 640_004, 640_005], 200, 160, 200],
-])('%s', async (_, heroResId, level, least, most) => {
+    ['three heroes of the fifth chapter beat some waves', 1, ROOKIES, 10, 3, 12],
+    ['whoever begins months later gets something, too', 70, ROOKIES, 10, 1, 5],
+    ['five of the best come near the last one', 1, [640_001, 640_002, 640_003, 640_004, 640_005], 200, 160, 200],
+])('%s', async (_, day, heroResId, level, least, most) => {
     const world = new TestWorld();
     const player = await world.enter('new', (turn) => {
         turn.role.CmdRole.militaryRank = 2;
@@ -93,6 +96,7 @@ test.each([
         const growth = evenly(level === 200 ? 1 : 0, false);
         for (const id of heroResId) turn.role.CmdHero[id] = grownHero(turn.ref, id, { ...growth, level });
     });
+    if (day > 1) await player.ask('SystemGm', { cmd: `serverDay ${day}` });
     await player.ask('CorpseInvasionChoice', { heroResId });
     await world.pass(DAY);
     const { defectNumber } = await player.ask('CorpseInvasionChallenge');

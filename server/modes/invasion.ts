@@ -58,7 +58,7 @@ export interface KeptRun {
 }
 
 /** Corpses of later periods begin as strong as those of earlier ones were so many waves on. */
-const AHEAD = 2;
+const AHEAD = 1;
 /** A replay shows the last waves, and of each side those who come next. */
 const SHOWN_WAVES = 20;
 const SHOWN_HEROES = 5;
