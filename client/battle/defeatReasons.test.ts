@@ -15,9 +15,10 @@ const heroes = (roleId: number, ids: readonly number[], stage: number) =>
         ids.map((id) => grownHero(ref, id, evenly(stage, false))),
     );
 
+const getRefNameById = (id: number): string => `${id}`;
+DI.Ref = { RefMgrgameConfig: ref.RefMgrgameConfig, getRefNameById } as never;
+
 test('a defeat names the empty place and the soldiers who were missing, and nothing to those who only watch', () => {
-    const getRefNameById = (id: number): string => `${id}`;
-    DI.Ref = { RefMgrgameConfig: ref.RefMgrgameConfig, getRefNameById } as never;
     const own = heroes(1, [610_001], 0.2).map((hero) => withRows(hero, (_, place) => ({ life: place ? 0 : 100 })));
     const sides = [
         { force: 1, heroes: own },
@@ -26,4 +27,15 @@ test('a defeat names the empty place and the soldiers who were missing, and noth
     const wraps = writeReport(ref, fight(ref, sides, 1), { battleId: '1', startTime: 0 });
     const kinds = (roleId: number): string[] => defeatReasons(wraps, roleId, false).map(({ kind }) => kind);
     expect([kinds(1), kinds(3)]).toEqual([['空位', '兵种', '兵力'], []]);
+});
+
+test('where place fights against place, one strong hero does not hide the weak ones', () => {
+    const own = [...heroes(1, [610_001], 0.9), ...heroes(1, [610_003, 600_002], 0.1)];
+    const sides = [
+        { force: 1, heroes: own },
+        { force: 2, heroes: heroes(2, [610_003, 600_002, 610_001], 0.2) },
+    ] as const;
+    const wraps = writeReport(ref, fight(ref, sides, 1, 'bouts'), { battleId: '1', startTime: 0 });
+    expect(defeatReasons(wraps, 1, true).map(({ text }) => text)).toEqual(['有2场，对方英雄高出5级以上']);
+    expect(defeatReasons(wraps, 1, false)).toEqual([]);
 });

@@ -39,7 +39,7 @@ export function defeatReasons(wraps: readonly CmdBattleWrap[], roleId: number, i
         const text = isContest
             ? say('有{0}个位置没人上阵，那几场直接算输', others.length - side.length)
             : say('我方{0}名英雄，对方有{1}名', side.length, others.length);
-        reasons.push({ kind: '空位', text, goto: 'getHero' });
+        reasons.push({ kind: '空位', text, goto: 'zhaomu' });
     }
 
     const rows = own.flatMap(({ heroResId, tlCmdBattleHeroSoldier }) =>
@@ -65,7 +65,7 @@ export function defeatReasons(wraps: readonly CmdBattleWrap[], roleId: number, i
         const costs = DI.Ref.RefMgrgameConfig.getRef('key', 'pychaReduceRatio').value / 10;
         const name = DI.Ref.getRefNameById(tired.heroResId);
         const text = say('{0}连打{1}场，伤害少了{2}%，要有人换班', name, tired.pycha, costs * tired.pycha);
-        reasons.push({ kind: '疲劳', text, goto: 'getHero' });
+        reasons.push({ kind: '疲劳', text, goto: 'zhaomu' });
     }
 
     const stronger = isContest ? strongerRivals(wraps, isOwn) : strongerSide(own, others);
