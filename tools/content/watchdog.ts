@@ -13,5 +13,5 @@ export function watch(seconds: number): () => void {
 
 /** Does so for a process that loads content. */
 export function watchContent(): void {
-    setInterval(watch(8), 500).unref();
+    setInterval(watch(20), 500).unref();
 }
