@@ -5,10 +5,10 @@ export default (
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" self="stretch" />
         <row pad={[10, 24, 0, 24]} grow={1} align="center" justify="between">
             <use of="ui://公用0组件/按钮_左" name="btn_left" w={88} h={88} />
-            <box w={360} h={250}>
-                <image src="ui://公用皮肤/glow" at={[30, -20]} w={300} h={300} alpha={0.7} />
-                <loader name="icon_ militaryrank " at={[80, 10]} w={200} h={200} fit="inside" />
-                <use of="ui://军衔/按钮_累计特权" name="按钮_累计特权查看" left={90} right={90} bottom={-8} />
+            <box w={420} self="stretch">
+                <loader src="ui://公用皮肤/glow" left={0} right={0} top={0} bottom={0} alpha={0.7} fit="inside" />
+                <loader name="icon_ militaryrank " left={50} right={50} top={26} bottom={56} fit="inside" />
+                <use of="ui://军衔/按钮_累计特权" name="按钮_累计特权查看" left={120} right={120} bottom={0} />
             </box>
             <use of="ui://公用0组件/按钮_右" name="btn_right" w={88} h={88} />
         </row>

@@ -1,8 +1,8 @@
 export default (
-    <com w={660} h={460} bg="dialog">
+    <com w={660} bg="dialog">
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="奖励预览" self="stretch" />
-        <column pad={[24, 28, 28, 28]} grow={1}>
-            <box bg="inset" pad={[16, 14, 16, 14]} grow={1}>
+        <column pad={[24, 28, 28, 28]}>
+            <box bg="inset" pad={[16, 14, 16, 14]}>
                 <list
                     name="list"
                     item="ui://公用0组件/组件_公用_物品_名称_小"
@@ -10,7 +10,7 @@ export default (
                     columns={5}
                     gap={16}
                     columnGap={27}
-                    grow={1}
+                    h={288}
                 />
             </box>
         </column>

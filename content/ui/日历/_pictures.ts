@@ -2,7 +2,7 @@ import { goods, type Goods } from '#content/art/goods';
 import { random } from '#content/art/random';
 import { resized } from '#content/art/resized';
 import { clouds, deadTree, haze, moon, rubble, searchlight, sky, skyline } from '#content/art/scene/layers';
-import { down, ellipse, rect } from '#content/art/svg';
+import { across, down, ellipse, rect } from '#content/art/svg';
 import type { Drawing, Pictures } from '#tools/ui/drawing';
 
 const thing =
@@ -47,7 +47,7 @@ const season =
                 deadTree(690, 190, 120, '#0b0d10', seed),
                 rubble(WIDTH, 184, 20, 14, '#0b0d10', seed),
                 ...flying,
-                rect(0, 0, 420, HEIGHT, { fill: '#05080e', opacity: 0.22 }),
+                rect(0, 0, 420, HEIGHT, { fill: across('#05080e70', '#05080e00') }),
             ].join(''),
         };
     };

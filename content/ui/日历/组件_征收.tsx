@@ -4,7 +4,7 @@ export default (
         <text name="文本_说明" size={22} wrap align="center" self="stretch">
             每天12点，势力的38座城池一起缴税。
         </text>
-        <list name="list_kind" item="ui://日历/组件_征收_行" gap={6} w={600} h={366} when="状态=可领取|已领取" />
+        <list name="list_kind" item="ui://日历/组件_征收_行" gap={6} w={600} h={366} push when="状态=可领取|已领取" />
         <list
             name="list_reward"
             item="ui://公用0组件/组件_公用_物品_名称"

@@ -1,12 +1,28 @@
 // Who is up today, what was bid, and the player's own bid.
 export default (
-    <com w={750} h={1238} pages={{ 状态: ['进行', '结束', '无'], 领先: ['否', '是'], 出价: ['无', '有'] }}>
-        <use of="ui://公用0组件/组件_英雄立绘" name="hero" left={75} top={60} when="状态=进行|结束" touchable={false} />
-        <image src="ui://公用皮肤/pill" left={40} right={40} top={336} h={128} when="状态=无" />
-        <text name="text_none" size={28} left={60} right={60} top={360} align="center" wrap outline when="状态=无">
-            拍卖从开服第2天开始，每天一位英雄。
-        </text>
-        <column left={24} right={24} bottom={30} bg="dialog" pad={[20, 24, 24, 24]} gap={14} when="状态=进行|结束">
+    <com
+        w={750}
+        h={1238}
+        pages={{ 手机: ['竖', '横'], 状态: ['进行', '结束', '无'], 领先: ['否', '是'], 出价: ['无', '有'] }}
+        on={[['手机=横', { w: 1400 }]]}
+    >
+        <use
+            of="ui://公用0组件/组件_英雄立绘"
+            name="hero"
+            left={75}
+            top={60}
+            on={[['手机=横', { left: 20 }]]}
+            touchable={false}
+        />
+        <column
+            left={24}
+            right={24}
+            bottom={30}
+            bg="dialog"
+            pad={[20, 24, 24, 24]}
+            gap={14}
+            on={[['手机=横', { left: 674 }]]}
+        >
             <row align="center" gap={12}>
                 <text name="text_name" size={32} rich grow={1}>
                     雪莉·觉醒
@@ -15,7 +31,10 @@ export default (
                     05:30:00
                 </text>
             </row>
-            <row align="center" gap={14} bg="inset" pad={[10, 18, 10, 18]}>
+            <text name="text_none" size={24} wrap self="stretch" when="状态=无">
+                拍卖从开服第2天开始，每天一位英雄。
+            </text>
+            <row align="center" gap={14} bg="inset" pad={[10, 18, 10, 18]} when="状态=进行|结束">
                 <column grow={1} gap={4}>
                     <text size={22} color="dim" when="出价=有">
                         当前最高出价

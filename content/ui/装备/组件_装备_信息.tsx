@@ -12,9 +12,9 @@ export default (
                     <text name="text_set" size={22} color="gold">
                         夜巡
                     </text>
+                    <text name="text_desc" size={22} color="dim" wrap self="stretch" />
                 </column>
             </row>
-            <text name="text_desc" size={22} color="dim" wrap self="stretch" />
             <list name="list" item="ui://装备/组件_装备_信息_行" gap={8} h={292} push />
         </column>
     </com>

@@ -40,7 +40,8 @@ export class LayerSkillInfo extends GameLayer.of('ui://公用1/组件_技能信�
         });
         com.tm('list_hero').update(heroes);
         com.tm('list_getway').init(this, renderListItem);
-        com.tm('list_getway').update(getWays(resId));
+        const ways = getWays(resId);
+        com.tm('list_getway').update(ways, ways.length);
         com.toCenter();
     }
 }

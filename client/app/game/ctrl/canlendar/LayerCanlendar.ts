@@ -35,6 +35,10 @@ export class LayerCanlendar extends GameLayer.of('ui://日历/组件_日历')<{ 
     static override readonly __cname = 'LayerCanlendar';
     private cur_sel_day = 0;
 
+    protected override get leastWidth(): number {
+        return 1500;
+    }
+
     override init(params?: { needoHarventClick: boolean }): void {
         const { com } = this;
         const buffs = com.tm('组件_日历_增益');
@@ -52,6 +56,12 @@ export class LayerCanlendar extends GameLayer.of('ui://日历/组件_日历')<{ 
         this.refeshBySeason();
         DI.ModelMgr.ModelCanlendar.readEvents();
         if (params?.needoHarventClick) void DI.CtrlMgr.CtrlGoto.pointAt(() => this.findRow(Event.chengchizhengshou));
+    }
+
+    /** The pages are as large as their list, once that has its new place. */
+    override onViewResize(): void {
+        super.onViewResize();
+        this.toolSet.addDelay(100, () => this.com.tm('list_page').updateShowItem());
     }
 
     /** Buffs change at midnight, when all screens ask anew. */

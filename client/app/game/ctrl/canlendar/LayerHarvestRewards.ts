@@ -13,7 +13,10 @@ export class LayerHarvestRewards extends GameLayer.of('ui://日历/组件_城池
 
     override async askServer(how?: 'quietly'): Promise<boolean> {
         const isThere = await DI.ModelMgr.ModelCanlendar.requestCitySalaryInfo(how);
-        if (isThere && !this.destroyed) drawHarvest(this.com.tm('组件_征收'));
+        if (isThere && !this.destroyed) {
+            drawHarvest(this.com.tm('组件_征收'));
+            this.com.toCenter();
+        }
         return isThere;
     }
 }

@@ -34,7 +34,10 @@ export class PanelCanlendarActDatail extends GamePanel.of('ui://日历/日历_�
     override async askServer(how?: 'quietly'): Promise<boolean> {
         if (!this.isHarvest) return true;
         const isThere = await DI.ModelMgr.ModelCanlendar.requestCitySalaryInfo(how);
-        if (isThere && !this.destroyed) drawHarvest(this.com.tm('组件_征收'));
+        if (isThere && !this.destroyed) {
+            drawHarvest(this.com.tm('组件_征收'));
+            this.com.toCenter();
+        }
         return isThere;
     }
 

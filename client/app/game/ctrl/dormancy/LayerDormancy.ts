@@ -13,12 +13,16 @@ import {
 } from '#app/generated/requestMsg/RequestDrawcardMsg';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { stretchRow } from '#app/game/uiBase/stretchRow';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { HeadWall } from './HeadWall';
 
 type Row = Com<'ui://休眠仓抽卡/组件_休眠仓_仓'>;
 
 const AFTER_HEROES = 500;
+/** The height of a pod, and what lies between two. */
+const POD = 214;
+const GAP = 14;
 
 /** Opens the sleep pods, and tells the tutorial how far that is. */
 export class Dormancy extends GameLayerProxy {
@@ -79,6 +83,11 @@ export class LayerDormancy extends GameLayer.of('ui://休眠仓抽卡/组件_休
         this.com.tm('list').update(pods);
     }
 
+    override onViewResize(): void {
+        super.onViewResize();
+        this.draw(this._tlInfos);
+    }
+
     private updateDelay(): void {
         const left = Math.ceil((this.endTime - TimeUtil.now()) / 1000);
         if (left > 0) this.com.tm('lb_time').text = TimeUtil.timeSec2HMSStr2(left);
@@ -91,6 +100,7 @@ export class LayerDormancy extends GameLayer.of('ui://休眠仓抽卡/组件_休
         row.tm('text_name')
             .setVar('order', order + 1)
             .flushVars();
+        stretchRow(this.com.tm('list'), row, POD, this._tlInfos.length, GAP);
         row.setSelectedPage('状态', isTaken ? '已开启' : isLocked ? '未解锁' : '可开启');
         row.tm('text_desc').text = isTaken
             ? '里面的人已经醒了。'

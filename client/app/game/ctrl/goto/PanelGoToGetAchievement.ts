@@ -24,7 +24,8 @@ export class PanelGoToGetAchievement extends GameLayer.of('ui://提示/组件_�
 
     override init(): void {
         this.com.tm('list').init(this, this.renderWay);
-        this.com.tm('list').update(WAYS);
+        this.com.tm('list').update(WAYS, WAYS.length);
+        this.com.toCenter();
     }
 
     private renderWay(_: number, row: Com<'ui://提示/组件_获取战功_途径'>, { name, desc, key }: Way): void {

@@ -38,6 +38,10 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
         if (DI.ModelMgr.ModelServer.serverSeasons > 1) this.rows = [];
     }
 
+    protected override get leastWidth(): number {
+        return 1330;
+    }
+
     override init(): void {
         const { com } = this;
         this._isOld = DI.ModelMgr.ModelServer.getIsSeverActivityOpen(enumActivityOpen.heroAuctionShop);
@@ -81,12 +85,8 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
         this.info = info;
         const auction = this.com.tm('组件_拍卖');
         const row = this.rows.find(({ id }) => id === info.id);
-        this.com.tm('按钮_英雄详情').visible = !!row;
+        this.drawHero(row ?? this.first);
         if (row) {
-            const { name, quality } = DI.Ref.RefMgrhero.getRef('resId', row.heroId)!;
-            const color = DI.Ref.RefMgrresheroquality.getRef('quality', quality)?.color;
-            auction.tm('hero').updateByRefId(row.heroId);
-            auction.tm('text_name').text = inColor(color, `${name}·觉醒`);
             auction.tm('text_price').text = String(info.currentPrice);
             auction.setSelectedPage('出价', info.roleName ? '有' : '无');
             auction.tm('text_role').text = info.roleName ?? '';
@@ -100,6 +100,22 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
         );
         auction.tm('awake_list').update(this.rows.slice(Math.max(at - 1, 0), Math.max(at - 1, 0) + 6));
         this.updateDelay();
+    }
+
+    /** Who is up, or will be first. */
+    private drawHero(row: Row | undefined): void {
+        const auction = this.com.tm('组件_拍卖');
+        auction.tm('hero').visible = this.com.tm('按钮_英雄详情').visible = !!row;
+        const hero = row && DI.Ref.RefMgrhero.getRef('resId', row.heroId);
+        const color = hero && DI.Ref.RefMgrresheroquality.getRef('quality', hero.quality)?.color;
+        if (row) auction.tm('hero').updateByRefId(row.heroId);
+        auction.tm('text_name').text = hero ? inColor(color, `${hero.name}·觉醒`) : FW.G_W('英雄拍卖');
+    }
+
+    /** As long as no auction has begun. */
+    private get first(): Row | undefined {
+        const [first] = this.rows;
+        return first && TimeUtil.now() < auctionTimes(first.id, auctionDays()).start ? first : undefined;
     }
 
     /** Each second: what is left, and whether it is over. */
@@ -124,8 +140,8 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
     }
 
     private whyNone(): string {
-        const first = this.rows[0];
-        if (first && TimeUtil.now() < auctionTimes(first.id, auctionDays()).start) {
+        const { first } = this;
+        if (first) {
             const left = auctionTimes(first.id, auctionDays()).start - TimeUtil.now();
             const text = FW.G_W('第一位英雄在{0}后开始拍卖。每天一位，19:30价高者得。');
             return StringUtil.format(text, TimeUtil.timeSec2HMSStr2(Math.ceil(left / 1000)));
@@ -174,7 +190,7 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
     }
 
     private showHeroAuctionInfo(): void {
-        const row = this.rows.find(({ id }) => id === this.info?.id);
+        const row = this.rows.find(({ id }) => id === this.info?.id) ?? this.first;
         if (row) DI.CtrlMgr.CtrlHeroAuction.heroAuctionInfo.load(row.heroId);
     }
 

@@ -15,6 +15,8 @@ export class LayerRewardSee extends GameLayer.of('ui://提示/组件_奖励预�
     override init({ rewards, title }: RewardSeeParams): void {
         if (title) this.setTitle(title);
         DI.CtrlMgr.CtrlCommon.setRewardList(this.com.tm('list'), rewards);
+        this.com.tm('list').resizeToFit();
+        this.com.toCenter();
     }
 }
 

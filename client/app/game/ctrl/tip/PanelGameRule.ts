@@ -18,6 +18,8 @@ export class PanelGameRule extends GamePanel.of('ui://提示/组件_规则说明
             row.tm('text_desc').text = text;
         });
         this.com.tm('list').update(rule?.desc.split('\n'));
+        this.com.tm('list').resizeToFit();
+        this.com.toCenter();
     }
 }
 

@@ -40,7 +40,7 @@ export class LayerAwakeItemGetWay extends GameLayer.of('ui://英雄新/组件_�
             DI.CtrlMgr.CtrlHero.heroMain.load({ heroId });
         }, this);
         com.tm('list').init(this, this.drawWay);
-        com.tm('list').update(ways);
+        com.tm('list').update(ways, ways.length);
         com.toCenter();
     }
 

@@ -85,5 +85,5 @@ function showLines(list: List, lines: readonly string[], view: LayerHeroAwakeInf
     list.init(view, (_: number, row: Com<'ui://英雄新/组件_英雄_觉醒_行'>, line: string) => {
         row.tm('title').text = line;
     });
-    list.update(lines);
+    list.update(lines, lines.length);
 }

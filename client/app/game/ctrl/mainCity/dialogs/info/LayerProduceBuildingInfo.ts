@@ -23,7 +23,9 @@ export class LayerProduceBuildingInfo extends GameLayer.of('ui://建筑系统/�
             .setVar('hours', minutes / 60)
             .flushVars();
         com.tm('list').init(this, drawLine);
-        com.tm('list').update(linesOf(buildingId));
+        const lines = linesOf(buildingId);
+        com.tm('list').update(lines, lines.length);
+        com.toCenter();
     }
 }
 
