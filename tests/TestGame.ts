@@ -184,7 +184,7 @@ export class TestGame {
     private async boot(): Promise<void> {
         Log.inst.log = () => {};
         // Tests count frames, however slow the machine is.
-        turns.share = Infinity;
+        turns.slowness = 0;
         // No spies: those are restored after each test.
         console.error = (...what) => this.complaints.push(what.join(' '));
         storage.read = (key) => this.kept.get(key);

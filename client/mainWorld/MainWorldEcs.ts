@@ -182,7 +182,7 @@ export class MainWorldEcs extends GameBaseECS {
         const { CtrlMainUI, CtrlLoading, getCtrlMainWorld } = DI.CtrlMgr;
         CtrlMainUI.loadworldUI();
         await getCtrlMainWorld(({ mainUIMinMap }) => stay.isValid && mainUIMinMap.load());
-        await FW.Task.waitUntil(() => !stay.isValid || UIMgr.instance.checkProxyByName('MainUIBottomRDNum'));
+        await FW.Task.waitUntil(() => !stay.isValid || UIMgr.instance.checkProxyByName('MainUIMinMap'));
         if (stay.isValid) CtrlLoading.closeLoadingView();
     }
 

@@ -1,32 +1,34 @@
+/** A frame that has been at work for so many milliseconds builds nothing more; where frames are slow anyway, after a third. */
+const LIMIT = 10;
+
 /**
  * Keeps the game smooth while much is built. Whoever does waits for his turn before each piece; those who wait at the same
  * time take turns.
  */
 class Turns {
-    /** For this share of the time things are built: no phone has to leave frames out for them, and where frames are few, each builds more. */
-    share = 1 / 4;
-    private forThisFrame = Infinity;
+    /** How much slower the device seems than it is: tests ask for a slow one, or with 0 for one that needs no time. */
+    slowness = 1;
+    private limit = LIMIT;
+    /** Before the first frame nothing is late. */
+    private begunAt = Infinity;
     private last = Promise.resolve();
-    /** Nothing has been built in this frame yet. */
-    private isFresh = true;
-    private begunAt = 0;
+    private hasBuilt = false;
     private goOn = (): void => {};
 
     /** The stage tells of each frame, and how long the last one took. */
     frameBegins(ms: number): void {
-        this.forThisFrame = ms * this.share;
-        this.isFresh = true;
+        this.limit = Math.max(LIMIT, ms / 3);
+        this.begunAt = performance.now();
+        this.hasBuilt = false;
         this.goOn();
     }
 
-    /** Ends when the next piece can be built: at once, or in the next frame if this one's share is used up. */
+    /** Ends when the next piece can be built: at once, or in the next frame. Each frame has time for one at least. */
     next(): Promise<void> {
         this.last = this.last.then(async () => {
-            const isUsedUp = !this.isFresh && performance.now() - this.begunAt > this.forThisFrame;
-            if (isUsedUp) await new Promise<void>((resolve) => (this.goOn = resolve));
-            if (!this.isFresh) return;
-            this.isFresh = false;
-            this.begunAt = performance.now();
+            const isLate = (performance.now() - this.begunAt) * this.slowness > this.limit;
+            if (isLate && this.hasBuilt) await new Promise<void>((resolve) => (this.goOn = resolve));
+            this.hasBuilt = true;
         });
         return this.last;
     }

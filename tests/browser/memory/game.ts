@@ -22,7 +22,7 @@ const tour = {
     toWorld: (): Promise<unknown> => DI.CtrlMgr.getCtrlMainWorld((world) => world.try2World()),
 
     /** A processor four times slower builds less in the same time. */
-    beSlow: (): void => void (turns.share /= 4),
+    beSlow: (): void => void (turns.slowness = 4),
 
     /** To the defence line, back to the city, and out into the world. */
     async goRound(): Promise<void> {

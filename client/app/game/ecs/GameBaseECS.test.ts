@@ -19,7 +19,7 @@ ScriptObject.scriptObjectDestroy = (object) => EventProxy.forget(object);
 
 async function openScene(): Promise<TestStage> {
     // Tests count frames, however slow the machine is.
-    turns.share = Infinity;
+    turns.slowness = 0;
     const ui = await TestStage.open(new Com().setSize(750, 1334));
     ui.stage.onFrame((ms) => UpdateBeat.tick(ms));
     return ui;

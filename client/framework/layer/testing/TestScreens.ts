@@ -28,7 +28,7 @@ export class TestScreens {
         stage.onFrame((ms) => UpdateBeat.tick(ms));
         FW.init();
         // Tests count frames, however slow the machine is.
-        turns.share = Infinity;
+        turns.slowness = 0;
         FW.showTip = (text) => this.tips.push(text);
         FW.showLoading = () => {
             this.masks++;

@@ -163,7 +163,7 @@ export class MainCityEcs extends GameBaseECS {
             : undefined;
         if (!stay.isValid) return;
         void battle?.showBattlePVE();
-        await FW.Task.waitUntil(() => !stay.isValid || UIMgr.instance.checkProxyByName('MainUIBottomRDNum'));
+        await FW.Task.waitUntil(() => !stay.isValid || UIMgr.instance.checkProxyByName('MainUIMainCityBuff'));
         if (!stay.isValid) return;
         // Otherwise the battlefield closes it, when it is ready.
         if (!battle) CtrlLoading.closeLoadingView();
