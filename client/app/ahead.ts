@@ -1,6 +1,6 @@
 import { resources } from '#platform/assets/Resources';
 import { DI } from './controller/DI';
-import { loadOtherLetters } from './letters';
+import { loadOtherLetters, loadTextLetters } from './letters';
 
 const ui = (...packages: string[]): string[] => packages.map((name) => `fgui/${name}`);
 
@@ -8,9 +8,9 @@ const ui = (...packages: string[]): string[] => packages.map((name) => `fgui/${n
 export const SCENES = {
     city: {
         files: [
-            ...ui('主城地图', '主界面', '建筑系统', '功能建筑', '城市动静', '新手引导', '加特林PVE', '新建筑弹窗'),
+            ...ui('创建角色', '主城地图', '主界面', '建筑系统', '功能建筑', '城市动静', '新手引导', '新建筑弹窗'),
             'res/fgui/主城_地面',
-            ...ui('soldierAni_刀锋_背面', 'soldierAni_利爪_背面', 'soldierAni_感染者_背面'),
+            ...ui('加特林PVE', 'soldierAni_刀锋_背面', 'soldierAni_利爪_背面', 'soldierAni_感染者_背面'),
         ],
     },
     line: {
@@ -37,7 +37,7 @@ export const SCENES = {
 /** While the player reads and types: the program, then the first thing that he will see of it. */
 export async function fetchCity(): Promise<void> {
     const { moduleMgr } = DI.mainccCom;
-    await Promise.all([moduleMgr.loadModule('game'), moduleMgr.loadModuleProto()]);
+    await Promise.all([moduleMgr.loadModule('game'), moduleMgr.loadModuleProto(), loadTextLetters()]);
     await resources.ahead(SCENES.city.files);
 }
 

@@ -3,11 +3,17 @@ import { resources } from '#platform/assets/Resources';
 import { Stage } from '#platform/stage/Stage';
 import { loadFont } from '#platform/ui/text/glyphs';
 
+let texts: Promise<void> | undefined;
 let others: Promise<void> | undefined;
 
-/** The letters of the game's own texts. */
+/** The letters of the login. */
 export function loadFirstLetters(): Promise<void> {
     return tryFont('font/first');
+}
+
+/** Those of all other texts of the game. */
+export function loadTextLetters(): Promise<void> {
+    return (texts ??= tryFont('font/texts'));
 }
 
 /** Those that players may write besides. They come when nothing else is on its way. */

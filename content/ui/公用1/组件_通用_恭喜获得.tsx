@@ -18,7 +18,7 @@ export default (
         <box w={750} h={150} align="center">
             <image
                 name="光芒"
-                src="ui://公用1/光芒"
+                src="ui://公用_光芒/光芒"
                 at={[75, -240]}
                 w={600}
                 h={600}

@@ -4,6 +4,7 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { Pool } from '#framework/pool/Pool';
 import { insist } from '#platform/ui/insist';
 import { fetchRest } from '#app/ahead';
+import { loadTextLetters } from '#app/letters';
 import { DI } from '#app/controller/DI';
 import { GameState } from '../GameState';
 import { FirstCity } from './FirstCity';
@@ -31,7 +32,8 @@ export class GameStateRunning extends GameState {
 
     /** Makes everything ready for this one stay, and connects. */
     private async connect(stay: number): Promise<boolean> {
-        await Promise.all([DI.Ref.loadAll(), insist(() => DI.mainccCom.moduleMgr.loadModule('game'), NOT_LOADED)]);
+        const program = insist(() => DI.mainccCom.moduleMgr.loadModule('game'), NOT_LOADED);
+        await Promise.all([DI.Ref.loadAll(), program, loadTextLetters()]);
         if (stay !== DI.GameStateMgr.enterGameStateTimes) return false;
         const steps = [
             ['init_model', () => DI.ModelMgr.enter()],

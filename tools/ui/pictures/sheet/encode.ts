@@ -2,7 +2,7 @@ import sharp from 'sharp';
 import type { Bitmap } from '../draw/render';
 
 /** Nobody sees a difference from here on. */
-const QUALITY = 90;
+const QUALITY = 85;
 
 // There are as many workers as processors.
 sharp.concurrency(1);

@@ -16,7 +16,7 @@ const FORCES = new Map([
 const BACKGROUND = '城市_背景.jpg';
 
 /** A new player chooses a name and a force, and enters with them. */
-export class LayerRegist extends GameScene.of('ui://登录/组件_创建角色') {
+export class LayerRegist extends GameScene.of('ui://创建角色/组件_创建角色') {
     static override readonly __cname = 'LayerRegist';
     declare proxy: GameSceneProxy;
     private force = 1;

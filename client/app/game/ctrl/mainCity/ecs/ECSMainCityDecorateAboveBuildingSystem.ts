@@ -45,8 +45,13 @@ export class ECSMainCityDecorateAboveBuildingSystem extends ECSSystem {
         super();
     }
 
+    /** Nobody waits for the pictures of the gun: it shows after the main screen, and whom it meets still later. */
     override async loadAsync(): Promise<void> {
-        await Promise.all([...['主城地图', '加特林PVE'].map((name) => FW.FairyMgr.loadByPkgNameAsync(name))]);
+        const guns = GUN_EFFECTS.map(async (address) => {
+            await FW.FairyMgr.use(address, true);
+            void FW.FairyMgr.use(address, false);
+        });
+        await Promise.all([FW.FairyMgr.loadByPkgNameAsync('主城地图'), ...guns]);
     }
 
     override load(): void {

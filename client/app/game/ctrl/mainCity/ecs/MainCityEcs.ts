@@ -24,7 +24,7 @@ import { ECSMainCityScrollSystem } from './ECSMainCityScrollSystem';
 import { ECSMainCitySuperShopSystem } from './ECSMainCitySuperShopSystem';
 
 /** Fetched side by side as soon as the player comes; the steps keep their order all the same. */
-const PACKAGES = ['主界面', '主城地图', '功能建筑', '建筑系统', '新建筑弹窗', '加特林PVE', '城市动静'];
+const PACKAGES = ['主界面', '主城地图', '功能建筑', '建筑系统', '新建筑弹窗', '城市动静'];
 
 type SystemClass<T extends ECSSystem> = new (scene: MainCityEcs) => T;
 

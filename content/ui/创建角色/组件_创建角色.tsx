@@ -22,9 +22,9 @@ export default (
                 <row at={[0, 24]} gap={18}>
                     {['1', '2', '3'].map((force) => (
                         <use
-                            of="ui://登录/按钮_阵营旗"
+                            of="ui://创建角色/按钮_阵营旗"
                             name={`按钮_阵营_${force}`}
-                            icon={`ui://登录/旗_${force}`}
+                            icon={`ui://创建角色/旗_${force}`}
                             on={[[`阵营=${force}`, { pages: { 选中: '是' } }]]}
                         />
                     ))}
@@ -64,7 +64,7 @@ export default (
                 <box bg="field" w={430} h={80} pad={[0, 20, 0, 20]} justify="center">
                     <input name="文本_名字" size={32} h={60} prompt="给自己起个名字" max={12} self="stretch" />
                 </box>
-                <use of="ui://登录/按钮_骰子" name="按钮_随机" />
+                <use of="ui://创建角色/按钮_骰子" name="按钮_随机" />
             </row>
             <box h={24} />
             <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_创建" title="进城" w={420} />

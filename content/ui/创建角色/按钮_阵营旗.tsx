@@ -3,7 +3,7 @@ export default (
     <button w={216} h={560} pages={{ 选中: ['否', '是'], 推荐: ['否', '是'] }}>
         <loader
             name="icon"
-            src="ui://登录/旗_1"
+            src="ui://创建角色/旗_1"
             at={[2, 0]}
             w={212}
             h={500}
