@@ -41,6 +41,10 @@ export class FontPacker implements Packer {
 }
 
 function lettersIn(paths: readonly string[]): string[] {
-    const files = paths.flatMap(filesIn).filter((file) => /(?<!\.test)\.(json|tsx?)$/.test(file));
-    return [...new Set(files.flatMap((file) => [...readFileSync(file, 'utf8')]))].toSorted();
+    const letters = new Set<string>();
+    for (const file of paths.flatMap(filesIn)) {
+        if (!/(?<!\.test)\.(json|tsx?)$/.test(file)) continue;
+        for (const letter of readFileSync(file, 'utf8')) letters.add(letter);
+    }
+    return [...letters].toSorted();
 }
