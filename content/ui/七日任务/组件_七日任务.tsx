@@ -43,9 +43,9 @@ export default (
                 </column>
                 <BoxBar of="ui://Zur/按钮_Zur_宝箱" number={5} />
             </row>
-            <list name="list_day" item="ui://七日任务/组件_七日_天" dir="row" gap={7} h={92} self="stretch" />
-            <use of="ui://七日任务/组件_七日_分页组" name="togBtns" self="stretch" />
-            <RightHalf>
+            <RightHalf gap={12}>
+                <list name="list_day" item="ui://七日任务/组件_七日_天" dir="row" gap={7} h={92} self="stretch" />
+                <use of="ui://七日任务/组件_七日_分页组" name="togBtns" self="stretch" />
                 <list
                     name="list_mission"
                     item="ui://新手引导/组件_章节任务_行"

@@ -23,7 +23,7 @@ const Way = ({
 
 // Two milestones side by side, and the path that winds from the left one to the right one, and from there up and back.
 export default (
-    <com w={750} h={190} pages={{ 端: ENDS, 进度: FILLED }}>
+    <com w={750} h={190} pages={{ 端: ENDS, 进度: FILLED }} on={[['端=空', { h: 30 }]]}>
         <Way at={[175, 172]} w={400} h={18} ends="最上|中间" filled="左开始到左|左开始到右|满" />
         <Way at={[175, 92]} w={18} h={98} ends="最上|中间" filled="左开始到左|左开始到右|满" />
         <Way at={[175, 92]} w={400} h={18} ends="最上|中间|最下左" filled="左开始到右|满" />

@@ -51,17 +51,9 @@ export default (
             </box>
             <row gap={10} self="stretch" justify="between">
                 {CITIES.map(([name, title, icon]) => (
-                    <column
-                        bg="inset"
-                        w={132}
-                        h={104}
-                        gap={2}
-                        align="center"
-                        justify="center"
-                        on={[['手机=横', { w: 117 }]]}
-                    >
+                    <column bg="inset" grow={1} h={104} gap={2} align="center" justify="center">
                         <image src={`icon:${icon}`} w={40} h={40} tint="amber" />
-                        <text name={`text_${name}_num`} size={22} align="center" w={124}>
+                        <text name={`text_${name}_num`} size={22} align="center" self="stretch">
                             {`${title} {num}`}
                         </text>
                     </column>

@@ -1,11 +1,12 @@
+import { Body, onLeft, Page, RightHalf } from '../公用0组件/_sideways';
 import { Home } from './_home';
 
 /** The cities of the force with those who govern them. */
 export default (
-    <com w={750} h={1334} bg="page" pages={{ 列表: ['有', '无'] }}>
+    <Page pages={{ 列表: ['有', '无'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" order={5} title="执政官" self="stretch" />
-        <box h={220} self="stretch">
+        <box h={220} self="stretch" on={onLeft()}>
             <Home low={110} />
             <row bg="shade" left={0} right={0} bottom={0} h={92} pad={[0, 24, 0, 24]} gap={16} align="center">
                 <image src="icon:skeleton-key" w={72} h={72} tint="gold" />
@@ -18,28 +19,30 @@ export default (
                 <use of="ui://公用0组件/按钮_勾选" name="btn_checkbox" />
             </row>
         </box>
-        <column pad={[16, 24, 24, 24]} grow={1} gap={14}>
-            <box grow={1} self="stretch">
-                <list
-                    name="list_city"
-                    item="ui://阵营/组件_阵营_城市主官_行"
-                    gap={6}
-                    left={0}
-                    right={0}
-                    top={0}
-                    bottom={0}
-                />
-                <box left={0} right={0} top={0} bottom={0} justify="center" align="center" when="列表=无">
-                    <use of="ui://公用0组件/组件_空状态" name="text_none" />
+        <Body>
+            <RightHalf>
+                <box grow={1} self="stretch">
+                    <list
+                        name="list_city"
+                        item="ui://阵营/组件_阵营_城市主官_行"
+                        gap={6}
+                        left={0}
+                        right={0}
+                        top={0}
+                        bottom={0}
+                    />
+                    <box left={0} right={0} top={0} bottom={0} justify="center" align="center" when="列表=无">
+                        <use of="ui://公用0组件/组件_空状态" name="text_none" />
+                    </box>
                 </box>
-            </box>
-            <row h={72} gap={16} align="center" self="stretch">
-                <use of="ui://公用0组件/按钮_左" name="btn_last" />
-                <text name="text_page" size={24} align="center" grow={1}>
-                    1/1
-                </text>
-                <use of="ui://公用0组件/按钮_右" name="btn_next" />
-            </row>
-        </column>
-    </com>
+                <row h={72} gap={16} align="center" self="stretch">
+                    <use of="ui://公用0组件/按钮_左" name="btn_last" />
+                    <text name="text_page" size={24} align="center" grow={1}>
+                        1/1
+                    </text>
+                    <use of="ui://公用0组件/按钮_右" name="btn_next" />
+                </row>
+            </RightHalf>
+        </Body>
+    </Page>
 );
