@@ -11,8 +11,8 @@ import type { UIProxy } from './UIProxy';
 
 /** What would nearly fit into the window is drawn so much smaller than wanted rather than scroll. */
 const NEARLY = 0.87;
-/** How wide and high screens with a layout for phones held sideways are there at least; in a lower window they scroll. */
-const SIDEWAYS = { width: 1160, height: 690 };
+/** So high are screens with a layout for phones held sideways there at least; in a lower window they scroll. */
+const SIDEWAYS_HEIGHT = 690;
 
 /** The view of a screen: it lies above and below others, and says what that means for them. */
 export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layout> {
@@ -84,9 +84,13 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
     protected get canSpare(): number {
         return spareHeight(this);
     }
-    /** How wide a page has to be where it is laid out for phones held sideways. */
+    /** How wide a page was laid out for the phone as it is held. */
+    private get widthMade(): number {
+        return this.container.width + (this.com.answers?.growth.width ?? 0);
+    }
+    /** How wide it has to be on one held sideways. */
     protected get leastWidth(): number {
-        return SIDEWAYS.width;
+        return this.widthMade;
     }
     /** What stays in sight while the rest scrolls; screens without it don't scroll. */
     protected get head(): Obj | undefined {
@@ -142,12 +146,12 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
         const { com, container, isSideways, lists } = this;
         lists.raise();
         const isPage = com.getUserData('isToFull');
-        const wide = Math.min(width, container.width + (com.answers?.growth.width ?? 0));
+        const wide = Math.min(width, this.widthMade);
         this.resize(isPage ? wide : com.width, isPage ? container.height : com.height + this.loweredBy);
         const { height } = com;
         const tab = this.proxy.getRunningTab()?.ui;
         const isMade = isPage && isSideways && (!tab || tab.isSideways);
-        if (height > to) this.resize(com.width, Math.max(to, isMade ? SIDEWAYS.height : height - this.canSpare));
+        if (height > to) this.resize(com.width, Math.max(to, isMade ? SIDEWAYS_HEIGHT : height - this.canSpare));
         this.loweredBy = height - com.height;
         lists.lower(com, com.height - to);
     }
