@@ -19,6 +19,7 @@ export default (
         opaque
         align="center"
         pages={{
+            形状: ['竖', '横'],
             背景类型: ['def', 'other'],
             账号: ['未登录', '已登录'],
             状态: ['登录', '更新'],
@@ -42,12 +43,20 @@ export default (
                 <image name={name} src="ui://公用皮肤/glow" w={size} h={size} left={x} bottom={430} alpha={0} />
             ))}
         </box>
-        <column w={750} grow={1} align="center">
+        <column
+            left={0}
+            right={0}
+            top={150}
+            align="center"
+            touchable={false}
+            on={[['形状=横', { top: 30, align: 'start', pad: [0, 0, 0, 40] }]]}
+        >
+            <loader name="logo_2" fit="inside" w={600} h={220} />
+        </column>
+        {/* On a phone held sideways those on the wall stand beside it. */}
+        <column w={750} grow={1} align="center" on={[['形状=横', { self: 'end' }]]}>
             <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" w={750} alpha={0} push />
-            <box w={600} h={0}>
-                <loader name="logo_2" fit="inside" w={600} h={220} top={150} left={0} />
-            </box>
-            <row self="stretch" pad={[20, 16, 0, 20]} justify="between">
+            <row self="stretch" pad={[20, 16, 0, 20]} gap={16} justify="between" on={[['形状=横', { justify: 'end' }]]}>
                 <use of="ui://登录/按钮_适龄提示" name="按钮_适龄提示" />
                 <column gap={8}>
                     <use of="ui://登录/按钮_侧边" name="按钮_公告" title="公告" />

@@ -22,7 +22,8 @@ test.each([
     ['less room than a letter', '占领', 0.5, ['占', '领']],
     ['blanks at the end take no room', 'ab   cd', 1, ['ab', 'cd']],
     ['no text', '', 4, ['']],
-    ['the last line gets company', '类型不分强弱，各有各的本领。', 12, ['类型不分强弱，各有', '各的本领。']],
+    ['the last line gets company', '城里的灯全都亮着呢', 8, ['城里的灯', '全都亮着呢']],
+    ['or begins with a part of the sentence', '类型不分强弱，各有各的本领。', 12, ['类型不分强弱，', '各有各的本领。']],
     ['so does that of each paragraph', '每天二十点到二十二点。\n好', 10, ['每天二十点到', '二十二点。', '好']],
     ['but no word is torn for it', '今晚提升到level12345吧', 10, ['今晚提升到', 'level12345吧']],
 ])('lines break: %s', (_, text, max, lines) => {

@@ -66,28 +66,36 @@ function canBreak(before: string, letter: string): boolean {
 /** A last line shorter than this looks lost. */
 const LOST = 3.2;
 const ENOUGH = 5;
+/** So long it may get if it begins with a part of the sentence then. */
+const PART = 11;
+const MARKS = new Set('，。！？：；');
+
+/** The last place in a line, no farther than `most`, where it may break, and its width up to there. */
+function lastBreak(text: string, line: Line, most: number, widthOf: LetterWidth, isMarked: boolean): [number, number] {
+    let found: [number, number] = [line.start, 0];
+    let before = '';
+    for (let at = line.start, next = at, width = 0; at < line.end && width <= most; at = next) {
+        next = letterEnd(text, at);
+        const letter = text.slice(at, next);
+        if (at > line.start && canBreak(before, letter) && (!isMarked || MARKS.has(before))) found = [at, width];
+        width += widthOf(letter);
+        before = letter;
+    }
+    return found;
+}
 
 /** Moves the last break of a paragraph back where only a word or two would be left for the last line. */
 function fillLast(text: string, lines: readonly Line[], widthOf: LetterWidth): void {
     const [line, last] = lines.slice(-2) as [Line, Line];
     if (last.width > LOST || !last.width || line.width < 2 * LOST) return;
-    const blanks = (last.start - line.end) * widthOf(' ');
-    const total = line.width + blanks + last.width;
-    const most = total - Math.min(ENOUGH, total / 2);
-    let cut = line.start;
-    let cutWidth = 0;
-    let before = '';
-    for (let at = line.start, next = at, width = 0; at < line.end && width <= most; at = next) {
-        next = letterEnd(text, at);
-        const letter = text.slice(at, next);
-        if (at > line.start && canBreak(before, letter)) [cut, cutWidth] = [at, width];
-        width += widthOf(letter);
-        before = letter;
-    }
-    if (total - cutWidth > line.width) return;
+    const total = line.width + (last.start - line.end) * widthOf(' ') + last.width;
+    let [cut, width] = lastBreak(text, line, total - LOST, widthOf, true);
+    if (total - width > Math.min(PART, line.width))
+        [cut, width] = lastBreak(text, line, total - Math.min(ENOUGH, total / 2), widthOf, false);
+    if (total - width > line.width) return;
     last.start = line.end = cut;
-    last.width = total - cutWidth;
-    line.width = cutWidth;
+    last.width = total - width;
+    line.width = width;
     for (; text[line.end - 1] === ' '; line.end--) line.width -= widthOf(' ');
 }
 

@@ -1,6 +1,7 @@
 import { EngineMain } from '#engine/EngineMain';
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
+import { fitBar, sizeOnPhone } from '#framework/layer/stagePlaces';
 import type { Button } from '#platform/ui/Button';
 import { fetchCity } from '#app/ahead';
 import { DI } from '#app/controller/DI';
@@ -27,6 +28,8 @@ export class Login extends GameSceneProxy {
     }
 }
 
+/** In wide windows things are hardly drawn larger. */
+const PHONE = 1.15;
 const RELEASE = 200;
 const REFRESH = 8000;
 /** Milliseconds after which a login that hasn't ended is given up. */
@@ -93,8 +96,20 @@ export class LayerLogin extends GameScene.of('ui://登录/组件_登录_主界�
         for (const [name, act] of Object.entries(clicks)) this.com.tm(name).setClick(act, this);
     }
 
+    /** Everything in it is drawn larger on a phone held sideways. */
+    protected override fitContainer(): void {
+        const size = sizeOnPhone(this.readable);
+        fitBar(this.container, size, true);
+        this.container.zoom = size;
+        this.com.setSelectedPage('形状', size > PHONE ? '横' : '竖');
+    }
+    protected override get wantedOnPhone(): number {
+        return 1;
+    }
+
     override onViewResize(): void {
         super.onViewResize();
+        this.film?.fit();
         // Another size may have another background.
         drawEdition(this.com);
     }

@@ -23,5 +23,7 @@ export function drawNotice(com: Com, { title, content }: Notice): void {
         row.tm('desc').text = text;
     });
     list.update([content]);
+    list.resizeToFit();
     list.scrollTop();
+    com.toCenter();
 }

@@ -44,6 +44,12 @@ export class OpeningFilm extends ScriptObject {
         com.tmt('t0').play(onEnd, 1, this);
     }
 
+    /** The phone may be turned meanwhile. */
+    fit(): void {
+        const { com } = this;
+        if (com?.parent) com.setSize(com.parent.width, com.parent.height);
+    }
+
     /** Stands still while the player is asked something. */
     set isPaused(isPaused: boolean) {
         if (this.com) this.com.tmt('t0').timeScale = isPaused ? 0 : 1;
