@@ -44,7 +44,7 @@ export const WayToRecruit = ({ n, title, tag, promise }: Way) => (
                     {'一次得到{getCount}份'}
                 </text>
                 <use of="ui://公用0组件/组件_消耗" name={`medals${n}`} />
-                <text name={`text_sure${n}`} size={20} color="text" align="center" w={SIDE} rich wrap>
+                <text name={`text_sure${n}`} size={20} color="text" align="center" w={SIDE} rich>
                     20次内必得[color=#e8913a]橙色英雄[/color]
                 </text>
                 <use of={`ui://英雄招募/按钮_招募_${n}`} name={`btn_${n}`} />
