@@ -17,7 +17,7 @@ const Away = ({ align }: { align?: 'center' }) => (
 
 /** A post of the force, with whoever holds it. */
 export const Office = () => (
-    <button w={226} h={214} bg="inset" pages={PAGES} pad={[10, 8, 12, 8]} gap={5} align="center">
+    <button w={226} h={226} bg="inset" pages={PAGES} pad={[8, 8, 8, 8]} gap={3} align="center">
         <text name="text_office" size={22} color="gold" align="center" outline self="stretch">
             参谋长
         </text>

@@ -1,3 +1,3 @@
 import { functionButton } from './_function';
 
-export default functionButton({ title: '丧尸来袭', picture: '丧尸', desc: '集结成员，一起守住今晚' });
+export default functionButton({ title: '丧尸来袭', picture: '丧尸', desc: '召集成员，守住今晚' });
