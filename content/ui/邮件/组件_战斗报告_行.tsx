@@ -1,5 +1,5 @@
 const Figure = ({ name, title, color }: { name: string; title: string; color?: 'green' | 'red' | 'gold' }) => (
-    <column grow={1} gap={2} align="center">
+    <column w={92} gap={2} align="center">
         <text size={22} color="dim" align="center" self="stretch">
             {title}
         </text>
@@ -57,7 +57,10 @@ export default (
             <use of="ui://公用0组件/按钮_公用_蓝_小" name="按钮_前往" title="前往" />
         </row>
         <column bg="inset" pad={[12, 14, 12, 14]} gap={12} self="stretch" when="展开=是">
-            <row gap={8} self="stretch">
+            <row gap={8} self="stretch" align="end">
+                <text size={22} color="dim" grow={1}>
+                    全部英雄
+                </text>
                 <Figure name="lb_1" title="出战兵力" />
                 <Figure name="lb_2" title="歼敌" color="green" />
                 <Figure name="lb_3" title="阵亡" color="red" />
