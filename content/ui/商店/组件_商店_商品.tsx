@@ -10,7 +10,9 @@ export default (
         <text name="文本_名称" size={22} align="center" left={8} right={8} top={12}>
             高级招募令
         </text>
-        <use of="ui://公用0组件/组件_公用_物品" name="com_item" at={[53, 48]} on={[['售罄=是', { alpha: 0.5 }]]} />
+        <column left={0} right={0} top={44} bottom={146} justify="center" align="center">
+            <use of="ui://公用0组件/组件_公用_物品" name="com_item" on={[['售罄=是', { alpha: 0.5 }]]} />
+        </column>
         <use
             of="ui://商店/按钮_商店_购买"
             name="按钮_购买"

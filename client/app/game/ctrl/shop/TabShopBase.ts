@@ -51,13 +51,14 @@ export abstract class TabShopBase extends GameTab.of('ui://商店/组件_商店_
     renderListItem(_: number, card: ShopCard, row: ShopRow): void {
         const bought = this.boughtOf(row);
         const price = priceAt(row, bought);
-        drawShopCard(card, {
+        const sale = {
             ...{ goods: row.goods[0]!, payId: row.priceType, price, bought, times: row.times },
             discount: discountAt(row, bought),
             isLocked: this.isLocked(row),
             canPay: DI.ModelMgr.ModelRole.isPropertyOKById(price, row.priceType),
             buy: () => this.onClickBuy(row),
-        });
+        };
+        drawShopCard(card, sale, this.com.tm('list'));
     }
 
     protected onClickBuy(row: ShopRow): void {

@@ -1,8 +1,12 @@
 import { FW } from '#framework/FW';
 import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
+import type { List } from '#platform/ui/list/List';
 import { DI } from '#app/controller/DI';
 import type { Goods } from '#app/ref/goodsRules';
+import { stretchRow } from '#app/game/uiBase/stretchRow';
+
+const [HEIGHT, GAP, COLUMNS] = [318, 12, 3];
 
 export type ShopCard = Com<'ui://商店/组件_商店_商品'>;
 
@@ -24,8 +28,12 @@ export interface ForSale {
     buy: () => unknown;
 }
 
-/** Draws something for sale, for any kind of money. A grey button can be tapped all the same: then it says why. */
-export function drawShopCard(card: ShopCard, sale: ForSale): void {
+/**
+ * Draws something for sale, for any kind of money. A grey button can be tapped all the same: then it says why.
+ * A few cards share the height of their list.
+ */
+export function drawShopCard(card: ShopCard, sale: ForSale, list?: List): void {
+    if (list) stretchRow(list, card, HEIGHT, Math.ceil(list.itemCount / COLUMNS), GAP);
     const { goods, payId, price, bought, times, discount = 10, isLocked, condition, canPay, buy } = sale;
     const isSoldOut = bought >= (times ?? Infinity);
     const isFree = price === '0';

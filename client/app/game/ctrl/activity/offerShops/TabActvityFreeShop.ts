@@ -109,11 +109,12 @@ export class TabActvityFreeShop extends GameTab.of('ui://活动_限时免单/组
 
     private renderGoodsItem(_: number, card: ShopCard, row: Row): void {
         const { goods, price, count: times } = row;
-        drawShopCard(card, {
+        const sale = {
             ...{ goods, payId: roleProperty.diamond, price: String(price), bought: this.boughtOf(row), times },
             canPay: this.isOpen && DI.ModelMgr.ModelRole.isPropertyOKById(price, roleProperty.diamond),
             buy: () => this.onClickBuy(row, card),
-        });
+        };
+        drawShopCard(card, sale, this.com.tm('list_goods'));
     }
 
     private onClickBuy(row: Row, card: ShopCard): void {

@@ -147,7 +147,7 @@ export class TapActivitySelfSelectGift extends GameTab.of('ui://活动_自选豪
         const hasUse = isNeeded(goods.resId, DI.CacheMgr.getTlCmdEquip(), (id) => ModelBag.getBagItemNum(id), DI.Ref);
         const canPay = ModelBag.getBagItemNum(payId) >= Number(number);
         const bought = this.boughtOf(row.id);
-        drawShopCard(card, {
+        const sale = {
             ...{ goods, payId, price: String(number), bought, times: row.times, canPay: canPay && hasUse },
             buy: () => {
                 if (bought >= row.times) DI.showTip(FW.G_W('兑换次数已达上限'));
@@ -155,7 +155,8 @@ export class TapActivitySelfSelectGift extends GameTab.of('ui://活动_自选豪
                 else if (!canPay) DI.showTip(FW.G_W('兑换币不足，可在自选中挑选'));
                 else void this.exchange(row.id);
             },
-        });
+        };
+        drawShopCard(card, sale, this.com.tm('list_2'));
     }
 
     private async exchange(id: number): Promise<void> {
