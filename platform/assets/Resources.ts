@@ -44,12 +44,12 @@ const PATIENCE = 60_000;
 
 const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** Files that have been asked for since the last frame. */
 let asked = 0;
+let lastAsked = Promise.resolve();
 
 async function download(address: string, isAgain: boolean): Promise<Response> {
-    while (asked === ASKED) await pause(FRAME);
-    if (!asked++) setTimeout(() => (asked = 0), FRAME);
+    lastAsked = lastAsked.then(() => (++asked % ASKED ? undefined : pause(FRAME)));
+    await lastAsked;
     return fetch(address, { cache: isAgain ? 'reload' : 'default', signal: AbortSignal.timeout(PATIENCE) });
 }
 

@@ -2,6 +2,7 @@ import { GameECSBaseEntity } from '#app/game/ecs/GameECSBaseEntity';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { Pool } from '#framework/pool/Pool';
 import { PoolMap } from '#framework/pool/PoolMap';
+import { turns } from '#platform/stage/turns';
 import type { Com } from '#platform/ui/Com';
 import type { Decoration } from '../map/MapDecorate';
 import { MainWorldDecorateImage } from '../map/MainWorldDecorateImage';
@@ -49,9 +50,13 @@ export class ECSMainWorldDecorateSystem extends ECSMainWorldBaseSystem<ECSMainWo
     }
 
     /** They stand there before the player sees the land. */
-    override start(): void {
+    override async start(): Promise<void> {
         this.updateCreateEntity();
-        for (const id of this.tlShow) this.updateChangeEntiy(id);
+        while (this.createIndex < this.tlShow.length) {
+            await turns.next();
+            if (!this.isValid) return;
+            this.makeSome();
+        }
         this.paging.done();
     }
 
@@ -61,10 +66,14 @@ export class ECSMainWorldDecorateSystem extends ECSMainWorldBaseSystem<ECSMainWo
         const step = this.paging.next(isDelayStateChange, mapView!.isShowRectChange, scroll.isMoveing());
         if (step === 'look') this.updateCreateEntity();
         else if (step === 'create') {
-            const end = Math.min(this.createIndex + MADE, this.tlShow.length);
-            while (this.createIndex < end) this.updateChangeEntiy(this.tlShow[this.createIndex++]!);
-            if (end === this.tlShow.length) this.paging.done();
+            this.makeSome();
+            if (this.createIndex === this.tlShow.length) this.paging.done();
         } else if (step === 'rest' && this._tmHideEntity.size) this.updateHideEntity();
+    }
+
+    private makeSome(): void {
+        const end = Math.min(this.createIndex + MADE, this.tlShow.length);
+        while (this.createIndex < end) this.updateChangeEntiy(this.tlShow[this.createIndex++]!);
     }
 
     getTlShow(rect: Rect): readonly string[] {

@@ -35,8 +35,8 @@ export class TileMap extends ScriptObject {
         for (const { gridRange } of layers)
             for (const [value, ranges] of Object.entries(gridRange))
                 for (const range of ranges) {
-                    const [first, last] = typeof range === 'number' ? [range, range] : range;
-                    grids.fill(Number(value), first, last + 1);
+                    if (typeof range === 'number') grids[range] = Number(value);
+                    else grids.fill(Number(value), range[0], range[1] + 1);
                 }
         return grids;
     }

@@ -32,9 +32,14 @@ export class MarchRoads {
         const points = this.get(from, to);
         const known = this.grounds.get(points);
         if (known) return known;
-        const [xs, ys] = [points.map(({ x }) => x), points.map(({ y }) => y)];
-        const [x, y] = [Math.min(...xs), Math.min(...ys)];
-        const ground = { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
+        let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
+        for (const { x, y } of points) {
+            left = Math.min(left, x);
+            top = Math.min(top, y);
+            right = Math.max(right, x);
+            bottom = Math.max(bottom, y);
+        }
+        const ground = { x: left, y: top, width: right - left, height: bottom - top };
         this.grounds.set(points, ground);
         return ground;
     }
