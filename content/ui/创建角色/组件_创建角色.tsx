@@ -5,12 +5,13 @@ export default (
         h={1334}
         opaque
         align="center"
-        pages={{ 阵营: ['1', '2', '3'], 推荐: ['否', '是'] }}
+        pages={{ 形状: ['竖', '横'], 阵营: ['1', '2', '3'], 推荐: ['否', '是'] }}
+        on={[['形状=横', { w: 1500, dir: 'row', align: 'stretch' }]]}
         motions={{ t0: [{ of: '人物', at: 0, ms: 320, alpha: [0, 1], x: [40, 0], ease: 'cubicOut' }] }}
     >
         <loader name="bg" fit="cover" left={0} right={0} top={0} bottom={0} />
         <box bg="shade" left={0} right={0} top={0} bottom={0} />
-        <column w={750} grow={1} align="center">
+        <column w={750} align="center">
             <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" w={750} alpha={0} push />
             <row self="stretch" pad={[18, 24, 0, 16]} gap={12} align="center">
                 <use of="ui://公用0组件/按钮_返回" name="btn_close" />
@@ -30,9 +31,18 @@ export default (
                     ))}
                 </row>
             </box>
+        </column>
+        <column w={750} grow={1} align="center">
             <box self="stretch" grow={1} touchable={false}>
                 <image src="ui://公用皮肤/glow" w={760} h={760} left={-5} bottom={-150} alpha={0.3} />
-                <loader name="人物" w={540} h={540} left={105} bottom={-20} />
+                <loader
+                    name="人物"
+                    w={540}
+                    h={540}
+                    left={105}
+                    bottom={-20}
+                    on={[['形状=横', { w: 330, h: 330, left: 210 }]]}
+                />
             </box>
             <column w={690} h={186} gap={10} align="center">
                 <text
@@ -68,7 +78,7 @@ export default (
             </row>
             <box h={24} />
             <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_创建" title="进城" w={420} />
-            <box h={90} />
+            <box h={90} on={[['形状=横', { h: 24 }]]} />
         </column>
     </com>
 );

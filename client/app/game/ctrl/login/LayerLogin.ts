@@ -1,13 +1,12 @@
 import { EngineMain } from '#engine/EngineMain';
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
-import { fitBar, sizeOnPhone } from '#framework/layer/stagePlaces';
 import type { Button } from '#platform/ui/Button';
 import { fetchCity } from '#app/ahead';
 import { DI } from '#app/controller/DI';
 import { HotUpdateUtil } from '#app/game/model/hotUpdate/HotUpdateUtil';
 import type { LoginResult } from '#app/game/model/sdk/SDKInterface';
-import { GameScene } from '#app/game/uiBase/GameScene';
+import { FrontScene } from './FrontScene';
 import { GameSceneProxy } from '#app/game/uiBase/GameSceneProxy';
 import { bringUpToDate } from './bringUpToDate';
 import { drawEdition } from './drawEdition';
@@ -28,8 +27,6 @@ export class Login extends GameSceneProxy {
     }
 }
 
-/** In wide windows things are hardly drawn larger. */
-const PHONE = 1.15;
 const RELEASE = 200;
 const REFRESH = 8000;
 /** Milliseconds after which a login that hasn't ended is given up. */
@@ -39,7 +36,7 @@ const PATIENCE = 3000;
  * The first screen. The player logs in, picks a server and enters; before his first entry he sees the opening film.
  * It loads the channel's pictures, and follows the list of servers.
  */
-export class LayerLogin extends GameScene.of('ui://登录/组件_登录_主界面') {
+export class LayerLogin extends FrontScene.of('ui://登录/组件_登录_主界面') {
     static override readonly __cname = 'LayerLogin';
     /** The next login screen asks for an account by itself. */
     static FirstOpen = true;
@@ -94,17 +91,6 @@ export class LayerLogin extends GameScene.of('ui://登录/组件_登录_主界�
             按钮_确定: this.onPlayCGEnd,
         };
         for (const [name, act] of Object.entries(clicks)) this.com.tm(name).setClick(act, this);
-    }
-
-    /** Everything in it is drawn larger on a phone held sideways. */
-    protected override fitContainer(): void {
-        const size = sizeOnPhone(this.readable);
-        fitBar(this.container, size, true);
-        this.container.zoom = size;
-        this.com.setSelectedPage('形状', size > PHONE ? '横' : '竖');
-    }
-    protected override get wantedOnPhone(): number {
-        return 1;
     }
 
     override onViewResize(): void {

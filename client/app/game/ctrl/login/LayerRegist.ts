@@ -3,7 +3,7 @@ import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import { GameStateRunning } from '#app/game/state/GameStateRunning';
 import { fullScreenPicture } from '#app/utils/fullScreenPicture';
-import { GameScene } from '#app/game/uiBase/GameScene';
+import { FrontScene } from './FrontScene';
 import { GameSceneProxy } from '#app/game/uiBase/GameSceneProxy';
 import { LayerLogin } from './LayerLogin';
 
@@ -16,7 +16,7 @@ const FORCES = new Map([
 const BACKGROUND = '城市_背景.jpg';
 
 /** A new player chooses a name and a force, and enters with them. */
-export class LayerRegist extends GameScene.of('ui://创建角色/组件_创建角色') {
+export class LayerRegist extends FrontScene.of('ui://创建角色/组件_创建角色') {
     static override readonly __cname = 'LayerRegist';
     declare proxy: GameSceneProxy;
     private force = 1;

@@ -1,0 +1,25 @@
+import { fitBar, sizeOnPhone } from '#framework/layer/stagePlaces';
+import { Stage } from '#platform/stage/Stage';
+import type { Com } from '#platform/ui/Com';
+import { GameScene } from '#app/game/uiBase/GameScene';
+
+/** In wide windows things are hardly drawn larger. */
+const PHONE = 1.15;
+/** So much has room beside one another there. */
+const WIDTH = 1450;
+
+/** A scene before the game: on a phone held sideways all of it is drawn larger, and arranged anew. */
+export abstract class FrontScene<Params = void, Layout = any> extends GameScene<Params, Layout> {
+    static override readonly __cname: string = 'FrontScene';
+
+    protected override fitContainer(): void {
+        const size = Math.max(Math.min(sizeOnPhone(this.readable), Stage.current.width / WIDTH), 1);
+        fitBar(this.container, size, true);
+        this.container.zoom = size;
+        (this.com as Com).setSelectedPage('形状', size > PHONE ? '横' : '竖');
+    }
+    /** It has its size already. */
+    protected override get wantedOnPhone(): number {
+        return 1;
+    }
+}
