@@ -1,5 +1,6 @@
 import { resources } from '#platform/assets/Resources';
 import { DI } from './controller/DI';
+import { filmPictures } from './game/ctrl/login/OpeningFilm';
 import { loadOtherLetters, loadTextLetters } from './letters';
 
 const ui = (...packages: string[]): string[] => packages.map((name) => `fgui/${name}`);
@@ -38,7 +39,7 @@ export const SCENES = {
 export async function fetchCity(): Promise<void> {
     const { moduleMgr } = DI.mainccCom;
     await Promise.all([moduleMgr.loadModule('game'), moduleMgr.loadModuleProto(), loadTextLetters()]);
-    await resources.ahead(SCENES.city.files);
+    await resources.ahead([...filmPictures().map(([, path]) => path), ...SCENES.city.files]);
 }
 
 /** While he is in the city: where he can go from there, and the letters that only players write. */

@@ -15,6 +15,10 @@ const PICTURES: Record<string, string> = {
     片名: 'img_game_logo_dovi_def.png',
 };
 
+/** The same with the files that fit the window. */
+export const filmPictures = (): [child: string, path: string][] =>
+    Object.entries(PICTURES).map(([name, file]) => [name, ResourceMgr.handlePath(fullScreenPicture(file))]);
+
 /** How it came to this, in five pictures. It lies over a screen that offers to skip it. */
 export class OpeningFilm extends ScriptObject {
     static override readonly __cname = 'OpeningFilm';
@@ -23,9 +27,7 @@ export class OpeningFilm extends ScriptObject {
 
     /** Ends at once when it can't be shown. */
     async play(screen: Com, onTap: () => void, onEnd: () => void): Promise<void> {
-        this.paths = Object.entries(PICTURES).map(
-            ([name, file]) => [name, ResourceMgr.handlePath(fullScreenPicture(file))] as const,
-        );
+        this.paths = filmPictures();
         FW.showLoading();
         const [com] = await Promise.all([
             FW.FairyMgr.createComAsync('ui://登录/组件_开场'),
