@@ -155,7 +155,7 @@ export default table({
             superSkillId: 0,
             icon: picture,
             smallIcon: picture,
-            ...(isShown && level && { nameImage: `ui://图标_技能名/${name}` }),
+            ...(isShown && level && { nameImage: `ui://图标_技能名_${qualities[quality]!.name}/${name}` }),
             time: skillTime(family, level),
         }));
     }),

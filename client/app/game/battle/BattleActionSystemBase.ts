@@ -11,6 +11,7 @@ import { PlayBattleActionBuff } from './action/PlayBattleActionBuff';
 import { getBattleSkillRes, getRefSkillEffectAni, type AniEffect, type AniStep } from './action/skillAnis';
 import type { BattleActionData, BattleAttackData, BattleNeeds } from './data/battleActions';
 import type { BattleSoldierBase } from './data/BattleSoldierBase';
+import { fetchCalls } from './SkillCalls';
 import { BattleArmyECSCom } from './units/BattleArmyECSCom';
 import { BattleUnitECSEntity } from './units/BattleUnitECSEntity';
 
@@ -50,6 +51,7 @@ export abstract class BattleActionSystemBase<
         void this.battleECS.hold(getBattleSkillRes(needs)).then(() => {
             this.initResFinish = true;
         });
+        fetchCalls(this.battleECS, needs.skills);
     }
 
     isInitActionFinish(): boolean {

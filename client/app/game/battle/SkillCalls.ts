@@ -17,6 +17,13 @@ const getSkillNameImage = (skillId: number): string | undefined =>
 
 const portraitOf = (heroResId: number): string | undefined => DI.Ref.RefMgrhero.getRef('resId', heroResId)?.iconKapai;
 
+/** Each shows only for a second: by then it has to be there. */
+export function fetchCalls(battle: BattleECSBase, skills: Iterable<number>): void {
+    const heroes = battle.battleData?.playingHeroes.map(({ heroResId }) => portraitOf(heroResId)) ?? [];
+    const pictures = [...heroes, ...[...skills].map(getSkillNameImage)].filter((address) => address !== undefined);
+    void battle.hold(pictures.map((address) => FairyMgr.instance.parseUrl(address)[0]));
+}
+
 type SkillTip = Com<'ui://战斗/组件_技能提示_左'> | Com<'ui://战斗/组件_技能提示_右'>;
 
 interface Call {
