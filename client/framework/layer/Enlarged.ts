@@ -5,6 +5,9 @@ import { List } from '#platform/ui/list/List';
 import { Scroller } from '#platform/ui/list/Scroller';
 import type { Obj } from '#platform/ui/Obj';
 
+/** Nobody misses so much of a screen's lower edge. */
+const REST = 60;
+
 /** A screen drawn larger than the window has room for: it scrolls, and its head stays. */
 export class Enlarged {
     readonly down = true;
@@ -13,11 +16,14 @@ export class Enlarged {
     /** How far the head has been moved down, in its own pixels. */
     private headMoved = 0;
 
+    /** `more` shows at the bottom of the window that the screen goes on below it. */
     constructor(
         private readonly com: Com,
         private readonly head: Obj,
+        private readonly more?: Obj,
     ) {
         const { scroller } = this;
+        if (more) com.parent!.addChild(more);
         head.sortingOrder = 1;
         com.setOn('touchBegin', () => scroller.touchBegin(), this, true);
         com.setOn('touchMove', (touch) => this.isMeant(touch) && scroller.touchMove(touch, com), this, true);
@@ -49,6 +55,15 @@ export class Enlarged {
         const headMoved = at / com.scaleY;
         head.y += headMoved - this.headMoved;
         this.headMoved = headMoved;
+        this.showMore(scroller.end - at > REST);
+    }
+
+    private showMore(isMore: boolean): void {
+        const { more, com, view } = this;
+        if (!more) return;
+        more.visible = isMore;
+        const size = com.scaleX;
+        more.setScale(size).setPosition(com.x + ((com.width - more.width) * size) / 2, view - more.height * size);
     }
 
     /** Scrolls until something in it is in sight. */

@@ -97,6 +97,11 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
         return undefined;
     }
 
+    /** Hook: what says at the bottom of the window that more lies below it. */
+    protected makeMore(): Obj | undefined {
+        return undefined;
+    }
+
     /** How large design pixels must be there: small letters, 20 high, have 11 pixels then. */
     protected get readable(): number {
         return 0.55;
@@ -132,7 +137,7 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
             // Letters are drawn for all sizes in between at once.
             com.zoom = size > 1 ? wanted : 1;
         }
-        if (head && size > 1) this.enlarged ??= new Enlarged(com, head);
+        if (head && size > 1) this.enlarged ??= new Enlarged(com, head, this.makeMore());
         this.enlarged?.moved();
     }
 

@@ -3,17 +3,16 @@ export default (
     <com w={702} bg="dialog" pages={{ 列表: ['有', '无'], 可学习: ['否', '是'] }}>
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="学习技能" self="stretch" />
         <column pad={[18, 21, 28, 21]} gap={16}>
-            <box h={640} self="stretch">
-                <list
-                    name="list"
-                    item="ui://英雄新/组件_英雄_技能_学习_行"
-                    gap={10}
-                    left={0}
-                    right={0}
-                    top={0}
-                    bottom={0}
-                />
-                <use of="ui://公用0组件/组件_空状态" title="没有可学习的技能" at={[130, 220]} when="列表=无" />
+            <list
+                name="list"
+                item="ui://英雄新/组件_英雄_技能_学习_行"
+                gap={10}
+                h={640}
+                self="stretch"
+                when="列表=有"
+            />
+            <box h={420} self="stretch" justify="center" align="center" when="列表=无">
+                <use of="ui://公用0组件/组件_空状态" title="没有可学习的技能" />
             </box>
             <row gap={20} align="center" justify="between" h={126} when="列表=有">
                 <list name="list_consume" item="ui://英雄新/组件_英雄_消耗" dir="row" gap={10} w={300} h={126} />

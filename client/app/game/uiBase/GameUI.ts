@@ -1,3 +1,4 @@
+import { FW } from '#framework/FW';
 import { ask } from '#app/net/ask';
 import { UI } from '#framework/layer/UI';
 import type { Obj } from '#platform/ui/Obj';
@@ -19,6 +20,13 @@ export abstract class GameUI<Params = void, Layout = any> extends UI<Params, Lay
 
     protected override get head(): Obj | undefined {
         return this.com.tmone('com_pub_layer') ?? this.com.tmone('com_pub');
+    }
+
+    protected override makeMore(): Obj | undefined {
+        const more = FW.FairyMgr.createCom('ui://提示/组件_下面还有');
+        if (more) more.touchable = false;
+        more?.tmt('t0').play(undefined, -1);
+        return more;
     }
 
     /** What has been won stands around the middle of the screen, which has no head: more needn't be seen. */
