@@ -14,7 +14,7 @@ const NEW_ROAD = 21;
 const DECORATION = 'layer_decorate';
 
 /** Cells whose pictures are made in one step, and those whose pictures go. */
-const STEP = 40;
+const STEP = 20;
 /** Milliseconds for which a cell keeps its pictures out of view. */
 const KEPT = 2000;
 
@@ -31,7 +31,6 @@ export class ECSMainWorldGridSystem extends ECSMainWorldBaseSystem<ECSMainWorldG
     private readonly cellImages = new Map<number, Picture[]>();
     private readonly waiting = new Set<number>();
     private layers: readonly TileLayer[] = [];
-    private frame = 0;
 
     override async loadAsync(): Promise<void> {
         const drawn = this.drawn();
@@ -71,10 +70,9 @@ export class ECSMainWorldGridSystem extends ECSMainWorldBaseSystem<ECSMainWorldG
     }
 
     override update(): void {
-        this.frame = (this.frame + 1) % 2;
         const { mainWorldScrollSystem } = this.mainWorldEcs;
         if (this.mainWorldEcs.mapView!.isShowRectChange) this.updateCreateEntity();
-        if (this.frame === 0) this.updateChangeEntiry();
+        this.updateChangeEntiry();
         if (!mainWorldScrollSystem?.isMoveing() && this._tmHideEntity.size) this.updateHideEntity();
     }
 

@@ -26,6 +26,8 @@ export class ForceAreas {
         const { mapWidth, mapHeight } = view.tileMapUtil;
         this.layer = map.addChild(new Com()).setScale(map.width / mapWidth, map.height / mapHeight);
         this.layer.touchable = false;
+        // What moves over it leaves the many lands as they are.
+        this.layer.layer = true;
     }
 
     /** Draws the cities that have another force now: some hundred the first time, so that it takes some frames. */
