@@ -110,6 +110,17 @@ test('rows of several kinds get their real heights without a jump in view', asyn
     }
 });
 
+test('rows that share the height of their list are drawn again when it changes', async () => {
+    const { list, screen } = await makeList();
+    list.initVirtualList(screen, (_: number, row: Com) => {
+        list.sharesHeight = true;
+        row.height = list.height / 3;
+    });
+    list.update(entries(3));
+    list.height = 600;
+    expect([list.itemOf(2)!.y, list.itemOf(2)!.height]).toEqual([400, 200]);
+});
+
 test('a row that grows by itself moves those below', async () => {
     const { list, screen } = await makeList();
     list.init(screen, screen.draw);

@@ -32,6 +32,8 @@ const SLOTS = [
 export class List<Row = any> extends Com {
     itemUrl = '';
     selectedIndex = -1;
+    /** Its rows are drawn for its height: they are drawn again when that changes. */
+    sharesHeight = false;
     private virtual = false;
     private numItems = 0;
     private spots = new Spots({ dir: 'column', gap: 0, columnGap: 0, columns: 0, rows: 0 });
@@ -303,6 +305,7 @@ export class List<Row = any> extends Com {
             this.laidHeight += dh;
         }
         this.drawClip();
+        if (this.sharesHeight && dh && !this.drawing) this.rows.forget();
         if (!this.spots.shape.dir.startsWith('c') || this.spots.shape.paged) this.spots.reset();
         this.draw();
     }
