@@ -32,8 +32,8 @@ export default (
                     <text size={28} when="开启=否">
                         自动训练已关闭
                     </text>
-                    <text size={20} color="dim">
-                        一批练完，只要有空位和粮食，就接着练下一批
+                    <text size={22} color="dim">
+                        一批练完，有空位和粮食就接着练
                     </text>
                 </column>
                 <use of="ui://公用0组件/按钮_开关" name="btn_switch" />

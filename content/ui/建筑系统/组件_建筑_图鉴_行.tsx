@@ -16,7 +16,7 @@ export default (
             <text name="text_produce" size={22}>
                 {'基础收益 {num}/秒'}
             </text>
-            <text name="text_desc" size={20} color="green" w={408}>
+            <text name="text_desc" size={22} color="green" w={408}>
                 小木屋收入+50%
             </text>
         </column>

@@ -1,6 +1,6 @@
 const Strength = ({ label, name }: { label: string; name: string }) => (
     <row w={148} h={44} bg="inset" pad={[0, 14, 0, 14]} justify="between" align="center">
-        <text size={20} color="dim">
+        <text size={22} color="dim">
             {label}
         </text>
         <text name={name} size={22}>

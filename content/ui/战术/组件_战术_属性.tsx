@@ -16,7 +16,7 @@ export default (
             ['进阶属性', 'text_active'],
         ].map(([label, name]) => (
             <row gap={14} align="center" h={38}>
-                <text size={20} color="dim" w={90}>
+                <text size={22} color="dim" w={90}>
                     {label!}
                 </text>
                 <text name={name!} size={22} grow={1}>

@@ -13,7 +13,7 @@ export default (
         <text name="title" size={22} rich w={70}>
             一阶
         </text>
-        <text name="text_desc" size={20} color="dim" on={[['激活=是', { color: 'green' }]]} grow={1}>
+        <text name="text_desc" size={22} color="dim" on={[['激活=是', { color: 'green' }]]} grow={1}>
             前军暴击+5%
         </text>
     </com>

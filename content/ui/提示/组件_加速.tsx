@@ -5,7 +5,7 @@ export default (
         <column pad={[28, 32, 32, 32]} gap={22}>
             <row bg="inset" pad={[14, 24, 14, 24]} justify="between" align="center">
                 <column gap={2}>
-                    <text size={20} color="dim">
+                    <text size={22} color="dim">
                         剩余时间
                     </text>
                     <text name="text_time" size={32}>
@@ -14,7 +14,7 @@ export default (
                 </column>
                 <image src="ui://公用0组件/符号_右" w={44} h={44} tint="dim" />
                 <column gap={2} align="end">
-                    <text size={20} color="dim">
+                    <text size={22} color="dim">
                         使用之后
                     </text>
                     <text name="text_time_after" size={32} color="green">

@@ -12,7 +12,7 @@ export const Stage = () => (
         <text size={22} color="dim" when="状态=已结束">
             已结束
         </text>
-        <text name="文本_倒计时" size={20} color="white" align="center" self="stretch" when="状态=预告|进行中">
+        <text name="文本_倒计时" size={22} color="white" align="center" self="stretch" when="状态=预告|进行中">
             01:30:00
         </text>
     </column>

@@ -5,7 +5,7 @@ const Buffs = ({ list, title, time, words }: { list: string; title: string; time
             {title}
         </text>
         <list name={list} item="ui://日历/组件_日历_增益_行" w={336} h={102} />
-        <text name={time} size={20} rich align="center" self="stretch">
+        <text name={time} size={22} rich align="center" self="stretch">
             {words}
         </text>
     </column>

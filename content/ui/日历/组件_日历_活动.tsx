@@ -18,7 +18,7 @@ export default (
             <text name="lb_title" size={28} color="gold" self="stretch">
                 钻石城争夺
             </text>
-            <text name="lb_time" size={20} color="dim" self="stretch">
+            <text name="lb_time" size={22} color="dim" self="stretch">
                 每天20:00-22:00
             </text>
             <text name="lb_desc" size={22} wrap self="stretch" when="说明=有">

@@ -27,7 +27,7 @@ export default (
                 <text name="text_select" size={22}>
                     已选2种
                 </text>
-                <text size={20} color="dim">
+                <text size={22} color="dim">
                     点击锁图标可锁定碎片，锁定后不会被分解
                 </text>
             </row>

@@ -15,13 +15,13 @@ export default (
             <text name="name" size={28} rich>
                 雪莉
             </text>
-            <text name="time" size={20} color="dim">
+            <text name="time" size={22} color="dim">
                 2027-01-02
             </text>
-            <text name="countdown_time" size={20} color="amber" when="开启状态=开启 & 状态=倒计时">
+            <text name="countdown_time" size={22} color="amber" when="开启状态=开启 & 状态=倒计时">
                 {'拍卖中 {time}'}
             </text>
-            <text name="countdown_time_2" size={20} color="green" when="开启状态=开启 & 状态=可购买">
+            <text name="countdown_time_2" size={22} color="green" when="开启状态=开启 & 状态=可购买">
                 {'可购买 {time}'}
             </text>
         </column>

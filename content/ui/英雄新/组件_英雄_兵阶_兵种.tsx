@@ -43,7 +43,7 @@ export default (
                     {FIGURES.map(([name, icon, label]) => (
                         <row gap={6} align="center" h={38}>
                             <image src={icon} w={24} h={24} tint="amber" />
-                            <text size={20} color="dim" grow={1}>
+                            <text size={22} color="dim" grow={1}>
                                 {label}
                             </text>
                             <text name={name} size={22} align="right" w={66}>

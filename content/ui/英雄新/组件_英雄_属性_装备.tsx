@@ -23,7 +23,7 @@ export default (
                 套
             </text>
         </box>
-        <text name="文本_名字" size={20} rich align="center" at={[-2, 126]} w={136}>
+        <text name="文本_名字" size={22} rich align="center" at={[-2, 126]} w={136}>
             武器
         </text>
         <Badge right={2} top={-6} />

@@ -25,10 +25,10 @@ export default (
                             3/10
                         </text>
                     </row>
-                    <text name="文本_类型要求" size={20} color="dim" when="要求类型=类型|两者">
+                    <text name="文本_类型要求" size={22} color="dim" when="要求类型=类型|两者">
                         军事或全能
                     </text>
-                    <text name="文本_四维要求" size={20} color="dim" when="要求类型=四维|两者">
+                    <text name="文本_四维要求" size={22} color="dim" when="要求类型=四维|两者">
                         武力≥70
                     </text>
                 </column>

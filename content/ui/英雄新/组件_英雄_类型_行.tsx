@@ -3,10 +3,10 @@ const Skill = ({ at, children }: { at: 1 | 2; children: string }) => (
         <use of="ui://公用0组件/组件_公用_技能框_小" name={`skill${at}`} scale={0.8} pivot={[0, 0]} />
         <column grow={1} gap={2}>
             <row gap={10}>
-                <text size={20} color="dim">
+                <text size={22} color="dim">
                     {children}
                 </text>
-                <text name={`name${at}`} size={20} color="gold">
+                <text name={`name${at}`} size={22} color="gold">
                     装甲部队
                 </text>
             </row>

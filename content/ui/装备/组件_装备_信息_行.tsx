@@ -15,7 +15,7 @@ export default (
         <use of="ui://装备/按钮_激活" name="icon_activation" touchable={false} />
         <text
             name="text_star"
-            size={20}
+            size={22}
             color="dim"
             w={44}
             on={STARS.map((star) => [`c_quality=${star}_0|${star}_1`, { text: `${star}星` }])}
