@@ -43,8 +43,13 @@ const BUILD_HOUSE = learn(10004);
 const BUILD_INDUSTRY = learn(10005);
 const BUILD_BUSINESS = learn(10006);
 const COLLECT = learn(10007);
+const RISE = learn(10008);
+const PRIVILEGE = learn(10009);
 const RAISE_HOUSE = learn(10010);
+const RAISE_SKILL = learn(10011);
+const RAISE_SOLDIERS = learn(10012);
 const TRAIN = learn(10013);
+const RESEARCH = learn(10014);
 const RAISE_BUILDING = learn(10015);
 const STAR_BUILDING = learn(10016);
 const TWO_STARS = learn(10017);
@@ -125,8 +130,8 @@ export const chapters: Chapter[] = [
             task('3座建筑达到25级', asks('buildingsAtLevel', 3, 25), RAISE_BUILDING, diamond(30)),
             task('累计在银行取款50次', asks('bankTaps', 50), TAP_BANK, item('零钱袋', 1)),
             task('累计打开5个宝箱', asks('boxes', 5), OPEN_BOX, item('青铜宝箱', 1)),
-            task('军衔达到中尉', asks('militaryRank', 2), goTo('militaryrank'), item('招募令', 1)),
-            task('解锁1项军衔特权', asks('privileges', 1), goTo('militaryrank_special'), diamond(30)),
+            task('军衔达到中尉', asks('militaryRank', 2), RISE, item('招募令', 1)),
+            task('解锁1项军衔特权', asks('privileges', 1), PRIVILEGE, diamond(30)),
             task('2名英雄达到15级', asks('heroesAtLevel', 2, 15), goTo('hero'), heroFragments('葛净', 20)),
             task('建造2座住宅建筑', asks('built', 2, HOUSE), lookAt(EMPTY, HOUSE), item('青铜宝箱', 1)),
             task('防线推进到第15关', asks('lineSection', 15), goTo('pve'), item('自动扳机', 1)),
@@ -158,8 +163,8 @@ export const chapters: Chapter[] = [
             task('3名英雄达到20级', asks('heroesAtLevel', 3, 20), goTo('hero'), item('招募令', 2)),
             task('6座建筑达到90级', asks('buildingsAtLevel', 6, 90), RAISE_BUILDING, diamond(50)),
             task('累计在竞技场挑战5次', asks('competes', 5), goTo('compete'), item('战术笔记', 10)),
-            task('军衔达到上尉', asks('militaryRank', 3), goTo('militaryrank'), item('现金箱', 2)),
-            task('技能累计提升3级', asks('skillLevels', 3), goTo('levelUpHeroSkill'), power(20_000)),
+            task('军衔达到上尉', asks('militaryRank', 3), RISE, item('现金箱', 2)),
+            task('技能累计提升3级', asks('skillLevels', 3), RAISE_SKILL, power(20_000)),
             task('机枪达到5级', asks('gunLevel', 5), goTo('levelGun'), item('伺服炮架', 1)),
         ],
     },
@@ -173,7 +178,7 @@ export const chapters: Chapter[] = [
             task('2座建筑达到1星', asks('buildingsAtStar', 2, 1), STAR_BUILDING, item('青铜宝箱', 3)),
             task('7座建筑达到120级', asks('buildingsAtLevel', 7, 120), RAISE_BUILDING, item('现金箱', 3)),
             task('1名英雄达到1星', asks('heroesAtGrade', 1, 5), STAR_HERO, item('招募令', 3)),
-            task('累计解锁5项军衔特权', asks('privileges', 5), goTo('militaryrank_special'), diamond(50)),
+            task('累计解锁5项军衔特权', asks('privileges', 5), PRIVILEGE, diamond(50)),
             task('防线推进到第50关', asks('lineSection', 50), goTo('pve'), item('战术笔记', 20)),
         ],
     },
@@ -188,7 +193,7 @@ export const chapters: Chapter[] = [
             task('派英雄出征1次', asks('marches'), goTo('gotoWar'), item('步兵徽章', 5)),
             task('建造3座工业建筑', asks('built', 3, INDUSTRY), lookAt(EMPTY, INDUSTRY), item('现金箱', 5)),
             task('8座建筑达到160级', asks('buildingsAtLevel', 8, 160), RAISE_BUILDING, diamond(50)),
-            task('2种士兵达到5级兵阶', asks('soldiersAtGrade', 2, 5), goTo('hero'), item('射手徽章', 5)),
+            task('2种士兵达到5级兵阶', asks('soldiersAtGrade', 2, 5), RAISE_SOLDIERS, item('射手徽章', 5)),
             task('累计训练3000名士兵', asks('trained', 3000), TRAIN, item('将军回忆录', 5)),
         ],
     },
@@ -201,7 +206,7 @@ export const chapters: Chapter[] = [
             task('累计获得1000战功', asks('merit', 1000), goTo('getAchievement'), item('战车徽章', 5)),
             task('建造3座商业建筑', asks('built', 3, BUSINESS), lookAt(EMPTY, BUSINESS), fragments('露天集市', 50)),
             task('全城每秒收入达到2万钞票', asks('goldRate', 20_000), goTo('moneyIncomeRate'), diamond(50)),
-            task('军衔达到少校', asks('militaryRank', 4), goTo('militaryrank'), item('运钞箱', 1)),
+            task('军衔达到少校', asks('militaryRank', 4), RISE, item('运钞箱', 1)),
             task('4名英雄达到25级', asks('heroesAtLevel', 4, 25), goTo('hero'), item('招募令', 5)),
             task('9座建筑达到330级', asks('buildingsAtLevel', 9, 330), RAISE_BUILDING, diamond(50)),
             task('累计参加5次攻城', asks('cityBattles', 5), goTo('cityWar'), item('将军回忆录', 5)),
@@ -217,7 +222,7 @@ export const chapters: Chapter[] = [
             task('4种士兵达到10级兵阶', asks('soldiersAtGrade', 4, 10), goTo('hero'), item('步兵徽章', 10)),
             task('9座建筑达到370级', asks('buildingsAtLevel', 9, 370), RAISE_BUILDING, item('运钞箱', 2)),
             task('累计训练10000名士兵', asks('trained', 10_000), TRAIN, item('1小时加速', 1)),
-            task('累计解锁10项军衔特权', asks('privileges', 10), goTo('militaryrank_special'), diamond(80)),
+            task('累计解锁10项军衔特权', asks('privileges', 10), PRIVILEGE, diamond(80)),
             task('防线推进到第100关', asks('lineSection', 100), goTo('pve'), item('将军回忆录', 5)),
         ],
     },
@@ -229,7 +234,7 @@ export const chapters: Chapter[] = [
             task('通过英雄遗迹第1章', asks('relicStage', 1), goTo('duplicate'), fragments('小木屋', 50)),
             task('累计救治秘书11次', asks('cures', 11), goTo('cureSecretary'), diamond(100)),
             task('1座建筑达到2星', asks('buildingsAtStar', 1, 2), TWO_STARS, fragments('废品站', 50)),
-            task('军衔达到中校', asks('militaryRank', 5), goTo('militaryrank'), item('运钞箱', 3)),
+            task('军衔达到中校', asks('militaryRank', 5), RISE, item('运钞箱', 3)),
             task('5名英雄达到30级', asks('heroesAtLevel', 5, 30), goTo('hero'), item('招募令', 5)),
             task('9座建筑达到400级', asks('buildingsAtLevel', 9, 400), RAISE_BUILDING, diamond(80)),
             task('通过英雄遗迹第3章', asks('relicStage', 3), goTo('duplicate'), item('高级招募令', 1)),
@@ -241,7 +246,7 @@ export const chapters: Chapter[] = [
         reward: [diamond(400), wholeBuilding('军工厂'), item('黄金宝箱', 1), item('突破石', 10)],
         tasks: [
             task('治好秘书', asks('cures', 12), goTo('cureSecretary'), heroFragments('叶秘书', 10)),
-            task('完成1次科技研究', asks('researched'), goTo('tech'), item('5分钟加速', 10)),
+            task('完成1次科技研究', asks('researched'), RESEARCH, item('5分钟加速', 10)),
             task('科技累计提升10级', asks('researched', 10), goTo('tech2'), item('1小时加速', 3)),
             task('9座建筑达到425级', asks('buildingsAtLevel', 9, 425), RAISE_BUILDING, item('运钞箱', 3)),
             task('4种士兵达到20级兵阶', asks('soldiersAtGrade', 4, 20), goTo('hero'), item('射手徽章', 10)),
@@ -257,7 +262,7 @@ export const chapters: Chapter[] = [
             task('解锁锻造所', asks('lotOpen', 1, 19), lookAt(19), item('突破石', 10)),
             task('打造1件装备', asks('equipsMade'), goTo('equipList'), item('突破石', 30)),
             task('科技累计提升25级', asks('researched', 25), goTo('tech2'), item('8小时加速', 1)),
-            task('军衔达到上校', asks('militaryRank', 6), goTo('militaryrank'), item('运钞箱', 5)),
+            task('军衔达到上校', asks('militaryRank', 6), RISE, item('运钞箱', 5)),
             task('9座建筑达到465级', asks('buildingsAtLevel', 9, 465), RAISE_BUILDING, diamond(100)),
             task('累计打造4件装备', asks('equipsMade', 4), goTo('equipList'), item('精制强化石', 10)),
             task('2座建筑达到2星', asks('buildingsAtStar', 2, 2), TWO_STARS, item('黄金宝箱', 1)),

@@ -37,6 +37,9 @@ const section = (id: number, name: string, more: Partial<Section>): Section => (
     ...more,
 });
 
+/** The first piece, once it is made, in each of its qualities. */
+const forged = [1160001, 1160002, 1160003, 1160004, 1160005];
+
 /** Items that let the gun fire by itself. */
 const triggers = pveItem.rows.map(({ id }) => id);
 
@@ -146,6 +149,7 @@ export const sections: Section[] = [
         ],
         finishCondition: [act('checkEquip', { tlResId: [1160000], beFinish: 1 })],
     }),
+    asSoonAs(8700, '穿上装备', 13, act('checkEquip', { tlResId: forged })),
     asSoonAs(8751, '装备强化', 14, act('checkStrength')),
     asSoonAs(9000, '使用自动开火', 6, act('checkItem', { tlResId: triggers })),
     // Nobody asks for it: it begins when soldiers wait in the barracks.
@@ -170,8 +174,13 @@ export const sections: Section[] = [
     onRequest(10005, '建造工业建筑'),
     onRequest(10006, '建造商业建筑'),
     onRequest(10007, '收取收益'),
+    onRequest(10008, '军衔晋升'),
+    onRequest(10009, '军衔特权'),
     onRequest(10010, '升级小木屋'),
+    onRequest(10011, '提升技能'),
+    onRequest(10012, '提升兵阶'),
     onRequest(10013, '训练士兵'),
+    onRequest(10014, '研究科技'),
     onRequest(10015, '升级建筑'),
     onRequest(10016, '建筑升星'),
     onRequest(10017, '建筑升到2星'),

@@ -1,6 +1,7 @@
 import { buildingNamed } from '../_buildings';
 import { heroes } from '../_heroes';
 import item from '../item';
+import tech from '../tech';
 
 /* What the tutorial gives, or leads to. */
 
@@ -13,3 +14,5 @@ export const FREE_BOX = boxNamed('黄金宝箱');
 export const BANK = buildingNamed('银行').resId;
 /** Own cities beside the main ones, by force: the way there is short. */
 export const NEIGHBOURS = [130, 603, 39];
+/** What the institute can look into first. */
+export const FIRST_TECH = tech.rows[0]!.resId;

@@ -75,6 +75,10 @@ const WAYS: { readonly [Kind in enumCondition]?: (condition: Condition) => unkno
     [enumCondition.skillLevels]: show('levelUpHeroSkill'),
     [enumCondition.decomposed]: show('decompose'),
     [enumCondition.heroesAtGrade]: show('hero'),
+    [enumCondition.soldiersAtGrade]: show('hero'),
+    [enumCondition.militaryRank]: show('militaryrank'),
+    [enumCondition.privileges]: show('militaryrank_special'),
+    [enumCondition.researched]: show('tech'),
 };
 
 /** Brings the player to where a task is done, without a tutorial that leads him on. */

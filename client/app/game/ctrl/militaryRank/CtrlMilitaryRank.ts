@@ -86,6 +86,12 @@ export class CtrlMilitaryRank extends CtrlBehavior {
         );
     }
 
+    /** The first that he can have now, or else the first for which he has to save. */
+    get nextPrivilege(): RefRows['militaryPrivilege'] | undefined {
+        const isOpen = (row: RefRows['militaryPrivilege']): boolean => this.stateOf(row) === '可解锁';
+        return this.getTlUnlockable()[0] ?? DI.Ref.RefMgrmilitaryPrivilege.getRefAll().find(isOpen);
+    }
+
     /** Whether he could unlock less when he looked last. */
     hasNewUnlockable(): boolean {
         return this.getTlUnlockable().some(({ id }) => !this.seen.includes(id));

@@ -29,6 +29,16 @@ export class MilitaryRankMain extends GameLayerProxy<RankParams | void> {
     guide_getAdditionItem(index: number): Com | null {
         return this.ui?.com.tm('list_addition').itemOf(index) ?? null;
     }
+    /** The one that the player should have next. */
+    guide_getPrivilege(): Com | null {
+        const next = DI.CtrlMgr.CtrlMilitaryRank.nextPrivilege;
+        const page = next && DI.Ref.RefMgrmilitaryPrivilege.getTlRef('military', next.military)!;
+        return page ? this.guide_getAdditionItem(page.indexOf(next)) : null;
+    }
+    /** What leads to the next rank. */
+    guide_getWayUp(): Com | undefined {
+        return this.ui?.guide_getWayUp();
+    }
 }
 
 /** By how a task goes on: its `gotoType`. */
@@ -70,9 +80,9 @@ export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军�
         return DI.Ref.RefMgrmilitaryRank.getRefAll().length;
     }
 
-    /** The rank before the first one with a privilege that the player can unlock now. */
+    /** The rank before the one with the privilege that the player should have next. */
     private findUnlock(): number {
-        return (DI.CtrlMgr.CtrlMilitaryRank.getTlUnlockable()[0]?.military ?? 1) - 1;
+        return (DI.CtrlMgr.CtrlMilitaryRank.nextPrivilege?.military ?? 1) - 1;
     }
 
     private turnBy(step: number): void {
@@ -161,6 +171,14 @@ export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军�
     }
 
     // ---- the next rank
+
+    /** The button that activates it, or else the way to the first task that is open. */
+    guide_getWayUp(): Com | undefined {
+        const { com, tasks } = this;
+        if (com.getSelectedPage('可激活') === '是') return com.tm('btn_activate');
+        const open = tasks.findIndex(({ cmdTaskStatusEnum }) => !cmdTaskStatusEnum);
+        return com.tm('list_condition').itemOf(open)?.tm('btn_goto');
+    }
 
     private async onBtnActivate(): Promise<void> {
         const shown = this.nowId + 1;

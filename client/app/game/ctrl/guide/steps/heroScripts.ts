@@ -79,28 +79,37 @@ export const heroScripts = {
         UIMgr.instance.unLoadAll();
     },
 
-    /** The soldiers of a hero, up to the grades in the order of his rows. */
+    /** The soldiers of a hero, up to the grades in the order of his rows, or as far as he can pay. */
     *heroSoldiersUp(at: ScriptBase, { resId, tlLevel }: { resId: number; tlLevel: number[] }): Steps {
         yield* openHero(at, resId);
         yield* turnTo(at, Page.soldiers, 'HeroSoldierGrade');
         for (const [i, level] of tlLevel.entries()) {
-            const isDone = (): boolean => (owned(resId)?.cmdHeroSoldierInfo[i]?.grade ?? level) >= level || isClosed();
-            yield* at.letUse(onPage(`soldier${i + 1}.按钮_升级`), at.params, isDone);
+            const button = onPage(`item${i + 1}.按钮_升级`);
+            const gradeNow = (): number => owned(resId)?.cmdHeroSoldierInfo[i]?.grade ?? level;
+            yield* at.letUse(button, at.params, () => gradeNow() >= level || isClosed() || !!button()?.grayed);
         }
     },
 
+    /** A skill that can rise, and the button that raises it. */
     *heroSkillUp(at: ScriptBase): Steps {
-        const { heroList, heroMain } = DI.CtrlMgr.CtrlHero;
-        yield* openHero(at, undefined);
-        if (!heroList.guide_getCanLevelUpSkillHeroCom()) return;
+        const { heroMain, heroSkillInfo } = DI.CtrlMgr.CtrlHero;
+        const { ModelHero } = DI.ModelMgr;
+        const heroes = ModelHero.getTlcmdHeroAfterSort();
+        const hero = heroes.find(({ resId }) => ModelHero.checkHeroSkillRed(resId));
+        yield* openHero(at, (hero ?? heroes[0])?.resId);
         yield* turnTo(at, Page.skills, 'HeroSkill');
-        yield* at.tap(() => heroMain.guide_getUpSkillCom(), at.params, isClosed);
+        if (!hero) return;
+        yield* at.enter('HeroSkillInfo', () => heroMain.guide_getUpSkillCom());
+        yield* at.tap(at.child('HeroSkillInfo', '按钮_升级'), at.params, () => !heroSkillInfo.isLoad);
     },
 
     /** The first piece of equipment finds its hero. */
-    *heroEquit(at: ScriptBase, { resId }: { resId?: number }): Steps {
+    *heroEquit(at: ScriptBase, { resId }: { resId: number }): Steps {
+        const piece = DI.CacheMgr.getTlCmdEquip().find(({ quality, heroId }) => quality > 0 && !heroId);
+        if (!piece) return;
+        const { type } = DI.Ref.RefMgrequip.getRef('resId', piece.resId)!;
         yield* openHero(at, resId);
-        yield* at.enter('HeroEquipInfo', onPage('com_equip1'));
+        yield* at.enter('HeroEquipInfo', onPage(`com_equip${type}`));
         yield* at.tap(at.child('HeroEquipInfo', 'btn_oper'), at.params, () => !isOpen('HeroEquipInfo'));
     },
 
@@ -113,25 +122,29 @@ export const heroScripts = {
 
     // ---- the player's rank
 
-    /** The next rank, once all that leads to it is done. */
+    /** The next rank, or what is still missing for it. */
     *militaryRankUp(at: ScriptBase): Steps {
         const { militaryRank } = DI.ModelMgr.ModelRole.CmdRole;
+        const rank = DI.CtrlMgr.CtrlMilitaryRank.militaryRankMain();
         yield* at.run_try2City();
         UIMgr.instance.unLoadAll();
         yield* at.enter('MilitaryRankMain', at.child('MainUIRight', '按钮_功能_军衔'), { isSpotlight: true });
-        const isOver = (): boolean =>
-            DI.ModelMgr.ModelRole.CmdRole.militaryRank > militaryRank || !isOpen('MilitaryRankMain');
-        yield* at.tap(at.child('MilitaryRankMain', 'btn_activate'), at.params, isOver);
-        if (isOpen('MilitaryRankMain')) yield* at.letPass('ProxyRewardGet');
+        const isRisen = (): boolean => DI.ModelMgr.ModelRole.CmdRole.militaryRank > militaryRank;
+        yield* at.tap(
+            () => rank.guide_getWayUp(),
+            at.params,
+            () => isRisen() || !isOpen('MilitaryRankMain'),
+        );
     },
-    /** A privilege of the rank. */
+    /** A privilege of the rank: it is unlocked with gold. */
     *militaryReward(at: ScriptBase): Steps {
-        const { CtrlMilitaryRank } = DI.CtrlMgr;
-        const rank = CtrlMilitaryRank.militaryRankMain();
-        if (!isOpen('MilitaryRankMain')) rank.load({ goto: 'militaryrank_special' });
-        yield* at.expect(() => rank.ui?.enterFinsh);
-        const isDone = (): boolean => !CtrlMilitaryRank.getTlUnlockable().length || !isOpen('MilitaryRankMain');
-        if (!isDone()) yield* at.tap(() => rank.guide_getAdditionItem(0), at.params, isDone);
+        const rank = DI.CtrlMgr.CtrlMilitaryRank.militaryRankMain();
+        yield* at.run_try2City();
+        UIMgr.instance.unLoadAll();
+        rank.load({ goto: 'militaryrank_special' });
+        yield* at.enter('MilitaryRankActivationInfo', () => rank.guide_getPrivilege());
+        const isClosed = (): boolean => !isOpen('MilitaryRankActivationInfo');
+        yield* at.tap(at.child('MilitaryRankActivationInfo', 'btn_active'), at.params, isClosed);
     },
 
     // ---- sleep pods
