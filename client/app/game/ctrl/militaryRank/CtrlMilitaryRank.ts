@@ -8,7 +8,7 @@ import {
     isInSeason,
     isUnlocked,
     NO_PRIVILEGES,
-    rankAllowingLevel,
+    rankAllowing,
     type MilitaryInfos,
 } from '#app/game/model/militaryRank/rankRules';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
@@ -101,16 +101,19 @@ export class CtrlMilitaryRank extends CtrlBehavior {
         this.seen = this.getTlUnlockable().map(({ id }) => id);
     }
 
-    /** The rank that allows buildings of a level, or whose privilege does. */
-    rankForLevel(level: number): number {
-        return rankAllowingLevel(level, DI.Ref) ?? DI.ModelMgr.ModelRole.CmdRole.militaryRank;
+    /** The rank whose privileges allow so much. */
+    rankFor(field: keyof MilitaryInfos, amount: number): number {
+        return rankAllowing(field, amount, DI.Ref) ?? DI.ModelMgr.ModelRole.CmdRole.militaryRank;
     }
-    /** What the player has to do for buildings of a level. */
-    wayToLevel(level: number): string {
-        const rank = this.rankForLevel(level);
+    /** What the player has to do for it. */
+    wayTo(field: keyof MilitaryInfos, amount: number): string {
+        const rank = this.rankFor(field, amount);
         const isReached = rank <= DI.ModelMgr.ModelRole.CmdRole.militaryRank;
         const { name } = DI.Ref.RefMgrmilitaryRank.getRef('id', rank)!;
         return StringUtil.format(FW.G_W(isReached ? '解锁{0}特权' : '军衔达到{0}'), name);
+    }
+    showRankFor(field: keyof MilitaryInfos, amount: number): void {
+        this._militaryRankMain.load({ rank: this.rankFor(field, amount) });
     }
 
     // ---- limits

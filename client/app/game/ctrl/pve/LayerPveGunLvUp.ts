@@ -71,7 +71,10 @@ export class LayerPveGunLvUp extends GameLayer.of('ui://战斗PVE/组件_PVE_加
     private async levelUp(): Promise<void> {
         const next = DI.Ref.RefMgrpveWeapon.getRef('level', this.curLv + 1);
         if (!this.gun || !next) return;
-        if (this.curLv >= this.most) return DI.showTip(FW.G_W('提升军衔可解锁机枪等级上限'));
+        if (this.curLv >= this.most) {
+            DI.CtrlMgr.CtrlMilitaryRank.showRankFor('maxPveWeaponLevel', next.level);
+            return DI.showTip(FW.G_W('提升军衔可解锁机枪等级上限'));
+        }
         if (!this.canlevel) return this.showWhereMoneyIs(Number(next.goldCollect) - Number(this.gun.goldCollect));
         const reply = await this.ask(RequestPveWeaponLevelUp);
         if (!reply) return;

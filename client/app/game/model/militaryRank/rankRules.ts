@@ -63,14 +63,14 @@ export function addPrivileges(rank: number, unlocked: readonly number[], ref: Re
     return infos as MilitaryInfos;
 }
 
-/** The first rank whose privileges, with those of all ranks below, allow buildings of a level; nothing when none does. */
-export function rankAllowingLevel(level: number, ref: RefBase): number | undefined {
-    const type = enumMilitaryType.add_building_level_limit;
+/** The first rank whose privileges, with those of all ranks below, add up to an amount; nothing when none does. */
+export function rankAllowing(field: keyof MilitaryInfos, amount: number, ref: RefBase): number | undefined {
+    const type = effectOf(field);
     let limit = 0;
     return ref.RefMgrmilitaryRank.getRefAll().find(({ id }) => {
         const effects = (ref.RefMgrmilitaryPrivilege.getTlRef('military', id) ?? []).flatMap(({ effect }) => effect);
         limit += effects.reduce((sum, effect) => sum + (effect.type === type ? effect.number : 0), 0);
-        return limit >= level;
+        return limit >= amount;
     })?.id;
 }
 

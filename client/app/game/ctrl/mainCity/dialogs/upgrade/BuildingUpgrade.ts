@@ -42,7 +42,10 @@ export class BuildingUpgrade {
         if (level > DI.CtrlMgr.CtrlMilitaryRank.maxBuildingLevel) {
             button.setLongPress(() => {});
             DI.showTip(
-                StringUtil.format(FW.G_W('建筑已到等级上限，先{0}'), DI.CtrlMgr.CtrlMilitaryRank.wayToLevel(level)),
+                StringUtil.format(
+                    FW.G_W('建筑已到等级上限，先{0}'),
+                    DI.CtrlMgr.CtrlMilitaryRank.wayTo('maxBuildingLevel', level),
+                ),
             );
             this.view.toolSet.addDelay(REST, this.draw, this.view);
             return;

@@ -81,10 +81,8 @@ export class LayerMainCityBuildingLevel extends GameLayer.of('ui://建筑系统/
         com.tm('btn_military_box').selected = isRankOK;
         com.tm('text_military').text = isRankOK
             ? StringUtil.format(FW.G_W('军衔达到{0}'), DI.Ref.RefMgrmilitaryRank.getRef('id', militaryRank)!.name)
-            : CtrlMilitaryRank.wayToLevel(level);
-        com.tm('btn_rank').setClick(() => {
-            CtrlMilitaryRank.militaryRankMain().load({ rank: CtrlMilitaryRank.rankForLevel(level) });
-        }, this);
+            : CtrlMilitaryRank.wayTo('maxBuildingLevel', level);
+        com.tm('btn_rank').setClick(() => CtrlMilitaryRank.showRankFor('maxBuildingLevel', level), this);
         com.tm('btn_consume_box').selected = isGoldOK;
         com.tm('text_consume').text = BigNum.shortNum(consume);
         // Without gold the button leads to where it can be had.
