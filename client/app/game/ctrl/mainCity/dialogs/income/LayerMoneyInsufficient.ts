@@ -82,18 +82,22 @@ export class LayerMoneyInsufficient extends GameLayer.of('ui://建筑系统/组�
 
 export const MoneyInsufficient = GameLayerProxy.of('MoneyInsufficient', LayerMoneyInsufficient);
 
-/** How long the city takes to earn what is missing; some of it may wait to be collected. */
+/** Where the missing gold comes from by itself: some of it waits on the roofs, and how long the city takes for the rest. */
 function whenEnough(missing: number): string {
     const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
     const waiting = subBuildingProduce
         .getAllLotCmdBuilding()
-        .map(({ resId }) => subBuildingProduce.getBuildCollect(resId));
-    const left = waiting.reduce((rest, gold) => rest - gold, missing);
+        .reduce((sum, { resId }) => sum + subBuildingProduce.getBuildCollect(resId), 0);
+    if (waiting >= missing) return FW.G_W('各家屋顶上攒的钱已经够了，先去收');
     const income = Number(subBuildingProduce.getAllBuildProduce());
-    if (left <= 0) return FW.G_W('各家屋顶上攒的钱已经够了，先去收');
     if (!income) return '';
-    const time = TimeUtil.timeSec2HMSStr7(Math.ceil(left / income));
-    return StringUtil.format(FW.G_W('全城每秒进账{0}，{1}后就够了'), BigNum.shortNum(income), time);
+    const minutes = Math.ceil((missing - waiting) / income / 60);
+    const time = minutes < 60 ? StringUtil.format(FW.G_W('{0}分钟'), minutes) : TimeUtil.timeSec2HMSStr7(60 * minutes);
+    const isMuch = waiting > missing / 10;
+    const [words, gold] = isMuch
+        ? [FW.G_W('屋顶上攒着{0}，收了再等{1}就够了'), waiting]
+        : [FW.G_W('全城每秒进账{0}，{1}后就够了'), income];
+    return StringUtil.format(words, BigNum.shortNum(gold), time);
 }
 
 const getOwned = (itemId: number): number => DI.ModelMgr.ModelBag.getBagItemNum(itemId);
