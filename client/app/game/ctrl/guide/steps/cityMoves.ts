@@ -42,5 +42,6 @@ export function* useRing(
     yield* at.tap(areaOf(lot), at.params, hasRing);
     yield* at.expect(hasRing);
     yield* at.wait(300);
-    yield* at.tap(button);
+    // A quick thumb may have found it by itself.
+    yield* at.tap(button, {}, () => !hasRing());
 }
