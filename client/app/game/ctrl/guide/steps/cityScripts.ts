@@ -1,5 +1,6 @@
 import type { Steps } from '#framework/task/Coroutine';
 import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
 import { BigNum } from '#libutil/BigNum';
 import type { CmdBuilding } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
@@ -172,6 +173,12 @@ export const cityScripts = {
         if (!one) return DI.showTip(FW.G_W('没有可升级的建筑，先去空地上建造吧'));
         const { resId } = one;
         const target = task ? wanted : one.level + 1;
+        const { CtrlMilitaryRank } = DI.CtrlMgr;
+        if (one.level >= CtrlMilitaryRank.maxBuildingLevel) {
+            const way = CtrlMilitaryRank.wayTo('maxBuildingLevel', target);
+            DI.showTip(StringUtil.format(FW.G_W('建筑已到等级上限，先{0}'), way));
+            return CtrlMilitaryRank.showRankFor('maxBuildingLevel', target);
+        }
         yield* chooseInCentre(at, resId);
         const isOver = (): boolean =>
             (DI.CacheMgr.getCmdBuilding(resId)?.level ?? 0) >= target || !isOpen('MainCityBuildingCore');
