@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
+import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { scripts } from '#app/game/ctrl/guide/Script';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { find } from '#platform/ui/find';
+import { runGm } from '#server/gm';
+import { grant } from '#server/player/goods';
 import { TestGame } from './TestGame';
 
 /** What a player closes with a tap anywhere. */
@@ -59,6 +62,22 @@ test('whoever taps only what is pointed at ends the fourth chapter within ten mi
     await follow(game, () => ModelChapterTask.curPieceId >= 5);
     expect(game.world.game.now - start).toBeLessThan(10 * MINUTE);
     expect([1000, 1100, 1200, 1800, 3200].filter((id) => !ModelGuide.getIsFinish(id))).toEqual([]);
+});
+
+test('in the ninth chapter whoever taps only what is pointed at sends a hero out, though few soldiers are trained', async () => {
+    const INFANTRY = 500001;
+    const game = await TestGame.enter('new', (turn) => {
+        turn.role.isGuided = true;
+        const { doneTasks } = turn.role;
+        for (const line of ['jumpPiece 9', 'piece 1', 'piece 2', 'piece 3']) runGm(turn, line);
+        expect(doneTasks).toHaveLength(3);
+        grant(
+            turn,
+            [610001, 620011, INFANTRY].map((resId) => ({ resId, number: resId === INFANTRY ? 500 : 1 })),
+        );
+    });
+    const { ModelChapterTask } = DI.ModelMgr;
+    await follow(game, () => ModelChapterTask.curPieceId === 9 && !ModelChapterTask.isAskedFor(enumCondition.marches));
 });
 
 test('every step of the tutorial is one that can be played', async () => {

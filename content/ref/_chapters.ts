@@ -101,7 +101,7 @@ export const chapters: Chapter[] = [
             task('打开1个宝箱', asks('openBox'), learn(3001), item('新兵手册', 10)),
             task('用机枪累计击中丧尸300次', asks('gunHits', 300), learn(2600), item('青铜宝箱', 1)),
             task('1名英雄完成1次升星', asks('heroesAtGrade', 1, 1), learn(2700), item('招募令', 1)),
-            task('防线推进到第9关', asks('lineSection', 9), goTo('pve'), supplies(3000)),
+            task('防线推进到第8关', asks('lineSection', 8), goTo('pve'), supplies(3000)),
             task('累计领取3次挂机收益', asks('lineIncome', 3), learn(2800), item('新兵手册', 10)),
             task('用机枪累计击中丧尸400次', asks('gunHits', 400), learn(3000), item('青铜宝箱', 1)),
         ],

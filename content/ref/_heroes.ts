@@ -272,7 +272,7 @@ const people = {
         isWoman: true,
         quality: PURPLE,
         job: '全能',
-        soldiers: ['骑兵', '射手'],
+        soldiers: ['步兵', '射手'],
         tenths: [2, 3, 1, 4],
         skills: ['最后一轮', '突击', '燃烧弹'],
         talent: { name: '千杯不倒', raises: [['harm'], ['attackRate', '后军']] },

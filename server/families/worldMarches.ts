@@ -124,7 +124,7 @@ function checkTarget(turn: Turn, heroId: number, cityId: number): void {
     const { cityType, minHeroLevel } = ref.RefMgrcity.getRef('id', cityId)!;
     const troops = troopsOf(turn, heroId);
     const limit = ref.RefMgrgameConfig.getRef('key', 'marchSoldierLimit').value;
-    if (!troops.number || !hasEnoughSoldiers(troops, { cityType, isOwn }, limit)) refuse('soldiersShort');
+    if (!hasEnoughSoldiers(troops, { cityType, isOwn }, limit)) refuse('soldiersShort');
     if (isOwn) return;
     turn.need('attackCity');
     if (role.CmdHero[heroId]!.level < minHeroLevel) refuse('heroLevelShort', minHeroLevel);

@@ -237,6 +237,8 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
     guide_setIsGudie(): void {
         this.isGuide = this.isAttack = true;
         this.com.setSelectedPage('状态', '占领');
+        // The city is his own, and who waits there is no match for him.
+        this.com.tm('com_garrison').visible = false;
         this.draw();
     }
     guide_getHeroCom(heroResId: number): Com | null {
@@ -244,6 +246,10 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         if (index < 0) return null;
         this.com.tm('list').scrollToView(index);
         return this.com.tm('list').itemOf(index) ?? null;
+    }
+    guide_canLead(heroResId: number): boolean {
+        const hero = this.heroes.find(({ resId }) => resId === heroResId);
+        return !!hero && this.checkArmyNumberEnough(hero);
     }
     isChosen(heroResId: number): boolean {
         return this.chosen.has(heroResId);

@@ -11,7 +11,9 @@ export const hasEnoughSoldiers = (
     { number, capacity }: Troops,
     { cityType, isOwn }: { cityType: number; isOwn: boolean },
     limit: number,
-): boolean => cityType === CityType.capital || cityType === CityType.gate || isOwn || number / capacity >= limit / 1000;
+): boolean =>
+    number > 0 &&
+    (cityType === CityType.capital || cityType === CityType.gate || isOwn || number / capacity >= limit / 1000);
 
 /** Whether a kind of city can be attacked at an hour of the day. */
 export const isHourOfAttack = (attackTime: readonly (readonly number[])[], hour: number): boolean =>

@@ -184,7 +184,8 @@ export const worldScripts = {
         mainWorldGotoCity.ui?.guide_setIsGudie();
         const isClosed = (): boolean => !mainWorldGotoCity.isLoad;
         for (const heroId of tlHero) {
-            if (!mainWorldGotoCity.ui?.guide_getHeroCom(heroId)) continue;
+            // Nobody goes alone.
+            if (!mainWorldGotoCity.ui?.guide_canLead(heroId)) continue;
             const isChosen = (): boolean => !!mainWorldGotoCity.ui?.isChosen(heroId) || isClosed();
             yield* at.tap(() => mainWorldGotoCity.ui?.guide_getHeroCom(heroId), at.params, isChosen);
         }
