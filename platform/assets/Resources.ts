@@ -38,7 +38,7 @@ const QUIET = 300;
 /** Milliseconds before each new attempt to read a file. */
 const PAUSES = [300, 1000, 3000];
 /** Browsers take some time for each request: a scene that asks for all of its files at once would hold up a frame. */
-const [ASKED, FRAME] = [4, 16];
+const [ASKED, FRAME] = [3, 16];
 /** Milliseconds after which a file counts as lost on its way. */
 const PATIENCE = 60_000;
 

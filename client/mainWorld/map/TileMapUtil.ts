@@ -39,11 +39,12 @@ export class TileMapUtil extends ScriptObject {
         const file = (await ResourceMgr.loadJson(url)) as WorldFile | undefined;
         if (!file) throw new LostFile(url);
         await turns.next();
+        this.tileMap = new TileMap(file);
+        await turns.next();
         if (this.isValid) this.read(file);
     }
 
     private read(file: WorldFile): void {
-        this.tileMap = new TileMap(file);
         this.mapWidth = mapWidthOf(file);
         this.mapHeight = mapHeightOf(file);
         this.tileHeightHalf = file.tileheight / 2;

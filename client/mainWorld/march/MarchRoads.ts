@@ -5,7 +5,7 @@ import type { TileMapUtil } from '../map/TileMapUtil';
 /** The ways between neighbouring cities as marches walk them. Each is worked out once. */
 export class MarchRoads {
     private readonly ways = new Map<string, readonly MapPoint[]>();
-    private readonly grounds = new WeakMap<readonly MapPoint[], Rect>();
+    private readonly grounds = new Map<string, Rect>();
 
     constructor(private readonly util: TileMapUtil) {}
 
@@ -15,7 +15,7 @@ export class MarchRoads {
         const known = this.ways.get(key);
         if (known) return known;
         const { util } = this;
-        const road = util.getRoadTlPoint(from, to) ?? util.getSecretRoadTlPoint(from, to);
+        const road = this.roadOf(from, to);
         const points: MapPoint[] = [];
         if (road) {
             const even = util.reviseTlPoint(road);
@@ -27,20 +27,22 @@ export class MarchRoads {
         return points;
     }
 
-    /** What a way covers of the map. */
+    private roadOf(from: number, to: number): MapPoint[] | undefined {
+        return this.util.getRoadTlPoint(from, to) ?? this.util.getSecretRoadTlPoint(from, to);
+    }
+
+    /** What a way covers of the map: whoever doesn't see that needn't know where on it somebody walks. */
     groundOf(from: number, to: number): Rect {
-        const points = this.get(from, to);
-        const known = this.grounds.get(points);
-        if (known) return known;
-        let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
-        for (const { x, y } of points) {
-            left = Math.min(left, x);
-            top = Math.min(top, y);
-            right = Math.max(right, x);
-            bottom = Math.max(bottom, y);
+        const key = `${from}_${to}`;
+        let ground = this.grounds.get(key);
+        if (!ground) {
+            const road = this.roadOf(from, to) ?? [];
+            const [xs, ys] = [road.map(({ x }) => x), road.map(({ y }) => y)];
+            const [x, y] = [Math.min(...xs), Math.min(...ys)];
+            ground = { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
+            this.grounds.set(key, ground);
+            this.util.vec2Return2Pool(road);
         }
-        const ground = { x: left, y: top, width: right - left, height: bottom - top };
-        this.grounds.set(points, ground);
         return ground;
     }
 }
