@@ -16,7 +16,11 @@ export default {
     name: 'the longest frame on a processor four times slower, the best of three times',
     async run() {
         const { browser, address, close } = await openSite([GAME], 'test');
-        const phone = await browser.newContext({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 });
+        const phone = await browser.newContext({
+            viewport: { width: 390, height: 844 },
+            deviceScaleFactor: 2,
+            hasTouch: true,
+        });
         const page = await phone.newPage();
         await page.goto(address + GAME);
         const figures: Measured[] = [];
@@ -61,14 +65,11 @@ async function pull(page: Page): Promise<void> {
     }
 }
 
-/** In and out, to another size each time: its letters have never been drawn. */
+/** Two fingers go in and out, to another size each time: its letters have never been drawn. */
 async function zoom(page: Page, round: number): Promise<void> {
-    const end = Date.now() + WATCH;
-    await page.mouse.move(195, 420);
-    for (let i = 0; Date.now() < end; i++) {
-        await page.mouse.wheel(0, Math.floor(i / 40) % 2 ? -60 : 60);
-        await page.waitForTimeout(30);
+    const cdp = await page.context().newCDPSession(page);
+    for (const scaleFactor of [0.5, 2, 0.5, 2, 0.6 + round / 10]) {
+        await cdp.send('Input.synthesizePinchGesture', { x: 195, y: 420, scaleFactor, relativeSpeed: 300 });
     }
-    await page.mouse.wheel(0, 80 * round);
     await page.waitForTimeout(1000);
 }

@@ -32,6 +32,8 @@ export class FairyMgr extends ScriptObject {
     private readonly held = new WeakMap<ToolSet, Set<UIPackageProxy>>();
     /** The addresses of each package's components. */
     private components = new Map<string, string[]>();
+    /** The other packages that those need. */
+    private readonly needed = new Map<string, Set<string>>();
 
     // ---- the index
 
@@ -45,6 +47,7 @@ export class FairyMgr extends ScriptObject {
         const { tmUrlName } = index.itemInfo;
         // Players wait for the file: what an address says isn't written in it again.
         this.components = new Map();
+        this.needed.clear();
         for (const [urlName, info] of Object.entries(tmUrlName)) {
             const [pkgName, n] = this.parseUrl(urlName);
             tmUrlName[urlName] = { t: 'component', n, pkgName, urlName, ...(info as Partial<ItemInfo>) };
@@ -132,8 +135,15 @@ export class FairyMgr extends ScriptObject {
 
     /** The other packages that its components need. */
     private neededBy(packageName: string): Set<string> {
-        const addresses = this.components.get(packageName) ?? [];
-        return new Set(addresses.flatMap((address) => this.getItemInfoByIdUrlName(address)!.needAllPackage ?? []));
+        let needed = this.needed.get(packageName);
+        if (!needed) {
+            const addresses = this.components.get(packageName) ?? [];
+            needed = new Set(
+                addresses.flatMap((address) => this.getItemInfoByIdUrlName(address)!.needAllPackage ?? []),
+            );
+            this.needed.set(packageName, needed);
+        }
+        return needed;
     }
 
     private async loadOne(packageName: string): Promise<UIPackageProxy | undefined> {

@@ -1,9 +1,9 @@
 import { sheets } from '#platform/stage/Sheets';
 import { Stage } from '#platform/stage/Stage';
+import { turns } from '#platform/stage/turns';
 import { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 import { Input } from '#platform/ui/text/Input';
-import { turns } from '#platform/stage/turns';
 import { ScriptObject } from '../base/ScriptObject';
 import { UpdateBeat } from '../base/UpdateBeat';
 import { FWEventCenter } from '../event/FWEventCenter';

@@ -1,9 +1,9 @@
 import { FORCE_COLORS } from '#app/game/ctrl/utils/ForceAreas';
 import { DI } from '#app/controller/DI';
 import { NOBODY } from '#app/game/model/world/cityRules';
+import { turns } from '#platform/stage/turns';
 import type { CmdWorldCity } from '#protobuf/messages';
 import { Shape } from '#platform/ui/Shape';
-import { turns } from '#platform/stage/turns';
 import { shownForce } from '../map/shownForce';
 import { ECSMainWorldBaseSystem } from './ECSMainWorldBaseSystem';
 

@@ -1,7 +1,7 @@
 import { TimeUtil } from '#app/utils/TimeUtil';
+import { turns } from '#platform/stage/turns';
 import type { Com } from '#platform/ui/Com';
 import type { Picture } from '#platform/ui/Picture';
-import { turns } from '#platform/stage/turns';
 import type { TileLayer } from '../map/TileMap';
 import { ECSMainWorldBaseSystem } from './ECSMainWorldBaseSystem';
 import { ECSMainWorldGridCom, ECSMainWorldGridEntity, type GridCell } from './ECSMainWorldGridEntity';

@@ -1,7 +1,7 @@
 import { areTouching, type MapPoint } from '#app/game/model/world/tileRules';
 import { ScriptObject } from '#framework/base/ScriptObject';
-import type { Com } from '#platform/ui/Com';
 import { turns } from '#platform/stage/turns';
+import type { Com } from '#platform/ui/Com';
 import { borderCells } from './borderWalk';
 import { outlines } from './outlines';
 import { type CellMap, keyOf, TileMapLayerCell } from './TileMapLayerCell';

@@ -1,4 +1,5 @@
 import { DI } from '#app/controller/DI';
+import { turns } from '#platform/stage/turns';
 import { Com } from '#platform/ui/Com';
 import type { Point } from '#platform/ui/Obj';
 import { ScriptObject } from '#framework/base/ScriptObject';
@@ -7,7 +8,6 @@ import { UpdateBeat } from '#framework/base/UpdateBeat';
 import { ECSImpl } from '#framework/ecs/ECSImpl';
 import type { ECSSystem } from '#framework/ecs/ECSSystem';
 import { throwAside } from '#framework/utils/throwAside';
-import { turns } from '#platform/stage/turns';
 import { GameECSBaseScrollSystem } from './GameECSBaseScrollSystem';
 
 /**

@@ -1,6 +1,6 @@
+import { turns } from '#platform/stage/turns';
 import { TestStage } from '#platform/ui/testing/TestStage';
 import { resources } from '#platform/assets/Resources';
-import { turns } from '#platform/stage/turns';
 import type { Stage } from '#platform/stage/Stage';
 import type { PackedCom, PackedPackage } from '#platform/ui/packed';
 import { UpdateBeat } from '#framework/base/UpdateBeat';

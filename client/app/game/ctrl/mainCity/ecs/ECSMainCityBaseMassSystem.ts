@@ -1,7 +1,7 @@
+import { turns } from '#platform/stage/turns';
 import type { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
-import { turns } from '#platform/stage/turns';
 import { MainCitySortingOrder } from '../MainCitySortingOrder';
 import { CityBuildingAction } from '../views/buildingActions';
 import { ViewBuildingInfo } from '../views/ViewBuildingInfo';

@@ -1,7 +1,7 @@
+import { turns } from '#platform/stage/turns';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
-import { turns } from '#platform/stage/turns';
 import { ViewMainHeadOperation, type HeadKind } from '../views/ViewMainHeadOperation';
 import { ECSMainCityBuildingBaseSystem } from './ECSMainCityBuildingBaseSystem';
 import type { ECSMainCityEntity } from './ECSMainCityEntity';
