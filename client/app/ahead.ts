@@ -10,7 +10,11 @@ export const SCENES = {
     city: {
         files: [
             ...ui('创建角色', '主城地图', '主界面', '建筑系统', '功能建筑', '城市动静', '新手引导', '新建筑弹窗'),
-            'res/fgui/主城_地面',
+            ...['res/fgui/主城_地面', 'res/fgui/主城_夜色'],
+            // What stands there from the first day on, as newcomers see it.
+            ...[310001, 310002, 310003, 310004, 320001, 320002, 320003, 320004, 320005, 330001].map(
+                (building) => `res/uiIcon/建筑_${building}_0`,
+            ),
             ...ui('加特林PVE', 'soldierAni_刀锋_背面', 'soldierAni_利爪_背面', 'soldierAni_感染者_背面'),
         ],
     },
@@ -36,17 +40,23 @@ export const SCENES = {
     },
 };
 
+/** Small things for which each way in would wait, one after the other. */
+const BEFORE = ['ref/guideAll', 'subproto/protoCache', ...ui('首充')];
+const MODULES = ['tournament', 'earlyActivity'];
+
 /** While the player reads and types: the program, then the first thing that he will see of it. */
 export async function fetchCity(): Promise<void> {
     const { moduleMgr } = DI.mainccCom;
     await Promise.all([moduleMgr.loadModule('game'), moduleMgr.loadModuleProto(), loadTextLetters()]);
-    await resources.ahead([...filmPictures().map(([, path]) => path), ...SCENES.city.files]);
+    const film = filmPictures().map(([, path]) => path);
+    const files = resources.ahead([...film, ...BEFORE, ...SCENES.city.files]);
+    await Promise.all([files, ...MODULES.map((name) => moduleMgr.loadModule(name))]);
 }
 
 /** While he is in the city: where he can go from there, and the letters that only players write. */
 export async function fetchRest(): Promise<void> {
     const isWorldOpen = DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('toWorld', false);
-    for (const { module, files } of isWorldOpen ? [SCENES.line, SCENES.world] : [SCENES.line]) {
+    for (const { module, files } of isWorldOpen ? [SCENES.world, SCENES.line] : [SCENES.line]) {
         await resources.rest();
         await DI.mainccCom.moduleMgr.loadModule(module);
         await resources.ahead(files);

@@ -126,7 +126,9 @@ export class Resources {
             const files = Object.keys(this.#versions);
             await this.rest();
             for (const path of paths) {
-                for (const file of files.filter((one) => SHEET.exec(one)?.[1] === path)) await this.#fetchAhead(file);
+                const isMeant = (file: string): boolean =>
+                    SHEET.exec(file)?.[1] === path || file.startsWith(`${path}.`);
+                for (const file of files.filter(isMeant)) await this.#fetchAhead(file);
             }
         });
         return this.#aheads;

@@ -24,10 +24,28 @@ export async function tap(page: Page, path: string): Promise<void> {
 export async function logIn(page: Page, isFirstTime = true): Promise<string> {
     if (isFirstTime) await type(page, 'input_name', 'late');
     await type(page, 'input_password', 'test');
+    await passNotice(page);
+    if (!isFirstTime) return 'LayerLogin/按钮_登录';
+    return skipFilm(page);
+}
+
+/** The same for somebody new, who chooses a name and a force at the end. */
+export async function register(page: Page): Promise<string> {
+    await tap(page, 'LayerLoginAccount/页签_注册');
+    await type(page, 'input_name', 'newcomer');
+    for (const input of ['input_password', 'input_again']) await type(page, input, 'secret');
+    await passNotice(page);
+    await tap(page, await skipFilm(page));
+    return 'LayerRegist/按钮_创建';
+}
+
+async function passNotice(page: Page): Promise<void> {
     await tap(page, 'LayerLoginAccount/btn_ok');
     await tap(page, 'PanelLoginNotice/com_pub_layer.btn_close');
     await page.waitForFunction(() => !globalThis.ui!.screens!().includes('PanelLoginNotice'));
-    if (!isFirstTime) return 'LayerLogin/按钮_登录';
+}
+
+async function skipFilm(page: Page): Promise<string> {
     for (const name of ['同意勾选框', '按钮_登录', 'node_film.film']) await tap(page, `LayerLogin/${name}`);
     return 'LayerLogin/按钮_确定';
 }
