@@ -1,6 +1,8 @@
 import type { Com } from '#platform/ui/Com';
 import { List } from '#platform/ui/list/List';
-import { LEAST } from './spareHeight';
+
+/** So much of a list is in sight at least: the buttons below are worth more than another row. */
+const LEAST = 240;
 
 /** The lists of a dialog that is as tall as what is in it: where the window is low they show less, and the dialog gets lower with them. */
 export class LowLists {

@@ -4,7 +4,7 @@ import type { Obj } from '#platform/ui/Obj';
 import type { UIBase } from './UIBase';
 
 /** So much of a list is in sight at least. */
-export const LEAST = 300;
+const LEAST = 300;
 
 /** How much of its height a view can do without, since its lists, or those of its tab, show less. */
 export function spareHeight({ com, proxy }: UIBase): number {

@@ -1,11 +1,12 @@
 // Gives a piece other values, which wait beside the old ones until the player has chosen.
 export default (
-    <com w={702} h={880} pages={{ 状态: ['可洗炼', '待保存', '不可'] }}>
+    <com w={702} h={880} pages={{ 手机: ['竖', '横'], 状态: ['可洗炼', '待保存', '不可'] }}>
         <column bg="panel" pad={[22, 22, 24, 22]} gap={16} grow={1}>
             <text name="text_name" size={28} rich outline align="center" self="stretch">
                 陨铁重锤
             </text>
-            <column gap={8} align="center">
+            {/* It is to be seen among the others as well, where they stand beside this. */}
+            <column gap={8} align="center" when="手机=竖">
                 <use of="ui://公用0组件/组件_公用_装备" name="com_equip1" />
                 <use of="ui://英雄新/组件_装备_星级" name="com_star1" />
             </column>
@@ -21,7 +22,7 @@ export default (
             <box grow={1} justify="center" align="center" when="状态=不可">
                 <use of="ui://公用0组件/组件_空状态" title="橙色和红色装备可以洗炼" />
             </box>
-            <text size={22} color="dim" self="center" when="状态=可洗炼|待保存">
+            <text size={22} color="dim" self="center" when="手机=竖 & 状态=可洗炼|待保存">
                 锁定的属性不会改变；新属性由你决定是否保留
             </text>
             <use of="ui://公用0组件/组件_公用_物品" name="com_cost" self="center" when="状态=可洗炼|待保存" />
