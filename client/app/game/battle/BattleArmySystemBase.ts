@@ -32,6 +32,7 @@ export abstract class BattleArmySystemBase<
     /** Below 0 once everybody is there. */
     private createStep = -1;
     private initResFinish = false;
+    private signSize = 0;
     /** By side; to be filled once the armies stand. */
     protected readonly cards = new Map<BattleFightType, Com<'ui://战斗/组件_战斗_玩家头像'>>();
 
@@ -47,7 +48,7 @@ export abstract class BattleArmySystemBase<
     /** Brings the two who fight onto the field, as soon as their pictures are there. */
     startCreateEntity(): void {
         const { battleData } = this.battleECS;
-        this.placeCards();
+        for (const card of this.cards.values()) card.visible = false;
         this.tlBattleHeroData.push(...battleData!.playingHeroes);
         this.createStep = 0;
         this.initResFinish = false;
@@ -58,12 +59,13 @@ export abstract class BattleArmySystemBase<
 
     private placeCards(): void {
         const { signSize, rootCom } = this.battleECS;
+        if (this.signSize === signSize) return;
+        this.signSize = signSize;
         for (const [side, card] of this.cards) {
             const { x, y } = CARDS[side];
             // They grow away from the armies.
             const more = side === BattleFightType.atk ? CARD_WIDTH * (signSize - 1) : 0;
             card.setScale(signSize).setPosition(rootCom.width / 2 + x - more, rootCom.height / 2 + y);
-            card.visible = false;
         }
     }
 
@@ -72,6 +74,7 @@ export abstract class BattleArmySystemBase<
     }
 
     override update(): void {
+        this.placeCards();
         if (this.createStep >= 0 && this.initResFinish) this.createArmy();
     }
 
