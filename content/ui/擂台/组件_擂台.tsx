@@ -1,6 +1,12 @@
 // The rings of the evening, and how many tries the player has.
 export default (
-    <com w={750} h={1334} bg="page" pages={{ 状态: ['预告', '进行中', '已结束'], 剩余次数: ['有', '无'] }}>
+    <com
+        w={750}
+        h={1334}
+        bg="page"
+        pages={{ 手机: ['竖', '横'], 状态: ['预告', '进行中', '已结束'], 剩余次数: ['有', '无'] }}
+        on={[['手机=横', { w: 1462, h: 690 }]]}
+    >
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="擂台" self="stretch" />
         <column grow={1} self="stretch" pad={[16, 24, 20, 24]} gap={12}>
@@ -36,7 +42,15 @@ export default (
             <text size={22} color="dim" align="center" self="stretch" when="状态=预告">
                 哪座是黑马擂台？开打前猜一猜，每人一次
             </text>
-            <list name="list" item="ui://擂台/组件_擂台_行" gap={10} grow={1} self="stretch" />
+            <list
+                name="list"
+                item="ui://擂台/组件_擂台_行"
+                dir="wrap"
+                gap={10}
+                columnGap={10}
+                grow={1}
+                self="stretch"
+            />
         </column>
     </com>
 );

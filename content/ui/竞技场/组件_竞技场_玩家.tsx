@@ -21,13 +21,17 @@ export default (
                 <text name="文本_名称" size={28} grow={1}>
                     修灯泡的小武
                 </text>
-                <image src="icon:swords-emblem" w={26} h={26} tint="amber" />
-                <text name="文本_战力" size={24} color="amber" w={100}>
-                    27048
-                </text>
             </row>
             <list name="list_hero" item="ui://竞技场/组件_竞技场_玩家_英雄" dir="row" gap={4} w={286} h={54} />
         </column>
-        <use of="ui://公用0组件/按钮_公用_黄_小" name="按钮_挑战" title="挑战" w={150} />
+        <column w={150} gap={8} align="center">
+            <row gap={8} align="center">
+                <image src="icon:swords-emblem" w={26} h={26} tint="amber" />
+                <text name="文本_战力" size={24} color="amber">
+                    27048
+                </text>
+            </row>
+            <use of="ui://公用0组件/按钮_公用_黄_小" name="按钮_挑战" title="挑战" w={150} />
+        </column>
     </com>
 );

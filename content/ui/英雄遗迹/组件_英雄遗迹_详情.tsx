@@ -1,11 +1,13 @@
+import { Body, Page, RightHalf } from '../公用0组件/_sideways';
+
 import { starPages, starsWon } from './_stars';
 
 // A stage of the relics: who waits there, what each star brings, and how others have fared.
 export default (
-    <com w={750} h={1334} bg="page" pages={{ 可领取: ['否', '是'], 战报: ['无', '有'], 星数: starPages }}>
+    <Page pages={{ 可领取: ['否', '是'], 战报: ['无', '有'], 星数: starPages }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" self="stretch" />
-        <column grow={1} self="stretch" pad={[18, 24, 24, 24]} gap={14}>
+        <Body>
             <row gap={18} self="stretch">
                 <box w={320} h={220} bg="panel">
                     <use of="ui://英雄遗迹/组件_英雄遗迹_画面" name="组件_画面" at={[10, 10]} />
@@ -22,15 +24,6 @@ export default (
                     </text>
                 </column>
             </row>
-            <use of="ui://公用0组件/组件_小标题" name="title_enemy" title="守关阵容" self="stretch" />
-            <list
-                name="list_enemy"
-                item="ui://公用0组件/组件_公用_英雄头像框"
-                dir="row"
-                gap={16}
-                h={122}
-                self="stretch"
-            />
             <use of="ui://公用0组件/组件_小标题" name="title_reward" title="星级奖励" self="stretch" />
             <column bg="inset" pad={[4, 14, 16, 14]} gap={4} self="stretch">
                 <row gap={10} align="center" h={88} self="stretch">
@@ -52,24 +45,35 @@ export default (
                     />
                 </row>
             </column>
-            <use of="ui://公用0组件/组件_小标题" name="title_battle" title="本关排行" self="stretch" />
-            <list
-                name="list_battle"
-                item="ui://英雄遗迹/组件_英雄遗迹_战报"
-                gap={8}
-                grow={1}
-                self="stretch"
-                when="战报=有"
-            />
-            <column grow={1} self="stretch" justify="center" when="战报=无">
-                <use of="ui://公用0组件/组件_空状态" title="还没有人来过这里" self="center" />
-            </column>
-            <row align="center" gap={20} self="stretch">
-                <text name="文本_我的排名" size={24} color="gold" grow={1}>
-                    我的排名：未上榜
-                </text>
-                <use of="ui://公用0组件/按钮_公用_黄_大" name="btn_fight" title="挑战" w={300} />
-            </row>
-        </column>
-    </com>
+            <RightHalf>
+                <use of="ui://公用0组件/组件_小标题" name="title_enemy" title="守关阵容" self="stretch" />
+                <list
+                    name="list_enemy"
+                    item="ui://公用0组件/组件_公用_英雄头像框"
+                    dir="row"
+                    gap={16}
+                    h={122}
+                    self="stretch"
+                />
+                <use of="ui://公用0组件/组件_小标题" name="title_battle" title="本关排行" self="stretch" />
+                <list
+                    name="list_battle"
+                    item="ui://英雄遗迹/组件_英雄遗迹_战报"
+                    gap={8}
+                    grow={1}
+                    self="stretch"
+                    when="战报=有"
+                />
+                <column grow={1} self="stretch" justify="center" when="战报=无">
+                    <use of="ui://公用0组件/组件_空状态" title="还没有人来过这里" self="center" />
+                </column>
+                <row align="center" gap={20} self="stretch">
+                    <text name="文本_我的排名" size={24} color="gold" grow={1}>
+                        我的排名：未上榜
+                    </text>
+                    <use of="ui://公用0组件/按钮_公用_黄_大" name="btn_fight" title="挑战" w={300} />
+                </row>
+            </RightHalf>
+        </Body>
+    </Page>
 );

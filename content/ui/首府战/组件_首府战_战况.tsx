@@ -6,7 +6,7 @@ const Place = ({ name, title }: { name: string; title: string }) => (
 
 /** How the war goes at the capital and its gates, and who of the own force fights best. */
 export default (
-    <com w={702} h={700} gap={10} pages={{ 列表: ['有', '无'] }}>
+    <com w={702} h={700} gap={10} pages={{ 手机: ['竖', '横'], 列表: ['有', '无'] }}>
         <row gap={10} self="stretch" justify="between">
             <Place name="city_1201" title="首府" />
             <Place name="city_1202" title="东门" />

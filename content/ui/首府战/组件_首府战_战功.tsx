@@ -1,6 +1,6 @@
 /** What the player has achieved in the war, and the rewards for it. */
 export default (
-    <com w={702} h={700} gap={10}>
+    <com w={702} h={700} gap={10} pages={{ 手机: ['竖', '横'] }}>
         <row bg="title" h={48} pad={[0, 16, 0, 20]} align="center" self="stretch">
             <text size={24} color="gold" grow={1}>
                 本场战功
