@@ -60,7 +60,7 @@ const deeds: { [Kind in enumCondition]?: (game: TestGame, condition: Condition) 
         }
     },
     async [enumCondition.heroesAtGrade](game) {
-        (await game.screen('HeroList')).tap('list.1.hero1');
+        (await game.screen('HeroList')).tap('list.1');
         const hero = await game.screen('HeroMain');
         await game.run(500);
         hero.tap(`list.${STARS}`);

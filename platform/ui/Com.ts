@@ -77,7 +77,8 @@ export class Com<Layout = any> extends Obj {
     removeChildAt(index: number, dispose = false): Obj | undefined {
         const child = this.children[index];
         if (!child) return undefined;
-        this.take(index);
+        this.children.splice(index, 1);
+        this.holder.removeChild(child.node);
         child.parent = undefined;
         if (child.group) {
             child.group.members.splice(child.group.members.indexOf(child), 1);
@@ -106,17 +107,12 @@ export class Com<Layout = any> extends Obj {
     setChildIndex(child: Obj, index: number): void {
         const before = this.children.indexOf(child);
         if (before < 0) return;
-        this.take(before);
+        this.children.splice(before, 1);
         this.insert(child, index);
     }
     /** Called by a child whose sorting order has changed: it becomes the topmost of its equals. */
     reorder(child: Obj): void {
         this.setChildIndex(child, this.children.length);
-    }
-
-    private take(index: number): void {
-        this.holder.removeChild(this.children[index]!.node);
-        this.children.splice(index, 1);
     }
 
     private insert(child: Obj, index: number): void {

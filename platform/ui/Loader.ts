@@ -90,7 +90,7 @@ export class Loader extends Com {
     private showFrame(frame: Frame | undefined): void {
         const { content } = this;
         if (!frame) return this.show(undefined);
-        const picture = content instanceof Picture && !(content instanceof Clip) ? content : new Picture();
+        const picture = content instanceof Picture && !(content instanceof Clip) ? content : new Picture(frame);
         picture.frame = frame;
         picture.color = this.tint;
         if (picture === content) this.arrange();

@@ -6,14 +6,22 @@ import { Obj } from './Obj';
 import type { LookAttribute } from './packed';
 import { UIPackage } from './UIPackage';
 
+const insetsOf = (frame: Frame | undefined): number[] | undefined => (frame?.texture ? frame.insets : undefined);
+
+function makeNode(hasInsets: boolean): Sprite | NineSliceSprite {
+    const options = { texture: Texture.EMPTY, roundPixels: true };
+    return hasInsets ? new NineSliceSprite(options) : new Sprite(options);
+}
+
 /** A picture stretched to the object's size; one with insets keeps its corners. */
 export class Picture extends Obj implements FrameUser {
     declare node: Sprite | NineSliceSprite;
     private shownFrame: Frame | undefined;
     private tint = 0xffffff;
 
-    constructor() {
-        super(new Sprite({ texture: Texture.EMPTY, roundPixels: true }));
+    constructor(frame?: Frame) {
+        super(makeNode(!!insetsOf(frame)));
+        this.frame = frame;
     }
 
     get frame(): Frame | undefined {
@@ -41,7 +49,7 @@ export class Picture extends Obj implements FrameUser {
 
     private redraw(): void {
         const texture = this.shownFrame?.texture;
-        const insets = texture && this.shownFrame?.insets;
+        const insets = insetsOf(this.shownFrame);
         if (!!insets !== this.node instanceof NineSliceSprite) this.changeNode(!!insets);
         const { node } = this;
         node.texture = !texture ? Texture.EMPTY : this.drawnGray ? grayOf(texture) : texture;
@@ -58,8 +66,7 @@ export class Picture extends Obj implements FrameUser {
 
     private changeNode(nineParts: boolean): void {
         const before = this.node;
-        const options = { texture: Texture.EMPTY, roundPixels: true };
-        const node = nineParts ? new NineSliceSprite(options) : new Sprite(options);
+        const node = makeNode(nineParts);
         node.visible = before.visible;
         node.alpha = before.alpha;
         node.tint = this.tint;

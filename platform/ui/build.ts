@@ -46,8 +46,7 @@ UIPackage.builder = (item) => {
 function make(item: Item): Obj | undefined {
     if (item.type === 'component') return makeCom(item);
     if (item.type === 'image') {
-        const picture = new Picture();
-        picture.frame = item.pkg.getItemAsset(item) as Picture['frame'];
+        const picture = new Picture(item.pkg.getItemAsset(item) as Picture['frame']);
         picture.setSize(picture.frame!.sourceWidth, picture.frame!.sourceHeight);
         return picture;
     }
@@ -123,8 +122,7 @@ function makeKid(kid: PackedKid, owner: Item): Obj {
 
 const makers = {
     image({ src, color }: ImageKid): Obj {
-        const picture = new Picture();
-        picture.frame = UIPackage.frame(src);
+        const picture = new Picture(UIPackage.frame(src));
         if (color !== undefined) picture.color = color;
         return picture;
     },

@@ -16,6 +16,8 @@ export default (
         <column pad={[14, 24, 10, 24]}>
             <use of="ui://公用0组件/组件_分页列表" name="组件_分页列表" />
         </column>
-        <list name="list" item="ui://英雄新/组件_英雄_列表_行" gap={14} grow={1} />
+        <column pad={[0, 20, 0, 20]} grow={1}>
+            <list name="list" item="ui://英雄新/组件_英雄_列表_英雄" dir="wrap" gap={14} columnGap={2} grow={1} />
+        </column>
     </com>
 );

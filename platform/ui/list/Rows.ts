@@ -80,11 +80,11 @@ export class Rows {
         return this.list.addChild(this.prepare(row));
     }
 
-    /** What was freed and not used again is hidden; few are kept for the next scrolling. */
+    /** What was freed and not used again is hidden. Of each kind as many are kept for the next scrolling as are shown. */
     end(): void {
         for (const rows of this.free.values()) {
             for (const row of rows) row.visible = false;
-            while (rows.length > 2) rows.pop()!.destroy();
+            while (rows.length > this.shown.size) rows.pop()!.destroy();
         }
     }
 

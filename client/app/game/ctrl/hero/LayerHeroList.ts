@@ -22,18 +22,17 @@ export class HeroList extends GameLayerProxy {
     }
 }
 
-/** Four heroes side by side, or the title of those whom the player hasn't got. */
-type Row = readonly number[] | '未获得';
+/** A hero, or the title of those whom the player hasn't got. */
+type Entry = number | '未获得';
 
-const IN_ROW = 4;
 const ALL = { title: '全部', tabName: '0' };
 
 /** Everybody whom the player has, and below them those whom he could have. Follows their records. */
 export class LayerHeroList extends GameLayer.of('ui://英雄新/组件_英雄_列表') {
     static override readonly __cname = 'LayerHeroList';
     private type = 0;
-    private rows: readonly Row[] = [];
-    /** What the rows showed when they were drawn last. */
+    private entries: readonly Entry[] = [];
+    /** What the entries showed when they were drawn last. */
     private looks: readonly string[] = [];
 
     override init(): void {
@@ -43,8 +42,8 @@ export class LayerHeroList extends GameLayer.of('ui://英雄新/组件_英雄_�
             tabName: String(jobId),
         }));
         com.tm('组件_分页列表').init([ALL, ...jobs], ALL.tabName, this.turnTo, this);
-        list.initVirtualList(this, this.drawRow, undefined, (_, row: Row) =>
-            typeof row === 'string' ? 'ui://英雄新/组件_英雄_列表_标题' : 'ui://英雄新/组件_英雄_列表_行',
+        list.initVirtualList(this, this.drawEntry, undefined, (_, entry: Entry) =>
+            typeof entry === 'string' ? 'ui://英雄新/组件_英雄_列表_标题' : 'ui://英雄新/组件_英雄_列表_英雄',
         );
         followRecords(this, ['CmdHero', 'CmdFragment', 'CmdTitle', 'CmdItem', 'CmdRole'], this.updateView);
         this.updateView();
@@ -68,8 +67,8 @@ export class LayerHeroList extends GameLayer.of('ui://英雄新/组件_英雄_�
     private updateView(): void {
         const { com } = this;
         const { tlCmdHero, tlNotHero } = DI.ModelMgr.ModelHero.getTlHeroInfoByType(this.type);
-        const [own, others] = [tlCmdHero, tlNotHero].map((heroes) => inRows(heroes.map(({ resId }) => resId)));
-        this.show(others!.length ? [...own!, '未获得', ...others!] : own!);
+        const own = tlCmdHero.map(({ resId }) => resId);
+        this.show(tlNotHero.length ? [...own, '未获得', ...tlNotHero.map(({ resId }) => resId)] : own);
         com.tm('text_count')
             .setVar('own', tlCmdHero.length)
             .setVar('all', tlCmdHero.length + tlNotHero.length)
@@ -77,34 +76,27 @@ export class LayerHeroList extends GameLayer.of('ui://英雄新/组件_英雄_�
         com.tm('text_power').text = BigNum.shortNum(BigNum.sumToArray(tlCmdHero.map(({ infactPower }) => infactPower)));
     }
 
-    /** While everybody stays in his place only rows with something new are drawn. */
-    private show(rows: readonly Row[]): void {
+    /** While everybody stays in his place only those with something new are drawn. */
+    private show(entries: readonly Entry[]): void {
         const { list, looks: before } = this;
-        const isSame = String(rows) === String(this.rows);
-        this.rows = rows;
-        this.looks = rows.map((row) => (typeof row === 'string' ? row : row.map(looksOf).join()));
+        const isSame = String(entries) === String(this.entries);
+        this.entries = entries;
+        this.looks = entries.map((entry) => (typeof entry === 'string' ? entry : looksOf(entry)));
         if (!isSame) {
-            list.update(rows);
+            list.update(entries);
             return;
         }
         this.looks.forEach((looks, index) => {
             const item = looks === before[index] ? undefined : list.itemOf(index);
-            if (item) this.drawRow(index, item, rows[index]!);
+            if (item) this.drawEntry(index, item, entries[index]!);
         });
     }
 
     // ---- heroes
 
-    private drawRow(_: number, item: Com, row: Row): void {
-        if (typeof row === 'string') {
-            item.tm('com_title').title = FW.G_W(row);
-            return;
-        }
-        for (let place = 0; place < IN_ROW; place++) {
-            const slot = item.tm(`hero${place + 1}`);
-            slot.visible = place < row.length;
-            if (slot.visible) this.drawHero(slot, row[place]!);
-        }
+    private drawEntry(_: number, item: Com, entry: Entry): void {
+        if (typeof entry === 'string') item.tm('com_title').title = FW.G_W(entry);
+        else this.drawHero(item, entry);
     }
 
     private drawHero(item: Com<'ui://英雄新/组件_英雄_列表_英雄'>, heroId: number): void {
@@ -156,11 +148,10 @@ export class LayerHeroList extends GameLayer.of('ui://英雄新/组件_英雄_�
     }
 
     private find(isMeant: (heroId: number) => boolean): Com | null {
-        const index = this.rows.findIndex((row) => typeof row !== 'string' && row.some(isMeant));
+        const index = this.entries.findIndex((entry) => typeof entry === 'number' && isMeant(entry));
         if (index < 0) return null;
         this.list.scrollToView(index);
-        const place = (this.rows[index] as readonly number[]).findIndex(isMeant);
-        return this.list.itemOf(index)?.tm(`hero${place + 1}`) ?? null;
+        return this.list.itemOf(index) ?? null;
     }
 }
 
@@ -173,6 +164,3 @@ function looksOf(heroId: number): string {
     const fragments = level ? 0 : ModelHero.getFragmentNumber(heroId);
     return [level, grade, evolute, infactPower, title, team, fragments, ModelHero.checkHeroRed(heroId)].join(' ');
 }
-
-const inRows = (ids: readonly number[]): readonly (readonly number[])[] =>
-    Array.from({ length: Math.ceil(ids.length / IN_ROW) }, (_, row) => ids.slice(row * IN_ROW, (row + 1) * IN_ROW));

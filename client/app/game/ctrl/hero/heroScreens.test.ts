@@ -11,22 +11,22 @@ const BRIDGE_KEEPER = 610_001;
 test('whom the badge speaks of stands in the list, and opens with a page that has one too', async () => {
     const game = await TestGame.enter('city');
     const list = await game.open('HeroList');
-    expect([list.page('list.1.hero1.编队'), list.page('list.1.hero1.红点')]).toEqual(['是', '有']);
+    expect([list.page('list.1.编队'), list.page('list.1.红点')]).toEqual(['是', '有']);
     // Outside the teams nobody is marked, however much he could grow.
-    expect(list.page('list.1.hero2.红点')).toBe('无');
-    list.tap('list.1.hero1');
+    expect(list.page('list.2.红点')).toBe('无');
+    list.tap('list.1');
     const main = await game.screen('HeroMain');
     expect([main.proxy.initParams, main.page('list.1.红点')]).toEqual([{ heroId: BRIDGE_KEEPER }, '有']);
 });
 
-test('a change of one hero draws one row of the list', async () => {
+test('a change of one hero draws only his place in the list', async () => {
     const game = await TestGame.enter('city');
     const list = await game.open('HeroList');
     const draw = vi.spyOn(ViewHeroKapai.prototype, 'updateByRefId');
     game.world.game.change(({ role }) => void role.CmdHero[BRIDGE_KEEPER]!.level++, DI.CacheMgr.getCmdRole()!.id);
     await game.run(100);
     const { level } = DI.CacheMgr.getCmdHero(BRIDGE_KEEPER)!;
-    expect([draw.mock.calls.length, list.text('list.1.hero1.card.text_level')]).toEqual([4, `LV.${level}`]);
+    expect([draw.mock.calls.length, list.text('list.1.card.text_level')]).toEqual([1, `LV.${level}`]);
     draw.mockRestore();
 });
 
@@ -34,13 +34,13 @@ test('a hero joins from his fragments, is presented, and stands among the others
     const game = await TestGame.enter('city');
     const list = await game.open('HeroList');
     const own = DI.CacheMgr.getTlCmdHero().length;
-    // Two rows of his own heroes, and the title of the others.
-    expect(list.page('list.4.hero1.状态')).toBe('可招募');
-    list.tap('list.4.hero1');
+    // Behind his own heroes, and the title of the others.
+    expect(list.page(`list.${own + 2}.状态`)).toBe('可招募');
+    list.tap(`list.${own + 2}`);
     const newcomer = await game.screen('NewHero');
     newcomer.tap('按钮_空');
     await game.run(2500);
-    expect([DI.CacheMgr.getTlCmdHero().length, list.page('list.2.hero3.状态')]).toEqual([own + 1, '已拥有']);
+    expect([DI.CacheMgr.getTlCmdHero().length, list.page(`list.${own + 1}.状态`)]).toEqual([own + 1, '已拥有']);
 });
 
 test('arrows lead through the own heroes, round and round', async () => {
