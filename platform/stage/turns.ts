@@ -23,11 +23,15 @@ class Turns {
         this.goOn();
     }
 
+    /** Whether this frame has been at work for that share of the time in which much is built. */
+    isLate(share = 1): boolean {
+        return (performance.now() - this.begunAt) * this.slowness > this.limit * share;
+    }
+
     /** Ends when the next piece can be built: at once, or in the next frame. Each frame has time for one at least. */
     next(): Promise<void> {
         this.last = this.last.then(async () => {
-            const isLate = (performance.now() - this.begunAt) * this.slowness > this.limit;
-            if (isLate && this.hasBuilt) await new Promise<void>((resolve) => (this.goOn = resolve));
+            if (this.isLate() && this.hasBuilt) await new Promise<void>((resolve) => (this.goOn = resolve));
             this.hasBuilt = true;
         });
         return this.last;

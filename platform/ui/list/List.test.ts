@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Com } from '../Com';
+import { turns } from '../../stage/turns';
 import { movingCount } from '../moving';
 import type { PackedCom } from '../packed';
 import { TestStage } from '../testing/TestStage';
@@ -274,6 +275,21 @@ test('a list that leaves the stage under the finger comes to rest', async () => 
     ui.release();
     ui.run(16);
     expect(movingCount()).toBe(0);
+});
+
+test('a slow phone draws one row a frame, unless somebody asks for more', async () => {
+    const { ui, list, screen } = await makeList();
+    turns.slowness = 1e9;
+    list.initVirtualList(screen, screen.draw);
+    list.update(entries(20));
+    ui.run(32);
+    expect(screen.drawn.splice(0)).toEqual([0, 1]);
+    expect([list.itemOf(4)!.y, screen.drawn.splice(0)]).toEqual([400, [2, 3, 4]]);
+    ui.press({ x: 100, y: 400 });
+    ui.drag(0, -400, 2);
+    expect([list.scrollY, screen.drawn.splice(0)]).toEqual([200, [5]]);
+    ui.run(16);
+    expect(screen.drawn).toEqual([6]);
 });
 
 test('a row that fails to draw is drawn the next time', async () => {

@@ -1,10 +1,12 @@
 import { Container, Graphics } from 'pixi.js';
 import type { Touch } from '../../stage/Touches';
+import { turns } from '../../stage/turns';
 import { Button } from '../Button';
 import { Com } from '../Com';
 import { drawApart } from '../drawApart';
 import type { Events, Owner } from '../events';
 import { hooks } from '../hooks';
+import { startMoving } from '../moving';
 import type { Obj } from '../Obj';
 import type { ListKid, PackedComponent } from '../packed';
 import { UIPackage } from '../UIPackage';
@@ -25,9 +27,13 @@ const SLOTS = [
     '__itemClickIndex',
 ];
 
+/** New rows may take so much of the time that a frame has for building: what is on them must be drawn, too. */
+const SHARE = 0.3;
+
 /**
  * Rows for the entries of an array, drawn by the screen that owns the list. Plain lists hold a row for each entry and
- * grow with them; virtual ones only the rows in view, however many entries there are.
+ * grow with them; virtual ones only the rows in view, however many entries there are. Those that come into view are drawn
+ * as the frames have time, or when somebody asks for them.
  */
 export class List<Row = any> extends Com {
     itemUrl = '';
@@ -46,6 +52,8 @@ export class List<Row = any> extends Com {
     private laidHeight = 0;
     private fitting = false;
     private drawing = false;
+    /** Rows are missing in the view. */
+    private isBehind = false;
 
     constructor() {
         super();
@@ -62,9 +70,13 @@ export class List<Row = any> extends Com {
                 return list.spots.down ? list._height : list._width;
             },
             get content() {
-                return list.spots.down ? list.contentHeight : list.contentWidth;
+                return list.spots.down ? list.spots.contentHeight : list.spots.contentWidth;
             },
             moved: () => this.scrolled(),
+            fill: () => {
+                if (this.virtual) this.draw(1);
+                return this.isBehind;
+            },
             report: (what) => this.emit(what, this),
         });
     }
@@ -169,6 +181,7 @@ export class List<Row = any> extends Com {
 
     /** As long as its first `count` rows; a virtual list never becomes longer than its layout allows. */
     resizeToFit(count = this.numItems, minSize = 0): void {
+        this.catchUp();
         const { spots } = this;
         const last = Math.min(count, this.numItems) - 1;
         let length =
@@ -219,25 +232,31 @@ export class List<Row = any> extends Com {
 
     private redraw(): void {
         this.rows.forget();
-        this.draw();
+        this.draw(this.virtual ? 0 : Infinity);
+        if (this.isBehind) startMoving(this.scroller);
+    }
+    private catchUp(): void {
+        if (this.isBehind) this.draw();
     }
 
-    /** Draws the rows that are in view and not drawn yet, and puts all in their places. */
-    private draw(): void {
+    /** Draws the rows that are in view and not drawn yet, and puts all in their places. Of new ones only so many must be drawn now: others wait until a frame has time. */
+    private draw(atLeast = Infinity): void {
         if (this.drawing) return;
         this.drawing = true;
+        this.isBehind = false;
         try {
-            this.drawRows();
+            this.drawRows(atLeast);
         } finally {
             this.drawing = false;
         }
         this.show();
     }
 
-    private drawRows(): void {
+    private drawRows(atLeast: number): void {
         const { spots, rows, scroller } = this;
         spots.arrange(this._width, this._height);
         scroller.clamp();
+        let added = 0;
         // Drawn rows may turn out larger or smaller than expected: then others come into view.
         for (let round = 0; round < 20; round++) {
             if (this.virtual) spots.find(scroller.at, scroller.at + this.viewLength, this._width, this._height);
@@ -247,6 +266,10 @@ export class List<Row = any> extends Com {
             let changed = false;
             for (let i = spots.first; i <= spots.last; i++) {
                 if (rows.isDrawn(i)) continue;
+                if (!rows.of(i) && added++ >= atLeast && turns.isLate(SHARE)) {
+                    this.isBehind = true;
+                    break;
+                }
                 const row = rows.take(i, this.urlOf(i));
                 if (row instanceof Button && row.mode !== 'tap') row.selected = i === this.selectedIndex;
                 this.ask('__itemRenderer', i, row);
@@ -321,6 +344,7 @@ export class List<Row = any> extends Com {
 
     /** The drawn row of an entry. */
     itemOf(index: number): Com | undefined {
+        this.catchUp();
         return this.rows.of(index);
     }
     indexOf(item: Obj): number {
@@ -371,9 +395,11 @@ export class List<Row = any> extends Com {
         this.height = height;
     }
     get contentWidth(): number {
+        this.catchUp();
         return this.spots.contentWidth;
     }
     get contentHeight(): number {
+        this.catchUp();
         return this.spots.contentHeight;
     }
 
@@ -403,7 +429,7 @@ export class List<Row = any> extends Com {
     }
 
     private scrolled(): void {
-        if (this.virtual) this.draw();
+        if (this.virtual && !this.scroller.running) this.draw();
         else this.show();
         this.emit('scroll', this);
     }
@@ -418,6 +444,7 @@ export class List<Row = any> extends Com {
     }
     /** Goes on until it is at the end: rows get their real sizes on the way. */
     scrollBottom(animated = false): void {
+        this.catchUp();
         if (animated) return this.scroller.go(this.scroller.end, true);
         for (let i = 0, end = -1; i < 20 && end !== this.scroller.end; i++) {
             end = this.scroller.end;
@@ -426,6 +453,7 @@ export class List<Row = any> extends Com {
     }
     /** Moves only as far as needed; `setFirst` puts the row at the view's beginning. */
     scrollToView(index: number, animated = false, setFirst = false): void {
+        this.catchUp();
         let row = index;
         if (this.virtual && index >= this.numItems) {
             hooks.error(`Invalid child index:${index}>${this.numItems}`);

@@ -12,6 +12,8 @@ interface Scrolled {
     readonly paged: boolean;
     /** The place has changed. */
     moved(): void;
+    /** Draws what has come into view, and answers whether something is still missing. */
+    fill?(): boolean;
     /** The finger has let go beyond an end, or everything has come to rest. */
     report(what: 'pullDown' | 'pullUp' | 'scrollEnd'): void;
 }
@@ -24,7 +26,7 @@ const PULL = 60;
 const GLIDE = 0.997;
 const SLOWEST = 0.03;
 
-/** Moves a list's content by finger, wheel and code, along one direction. */
+/** Moves a list's content by finger, wheel and code, along one direction. Rows follow in the same frame. */
 export class Scroller implements Moving {
     /** How far the content has moved back behind the view's beginning. */
     at = 0;
@@ -33,7 +35,7 @@ export class Scroller implements Moving {
     private speed = 0;
     private dragged: Touch | undefined;
     /** The finger or its speed moves the content, or it springs back. */
-    private running = false;
+    running = false;
     private lastMove = 0;
     private sinceMove = 0;
     private way: Tween | undefined;
@@ -84,6 +86,8 @@ export class Scroller implements Moving {
 
     touchBegin(): void {
         this.rest();
+        // Something may still be missing.
+        startMoving(this);
     }
 
     touchMove(touch: Touch, owner: Parameters<Touch['claim']>[0]): void {
@@ -130,13 +134,21 @@ export class Scroller implements Moving {
     wheel(delta: number): void {
         const { view, paged } = this.list;
         if (!this.turnsByWheel) return;
-        if (!paged) this.go(this.at + delta);
-        else if (!this.way?.playing) this.go((Math.round(this.at / view) + Math.sign(delta)) * view, true);
+        if (!paged) {
+            this.rest();
+            this.run();
+            this.set(Math.min(Math.max(this.at + delta, 0), this.end));
+        } else if (!this.way?.playing) this.go((Math.round(this.at / view) + Math.sign(delta)) * view, true);
     }
 
     // ---- after the finger
 
     advance(ms: number): boolean {
+        const isMoving = this.running && this.move(ms);
+        return this.list.fill?.() || isMoving;
+    }
+
+    private move(ms: number): boolean {
         this.sinceMove += ms;
         if (this.dragged) return true;
         const { end } = this;

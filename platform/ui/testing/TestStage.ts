@@ -2,6 +2,7 @@ import '../../stage/navigator';
 import { readFileSync } from 'node:fs';
 import { headlessHost } from '../../stage/headlessHost';
 import { Stage } from '../../stage/Stage';
+import { turns } from '../../stage/turns';
 import '../build';
 import { Com } from '../Com';
 import { clearMoving, movingCount } from '../moving';
@@ -42,6 +43,8 @@ export class TestStage {
 
     static async start(width = 750, height = 1334, notch = 0): Promise<Stage> {
         clearMoving();
+        // Tests count frames, however slow the machine is.
+        turns.slowness = 0;
         return Stage.start(headlessHost(width, height, notch));
     }
 

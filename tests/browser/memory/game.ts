@@ -1,5 +1,7 @@
 import { DI } from '#app/controller/DI';
+import { RequestSystemGm } from '#app/generated/requestMsg/RequestSystemMsg';
 import type { MapPoint } from '#app/game/model/world/tileRules';
+import { ask } from '#app/net/ask';
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
@@ -15,6 +17,10 @@ const HOUR = 3_600_000;
 
 /** What the benchmark asks of the game. */
 const tour = {
+    ask,
+    /** Gives a developers' command. */
+    tell: (cmd: string): Promise<unknown> => tour.ask(RequestSystemGm, { cmd }),
+
     isAtLogin: (): boolean => DI.GameStateMgr?.getRunning()?.className === 'GameStateLogin',
     isInCity: (): boolean => DI.CtrlMgr.CtrlMainCity.isMainCityEnterFinish,
     toLogin: (): void => DI.GameStateMgr.switchToLogin(),
