@@ -31,11 +31,17 @@ export async function servePage(folder: string): Promise<Served> {
     };
 }
 
+/** Where it is noon now: whatever a test skips, its day doesn't end. */
+function noon(): string {
+    const hours = new Date().getUTCHours() - 12;
+    return `Etc/GMT${hours < 0 ? '' : '+'}${hours}`;
+}
+
 /** A game server with a new world, which serves a built site too: compressed, as players get it. */
 export async function serveGame(site = ''): Promise<Served & { port: number }> {
     const world = mkdtempSync(join(tmpdir(), 'world-'));
     const game = spawn(process.execPath, ['--import', 'tsx', 'server/start.ts'], {
-        env: { ...process.env, SERVER_PORT: '0', DATA: world, SITE: site },
+        env: { ...process.env, SERVER_PORT: '0', DATA: world, SITE: site, TZ: noon() },
         stdio: ['ignore', 'pipe', 'inherit'],
     });
     process.once('exit', () => game.kill());
