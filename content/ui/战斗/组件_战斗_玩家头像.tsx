@@ -6,11 +6,11 @@ export default (
         <text name="文本_名字" size={20} outline at={[82, 10]} w={112}>
             顾微
         </text>
-        <text name="文本_等级" size={18} color="amber" outline align="right" right={8} top={12}>
+        <text name="文本_等级" size={20} color="amber" outline align="right" right={8} top={12}>
             60
         </text>
         <use of="ui://战斗/进度条_兵力" name="组件_进度条" at={[82, 38]} w={146} />
-        <text name="文本_疲劳" size={18} outline at={[82, 48]}>
+        <text name="文本_疲劳" size={20} outline at={[82, 48]}>
             疲劳 0
         </text>
         <use of="ui://公用0组件/组件_阵营标志_微" name="组件_阵营_icon" at={[52, 50]} />

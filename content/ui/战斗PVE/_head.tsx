@@ -26,11 +26,11 @@ export function Fighter({ isLeft }: { isLeft: boolean }) {
             />
             <text
                 name="文本_生命"
-                size={18}
+                size={20}
                 outline
                 align={isLeft ? 'left' : 'right'}
                 {...edge(HEAD + 10)}
-                top={56}
+                top={54}
                 w={WIDTH - HEAD - 20}
                 when="state=item"
             >

@@ -32,13 +32,15 @@ export default (
         <Fighter name="左" side={1} at={[16, 62]} when="挑战者=有" />
         <use of="ui://擂台/组件_特效_剑" name="组件_特效_剑" at={[152, 74]} />
         <Fighter name="右" side={2} at={[220, 62]} when="擂主=有" />
-        <text size={24} color="dim" align="center" at={[220, 96]} w={132} when="擂主=无">
-            虚位以待
-        </text>
+        <row at={[206, 92]} w={160} h={44} bg="pill" align="center" justify="center" when="擂主=无">
+            <text size={24}>虚位以待</text>
+        </row>
         <use of="ui://擂台/组件_倒计时" name="组件_倒计时" at={[372, 66]} />
-        <text name="文本_加成" size={20} rich color="green" align="right" right={20} top={66} w={220}>
-            {'挑战加成 {num}'}
-        </text>
+        <row right={18} top={62} h={38} bg="pill" pad={[0, 16, 0, 16]} align="center">
+            <text name="文本_加成" size={22} rich color="green" outline>
+                {'挑战加成 {num}'}
+            </text>
+        </row>
         <use
             of="ui://公用0组件/按钮_公用_黄"
             name="按钮_挑战"

@@ -1,4 +1,6 @@
 const PLAYER = 168;
+/** Up to where his picture goes. Lines from below end there, behind his name. */
+const PICTURE = 96;
 const GAP = 10;
 /** The middle of the whole, between the upper half and the lower one. */
 const WIDTH = 702;
@@ -52,7 +54,8 @@ function half(from: 0 | 4) {
         lines: [
             ...COLUMNS.flatMap((_, i) => {
                 const [x, next] = [centre(i), middles[i >> 1]!];
-                return route(`八强_${from + i}`, [x, y(172)], [x, y(196)], [next, y(196)], [next, y(220)]);
+                const goal = from ? HEIGHT - 392 + PICTURE : 220;
+                return route(`八强_${from + i}`, [x, y(172)], [x, y(196)], [next, y(196)], [next, goal]);
             }),
             ...middles.flatMap((x, i) =>
                 route(
@@ -61,7 +64,7 @@ function half(from: 0 | 4) {
                     [MIDDLE, y(300)],
                     [MIDDLE, y(400)],
                     [end, y(400)],
-                    [end, y(414)],
+                    [end, from ? 414 + PICTURE : 414],
                 ),
             ),
         ],
@@ -84,7 +87,7 @@ export default (
             left={0}
             right={0}
             top={96}
-            h={1100}
+            bottom={138}
             fit="cover"
             alpha={0.55}
             touchable={false}

@@ -1,3 +1,5 @@
+import { Body, Page, RightHalf } from '../公用0组件/_sideways';
+
 const DAY = [
     ['0:00', '报名布阵'],
     ['19:30', '小组赛'],
@@ -6,17 +8,27 @@ const DAY = [
     ['22:05', '颁奖'],
 ] as const;
 
+const Trophy = () => (
+    <box w={240} h={240}>
+        <image src="ui://公用皮肤/glow" at={[-60, -60]} w={360} h={360} />
+        <image src="icon:trophy-cup" at={[0, 0]} w={240} h={240} tint="gold" />
+    </box>
+);
+
 // The hall of the tournament: who has won last, how the day goes, and the way in.
 export default (
-    <com w={750} h={1334} bg="page" pages={{ 届数: ['首次', '其他'] }}>
-        <loader src="file:王者争霸_赛场" left={0} right={0} top={96} h={1100} fit="cover" touchable={false} />
-        <box at={[255, 650]} w={240} h={240} when="届数=首次">
-            <image src="ui://公用皮肤/glow" at={[-60, -60]} w={360} h={360} />
-            <image src="icon:trophy-cup" at={[0, 0]} w={240} h={240} tint="gold" />
+    <Page pages={{ 届数: ['首次', '其他'] }}>
+        <box left={0} right={0} top={96} bottom={138} on={[['手机=横', { right: 738, bottom: 100 }]]} touchable={false}>
+            <loader src="file:王者争霸_赛场" left={0} right={0} top={0} bottom={0} fit="cover" />
+            <column left={0} right={0} top={0} bottom={0} align="center" when="届数=首次 & 手机=竖">
+                <box grow={1.8} />
+                <Trophy />
+                <box grow={1} />
+            </column>
         </box>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="王者争霸" self="stretch" />
-        <column grow={1} self="stretch" pad={[16, 24, 12, 24]} gap={14}>
+        <Body>
             <row h={110} self="stretch" align="center" pad={[0, 0, 0, 6]}>
                 <column grow={1} gap={8}>
                     <text name="文本_届" size={44} outline self="stretch">
@@ -40,26 +52,32 @@ export default (
                     </column>
                 ))}
             </row>
-            <text size={32} color="gold" outline align="center" self="stretch" when="届数=其他">
-                争霸三强
-            </text>
-            <list
-                name="list"
-                item="ui://王者争霸/组件_争霸_三强"
-                dir="row"
-                gap={15}
-                h={490}
-                self="stretch"
-                when="届数=其他"
-            />
-            <text size={32} color="gold" outline align="center" self="stretch" when="届数=首次">
-                首届王者争霸，王座还空着
-            </text>
-            <text size={24} outline wrap align="center" self="stretch" when="届数=首次">
-                报名后排好阵容，比赛自动进行；前三名接受全城膜拜
-            </text>
-        </column>
-        <use of="ui://王者争霸/组件_争霸_报名" name="组件_报名组件" self="stretch" />
+            <RightHalf low>
+                <text size={32} color="gold" outline align="center" self="stretch" when="届数=其他 & 手机=竖">
+                    争霸三强
+                </text>
+                <list
+                    name="list"
+                    item="ui://王者争霸/组件_争霸_三强"
+                    dir="row"
+                    gap={15}
+                    h={464}
+                    self="stretch"
+                    when="届数=其他"
+                />
+                <row justify="center" self="stretch" when="届数=首次 & 手机=横">
+                    <Trophy />
+                </row>
+                <text size={32} color="gold" outline align="center" self="stretch" when="届数=首次">
+                    首届王者争霸，王座还空着
+                </text>
+                <text size={24} outline wrap align="center" self="stretch" when="届数=首次">
+                    报名后排好阵容，比赛自动进行；前三名接受全城膜拜
+                </text>
+            </RightHalf>
+            <box grow={1} />
+            <use of="ui://王者争霸/组件_争霸_报名" name="组件_报名组件" self="stretch" />
+        </Body>
         <use of="ui://王者争霸/组件_争霸_轮次" name="组件_底部" self="stretch" />
-    </com>
+    </Page>
 );

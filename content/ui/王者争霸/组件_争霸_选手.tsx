@@ -18,6 +18,7 @@ export default (
             when="选手=有"
             on={[['出局=是', { grayed: true, alpha: 0.6 }]]}
         />
+        <box bg="inset" at={[4, 102]} w={160} h={68} when="选手=有" />
         <text
             name="文本_名字"
             size={22}
