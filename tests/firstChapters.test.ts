@@ -44,7 +44,7 @@ const deeds: { [Kind in enumCondition]?: (game: TestGame, condition: Condition) 
     /** The first hero gets all there is; the others what the task asks for. */
     async [enumCondition.heroesAtLevel](game, { number = 1, subType }) {
         for (let place = 1; place <= number; place++) {
-            (await game.screen('HeroList')).tap(`list.1.hero${place}`);
+            (await game.screen('HeroList')).tap(`list.${place}`);
             const hero = await game.screen('HeroMain');
             const { heroId } = hero.proxy.initParams as { heroId: number };
             await game.run(500);
