@@ -76,13 +76,17 @@ export abstract class UI<Params = any, Layout = any> extends UIBase<Params, Layo
         this.growOnPhone();
     }
 
+    /** A full screen may need no more height than this, and be as low as the window; 0: it needs all. */
+    protected get coreHeight(): number {
+        return 0;
+    }
     /** How much of the component's height has to be seen. */
     protected get needsHeight(): number {
-        return this.com.height;
+        return this.coreHeight || this.com.height;
     }
     /** How much of its height it can do without. */
     protected get canSpare(): number {
-        return spareHeight(this);
+        return this.coreHeight ? this.com.height - this.coreHeight : spareHeight(this);
     }
     /** How wide a page was laid out for the phone as it is held. */
     private get widthMade(): number {

@@ -4,6 +4,8 @@ export default (
         w={750}
         h={1334}
         opaque
+        pages={{ 手机: ['竖', '横'] }}
+        on={[['手机=横', { w: 1400, h: 690 }]]}
         motions={{
             t0: [
                 { of: 'bg', at: 0, ms: 900, alpha: [0, 1], scale: [1.12, 1], ease: 'quadOut' },
@@ -11,10 +13,22 @@ export default (
             ],
         }}
     >
-        <shape left={-800} right={-800} top={-800} bottom={-800} fill={0x05070a} />
+        <shape left={-1200} right={-1200} top={-800} bottom={-800} fill={0x05070a} />
         <loader name="bg" fit="cover" left={0} right={0} top={0} bottom={0} pivot={[0.5, 0.5]} alpha={0} />
-        <box bg="fade-bottom" left={0} right={0} bottom={0} h={520} />
-        <text name="text" size={32} h={220} left={60} right={60} bottom={150} wrap align="center" outline alpha={0}>
+        <box bg="fade-bottom" left={0} right={0} bottom={0} h={520} on={[['手机=横', { h: 340 }]]} />
+        <text
+            name="text"
+            size={32}
+            h={220}
+            left={60}
+            right={60}
+            bottom={150}
+            wrap
+            align="center"
+            outline
+            alpha={0}
+            on={[['手机=横', { bottom: 0 }]]}
+        >
             她把窗关上了，才说自己被咬了。
         </text>
     </com>

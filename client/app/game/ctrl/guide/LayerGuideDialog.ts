@@ -15,6 +15,9 @@ export interface Talk {
     chuantou: 0;
 }
 
+/** So high are those who speak. */
+const SPEAKER = 360;
+
 /** Somebody speaks to the player, letter by letter. A tap shows the whole line, the next one goes on. */
 export class LayerGuideDialog extends GameLayer.of('ui://新手引导/组件_对话气泡')<Talk> {
     static override readonly __cname = 'LayerGuideDialog';
@@ -25,6 +28,10 @@ export class LayerGuideDialog extends GameLayer.of('ui://新手引导/组件_对
     private cursor = 0;
     private field!: { text: string };
     private startTime = 0;
+
+    protected override get coreHeight(): number {
+        return SPEAKER;
+    }
 
     override init({ tlTalk }: Talk): void {
         this.talk = tlTalk;

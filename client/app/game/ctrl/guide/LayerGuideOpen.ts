@@ -5,6 +5,10 @@ import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 export class LayerGuideOpen extends GameLayer.of('ui://新手引导/组件_新手引导_开场') {
     static override readonly __cname = 'LayerGuideOpen';
 
+    protected override get coreHeight(): number {
+        return 500;
+    }
+
     override getHasBackground(): boolean {
         return false;
     }

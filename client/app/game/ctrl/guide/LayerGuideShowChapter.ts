@@ -15,6 +15,10 @@ export class LayerGuideShowChapter extends GameLayer.of('ui://新手引导/组�
     private cursor = 0;
     private frame = 0;
 
+    protected override get coreHeight(): number {
+        return 600;
+    }
+
     override getHasBackground(): boolean {
         return false;
     }
@@ -25,8 +29,12 @@ export class LayerGuideShowChapter extends GameLayer.of('ui://新手引导/组�
         com.toFullCenter();
         com.tm('text_num').text = chapter;
         com.tm('text_title').text = name;
-        com.tm('test_content').text = '';
         this.text = FW.G_W(desc1);
+        // The whole stands in the middle, and letters that are there already stay where they are.
+        const story = com.tm('test_content');
+        story.text = this.text;
+        story.x += (story.width - story.textWidth) / 2;
+        story.text = '';
         com.tmt('t0').play();
     }
 
