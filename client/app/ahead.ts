@@ -55,6 +55,8 @@ export async function fetchCity(): Promise<void> {
 
 /** While he is in the city: where he can go from there, and the letters that only players write. */
 export async function fetchRest(): Promise<void> {
+    // He is there: what is left of it comes when it shows.
+    void resources.ahead([]);
     const isWorldOpen = DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('toWorld', false);
     for (const { module, files } of isWorldOpen ? [SCENES.world, SCENES.line] : [SCENES.line]) {
         await resources.rest();

@@ -101,6 +101,7 @@ test('what will be wanted soon is fetched when the line is idle, and makes room 
         void resources.load('now', 'json');
         return init!.signal!.aborted ? Promise.reject(new Error('aborted')) : new Response();
     });
+    void resources.ahead(['fgui/ab']);
     await resources.ahead(['fgui/a']);
     expect(asked).toEqual(['res/fgui/a.json?v=1', 'res/fgui/a.json?v=1', 'res/fgui/a_0.webp?v=2']);
     expect(resources.held('now', 'json')).toBe(1);

@@ -64,9 +64,10 @@ export class Resources {
     #versions: Record<string, string> = {};
     #underWay = 0;
     #quietSince = 0;
-    /** The file that is fetched ahead now, those that were, and the end of all that was asked for. */
+    /** What is fetched ahead: the file on its way, those that have arrived, what was asked for last, and its end. */
     #ahead: { file: string; stop: AbortController } | undefined;
     readonly #fetched = new Set<string>();
+    #wanted: readonly string[] = [];
     #aheads = Promise.resolve();
     readonly #loads = new Map<string, Partial<Record<AssetType, Load>>>();
 
@@ -116,9 +117,11 @@ export class Resources {
 
     /**
      * Fetches what will be wanted soon, for the browser to keep: the files of these paths, with the sheets that belong to
-     * them. Only an idle line is used for it, and given up at once for whatever is loaded meanwhile.
+     * them. Only an idle line is used for it, and given up at once for whatever is loaded meanwhile. What is left of the
+     * last call isn't wanted any more.
      */
     ahead(paths: readonly string[]): Promise<void> {
+        this.#wanted = paths;
         this.#aheads = this.#aheads.then(async () => {
             // Without versions the browser keeps nothing.
             if (!this.#host.versions) return;
@@ -128,7 +131,7 @@ export class Resources {
             for (const path of paths) {
                 const isMeant = (file: string): boolean =>
                     SHEET.exec(file)?.[1] === path || file.startsWith(`${path}.`);
-                for (const file of files.filter(isMeant)) await this.#fetchAhead(file);
+                for (const file of files.filter(isMeant)) if (this.#wanted === paths) await this.#fetchAhead(file);
             }
         });
         return this.#aheads;
