@@ -39,7 +39,12 @@ export function newHero(resId: number, means: Means, ref: RefBase): CmdHero {
 }
 
 /** The record with the figures that follow from everything else in it and around it. */
-export function measured(hero: CmdHero, means: Means, ref: RefBase): CmdHero {
+export function measured(record: CmdHero, means: Means, ref: RefBase): CmdHero {
+    const { firstSoldierType, secondSoldierType } = ref.RefMgrhero.getRef('resId', record.resId)!;
+    // He may have come when the table still gave him others to lead.
+    const kinds = [firstSoldierType, secondSoldierType];
+    const soldiers = record.cmdHeroSoldierInfo.map((info, place) => ({ ...info, resId: kinds[place]! }));
+    const hero = { ...record, cmdHeroSoldierInfo: soldiers };
     const { attributes, rows, power } = strengthOf(hero, means, ref);
     return {
         ...hero,
