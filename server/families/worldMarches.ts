@@ -126,7 +126,6 @@ function checkTarget(turn: Turn, heroId: number, cityId: number): void {
     const limit = ref.RefMgrgameConfig.getRef('key', 'marchSoldierLimit').value;
     if (!hasEnoughSoldiers(troops, { cityType, isOwn }, limit)) refuse('soldiersShort');
     if (isOwn) return;
-    turn.need('attackCity');
     if (role.CmdHero[heroId]!.level < minHeroLevel) refuse('heroLevelShort', minHeroLevel);
     const { attackTime } = ref.RefMgrcityType.getRef('type', cityType)!;
     if (!isHourOfAttack(attackTime, hourAt(now, state.timeZone))) refuse('notAttackableYet');
