@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
-import { enumCondition } from '#app/generated/refGen/RefEnum';
+import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import { scripts } from '#app/game/ctrl/guide/Script';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { find } from '#platform/ui/find';
 import { runGm } from '#server/gm';
+import { count } from '#server/player/counts';
 import { grant } from '#server/player/goods';
 import { TestGame } from './TestGame';
 
@@ -78,6 +79,42 @@ test('in the ninth chapter whoever taps only what is pointed at sends a hero out
     });
     const { ModelChapterTask } = DI.ModelMgr;
     await follow(game, () => ModelChapterTask.curPieceId === 9 && !ModelChapterTask.isAskedFor(enumCondition.marches));
+});
+
+const hero = () => DI.CacheMgr.getCmdHero(610001);
+test.each<[what: string, section: number, isDone: () => unknown]>([
+    ['a rank', 10008, () => DI.ModelMgr.ModelRole.CmdRole.militaryRank > 1],
+    ['a privilege', 10009, () => DI.CtrlMgr.CtrlMilitaryRank.tlPrivilege.length > 1],
+    [
+        'a better skill',
+        10011,
+        () => hero()?.tlCmdHeroSkillType.some((one) => one.tlCmdHeroSkillInfo.some(({ level }) => level > 1)),
+    ],
+    ['better soldiers', 10012, () => hero()?.cmdHeroSoldierInfo.every(({ grade }) => grade >= 5)],
+    ['a first piece of equipment', 8700, () => DI.CacheMgr.getTlCmdEquip().some(({ heroId }) => heroId)],
+    ['research', 10014, () => DI.ModelMgr.ModelTech.getLevelingCmdTech()],
+])('the tutorial leads all the way to %s', async (_, section, isDone) => {
+    const game = await TestGame.enter('new', (turn) => {
+        turn.role.isGuided = true;
+        const items = turn.ref.RefMgritem.getRefAll().map(({ resId }) => resId);
+        grant(
+            turn,
+            [610001, ...items, roleProperty.gold, roleProperty.power].map((resId) => ({
+                resId,
+                number: resId === 610001 ? 1 : 1_000_000,
+            })),
+        );
+        if (section === 8700) grant(turn, [{ resId: 1160001, number: 1 }]);
+        count(turn, enumCondition.cures, 12);
+        for (const line of ['jumpPiece 13', 'completeTask 4']) runGm(turn, line);
+    });
+    const { CtrlGuide } = DI.CtrlMgr;
+    await follow(game, () => DI.ModelMgr.ModelGuide.getIsFinish(1000));
+    expect([!!isDone(), CtrlGuide.excuteGuideByRefId(section)]).toEqual([false, true]);
+    await follow(game, isDone);
+    await game.run(1000);
+    UIMgr.instance.unLoadAll();
+    await game.run(500);
 });
 
 test('every step of the tutorial is one that can be played', async () => {

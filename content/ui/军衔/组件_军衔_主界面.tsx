@@ -1,6 +1,6 @@
 // A military rank: what it allows, what leads to it, and what comes with it.
 export default (
-    <com w={750} h={1334} bg="page" pages={{ 可激活: ['否', '是'] }}>
+    <com w={750} h={1334} bg="page" pages={{ 可激活: ['否', '是'], 条件: ['有', '无'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" self="stretch" />
         <row pad={[10, 24, 0, 24]} grow={1} align="center" justify="between">
@@ -25,7 +25,12 @@ export default (
                 self="stretch"
             />
             <use of="ui://公用0组件/组件_小标题" name="title_condition" title="晋升条件" self="stretch" />
-            <list name="list_condition" item="ui://军衔/组件_军衔_条件" gap={8} h={256} self="stretch" />
+            <list name="list_condition" item="ui://军衔/组件_军衔_条件" gap={8} h={256} self="stretch" when="条件=有" />
+            <box h={256} self="stretch" when="条件=无">
+                <text size={24} color="dim" at={[16, 12]}>
+                    上任当晚就发了，没有人来考。
+                </text>
+            </box>
             <row h={124} gap={20} align="center">
                 <list name="list_reward" item="ui://公用0组件/组件_公用_物品_小" dir="row" gap={10} h={92} grow={1} />
                 <use

@@ -112,6 +112,7 @@ export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军�
         this.setTitle(name);
         com.tm('list_addition').update(DI.Ref.RefMgrmilitaryPrivilege.getTlRef('military', shown));
         com.tm('list_condition').update(this.tasks);
+        com.setSelectedPage('条件', this.tasks.length ? '有' : '无');
         const rewards = this.tasks.flatMap(({ id }) => DI.Ref.RefMgrmilitaryTask.getRef('id', id)!.rewards);
         DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list_reward'), rewards);
 
