@@ -5,7 +5,7 @@ export default (
         <text name="text_name" size={24} grow={1}>
             活死人
         </text>
-        <image src="icon:winchester-rifle" w={24} h={24} tint="amber" />
+        <image src="icon:rank-3" w={24} h={24} tint="amber" />
         <text name="text_number" size={22} color="amber" w={90}>
             1200
         </text>

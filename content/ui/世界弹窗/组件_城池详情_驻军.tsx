@@ -7,7 +7,7 @@ export default (
                 夜里的人
             </text>
             <row at={[98, 56]} w={160} gap={8} align="center">
-                <image src="icon:winchester-rifle" w={24} h={24} tint="amber" />
+                <image src="icon:rank-3" w={24} h={24} tint="amber" />
                 <text name="text_att" size={20} color="amber" grow={1}>
                     1200
                 </text>

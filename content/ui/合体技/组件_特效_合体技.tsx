@@ -22,9 +22,13 @@ export default (
         }}
     >
         <image name="bg" src="ui://公用皮肤/shade" left={0} right={0} top={0} bottom={0} alpha={0} />
-        <image name="光带" src="ui://合体技/光带" at={[0, 420]} pivot={[0.5, 0.5]} alpha={0} />
-        <use of="ui://合体技/组件_半身" name="组件_左英雄" at={[10, 500]} alpha={0} />
-        <use of="ui://合体技/组件_半身" name="组件_右英雄" at={[440, 430]} alpha={0} />
-        <loader name="icon_name" at={[135, 690]} w={480} h={120} fit="inside" pivot={[0.5, 0.5]} alpha={0} />
+        <column left={0} right={0} top={0} bottom={0} align="center" justify="center">
+            <box w={750} h={1334}>
+                <image name="光带" src="ui://合体技/光带" at={[0, 420]} pivot={[0.5, 0.5]} alpha={0} />
+                <use of="ui://合体技/组件_半身" name="组件_左英雄" at={[10, 500]} alpha={0} />
+                <use of="ui://合体技/组件_半身" name="组件_右英雄" at={[440, 430]} alpha={0} />
+                <loader name="icon_name" at={[135, 690]} w={480} h={120} fit="inside" pivot={[0.5, 0.5]} alpha={0} />
+            </box>
+        </column>
     </com>
 );

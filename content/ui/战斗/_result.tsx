@@ -11,6 +11,8 @@ export function Result({ title, isWin, children }: { title: string; isWin?: bool
             w={750}
             h={1334}
             opaque
+            pages={{ 手机: ['竖', '横'] }}
+            on={[['手机=横', { w: 1500, h: 800 }]]}
             motions={{
                 t0: [
                     { of: '暗', at: 0, ms: 260, alpha: [0, 1] },
@@ -24,25 +26,44 @@ export function Result({ title, isWin, children }: { title: string; isWin?: bool
         >
             {/* Also over what a wide window shows beside the screen. */}
             <image name="暗" src="ui://公用皮肤/shade" at={[-1500, -500]} w={3750} h={2334} />
-            <box at={[0, 340]} w={750} h={260}>
-                {isWin && (
-                    <image name="光芒" src="ui://战斗/光芒" at={[115, -130]} w={520} h={520} pivot={[0.5, 0.5]} />
-                )}
-                <image
-                    name="横幅"
-                    src={isWin ? 'ui://公用皮肤/banner-win' : 'ui://公用皮肤/banner-lose'}
-                    at={[0, 60]}
-                    w={750}
-                    h={140}
-                    pivot={[0.5, 0.5]}
-                />
-                <image name="标题" src={`ui://战斗/${title}`} at={[(750 - 300) / 2, 46]} pivot={[0.5, 0.5]} />
-                <text name="文本_战况" size={32} color="gold" outline align="center" at={[25, 212]} w={700}>
-                    攻下了黑石镇
-                </text>
-            </box>
-            <column name="内容" at={[0, 620]} w={750} align="center" gap={26}>
-                {children}
+            {/* Held sideways, a phone shows what follows beside it. */}
+            <column left={0} right={0} top={0} bottom={0} align="center" justify="center">
+                <box w={750} h={1334} on={[['手机=横', { w: 1500, h: 800 }]]}>
+                    <box at={[0, 340]} w={750} h={260} on={[['手机=横', { at: [0, 230] }]]}>
+                        {isWin && (
+                            <image
+                                name="光芒"
+                                src="ui://战斗/光芒"
+                                at={[115, -130]}
+                                w={520}
+                                h={520}
+                                pivot={[0.5, 0.5]}
+                            />
+                        )}
+                        <image
+                            name="横幅"
+                            src={isWin ? 'ui://公用皮肤/banner-win' : 'ui://公用皮肤/banner-lose'}
+                            at={[0, 60]}
+                            w={750}
+                            h={140}
+                            pivot={[0.5, 0.5]}
+                        />
+                        <image name="标题" src={`ui://战斗/${title}`} at={[(750 - 300) / 2, 46]} pivot={[0.5, 0.5]} />
+                        <text name="文本_战况" size={32} color="gold" outline align="center" at={[25, 212]} w={700}>
+                            攻下了黑石镇
+                        </text>
+                    </box>
+                    <column
+                        name="内容"
+                        at={[0, 620]}
+                        w={750}
+                        align="center"
+                        gap={26}
+                        on={[['手机=横', { at: [750, isWin ? 230 : 80] }]]}
+                    >
+                        {children}
+                    </column>
+                </box>
             </column>
         </com>
     );

@@ -8,6 +8,7 @@ import { sizeOnPhone } from '#framework/layer/stagePlaces';
 import { FguiUtil } from '#framework/fgui/FguiUtil';
 import { Stage } from '#platform/stage/Stage';
 import { Com } from '#platform/ui/Com';
+import type { Obj } from '#platform/ui/Obj';
 import { tween } from '#platform/ui/tween';
 import type { BattleAttackTargetType, BattleSoldierIndex } from '#app/game/model/battle/battleRules';
 import { READABLE_BAR } from '#app/game/uiBase/GameLayerUI';
@@ -105,14 +106,18 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
         uiCom.zoom = size;
         for (let i = 0; i < uiCom.numChildren; i++) {
             const child = uiCom.getChildAt(i)!;
+            this.layOut(child);
             if (child.getUserData('isToFull')) child.toFullCenter();
             else child.toCenter();
-            if (child instanceof Com && child.getController('手机')) {
-                child.setSelectedPage('手机', size > 1 ? '横' : '竖');
-            }
         }
         const spare = (field: number, window: number): number => Math.min(0, field * zoom - window);
         FguiUtil.setViewDrag(moveCom, undefined, spare(MAP_WIDTH, width), spare(MAP_HEIGHT, height));
+    }
+
+    /** What has the pages 手机 has another layout on a phone held sideways. */
+    layOut(com: Obj): void {
+        if (!(com instanceof Com) || !com.getController('手机')) return;
+        com.setSelectedPage('手机', this.uiCom.scaleX > 1 ? '横' : '竖');
     }
 
     setVisible(visible: boolean): void {

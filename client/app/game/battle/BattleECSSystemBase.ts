@@ -29,6 +29,7 @@ export abstract class BattleECSSystemBase<Battle extends BattleECSBase = BattleE
         this.coms.add(com);
         com.name = FairyMgr.instance.parseUrl(url)[1];
         com.sortingOrder = layer;
+        this.battleECS.layOut(com);
         const parent = this.battleECS.parentOf(layer);
         if (isFull) com.toFullCenterParent(parent);
         else com.toCenterParent(parent);
