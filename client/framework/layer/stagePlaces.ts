@@ -12,6 +12,9 @@ export function sizeOnPhone(readable: number): number {
     return width > height ? Math.max(1, readable / pageScale) : 1;
 }
 
+/** The same for bars, maps and battles, which leave each other room. */
+export const sizeOfBars = (): number => sizeOnPhone(0.48);
+
 /** Fits an object of the stage to where screens are. */
 export function fitToScreen(obj: Obj): void {
     const { width, height, screenWidth } = Stage.current;

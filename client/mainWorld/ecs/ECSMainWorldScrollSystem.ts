@@ -1,8 +1,7 @@
 import { DI } from '#app/controller/DI';
 import { GameECSBaseScrollSystem } from '#app/game/ecs/GameECSBaseScrollSystem';
 import type { Edges } from '#app/game/ecs/NodeMoveScale';
-import { READABLE_BAR } from '#app/game/uiBase/GameLayerUI';
-import { sizeOnPhone } from '#framework/layer/stagePlaces';
+import { sizeOfBars } from '#framework/layer/stagePlaces';
 import type { MainWorldEcs } from '../MainWorldEcs';
 import { ECSMainWorldMapSystem } from './ECSMainWorldMapSystem';
 
@@ -43,7 +42,7 @@ export class ECSMainWorldScrollSystem extends GameECSBaseScrollSystem {
 
     /** What comes up around a city must neither leave the screen nor lie below the columns at its sides. */
     makeRoom(x: number, y: number, reach: Edges): number {
-        const size = sizeOnPhone(READABLE_BAR);
+        const size = sizeOfBars();
         const onStage = ({ left, right, top, bottom }: Edges): Edges => ({
             left: left * size,
             right: right * size,

@@ -1,11 +1,10 @@
 import { DI } from '#app/controller/DI';
 import { CityType } from '#app/game/model/world/cityRules';
 import { RedDotType } from '#app/game/redDot/RedDotType';
-import { READABLE_BAR } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { LayerOrder } from '#framework/layer/LayerOrder';
-import { fitBar } from '#framework/layer/stagePlaces';
+import { fitBar, sizeOfBars } from '#framework/layer/stagePlaces';
 import type { Point } from '#platform/ui/Obj';
 import { shownForce } from '../map/shownForce';
 import { LayerMinMapBase } from './LayerMinMapBase';
@@ -24,11 +23,8 @@ export class LayerMainUIMinMap extends LayerMinMapBase.of('ui://世界小地图/
     private visibleRd: boolean | undefined;
 
     /** It is drawn as large as the bars around it. */
-    protected override get readable(): number {
-        return READABLE_BAR;
-    }
     protected override fitContainer(): void {
-        fitBar(this.container, this.wantedOnPhone);
+        fitBar(this.container, sizeOfBars());
     }
 
     override init(): void {

@@ -1,7 +1,6 @@
 import { layerOf } from '#app/game/ctrl/viewExtend/layerOf';
 import { ViewExtendObjItem } from '#app/game/ctrl/viewExtend/ViewExtendObjItem';
-import { READABLE_BAR } from '#app/game/uiBase/GameLayerUI';
-import { sizeOnPhone } from '#framework/layer/stagePlaces';
+import { sizeOfBars } from '#framework/layer/stagePlaces';
 import type { Com } from '#platform/ui/Com';
 import type { Obj, Point } from '#platform/ui/Obj';
 
@@ -17,7 +16,7 @@ export abstract class ViewWorldIObjtem extends ViewExtendObjItem {
 
     /** How large the map shows, for parts that keep their size on the screen. */
     protected zoomOf(layer: Com): number {
-        return (layer.localToGlobal(1, 0).x - layer.localToGlobal(0, 0).x) / sizeOnPhone(READABLE_BAR);
+        return (layer.localToGlobal(1, 0).x - layer.localToGlobal(0, 0).x) / sizeOfBars();
     }
 
     /** Parts of one kind share a layer, whatever city they belong to. All of them keep their size on the screen. */
@@ -27,7 +26,7 @@ export abstract class ViewWorldIObjtem extends ViewExtendObjItem {
     /** What lies there keeps its size on the screen, and sharp letters. */
     protected keepSize(layer: Com): Com {
         layer.keepsSize = true;
-        layer.zoom = sizeOnPhone(READABLE_BAR);
+        layer.zoom = sizeOfBars();
         return layer;
     }
 

@@ -4,14 +4,13 @@ import { UpdateBeat } from '#framework/base/UpdateBeat';
 import type { ECSSystem } from '#framework/ecs/ECSSystem';
 import { ECSImpl } from '#framework/ecs/ECSImpl';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
-import { sizeOnPhone } from '#framework/layer/stagePlaces';
+import { sizeOfBars } from '#framework/layer/stagePlaces';
 import { FguiUtil } from '#framework/fgui/FguiUtil';
 import { Stage } from '#platform/stage/Stage';
 import { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 import { tween } from '#platform/ui/tween';
 import type { BattleAttackTargetType, BattleSoldierIndex } from '#app/game/model/battle/battleRules';
-import { READABLE_BAR } from '#app/game/uiBase/GameLayerUI';
 import type { BattleArmySystemBase } from './BattleArmySystemBase';
 import { BattleLayerOrder } from './BattleLayerOrder';
 import type { BattleUISystemBase } from './BattleUISystemBase';
@@ -94,7 +93,7 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
     fit(): void {
         const { width, height, screenWidth } = Stage.current;
         const { stageCom, moveCom, uiCom } = this;
-        const size = sizeOnPhone(READABLE_BAR);
+        const size = sizeOfBars();
         const { zoom, lower } = size > 1 ? SIDEWAYS : { zoom: 1, lower: 0 };
         this.signSize = size / zoom;
         stageCom.toFullCenter();

@@ -1,7 +1,6 @@
 import { DIEventCenter } from '#app/controller/event/DIEventCenter';
 import { type DIEventDataOf, DIEventType } from '#app/controller/event/DIEventType';
-import { READABLE_BAR } from '#app/game/uiBase/GameLayerUI';
-import { sizeOnPhone } from '#framework/layer/stagePlaces';
+import { sizeOfBars } from '#framework/layer/stagePlaces';
 import { ECSSystem } from '#framework/ecs/ECSSystem';
 import type { GameBaseECS } from './GameBaseECS';
 import { type MapWatcher, NodeMoveScale } from './NodeMoveScale';
@@ -34,7 +33,7 @@ export abstract class GameECSBaseScrollSystem extends ECSSystem implements MapWa
     }
 
     override beforeUpdate(): void {
-        const size = sizeOnPhone(READABLE_BAR);
+        const size = sizeOfBars();
         this.nodeMoveScale!.checkMapPositon(size / this.size);
         this.size = size;
     }

@@ -2,10 +2,7 @@ import { ask } from '#app/net/ask';
 import { type Address, laidOut, type LaidOut } from '#framework/layer/laidOut';
 import { Stage } from '#platform/stage/Stage';
 import { UI } from '#framework/layer/UI';
-import { fitBar } from '#framework/layer/stagePlaces';
-
-/** How large the design pixels of bars must be: they leave room for the map. */
-export const READABLE_BAR = 0.48;
+import { fitBar, sizeOfBars } from '#framework/layer/stagePlaces';
 
 /** The view of a bar of the main screen. */
 export abstract class GameLayerUI<Params = void, Layout = any> extends UI<Params, Layout> {
@@ -21,8 +18,8 @@ export abstract class GameLayerUI<Params = void, Layout = any> extends UI<Params
         return false;
     }
     override getOfferPlace(): undefined {}
-    protected override get readable(): number {
-        return READABLE_BAR;
+    protected override get wantedOnPhone(): number {
+        return sizeOfBars();
     }
     /** A column at an edge: it stands at that of the window, however wide that is. */
     protected isColumn(): boolean {

@@ -1,3 +1,4 @@
+import { sizeOfBars } from '#framework/layer/stagePlaces';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { Stage } from '#platform/stage/Stage';
 import type { Touch } from '#platform/stage/Touches';
@@ -52,7 +53,9 @@ export class GuideCom extends Com<'ui://新手引导/组件_新手引导'> {
     /** It covers the whole stage, whatever its size is now. */
     fit(): this {
         const { width, height } = Stage.current;
-        return this.setSize(width, height);
+        const size = sizeOfBars();
+        this.zoom = size;
+        return this.setScale(size).setSize(width / size, height / size);
     }
 
     override hit(x: number, y: number): Obj | undefined {

@@ -1,4 +1,5 @@
 import { LayerOrder } from '#framework/layer/LayerOrder';
+import { fitToStage } from '#framework/layer/stagePlaces';
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
@@ -14,6 +15,10 @@ export class LayerGuideShowWarn extends GameLayer.of('ui://新手剧情_特效/�
 
     override getHasBackground(): boolean {
         return false;
+    }
+
+    protected override fitContainer(): void {
+        fitToStage(this.container);
     }
 
     override enter(): void {

@@ -2,7 +2,7 @@ import { DI } from '#app/controller/DI';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { ToolSet } from '#framework/base/ToolSet';
 import { FW } from '#framework/FW';
-import { fitToScreen } from '#framework/layer/stagePlaces';
+import { sizeOfBars } from '#framework/layer/stagePlaces';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { UIOrder } from '#framework/layer/UIOrder';
 import { Stage } from '#platform/stage/Stage';
@@ -75,7 +75,7 @@ export class ViewScrollNotice extends ScriptObject {
             onUpdate: () => {
                 const { isVisibleExcludeFull: isMapFree } = DI.CtrlMgr.CtrlMainUI.mainUIBottom;
                 this._com.visible = isMapFree && !UIMgr.instance.getRunningByNotRedsident();
-                this._com.y = UIMgr.instance.checkProxyByName('BattlePVE') ? BELOW_TASK : 0;
+                this._com.y = UIMgr.instance.checkProxyByName('BattlePVE') ? BELOW_TASK * this._com.scaleY : 0;
                 run.timeScale = this._com.visible ? 1 : 0;
             },
             onEnd: () => this._toolSet.addDelay(pause, this.endScrollNotice, this),
@@ -118,7 +118,11 @@ export class ViewScrollNotice extends ScriptObject {
     }
 
     onViewResize(): void {
-        fitToScreen(this._com);
+        const { width, height, screenWidth } = Stage.current;
+        const size = sizeOfBars();
+        this._com.setScale(size).setSize(screenWidth, height / size);
+        this._com.x = (width - screenWidth * size) / 2;
+        this._com.zoom = size;
         FW.adjustViewFullPhone(this._com);
     }
 
