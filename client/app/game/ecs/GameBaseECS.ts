@@ -78,10 +78,10 @@ export abstract class GameBaseECS extends ScriptObject {
         return true;
     }
 
-    /** Takes a large map down without a hitch, before `unload` ends the stay. */
+    /** Takes a large map down without a hitch, before `unload` ends the stay. One that is being built goes with that at once. */
     async takeDown(): Promise<void> {
         this.stop();
-        await this._ecs.systemMgr.clearInTurns();
+        if (this.isBuilt) await this._ecs.systemMgr.clearInTurns();
     }
 
     /** Ends the stay, also one whose steps are still under way. */
