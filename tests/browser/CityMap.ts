@@ -63,19 +63,24 @@ export class CityMap {
         await expect.poll(tap, { message: String(sign), timeout: PATIENCE }).toBe(true);
     }
 
+    /** Selects a building: the map brings it to the middle. */
+    async goTo(building: RegExp): Promise<void> {
+        await this.tapUntil(building, async () => Math.abs((await this.find(building)).x - this.middle.x) < 50);
+    }
+
     /** Selects a building, and taps one of the buttons that come up around it. */
     async choose(building: RegExp, button: RegExp): Promise<void> {
         await this.tapUntil(building, async () => (await this.search(button)).length > 0);
         await this.tap(button);
     }
 
-    /** Moves the map a little, which takes the buttons below a building away. */
-    async push(): Promise<void> {
+    /** Moves the map a little up or down, which takes the buttons below a building away. */
+    async push(by = -50): Promise<void> {
         const { mouse } = this.player.page;
         const { x, y } = this.middle;
-        await mouse.move(x, y + 100);
+        await mouse.move(x, y - by);
         await mouse.down();
-        await mouse.move(x, y + 50, { steps: 5 });
+        await mouse.move(x, y, { steps: 5 });
         // A map that glides on takes the next tap for a wish to stop it.
         await this.player.page.waitForTimeout(REST / 2);
         await mouse.up();

@@ -4,7 +4,7 @@ import { logIn, skipFilm } from './account';
 import { CityMap } from './CityMap';
 import { Finger } from './Finger';
 import { openPage } from './openPage';
-import { passGreetings } from './walk';
+import { close, passGreetings } from './walk';
 
 const GOLD = 'LayerMainUITop/组件_资源栏.text_gold_imgfont';
 const INSTITUTE = /生化研究所/;
@@ -20,12 +20,7 @@ async function command(player: Finger, ...lines: string[]): Promise<void> {
         // The mask over a request swallows the next tap.
         await player.page.waitForTimeout(1000);
     }
-    await close(player, 'LayerGM');
-}
-
-async function close(player: Finger, screen: string): Promise<void> {
-    await player.tap(`${screen}/com_pub_layer.btn_close`);
-    await player.screen(screen, false);
+    await close(player.page, 'LayerGM');
 }
 
 test('a player builds, trains, researches and collects, and finds it all again', async () => {
@@ -51,20 +46,22 @@ test('a player builds, trains, researches and collects, and finds it all again',
     await player.tap('LayerSpeed/btn_use');
     await player.screen('LayerSpeed', false);
     await player.read('LayerMainCityBuildingTrain/text_arms_store', '12010/15000');
-    await close(player, 'LayerMainCityBuildingTrain');
+    await close(player.page, 'LayerMainCityBuildingTrain');
 
     // From there the institute is out of view.
-    await city.tap(/市政厅/);
+    await city.goTo(/市政厅/);
     await city.choose(INSTITUTE, RESEARCH);
     await player.tap(TECH);
     await player.tap('PanelTechLevel/btn_level');
     await player.read(GOLD, '950K');
-    await close(player, 'PanelTechLevel');
-    await close(player, 'LayerTech');
+    await close(player.page, 'PanelTechLevel');
+    await close(player.page, 'LayerTech');
 
     await command(player, `set ${roleProperty.gold} 0`, 'skip 3600');
-    await city.tap(/市政厅/);
-    await city.tap(/露天集市/);
+    await city.goTo(/市政厅/);
+    // From below the bars at the top.
+    await city.push(150);
+    await city.goTo(/露天集市/);
     await city.push();
     // Five a second.
     await city.find(/^18\.\d+K$/);

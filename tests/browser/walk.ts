@@ -71,7 +71,7 @@ export async function passGreetings(page: Page): Promise<void> {
 }
 
 /** Taps the button that closes a screen until it does: while something else is on its way, taps go nowhere. */
-async function close(page: Page, name: string): Promise<void> {
+export async function close(page: Page, name: string): Promise<void> {
     const button = `${name}/com_pub_layer.btn_close`;
     await tap(page, button);
     const isOpen = (): Promise<boolean> => page.evaluate((one) => globalThis.ui!.screens!().includes(one), name);
