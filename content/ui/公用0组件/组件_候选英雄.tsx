@@ -9,10 +9,10 @@ export default (
                 1号位
             </text>
         </box>
-        <text name="文本_英雄名字" size={22} outline align="center" at={[4, 122]} w={130}>
+        <text name="文本_英雄名字" size={20} outline align="center" at={[4, 126]} w={130}>
             石守桥
         </text>
-        <text name="text_att" size={20} color="gold" outline align="center" at={[4, 148]} w={130}>
+        <text name="text_att" size={20} color="gold" outline align="center" at={[4, 150]} w={130}>
             {'{att}'}
         </text>
     </com>
