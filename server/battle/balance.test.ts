@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
 import { BattleFightType } from '#app/game/model/battle/battleRules';
+import { type Chance, chanceOf, powerWith, strengthOf, together } from '#app/game/model/world/garrisonRules';
 import { SkillType } from '#app/ref/skillRules';
 import { pick, roll } from '../chance';
 import { openTables } from '../tables';
 import { evenly, fightersOf, grownHero } from '../testing/grownHeroes';
 import { withRows, type Fighter } from './Fighter';
 import { fight } from './fight';
+import { npcFighter } from './npcFighter';
 
 /*
  * What players may count on: fights are long enough for bonds, order and skills to decide something, and the power that they
@@ -148,4 +150,41 @@ test('between equals one notices each skill that somebody has learned', () => {
         return { name, share: percent(won, SEEDS / 4) };
     });
     expect(shares.filter(({ share }) => share < 55)).toEqual([]);
+});
+
+test('what the march dialog says of a garrison comes true', () => {
+    const luck = { chance: 9 };
+    const garrisons = ref.RefMgrcity.getRefAll()
+        .map((city) => city.armyList_season_1)
+        .filter((guards) => guards.length && guards.reduce((sum, { number }) => sum + number, 0) <= 8);
+    const people = population().flat();
+    const told: Record<Chance, boolean[]> = { 占优: [], 相当: [], 不足: [] };
+    for (let seed = 1; seed <= SEEDS / 2; seed++) {
+        const guards = pick(luck, garrisons, () => 1);
+        const { power } = strengthOf(guards, ref);
+        const number = 1 + Math.floor(5 * roll(luck));
+        const wanted = ((0.8 + 0.5 * roll(luck)) * power) / Math.cbrt(number);
+        const near = people.filter((one) => Math.abs(one.power / wanted - 1) < 0.1);
+        if (!near.length) continue;
+        const team = Array.from({ length: number }, () => pick(luck, near, () => 1));
+        const share = 0.6 + 0.4 * roll(luck);
+        const heroes = team.map(({ fighters }, i) => {
+            const hero = withRows(fighters[0]!, ({ life }) => ({ life: Math.round(share * life) }));
+            return { ...hero, roleId: i + 1 };
+        });
+        const armies = guards.flatMap(({ id, number: count }) => Array<number>(count).fill(id));
+        const defence = armies.map((id, i) => npcFighter(ref, ref.RefMgrarmy.getRef('id', id)!, -1 - i));
+        const { winner } = fight(
+            ref,
+            [
+                { force: 1, heroes },
+                { force: 4, heroes: defence },
+            ],
+            seed,
+        );
+        const own = together(team.map((one) => powerWith(share, one.power)));
+        told[chanceOf(own, power)].push(winner === BattleFightType.atk);
+    }
+    const wins = Object.values(told).map((all) => percent(all.filter(Boolean).length, all.length));
+    expect([wins[0]! >= 85, wins[1]! >= 30 && wins[1]! <= 85, wins[2]! <= 15], wins.join()).toEqual([true, true, true]);
 });

@@ -2,7 +2,7 @@ import { DI } from '#app/controller/DI';
 import { CmdFormationState } from '#app/generated/netProto/CmdInterface';
 import { RequestWorldCityInfo, RequestWorldMarchFormationList } from '#app/generated/requestMsg/RequestWorldMsg';
 import { byPower } from '#app/game/model/hero/heroRules';
-import { type Chance, chanceOf, guardsOf, strengthOf } from '#app/game/model/world/garrisonRules';
+import { type Chance, chanceOf, guardsOf, powerWith, strengthOf, together } from '#app/game/model/world/garrisonRules';
 import { hasEnoughSoldiers } from '#app/game/model/world/dispatchRules';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
@@ -48,7 +48,7 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
     private readonly chosen = new Set<number>();
     private readonly formations = new Map<number, CmdMarchFormation>();
     /** The armies that hold the city, and the heroes of players beside them. */
-    private guards = { number: 0, power: 0 };
+    private guards = { number: 0, power: 0, each: 0 };
     private players = 0;
     /** What the answer of the server depended on. */
     private known = '';
@@ -136,7 +136,7 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
     private drawGarrison(): void {
         const { guards, players, chosen } = this;
         const box = this.com.tm('com_garrison');
-        const own = this.heroes.filter(({ resId }) => chosen.has(resId)).reduce((sum, hero) => sum + powerNow(hero), 0);
+        const own = together(this.heroes.filter(({ resId }) => chosen.has(resId)).map(powerNow));
         box.tm('text_guards')
             .setVar('number', guards.number)
             .setVar('power', BigNum.shortNum(guards.power))
@@ -155,7 +155,7 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         row.tm('文本_名字').text = DI.Ref.getRefNameById(hero.resId);
         row.tm('文本_状态').text = this.getHeroStateDesc(hero) ?? '';
         row.tm('文本_战力').text = BigNum.shortNum(hero.infactPower);
-        const chance = chanceOf(powerNow(hero), this.guards.power / this.guards.number);
+        const chance = chanceOf(powerNow(hero), this.guards.each);
         row.setSelectedPage('对比', this.isAttack && this.guards.number ? chance : '无');
         row.tm('text_chance').text = FW.G_W(CHANCES[chance][0]);
         const time = this.timeOf(hero);
@@ -259,7 +259,7 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
 /** What a hero is worth with the soldiers whom he has now. */
 function powerNow(hero: CmdHero): number {
     const { number, armyNuber } = DI.ModelMgr.ModelHero.getHeroSoldierNumberAndArmyNumber(hero);
-    return armyNuber ? Math.round(Number(hero.infactPower) * Math.min(number / armyNuber, 1)) : 0;
+    return armyNuber ? powerWith(number / armyNuber, Number(hero.infactPower)) : 0;
 }
 
 export const MainWorldGotoCity = GameLayerProxy.of('MainWorldGotoCity', LayerMainWorldGotoCity);

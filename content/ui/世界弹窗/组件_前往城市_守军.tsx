@@ -5,7 +5,7 @@ export default (
             <row gap={10} align="center" self="stretch">
                 <image src="icon:guarded-tower" w={28} h={28} tint="red" />
                 <text name="text_guards" size={22} grow={1}>
-                    {'守军{number}队，战力{power}'}
+                    {'守军{number}队，实力{power}'}
                 </text>
                 <text name="text_players" size={20} color="amber" w={170} align="right">
                     另有玩家3队
@@ -14,7 +14,7 @@ export default (
             <row gap={10} align="center" self="stretch">
                 <image src="icon:swords-emblem" w={28} h={28} tint="amber" />
                 <text name="text_chosen" size={22} grow={1}>
-                    {'已选{number}队，战力{power}'}
+                    {'已选{number}队，实力{power}'}
                 </text>
                 <text
                     name="text_chance"

@@ -16,14 +16,30 @@ export function guardsOf(
     return isFirst ? row.armyList_season_1 : row.armyList_season_2;
 }
 
-/** How many they are, and the fighting power of as many heroes who would beat every other one of them. */
-export const strengthOf = (guards: ReturnType<typeof guardsOf>, ref: RefBase): { number: number; power: number } => ({
-    number: guards.reduce((sum, { number }) => sum + number, 0),
-    power: guards.reduce((sum, { id, number }) => sum + number * ref.RefMgrarmy.getRef('id', id)!.power, 0),
-});
+/**
+ * What several are worth together, as the power of one. They fight one after the other, so that it is the cubes of their
+ * powers that add up: two with three quarters of an enemy's power are a match for him.
+ */
+export const together = (powers: readonly number[]): number =>
+    Math.round(Math.cbrt(powers.reduce((sum, power) => sum + power ** 3, 0)));
 
-/** From this share of the enemy's power on somebody is a match for him, and from the other on he is stronger. */
-const [MATCH, STRONGER] = [0.9, 1.2];
+/** What a hero is worth with only a share of the soldiers that he can lead: they strike less, and fall sooner. */
+export const powerWith = (share: number, power: number): number => power * Math.min(share, 1) ** (2 / 3);
+
+/** How many they are, what they are worth together, and what one of them is. */
+export function strengthOf(
+    guards: ReturnType<typeof guardsOf>,
+    ref: RefBase,
+): Record<'number' | 'power' | 'each', number> {
+    const powers = guards.flatMap(({ id, number }) =>
+        Array<number>(number).fill(ref.RefMgrarmy.getRef('id', id)!.power),
+    );
+    const power = together(powers);
+    return { number: powers.length, power, each: power / Math.cbrt(powers.length || 1) };
+}
+
+/** From this share of the enemy's power on somebody is a match for him, and from the other on he nearly always wins. */
+const [MATCH, STRONGER] = [0.95, 1.15];
 
 export type Chance = '占优' | '相当' | '不足';
 
