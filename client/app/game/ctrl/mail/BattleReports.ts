@@ -49,7 +49,7 @@ export class BattleReports {
         row.tm('按钮_展开').setClick(() => this.open(isOpen ? -1 : index), this.view);
         row.tm('按钮_前往').setClick(() => DI.ModelMgr.ModelChat.onClickCityLink(cityId), this.view);
         const heroes = isOpen ? report.tlCmdForceMailBattleHero : [];
-        row.tm('list_hero').initVirtualList(this.view, this.drawHero);
+        row.tm('list_hero').init(this.view, this.drawHero);
         row.tm('list_hero').update(heroes, heroes.length);
     }
 
