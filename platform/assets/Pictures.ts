@@ -36,6 +36,8 @@ class PictureFile extends TextureSource<ImageBitmap> {
     async upload(): Promise<void> {
         while (this.resource) {
             await turns.next();
+            // A frame that shows the picture may have sent the rest meanwhile.
+            if (!this.resource) break;
             // Tells the renderer, if it has drawn the picture before; else it doesn't know it yet.
             this.update();
             Stage.current.renderer!.texture.initSource(this);
