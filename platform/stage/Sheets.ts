@@ -1,12 +1,4 @@
-import {
-    CanvasSource,
-    DOMAdapter,
-    ExtensionType,
-    extensions,
-    type GLTextureUploader,
-    Rectangle,
-    Texture,
-} from 'pixi.js';
+import { ExtensionType, extensions, type GLTextureUploader, Rectangle, Texture, TextureSource } from 'pixi.js';
 
 const SIZE = 1024;
 /** Pages of more bytes are emptied when the screen changes. */
@@ -16,41 +8,29 @@ const LIMIT = 32 * 1024 * 1024;
 interface Shelf {
     y: number;
     height: number;
-    /** Up to where it is filled, and up to where the graphics card knows it. */
     filled: number;
-    sent: number;
 }
 
-type Draw = (context: CanvasRenderingContext2D, place: Rectangle) => void;
-
-class Page extends CanvasSource {
-    readonly shelves: Shelf[] = [];
-    private readonly context: CanvasRenderingContext2D;
+/** Many small pictures in one texture. Their pixels lie on the graphics card only. */
+class Page extends TextureSource {
+    /** What the graphics card doesn't know yet. */
+    readonly news: { pixels: ImageData; place: Rectangle }[] = [];
+    private readonly shelves: Shelf[] = [];
     private shelvesEnd = 0;
 
     constructor(width: number, height: number) {
-        const canvas = DOMAdapter.get().createCanvas(width, height) as HTMLCanvasElement;
-        // Reading pieces of it back is slow from the graphics card.
-        const context = canvas.getContext('2d', { willReadFrequently: true })!;
-        super({ resource: canvas });
-        this.context = context;
+        super({ width, height });
         this.uploadMethodId = 'sheet';
     }
 
     /** Undefined when there is no place left for it. */
-    draw(width: number, height: number, draw: Draw): Texture | undefined {
+    add(pixels: ImageData): Texture | undefined {
+        const { width, height } = pixels;
         const shelf = this.shelfFor(width, height);
         if (!shelf) return undefined;
         const place = new Rectangle(shelf.filled, shelf.y, width, height);
         shelf.filled += width + 1;
-        const { context } = this;
-        context.save();
-        context.translate(place.x, place.y);
-        context.beginPath();
-        context.rect(0, 0, width, height);
-        context.clip();
-        draw(context, place);
-        context.restore();
+        this.news.push({ pixels, place });
         return new Texture({ source: this, frame: place });
     }
 
@@ -59,14 +39,10 @@ class Page extends CanvasSource {
             one.height >= height && one.height <= height * 1.25 && one.filled + width <= this.pixelWidth;
         const shelf = this.shelves.find(fits);
         if (shelf || width > this.pixelWidth || this.shelvesEnd + height > this.pixelHeight) return shelf;
-        const added = { y: this.shelvesEnd, height, filled: 0, sent: 0 };
+        const added = { y: this.shelvesEnd, height, filled: 0 };
         this.shelvesEnd += height + 1;
         this.shelves.push(added);
         return added;
-    }
-
-    read(x: number, y: number, width: number, height: number): ImageData {
-        return this.context.getImageData(x, y, width, height);
     }
 }
 
@@ -75,21 +51,15 @@ const uploader: GLTextureUploader & { extension: object } = {
     extension: { type: ExtensionType.TextureUploaderWebGL, name: 'sheet' },
     id: 'sheet',
     upload(source, texture, gl) {
-        const page = source as Page;
-        const { shelves, pixelWidth, pixelHeight } = page;
+        const { news, pixelWidth, pixelHeight } = source as Page;
         const { target, internalFormat, format, type } = texture;
         if (texture.width !== pixelWidth) {
             gl.texImage2D(target, 0, internalFormat, pixelWidth, pixelHeight, 0, format, type, null);
             texture.width = pixelWidth;
             texture.height = pixelHeight;
-            for (const shelf of shelves) shelf.sent = 0;
         }
-        for (const shelf of shelves) {
-            const { y, height, filled, sent } = shelf;
-            const width = Math.min(filled, pixelWidth) - sent;
-            if (width <= 0) continue;
-            gl.texSubImage2D(target, 0, sent, y, format, type, page.read(sent, y, width, height));
-            shelf.sent = filled;
+        for (const { pixels, place } of news.splice(0)) {
+            gl.texSubImage2D(target, 0, place.x, place.y, format, type, pixels);
         }
     },
 };
@@ -112,16 +82,16 @@ class Sheets {
         this.empty();
     }
 
-    /** Keeps a picture of so many pixels until the pages are emptied. `draw` draws it from the context's origin on. */
-    draw(width: number, height: number, draw: Draw): Texture {
+    /** Keeps a picture until the pages are emptied. */
+    add(pixels: ImageData): Texture {
         this.changed = true;
         for (const page of this.pages) {
-            const texture = page.draw(width, height, draw);
+            const texture = page.add(pixels);
             if (texture) return texture;
         }
-        const page = new Page(Math.max(SIZE, width), Math.max(SIZE, height));
+        const page = new Page(Math.max(SIZE, pixels.width), Math.max(SIZE, pixels.height));
         this.pages.push(page);
-        return page.draw(width, height, draw)!;
+        return page.add(pixels)!;
     }
 
     /** Brings what has changed to the graphics card. */

@@ -88,6 +88,7 @@ export class Stage {
             renderer.runners.contextChange!.add({
                 contextChange: () => {
                     limitTextures(renderer);
+                    stage.scheduleOnce(() => sheets.empty(), 0);
                     stage.redraw();
                 },
             });

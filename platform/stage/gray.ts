@@ -42,9 +42,7 @@ function drawGray(picture: Texture, gray: Texture): void {
         const light = data[i]! * 0.3 + data[i + 1]! * 0.59 + data[i + 2]! * 0.11;
         data[i] = data[i + 1] = data[i + 2] = (light * 255) / (data[i + 3]! || 1);
     }
-    const copy = sheets.draw(width + 2, height + 2, (context, place) => {
-        context.putImageData(new ImageData(data, width + 2), place.x, place.y);
-    });
+    const copy = sheets.add(new ImageData(data, width + 2));
     show(gray, copy, new Rectangle(copy.frame.x + 1, copy.frame.y + 1, width, height));
 }
 

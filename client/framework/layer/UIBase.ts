@@ -1,3 +1,4 @@
+import { turns } from '#platform/stage/turns';
 import { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 import { ScriptObject } from '../base/ScriptObject';
@@ -114,6 +115,7 @@ export abstract class UIBase<Params = any, Layout = any> extends ScriptObject {
         const com = await FairyMgr.instance.createComAsync(proxy.getUrl(), 'destroy', !this.isAsyncRes());
         if (!com) throw new Error(`no component at ${proxy.getUrl()}`);
         this.com = com as Com<Layout>;
+        await turns.next();
         await this.initAsync(proxy.initParams);
         if (this.destroyed) return com.destroy();
         this.fitContainer();

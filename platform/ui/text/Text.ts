@@ -14,19 +14,19 @@ import { Paragraph } from './Paragraph';
 
 const COLOR = 0xf0ece2;
 
-/** How many texts become sharp in a frame. */
-const SHARPENED = 6;
-/** Texts that are seen larger or smaller than they were drawn. */
-const blurred = new Set<Text>();
-const sharpening: Moving = {
+/** How many texts are drawn again in a frame. */
+const AGAIN = 6;
+/** Texts that are seen larger or smaller than they were drawn, or lack some letters. */
+const waiting = new Set<Text>();
+const drawingAgain: Moving = {
     advance() {
-        let left = SHARPENED;
-        for (const text of blurred) {
+        let left = AGAIN;
+        for (const text of waiting) {
             if (!left--) break;
-            blurred.delete(text);
+            waiting.delete(text);
             if (!text.destroyed) text.node.refresh();
         }
-        return blurred.size > 0;
+        return waiting.size > 0;
     },
 };
 
@@ -161,8 +161,11 @@ export class Text<Var extends string = string> extends Obj implements FrameUser 
     }
     /** A map full of names would take longer than a frame. */
     override updateZoom(): void {
-        blurred.add(this);
-        startMoving(sharpening);
+        this.drawLater();
+    }
+    drawLater(): void {
+        waiting.add(this);
+        startMoving(drawingAgain);
     }
 
     override look(attribute: LookAttribute, value: any): void {

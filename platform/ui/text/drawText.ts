@@ -38,7 +38,8 @@ export function drawText(text: Text, quads: Quads): void {
             return;
         }
         const glyph = isInline ? undefined : glyphOf(letter);
-        if (!glyph) return;
+        if (glyph === 'later') text.drawLater();
+        if (!glyph || glyph === 'later') return;
         const left = snap(x) + glyph.x;
         const top = snap(middle + size * BASELINE) + glyph.y;
         quads.add(glyph.texture, left, top, glyph.width, glyph.height, drawnGray ? grayColor(color) : color);

@@ -1,5 +1,7 @@
-import type { Texture } from 'pixi.js';
+import { DOMAdapter, type Texture } from 'pixi.js';
 import { sheets } from '../../stage/Sheets';
+import { Stage } from '../../stage/Stage';
+import { turns } from '../../stage/turns';
 import { letterWidth } from './measure';
 
 export const FONT = 'Game';
@@ -19,7 +21,12 @@ export interface Glyph {
 
 /** By text size, outline and zoom, then by letter; blanks have none. */
 const glyphs = new Map<string, Map<string, Glyph | undefined>>();
-sheets.onEmptied(() => glyphs.clear());
+/** Up to this frame all letters are drawn at once: what could be read must not vanish. */
+let anewUntil = 0;
+sheets.onEmptied(() => {
+    glyphs.clear();
+    anewUntil = Stage.current.frame + 1;
+});
 
 /** Loads the font file; texts drawn before it was there draw themselves again. */
 export async function loadFont(url: string): Promise<void> {
@@ -28,13 +35,18 @@ export async function loadFont(url: string): Promise<void> {
     sheets.empty();
 }
 
-/** All letters of a text size, sharp at that zoom; each is drawn when it is first asked for. */
-export function glyphsOf(size: number, outline: boolean, zoom: number): (letter: string) => Glyph | undefined {
+/** All letters of a text size, sharp at that zoom. Each is drawn when it is first asked for, or later if the frame has no time. */
+export function glyphsOf(
+    size: number,
+    outline: boolean,
+    zoom: number,
+): (letter: string) => Glyph | 'later' | undefined {
     const key = `${size} ${outline} ${zoom}`;
     const known = glyphs.get(key) ?? new Map<string, Glyph | undefined>();
     glyphs.set(key, known);
     return (letter) => {
         if (!known.has(letter)) {
+            if (turns.isLate() && Stage.current.frame > anewUntil) return 'later';
             const isBlank = !letter.trim() || !letterWidth(letter);
             known.set(letter, isBlank ? undefined : draw(letter, size, outline, zoom));
         }
@@ -52,19 +64,34 @@ function draw(letter: string, size: number, outline: boolean, zoom: number): Gly
     const above = Math.ceil(ASCENT * pixels) + edge;
     const width = Math.ceil(advance) + 2 * edge;
     const height = above + Math.ceil(DESCENT * pixels) + edge;
-    const texture = sheets.draw(width, height, (context) => {
-        context.font = `${pixels}px ${FONT}`;
-        context.textAlign = 'center';
-        // Letters that only the device's own fonts have may be wider than their place.
-        const place = [edge + advance / 2, above, advance + 1] as const;
-        if (line) {
-            context.lineJoin = 'round';
-            context.lineWidth = line * 2;
-            context.strokeStyle = '#101214';
-            context.strokeText(letter, ...place);
-        }
-        context.fillStyle = '#fff';
-        context.fillText(letter, ...place);
-    });
+    const context = emptyCanvas(width, height);
+    context.font = `${pixels}px ${FONT}`;
+    context.textAlign = 'center';
+    // Letters that only the device's own fonts have may be wider than their place.
+    const place = [edge + advance / 2, above, advance + 1] as const;
+    if (line) {
+        context.lineJoin = 'round';
+        context.lineWidth = line * 2;
+        context.strokeStyle = '#101214';
+        context.strokeText(letter, ...place);
+    }
+    context.fillStyle = '#fff';
+    context.fillText(letter, ...place);
+    const texture = sheets.add(context.getImageData(0, 0, width, height));
     return { texture, x: -edge / scale, y: -above / scale, width: width / scale, height: height / scale };
+}
+
+let context: CanvasRenderingContext2D | undefined;
+
+/** Letters are drawn here, one after another. */
+function emptyCanvas(width: number, height: number): CanvasRenderingContext2D {
+    // Reading it back is slow from the graphics card.
+    context ??= DOMAdapter.get()
+        .createCanvas(1, 1)
+        .getContext('2d', { willReadFrequently: true })! as CanvasRenderingContext2D;
+    const { canvas } = context;
+    if (canvas.width < width) canvas.width = width;
+    if (canvas.height < height) canvas.height = height;
+    context.clearRect(0, 0, canvas.width, canvas.height);
+    return context;
 }
