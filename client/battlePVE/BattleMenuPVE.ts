@@ -40,7 +40,7 @@ export class BattleMenuPVE {
         readonly com: Com<'ui://战斗PVE/组件_菜单'>,
     ) {
         const { CtrlGoto, CtrlPve, CtrlRedDot } = DI.CtrlMgr;
-        com.tm('list').init(this, this.renderHeroListItem);
+        com.tm('list').initVirtualList(this, this.renderHeroListItem);
         // Drawn apart: what comes and goes here costs the rest of the screen nothing.
         this.shots.layer = true;
         com.addChildAt(this.shots, com.getChildIndex(com.tm('组件_枪')) + 1);

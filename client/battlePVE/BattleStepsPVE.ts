@@ -30,9 +30,6 @@ export class BattleStepsPVE extends BattleStepsBase<Step, BattleECSPVE> {
             battle.get(BattleActionSystemPVE).clearEffects();
             battle.army.changeArmy();
         }
-        battle.get(BattleActionSystemPVE).initRes(this.play.needs);
-        battle.get(BattleMapSystemPVE).updateScene();
-        battle.hud.updateScene();
     }
 
     protected readonly steps: Record<Step, () => void> = {
@@ -45,6 +42,13 @@ export class BattleStepsPVE extends BattleStepsBase<Step, BattleECSPVE> {
             const record = this.battle.initParams.getNextBattleData();
             if (!record) return;
             this.take(record);
+            this.step = Step.initScene;
+        },
+        [Step.initScene]: () => {
+            const { battle } = this;
+            battle.get(BattleActionSystemPVE).initRes(this.play!.needs);
+            battle.get(BattleMapSystemPVE).updateScene();
+            battle.hud.updateScene();
             this.step = Step.waitInitScene;
         },
         [Step.waitInitScene]: () => {

@@ -5,6 +5,7 @@ export enum BattlerPlayStep {
 
     /** The next record is taken over, as soon as it is there; others who fight come onto the field. */
     initNextBattleData,
+    initScene,
     waitInitScene,
     waitPlayBatch,
     batchArmyReady,

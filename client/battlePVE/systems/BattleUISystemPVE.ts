@@ -1,4 +1,5 @@
 import { FW } from '#framework/FW';
+import { turns } from '#platform/stage/turns';
 import type { Com } from '#platform/ui/Com';
 import type { Point } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
@@ -30,10 +31,12 @@ export class BattleUISystemPVE extends BattleUISystemBase<BattleECSPVE> {
         this.com = com;
         FW.adjustViewFullPhone(com);
         this.calls = new SkillCalls({ [atk]: com.tm('组件_技能提示_左'), [def]: com.tm('组件_技能提示_右') });
-        com.tm('防守方阵容').init(this, this.drawEnemy);
+        com.tm('防守方阵容').initVirtualList(this, this.drawEnemy);
         for (const { side, card } of SIDES) com.tm(card).setClick(() => this.showHeroInfo(this.heroOf(side)), this);
         com.tm('按钮_休眠仓').setClick(() => DI.CtrlMgr.CtrlGoto.gotoFunction('Dormancy'), this);
         DI.CtrlMgr.CtrlRedDot.follow(this, com.tm('按钮_休眠仓'), RedDotType.RDDormancy);
+        await turns.next();
+        if (this.destroyed) return;
         this.menu = new BattleMenuPVE(this.battleECS, com.tm('组件_菜单'));
         DI.CtrlMgr.CtrlAudio.playPveBattleBgm();
     }

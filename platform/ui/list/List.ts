@@ -70,7 +70,7 @@ export class List<Row = any> extends Com {
                 return list.spots.down ? list._height : list._width;
             },
             get content() {
-                return list.spots.down ? list.spots.contentHeight : list.spots.contentWidth;
+                return list.spots.down ? list.contentHeight : list.contentWidth;
             },
             moved: () => this.scrolled(),
             fill: () => {
@@ -395,11 +395,9 @@ export class List<Row = any> extends Com {
         this.height = height;
     }
     get contentWidth(): number {
-        this.catchUp();
         return this.spots.contentWidth;
     }
     get contentHeight(): number {
-        this.catchUp();
         return this.spots.contentHeight;
     }
 

@@ -1,4 +1,5 @@
 import { FairyMgr } from '#framework/fgui/FairyMgr';
+import { turns } from '#platform/stage/turns';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { BattleFightType, BattleSoldierIndex } from '#app/game/model/battle/battleRules';
@@ -27,10 +28,8 @@ export abstract class BattleArmySystemBase<
 > extends BattleECSSystemBase<Battle> {
     static override readonly __cname: string = 'BattleArmySystemBase';
 
-    /** Heroes who are still to come onto the field, the next one last. */
-    private readonly tlBattleHeroData: BattleHeroBase[] = [];
-    /** Below 0 once everybody is there. */
-    private createStep = -1;
+    /** Each brings somebody onto the field who isn't there yet. */
+    private coming: (() => void)[] = [];
     private initResFinish = false;
     private signSize = 0;
     /** By side; to be filled once the armies stand. */
@@ -49,8 +48,11 @@ export abstract class BattleArmySystemBase<
     startCreateEntity(): void {
         const { battleData } = this.battleECS;
         for (const card of this.cards.values()) card.visible = false;
-        this.tlBattleHeroData.push(...battleData!.playingHeroes);
-        this.createStep = 0;
+        this.coming = battleData!.playingHeroes.flatMap((hero) => [
+            () => this.addGroup(hero, front),
+            () => this.addGroup(hero, back),
+            () => this.addHero(hero),
+        ]);
         this.initResFinish = false;
         void this.battleECS.hold(battleData!.getHeroAndSoldierRes()).then(() => {
             this.initResFinish = true;
@@ -70,32 +72,27 @@ export abstract class BattleArmySystemBase<
     }
 
     isInitSceneFinish(): boolean {
-        return this.createStep < 0 && this.initResFinish;
+        return !this.coming.length && this.initResFinish;
     }
 
     override update(): void {
         this.placeCards();
-        if (this.createStep >= 0 && this.initResFinish) this.createArmy();
+        if (!this.initResFinish) return;
+        // A battle that begins must not hold up the screen.
+        do this.coming.shift()?.();
+        while (this.coming.length && !turns.isLate());
     }
 
-    /** One hero a call: a battle that begins must not hold up the screen. */
-    private createArmy(): void {
-        const hero = this.tlBattleHeroData.pop();
-        if (hero) this.createUnits(hero);
-        if (!this.tlBattleHeroData.length) this.createStep = -1;
+    private addGroup(hero: BattleHeroBase, index: BattleSoldierIndex): void {
+        const [one, other] = [front, back].map((at) => this.battleECS.battleData!.getHeroBattleSoldier(hero, at));
+        const group = index === front ? one : other;
+        if (!group?.life) return;
+        const unit = this.addUnit(group.key, drawOrder(hero, index));
+        const figures = new BattleArmyECSCom(group, unit.com, unit.ground);
+        this.place(unit, figures, hero, groupDistance(index, [one?.resId ?? 0, other?.resId ?? 0]));
     }
 
-    private createUnits(hero: BattleHeroBase): void {
-        const battleData = this.battleECS.battleData!;
-        const groups = [front, back].map((index) => battleData.getHeroBattleSoldier(hero, index));
-        const kinds = groups.map((group) => group?.resId ?? 0) as [number, number];
-        for (const group of groups) {
-            if (!group?.life) continue;
-            const { soldierIndex, key } = group;
-            const unit = this.addUnit(key, drawOrder(hero, soldierIndex));
-            const figures = new BattleArmyECSCom(group, unit.com, unit.ground);
-            this.place(unit, figures, hero, groupDistance(soldierIndex, kinds));
-        }
+    private addHero(hero: BattleHeroBase): void {
         const unit = this.addUnit(hero.key, drawOrder(hero));
         this.place(unit, new BattleHeroECSCom(hero, unit.com, unit.ground), hero, 0);
         void this.addQuanAni(hero, unit);
