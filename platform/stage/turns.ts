@@ -8,24 +8,35 @@ const LIMIT = 10;
 class Turns {
     /** How much slower the device seems than it is: tests ask for a slow one, or with 0 for one that needs no time. */
     slowness = 1;
+    /** How many frames have begun. */
+    frame = 0;
     private limit = LIMIT;
     /** Before the first frame nothing is late. */
     private begunAt = Infinity;
     private last = Promise.resolve();
     private hasBuilt = false;
+    /** So many frames are not late whatever they do. */
+    private hurried = 0;
     private goOn = (): void => {};
 
     /** The stage tells of each frame, and how long the last one took. */
     frameBegins(ms: number): void {
+        this.frame++;
         this.limit = Math.max(LIMIT, ms / 3);
         this.begunAt = performance.now();
         this.hasBuilt = false;
+        if (this.hurried) this.hurried--;
         this.goOn();
     }
 
     /** Whether this frame has been at work for that share of the time in which much is built. */
     isLate(share = 1): boolean {
-        return (performance.now() - this.begunAt) * this.slowness > this.limit * share;
+        return !this.hurried && (performance.now() - this.begunAt) * this.slowness > this.limit * share;
+    }
+
+    /** The next frame takes the time that it needs. */
+    hurry(): void {
+        this.hurried = 2;
     }
 
     /** Ends when the next piece can be built: at once, or in the next frame. Each frame has time for one at least. */

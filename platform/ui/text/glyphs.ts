@@ -1,6 +1,5 @@
 import { DOMAdapter, type Texture } from 'pixi.js';
 import { sheets } from '../../stage/Sheets';
-import { Stage } from '../../stage/Stage';
 import { turns } from '../../stage/turns';
 import { letterWidth } from './measure';
 
@@ -21,11 +20,12 @@ export interface Glyph {
 
 /** By text size, outline and zoom, then by letter; blanks have none. */
 const glyphs = new Map<string, Map<string, Glyph | undefined>>();
-/** Up to this frame all letters are drawn at once: what could be read must not vanish. */
-let anewUntil = 0;
+/** The frame in which a letter was drawn last: each has time for one. */
+let lastDrawn = 0;
 sheets.onEmptied(() => {
     glyphs.clear();
-    anewUntil = Stage.current.frame + 1;
+    // What could be read must not vanish.
+    turns.hurry();
 });
 
 /** Loads the font file; texts drawn before it was there draw themselves again. */
@@ -46,7 +46,8 @@ export function glyphsOf(
     glyphs.set(key, known);
     return (letter) => {
         if (!known.has(letter)) {
-            if (turns.isLate() && Stage.current.frame > anewUntil) return 'later';
+            if (turns.isLate() && lastDrawn === turns.frame) return 'later';
+            lastDrawn = turns.frame;
             const isBlank = !letter.trim() || !letterWidth(letter);
             known.set(letter, isBlank ? undefined : draw(letter, size, outline, zoom));
         }
