@@ -8,8 +8,9 @@ const LIMIT = 10;
 class Turns {
     /** How much slower the device seems than it is: tests ask for a slow one, or with 0 for one that needs no time. */
     slowness = 1;
-    /** How many frames have begun. */
+    /** How many frames have begun, and how long the last one took. */
     frame = 0;
+    lasted = 0;
     private limit = LIMIT;
     /** Before the first frame nothing is late. */
     private begunAt = Infinity;
@@ -22,6 +23,7 @@ class Turns {
     /** The stage tells of each frame, and how long the last one took. */
     frameBegins(ms: number): void {
         this.frame++;
+        this.lasted = ms;
         this.limit = Math.max(LIMIT, ms / 3);
         this.begunAt = performance.now();
         this.hasBuilt = false;

@@ -29,6 +29,8 @@ const SLOTS = [
 
 /** New rows may take so much of the time that a frame has for building: what is on them must be drawn, too. */
 const SHARE = 0.3;
+/** However slow the device is, the view is full after so many milliseconds. */
+const FILLED = 400;
 
 /**
  * Rows for the entries of an array, drawn by the screen that owns the list. Plain lists hold a row for each entry and
@@ -73,8 +75,8 @@ export class List<Row = any> extends Com {
                 return list.spots.down ? list.contentHeight : list.contentWidth;
             },
             moved: () => this.scrolled(),
-            fill: () => {
-                if (this.virtual) this.draw(1);
+            fill: (ms) => {
+                if (this.virtual) this.draw(ms / FILLED);
                 return this.isBehind;
             },
             report: (what) => this.emit(what, this),
@@ -239,20 +241,23 @@ export class List<Row = any> extends Com {
         if (this.isBehind) this.draw();
     }
 
-    /** Draws the rows that are in view and not drawn yet, and puts all in their places. Of new ones only so many must be drawn now: others wait until a frame has time. */
-    private draw(atLeast = Infinity): void {
+    /**
+     * Draws the rows that are in view and not drawn yet, and puts all in their places. Only that share of the view must
+     * get new rows now: others wait until a frame has time.
+     */
+    private draw(share = Infinity): void {
         if (this.drawing) return;
         this.drawing = true;
         this.isBehind = false;
         try {
-            this.drawRows(atLeast);
+            this.drawRows(share);
         } finally {
             this.drawing = false;
         }
         this.show();
     }
 
-    private drawRows(atLeast: number): void {
+    private drawRows(share: number): void {
         const { spots, rows, scroller } = this;
         spots.arrange(this._width, this._height);
         scroller.clamp();
@@ -266,7 +271,7 @@ export class List<Row = any> extends Com {
             let changed = false;
             for (let i = spots.first; i <= spots.last; i++) {
                 if (rows.isDrawn(i)) continue;
-                if (!rows.of(i) && added++ >= atLeast && turns.isLate(SHARE)) {
+                if (!rows.of(i) && added++ >= share * (spots.last - spots.first + 1) && turns.isLate(SHARE)) {
                     this.isBehind = true;
                     break;
                 }

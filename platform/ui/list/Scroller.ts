@@ -13,7 +13,7 @@ interface Scrolled {
     /** The place has changed. */
     moved(): void;
     /** Draws what has come into view, and answers whether something is still missing. */
-    fill?(): boolean;
+    fill?(ms: number): boolean;
     /** The finger has let go beyond an end, or everything has come to rest. */
     report(what: 'pullDown' | 'pullUp' | 'scrollEnd'): void;
 }
@@ -145,7 +145,7 @@ export class Scroller implements Moving {
 
     advance(ms: number): boolean {
         const isMoving = this.running && this.move(ms);
-        return this.list.fill?.() || isMoving;
+        return this.list.fill?.(ms) || isMoving;
     }
 
     private move(ms: number): boolean {

@@ -14,15 +14,15 @@ import { Paragraph } from './Paragraph';
 
 const COLOR = 0xf0ece2;
 
-/** How many texts are drawn again in a frame. */
-const AGAIN = 6;
+/** Milliseconds in which one text is drawn again. */
+const AGAIN = 3;
 /** Texts that are seen larger or smaller than they were drawn, or lack some letters. */
 const waiting = new Set<Text>();
 const drawingAgain: Moving = {
-    advance() {
-        let left = AGAIN;
+    advance(ms) {
+        let left = ms / AGAIN;
         for (const text of waiting) {
-            if (!left--) break;
+            if (left-- < 0) break;
             waiting.delete(text);
             if (!text.destroyed) text.node.refresh();
         }

@@ -20,8 +20,10 @@ export interface Glyph {
 
 /** By text size, outline and zoom, then by letter; blanks have none. */
 const glyphs = new Map<string, Map<string, Glyph | undefined>>();
-/** The frame in which a letter was drawn last: each has time for one. */
-let lastDrawn = 0;
+/** However slow the device is, one letter is drawn in so many milliseconds. */
+const SLOWEST = 4;
+/** How many more this frame draws in any case. */
+const owed = { frame: 0, letters: 0 };
 sheets.onEmptied(() => {
     glyphs.clear();
     // What could be read must not vanish.
@@ -46,8 +48,8 @@ export function glyphsOf(
     glyphs.set(key, known);
     return (letter) => {
         if (!known.has(letter)) {
-            if (turns.isLate() && lastDrawn === turns.frame) return 'later';
-            lastDrawn = turns.frame;
+            if (owed.frame < turns.frame) Object.assign(owed, { frame: turns.frame, letters: turns.lasted / SLOWEST });
+            if (owed.letters-- < 0 && turns.isLate()) return 'later';
             const isBlank = !letter.trim() || !letterWidth(letter);
             known.set(letter, isBlank ? undefined : draw(letter, size, outline, zoom));
         }
