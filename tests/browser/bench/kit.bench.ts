@@ -129,11 +129,13 @@ function chat(): Measured[] {
     list.initVirtualList(list, (index: number, com: Com) => {
         com.tm('msg').text = WORDS.join('，').repeat(1 + (index % 4));
     });
-    list.update(Array.from({ length: 1000 }, (_, i) => i));
+    const entries = Array.from({ length: 1000 }, (_, i) => i);
+    list.update(entries);
     list.scrollBottom();
     let jump = 0;
     frames(() => {
-        const watched = list.indexOf(list.getChildAt(Math.floor(list.numChildren / 2))!);
+        const inView = entries.filter((index) => list.itemOf(index));
+        const watched = inView[inView.length >> 1]!;
         const before = list.itemOf(watched)!.y - list.scrollY;
         list.scrollY -= 20;
         jump = Math.max(jump, Math.abs(list.itemOf(watched)!.y - list.scrollY - before - 20));
