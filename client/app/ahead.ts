@@ -1,5 +1,7 @@
 import { resources } from '#platform/assets/Resources';
+import { EngineMain } from '#engine/EngineMain';
 import { DI } from './controller/DI';
+import { NAME_KEY } from './game/ctrl/login/LayerLoginAccount';
 import { filmPictures } from './game/ctrl/login/OpeningFilm';
 import { loadOtherLetters, loadTextLetters } from './letters';
 
@@ -11,10 +13,6 @@ export const SCENES = {
         files: [
             ...ui('创建角色', '主城地图', '主界面', '建筑系统', '功能建筑', '城市动静', '新手引导', '新建筑弹窗'),
             ...['res/fgui/主城_地面', 'res/fgui/主城_夜色'],
-            // What stands there from the first day on, as newcomers see it.
-            ...[310001, 310002, 310003, 310004, 320001, 320002, 320003, 320004, 320005, 330001].map(
-                (building) => `res/uiIcon/建筑_${building}_0`,
-            ),
             ...ui('加特林PVE', 'soldierAni_刀锋_背面', 'soldierAni_利爪_背面', 'soldierAni_感染者_背面'),
         ],
     },
@@ -40,6 +38,10 @@ export const SCENES = {
     },
 };
 
+/** What stands in the city from the first day on, as newcomers see it. */
+const FIRST_BUILDINGS = [310001, 310002, 310003, 310004, 320001, 320002, 320003, 320004, 320005, 330001].map(
+    (building) => `res/uiIcon/建筑_${building}_0`,
+);
 /** Small things for which each way in would wait, one after the other. */
 const BEFORE = ['ref/guideAll', 'subproto/protoCache', ...ui('首充')];
 const MODULES = ['tournament', 'earlyActivity'];
@@ -49,7 +51,8 @@ export async function fetchCity(): Promise<void> {
     const { moduleMgr } = DI.mainccCom;
     await Promise.all([moduleMgr.loadModule('game'), moduleMgr.loadModuleProto(), loadTextLetters()]);
     const film = filmPictures().map(([, path]) => path);
-    const files = resources.ahead([...film, ...BEFORE, ...SCENES.city.files]);
+    const isNew = !EngineMain.readLocalStorage(NAME_KEY);
+    const files = resources.ahead([...film, ...BEFORE, ...(isNew ? FIRST_BUILDINGS : []), ...SCENES.city.files]);
     await Promise.all([files, ...MODULES.map((name) => moduleMgr.loadModule(name))]);
 }
 

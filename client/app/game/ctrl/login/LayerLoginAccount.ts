@@ -8,7 +8,7 @@ import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
 /** The name that was typed last on this device. Passwords are the browser's to keep. */
-const NAME_KEY = 'accountName';
+export const NAME_KEY = 'accountName';
 const INPUTS = ['name', 'password', 'again'] as const;
 
 export class LoginAccount extends GameLayerProxy {
