@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
-import { logIn, skipFilm } from './account';
 import { CityMap } from './CityMap';
 import { Finger } from './Finger';
 import { openPage } from './openPage';
-import { close, passGreetings } from './walk';
+import { close, giveAccount, passGreetings, skipFilm, tap } from './walk';
 
 const GOLD = 'LayerMainUITop/组件_资源栏.text_gold_imgfont';
 const INSTITUTE = /生化研究所/;
@@ -27,8 +26,8 @@ test('a player builds, trains, researches and collects, and finds it all again',
     const player = new Finger(await openPage({ width: 1100, height: 700 }));
     const city = new CityMap(player);
     const readGold = () => player.page.evaluate((path) => globalThis.ui!.text(path), GOLD);
-    await logIn(player, 'city', false, 'test');
-    await skipFilm(player);
+    await giveAccount(player.page, 'city', 'test');
+    await tap(player.page, await skipFilm(player.page));
     await passGreetings(player.page);
 
     await city.tapUntil(/^lot5$/, async () => (await readGold()) === '1M');
@@ -70,7 +69,7 @@ test('a player builds, trains, researches and collects, and finds it all again',
     expect(gold).toMatch(/^18\.\d+K$/);
 
     await player.page.reload();
-    await logIn(player, 'city', false, 'test');
+    await giveAccount(player.page, 'city', 'test');
     await player.tap('LayerLogin/按钮_登录');
     await player.read(GOLD, gold!);
     await city.find(/露天集市/);

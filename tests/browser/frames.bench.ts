@@ -1,11 +1,9 @@
 import type { Page } from 'playwright-core';
-import type { Benchmark, Measured } from '#tools/Benchmark';
-import { longestFrame, longestUsualFrame } from './longestFrame';
+import type { Benchmark } from '#tools/Benchmark';
+import { longestFrame, longestUsualFrame, openPhone } from './longestFrame';
 import type {} from './memory/game';
-import { openSite } from './openSite';
 import { logIn, passGreetings, tap } from './walk';
 
-const GAME = 'tests/browser/memory/game.html';
 /** How long something is done, in milliseconds, and after which time nothing arrives any more. */
 const WATCH = 4000;
 const REST = 5000;
@@ -15,16 +13,7 @@ const MARCHES = 300;
 export default {
     name: 'the longest frame on a processor four times slower, the best of three times',
     async run() {
-        const { browser, address, close } = await openSite([GAME], 'test');
-        const phone = await browser.newContext({
-            viewport: { width: 390, height: 844 },
-            deviceScaleFactor: 2,
-            hasTouch: true,
-        });
-        const page = await phone.newPage();
-        await page.goto(address + GAME);
-        const figures: Measured[] = [];
-        const note = (figure: string, value: number): unknown => figures.push({ figure, value, limit: 16, unit: 'ms' });
+        const { page, figures, note, close } = await openPhone();
         const go = async (button: string, screen: string): Promise<void> => {
             await tap(page, button);
             await page.waitForFunction((name) => globalThis.ui?.screens?.().includes(name), screen, { polling: 100 });

@@ -1,11 +1,9 @@
 import type { Page } from 'playwright-core';
-import type { Benchmark, Measured } from '#tools/Benchmark';
-import { longestUsualFrame } from './longestFrame';
+import type { Benchmark } from '#tools/Benchmark';
+import { longestUsualFrame, openPhone } from './longestFrame';
 import type {} from './memory/game';
-import { openSite } from './openSite';
 import { logIn, passGreetings, tap } from './walk';
 
-const GAME = 'tests/browser/memory/game.html';
 /** Milliseconds after which a list has all its rows, and rests. */
 const REST = 1500;
 /** How far a finger throws it, in pixels of the page, and how many a second. */
@@ -15,20 +13,11 @@ const [THROW, SPEED] = [500, 4000];
 export default {
     name: 'lists: the longest frame on a processor four times slower, the best of three times',
     async run() {
-        const { browser, address, close } = await openSite([GAME], 'test');
-        const phone = await browser.newContext({
-            viewport: { width: 390, height: 844 },
-            deviceScaleFactor: 2,
-            hasTouch: true,
-        });
-        const page = await phone.newPage();
-        await page.goto(address + GAME);
+        const { page, figures, note, close } = await openPhone();
         await tap(page, await logIn(page));
         await passGreetings(page);
         await page.evaluate(() => globalThis.tour.tell('superRole'));
         await page.evaluate(() => globalThis.tour.beSlow());
-        const figures: Measured[] = [];
-        const note = (figure: string, value: number): unknown => figures.push({ figure, value, limit: 16, unit: 'ms' });
         for (const [name, screen] of [
             ['heroes', 'HeroList'],
             ['goods', 'BagMain'],

@@ -1,7 +1,7 @@
 import { test } from 'vitest';
-import { logIn, skipFilm } from './account';
 import { Finger } from './Finger';
 import { openPage } from './openPage';
+import { giveAccount, skipFilm, tap } from './walk';
 
 const NAME = `n${Date.now() % 1_000_000}`;
 
@@ -11,11 +11,11 @@ test('from a new account to a role that is there again on the next visit, and on
     await player.type('LayerLoginAccount/input_password', 'wrong');
     await player.tap('LayerLoginAccount/btn_ok');
     await player.read('LayerLoginAccount/text_error', '账号或密码错误');
-    await logIn(player, NAME, true);
+    await giveAccount(player.page, NAME, 'secret', true);
     await player.tap('LayerLogin/btn_server');
     await player.tap('PanelServer/list.1');
     await player.screen('PanelServer', false);
-    await skipFilm(player);
+    await tap(player.page, await skipFilm(player.page));
 
     await player.tap('LayerRegist/按钮_阵营_3');
     await player.read('LayerRegist/文本_阵营名', '赤炉军团');
@@ -27,13 +27,13 @@ test('from a new account to a role that is there again on the next visit, and on
     await player.screen('SceneMainCity');
 
     await player.page.reload();
-    await logIn(player, NAME, false);
+    await giveAccount(player.page, NAME, 'secret');
     await player.tap('LayerLogin/按钮_登录');
     await player.screen('SceneMainCity');
 
     const second = new Finger(await openPage({ width: 1100, height: 700 }));
-    await logIn(second, NAME, false);
-    await skipFilm(second);
+    await giveAccount(second.page, NAME, 'secret');
+    await tap(second.page, await skipFilm(second.page));
     await second.screen('SceneMainCity');
     await player.screen('LayerLogin');
 });

@@ -1,5 +1,8 @@
 import type { Page } from 'playwright-core';
+import type { Measured } from '#tools/Benchmark';
+import { openSite } from './openSite';
 
+const GAME = 'tests/browser/memory/game.html';
 /** How much slower a phone's processor is than this machine's. */
 const SLOWER = 4;
 const ROUNDS = 3;
@@ -13,6 +16,21 @@ interface Piece {
     tid: number;
     ts: number;
     tdur?: number;
+}
+
+/** The game on a phone, and the figures of a benchmark that watches its frames: none may be seen to hang. */
+export async function openPhone() {
+    const { browser, address, close } = await openSite([GAME], 'test');
+    const phone = await browser.newContext({
+        viewport: { width: 390, height: 844 },
+        deviceScaleFactor: 2,
+        hasTouch: true,
+    });
+    const page = await phone.newPage();
+    await page.goto(address + GAME);
+    const figures: Measured[] = [];
+    const note = (figure: string, value: number): unknown => figures.push({ figure, value, limit: 16, unit: 'ms' });
+    return { page, figures, note, close };
 }
 
 /**

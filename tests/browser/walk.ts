@@ -22,36 +22,37 @@ export async function tap(page: Page, path: string): Promise<void> {
  * once.
  */
 export async function logIn(page: Page, isFirstTime = true): Promise<string> {
-    if (isFirstTime) await type(page, 'input_name', 'late');
-    await type(page, 'input_password', 'test');
-    await passNotice(page);
-    if (!isFirstTime) return 'LayerLogin/按钮_登录';
-    return skipFilm(page);
+    await giveAccount(page, 'late', 'test');
+    return isFirstTime ? skipFilm(page) : 'LayerLogin/按钮_登录';
 }
 
 /** The same for somebody new, who chooses a name and a force at the end. */
 export async function register(page: Page): Promise<string> {
-    await tap(page, 'LayerLoginAccount/页签_注册');
-    await type(page, 'input_name', 'newcomer');
-    for (const input of ['input_password', 'input_again']) await type(page, input, 'secret');
-    await passNotice(page);
+    await giveAccount(page, 'newcomer', 'secret', true);
     await tap(page, await skipFilm(page));
     return 'LayerRegist/按钮_创建';
 }
 
-async function passNotice(page: Page): Promise<void> {
+/** From the account dialog to the picture with the server. */
+export async function giveAccount(page: Page, name: string, password: string, isNew = false): Promise<void> {
+    if (isNew) await tap(page, 'LayerLoginAccount/页签_注册');
+    await type(page, 'input_name', name);
+    await type(page, 'input_password', password);
+    if (isNew) await type(page, 'input_again', password);
     await tap(page, 'LayerLoginAccount/btn_ok');
     await tap(page, 'PanelLoginNotice/com_pub_layer.btn_close');
     await page.waitForFunction(() => !globalThis.ui!.screens!().includes('PanelLoginNotice'));
 }
 
-async function skipFilm(page: Page): Promise<string> {
+/** The first visit on a device, the agreement and the film, up to the last button. */
+export async function skipFilm(page: Page): Promise<string> {
     for (const name of ['同意勾选框', '按钮_登录', 'node_film.film']) await tap(page, `LayerLogin/${name}`);
     return 'LayerLogin/按钮_确定';
 }
 
 async function type(page: Page, input: string, text: string): Promise<void> {
     await tap(page, `LayerLoginAccount/${input}`);
+    await page.keyboard.press('ControlOrMeta+A');
     await page.keyboard.type(text);
 }
 

@@ -8,8 +8,6 @@ import type { UIBase } from './UIBase';
 
 /** Milliseconds for which a view that opens waits for its answer: on a good line it never shows itself empty. */
 const PATIENCE = 300;
-/** How large its design pixels are at least. */
-const READABLE = 0.55;
 /** Milliseconds after midnight in which the server's day has begun, too, whosever clock is ahead. */
 const NEW_DAY = 1000;
 
@@ -51,7 +49,7 @@ export class ServerData {
         if (!place || this.offer) return;
         this.offer = FairyMgr.instance.createCom('ui://提示/组件_没有回应')!;
         this.offer.name = 'offer';
-        this.offer.toCenterParent(place).setPivot(0.5, 0.5).setScale(sizeOnPhone(READABLE));
+        this.offer.toCenterParent(place).setPivot(0.5, 0.5).setScale(sizeOnPhone());
         this.offer.tm('btn_retry').setClick(() => void this.ask(), this.view);
     }
 

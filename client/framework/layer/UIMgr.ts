@@ -79,7 +79,15 @@ export class UIMgr extends ScriptObject {
 
     /** Brings something that lies in one of the screens into sight. */
     reveal(obj: Obj): void {
-        for (let at: Obj | undefined = obj; at; at = at.parent) this.tlUI.find(({ com }) => com === at)?.reveal(obj);
+        const screen = this.screenOf(obj);
+        this.tlUI.find(({ container }) => container === screen)?.reveal(obj);
+    }
+
+    /** The container of the screen on which something is. */
+    private screenOf(obj: Obj): Obj {
+        let screen = obj;
+        while (screen.parent && screen.parent !== this.gcomponent) screen = screen.parent;
+        return screen;
     }
 
     /** An open screen, or one of its tabs. */
@@ -97,8 +105,7 @@ export class UIMgr extends ScriptObject {
     isCovered(target: Obj): boolean {
         const top = this.getRunningByNotRedsident()?.ui?.container;
         if (!top) return false;
-        let screen = target;
-        while (screen.parent && screen.parent !== this.gcomponent) screen = screen.parent;
+        const screen = this.screenOf(target);
         return screen !== top && this.gcomponent.getChildIndex(top) > this.gcomponent.getChildIndex(screen);
     }
 

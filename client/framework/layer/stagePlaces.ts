@@ -1,19 +1,25 @@
 import { Stage } from '#platform/stage/Stage';
+import { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 
 /* Screens are as wide as a phone and stand in the middle of a stage that may be wider. */
 
 /**
  * How much larger than laid out things are drawn on a phone held sideways, where letters would be tiny: a design pixel is
- * at least `readable` pixels large.
+ * at least `readable` pixels large. Small letters, 20 high, have 11 pixels then.
  */
-export function sizeOnPhone(readable: number): number {
+export function sizeOnPhone(readable = 0.55): number {
     const { pageScale, width, height } = Stage.current;
     return width > height ? Math.max(1, readable / pageScale) : 1;
 }
 
 /** The same for bars, maps and battles, which leave each other room. */
 export const sizeOfBars = (): number => sizeOnPhone(0.48);
+
+/** What has the pages 手机 has another layout on a phone held sideways. */
+export function layOut(com: Obj, isSideways: boolean): void {
+    if (com instanceof Com && com.getController('手机')) com.setSelectedPage('手机', isSideways ? '横' : '竖');
+}
 
 /** Fits an object of the stage to where screens are. */
 export function fitToScreen(obj: Obj): void {

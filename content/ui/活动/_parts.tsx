@@ -48,6 +48,18 @@ export const SuitGlow = ({ at, end = '' }: { at: [x: number, y: number]; end?: s
     </box>
 );
 
+/** What the suit does, in the corner of its picture. */
+export const SuitButton = () => (
+    <use
+        of="ui://公用0组件/按钮_公用_蓝_小"
+        name="按钮_套装属性"
+        title="套装属性"
+        right={16}
+        top={16}
+        when="类型=套装"
+    />
+);
+
 /** How long a run still lasts. */
 export const TimeLeft = ({ name = '文本_时间' }: { name?: string }) => (
     <text name={name} size={24} rich outline>

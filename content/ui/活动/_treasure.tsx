@@ -19,6 +19,23 @@ export const Steps = () => (
     </box>
 );
 
+/** The draws of this run, and what they bring. */
+export const Drawn = () => (
+    <column bg="panel" self="stretch" align="center" gap={8} pad={[10, 0, 4, 0]}>
+        <text name="文本_累计" size={22} rich>
+            {'本轮已抽[color=#ffd76e]{num}[/color]次'}
+        </text>
+        <Steps />
+    </column>
+);
+
+export const Skip = () => (
+    <row h={88} gap={6} align="center">
+        <use of="ui://公用0组件/按钮_勾选" name="btn_skip" />
+        <text size={22}>跳过动画</text>
+    </row>
+);
+
 /** In the middle of the room that a `Tab` has for it. */
 export const Wheel = () => (
     <column grow={1} self="stretch" justify="center" align="center">

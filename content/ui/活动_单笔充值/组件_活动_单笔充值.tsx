@@ -1,5 +1,5 @@
 import { Tab, TabRight } from '../公用0组件/_sideways';
-import { Rewards, SuitGlow, TimeLeft } from '../活动/_parts';
+import { Rewards, SuitButton, SuitGlow, TimeLeft } from '../活动/_parts';
 
 // A purchase of each price brings something.
 export default (
@@ -16,14 +16,7 @@ export default (
                 </text>
                 <TimeLeft />
             </column>
-            <use
-                of="ui://公用0组件/按钮_公用_蓝_小"
-                name="按钮_套装属性"
-                title="套装属性"
-                right={16}
-                top={16}
-                when="类型=套装"
-            />
+            <SuitButton />
         </box>
         <TabRight>
             <Rewards />

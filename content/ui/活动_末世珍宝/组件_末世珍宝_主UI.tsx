@@ -1,5 +1,5 @@
 import { Tab, TabRight } from '../公用0组件/_sideways';
-import { Steps, Wheel } from '../活动/_treasure';
+import { Drawn, Skip, Wheel } from '../活动/_treasure';
 
 // Diamonds turn the wheel; draws bring points for a shop.
 export default (
@@ -22,16 +22,8 @@ export default (
         <row self="stretch" justify="between" align="center">
             <use of="ui://公用0组件/按钮_公用_价格" name="btn_buy1" title="抽一次" w={210} />
             <use of="ui://公用0组件/按钮_公用_价格" name="btn_buy5" title="抽五次" w={210} />
-            <row h={88} gap={6} align="center">
-                <use of="ui://公用0组件/按钮_勾选" name="btn_skip" />
-                <text size={22}>跳过动画</text>
-            </row>
+            <Skip />
         </row>
-        <column bg="panel" self="stretch" align="center" gap={8} pad={[10, 0, 4, 0]}>
-            <text name="文本_累计" size={22} rich>
-                {'本轮已抽[color=#ffd76e]{num}[/color]次'}
-            </text>
-            <Steps />
-        </column>
+        <Drawn />
     </Tab>
 );

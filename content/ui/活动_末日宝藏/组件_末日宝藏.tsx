@@ -1,6 +1,6 @@
 import { Tab, TabRight } from '../公用0组件/_sideways';
 import { TimeLeft } from '../活动/_parts';
-import { Steps, Wheel } from '../活动/_treasure';
+import { Drawn, Skip, Wheel } from '../活动/_treasure';
 
 // Purchases bring draws, and the player chooses what stands on the wheel.
 export default (
@@ -24,16 +24,8 @@ export default (
             <use of="ui://公用0组件/按钮_公用_蓝_小" name="按钮_选择奖励" title="选择奖励" />
             <use of="ui://公用0组件/按钮_公用_黄" name="btn_ok" title="转一次" />
             <use of="ui://公用0组件/按钮_公用_蓝_小" name="按钮_抽奖记录" title="抽奖记录" />
-            <row h={88} gap={6} align="center">
-                <use of="ui://公用0组件/按钮_勾选" name="btn_skip" />
-                <text size={22}>跳过动画</text>
-            </row>
+            <Skip />
         </row>
-        <column bg="panel" self="stretch" align="center" gap={8} pad={[10, 0, 4, 0]}>
-            <text name="文本_累计" size={22} rich>
-                {'本轮已抽[color=#ffd76e]{num}[/color]次'}
-            </text>
-            <Steps />
-        </column>
+        <Drawn />
     </Tab>
 );

@@ -1,5 +1,5 @@
 import { Tab, TabRight } from '../公用0组件/_sideways';
-import { Rewards, SuitGlow, TimeLeft } from '../活动/_parts';
+import { Rewards, SuitButton, SuitGlow, TimeLeft } from '../活动/_parts';
 
 // What is paid within a week brings rewards.
 export default (
@@ -20,14 +20,7 @@ export default (
                     {'集齐[color=#ffd76e]{name}[/color]'}
                 </text>
             </column>
-            <use
-                of="ui://公用0组件/按钮_公用_蓝_小"
-                name="按钮_套装属性"
-                title="套装属性"
-                right={16}
-                top={16}
-                when="类型=套装"
-            />
+            <SuitButton />
         </box>
         <TabRight>
             <Rewards />

@@ -1,3 +1,4 @@
+import type { Address, Elements } from '#tools/ui/markup';
 import { Ranking } from '../公用0组件/_ranking';
 
 /** The members of a force by one of the things that are counted. */
@@ -7,5 +8,34 @@ export const Members = () => (
             row="ui://阵营/组件_阵营_阵营成员_节点"
             turner={{ last: 'btn_last', next: 'btn_next', mine: 'text_my_rank', page: 'text_page' }}
         />
+    </com>
+);
+
+interface RowsOptions {
+    name: string;
+    item: Address;
+    /** What stands there on the page 列表=无. */
+    none: Omit<Elements['use'], 'of'>;
+}
+
+/** Rows that fill the element around them. */
+export const Rows = ({ name, item, none }: RowsOptions) => (
+    <>
+        <list name={name} item={item} gap={6} left={0} right={0} top={0} bottom={0} />
+        <box left={0} right={0} top={0} bottom={0} justify="center" align="center" when="列表=无">
+            <use of="ui://公用0组件/组件_空状态" {...none} />
+        </box>
+    </>
+);
+
+/** Members who can have a post, the strongest first. */
+export const Candidates = ({ title, ...rows }: { title: string } & Omit<RowsOptions, 'none'>) => (
+    <com w={660} bg="dialog" align="center" pages={{ 列表: ['有', '无'] }}>
+        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title={title} />
+        <column pad={[20, 28, 28, 28]}>
+            <box w={604} h={760}>
+                <Rows {...rows} none={{ title: '没有可以任命的成员' }} />
+            </box>
+        </column>
     </com>
 );

@@ -1,5 +1,6 @@
 import { Body, onLeft, Page, RightHalf } from '../公用0组件/_sideways';
 import { Home } from './_home';
+import { Rows } from './_members';
 
 const COVER = 300;
 
@@ -35,18 +36,7 @@ export default (
             <use of="ui://阵营/组件_阵营_国王争霸_分页" name="分页签" self="stretch" />
             <RightHalf>
                 <box grow={1} self="stretch">
-                    <list
-                        name="list"
-                        item="ui://阵营/组件_阵营_国王争霸_行"
-                        gap={6}
-                        left={0}
-                        right={0}
-                        top={0}
-                        bottom={0}
-                    />
-                    <box left={0} right={0} top={0} bottom={0} justify="center" align="center" when="列表=无">
-                        <use of="ui://公用0组件/组件_空状态" title="还没有人上榜" />
-                    </box>
+                    <Rows name="list" item="ui://阵营/组件_阵营_国王争霸_行" none={{ title: '还没有人上榜' }} />
                 </box>
             </RightHalf>
         </Body>

@@ -1,5 +1,6 @@
 import { Body, onLeft, Page, RightHalf } from '../公用0组件/_sideways';
 import { Home } from './_home';
+import { Rows } from './_members';
 
 /** The cities of the force with those who govern them. */
 export default (
@@ -22,18 +23,7 @@ export default (
         <Body>
             <RightHalf>
                 <box grow={1} self="stretch">
-                    <list
-                        name="list_city"
-                        item="ui://阵营/组件_阵营_城市主官_行"
-                        gap={6}
-                        left={0}
-                        right={0}
-                        top={0}
-                        bottom={0}
-                    />
-                    <box left={0} right={0} top={0} bottom={0} justify="center" align="center" when="列表=无">
-                        <use of="ui://公用0组件/组件_空状态" name="text_none" />
-                    </box>
+                    <Rows name="list_city" item="ui://阵营/组件_阵营_城市主官_行" none={{ name: 'text_none' }} />
                 </box>
                 <row h={72} gap={16} align="center" self="stretch">
                     <use of="ui://公用0组件/按钮_左" name="btn_last" />

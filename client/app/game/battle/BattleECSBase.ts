@@ -4,11 +4,10 @@ import { UpdateBeat } from '#framework/base/UpdateBeat';
 import type { ECSSystem } from '#framework/ecs/ECSSystem';
 import { ECSImpl } from '#framework/ecs/ECSImpl';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
-import { sizeOfBars } from '#framework/layer/stagePlaces';
+import { layOut, sizeOfBars } from '#framework/layer/stagePlaces';
 import { FguiUtil } from '#framework/fgui/FguiUtil';
 import { Stage } from '#platform/stage/Stage';
 import { Com } from '#platform/ui/Com';
-import type { Obj } from '#platform/ui/Obj';
 import { tween } from '#platform/ui/tween';
 import type { BattleAttackTargetType, BattleSoldierIndex } from '#app/game/model/battle/battleRules';
 import type { BattleArmySystemBase } from './BattleArmySystemBase';
@@ -105,18 +104,12 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
         uiCom.zoom = size;
         for (let i = 0; i < uiCom.numChildren; i++) {
             const child = uiCom.getChildAt(i)!;
-            this.layOut(child);
+            layOut(child, size > 1);
             if (child.getUserData('isToFull')) child.toFullCenter();
             else child.toCenter();
         }
         const spare = (field: number, window: number): number => Math.min(0, field * zoom - window);
         FguiUtil.setViewDrag(moveCom, undefined, spare(MAP_WIDTH, width), spare(MAP_HEIGHT, height));
-    }
-
-    /** What has the pages 手机 has another layout on a phone held sideways. */
-    layOut(com: Obj): void {
-        if (!(com instanceof Com) || !com.getController('手机')) return;
-        com.setSelectedPage('手机', this.uiCom.scaleX > 1 ? '横' : '竖');
     }
 
     setVisible(visible: boolean): void {

@@ -1,5 +1,5 @@
-import type { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
+import { layOut } from '../stagePlaces';
 import { UIBase } from '../UIBase';
 import type { AppTabProxy } from './AppTabProxy';
 import { ExtendTab, type TabBtnBehavior } from './ExtendTab';
@@ -19,9 +19,8 @@ export abstract class AppTab<Params = any, Layout = any> extends UIBase<Params, 
         const place = com.tmone<Obj | undefined>('节点_分页');
         if (place) com.addChildAt(this.container, com.getChildIndex(place) + 1);
         else around.addChild(this.container);
-        const own = this.com as Com;
-        if (own.getController('手机')) own.setSelectedPage('手机', this.parent.isSideways ? '横' : '竖');
-        this.builtWidth ||= own.width;
+        layOut(this.com, this.parent.isSideways);
+        this.builtWidth ||= this.com.width;
         const room = place ?? around;
         // In a screen with halves, a tab without any takes the right one.
         const width = this.parent.isSideways && !this.isSideways ? this.builtWidth : room.width;

@@ -13,7 +13,7 @@ export abstract class FrontScene<Params = void, Layout = any> extends GameScene<
     static override readonly __cname: string = 'FrontScene';
 
     protected override fitContainer(): void {
-        const size = Math.max(Math.min(sizeOnPhone(this.readable), Stage.current.width / WIDTH), 1);
+        const size = Math.max(Math.min(sizeOnPhone(), Stage.current.width / WIDTH), 1);
         fitBar(this.container, size, true);
         this.container.zoom = size;
         (this.com as Com).setSelectedPage('形状', size > PHONE ? '横' : '竖');

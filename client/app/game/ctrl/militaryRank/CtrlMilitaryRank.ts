@@ -112,6 +112,10 @@ export class CtrlMilitaryRank extends CtrlBehavior {
         const { name } = DI.Ref.RefMgrmilitaryRank.getRef('id', rank)!;
         return StringUtil.format(FW.G_W(isReached ? '解锁{0}特权' : '军衔达到{0}'), name);
     }
+    /** Says that buildings may not get so high yet, and what would change that. */
+    tellLimit(level: number): void {
+        DI.showTip(StringUtil.format(FW.G_W('建筑已到等级上限，先{0}'), this.wayTo('maxBuildingLevel', level)));
+    }
     showRankFor(field: keyof MilitaryInfos, amount: number): void {
         this._militaryRankMain.load({ rank: this.rankFor(field, amount) });
     }

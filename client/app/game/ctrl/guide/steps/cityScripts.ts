@@ -1,6 +1,5 @@
 import type { Steps } from '#framework/task/Coroutine';
 import { FW } from '#framework/FW';
-import { StringUtil } from '#framework/utils/StringUtil';
 import { BigNum } from '#libutil/BigNum';
 import type { CmdBuilding } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
@@ -175,8 +174,7 @@ export const cityScripts = {
         const target = task ? wanted : one.level + 1;
         const { CtrlMilitaryRank } = DI.CtrlMgr;
         if (one.level >= CtrlMilitaryRank.maxBuildingLevel) {
-            const way = CtrlMilitaryRank.wayTo('maxBuildingLevel', target);
-            DI.showTip(StringUtil.format(FW.G_W('建筑已到等级上限，先{0}'), way));
+            CtrlMilitaryRank.tellLimit(target);
             return CtrlMilitaryRank.showRankFor('maxBuildingLevel', target);
         }
         yield* chooseInCentre(at, resId);

@@ -1,5 +1,3 @@
-import { FW } from '#framework/FW';
-import { StringUtil } from '#framework/utils/StringUtil';
 import type { UIBase } from '#framework/layer/UIBase';
 import type { Obj } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
@@ -41,12 +39,7 @@ export class BuildingUpgrade {
         const { consume, level, rewards } = nextLevelOf(buildingId);
         if (level > DI.CtrlMgr.CtrlMilitaryRank.maxBuildingLevel) {
             button.setLongPress(() => {});
-            DI.showTip(
-                StringUtil.format(
-                    FW.G_W('建筑已到等级上限，先{0}'),
-                    DI.CtrlMgr.CtrlMilitaryRank.wayTo('maxBuildingLevel', level),
-                ),
-            );
+            DI.CtrlMgr.CtrlMilitaryRank.tellLimit(level);
             this.view.toolSet.addDelay(REST, this.draw, this.view);
             return;
         }
