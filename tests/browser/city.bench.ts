@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { Benchmark } from '#tools/Benchmark';
 import { openSite } from './openSite';
-import { logIn, tap } from './walk';
+import { logIn, open } from './walk';
 import { scriptOfFrame, watchBeats } from './watchBeats';
 
 /** How long frames are watched, in milliseconds. */
@@ -15,11 +15,7 @@ export default {
         const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
         const cpu = await watchBeats(page);
         await page.goto(address);
-        const button = await logIn(page);
-        const begin = Date.now();
-        await tap(page, button);
-        await page.waitForFunction(() => globalThis.ui?.screens?.().includes('LayerMainUIBottomRDNum'));
-        const entered = Date.now() - begin;
+        const entered = await open(page, await logIn(page), 'LayerMainUIBottomRDNum');
         // Until nothing arrives any more.
         await page.waitForTimeout(WATCH);
 

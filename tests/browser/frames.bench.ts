@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import type { Benchmark } from '#tools/Benchmark';
 import { longestFrame, longestUsualFrame, openPhone } from './longestFrame';
 import type {} from './memory/game';
-import { logIn, passGreetings, tap } from './walk';
+import { logIn, open, passGreetings } from './walk';
 
 /** How long something is done, in milliseconds, and after which time nothing arrives any more. */
 const WATCH = 4000;
@@ -15,8 +15,7 @@ export default {
     async run() {
         const { page, figures, note, close } = await openPhone();
         const go = async (button: string, screen: string): Promise<void> => {
-            await tap(page, button);
-            await page.waitForFunction((name) => globalThis.ui?.screens?.().includes(name), screen, { polling: 100 });
+            await open(page, button, screen);
             await page.waitForTimeout(REST);
         };
         const toWorld = (): Promise<void> => go('LayerMainUIBottom/按钮_世界', 'LayerMainUIMinMap');

@@ -2,7 +2,7 @@ import type { BrowserContext, Page } from 'playwright-core';
 import type { Benchmark } from '#tools/Benchmark';
 import { openSite } from './openSite';
 import { serveGame } from './servePage';
-import { logIn, passGreetings, register, tap } from './walk';
+import { logIn, open, passGreetings, register } from './walk';
 
 /** A slow mobile line: bytes a second, and milliseconds there and back. */
 const LINE = { offline: false, downloadThroughput: 1_500_000 / 8, uploadThroughput: 750_000 / 8, latency: 150 };
@@ -34,9 +34,9 @@ export default {
         const world = await open(page, 'LayerMainUIBottom/按钮_世界', 'LayerMainUIMinMap');
         await close();
         return [
-            { figure: 'from the tap to the city, for somebody new', value: newcomer.took, limit: 3, unit: 's' },
-            { figure: 'for a late player', value: took, limit: 5, unit: 's' },
-            { figure: 'from the tap to the world', value: world, limit: 4, unit: 's' },
+            { figure: 'from the tap to the city, for somebody new', value: newcomer.took, limit: 3000, unit: 'ms' },
+            { figure: 'for a late player', value: took, limit: 5000, unit: 'ms' },
+            { figure: 'from the tap to the world', value: world, limit: 4000, unit: 'ms' },
         ];
     },
 } satisfies Benchmark;
@@ -48,12 +48,4 @@ async function slowPage(phone: BrowserContext): Promise<Page> {
     await cdp.send('Network.emulateNetworkConditions', LINE);
     await cdp.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
     return page;
-}
-
-/** Seconds from a tap until a screen is there. */
-async function open(page: Page, button: string, screen: string): Promise<number> {
-    await tap(page, button);
-    const begin = Date.now();
-    await page.waitForFunction((name) => globalThis.ui?.screens?.().includes(name), screen, { timeout: 120_000 });
-    return (Date.now() - begin) / 1000;
 }

@@ -17,6 +17,15 @@ export async function tap(page: Page, path: string): Promise<void> {
     throw new Error(`there is no "${path}" to tap`);
 }
 
+/** Taps a button, and gives the milliseconds until the screen to which it leads is there. */
+export async function open(page: Page, button: string, screen: string): Promise<number> {
+    await tap(page, button);
+    const begin = Date.now();
+    const isOpen = (name: string): boolean => !!globalThis.ui?.screens?.().includes(name);
+    await page.waitForFunction(isOpen, screen, { polling: 50, timeout: 2 * PATIENCE });
+    return Date.now() - begin;
+}
+
 /**
  * Gives the button that leads on, into the largest city there is. A device remembers the player's name, and shows the film
  * once.

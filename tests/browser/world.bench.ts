@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import type { Benchmark } from '#tools/Benchmark';
 import type {} from './memory/game';
 import { openSite } from './openSite';
-import { logIn, passGreetings, tap } from './walk';
+import { logIn, open, passGreetings } from './walk';
 import { scriptOfFrame, watchBeats } from './watchBeats';
 
 /** How long frames are watched, in milliseconds. */
@@ -23,24 +23,21 @@ export default {
         const cpu = await watchBeats(page);
         await page.goto(address + GAME);
         await logIn(page);
-        const open = async (button: string, screen: string): Promise<number> => {
-            await tap(page, button);
-            const begin = Date.now();
-            await page.waitForFunction((name) => globalThis.ui?.screens?.().includes(name), screen);
-            const took = Date.now() - begin;
+        const go = async (button: string, screen: string): Promise<number> => {
+            const took = await open(page, button, screen);
             // Until nothing arrives any more.
             await page.waitForTimeout(WATCH);
             return took;
         };
-        await open('LayerLogin/按钮_确定', 'LayerMainUIBottomRDNum');
+        await go('LayerLogin/按钮_确定', 'LayerMainUIBottomRDNum');
         await passGreetings(page);
-        const first = await open('LayerMainUIBottom/按钮_世界', 'LayerMainUIMinMap');
-        await open('LayerMainUIBottom/按钮_主城', 'LayerMainUIRight');
-        const second = await open('LayerMainUIBottom/按钮_世界', 'LayerMainUIMinMap');
+        const first = await go('LayerMainUIBottom/按钮_世界', 'LayerMainUIMinMap');
+        await go('LayerMainUIBottom/按钮_主城', 'LayerMainUIRight');
+        const second = await go('LayerMainUIBottom/按钮_世界', 'LayerMainUIMinMap');
         await page.evaluate(async (count) => globalThis.tour.crowd(count), MARCHES);
         await page.waitForTimeout(WATCH);
         const travelled = await scriptOfFrame(page, cpu, () => travel(page));
-        const map = await open('LayerMainUIMinMap/btn_scale', 'LayerMainWorldMinMap');
+        const map = await go('LayerMainUIMinMap/btn_scale', 'LayerMainWorldMinMap');
         await page.close();
 
         const bare = await browser.newPage({ viewport: { width: 375, height: 667 } });
