@@ -82,6 +82,11 @@ test('a request that cannot be sent fails at once', async () => {
     expect(await net.send(new RequestSystemGm({ cmd: 'x' }, null, null, onError))).toBe(false);
     expect(onError).toHaveBeenCalledTimes(2);
     expect(log.mock.calls.join()).toContain('CmdHeroInfoReqMsg.heroId: ');
+
+    // What the game asks by itself meanwhile is no fault.
+    log.mockClear();
+    expect(await net.send(Object.assign(new RequestSystemGm({ cmd: 'x' }), { isQuiet: true }))).toBe(false);
+    expect(log).not.toHaveBeenCalled();
 });
 
 test('a refusal that no handler takes still reaches the player', async () => {

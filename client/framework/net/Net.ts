@@ -86,7 +86,9 @@ export class Net extends ScriptObject {
         } catch (error) {
             this.error((error as Error).message);
         }
-        this.error(`send add fail: ${waiting.messageName} ${waiting.index}`);
+        // A city whose connection is over asks on by itself until the player has read why.
+        if (!request.isQuiet || !this.netSocket.isClosed)
+            this.error(`send add fail: ${waiting.messageName} ${waiting.index}`);
         waiting.onTimeOut();
         return waiting.promise;
     }

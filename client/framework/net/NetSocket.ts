@@ -71,6 +71,11 @@ export class NetSocket extends ScriptObject {
         return this.state === 'reconnecting';
     }
 
+    /** Over for good, until somebody connects anew. */
+    get isClosed(): boolean {
+        return this.state === 'closed';
+    }
+
     connect(): Promise<boolean> {
         this.close();
         this.state = 'connecting';
