@@ -21,5 +21,5 @@ export const colors = {
     红: 0xf5695a,
 } satisfies Record<string, number>;
 
-/** Each size costs picture memory on the phone; there are no others. */
-export const textSizes = [18, 20, 22, 24, 28, 32, 36, 44] as const;
+/** Each size costs picture memory on the phone; there are no others. On the smallest phones 24 is 11 pixels. */
+export const textSizes = [24, 28, 32, 36, 44] as const;

@@ -61,7 +61,7 @@ test.each<[problem: string, element: Element]>([
         com(el('text', { name: 'x', on: [['状态=二', { w: 90 }]] }, 'x')),
     ],
     [
-        '"x": there is no text size 25, only 18, 20, 22, 24, 28, 32, 36, 44',
+        '"x": there is no text size 25, only 24, 28, 32, 36, 44',
         com(el('text', { name: 'x', size: 25 }, 'x')),
     ],
     ['"x": there is no colour "pink"', com(el('text', { name: 'x', color: 'pink' }, 'x'))],

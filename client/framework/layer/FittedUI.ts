@@ -3,13 +3,16 @@ import type { Obj } from '#platform/ui/Obj';
 import { Enlarged } from './Enlarged';
 import { LowLists } from './LowLists';
 import { spareHeight } from './spareHeight';
-import { layOut, sizeOnPhone } from './stagePlaces';
+import { comfortableSize, layOut, sizeOnPhone } from './stagePlaces';
 import { UIBase } from './UIBase';
 
 /** What would nearly fit into the window is drawn so much smaller than wanted rather than scroll. */
 const NEARLY = 0.87;
 /** So high are screens with a layout for phones held sideways there at least; in a lower window they scroll. */
 const SIDEWAYS_HEIGHT = 690;
+
+/** Sizes that differ by less are one: lists round their height. */
+const SAME = 0.005;
 
 /** The view of a screen stands where it can be seen whole, and on a phone held sideways so large that it can be read. */
 export abstract class FittedUI<Params = any, Layout = any> extends UIBase<Params, Layout> {
@@ -29,7 +32,7 @@ export abstract class FittedUI<Params = any, Layout = any> extends UIBase<Params
     }
     /** How much of the component's height has to be seen. */
     protected get needsHeight(): number {
-        return this.coreHeight || this.com.height;
+        return this.coreHeight || this.com.height - (this.com.getUserData('isToFull') ? this.canSpare : 0);
     }
     /** How much of its height it can do without. */
     protected get canSpare(): number {
@@ -53,26 +56,27 @@ export abstract class FittedUI<Params = any, Layout = any> extends UIBase<Params
         return undefined;
     }
 
-    /** How much larger everything should be on a phone held sideways, where letters are tiny. */
-    protected get wantedOnPhone(): number {
-        return sizeOnPhone();
+    /** How much larger everything should be in a wide window: on a phone held sideways letters are tiny. */
+    protected get wantedSize(): number {
+        return comfortableSize();
     }
 
     /**
-     * In each frame: screens grow there as far as there is room. Where that isn't enough, lists get lower, and the screen
-     * scrolls.
+     * In each frame: screens grow there as far as there is room. Where they couldn't be read then, lists get lower, and the
+     * screen scrolls.
      */
     protected growOnPhone(): void {
-        const { com, wantedOnPhone: wanted } = this;
+        const { com, wantedSize: wanted } = this;
         if (wanted === 1 && this.sizeOnPhone === 1) return;
         const { head, isSideways } = this;
         const { width, height, screenWidth } = Stage.current;
         const isFull = com.getUserData('isToFull');
+        const needed = Math.min(wanted, sizeOnPhone());
         const room = Math.min(height / this.needsHeight, width / com.width);
-        const grown = head && room < wanted * NEARLY ? Math.min(wanted, width / com.width) : Math.min(wanted, room);
+        const grown = head && room < needed * NEARLY ? Math.min(needed, width / com.width) : Math.min(wanted, room);
         const size = isFull && isSideways ? Math.min(wanted, width / this.leastWidth) : Math.max(1, grown);
         const tab = this.proxy.getRunningTab()?.ui;
-        const isOther = Math.abs(size - this.sizeOnPhone) > 1e-6;
+        const isOther = Math.abs(size - this.sizeOnPhone) > SAME;
         const hasChanged = tab !== this.tabOnPhone || com.height !== this.heightOnPhone;
         if (isOther || (size > 1 && hasChanged)) {
             this.sizeOnPhone = size;
@@ -120,13 +124,13 @@ export abstract class FittedUI<Params = any, Layout = any> extends UIBase<Params
     protected override placeCom(): void {
         const { designWidth, designHeight } = Stage.current;
         const isFull = this.com.width >= designWidth && this.com.height >= designHeight;
-        layOut(this.com, this.wantedOnPhone * NEARLY > 1);
+        layOut(this.com, this.wantedSize * NEARLY > 1);
         if (isFull) super.placeCom();
         else this.com.toCenterParent(this.container);
     }
 
     override onViewResize(): void {
-        layOut(this.com, this.wantedOnPhone * NEARLY > 1);
+        layOut(this.com, this.wantedSize * NEARLY > 1);
         super.onViewResize();
         if (this.sizeOnPhone > 1) this.sizeOnPhone = 0;
     }

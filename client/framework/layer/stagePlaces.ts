@@ -13,7 +13,16 @@ export function sizeOnPhone(readable = 0.55): number {
     return width > height ? Math.max(1, readable / pageScale) : 1;
 }
 
-/** The same for bars, maps and battles, which leave each other room. */
+/** On a monitor things are so much larger than on a phone, if there is room for it. */
+const ON_MONITOR = 1.45;
+
+/** How much larger than laid out screens are drawn where they have the room. */
+export function comfortableSize(): number {
+    const { width, height } = Stage.current;
+    return width > height ? Math.max(ON_MONITOR, sizeOnPhone()) : 1;
+}
+
+/** How much larger bars, maps and battles are on a phone held sideways: they leave each other room. */
 export const sizeOfBars = (): number => sizeOnPhone(0.48);
 
 /** What has the pages 手机 has another layout on a phone held sideways. */

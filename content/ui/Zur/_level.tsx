@@ -14,7 +14,7 @@ export const Level = ({ h }: { h: number }) => (
         on={[['提示=是', { bg: 'inset-lit' }]]}
     >
         <column w={84} gap={2} align="center">
-            <text size={22} color="dim" align="center" self="stretch">
+            <text size={24} color="dim" align="center" self="stretch">
                 等级
             </text>
             <text name="文本_等级" size={32} color="gold" align="center" outline self="stretch">
@@ -26,7 +26,7 @@ export const Level = ({ h }: { h: number }) => (
         <Track name="list2" state="状态_高级" item="ui://Zur/组件_Zur_高级物品" w={232} />
         <box grow={1} h={88}>
             <use of="ui://Zur/按钮_Zur_领取" name="按钮_领取" at={[0, 0]} when="提示=否" />
-            <text name="文本_解锁提示" size={22} color="gold" align="center" wrap at={[0, 26]} w={132} when="提示=是">
+            <text name="文本_解锁提示" size={24} color="gold" align="center" wrap at={[0, 26]} w={132} when="提示=是">
                 10级解锁
             </text>
         </box>

@@ -35,7 +35,7 @@ export const Benefits = ({ short }: { short?: Condition }) => (
         <text size={24} outline self="stretch">
             荒野探险：第二名英雄免钻石
         </text>
-        <text name="text_season" size={22} color="text" outline self="stretch" on={short && [[short, { alpha: 0 }]]}>
+        <text name="text_season" size={24} color="text" outline self="stretch" on={short && [[short, { alpha: 0 }]]}>
             赛季1内有效
         </text>
     </column>

@@ -10,7 +10,7 @@ export default (
             h={84}
             on={[['状态=已领取', { grayed: true, alpha: 0.5 }]]}
         />
-        <text name="title" size={22} color="gold" align="center" outline left={0} right={0} top={112}>
+        <text name="title" size={24} color="gold" align="center" outline left={0} right={0} top={112}>
             50
         </text>
         <use of="ui://公用0组件/组件_红点" name="组件_红点" right={2} top={0} touchable={false} when="状态=可领取" />

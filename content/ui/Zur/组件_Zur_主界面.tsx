@@ -15,7 +15,7 @@ export default (
                     <text name="文本_赛季" size={24} color="text" outline>
                         赛季1
                     </text>
-                    <text size={22} color="gold" outline when="激活=是">
+                    <text size={24} color="gold" outline when="激活=是">
                         高级战令已激活
                     </text>
                 </row>
@@ -28,16 +28,16 @@ export default (
                     </text>
                 </row>
                 <use of="ui://Zur/进度条_Zur" name="组件_进度条" w={380} />
-                <text name="文本_经验" size={22} rich outline>
+                <text name="文本_经验" size={24} rich outline>
                     {'升级积分 [color=#ffd76e]{cur}[/color]/{max}'}
                 </text>
             </column>
             <column right={20} top={14} w={190} gap={6} align="center" bg="field" pad={[10, 8, 10, 8]}>
-                <text name="文本_奖励等级" size={22} rich align="center" self="stretch">
+                <text name="文本_奖励等级" size={24} rich align="center" self="stretch">
                     {'[color=#ffd76e]{level}[/color]级大奖'}
                 </text>
                 <use of="ui://公用0组件/组件_公用_物品" name="com_item" />
-                <text name="文本_觉醒英雄" size={22} color="gold" align="center" self="stretch">
+                <text name="文本_觉醒英雄" size={24} color="gold" align="center" self="stretch">
                     雷不动
                 </text>
             </column>

@@ -5,7 +5,7 @@ export default (
     <com w={702} h={780} gap={12} pages={{ 类型: ['每日', '赛季'] }}>
         <row self="stretch" h={150} bg="inset-lit" pad={[0, 24, 0, 20]} gap={16} align="center" when="类型=每日">
             <column w={96} gap={4} align="center">
-                <text size={22} color="dim" align="center" self="stretch">
+                <text size={24} color="dim" align="center" self="stretch">
                     今日积分
                 </text>
                 <text name="text_points" size={44} color="gold" align="center" outline self="stretch">

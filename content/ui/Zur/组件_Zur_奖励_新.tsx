@@ -2,10 +2,10 @@
 export default (
     <com w={702} h={860} gap={10}>
         <row self="stretch" bg="title" h={44} align="center" pad={[0, 0, 0, 98]} gap={12}>
-            <text size={22} color="gold" w={190}>
+            <text size={24} color="gold" w={190}>
                 普通
             </text>
-            <text size={22} color="gold" w={230}>
+            <text size={24} color="gold" w={230}>
                 高级战令
             </text>
         </row>

@@ -17,7 +17,7 @@ export default (
         <text name="lb_day" size={32} align="center" outline left={4} right={4} top={10}>
             1
         </text>
-        <text size={22} color="text" align="center" left={4} right={4} top={54}>
+        <text size={24} color="text" align="center" left={4} right={4} top={54}>
             天
         </text>
         <image src="ui://公用0组件/符号_锁" w={24} h={24} right={4} top={4} tint="dim" when="开启=否" />

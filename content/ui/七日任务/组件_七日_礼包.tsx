@@ -22,12 +22,12 @@ export default (
             <column w={190} gap={8} align="center">
                 <column gap={4} align="center" when="折扣=有">
                     <row gap={6} align="center" alpha={0.7}>
-                        <text size={22} color="dim">
+                        <text size={24} color="dim">
                             原价
                         </text>
                         <loader name="icon_original" src="ui://公用0/图标_钻石" w={24} h={24} />
                         <box h={26} w={84}>
-                            <text name="price_original" size={22} color="dim" at={[0, 2]} w={84}>
+                            <text name="price_original" size={24} color="dim" at={[0, 2]} w={84}>
                                 {'{price}'}
                             </text>
                             <image src="ui://公用皮肤/fill-red" at={[0, 13]} w={64} h={3} />

@@ -17,7 +17,7 @@ export default (
                 <text size={24} outline self="stretch">
                     攒满积分，夜视头盔归你
                 </text>
-                <text name="text_time" size={22} rich outline self="stretch">
+                <text name="text_time" size={24} rich outline self="stretch">
                     {'剩余时间 [color=#ffd76e]{time}[/color]'}
                 </text>
             </column>
@@ -34,7 +34,7 @@ export default (
                 on={[['手机=横', { pad: [0, 8, 0, 8], gap: 4 }]]}
             >
                 <column w={84} gap={4} align="center">
-                    <text size={22} color="dim" align="center" self="stretch">
+                    <text size={24} color="dim" align="center" self="stretch">
                         积分
                     </text>
                     <text name="text_points" size={32} color="gold" align="center" outline self="stretch">

@@ -14,6 +14,6 @@ export default (
                 ['势力=3', { tint: 0xd23a2e }],
             ]}
         />
-        <text name="text_name" size={20} at={[-60, -13]} w={120} h={26} />
+        <text name="text_name" size={24} at={[-60, -13]} w={120} h={26} />
     </com>
 );

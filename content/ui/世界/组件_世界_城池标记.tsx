@@ -11,10 +11,10 @@ export default (
                 h={48}
                 on={[['类型=防守', { src: 'icon:shield', tint: 'blue' }]]}
             />
-            <text name="文本_标记内容" size={22} at={[70, 14]} w={138}>
+            <text name="文本_标记内容" size={24} at={[70, 14]} w={138}>
                 集合进攻
             </text>
-            <text name="文本_结束时间" size={20} color="amber" at={[70, 48]} w={138}>
+            <text name="文本_结束时间" size={24} color="amber" at={[70, 48]} w={138}>
                 01:59:59
             </text>
             <use of="ui://公用1/公用_按钮_空" name="btn" at={[0, 0]} w={220} h={88} />

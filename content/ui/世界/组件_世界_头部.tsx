@@ -28,7 +28,7 @@ export default (
         <image src="icon:shambling-zombie" tint="green" at={[14, 12]} w={64} h={64} when="类型=清除丧尸" keep />
         <text
             name="text_num_imgfont"
-            size={22}
+            size={24}
             color="gold"
             outline
             align="center"

@@ -5,7 +5,7 @@ export default (
             <image src="icon:shambling-zombie" tint="green" at={[6, 2]} w={26} h={26} />
             <text
                 name="文本_倒计时"
-                size={20}
+                size={24}
                 color="amber"
                 at={[32, 3]}
                 w={104}

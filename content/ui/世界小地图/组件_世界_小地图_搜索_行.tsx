@@ -6,11 +6,11 @@ export default (
             <text name="text_name" size={24}>
                 青禾城
             </text>
-            <text name="text_type" size={20} color="dim">
+            <text name="text_type" size={24} color="dim">
                 主城
             </text>
         </column>
-        <text name="text_force" size={22} color="amber">
+        <text name="text_force" size={24} color="amber">
             青禾同盟
         </text>
     </com>

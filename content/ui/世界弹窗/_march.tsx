@@ -4,7 +4,7 @@ import type { Element } from '#tools/ui/markup';
 export const March = ({ children }: { children: Element }) => (
     <com w={612} h={150} gap={14} align="center">
         <row gap={10} align="center">
-            <text size={22} color="dim">
+            <text size={24} color="dim">
                 行军时间
             </text>
             <text name="text_time" size={24} color="amber">

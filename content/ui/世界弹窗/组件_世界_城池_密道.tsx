@@ -13,7 +13,7 @@ export default (
         {POINTS.map((at, i) => (
             <box name={`point_${i + 1}`} at={at} w={0} h={0} />
         ))}
-        <text name="文本_开启时间" size={22} color="amber" outline at={[-200, 130]} w={400} align="center">
+        <text name="文本_开启时间" size={24} color="amber" outline at={[-200, 130]} w={400} align="center">
             1月8日 0点开启密道
         </text>
     </com>

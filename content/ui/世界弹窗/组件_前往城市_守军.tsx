@@ -4,21 +4,21 @@ export default (
         <column at={[16, 12]} w={580} h={100} gap={8}>
             <row gap={10} align="center" self="stretch">
                 <image src="icon:guarded-tower" w={28} h={28} tint="red" />
-                <text name="text_guards" size={22} grow={1}>
+                <text name="text_guards" size={24} grow={1}>
                     {'守军{number}队，实力{power}'}
                 </text>
-                <text name="text_players" size={20} color="amber" w={170} align="right">
+                <text name="text_players" size={24} color="amber" w={170} align="right">
                     另有玩家3队
                 </text>
             </row>
             <row gap={10} align="center" self="stretch">
                 <image src="icon:swords-emblem" w={28} h={28} tint="amber" />
-                <text name="text_chosen" size={22} grow={1}>
+                <text name="text_chosen" size={24} grow={1}>
                     {'已选{number}队，实力{power}'}
                 </text>
                 <text
                     name="text_chance"
-                    size={22}
+                    size={24}
                     color="green"
                     w={170}
                     align="right"

@@ -18,18 +18,18 @@ export default (
                     <text name="文本_名字" size={24}>
                         石守桥
                     </text>
-                    <text name="文本_状态" size={20} color="red" grow={1}>
+                    <text name="文本_状态" size={24} color="red" grow={1}>
                         兵力不足
                     </text>
                 </row>
                 <row gap={8} align="center" self="stretch">
                     <image src="icon:swords-emblem" w={24} h={24} tint="amber" />
-                    <text name="文本_战力" size={20} color="gold" w={120}>
+                    <text name="文本_战力" size={24} color="gold" w={120}>
                         12.8K
                     </text>
                     <text
                         name="text_chance"
-                        size={20}
+                        size={24}
                         color="green"
                         w={100}
                         when="对比=占优|相当|不足"
@@ -40,7 +40,7 @@ export default (
                     >
                         强于守军
                     </text>
-                    <text name="文本_时间" size={20} color="dim" grow={1}>
+                    <text name="文本_时间" size={24} color="dim" grow={1}>
                         00:01:23
                     </text>
                 </row>

@@ -33,25 +33,25 @@ export default (
                 </text>
             </box>
             <row self="stretch" gap={10} align="center">
-                <text size={22} color="dim">
+                <text size={24} color="dim">
                     发布者
                 </text>
-                <text name="text_official" size={22} color="amber">
+                <text name="text_official" size={24} color="amber">
                     总统
                 </text>
-                <text name="text_operator" size={22} grow={1}>
+                <text name="text_operator" size={24} grow={1}>
                     夜里的人
                 </text>
             </row>
             <row self="stretch" gap={10} align="center">
-                <text size={22} color="dim">
+                <text size={24} color="dim">
                     发布奖励
                 </text>
                 <loader name="icon" w={36} h={36} fit="inside" />
-                <text name="text_use" size={22} color="gold" grow={1}>
+                <text name="text_use" size={24} color="gold" grow={1}>
                     5000
                 </text>
-                <text name="text_times" size={20} color="dim" align="right" w={180} when="命令=训练令">
+                <text name="text_times" size={24} color="dim" align="right" w={180} when="命令=训练令">
                     {'今日 {num}/{max}'}
                 </text>
             </row>

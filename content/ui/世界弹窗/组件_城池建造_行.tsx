@@ -8,11 +8,11 @@ export default (
             <text name="text_name" size={24}>
                 城墙
             </text>
-            <text name="text_level" size={22} color="gold" grow={1}>
+            <text name="text_level" size={24} color="gold" grow={1}>
                 {'{level}级'}
             </text>
         </row>
-        <text name="text_desc" size={20} color="green" at={[134, 54]} w={310}>
+        <text name="text_desc" size={24} color="green" at={[134, 54]} w={310}>
             守军攻防+2%
         </text>
         <use of="ui://公用0组件/进度条_公用_蓝" name="prg_bar" at={[134, 92]} w={310} />

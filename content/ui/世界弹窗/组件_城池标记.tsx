@@ -18,7 +18,7 @@ export default (
                 />
             </row>
             <use of="ui://公用0组件/组件_输入框" name="com_notice" self="stretch" />
-            <text size={20} color="dim" self="stretch" align="center">
+            <text size={24} color="dim" self="stretch" align="center">
                 标记持续两小时，全阵营可见
             </text>
             <row gap={28}>

@@ -6,7 +6,7 @@ export default (
             活死人
         </text>
         <image src="icon:rank-3" w={24} h={24} tint="amber" />
-        <text name="text_number" size={22} color="amber" w={90}>
+        <text name="text_number" size={24} color="amber" w={90}>
             1200
         </text>
     </com>

@@ -25,25 +25,25 @@ export default (
                             {'{level}'}
                         </text>
                     </row>
-                    <text name="text_city_palyer" size={22} self="stretch">
+                    <text name="text_city_palyer" size={24} self="stretch">
                         {'执政官：{name}'}
                     </text>
-                    <text name="text_Army_level" size={22} self="stretch">
+                    <text name="text_Army_level" size={24} self="stretch">
                         {'守军等级：{level}'}
                     </text>
-                    <text name="text_attack_time" size={22} self="stretch" when="攻打=是">
+                    <text name="text_attack_time" size={24} self="stretch" when="攻打=是">
                         {'可攻打：{time}'}
                     </text>
-                    <text name="text_always" size={22} color="dim" self="stretch" when="攻打=否">
+                    <text name="text_always" size={24} color="dim" self="stretch" when="攻打=否">
                         随时可以攻打
                     </text>
                 </column>
             </row>
             <box h={64} bg="inset-lit" self="stretch">
-                <text name="文本_buff" size={22} rich at={[18, 18]} w={616} when="城市buff=有">
+                <text name="文本_buff" size={24} rich at={[18, 18]} w={616} when="城市buff=有">
                     全军攻击+3%
                 </text>
-                <text size={22} color="dim" at={[18, 18]} w={616} when="城市buff=无">
+                <text size={24} color="dim" at={[18, 18]} w={616} when="城市buff=无">
                     当前没有额外加成
                 </text>
             </box>
@@ -59,7 +59,7 @@ export default (
                 <text size={24} color="gold" grow={1}>
                     驻军
                 </text>
-                <text name="text_city_army_num" size={20} align="right" w={360}>
+                <text name="text_city_army_num" size={24} align="right" w={360}>
                     {'守军{npc}队，玩家{player}队'}
                 </text>
             </row>
@@ -83,7 +83,7 @@ export default (
             </box>
             <row gap={24} align="center" justify="center" h={64}>
                 <use of="ui://公用0组件/按钮_左" name="btn_left" />
-                <text name="text_page" size={22} w={100} align="center">
+                <text name="text_page" size={24} w={100} align="center">
                     1/3
                 </text>
                 <use of="ui://公用0组件/按钮_右" name="btm_right" />

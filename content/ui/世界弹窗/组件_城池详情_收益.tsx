@@ -7,7 +7,7 @@ export default (
         pages={{ c_type: ['税收', '占领', '时产', '工资'], 占领: ['否', '是'], 空: ['否', '是'] }}
     >
         <text
-            size={20}
+            size={24}
             color="amber"
             at={[16, 10]}
             w={190}
@@ -29,7 +29,7 @@ export default (
             </text>
             <use of="ui://公用0组件/按钮_公用_蓝_小" name="btn_goto" title="查看" at={[180, 34]} when="占领=是" />
         </box>
-        <text size={22} color="dim" at={[16, 42]} w={288} align="center" when="空=是">
+        <text size={24} color="dim" at={[16, 42]} w={288} align="center" when="空=是">
             暂无其他收入
         </text>
     </com>

@@ -8,7 +8,7 @@ export default (
             </text>
             <row at={[98, 56]} w={160} gap={8} align="center">
                 <image src="icon:rank-3" w={24} h={24} tint="amber" />
-                <text name="text_att" size={20} color="amber" grow={1}>
+                <text name="text_att" size={24} color="amber" grow={1}>
                     1200
                 </text>
             </row>
@@ -27,7 +27,7 @@ export default (
             <text size={24} grow={1}>
                 本城守军
             </text>
-            <text name="text_npc" size={22} color="amber">
+            <text name="text_npc" size={24} color="amber">
                 {'{number}队'}
             </text>
         </row>

@@ -21,22 +21,22 @@ export default (
                 </box>
                 <column grow={1} gap={8}>
                     <use of="ui://世界弹窗/组件_收到命令_城池" name="city_show" self="stretch" />
-                    <text name="city_type" size={22} color="dim" self="stretch">
+                    <text name="city_type" size={24} color="dim" self="stretch">
                         {'类型：{citytype}'}
                     </text>
-                    <text name="army_num" size={22} color="dim" self="stretch">
+                    <text name="army_num" size={24} color="dim" self="stretch">
                         {'驻军：{num}队'}
                     </text>
                 </column>
             </row>
             <row self="stretch" gap={16} align="center" h={32}>
-                <text size={22} color="dim">
+                <text size={24} color="dim">
                     攻打时间
                 </text>
-                <text name="attack_time1" size={22} color="amber">
+                <text name="attack_time1" size={24} color="amber">
                     {'{time1}'}
                 </text>
-                <text name="attack_time2" size={22} color="amber" grow={1}>
+                <text name="attack_time2" size={24} color="amber" grow={1}>
                     {'{time2}'}
                 </text>
             </row>
@@ -48,10 +48,10 @@ export default (
                 </text>
             </box>
             <row gap={6} justify="center" self="stretch">
-                <text name="occupation_name" size={22} color="amber">
+                <text name="occupation_name" size={24} color="amber">
                     【总统】
                 </text>
-                <text name="publish_name" size={22}>
+                <text name="publish_name" size={24}>
                     【夜里的人】
                 </text>
             </row>

@@ -21,15 +21,15 @@ export default (
             <text name="text_name" size={24} self="stretch">
                 青禾城
             </text>
-            <text name="text_notice" size={22} color="amber" self="stretch">
+            <text name="text_notice" size={24} color="amber" self="stretch">
                 集合进攻
             </text>
         </column>
         <column gap={6} w={150}>
-            <text name="text_officer" size={20} color="dim" align="right" self="stretch">
+            <text name="text_officer" size={24} color="dim" align="right" self="stretch">
                 总统
             </text>
-            <text name="text_time" size={20} align="right" self="stretch">
+            <text name="text_time" size={24} align="right" self="stretch">
                 01:59:59
             </text>
         </column>

@@ -17,7 +17,7 @@ export default (
                     </row>
                     <row gap={8} align="center">
                         <use of="ui://公用0组件/组件_阵营标志_微" name="com_force_tag" />
-                        <text name="text_force" size={22} color="dim" grow={1}>
+                        <text name="text_force" size={24} color="dim" grow={1}>
                             青禾同盟
                         </text>
                     </row>

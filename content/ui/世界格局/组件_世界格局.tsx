@@ -38,7 +38,7 @@ export default (
             </column>
             <column bg="bar-bottom" pad={[18, 24, 26, 24]} gap={14} self="stretch">
                 <row gap={14} align="center">
-                    <text size={22} color="dim">
+                    <text size={24} color="dim">
                         下一座目标
                     </text>
                     <text name="text_cityName" size={28} color="gold" grow={1}>
@@ -48,7 +48,7 @@ export default (
                 </row>
                 <row gap={18} align="center">
                     <use of="ui://公用0组件/组件_公用_物品_小" name="com_item" />
-                    <text size={22} color="dim" grow={1} wrap>
+                    <text size={24} color="dim" grow={1} wrap>
                         本阵营每占领一座目标城池，所有成员都可领取
                     </text>
                     <use of="ui://公用0组件/按钮_公用_黄" name="按钮_领取" title="领取" when="可领取=是" />

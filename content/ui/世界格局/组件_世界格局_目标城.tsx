@@ -7,11 +7,11 @@ export default (
         pages={{ 状态: ['未占领', '下一座', '已占领'] }}
         on={[['状态=下一座', { bg: 'inset-lit' }]]}
     >
-        <text name="text_name" size={22} align="center" at={[6, 16]} w={157} on={[['状态=未占领', { color: 'dim' }]]}>
+        <text name="text_name" size={24} align="center" at={[6, 16]} w={157} on={[['状态=未占领', { color: 'dim' }]]}>
             麦河集
         </text>
         <text
-            size={22}
+            size={24}
             color="dim"
             align="center"
             at={[6, 50]}

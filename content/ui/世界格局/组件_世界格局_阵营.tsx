@@ -7,11 +7,11 @@ export default (
         <text name="text_force" size={24} at={[76, 16]} w={150}>
             青禾同盟
         </text>
-        <text name="text_all" size={22} color="amber" at={[76, 52]} w={150}>
+        <text name="text_all" size={24} color="amber" at={[76, 52]} w={150}>
             {'共{num}城'}
         </text>
         {KINDS.map((kind, i) => [
-            <text size={20} color="dim" align="center" at={[230 + 92 * i, 18]} w={88}>
+            <text size={24} color="dim" align="center" at={[230 + 92 * i, 18]} w={88}>
                 {kind}
             </text>,
             <text name={`text_${i + 3}`} size={24} align="center" at={[230 + 92 * i, 48]} w={88}>

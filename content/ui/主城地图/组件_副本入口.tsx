@@ -7,7 +7,7 @@ export default (
     <com w={190} h={180} pages={{ 红点: ['无', '有'] }} opaque>
         <image src="ui://主城地图/bunker" at={[95 + x, 110 + y]} />
         <row at={[45, 140]} w={100} h={34} bg="pill" justify="center" align="center">
-            <text size={22} color="amber">
+            <text size={24} color="amber">
                 防线
             </text>
         </row>

@@ -13,12 +13,12 @@ export const eventButton = ({ title, icon }: EventOptions) => (
         <box bg="btn-round" at={[8, 2]} w={68} h={68} />
         <image src={`ui://主界面/功能_${icon}`} at={[14, 8]} w={56} h={56} />
         <image src="ui://公用皮肤/pill" at={[1, 54]} w={82} h={28} alpha={0.85} />
-        <text size={20} color="gold" align="center" left={-8} right={-8} top={54} outline>
+        <text size={24} color="gold" align="center" left={-8} right={-8} top={54} outline>
             {title}
         </text>
         <text
             name="文本_倒计时"
-            size={18}
+            size={24}
             align="center"
             left={-8}
             right={-8}

@@ -7,7 +7,7 @@ export default (
         <image src="ui://公用皮肤/btn-round" at={[10, 2]} w={72} h={72} />
         <loader name="icon" at={[16, 8]} w={60} h={60} />
         <image src="ui://公用皮肤/pill" left={0} right={0} bottom={0} h={32} alpha={0.85} />
-        <text name="title" size={20} align="center" outline left={0} right={0} bottom={2}>
+        <text name="title" size={24} align="center" outline left={0} right={0} bottom={2}>
             军衔
         </text>
         <Badge right={6} top={-2} />

@@ -5,7 +5,7 @@ export default (
         <box h={62} />
         <box w={250} h={88}>
             <use of="ui://主界面/按钮_玩家" name="按钮_玩家" at={[6, 0]} />
-            <text name="文本_时间_imgfont" size={18} color="dim" at={[98, 58]} w={138}>
+            <text name="文本_时间_imgfont" size={24} color="dim" at={[98, 58]} w={138}>
                 13:20:17
             </text>
         </box>

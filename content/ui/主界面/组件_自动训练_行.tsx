@@ -16,16 +16,16 @@ export default (
                 <text name="title" size={24} grow={1}>
                     步兵营
                 </text>
-                <text size={22} color="dim" when="状态=未解锁">
+                <text size={24} color="dim" when="状态=未解锁">
                     未解锁
                 </text>
-                <text size={22} color="dim" when="状态=空闲">
+                <text size={24} color="dim" when="状态=空闲">
                     空闲
                 </text>
-                <text name="text_training" size={22} color="green" when="状态=训练中">
+                <text name="text_training" size={24} color="green" when="状态=训练中">
                     {'训练中 {number}名'}
                 </text>
-                <text size={22} color="amber" when="状态=已满">
+                <text size={24} color="amber" when="状态=已满">
                     已满
                 </text>
             </row>

@@ -19,7 +19,7 @@ export default (
             <text name="text_name" size={28}>
                 {'{order}号休眠仓'}
             </text>
-            <text name="text_desc" size={22} color="dim" wrap self="stretch">
+            <text name="text_desc" size={24} color="dim" wrap self="stretch">
                 里面的人还在睡。
             </text>
         </column>

@@ -6,7 +6,7 @@ export default (
             <text name="text_name" size={24}>
                 高级招募令
             </text>
-            <text name="text_num" size={22} color="dim">
+            <text name="text_num" size={24} color="dim">
                 {'拥有 {have}'}
             </text>
         </column>

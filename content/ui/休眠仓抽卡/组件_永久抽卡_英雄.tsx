@@ -5,6 +5,6 @@ export default (
         <use of="ui://公用0组件/组件_英雄立绘" name="hero" at={[0, 6]} w={236} h={346} touchable={false} />
         <image src="ui://公用皮肤/fade-bottom" left={2} right={2} at={[2, 272]} h={82} />
         <text name="text_name" size={32} outline align="center" left={6} right={6} top={308} />
-        <text name="text_talent" size={22} color="dim" align="center" wrap left={10} right={10} top={360} h={100} />
+        <text name="text_talent" size={24} color="dim" align="center" wrap left={10} right={10} top={360} h={100} />
     </com>
 );

@@ -38,7 +38,7 @@ export default (
         <loader name="icon" left={72} right={72} top={50} bottom={116} when="类型=钻石" />
         <text
             name="文本_赠送"
-            size={22}
+            size={24}
             rich
             align="center"
             color="dim"
@@ -55,7 +55,7 @@ export default (
             </text>
         </row>
         <row bg="tag-red" left={2} top={52} h={36} pad={[0, 16, 0, 12]} align="center" when="首充=是">
-            <text size={22} outline>
+            <text size={24} outline>
                 首充双倍
             </text>
         </row>

@@ -6,7 +6,7 @@ export function ProgressBar({ fill }: { fill: Skin }) {
         <bar w={320} h={30} bg="track" value={60}>
             <image name="bar" src={`ui://公用皮肤/${fill}`} left={4} right={4} top={4} bottom={4} />
             <column left={8} right={8} top={0} bottom={0} justify="center">
-                <text name="title" size={18} outline align="center" self="stretch">
+                <text name="title" size={24} outline align="center" self="stretch">
                     {'{value}/{max}'}
                 </text>
             </column>

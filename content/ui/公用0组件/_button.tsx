@@ -1,7 +1,7 @@
 import type { Skin } from '#tools/ui/markup';
 
 const SIZES = {
-    small: { w: 124, h: 56, text: 22 },
+    small: { w: 124, h: 56, text: 24 },
     normal: { w: 168, h: 72, text: 28 },
     large: { w: 300, h: 88, text: 32 },
 } as const;

@@ -16,7 +16,7 @@ export function GoodsPlace({ isBig, isNamed }: { isBig?: boolean; isNamed?: bool
         <com w={w} h={w + (isNamed ? 34 : 0)} pages={{ 红点: ['无', '有'] }}>
             <use of={isBig ? 'ui://公用节点/框_大' : 'ui://公用节点/框_小'} name="com_item_all" at={[0, 0]} />
             <use of="ui://公用节点/节点" name="节点_道具" at={[0, 0]} />
-            {isNamed && <text name="text_name" size={isBig ? 24 : 22} align="center" at={[-7, w + 4]} w={w + 14} />}
+            {isNamed && <text name="text_name" size={24} align="center" at={[-7, w + 4]} w={w + 14} />}
             <Badge right={-3} top={0} />
         </com>
     );

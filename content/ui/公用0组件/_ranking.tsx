@@ -92,7 +92,7 @@ export const Turner = ({ last, next, mine, page }: TurnerNames) => (
                     未上榜
                 </text>
             </row>
-            <text name={page} size={20} color="dim" align="center" self="stretch">
+            <text name={page} size={24} color="dim" align="center" self="stretch">
                 1/1
             </text>
         </column>

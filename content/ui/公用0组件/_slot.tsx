@@ -19,7 +19,7 @@ export function Slot({ w, pages, fills, children }: SlotOptions) {
             <loader name="icon_fragment" at={[0, 0]} w={w} h={w} />
             <use of="ui://公用节点/节点" name="节点_品质特效" at={[0, 0]} />
             {children}
-            <text name="text_num" size={w > 100 ? 24 : 22} rich outline align="right" left={8} right={7} bottom={3} />
+            <text name="text_num" size={24} rich outline align="right" left={8} right={7} bottom={3} />
         </com>
     );
 }
@@ -38,8 +38,8 @@ export const Tag = ({
     when?: `${string}=${string}`;
     children: string;
 }) => (
-    <box bg={bg} at={[3, 3]} w={56} h={26} when={when}>
-        <text size={18} at={[6, 1]}>
+    <box bg={bg} at={[3, 3]} w={58} h={32} when={when}>
+        <text size={24} at={[5, 0]}>
             {children}
         </text>
     </box>
@@ -73,7 +73,7 @@ export function HeroSlot({ w }: { w: number }) {
                     ['c_type=3', { src: 'ui://图标_职业/全能' }],
                 ]}
             />
-            <text name="text_level" size={w > 100 ? 20 : 18} outline at={[7, 2]} />
+            <text name="text_level" size={24} outline at={[7, 2]} />
             <use of="ui://公用0组件/组件_星级_小" name="star" at={[(w - 90) / 2, w - 24]} when="star=yes" />
         </Slot>
     );

@@ -16,7 +16,7 @@ export default (
         </text>
         <row gap={8} align="center">
             <loader name="icon" src="ui://公用0/图标_钻石" w={30} h={30} />
-            <text name="文本_价格" size={22} outline>
+            <text name="文本_价格" size={24} outline>
                 100
             </text>
         </row>

@@ -13,7 +13,7 @@ export default (
         align="center"
     >
         <loader name="icon" w={72} h={72} on={[['选中=否', { alpha: 0.75 }]]} />
-        <text name="title" size={22} align="center" self="stretch" color="dim" on={[['选中=是', { color: 'white' }]]}>
+        <text name="title" size={24} align="center" self="stretch" color="dim" on={[['选中=是', { color: 'white' }]]}>
             分页
         </text>
         <Badge right={0} top={0} />

@@ -13,17 +13,17 @@ export default (
             <text name="文本_名字" size={24} outline self="stretch">
                 石守桥
             </text>
-            <text name="文本_等级" size={22} color="dim" self="stretch">
+            <text name="文本_等级" size={24} color="dim" self="stretch">
                 LV.42
             </text>
             <row gap={6} align="center" self="stretch">
                 <image src="icon:swords-emblem" w={24} h={24} tint="amber" />
-                <text name="文本_战力" size={22} color="amber" grow={1}>
+                <text name="文本_战力" size={24} color="amber" grow={1}>
                     12345
                 </text>
             </row>
         </column>
-        <text name="文本_提示" size={22} color="dim" wrap align="center" at={[24, 62]} w={300} when="英雄=无">
+        <text name="文本_提示" size={24} color="dim" wrap align="center" at={[24, 62]} w={300} when="英雄=无">
             上阵英雄不足
         </text>
         <text
@@ -38,7 +38,7 @@ export default (
         >
             胜
         </text>
-        <text name="文本_胜因" size={20} color="gold" align="right" right={8} top={66} w={120} when="战果=胜">
+        <text name="文本_胜因" size={24} color="gold" align="right" right={8} top={66} w={120} when="战果=胜">
             多闪避3次
         </text>
     </com>

@@ -5,14 +5,14 @@ export default (
         <use of="ui://公用0组件/组件_公用_英雄头像框" name="com_item_hero" at={[9, 8]} touchable={false} />
         <image src="ui://公用皮肤/select" at={[3, 2]} w={132} h={132} when="选中=是" />
         <box bg="tag-gold" at={[9, 98]} w={76} h={28} when="上阵=是">
-            <text name="文本_阵位" size={18} align="center" left={0} right={0} top={1}>
+            <text name="文本_阵位" size={24} align="center" left={0} right={0} top={1}>
                 1号位
             </text>
         </box>
-        <text name="文本_英雄名字" size={20} outline align="center" at={[4, 126]} w={130}>
+        <text name="文本_英雄名字" size={24} outline align="center" at={[4, 126]} w={130}>
             石守桥
         </text>
-        <text name="text_att" size={20} color="gold" outline align="center" at={[4, 150]} w={130}>
+        <text name="text_att" size={24} color="gold" outline align="center" at={[4, 150]} w={130}>
             {'{att}'}
         </text>
     </com>

@@ -3,7 +3,7 @@ export default (
     <com w={92} h={92} pages={{ 空: ['是', '否'] }}>
         <box bg="inset-dim" at={[0, 0]} w={92} h={92} when="空=是" justify="center" align="center" gap={2}>
             <image src="icon:character" w={44} h={44} alpha={0.35} />
-            <text size={18} color="dim">
+            <text size={24} color="dim">
                 无副将
             </text>
         </box>

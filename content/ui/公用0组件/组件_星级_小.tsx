@@ -1,3 +1,3 @@
 import { HeroStars } from './_stars';
 
-export default <HeroStars size={18} />;
+export default <HeroStars size={24} />;

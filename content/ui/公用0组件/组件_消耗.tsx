@@ -2,7 +2,7 @@
 export default (
     <com h={36} dir="row" gap={6} align="center">
         <loader name="icon" src="ui://公用0/图标_美元" w={36} h={36} />
-        <text name="title" size={22} rich outline>
+        <text name="title" size={24} rich outline>
             100
         </text>
     </com>

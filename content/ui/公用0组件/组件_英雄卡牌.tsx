@@ -7,7 +7,7 @@ export default (
         <loader name="icon" at={[4, 6]} w={160} h={192} />
         <image src="ui://公用皮肤/fade-bottom" at={[4, 140]} w={160} h={58} />
         <use of="ui://公用节点/节点" name="节点_品质特效" at={[0, 0]} />
-        <text name="text_level" size={20} outline at={[16, 6]} />
+        <text name="text_level" size={24} outline at={[16, 6]} />
         <image
             src="ui://图标_职业/参谋"
             w={34}
@@ -21,14 +21,14 @@ export default (
             ]}
         />
         <box bg="tag-red" at={[2, 36]} w={62} h={26} when="限定=是">
-            <text size={18} at={[8, 1]}>
+            <text size={24} at={[8, 1]}>
                 限定
             </text>
         </box>
         <use of="ui://公用0组件/组件_英雄称号" name="组件_英雄称号" at={[6, 122]} w={156} h={44} when="称号=有" />
         <use of="ui://公用0组件/组件_星级_小" name="star" at={[39, 172]} />
         <box bg="paper" left={8} right={8} bottom={6} h={34}>
-            <text name="text_name" size={22} align="center" left={6} right={6} top={2} />
+            <text name="text_name" size={24} align="center" left={6} right={6} top={2} />
         </box>
     </com>
 );

@@ -43,7 +43,7 @@ export default (
                     ['c_type=3', { src: 'ui://图标_职业/全能' }],
                 ]}
             />
-            <text name="occupation_tex" size={22}>
+            <text name="occupation_tex" size={24}>
                 参谋
             </text>
         </row>

@@ -6,9 +6,9 @@ export default (
                 <image src="ui://公用0组件/符号_锁" w={46} h={46} tint="dim" />
             </box>
             <column gap={4} grow={1}>
-                <text size={22}>计策</text>
-                <text size={20} color="dim">
-                    暂未开放
+                <text size={24}>计策</text>
+                <text size={24} color="dim">
+                    未开放
                 </text>
             </column>
         </row>

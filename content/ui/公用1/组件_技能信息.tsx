@@ -9,13 +9,13 @@ export default (
                     <text name="文本_名字" size={32} outline>
                         突击碎片
                     </text>
-                    <text name="文本_数量" size={22} rich color="dim" when="数量=有">
+                    <text name="文本_数量" size={24} rich color="dim" when="数量=有">
                         {'数量：{num}'}
                     </text>
-                    <text name="文本_职业" size={22} rich>
+                    <text name="文本_职业" size={24} rich>
                         {'学习要求：{name}'}
                     </text>
-                    <text name="文本_四维" size={22} color="amber">
+                    <text name="文本_四维" size={24} color="amber">
                         武力≥70
                     </text>
                 </column>

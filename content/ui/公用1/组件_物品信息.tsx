@@ -20,15 +20,15 @@ export default (
                         <text name="text_name" size={32} outline>
                             罐头
                         </text>
-                        <text name="text_quility" size={22} rich when="类型=英雄">
+                        <text name="text_quility" size={24} rich when="类型=英雄">
                             普通
                         </text>
                     </row>
                     <row gap={8} when="数量=有">
-                        <text size={22} color="dim">
+                        <text size={24} color="dim">
                             数量
                         </text>
-                        <text name="text_num" size={22} rich>
+                        <text name="text_num" size={24} rich>
                             12
                         </text>
                     </row>

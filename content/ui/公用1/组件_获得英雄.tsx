@@ -19,7 +19,7 @@ export default (
         <use of="ui://公用0组件/组件_特效_标题" name="eff_show" />
         <use of="ui://公用0组件/组件_英雄展示" name="hero" pivot={[0.5, 0.5]} touchable={false} />
         <box h={40} />
-        <text name="hint" fixed size={22} color="dim">
+        <text name="hint" fixed size={24} color="dim">
             点击继续
         </text>
     </com>

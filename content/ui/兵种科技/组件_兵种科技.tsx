@@ -46,7 +46,7 @@ export default (
                         <text name="text_times" size={24}>
                             {'研习次数 {times}/{max}'}
                         </text>
-                        <text name="text_recover" size={22} color="dim" when="恢复=有">
+                        <text name="text_recover" size={24} color="dim" when="恢复=有">
                             {'{time}后恢复1次'}
                         </text>
                     </row>
@@ -61,7 +61,7 @@ export default (
                         <text name="text_chance" size={28} color="gold">
                             {'成功率 {chance}%'}
                         </text>
-                        <text name="text_take" size={22} color="dim">
+                        <text name="text_take" size={24} color="dim">
                             {'消耗{times}次研习'}
                         </text>
                     </column>

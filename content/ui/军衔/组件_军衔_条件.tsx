@@ -14,7 +14,7 @@ export default (
         <text name="title" size={24} grow={1}>
             6座建筑达到90级
         </text>
-        <text name="text_pro" size={22} color="dim" when="状态=未完成">
+        <text name="text_pro" size={24} color="dim" when="状态=未完成">
             {'{cur}/{max}'}
         </text>
         <use of="ui://公用0组件/按钮_公用_蓝_小" name="btn_goto" title="前往" h={64} when="状态=未完成" />

@@ -13,7 +13,7 @@ export default (
         align="center"
     >
         <loader name="icon" w={76} h={76} on={[['状态=未开放', { grayed: true }]]} />
-        <text name="title" size={22} wrap align="center" w={156} h={54} on={[['状态=未开放', { color: 'dim' }]]}>
+        <text name="title" size={24} wrap align="center" w={156} h={54} on={[['状态=未开放', { color: 'dim' }]]}>
             英雄等级上限+20
         </text>
         <image src="ui://公用0组件/符号_锁" right={8} top={8} w={28} h={28} tint="dim" when="状态=未开放|可解锁" />

@@ -12,7 +12,7 @@ export default (
     >
         <loader name="icon" w={76} h={76} fit="inside" />
         <column gap={4} grow={1}>
-            <text name="title" size={22} color="dim" wrap self="stretch">
+            <text name="title" size={24} color="dim" wrap self="stretch">
                 建筑等级上限
             </text>
             <text name="text" size={32} color="gold" outline on={[['类型=权利', { color: 'green' }]]}>

@@ -12,7 +12,7 @@ export default (
             on={[['选中=是', { at: [2, 44], tint: 'white' }]]}
         />
         <box bg="btn-red" at={[48, 8]} w={120} h={44} justify="center" align="center" when="推荐=是">
-            <text size={22} outline>
+            <text size={24} outline>
                 推荐
             </text>
         </box>

@@ -61,7 +61,7 @@ export default (
                     先种地，再打仗。打赢了，地也就多了。
                 </text>
                 <row gap={6} align="center" when="推荐=是">
-                    <text size={22} color="amber" outline>
+                    <text size={24} color="amber" outline>
                         这里缺人手，加入即送
                     </text>
                     <image src="ui://公用0/图标_钻石" w={30} h={30} />

@@ -21,7 +21,7 @@ export default (
                 ['类型=突破', { src: 'icon:upgrade', tint: 'red' }],
             ]}
         />
-        <text name="text_endTime" size={20} w={90} align="center">
+        <text name="text_endTime" size={24} w={90} align="center">
             00:00:00
         </text>
     </com>

@@ -13,7 +13,7 @@ export default (
             </box>
             <row bg="pill" h={36} pad={[0, 14, 0, 10]} gap={6} align="center" when="显示=价格">
                 <image src="ui://公用0/图标_美元" w={26} h={26} />
-                <text name="text_gold" size={22} color="red" on={[['足够=是', { color: 'gold' }]]}>
+                <text name="text_gold" size={24} color="red" on={[['足够=是', { color: 'gold' }]]}>
                     10,000
                 </text>
             </row>

@@ -43,7 +43,7 @@ export const Shop = ({ src, line, item, children }: ShopOptions) => (
 export const Coin = ({ icon }: { icon: Picture }) => (
     <row bg="pill" at={[24, 112]} h={40} pad={[0, 18, 0, 6]} gap={8} align="center">
         <image src={icon} w={32} h={32} />
-        <text name="text_coin" size={22} color="gold" outline>
+        <text name="text_coin" size={24} color="gold" outline>
             0
         </text>
     </row>
@@ -52,7 +52,7 @@ export const Coin = ({ icon }: { icon: Picture }) => (
 /** Everything can be bought again: at midnight, or at once. */
 export const Refresh = () => (
     <column right={16} top={18} w={190} gap={14} align="center">
-        <text name="文本_倒计时" size={22} align="center" self="stretch" outline>
+        <text name="文本_倒计时" size={24} align="center" self="stretch" outline>
             {'{time}后刷新'}
         </text>
         <use of="ui://公用0组件/按钮_公用_蓝" name="按钮_刷新" title="免费刷新" w={190} />

@@ -7,7 +7,7 @@ export default (
         pages={{ 售罄: ['否', '是'], 折扣: ['无', '有'], 锁: ['否', '是'], 免费: ['否', '是'] }}
         on={[['售罄=是', { bg: 'inset-dim' }]]}
     >
-        <text name="文本_名称" size={22} align="center" left={8} right={8} top={12}>
+        <text name="文本_名称" size={24} align="center" left={8} right={8} top={12}>
             高级招募令
         </text>
         <column left={0} right={0} top={44} bottom={146} justify="center" align="center">
@@ -53,10 +53,10 @@ export default (
             touchable={false}
             when="折扣=有 & 售罄=否"
         >
-            <text name="文本_折扣" size={22} outline>
+            <text name="文本_折扣" size={24} outline>
                 2
             </text>
-            <text size={22} outline>
+            <text size={24} outline>
                 折
             </text>
         </row>

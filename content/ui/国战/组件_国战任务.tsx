@@ -17,7 +17,7 @@ export default (
                     00:12:30
                 </text>
             </row>
-            <text name="text_desc" size={20} color="amber" align="center" self="stretch">
+            <text name="text_desc" size={24} color="amber" align="center" self="stretch">
                 活动期间，攻城战斗可获得1.5倍战功奖励
             </text>
             <use of="ui://国战/组件_阵营_item" name="组件_阵营_item1" />

@@ -16,7 +16,7 @@ export const Order = ({ src, tint, label }: { src: Picture; tint: Color; label: 
         <box at={[31, 20]} w={88} h={88} bg="btn-round" align="center" justify="center">
             <image src={src} w={56} h={56} tint="gold" />
         </box>
-        <text size={22} color="gold" outline at={[0, 112]} w={150} align="center">
+        <text size={24} color="gold" outline at={[0, 112]} w={150} align="center">
             {label}
         </text>
     </com>

@@ -14,16 +14,16 @@ export default (
             <text name="price" size={24} color="dim" on={[['进度=达成', { color: 'gold' }]]}>
                 50
             </text>
-            <text size={22} color="dim" on={[['进度=达成', { color: 'gold' }]]}>
+            <text size={24} color="dim" on={[['进度=达成', { color: 'gold' }]]}>
                 元
             </text>
         </row>
         <use of="ui://公用0组件/组件_公用_物品_名称" name="com_item" on={[['状态=已领取', { alpha: 0.45 }]]} />
         <use of="ui://公用0组件/按钮_公用_蓝_小" name="btn" title="查看" when="状态=不可领取" />
-        <text size={22} color="gold" align="center" h={44} when="状态=可领取">
+        <text size={24} color="gold" align="center" h={44} when="状态=可领取">
             点击领取
         </text>
-        <text size={22} color="green" align="center" h={44} when="状态=已领取">
+        <text size={24} color="green" align="center" h={44} when="状态=已领取">
             已领取
         </text>
     </com>

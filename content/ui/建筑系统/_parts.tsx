@@ -6,7 +6,7 @@ type Children = Element | Element[];
 export const Income = ({ name = 'text_income', children = '{income}/秒' }: { name?: string; children?: string }) => (
     <row gap={8} align="center">
         <image src="ui://公用0/图标_美元" w={30} h={30} />
-        <text name={name} size={22} color="gold">
+        <text name={name} size={24} color="gold">
             {children}
         </text>
     </row>
@@ -38,7 +38,7 @@ export const BuildingRow = ({ w = 604, pages, children }: RowOptions) => (
                     废品站
                 </text>
                 <box bg="tag-gold" w={56} h={26} when="加成=有">
-                    <text size={18} at={[10, 1]}>
+                    <text size={24} at={[10, 1]}>
                         加成
                     </text>
                 </box>
@@ -61,7 +61,7 @@ interface ChangeOptions {
 /** What something is, and what it will be. */
 export const Change = ({ label, now, next, children }: ChangeOptions) => (
     <row bg="inset" h={52} pad={[0, 18, 0, 18]} gap={10} align="center">
-        <text size={22} color="dim">
+        <text size={24} color="dim">
             {label}
         </text>
         <text name={now} size={24} grow={1} align="right">
@@ -111,7 +111,7 @@ export const Won = ({ children }: { children: Children }) => (
         <use of="ui://公用0组件/组件_特效_标题" name="eff_show" />
         {children}
         <box h={10} />
-        <text size={22} color="dim">
+        <text size={24} color="dim">
             点击任意处继续
         </text>
     </com>

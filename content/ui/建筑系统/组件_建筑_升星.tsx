@@ -12,7 +12,7 @@ export default (
             <row bg="inset" h={112} pad={[0, 20, 0, 12]} gap={18} align="center" when="状态=可升星|军衔不足">
                 <use of="ui://公用0组件/组件_公用_物品_小" name="goods" />
                 <column grow={1} gap={8}>
-                    <text name="text_fragment" size={22}>
+                    <text name="text_fragment" size={24}>
                         废品站碎片
                     </text>
                     <use of="ui://公用0组件/进度条_公用_黄" name="prg_fragment" self="stretch" />

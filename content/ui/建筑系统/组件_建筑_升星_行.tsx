@@ -10,7 +10,7 @@ export default (
         align="center"
         pages={{ 类型: ['基础', '加成'] }}
     >
-        <text size={22} color="dim" on={[['类型=加成', { text: '邻里加成' }]]}>
+        <text size={24} color="dim" on={[['类型=加成', { text: '邻里加成' }]]}>
             每秒收益
         </text>
         <text name="text_property" size={24} grow={1} align="right" when="类型=基础">
@@ -20,7 +20,7 @@ export default (
         <text name="text_up" size={24} color="green" w={92} align="right" when="类型=基础">
             15
         </text>
-        <text name="text_desc" size={22} color="green" grow={1} align="right" when="类型=加成">
+        <text name="text_desc" size={24} color="green" grow={1} align="right" when="类型=加成">
             小木屋收入+50%
         </text>
     </com>

@@ -9,10 +9,10 @@ export default (
                     <loader name="icon" at={[6, 0]} w={188} h={188} />
                 </box>
                 <column grow={1} gap={10}>
-                    <text name="text_type" size={22} color="gold">
+                    <text name="text_type" size={24} color="gold">
                         工业建筑
                     </text>
-                    <text name="text_desc" size={22} w={384} wrap lineGap={4}>
+                    <text name="text_desc" size={24} w={384} wrap lineGap={4}>
                         按斤收，按件卖。差价就是这座城的第一笔收入。
                     </text>
                 </column>

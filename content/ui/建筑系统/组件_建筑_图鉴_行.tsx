@@ -13,10 +13,10 @@ export default (
     >
         <use of="ui://公用0组件/组件_星级_建筑" name="com_star" />
         <column grow={1} gap={4}>
-            <text name="text_produce" size={22}>
+            <text name="text_produce" size={24}>
                 {'基础收益 {num}/秒'}
             </text>
-            <text name="text_desc" size={22} color="green" w={408}>
+            <text name="text_desc" size={24} color="green" w={408}>
                 小木屋收入+50%
             </text>
         </column>

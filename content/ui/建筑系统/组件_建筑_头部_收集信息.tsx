@@ -4,7 +4,7 @@ export default (
         <use of="ui://建筑系统/组件_建筑_收集_光" name="prgeff" at={[64, 44]} when="特效=是" keep />
         <use of="ui://建筑系统/按钮_收集" name="btn_collect" at={[20, 0]} />
         <row at={[0, 74]} w={128} h={32} bg="pill" justify="center" align="center">
-            <text name="text_income" size={22} color="gold" w={112} align="center">
+            <text name="text_income" size={24} color="gold" w={112} align="center">
                 1.2万
             </text>
         </row>

@@ -12,7 +12,7 @@ export default (
                         {'{level}级'}
                     </text>
                     <Income />
-                    <text name="text_desc" size={22} w={344} wrap color="text" lineGap={4}>
+                    <text name="text_desc" size={24} w={344} wrap color="text" lineGap={4}>
                         按斤收，按件卖。差价就是这座城的第一笔收入。
                     </text>
                 </column>

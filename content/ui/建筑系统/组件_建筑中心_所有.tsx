@@ -21,7 +21,7 @@ export default (
                     <text name="文本_名字" size={28} color="white">
                         废品站
                     </text>
-                    <text name="text_level" size={22} color="dim">
+                    <text name="text_level" size={24} color="dim">
                         12级
                     </text>
                     <box grow={1} />

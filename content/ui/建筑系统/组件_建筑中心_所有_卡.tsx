@@ -16,7 +16,7 @@ export default (
             touchable={false}
             on={[['拥有=否', { grayed: true }]]}
         />
-        <text name="文本_名字" size={22} align="center" at={[6, 133]} w={156} on={[['拥有=否', { color: 'dim' }]]}>
+        <text name="文本_名字" size={24} align="center" at={[6, 133]} w={156} on={[['拥有=否', { color: 'dim' }]]}>
             废品站
         </text>
         <use of="ui://公用0组件/组件_星级_建筑" name="com_star" at={[9, 166]} when="拥有=是" />

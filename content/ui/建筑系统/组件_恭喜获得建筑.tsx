@@ -11,7 +11,7 @@ export default (
             </text>
         </row>
         <box h={20} />
-        <text name="text_time" size={22} color="dim" rich>
+        <text name="text_time" size={24} color="dim" rich>
             {'{time}秒后关闭'}
         </text>
     </com>

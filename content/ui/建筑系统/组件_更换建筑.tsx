@@ -3,11 +3,11 @@ export default (
     <com w={660} bg="dialog" pages={{ 列表: ['有', '无'] }}>
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="更换建筑" self="stretch" />
         <column pad={[20, 28, 28, 28]} gap={12}>
-            <text size={22} color="dim">
+            <text size={24} color="dim">
                 当前建筑
             </text>
             <use of="ui://建筑系统/组件_建筑_行" name="com_current" />
-            <text size={22} color="dim">
+            <text size={24} color="dim">
                 可以换成
             </text>
             <list name="list" item="ui://建筑系统/组件_建筑_行" gap={10} h={720} when="列表=有" push />

@@ -12,7 +12,7 @@ export default (
                         废品站
                     </text>
                     <Income />
-                    <text name="text_time" size={22} color="dim">
+                    <text name="text_time" size={24} color="dim">
                         {'每{time}秒结算一次，最多攒{hours}小时'}
                     </text>
                 </column>

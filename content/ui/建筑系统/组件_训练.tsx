@@ -1,9 +1,9 @@
 const Strength = ({ label, name }: { label: string; name: string }) => (
     <row w={148} h={44} bg="inset" pad={[0, 14, 0, 14]} justify="between" align="center">
-        <text size={22} color="dim">
+        <text size={24} color="dim">
             {label}
         </text>
-        <text name={name} size={22}>
+        <text name={name} size={24}>
             128
         </text>
     </row>
@@ -34,7 +34,7 @@ export default (
                         <Strength label="兵力" name="text_army" />
                     </row>
                     <row bg="title" h={52} pad={[0, 16, 0, 20]} align="center">
-                        <text size={22} color="text" grow={1}>
+                        <text size={24} color="text" grow={1}>
                             营中士兵
                         </text>
                         <text name="text_arms_store" size={24} color="gold">
@@ -43,7 +43,7 @@ export default (
                     </row>
                 </column>
             </row>
-            <text name="text_order" size={22} color="green" self="center" when="训练令=有">
+            <text name="text_order" size={24} color="green" self="center" when="训练令=有">
                 {'训练令生效中，训练时间减半，剩余{time}'}
             </text>
             <column h={136} gap={14} justify="center" when="状态=未开始">
@@ -73,7 +73,7 @@ export default (
                 <text size={28} color="gold" self="center">
                     兵营已满
                 </text>
-                <text size={22} color="dim" self="center">
+                <text size={24} color="dim" self="center">
                     给英雄补充兵力，就有位置训练新兵
                 </text>
             </column>

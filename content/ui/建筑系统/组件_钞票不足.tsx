@@ -11,7 +11,7 @@ export default (
                 </text>
             </row>
             <use of="ui://公用0组件/进度条_公用_黄" name="bar" title="12.8K/128.5K" self="stretch" />
-            <text name="text_income" size={22} color="dim" self="center">
+            <text name="text_income" size={24} color="dim" self="center">
                 全城每秒进账640，12分钟后就够了
             </text>
             <list name="list" item="ui://建筑系统/组件_钞票不足_行" gap={10} h={356} />

@@ -19,7 +19,7 @@ export default (
                     x2
                 </text>
             </row>
-            <text name="text_had" size={22} color="dim">
+            <text name="text_had" size={24} color="dim">
                 {'拥有 {had}'}
             </text>
         </column>

@@ -9,13 +9,13 @@ export default (
                 <text name="text_name" size={28} color="gold" outline at={[20, 14]}>
                     生化飞龙
                 </text>
-                <text name="text_level" size={22} outline right={20} top={18} align="right" w={200}>
+                <text name="text_level" size={24} outline right={20} top={18} align="right" w={200}>
                     等级 80
                 </text>
-                <text name="text_power" size={22} color="amber" outline at={[20, 256]}>
+                <text name="text_power" size={24} color="amber" outline at={[20, 256]}>
                     战力 50000
                 </text>
-                <text name="text_recover" size={20} color="dim" outline right={20} top={258} align="right" w={320}>
+                <text name="text_recover" size={24} color="dim" outline right={20} top={258} align="right" w={320}>
                     00:01:12 后恢复一支
                 </text>
             </box>
@@ -25,7 +25,7 @@ export default (
             </row>
             <use of="ui://公用0组件/组件_小标题" title="击败奖励" self="stretch" />
             <list name="list_reward" item="ui://公用0组件/组件_公用_物品_小" dir="row" gap={12} w={576} h={92} />
-            <text size={22} color="dim" wrap self="stretch" align="center">
+            <text size={24} color="dim" wrap self="stretch" align="center">
                 凡是与它交过手的人，在它倒下后都能领取奖励。
             </text>
             <use of="ui://公用0组件/按钮_公用_黄" name="btn_attack" title="讨伐" w={220} when="状态=入侵" />

@@ -23,13 +23,13 @@ export default (
                 <text name="文本_战功" size={24} color="gold" outline self="stretch">
                     5000/114800
                 </text>
-                <text name="text_time" size={22} rich outline self="stretch">
+                <text name="text_time" size={24} rich outline self="stretch">
                     {'结算倒计时 [color=#ffd76e]{time}[/color]'}
                 </text>
             </column>
             <column right={20} top={10} w={200} gap={6} align="center" bg="field" pad={[8, 8, 8, 8]}>
                 <text
-                    size={22}
+                    size={24}
                     align="center"
                     self="stretch"
                     on={[

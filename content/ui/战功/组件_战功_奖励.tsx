@@ -2,10 +2,10 @@
 export default (
     <com w={702} h={860} gap={10} pages={{ 激活: ['否', '是'] }}>
         <row self="stretch" bg="title" h={48} align="center" pad={[0, 16, 0, 20]}>
-            <text name="文本_充值目标" size={22} rich grow={1} when="激活=否">
+            <text name="文本_充值目标" size={24} rich grow={1} when="激活=否">
                 {'再充值[color=#ffd76e]{target}元[/color]，每个刻度多领一份'}
             </text>
-            <text size={22} color="gold" grow={1} when="激活=是">
+            <text size={24} color="gold" grow={1} when="激活=是">
                 双份奖励已激活
             </text>
         </row>

@@ -14,13 +14,13 @@ export default (
         on={[['状态_初级=可领取', { bg: 'inset-lit' }]]}
     >
         <column w={180} gap={4}>
-            <text size={22} color="dim">
+            <text size={24} color="dim">
                 战功
             </text>
             <text name="文本_战功" size={28} color="gold" outline self="stretch">
                 1500
             </text>
-            <text name="文本_循环次数" size={22} color="green" self="stretch">
+            <text name="文本_循环次数" size={24} color="green" self="stretch">
                 {'可领{num}次'}
             </text>
         </column>

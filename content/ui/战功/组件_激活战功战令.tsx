@@ -21,7 +21,7 @@ export default (
             </box>
             <list name="list" item="ui://公用0组件/组件_公用_物品_名称_小" dir="row" gap={24} w={220} h={130} />
             <column gap={8} align="center" w={604}>
-                <text size={22} color="dim" align="center" self="stretch">
+                <text size={24} color="dim" align="center" self="stretch">
                     累计充值
                 </text>
                 <use of="ui://Zur/进度条_Zur" name="组件_进度条" w={480} />

@@ -14,7 +14,7 @@ export const SkillSign = ({ icon, tint, title }: { icon: Picture; tint: Color; t
     >
         <row name="sign" at={[-84, -116]} w={168} h={36} bg="toast" justify="center" align="center" gap={6}>
             <image src={icon} w={26} h={26} tint={tint} />
-            <text name="title" fixed size={22} color={tint} outline>
+            <text name="title" fixed size={24} color={tint} outline>
                 {title}
             </text>
         </row>

@@ -28,11 +28,11 @@ export default (
             >
                 人手不足
             </text>
-            <text name="文本_说明" size={20} self="stretch">
+            <text name="文本_说明" size={24} self="stretch">
                 有2个位置没人上阵，那几场直接算输
             </text>
         </column>
-        <text size={22} color="amber" outline align="right" right={18} top={36}>
+        <text size={24} color="amber" outline align="right" right={18} top={36}>
             去补上
         </text>
     </com>

@@ -26,7 +26,7 @@ export function Fighter({ isLeft }: { isLeft: boolean }) {
             />
             <text
                 name="文本_生命"
-                size={20}
+                size={24}
                 outline
                 align={isLeft ? 'left' : 'right'}
                 {...edge(HEAD + 10)}

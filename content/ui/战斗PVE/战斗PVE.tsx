@@ -9,15 +9,15 @@ export default (
         <box h={180} self="stretch">
             <image src="ui://公用皮肤/bar" left={0} right={0} top={0} h={HEAD} />
             <use of="ui://战斗PVE/组件_战斗_英雄_左" name="com_hero_left" at={[10, 8]} />
-            <text name="文本_名字_左" size={20} outline at={[98, 16]} w={170}>
+            <text name="文本_名字_左" size={24} outline at={[98, 16]} w={170}>
                 顾微
             </text>
             <use of="ui://战斗PVE/组件_战斗_英雄_右" name="com_hero_right" right={10} top={8} />
-            <text name="文本_名字_右" size={20} outline align="right" right={98} top={16} w={170}>
+            <text name="文本_名字_右" size={24} outline align="right" right={98} top={16} w={170}>
                 活死人
             </text>
             <column w={180} h={HEAD} self="center" bg="dialog-head" align="center" pad={[8, 0, 0, 0]}>
-                <text size={20} color="dim" outline>
+                <text size={24} color="dim" outline>
                     防线
                 </text>
                 <text name="stage_imgfont" font="ui://战斗PVE/关卡" size={44} align="center" w={170}>

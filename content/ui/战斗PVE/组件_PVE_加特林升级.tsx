@@ -24,12 +24,12 @@ export default (
                 </text>
             </row>
             <column gap={10} h={96} when="满级=否">
-                <text name="文本_条件" size={22} rich>
+                <text name="文本_条件" size={24} rich>
                     {'累计钞票收入 {cur}/{max}'}
                 </text>
                 <use of="ui://公用0组件/进度条_公用_黄" name="组件_进度条" title="" self="stretch" />
             </column>
-            <text size={22} color="amber" self="center" when="军衔提示=是">
+            <text size={24} color="amber" self="center" when="军衔提示=是">
                 提升军衔可解锁机枪等级上限
             </text>
             <box grow={1} />

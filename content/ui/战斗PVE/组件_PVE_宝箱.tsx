@@ -11,7 +11,7 @@ export default (
         <Body>
             <row gap={12} align="center" h={60} self="stretch">
                 <use of="ui://公用0组件/按钮_勾选" name="按钮_跳过动画" />
-                <text size={22} color="dim" grow={1}>
+                <text size={24} color="dim" grow={1}>
                     跳过动画
                 </text>
                 <use of="ui://公用0组件/按钮_公用_灰_小" name="按钮_详情" title="箱中物品" w={150} />
@@ -25,7 +25,7 @@ export default (
                     <row h={104} bg="panel" pad={[0, 18, 0, 18]} gap={16} align="center">
                         <use of="ui://公用0组件/组件_公用_道具_小" name="com_reward" />
                         <column grow={1} gap={8}>
-                            <text name="文本_积分" size={22}>
+                            <text name="文本_积分" size={24}>
                                 {'宝箱积分 {cur}/{max}'}
                             </text>
                             <use of="ui://公用0组件/进度条_公用_黄" name="组件_进度条" title="" self="stretch" />
@@ -40,7 +40,7 @@ export default (
             </RightHalf>
         </Body>
         <use of="ui://公用1/公用_按钮_空" name="btn_pass" left={0} right={0} top={0} bottom={0} when="开箱中=是" />
-        <text size={22} color="dim" align="center" left={0} right={0} bottom={60} when="开箱中=是">
+        <text size={24} color="dim" align="center" left={0} right={0} bottom={60} when="开箱中=是">
             点击跳过
         </text>
     </Page>

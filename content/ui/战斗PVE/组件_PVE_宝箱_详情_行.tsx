@@ -5,7 +5,7 @@ export default (
             <text name="text_name" size={24} outline>
                 新兵手册
             </text>
-            <text name="text_num" size={20} color="dim">
+            <text name="text_num" size={24} color="dim">
                 3~6个
             </text>
         </column>

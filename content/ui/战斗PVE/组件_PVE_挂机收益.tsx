@@ -19,10 +19,10 @@ export default (
                 <use of="ui://公用0组件/按钮_说明" name="按钮_说明" />
             </row>
             <row bg="title" h={52} pad={[0, 18, 0, 20]} align="center">
-                <text size={22} grow={1}>
+                <text size={24} grow={1}>
                     守线时间
                 </text>
-                <text name="文本_时间" size={22} color="gold">
+                <text name="文本_时间" size={24} color="gold">
                     {'{time}/12小时'}
                 </text>
             </row>

@@ -46,7 +46,7 @@ export default (
                     <row gap={14} align="center" self="stretch">
                         <use of="ui://公用0组件/组件_副官" name="组件_副官1" />
                         <use of="ui://公用0组件/组件_副官" name="组件_副官2" />
-                        <text size={20} color="dim" wrap grow={1}>
+                        <text size={24} color="dim" wrap grow={1}>
                             前军和后军的副将
                         </text>
                     </row>

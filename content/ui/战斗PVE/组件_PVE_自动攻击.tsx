@@ -19,7 +19,7 @@ export default (
                 />
             </box>
             <box bg="inset-dim" h={100} pad={[14, 18, 14, 18]}>
-                <text name="文本_描述" size={22} wrap self="stretch">
+                <text name="文本_描述" size={24} wrap self="stretch">
                     让机枪自己开火一段时间。
                 </text>
             </box>
@@ -28,7 +28,7 @@ export default (
                 <text name="文本_自动时间" size={24} color="gold" when="自动中=是">
                     自动开火中 00:09:59
                 </text>
-                <text size={22} color="dim" when="自动中=否">
+                <text size={24} color="dim" when="自动中=否">
                     机枪在等你扣扳机
                 </text>
             </row>

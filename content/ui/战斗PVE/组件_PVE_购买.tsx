@@ -9,7 +9,7 @@ export default (
                     <text name="text_name" size={28} outline>
                         自动扳机
                     </text>
-                    <text name="text_desc" size={20} color="dim" wrap self="stretch">
+                    <text name="text_desc" size={24} color="dim" wrap self="stretch">
                         让机枪自己开火一段时间。
                     </text>
                 </column>

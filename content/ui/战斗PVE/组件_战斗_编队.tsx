@@ -2,7 +2,7 @@
 export default (
     <com w={138} h={132} opaque={false}>
         <use of="ui://公用0组件/组件_公用_英雄头像框_小" name="com_item_hero" at={[26, 6]} scale={0.94} />
-        <text name="文本_名字" size={20} outline align="center" at={[4, 88]} w={130}>
+        <text name="文本_名字" size={24} outline align="center" at={[4, 88]} w={130}>
             石守桥
         </text>
         <use of="ui://战斗PVE/进度条_生命" name="组件_进度条" at={[6, 114]} />

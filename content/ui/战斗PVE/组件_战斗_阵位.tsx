@@ -12,7 +12,7 @@ export default (
             on={[['空闲英雄=有', { tint: 'gold' }]]}
         />
         <text
-            size={20}
+            size={24}
             color="dim"
             outline
             align="center"

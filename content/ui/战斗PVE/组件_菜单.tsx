@@ -19,7 +19,7 @@ export default (
             when="自动中=是"
         >
             <image src="icon:sentry-gun" w={24} h={24} tint="gold" />
-            <text name="文本_自动时间" size={20} color="gold">
+            <text name="文本_自动时间" size={24} color="gold">
                 09:59
             </text>
         </row>

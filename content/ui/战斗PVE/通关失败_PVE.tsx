@@ -14,7 +14,7 @@ export default (
         <image name="横幅" src="ui://公用皮肤/banner-lose" at={[0, 20]} w={750} h={150} pivot={[0.5, 0.5]} />
         <image name="标题" src="ui://战斗PVE/防线失守" at={[207, 40]} pivot={[0.5, 0.5]} />
         <column at={[95, 190]} w={560} bg="tip" pad={18} gap={14} align="center">
-            <text size={22} color="dim">
+            <text size={24} color="dim">
                 先变强，再来一次
             </text>
             <row gap={14}>

@@ -9,10 +9,10 @@ export default (
             on={[['类型=突击', { title: '突击' }]]}
         />
         <column grow={1} pad={[18, 24, 26, 24]} gap={14} align="center">
-            <text name="文本_损失" size={22} color="dim" rich when="类型=撤退">
+            <text name="文本_损失" size={24} color="dim" rich when="类型=撤退">
                 {'撤退会损失 [color=#f0705c]{range}[/color] 的兵力'}
             </text>
-            <text size={22} color="dim" when="类型=突击">
+            <text size={24} color="dim" when="类型=突击">
                 离开眼前的战斗，直扑相邻的敌城
             </text>
             <list name="list" item="ui://战斗编队/组件_撤退_城池" gap={8} grow={1} self="stretch" />

@@ -3,7 +3,7 @@ export default (
     <com w={660} h={860} bg="dialog" pages={{ 列表: ['有', '无'] }}>
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="行军加速" self="stretch" />
         <column grow={1} pad={[16, 24, 24, 24]} gap={14}>
-            <text size={22} color="dim">
+            <text size={24} color="dim">
                 点选要加速的队列
             </text>
             <box grow={1} self="stretch">

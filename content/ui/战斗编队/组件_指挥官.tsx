@@ -4,7 +4,7 @@ export default (
         <image src="ui://公用皮肤/glow" at={[-50, -30]} w={310} h={340} alpha={0.55} when="空=否" touchable={false} />
         <box bg="inset" at={[4, 0]} w={202} h={284} when="空=是" justify="center" align="center" gap={14}>
             <image src="icon:character" w={120} h={120} alpha={0.28} />
-            <text size={22} color="dim">
+            <text size={24} color="dim">
                 虚位以待
             </text>
         </box>

@@ -9,26 +9,26 @@ export default (
                     <text name="文本_城市名字" size={28}>
                         青禾城
                     </text>
-                    <text name="文本_阵营类型" size={20} color="dim" grow={1}>
+                    <text name="文本_阵营类型" size={24} color="dim" grow={1}>
                         城镇
                     </text>
                 </row>
                 <row gap={8} align="center" self="stretch">
                     <loader name="icon" w={28} h={28} fit="inside" />
-                    <text name="文本_阵营名字" size={20} grow={1}>
+                    <text name="文本_阵营名字" size={24} grow={1}>
                         青禾同盟
                     </text>
                 </row>
                 <row gap={18} self="stretch">
-                    <text name="文本_驻军数量" size={20} color="dim" rich>
+                    <text name="文本_驻军数量" size={24} color="dim" rich>
                         {'驻军 {number}+{add}'}
                     </text>
-                    <text name="文本_驻军等级" size={20} color="dim" rich grow={1}>
+                    <text name="文本_驻军等级" size={24} color="dim" rich grow={1}>
                         {'等级 {lv}'}
                     </text>
                 </row>
             </column>
-            <text name="文本_状态" size={22} color="green" w={110} align="right">
+            <text name="文本_状态" size={24} color="green" w={110} align="right">
                 可以撤退
             </text>
         </row>

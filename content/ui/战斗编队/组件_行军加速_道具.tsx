@@ -15,7 +15,7 @@ export default (
             <text name="文本_名字" size={24} self="stretch">
                 5分钟加速
             </text>
-            <text name="文本_数量" size={20} color="dim" self="stretch">
+            <text name="文本_数量" size={24} color="dim" self="stretch">
                 拥有 3
             </text>
         </column>

@@ -8,7 +8,7 @@ export default (
                 <text name="文本_名字" size={24} self="stretch">
                     石守桥
                 </text>
-                <text name="文本_目标" size={20} color="dim" self="stretch">
+                <text name="文本_目标" size={24} color="dim" self="stretch">
                     前往 青禾城
                 </text>
             </column>

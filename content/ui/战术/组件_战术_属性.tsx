@@ -16,10 +16,10 @@ export default (
             ['进阶属性', 'text_active'],
         ].map(([label, name]) => (
             <row gap={14} align="center" h={38}>
-                <text size={22} color="dim" w={90}>
+                <text size={24} color="dim" w={90}>
                     {label!}
                 </text>
-                <text name={name!} size={22} grow={1}>
+                <text name={name!} size={24} grow={1}>
                     前军攻击+5%
                 </text>
             </row>

@@ -14,7 +14,7 @@ export default (
         <text name="text_name1" size={24} on={[['自己=是', { color: 'gold' }]]} grow={1}>
             闪电战术
         </text>
-        <text size={22} color="amber">
+        <text size={24} color="amber">
             克制
         </text>
         <text name="text_name2" size={24} align="right" grow={1}>

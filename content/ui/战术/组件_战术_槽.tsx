@@ -12,7 +12,7 @@ export default (
     >
         <image src="ui://公用皮肤/select" left={0} right={0} top={0} bottom={0} when="查看=是" />
         <loader name="icon" w={104} h={104} />
-        <text name="文本_战术名" size={22} align="center" self="stretch">
+        <text name="文本_战术名" size={24} align="center" self="stretch">
             闪电战术 LV.3
         </text>
         <use of="ui://战术/按钮_战术_激活" name="按钮_激活" />

@@ -3,7 +3,7 @@ export default (
     <com w={660} bg="dialog" pages={{ 返还: ['有', '无'] }}>
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="重置战术" self="stretch" />
         <column pad={[22, 28, 30, 28]} gap={18} align="center">
-            <text size={22} wrap lineGap={6} self="stretch">
+            <text size={24} wrap lineGap={6} self="stretch">
                 该英雄的所有战术恢复初始，升级和进阶的消耗全部返还。
             </text>
             <use of="ui://公用0组件/组件_小标题" title="返还" self="stretch" />

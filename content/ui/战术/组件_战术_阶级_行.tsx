@@ -10,10 +10,10 @@ export default (
         align="center"
         pages={{ 激活: ['否', '是'] }}
     >
-        <text name="title" size={22} rich w={70}>
+        <text name="title" size={24} rich w={70}>
             一阶
         </text>
-        <text name="text_desc" size={22} color="dim" on={[['激活=是', { color: 'green' }]]} grow={1}>
+        <text name="text_desc" size={24} color="dim" on={[['激活=是', { color: 'green' }]]} grow={1}>
             前军暴击+5%
         </text>
     </com>

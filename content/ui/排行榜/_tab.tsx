@@ -10,7 +10,7 @@ export const RankTab = ({ row }: { row: `ui://排行榜/${string}` }) => (
 /** What a player has achieved, below what is counted. */
 export const Achieved = ({ name, title, children }: { name: string; title: string; children: string }) => (
     <column w={180} gap={4} align="end">
-        <text size={22} color="dim">
+        <text size={24} color="dim">
             {title}
         </text>
         <text name={name} size={28} color="gold" align="right" self="stretch">
@@ -25,7 +25,7 @@ export const RewardedRow = ({ name, title }: { name: string; title: string }) =>
         h={112}
         below={
             <row gap={8} align="center" self="stretch">
-                <text size={22} color="dim">
+                <text size={24} color="dim">
                     {title}
                 </text>
                 <text name={name} size={24} color="gold" grow={1}>

@@ -4,7 +4,7 @@ import { Achieved } from './_tab';
 export default (
     <RankRow
         below={
-            <text name="文本_军衔等级" size={22} color="dim" self="stretch">
+            <text name="文本_军衔等级" size={24} color="dim" self="stretch">
                 8级
             </text>
         }

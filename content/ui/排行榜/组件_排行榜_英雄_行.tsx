@@ -8,12 +8,12 @@ export default (
         forceless
         below={
             <column gap={4} self="stretch">
-                <text name="文本_英雄" size={22} color="amber" self="stretch">
+                <text name="文本_英雄" size={24} color="amber" self="stretch">
                     石守桥
                 </text>
                 <row gap={6} align="center" self="stretch">
                     <image src="icon:swords-emblem" w={24} h={24} tint="amber" />
-                    <text name="文本_战力" size={22} color="gold" grow={1}>
+                    <text name="文本_战力" size={24} color="gold" grow={1}>
                         27048
                     </text>
                 </row>

@@ -18,7 +18,7 @@ export const Question = ({ children }: { children?: Element | undefined }) => (
             {children}
             <row gap={12} align="center" when="不再提示=是">
                 <use of="ui://公用0组件/按钮_勾选" name="按钮_勾选" />
-                <text name="文本_不再提示" fixed size={22} color="text">
+                <text name="文本_不再提示" fixed size={24} color="text">
                     不再提示
                 </text>
             </row>

@@ -10,7 +10,7 @@ export default (
         motions={{ t0: [{ of: 'gear', at: 0, ms: 2400, rotation: [0, 360] }] }}
     >
         <image name="gear" src="icon:cog" w={96} h={96} tint="amber" pivot={[0.5, 0.5]} />
-        <text size={22} color="text">
+        <text size={24} color="text">
             请稍候
         </text>
     </com>

@@ -14,7 +14,7 @@ export default (
                 训练令
             </text>
             <text
-                size={20}
+                size={24}
                 wrap
                 self="stretch"
                 h={56}
@@ -25,7 +25,7 @@ export default (
             >
                 全阵营训练士兵的时间减半
             </text>
-            <text name="text_time" size={20} color="amber" self="stretch">
+            <text name="text_time" size={24} color="amber" self="stretch">
                 {'剩余{time}分钟'}
             </text>
         </column>

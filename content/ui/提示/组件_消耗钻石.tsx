@@ -8,17 +8,17 @@ export default (
                 <text size={28}>？</text>
             </row>
             <row gap={6} align="center">
-                <text size={22} color="dim">
+                <text size={24} color="dim">
                     现有
                 </text>
                 <image src="ui://公用0/图标_钻石" w={28} h={28} />
-                <text name="text_num" size={22} color="text">
+                <text name="text_num" size={24} color="text">
                     12880
                 </text>
             </row>
             <row gap={10} align="center" when="必弹=否">
                 <use of="ui://公用0组件/按钮_勾选" name="btn_choose" />
-                <text size={22} color="text">
+                <text size={24} color="text">
                     以后不再询问
                 </text>
             </row>

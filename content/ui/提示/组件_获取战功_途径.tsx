@@ -5,7 +5,7 @@ export default (
             <text name="文本_名字" size={28} color="gold" self="stretch">
                 攻打城池
             </text>
-            <text name="文本_说明" size={22} color="dim" wrap self="stretch">
+            <text name="文本_说明" size={24} color="dim" wrap self="stretch">
                 按击败的兵力获得战功，20点到22点翻倍
             </text>
         </column>

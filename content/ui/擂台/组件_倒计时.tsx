@@ -16,7 +16,7 @@ export default (
     >
         <image name="chest" src="icon:locked-chest" at={[14, 8]} w={60} h={60} tint="gold" pivot={[0.5, 0.5]} />
         <image name="gain" src="icon:laurels-trophy" at={[26, 14]} w={36} h={36} tint="紫" alpha={0} />
-        <text name="title" size={20} outline align="center" left={-6} right={-6} top={72}>
+        <text name="title" size={24} outline align="center" left={-6} right={-6} top={72}>
             00:42
         </text>
     </com>

@@ -31,7 +31,7 @@ export default (
                     >
                         {'挑战次数 {cur}/{max}'}
                     </text>
-                    <text name="文本_恢复倒计时" size={20} rich color="dim" self="stretch" when="状态=进行中">
+                    <text name="文本_恢复倒计时" size={24} rich color="dim" self="stretch" when="状态=进行中">
                         {'{time}后恢复1次'}
                     </text>
                 </column>
@@ -39,7 +39,7 @@ export default (
                 <use of="ui://公用0组件/按钮_公用_蓝_小" name="按钮_战报" title="战报" w={120} />
                 <use of="ui://公用0组件/按钮_说明" name="按钮_说明" w={64} h={64} />
             </row>
-            <text size={22} color="dim" align="center" self="stretch" when="状态=预告">
+            <text size={24} color="dim" align="center" self="stretch" when="状态=预告">
                 哪座是黑马擂台？开打前猜一猜，每人一次
             </text>
             <list

@@ -25,7 +25,7 @@ export default (
                 1250000[color=#FFEF3A](+50%)[/color]
             </text>
         </row>
-        <text size={20} color="amber" align="center" at={[16, 106]} w={132} when="竞猜=是 & 挑战者=无">
+        <text size={24} color="amber" align="center" at={[16, 106]} w={132} when="竞猜=是 & 挑战者=无">
             我猜的黑马
         </text>
         <image src="icon:boxing-ring" at={[48, 76]} w={68} h={68} alpha={0.12} when="竞猜=否 & 挑战者=无" />
@@ -37,7 +37,7 @@ export default (
         </row>
         <use of="ui://擂台/组件_倒计时" name="组件_倒计时" at={[372, 66]} />
         <row right={18} top={62} h={38} bg="pill" pad={[0, 16, 0, 16]} align="center">
-            <text name="文本_加成" size={22} rich color="green" outline>
+            <text name="文本_加成" size={24} rich color="green" outline>
                 {'挑战加成 {num}'}
             </text>
         </row>

@@ -18,17 +18,17 @@ export default (
                 />
             </row>
             <row gap={24} self="stretch">
-                <text name="文本_加成" size={22} rich grow={1}>
+                <text name="文本_加成" size={24} rich grow={1}>
                     {'我方攻防加成 [color=#8fd16a]{num}[/color]'}
                 </text>
-                <text name="文本_奖池数量" size={22} rich>
+                <text name="文本_奖池数量" size={24} rich>
                     {'奖池 [color=#ffd76e]{num}[/color]'}
                 </text>
             </row>
         </column>
         <box h={2} bg="divider" self="stretch" />
         <column grow={1} pad={[14, 20, 10, 20]} gap={10}>
-            <text name="文本_已选" size={22} rich self="stretch">
+            <text name="文本_已选" size={24} rich self="stretch">
                 {'已选择 [color=#ffd76e]{num}[/color]/{max}，点选的顺序就是出战顺序'}
             </text>
             <list

@@ -6,7 +6,7 @@ export const RingButton = ({ src, label }: { src: Picture; label: string }) => (
         <box at={[2, 0]} w={88} h={88} bg="btn-round" align="center" justify="center">
             <image src={src} w={52} h={52} tint="gold" />
         </box>
-        <text size={20} outline at={[0, 86]} w={92} align="center">
+        <text size={24} outline at={[0, 86]} w={92} align="center">
             {label}
         </text>
     </button>

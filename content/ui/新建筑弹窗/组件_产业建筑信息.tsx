@@ -17,10 +17,10 @@ export default (
                 {'{name} Lv.{lv}'}
             </text>
             <use of="ui://公用0组件/组件_星级_建筑" name="com_star" />
-            <text name="文本_效果1" rich size={20} w={272} align="center" when="增益数量=1|2">
+            <text name="文本_效果1" rich size={24} w={272} align="center" when="增益数量=1|2">
                 收入：+10%
             </text>
-            <text name="文本_效果2" rich size={20} w={272} align="center" when="增益数量=2">
+            <text name="文本_效果2" rich size={24} w={272} align="center" when="增益数量=2">
                 收入：+10%
             </text>
         </column>

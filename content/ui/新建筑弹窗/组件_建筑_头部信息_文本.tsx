@@ -2,7 +2,7 @@
 export default (
     <com w={0} h={0} pages={{ 显示兵种数: ['否', '是'], 训练: ['否', '是'] }}>
         <row at={[-110, -16]} w={220} h={28} justify="center" align="center">
-            <text name="text_build_name" size={20}>
+            <text name="text_build_name" size={24}>
                 净水厂
             </text>
             <box name="starPos" w={0} h={0} />
@@ -10,7 +10,7 @@ export default (
         <text
             name="text_soldier_num"
             rich
-            size={18}
+            size={24}
             color="gold"
             outline
             align="center"
@@ -21,12 +21,12 @@ export default (
         >
             {'{cur}/{max}'}
         </text>
-        <text name="text_number" size={18} outline align="center" at={[-72, 34]} w={180} when="训练=是" keep>
+        <text name="text_number" size={24} outline align="center" at={[-72, 34]} w={180} when="训练=是" keep>
             0/10000
         </text>
         <text
             name="text_time"
-            size={18}
+            size={24}
             color="green"
             outline
             align="center"

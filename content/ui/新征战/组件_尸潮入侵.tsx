@@ -6,7 +6,7 @@ const Fact = ({ name, title }: { name: string; title: string }) => (
         <text name={name} size={32} color="gold" outline align="center" self="stretch">
             12
         </text>
-        <text size={20} color="dim" align="center" self="stretch">
+        <text size={24} color="dim" align="center" self="stretch">
             {title}
         </text>
     </column>
@@ -43,7 +43,7 @@ export default (
                 <text name="lb_name" size={32} rich outline align="center" self="stretch">
                     丧尸精英 lv.50
                 </text>
-                <text name="lb_desc" size={22} outline wrap align="center" self="stretch" lineGap={4}>
+                <text name="lb_desc" size={24} outline wrap align="center" self="stretch" lineGap={4}>
                     此处弥漫着恐怖的亡者气息，丧尸潮一波接着一波，如果不想成为丧尸的食物，就只能勇往向前，接受极限的生存挑战！
                 </text>
             </column>

@@ -6,7 +6,7 @@ export default (
             <text name="文本_已选" size={24} rich grow={1}>
                 {'已选择 [color=#ffd76e]{num}[/color]/{max}'}
             </text>
-            <text size={20} color="dim">
+            <text size={24} color="dim">
                 出征中的英雄也能参加
             </text>
         </row>

@@ -12,13 +12,13 @@ export default (
                     {'{cur}/{max}'}
                 </text>
             </row>
-            <text name="text_story" size={22} color="text" wrap lineGap={6}>
+            <text name="text_story" size={24} color="text" wrap lineGap={6}>
                 秘书被锁进了研究所，隔着玻璃还在念今天的日程：第一项，活到天亮。
             </text>
             <list name="task_list" item="ui://新手引导/组件_章节任务_行" gap={10} grow={1} />
         </column>
         <column bg="bar-bottom" pad={[16, 24, 18, 24]} gap={8} self="stretch">
-            <text size={22} color="gold">
+            <text size={24} color="gold">
                 篇章奖励
             </text>
             <row gap={14} align="center">

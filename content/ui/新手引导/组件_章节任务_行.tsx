@@ -14,7 +14,7 @@ export default (
             <text name="text_desc" size={24} grow={1} on={[['状态=已领取', { color: 'dim' }]]}>
                 提升机枪到10级
             </text>
-            <text name="text_pro" size={22} color="text">
+            <text name="text_pro" size={24} color="text">
                 {'{cur}/{max}'}
             </text>
         </row>

@@ -13,7 +13,7 @@ export default (
                 on={[['可救治=是', { src: 'icon:syringe', tint: 'green' }]]}
             />
         </box>
-        <text size={20} outline at={[50, 27]}>
+        <text size={24} outline at={[50, 27]}>
             救治秘书
         </text>
     </bar>

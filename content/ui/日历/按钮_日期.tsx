@@ -4,7 +4,7 @@ export default (
         <box bg="inset" left={2} right={2} top={0} bottom={0} />
         <image src="ui://公用皮肤/glow" at={[-6, -6]} w={100} h={100} when="选中=是" />
         <column left={0} right={0} top={6} bottom={6} align="center" justify="center" gap={2}>
-            <text name="title" size={22} align="center" self="stretch" on={[['选中=是', { color: 'gold' }]]}>
+            <text name="title" size={24} align="center" self="stretch" on={[['选中=是', { color: 'gold' }]]}>
                 今天
             </text>
             <text size={28} color={0xffb4c8} when="季节=春">

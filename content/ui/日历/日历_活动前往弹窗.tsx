@@ -11,7 +11,7 @@ export default (
                     <text name="lb_title" size={32} color="gold" self="stretch">
                         钻石城争夺
                     </text>
-                    <text name="lb_time" size={22} color="dim" self="stretch">
+                    <text name="lb_time" size={24} color="dim" self="stretch">
                         每天20:00-22:00
                     </text>
                 </column>

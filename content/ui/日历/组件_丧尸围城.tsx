@@ -9,7 +9,7 @@ export default (
             <text name="文本_剩余" size={24} rich align="center" w={600} when="状态=进行中">
                 {'正在围城，[color=#ffd76e]{time}[/color]后散去'}
             </text>
-            <text size={22} color="dim" wrap align="center" w={600}>
+            <text size={24} color="dim" wrap align="center" w={600}>
                 派英雄进城清剿丧尸，每清一座都有战功。本势力的城排在前面。
             </text>
             <list name="list" item="ui://日历/组件_丧尸围城_行" gap={8} grow={1} w={600} />

@@ -6,7 +6,7 @@ export default (
             <text name="文本_城池" size={28} color="gold" self="stretch">
                 白石镇
             </text>
-            <text name="文本_状态" size={22} color="dim" self="stretch">
+            <text name="文本_状态" size={24} color="dim" self="stretch">
                 城外还剩3队丧尸
             </text>
         </column>

@@ -17,7 +17,7 @@ export default (
     <com w={660} bg="dialog" align="center" pages={{ 手机: ['竖', '横'] }} on={[['手机=横', { w: 1096 }]]}>
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="钻石城" self="stretch" />
         <column pad={[20, 27, 32, 27]} gap={14} align="center">
-            <text size={22} color="dim" wrap align="center" w={600} on={[['手机=横', { w: 1000 }]]}>
+            <text size={24} color="dim" wrap align="center" w={600} on={[['手机=横', { w: 1000 }]]}>
                 占领之后，每个整点都有钻石可领。争夺时间是每天20点到22点。
             </text>
             <row w={606} gap={12} wrap on={[['手机=横', { w: 1018 }]]}>

@@ -1,7 +1,7 @@
 // What the cities of the force have paid, and whether it still waits.
 export default (
     <com w={600} gap={14} align="center" pages={{ 状态: ['无', '可领取', '已领取'] }}>
-        <text name="文本_说明" size={22} wrap align="center" self="stretch">
+        <text name="文本_说明" size={24} wrap align="center" self="stretch">
             每天12点，势力的38座城池一起缴税。
         </text>
         <list name="list_kind" item="ui://日历/组件_征收_行" gap={6} w={600} h={366} push when="状态=可领取|已领取" />

@@ -4,7 +4,7 @@ export default (
         <text name="文本_名称" size={24} color="gold" grow={1}>
             城镇
         </text>
-        <text name="文本_数量" size={22} color="dim" w={80}>
+        <text name="文本_数量" size={24} color="dim" w={80}>
             {'{number}座'}
         </text>
         <use of="ui://公用0组件/组件_消耗" name="com_item_1" />

@@ -23,16 +23,16 @@ export default (
                     <text name="text_season" size={44} color="gold" outline>
                         第1年·春季
                     </text>
-                    <text size={22} outline when="季节=春">
+                    <text size={24} outline when="季节=春">
                         首府的城门在春天打开
                     </text>
-                    <text size={22} outline when="季节=夏">
+                    <text size={24} outline when="季节=夏">
                         夏夜漫长，三方交战
                     </text>
-                    <text size={22} outline when="季节=秋">
+                    <text size={24} outline when="季节=秋">
                         秋天只留下一个王者
                     </text>
-                    <text size={22} outline when="季节=冬">
+                    <text size={24} outline when="季节=冬">
                         冬夜结算一年的功劳
                     </text>
                 </column>

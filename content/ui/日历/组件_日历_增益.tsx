@@ -1,11 +1,11 @@
 // What favours the force now, and what will next.
 const Buffs = ({ list, title, time, words }: { list: string; title: string; time: string; words: string }) => (
     <column w={346} bg="panel" gap={4} pad={[8, 4, 8, 4]} align="center">
-        <text size={22} color="gold">
+        <text size={24} color="gold">
             {title}
         </text>
         <list name={list} item="ui://日历/组件_日历_增益_行" w={336} h={102} />
-        <text name={time} size={22} rich align="center" self="stretch">
+        <text name={time} size={24} rich align="center" self="stretch">
             {words}
         </text>
     </column>

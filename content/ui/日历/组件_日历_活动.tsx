@@ -18,10 +18,10 @@ export default (
             <text name="lb_title" size={28} color="gold" self="stretch">
                 钻石城争夺
             </text>
-            <text name="lb_time" size={22} color="dim" self="stretch">
+            <text name="lb_time" size={24} color="dim" self="stretch">
                 每天20:00-22:00
             </text>
-            <text name="lb_desc" size={22} wrap self="stretch" when="说明=有">
+            <text name="lb_desc" size={24} wrap self="stretch" when="说明=有">
                 占领钻石城的势力，每个整点都能收取钻石。
             </text>
         </column>

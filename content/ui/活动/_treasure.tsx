@@ -10,7 +10,7 @@ export const Steps = () => (
                 <box at={[x, 0]} w={ROOM} h={172}>
                     <image name={`light${k}`} src="ui://公用皮肤/glow" at={[-24, -24]} w={140} h={140} hidden />
                     <use of="ui://公用0组件/组件_公用_物品_小" name={`reward${k}`} at={[0, 0]} />
-                    <text name={`text_rewardNeed${k}`} size={22} color="gold" align="center" at={[0, 138]} w={ROOM}>
+                    <text name={`text_rewardNeed${k}`} size={24} color="gold" align="center" at={[0, 138]} w={ROOM}>
                         30
                     </text>
                 </box>
@@ -22,7 +22,7 @@ export const Steps = () => (
 /** The draws of this run, and what they bring. */
 export const Drawn = () => (
     <column bg="panel" self="stretch" align="center" gap={8} pad={[10, 0, 4, 0]}>
-        <text name="文本_累计" size={22} rich>
+        <text name="文本_累计" size={24} rich>
             {'本轮已抽[color=#ffd76e]{num}[/color]次'}
         </text>
         <Steps />
@@ -32,7 +32,7 @@ export const Drawn = () => (
 export const Skip = () => (
     <row h={88} gap={6} align="center">
         <use of="ui://公用0组件/按钮_勾选" name="btn_skip" />
-        <text size={22}>跳过动画</text>
+        <text size={24}>跳过动画</text>
     </row>
 );
 

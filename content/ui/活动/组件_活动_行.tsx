@@ -11,10 +11,10 @@ export default (
             <text name="title" size={24} color="gold" grow={1}>
                 累计充值100元
             </text>
-            <text name="文本_剩余次数" size={22} color="dim" align="right" w={200} when="次数=有">
+            <text name="文本_剩余次数" size={24} color="dim" align="right" w={200} when="次数=有">
                 {'剩余{num}次'}
             </text>
-            <text name="文本_进度" size={22} color="dim" align="right" w={220} when="进度=有">
+            <text name="文本_进度" size={24} color="dim" align="right" w={220} when="进度=有">
                 {'{has}/{need}'}
             </text>
         </row>

@@ -20,7 +20,7 @@ export default (
                 <box at={[x - 70, y - 60]} w={140} h={124}>
                     <image name={`light${slot}`} src="ui://公用皮肤/glow" at={[-10, -32]} w={160} h={160} hidden />
                     <use of="ui://公用0组件/组件_公用_物品_小" name={`item${slot}`} at={[(140 - GOODS) / 2, 0]} />
-                    <text name={`text${slot}`} size={22} align="center" outline at={[0, 94]} w={140}>
+                    <text name={`text${slot}`} size={24} align="center" outline at={[0, 94]} w={140}>
                         王者宝箱
                     </text>
                 </box>

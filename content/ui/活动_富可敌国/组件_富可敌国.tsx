@@ -19,7 +19,7 @@ export default (
                     {'积分 [color=#ffd76e]{num}[/color]'}
                 </text>
                 <TimeLeft />
-                <text size={22} outline>
+                <text size={24} outline>
                     充值1钻石记3分，消费1钻石记1分
                 </text>
             </column>

@@ -6,7 +6,7 @@ export default (
         others="其它"
         pages={{ 宝箱类型: ['1', '2', '3', '4'] }}
         below={
-            <text name="文本_积分" size={22} color="amber" self="stretch">
+            <text name="文本_积分" size={24} color="amber" self="stretch">
                 积分:1500
             </text>
         }

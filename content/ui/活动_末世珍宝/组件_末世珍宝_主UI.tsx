@@ -9,7 +9,7 @@ export default (
                 <text name="文本_积分" size={28} rich self="stretch">
                     {'积分 [color=#ffd76e]{num}[/color]'}
                 </text>
-                <text name="活动倒计时" size={22} rich self="stretch">
+                <text name="活动倒计时" size={24} rich self="stretch">
                     {'剩余[color=#ffd76e]{time}[/color]'}
                 </text>
             </column>

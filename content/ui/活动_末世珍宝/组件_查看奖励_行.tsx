@@ -4,7 +4,7 @@ export default (
         <text name="text_name" size={24} color="gold" grow={1}>
             王者宝箱
         </text>
-        <text name="text_need" size={22}>
+        <text name="text_need" size={24}>
             2.00%
         </text>
     </com>

@@ -10,7 +10,7 @@ export default (
                 <text name="文本_次数" size={28} rich self="stretch">
                     {'剩余抽奖次数 [color=#ffd76e]{num}[/color]'}
                 </text>
-                <text name="文本_充值" size={22} color="dim" self="stretch">
+                <text name="文本_充值" size={24} color="dim" self="stretch">
                     {'活动期间每充值{num}元得一次'}
                 </text>
             </column>

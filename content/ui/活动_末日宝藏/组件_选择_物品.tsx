@@ -6,7 +6,7 @@ export default (
         <box bg="pill" at={[80, -8]} w={40} h={40} when="选中=是" touchable={false}>
             <image src="icon:check-mark" at={[3, 3]} w={34} h={34} tint="green" />
         </box>
-        <text name="text_name" size={22} align="center" at={[0, 98]} w={120}>
+        <text name="text_name" size={24} align="center" at={[0, 98]} w={120}>
             王者宝箱
         </text>
     </button>

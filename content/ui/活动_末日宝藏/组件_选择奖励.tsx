@@ -1,6 +1,6 @@
 const Quality = ({ i, rows }: { i: number; rows: number }) => (
     <column gap={6} align="center" self="stretch">
-        <text name={`text_quality${i}`} size={22} rich self="stretch">
+        <text name={`text_quality${i}`} size={24} rich self="stretch">
             {'{name} [color=#ffd76e]{num}/{total}[/color]'}
         </text>
         <list

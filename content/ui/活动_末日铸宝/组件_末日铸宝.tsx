@@ -12,7 +12,7 @@ export default (
             align="center"
             on={[['手机=横', { pad: [4, 16, 12, 16], align: 'start' }]]}
         >
-            <text name="文本_时间" size={22} rich on={[['手机=横', { at: [780, 130], size: 24 }]]}>
+            <text name="文本_时间" size={24} rich on={[['手机=横', { at: [780, 130], size: 24 }]]}>
                 {'剩余[color=#ffd76e]{time}[/color]'}
             </text>
             <box w={SIZE} h={SIZE}>
@@ -28,7 +28,7 @@ export default (
                     return <use of="ui://活动_末日铸宝/组件_奖励" name={`组件_奖励${i + 1}`} at={[x, y]} />;
                 })}
             </box>
-            <text name="文本_次数" size={22} rich on={[['手机=横', { at: [780, 180], size: 24 }]]}>
+            <text name="文本_次数" size={24} rich on={[['手机=横', { at: [780, 180], size: 24 }]]}>
                 {'本轮还能铸造[color=#ffd76e]{num}[/color]次'}
             </text>
             <row wrap gap={16} justify="center" align="center" on={[['手机=横', { at: [780, 250], w: 230, gap: 24 }]]}>

@@ -11,7 +11,7 @@ export default (
             <text name="文本_名称" size={24} color="gold" grow={1}>
                 每日免费礼包
             </text>
-            <text name="文本_进度" size={22} color="dim" align="right" w={240} when="状态=充值">
+            <text name="文本_进度" size={24} color="dim" align="right" w={240} when="状态=充值">
                 {'{has}/{need}元'}
             </text>
         </row>

@@ -14,11 +14,11 @@ export default (
     >
         <row gap={6} align="center">
             <loader name="icon" w={40} h={40} />
-            <text name="文本_数量" size={22}>
+            <text name="文本_数量" size={24}>
                 10
             </text>
         </row>
-        <text name="title" size={22} color="dim" align="center" on={[['选中=是', { color: 'white' }]]}>
+        <text name="title" size={24} color="dim" align="center" on={[['选中=是', { color: 'white' }]]}>
             紫铜币
         </text>
         <Badge right={0} top={0} />

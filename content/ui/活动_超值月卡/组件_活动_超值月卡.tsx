@@ -45,7 +45,7 @@ export default (
             <text name="文本_剩余天数" size={24} rich align="center" self="stretch" when="激活=是">
                 {'月卡还剩[color=#ffd76e]{day}[/color]天'}
             </text>
-            <text size={22} color="dim" align="center" self="stretch" when="激活=否">
+            <text size={24} color="dim" align="center" self="stretch" when="激活=否">
                 当天没有领取的奖励不会保留
             </text>
             <row gap={24} h={92} when="激活=是">

@@ -20,7 +20,7 @@ export default (
             </text>
         </row>
         <row right={16} top={66} h={36} align="center" when="限时=是">
-            <text name="文本_倒计时" size={22} rich outline>
+            <text name="文本_倒计时" size={24} rich outline>
                 {'{time}后换新'}
             </text>
         </row>

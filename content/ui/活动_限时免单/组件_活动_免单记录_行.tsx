@@ -1,6 +1,6 @@
 export default (
     <com w={612} h={60} bg="inset" dir="row" pad={[0, 18, 0, 18]} align="center">
-        <text name="text" size={22} rich grow={1}>
+        <text name="text" size={24} rich grow={1}>
             {'{index}. [color=#8d949c]{date} {time}[/color]  [color=#ffd76e]{good}[/color]'}
         </text>
     </com>

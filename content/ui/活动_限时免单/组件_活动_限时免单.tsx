@@ -18,7 +18,7 @@ export default (
         </box>
         <row self="stretch" h={128} bg="panel" pad={[4, 12, 4, 20]} gap={12} align="center">
             <column gap={4} w={150} align="center" name="endPos">
-                <text size={22} color="dim">
+                <text size={24} color="dim">
                     剩余购买次数
                 </text>
                 <text name="文本_剩余购买次数" size={32} color="gold">

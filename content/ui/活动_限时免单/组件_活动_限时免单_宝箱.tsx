@@ -6,7 +6,7 @@ export default (
         <image src="ui://公用皮肤/glow" at={[15, -14]} w={100} h={100} when="购买次数=够" />
         <image src="icon:locked-chest" tint="amber" at={[30, 2]} w={70} h={70} when="宝箱=未开" />
         <image src="icon:open-treasure-chest" tint="dim" at={[30, 2]} w={70} h={70} when="宝箱=开" />
-        <text name="textTimes" size={22} align="center" left={0} right={0} bottom={2}>
+        <text name="textTimes" size={24} align="center" left={0} right={0} bottom={2}>
             {'{time}/{total}单'}
         </text>
         <use of="ui://公用1/公用_按钮_空" name="按钮_空" at={[0, 0]} w={130} h={104} />

@@ -12,7 +12,7 @@ export default (
                     50
                 </text>
             </row>
-            <text name="文本_剩余次数" size={22} color="dim">
+            <text name="文本_剩余次数" size={24} color="dim">
                 {'今天还能增加{time}回'}
             </text>
             <row gap={30}>

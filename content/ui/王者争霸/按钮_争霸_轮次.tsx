@@ -8,7 +8,7 @@ export default (
         on={[['选中=是', { bg: 'tab-on' }]]}
         justify="center"
     >
-        <text name="title" size={22} align="center" self="stretch" color="dim" on={[['选中=是', { color: 'white' }]]}>
+        <text name="title" size={24} align="center" self="stretch" color="dim" on={[['选中=是', { color: 'white' }]]}>
             第1轮
         </text>
     </button>

@@ -37,7 +37,7 @@ export default (
         </row>
         <row at={[8, 286]} w={208} gap={4} align="center" justify="center">
             <loader name="icon_force" w={32} h={32} />
-            <text name="文本_玩家名字" size={22} outline>
+            <text name="文本_玩家名字" size={24} outline>
                 守塔的老周
             </text>
         </row>

@@ -99,7 +99,7 @@ export default (
                 <text name="start_time" size={28} rich outline grow={1}>
                     {'{label} [color=#f5b64a]{time}[/color]'}
                 </text>
-                <text name="文本_押注" fixed size={22} color="gold" align="right">
+                <text name="文本_押注" fixed size={24} color="gold" align="right">
                     点选手押注
                 </text>
             </row>

@@ -11,7 +11,7 @@ export default (
                     <text name="文本_届数轮数" size={32} color="gold" outline self="stretch">
                         {'第{n}届 第{x}轮'}
                     </text>
-                    <text name="文本_倒计时" size={22} rich self="stretch">
+                    <text name="文本_倒计时" size={24} rich self="stretch">
                         距下一场：00:04:59
                     </text>
                 </column>

@@ -2,10 +2,10 @@
 export default (
     <com w={702} h={168} opaque={false}>
         <row at={[4, 0]} w={694} h={34} gap={10} align="center">
-            <text name="文本_场次" size={22} color="gold">
+            <text name="文本_场次" size={24} color="gold">
                 第1场
             </text>
-            <text name="文本_时间" size={22} color="dim" grow={1}>
+            <text name="文本_时间" size={24} color="dim" grow={1}>
                 19:30
             </text>
         </row>

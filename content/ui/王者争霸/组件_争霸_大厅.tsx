@@ -46,7 +46,7 @@ export default (
                         <text size={24} color="amber" align="center" self="stretch">
                             {time}
                         </text>
-                        <text size={20} color="dim" align="center" self="stretch">
+                        <text size={24} color="dim" align="center" self="stretch">
                             {what}
                         </text>
                     </column>

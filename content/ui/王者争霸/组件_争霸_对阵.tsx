@@ -26,7 +26,7 @@ export default (
     <com w={347} h={128} bg="inset" pages={{ 状态: ['未开始', '攻胜', '守胜'] }}>
         {Side({ name: '文本_攻', wins: '攻胜', top: 20 })}
         {Side({ name: '文本_守', wins: '守胜', top: 72 })}
-        <text size={20} color="dim" at={[18, 52]} when="状态=未开始">
+        <text size={24} color="dim" at={[18, 52]} when="状态=未开始">
             VS
         </text>
         <box bg="btn-round" at={[274, 32]} w={60} h={60} when="状态=攻胜|守胜">

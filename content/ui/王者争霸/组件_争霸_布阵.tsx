@@ -21,7 +21,7 @@ export default (
                 grow={1}
                 self="stretch"
             />
-            <text size={22} color="dim" self="stretch" align="center">
+            <text size={24} color="dim" self="stretch" align="center">
                 点击更换英雄，拖动调整出战顺序；胜者留在场上继续迎战
             </text>
         </column>

@@ -9,7 +9,7 @@ export default (
                     <text name="文本_名字" size={28} outline>
                         守塔的老周
                     </text>
-                    <text size={22} color="dim" wrap self="stretch">
+                    <text size={24} color="dim" wrap self="stretch">
                         他若夺冠，返还双倍钻石；每届只能押注一次
                     </text>
                 </column>

@@ -21,13 +21,13 @@ export default (
             </text>
             <row gap={6} align="center" self="stretch">
                 <image src="icon:swords-emblem" w={22} h={22} tint="amber" />
-                <text name="文本_战力" size={22} color="amber" grow={1}>
+                <text name="文本_战力" size={24} color="amber" grow={1}>
                     281.4K
                 </text>
             </row>
         </column>
         <box bg="tag-gold" w={72} h={32} when="晋级=是">
-            <text size={20} align="center" left={0} right={0} top={3}>
+            <text size={24} align="center" left={0} right={0} top={3}>
                 晋级
             </text>
         </box>

@@ -8,13 +8,13 @@ export default (
                 <text name="文本_英雄名字" size={28} outline>
                     石守桥
                 </text>
-                <text name="text_index" size={22} color="green" grow={1}>
+                <text name="text_index" size={24} color="green" grow={1}>
                     第1阵
                 </text>
             </row>
             <row gap={6} align="center" self="stretch">
                 <image src="icon:swords-emblem" w={24} h={24} tint="amber" />
-                <text name="text_att" size={22} color="amber" grow={1}>
+                <text name="text_att" size={24} color="amber" grow={1}>
                     {'{att}'}
                 </text>
             </row>

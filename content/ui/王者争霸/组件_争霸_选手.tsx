@@ -21,7 +21,7 @@ export default (
         <box bg="inset" at={[4, 102]} w={160} h={68} when="选手=有" />
         <text
             name="文本_名字"
-            size={22}
+            size={24}
             outline
             align="center"
             at={[0, 108]}
@@ -34,11 +34,11 @@ export default (
         >
             守塔的老周
         </text>
-        <text name="文本_战力" size={20} color="amber" outline align="center" at={[0, 138]} w={168} when="选手=有">
+        <text name="文本_战力" size={24} color="amber" outline align="center" at={[0, 138]} w={168} when="选手=有">
             281.4K
         </text>
         <box bg="tag-gold" at={[104, 0]} w={62} h={28} when="押注=是">
-            <text size={18} align="center" left={0} right={0} top={2}>
+            <text size={24} align="center" left={0} right={0} top={2}>
                 已押
             </text>
         </box>

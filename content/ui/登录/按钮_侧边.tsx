@@ -4,7 +4,7 @@ export default (
         <box w={64} h={64} bg="btn-round" justify="center" align="center">
             <loader name="icon" src="icon:megaphone" w={40} h={40} />
         </box>
-        <text name="title" size={20} color="text" align="center" outline>
+        <text name="title" size={24} color="text" align="center" outline>
             公告
         </text>
     </button>

@@ -16,7 +16,7 @@ export default (
         <text name="title" size={28} grow={1}>
             长夜一区
         </text>
-        <text size={22} color="amber">
+        <text size={24} color="amber">
             换区
         </text>
     </button>

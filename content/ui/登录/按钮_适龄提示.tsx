@@ -5,7 +5,7 @@ export default (
         <text size={36} color="gold" outline>
             12+
         </text>
-        <text size={18} color="white">
+        <text size={24} color="white">
             适龄提示
         </text>
     </button>

@@ -10,7 +10,7 @@ export default (
             <box w={706} h={30} bg="track">
                 <image name="bar" src="ui://公用皮肤/fill-gold" at={[8, 7]} w={690} h={16} />
             </box>
-            <text size={22} color="text" when="背景类型=def">
+            <text size={24} color="text" when="背景类型=def">
                 城门正在打开，请站在黄线后面
             </text>
         </column>

@@ -9,7 +9,7 @@ export default (
                 <list name="labelList" item="ui://登录/组件_公告_行" grow={1} />
             </box>
             <use of="ui://公用0组件/进度条_公用_黄" name="bar_progress" self="stretch" />
-            <text name="text_progress" size={22} color="text" align="center" self="stretch">
+            <text name="text_progress" size={24} color="text" align="center" self="stretch">
                 3/12 1.20M/8.40M
             </text>
         </column>

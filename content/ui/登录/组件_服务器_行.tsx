@@ -18,11 +18,11 @@ export default (
             <text name="text_name" size={28}>
                 长夜一区
             </text>
-            <text name="text_role" size={20} color="amber" when="角色=有">
+            <text name="text_role" size={24} color="amber" when="角色=有">
                 少尉 守夜人
             </text>
         </column>
-        <text name="text_state" size={22} color="dim">
+        <text name="text_state" size={24} color="dim">
             新服
         </text>
     </com>

@@ -92,11 +92,11 @@ export default (
                     <use of="ui://公用0组件/按钮_勾选" name="同意勾选框" />
                 </box>
                 <box w={8} />
-                <text size={22} color="text" outline>
+                <text size={24} color="text" outline>
                     我已阅读并同意
                 </text>
                 <use of="ui://登录/按钮_文字" name="按钮_用户协议" title="《用户协议》" />
-                <text size={22} color="text" outline>
+                <text size={24} color="text" outline>
                     和
                 </text>
                 <use of="ui://登录/按钮_文字" name="按钮_隐私协议" title="《隐私政策》" />
@@ -105,7 +105,7 @@ export default (
                 {LINES.map((line) => (
                     <text
                         name={`operationInformation_${line}`}
-                        size={18}
+                        size={24}
                         color="dim"
                         when={`说明=${LINES.slice(line - 1).join('|')}`}
                         outline
@@ -115,10 +115,10 @@ export default (
                 ))}
             </column>
             <row self="stretch" pad={[8, 16, 14, 16]} justify="between">
-                <text name="textVersion" size={18} color="dim">
+                <text name="textVersion" size={24} color="dim">
                     1.2.6.5,2060
                 </text>
-                <text name="textQudao" size={18} color="dim">
+                <text name="textQudao" size={24} color="dim">
                     neiwang1-neiwang1-1
                 </text>
             </row>
@@ -126,7 +126,7 @@ export default (
         <use of="ui://公用1/公用_按钮_空" name="按钮_测试" w={240} h={56} left={0} bottom={0} />
 
         <use of="ui://公用节点/节点" name="node_film" left={0} right={0} top={0} bottom={0} />
-        <text size={22} color="text" right={24} bottom={24} alpha={0.7} when="跳过提示=是 & 跳过提示按钮=无" outline>
+        <text size={24} color="text" right={24} bottom={24} alpha={0.7} when="跳过提示=是 & 跳过提示按钮=无" outline>
             点击画面可以跳过
         </text>
         <column left={0} right={0} top={0} bottom={0} justify="center" align="center" when="跳过提示按钮=有">

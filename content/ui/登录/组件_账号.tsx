@@ -31,7 +31,7 @@ export default (
             <box bg="field" pad={[0, 18, 0, 18]} h={72} justify="center" when="类型=注册">
                 <input name="input_again" size={28} h={56} prompt="再输一次密码" max={64} password self="stretch" />
             </box>
-            <text name="text_error" size={22} color="red" align="center" self="stretch" wrap when="错误=有">
+            <text name="text_error" size={24} color="red" align="center" self="stretch" wrap when="错误=有">
                 密码须为4至64位
             </text>
             <use

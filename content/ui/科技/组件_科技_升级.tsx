@@ -6,7 +6,7 @@ interface EffectOptions {
 
 const Effect = ({ level, effect, isNext }: EffectOptions) => (
     <row bg={isNext ? 'inset-lit' : 'inset'} h={56} pad={[0, 16, 0, 20]} gap={12} align="center">
-        <text name={level} size={22} color="dim" w={64}>
+        <text name={level} size={24} color="dim" w={64}>
             {'{level}级'}
         </text>
         <text name={effect} size={24} color={isNext ? 'green' : 'text'} grow={1}>
@@ -51,10 +51,10 @@ export default (
                 </column>
             </row>
             <row bg="inset" pad={[12, 20, 12, 20]} gap={20} when="条件=有">
-                <text size={22} color="dim">
+                <text size={24} color="dim">
                     前置科技
                 </text>
-                <text name="text_need" size={22} rich wrap lineGap={6} grow={1}>
+                <text name="text_need" size={24} rich wrap lineGap={6} grow={1}>
                     盾墙反击 3/10级
                 </text>
             </row>

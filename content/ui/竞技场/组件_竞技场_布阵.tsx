@@ -16,7 +16,7 @@ export default (
                 <list name="list_left" item="ui://公用0组件/组件_上阵英雄" gap={10} w={348} self="stretch" />
                 <list name="list_right" item="ui://公用0组件/组件_上阵英雄" gap={10} w={348} self="stretch" />
             </row>
-            <text size={22} color="dim" self="stretch" align="center">
+            <text size={24} color="dim" self="stretch" align="center">
                 点击更换英雄，上下拖动调整出战顺序
             </text>
             <row gap={20} justify="center" self="stretch">

@@ -33,7 +33,7 @@ export default (
                     <text name="文本_名字" size={24} self="stretch">
                         我
                     </text>
-                    <text name="文本_剩余兵力左" size={20} color="dim" self="stretch">
+                    <text name="文本_剩余兵力左" size={24} color="dim" self="stretch">
                         {'剩余兵力 {num}%'}
                     </text>
                     <use of="ui://公用0组件/进度条_公用_绿" name="文本_进度条左" w={348} />
@@ -42,7 +42,7 @@ export default (
                     <text name="文本_敌方名字" size={24} self="stretch">
                         中立势力
                     </text>
-                    <text name="文本_剩余兵力右" size={20} color="dim" self="stretch">
+                    <text name="文本_剩余兵力右" size={24} color="dim" self="stretch">
                         {'剩余兵力 {num}%'}
                     </text>
                     <use of="ui://公用0组件/进度条_公用_红" name="文本_进度条右" w={348} />

@@ -12,7 +12,7 @@ export default (
         </text>
         <text
             name="文本_变化"
-            size={22}
+            size={24}
             align="right"
             color="dim"
             at={[376, 20]}
@@ -24,7 +24,7 @@ export default (
         >
             排名不变
         </text>
-        <text name="文本_时间" size={20} color="dim" align="right" at={[500, 22]} w={170}>
+        <text name="文本_时间" size={24} color="dim" align="right" at={[500, 22]} w={170}>
             2026-01-05 12:30
         </text>
         <list

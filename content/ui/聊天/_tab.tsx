@@ -18,8 +18,8 @@ export function Message({ isOwn }: { isOwn?: boolean }) {
         </box>
     );
     const posts = <list name="列表_官职" item="ui://聊天/组件_聊天_官职" dir="row" gap={4} w={112} h={28} push />;
-    const name = <text name="文本_名字" size={22} color={isOwn ? 'gold' : 'cyan'} />;
-    const time = <text name="文本_时间" size={20} color="dim" />;
+    const name = <text name="文本_名字" size={24} color={isOwn ? 'gold' : 'cyan'} />;
+    const time = <text name="文本_时间" size={24} color="dim" />;
     return (
         <com w={702} dir="row" gap={12} opaque={false} justify={edge} pages={{ 消息类型: ['玩家', '系统'] }}>
             {!isOwn && head}

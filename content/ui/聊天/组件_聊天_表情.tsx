@@ -7,7 +7,7 @@ export default (
         <column left={0} right={0} bottom={112} align="center">
             <column w={750} bg="bar-bottom" pad={[20, 20, 14, 20]} gap={10}>
                 <row gap={10} align="center" h={88} when="最近=有">
-                    <text size={22} color="dim">
+                    <text size={24} color="dim">
                         最近
                     </text>
                     <list name="list_use" item="ui://聊天/组件_聊天_表情_格" dir="row" gap={4} h={88} grow={1} />

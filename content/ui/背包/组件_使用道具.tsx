@@ -11,7 +11,7 @@ export default (
                     <text name="text_name" size={32} outline>
                         罐头
                     </text>
-                    <text name="text_gain" size={22} color="gold" wrap self="stretch">
+                    <text name="text_gain" size={24} color="gold" wrap self="stretch">
                         食物 +100K
                     </text>
                 </column>

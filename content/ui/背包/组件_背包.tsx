@@ -20,7 +20,7 @@ export default (
             <box name="节点_分页" grow={1} />
         </column>
         <row bg="bar-bottom" pad={[18, 24, 26, 28]} gap={20} align="center" self="stretch" when="标签页=道具">
-            <text name="文本_提示" size={22} color="dim" rich wrap grow={1}>
+            <text name="文本_提示" size={24} color="dim" rich wrap grow={1}>
                 {'资源和宝箱可一键使用，每种一次最多[color=#ffd76e]{num}[/color]个'}
             </text>
             <use of="ui://公用0组件/按钮_公用_黄" name="btn_use" title="一键使用" w={220} />

@@ -24,10 +24,10 @@ export default (
                 <use of="ui://公用0组件/组件_空状态" title="没有可分解的碎片" at={[151, 220]} when="空=是" />
             </box>
             <row align="center" justify="between" self="stretch">
-                <text name="text_select" size={22}>
+                <text name="text_select" size={24}>
                     已选2种
                 </text>
-                <text size={22} color="dim">
+                <text size={24} color="dim">
                     点击锁图标可锁定碎片，锁定后不会被分解
                 </text>
             </row>

@@ -11,7 +11,7 @@ export default (
         align="center"
     >
         <use of="ui://公用0组件/组件_公用_技能框_小" name="com_item" touchable={false} />
-        <text name="title" size={22} align="center" self="stretch" on={[['选中=是', { color: 'gold' }]]}>
+        <text name="title" size={24} align="center" self="stretch" on={[['选中=是', { color: 'gold' }]]}>
             斩首
         </text>
     </button>

@@ -1,7 +1,7 @@
 /** One of the four attributes. */
 const Attribute = ({ name, children }: { name: string; children: string }) => (
     <row bg="inset" h={52} grow={1} gap={10} justify="center" align="center">
-        <text size={22} color="dim">
+        <text size={24} color="dim">
             {children}
         </text>
         <text name={`text_${name}`} size={24} color="white" outline>
@@ -26,7 +26,7 @@ export default (
             <box grow={1}>
                 <use of="ui://公用0组件/组件_英雄展示" name="com_hero" left={24} right={24} top={0} bottom={8} />
                 <box bg="tag-red" left={24} top={24} w={70} h={30} when="限定=是">
-                    <text size={20} at={[10, 1]}>
+                    <text size={24} at={[10, 1]}>
                         限定
                     </text>
                 </box>
@@ -39,7 +39,7 @@ export default (
             </box>
         </column>
         <column w={750} h={726} pad={[12, 24, 16, 24]} gap={12} on={[['传奇=是', { h: 840 }]]}>
-            <text name="text_desc" size={22} wrap lineGap={6} self="stretch">
+            <text name="text_desc" size={24} wrap lineGap={6} self="stretch">
                 桥头班长。命令说守到天亮，换班的人一直没来。他守了三年，桥那头的丧尸都认得他了。
             </text>
             <use of="ui://英雄新/组件_传奇属性" name="组件_传奇属性" self="stretch" when="传奇=是" />

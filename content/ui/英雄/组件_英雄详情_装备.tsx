@@ -18,12 +18,12 @@ export default (
         ))}
         <use of="ui://公用0组件/组件_公用_装备" name="com_pub_item" at={[20, 0]} scale={0.77} when="穿戴=有装备" />
         <use of="ui://英雄新/组件_装备_星级" name="com_star" at={[16, 72]} touchable={false} when="穿戴=有装备" />
-        <text name="title" size={22} align="center" color="dim" at={[0, 98]} w={132} when="穿戴=没装备">
+        <text name="title" size={24} align="center" color="dim" at={[0, 98]} w={132} when="穿戴=没装备">
             武器
         </text>
         <text
             name="text_name"
-            size={22}
+            size={24}
             align="center"
             at={[-4, 98]}
             w={140}

@@ -36,10 +36,10 @@ export default (
             </text>
             <row align="center" gap={14} bg="inset" pad={[10, 18, 10, 18]} when="状态=进行|结束">
                 <column grow={1} gap={4}>
-                    <text size={22} color="dim" when="出价=有">
+                    <text size={24} color="dim" when="出价=有">
                         当前最高出价
                     </text>
-                    <text size={22} color="dim" when="出价=无" on={[['状态=结束', { text: '底价' }]]}>
+                    <text size={24} color="dim" when="出价=无" on={[['状态=结束', { text: '底价' }]]}>
                         底价，高于它就能出价
                     </text>
                     <row gap={8} align="center">
@@ -50,7 +50,7 @@ export default (
                     </row>
                 </column>
                 <column gap={4} w={260}>
-                    <text name="text_camp" size={22} rich align="right" w={260}>
+                    <text name="text_camp" size={24} rich align="right" w={260}>
                         阵营
                     </text>
                     <text name="text_role" size={24} align="right" w={260} when="出价=有">
@@ -86,7 +86,7 @@ export default (
             <text size={24} color="dim" wrap self="stretch" align="center" when="状态=结束" h={64}>
                 今日拍卖已结束，明天0点开始下一位。
             </text>
-            <text size={22} color="dim">
+            <text size={24} color="dim">
                 最近的英雄
             </text>
             <list name="awake_list" item="ui://英雄拍卖/组件_拍卖_英雄" dir="row" gap={10} h={120} self="stretch" />

@@ -4,7 +4,7 @@ export default (
         <use of="ui://公用0组件/组件_公用_物品_小" name="item" at={[4, 0]} />
         <text
             name="text_day"
-            size={22}
+            size={24}
             align="center"
             at={[0, 90]}
             w={96}

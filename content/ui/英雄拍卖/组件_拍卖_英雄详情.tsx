@@ -8,7 +8,7 @@ export default (
                 <text size={24} color="amber">
                     觉醒后获得
                 </text>
-                <text name="text_talents" size={22} wrap w={400} lineGap={8}>
+                <text name="text_talents" size={24} wrap w={400} lineGap={8}>
                     伤害+5%
                 </text>
                 <use of="ui://公用0组件/按钮_公用_蓝" name="btn_info" title="查看英雄" w={200} />

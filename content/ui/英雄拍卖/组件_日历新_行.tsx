@@ -15,13 +15,13 @@ export default (
             <text name="name" size={28} rich>
                 雪莉
             </text>
-            <text name="time" size={22} color="dim">
+            <text name="time" size={24} color="dim">
                 2027-01-02
             </text>
-            <text name="countdown_time" size={22} color="amber" when="开启状态=开启 & 状态=倒计时">
+            <text name="countdown_time" size={24} color="amber" when="开启状态=开启 & 状态=倒计时">
                 {'拍卖中 {time}'}
             </text>
-            <text name="countdown_time_2" size={22} color="green" when="开启状态=开启 & 状态=可购买">
+            <text name="countdown_time_2" size={24} color="green" when="开启状态=开启 & 状态=可购买">
                 {'可购买 {time}'}
             </text>
         </column>
@@ -29,7 +29,7 @@ export default (
         <column w={170} align="center" gap={4}>
             <row gap={6} align="center" when="唯一=否 & 状态=倒计时|可购买">
                 <image src="ui://公用0/图标_钻石" w={28} h={28} />
-                <text name="price" size={22}>
+                <text name="price" size={24}>
                     30000
                 </text>
             </row>
@@ -40,10 +40,10 @@ export default (
                 w={150}
                 when="开启状态=未开启|开启 & 状态=倒计时|可购买"
             />
-            <text size={22} color="green" when="状态=已购买">
+            <text size={24} color="green" when="状态=已购买">
                 已购买
             </text>
-            <text size={22} color="dim" when="开启状态=已结束 & 状态=倒计时|可购买">
+            <text size={24} color="dim" when="开启状态=已结束 & 状态=倒计时|可购买">
                 已结束
             </text>
         </column>

@@ -21,11 +21,11 @@ export const WayToRecruit = ({ n, title, tag, promise }: Way) => (
                     {title}
                 </text>
             </box>
-            <text size={22} color="dim" grow={1}>
+            <text size={24} color="dim" grow={1}>
                 {promise}
             </text>
             {n === 1 && (
-                <text name="text_count1" size={22} color="text" align="right">
+                <text name="text_count1" size={24} color="text" align="right">
                     {'今日剩余 {rest}/{max}'}
                 </text>
             )}
@@ -40,11 +40,11 @@ export const WayToRecruit = ({ n, title, tag, promise }: Way) => (
                 h={CARD.h}
             />
             <column gap={10} align="center" grow={1}>
-                <text name={`text_getCount${n}`} size={22} color="text" align="center" w={SIDE}>
+                <text name={`text_getCount${n}`} size={24} color="text" align="center" w={SIDE}>
                     {'一次得到{getCount}份'}
                 </text>
                 <use of="ui://公用0组件/组件_消耗" name={`medals${n}`} />
-                <text name={`text_sure${n}`} size={20} color="text" align="center" w={SIDE} rich>
+                <text name={`text_sure${n}`} size={24} color="text" align="center" w={SIDE} rich>
                     20次内必得[color=#e8913a]橙色英雄[/color]
                 </text>
                 <use of={`ui://英雄招募/按钮_招募_${n}`} name={`btn_${n}`} />

@@ -16,7 +16,7 @@ export default (
             </row>
             <row gap={10} align="center">
                 <use of="ui://公用0组件/按钮_勾选" name="按钮_勾选" />
-                <text size={22} color="text">
+                <text size={24} color="text">
                     本次登录不再提示
                 </text>
             </row>

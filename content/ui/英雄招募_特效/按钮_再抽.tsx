@@ -6,7 +6,7 @@ export default (
         </text>
         <row gap={6} align="center">
             <loader name="icon" src="ui://公用0/图标_钻石" w={34} h={34} />
-            <text name="title" size={22} outline>
+            <text name="title" size={24} outline>
                 400
             </text>
         </row>

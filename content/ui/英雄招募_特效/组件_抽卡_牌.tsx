@@ -34,7 +34,7 @@ export default (
         <use of="ui://公用0组件/组件_公用_物品_名称" name="front" at={[7, 7]} pivot={[0.5, 0.4]} when="面=正" />
         <image name="flash" src="ui://公用皮肤/glow" at={[-14, -14]} w={160} h={160} pivot={[0.5, 0.5]} alpha={0} />
         <box bg="tag-red" at={[0, 0]} w={58} h={28} when="新=有 & 面=正">
-            <text size={20} at={[10, 0]}>
+            <text size={24} at={[10, 0]}>
                 新
             </text>
         </box>

@@ -13,7 +13,7 @@ export function Action({ icon, children, pages }: ActionOptions) {
         <button w={84} h={104} pages={{ ...pages, 红点: ['无', '有'] }}>
             <image src="ui://公用皮肤/btn-round" at={[4, 0]} w={76} h={76} />
             <loader name="icon" src={icon} at={[20, 15]} w={44} h={44} tint="gold" />
-            <text size={22} align="center" outline at={[-8, 74]} w={100}>
+            <text size={24} align="center" outline at={[-8, 74]} w={100}>
                 {children}
             </text>
             <Badge right={2} top={-4} />

@@ -11,7 +11,7 @@ export const GeneralSkill = ({ title, children }: { title: string; children?: El
                     <text name="文本_主动技能" size={28} color="gold">
                         斩首 3
                     </text>
-                    <text name="文本_等级" size={22}>
+                    <text name="文本_等级" size={24}>
                         等级: 3/10
                     </text>
                 </column>

@@ -14,7 +14,7 @@ export default (
         <image name="light" src="ui://公用皮肤/glow" at={[-18, -22]} w={120} h={120} when="特效=有" />
         <image src="ui://公用皮肤/btn-round" at={[4, 0]} w={76} h={76} />
         <image src="icon:sunrise" at={[20, 15]} w={44} h={44} tint="gold" />
-        <text size={22} align="center" outline at={[-8, 74]} w={100}>
+        <text size={24} align="center" outline at={[-8, 74]} w={100}>
             觉醒
         </text>
     </button>

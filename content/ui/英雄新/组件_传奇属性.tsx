@@ -12,10 +12,10 @@ export default (
                 </text>
             </row>
             <row justify="between">
-                <text name="文本_下级" size={22} rich color="dim">
+                <text name="文本_下级" size={24} rich color="dim">
                     {'下级：+{value} {desc}'}
                 </text>
-                <text name="文本_满级" size={22} color="dim">
+                <text name="文本_满级" size={24} color="dim">
                     {'满级：+{value}'}
                 </text>
             </row>

@@ -9,7 +9,7 @@ export default (
     >
         <text
             name="文本_属性1"
-            size={22}
+            size={24}
             rich
             wrap
             align="center"
@@ -20,7 +20,7 @@ export default (
         >
             {'前军攻击<br/>+25'}
         </text>
-        <text name="文本_属性2" size={22} rich wrap align="center" left={6} right={6} top={66} when="单行=否">
+        <text name="文本_属性2" size={24} rich wrap align="center" left={6} right={6} top={66} when="单行=否">
             {'后军攻击<br/>+31'}
         </text>
     </com>

@@ -12,7 +12,7 @@ export default (
         align="center"
     >
         <use of="ui://公用0组件/组件_公用_物品_小" name="com_item" touchable={false} />
-        <text name="title" size={22} rich grow={1} align="center">
+        <text name="title" size={24} rich grow={1} align="center">
             1/1
         </text>
         <use of="ui://公用0组件/按钮_勾选" name="按钮_勾选" touchable={false} when="勾选按钮=有" />

@@ -43,10 +43,10 @@ export default (
                     {FIGURES.map(([name, icon, label]) => (
                         <row gap={6} align="center" h={38}>
                             <image src={icon} w={24} h={24} tint="amber" />
-                            <text size={22} color="dim" grow={1}>
+                            <text size={24} color="dim" grow={1}>
                                 {label}
                             </text>
-                            <text name={name} size={22} align="right" w={66}>
+                            <text name={name} size={24} align="right" w={66}>
                                 1083
                             </text>
                         </row>
@@ -56,17 +56,17 @@ export default (
             <row gap={12} align="center" bg="inset" h={136} pad={[8, 12, 8, 10]}>
                 <use of="ui://公用0组件/组件_公用_物品" name="com_item" />
                 <column grow={1} gap={8}>
-                    <text name="item_name" size={22} maxW={160}>
+                    <text name="item_name" size={24} maxW={160}>
                         步兵徽章
                     </text>
-                    <text name="item_amount" size={22} rich color="green" on={[['道具=不足', { color: 'red' }]]}>
+                    <text name="item_amount" size={24} rich color="green" on={[['道具=不足', { color: 'red' }]]}>
                         {'{have}/{need}'}
                     </text>
                 </column>
             </row>
             <row gap={8} align="center" justify="center" h={36}>
                 <loader name="icon" src="ui://公用0/图标_电力" w={34} h={34} />
-                <text name="power_amount" size={22} rich color="green" on={[['能量不足=是', { color: 'red' }]]}>
+                <text name="power_amount" size={24} rich color="green" on={[['能量不足=是', { color: 'red' }]]}>
                     {'{have}/{need}'}
                 </text>
             </row>

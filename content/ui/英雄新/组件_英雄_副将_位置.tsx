@@ -22,7 +22,7 @@ export default (
                 {(['active', 'passive'] as const).map((kind) => (
                     <column gap={6} align="center">
                         <use of="ui://公用0组件/组件_公用_技能框_小" name={`skill_${kind}`} />
-                        <text name={`text_${kind}`} size={20} align="center" w={130}>
+                        <text name={`text_${kind}`} size={24} align="center" w={130}>
                             LV.1
                         </text>
                     </column>

@@ -38,7 +38,7 @@ export default (
             <Side at={2} />
         </row>
         <list name="list" item="ui://英雄新/组件_英雄_升星成功_行" gap={8} w={620} h={376} touchable={false} />
-        <text size={22} color="dim">
+        <text size={24} color="dim">
             点击继续
         </text>
     </com>

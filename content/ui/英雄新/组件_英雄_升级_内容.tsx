@@ -33,7 +33,7 @@ export default (
             </box>
             <box h={34} self="stretch">
                 <use of="ui://英雄新/进度条_经验" name="进度条_经验" left={0} right={0} top={0} />
-                <text name="文本_经验值" size={20} outline align="center" left={0} right={0} top={4}>
+                <text name="文本_经验值" size={24} outline align="center" left={0} right={0} top={4}>
                     1200/4980
                 </text>
             </box>

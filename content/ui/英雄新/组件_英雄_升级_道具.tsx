@@ -12,7 +12,7 @@ export default (
         <use of="ui://公用0组件/组件_公用_物品" name="com_item" />
         <text
             name="title"
-            size={22}
+            size={24}
             align="center"
             self="stretch"
             on={[
@@ -25,7 +25,7 @@ export default (
         >
             新兵手册
         </text>
-        <text name="number" size={22} color="dim" align="center" self="stretch">
+        <text name="number" size={24} color="dim" align="center" self="stretch">
             +100
         </text>
     </com>

@@ -9,14 +9,14 @@ export default (
     <com w={388} h={100} bg="inset" dir="row" pad={[4, 12, 4, 12]} gap={12} align="center">
         <use of="ui://公用0组件/组件_公用_兵种头像框_小" name="com_soldier" />
         <column grow={1} gap={4}>
-            <text name="title" size={22} color="gold">
+            <text name="title" size={24} color="gold">
                 前军 步兵
             </text>
             <row justify="between">
                 {FIGURES.map(([name, icon]) => (
                     <row gap={4} align="center" w={72}>
                         <image src={icon} w={22} h={22} tint="dim" />
-                        <text name={name} size={20} w={46}>
+                        <text name={name} size={24} w={46}>
                             1234
                         </text>
                     </row>

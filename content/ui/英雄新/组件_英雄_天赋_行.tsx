@@ -6,13 +6,13 @@ export default (
             <text name="text_name" size={28} color="gold" on={[['状态=觉醒|赛季', { color: 'dim' }]]} grow={1}>
                 没人换班
             </text>
-            <text size={22} color="green" when="状态=已激活">
+            <text size={24} color="green" when="状态=已激活">
                 已激活
             </text>
-            <text size={22} color="amber" when="状态=觉醒">
+            <text size={24} color="amber" when="状态=觉醒">
                 觉醒后激活
             </text>
-            <text size={22} color="amber" when="状态=赛季">
+            <text size={24} color="amber" when="状态=赛季">
                 赛季二激活
             </text>
         </row>

@@ -19,11 +19,11 @@ export default (
         <use of="ui://公用0组件/组件_公用_装备" name="com_equip" at={[6, 0]} touchable={false} when="装备=有" />
         <use of="ui://英雄新/组件_装备_星级" name="com_star" at={[16, 98]} when="装备=有" />
         <box bg="tag-gold" at={[8, 4]} w={44} h={26} when="装备=有 & 套装=是">
-            <text size={18} at={[8, 1]}>
+            <text size={24} at={[8, 1]}>
                 套
             </text>
         </box>
-        <text name="文本_名字" size={22} rich align="center" at={[-2, 126]} w={136}>
+        <text name="文本_名字" size={24} rich align="center" at={[-2, 126]} w={136}>
             武器
         </text>
         <Badge right={2} top={-6} />

@@ -17,11 +17,11 @@ export default (
                 <text name="title" size={24} color="gold" on={[['可学习=否', { color: 'dim' }]]}>
                     突击
                 </text>
-                <text name="text_need" size={22} color="green" on={[['可学习=否', { color: 'red' }]]}>
+                <text name="text_need" size={24} color="green" on={[['可学习=否', { color: 'red' }]]}>
                     军事或全能 武力≥70
                 </text>
             </row>
-            <text name="text_desc" size={22} wrap lineGap={4} self="stretch" h={84}>
+            <text name="text_desc" size={24} wrap lineGap={4} self="stretch" h={84}>
                 每2回合对敌方前军造成伤害
             </text>
         </column>

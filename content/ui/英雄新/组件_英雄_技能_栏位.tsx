@@ -23,10 +23,10 @@ export default (
             <text name="title" size={24} rich self="stretch" when="类型=技能">
                 天亮之前
             </text>
-            <text name="level" size={22} rich when="类型=技能 & 解锁=是">
+            <text name="level" size={24} rich when="类型=技能 & 解锁=是">
                 3/10
             </text>
-            <text name="tips" size={22} color="amber" when="类型=技能 & 解锁=否">
+            <text name="tips" size={24} color="amber" when="类型=技能 & 解锁=否">
                 30级开放
             </text>
             <use
@@ -36,13 +36,13 @@ export default (
                 h={26}
                 when="类型=技能 & 解锁=是 & 满级=否"
             />
-            <text name="consume" size={22} color="dim" when="类型=技能 & 解锁=是 & 满级=是">
+            <text name="consume" size={24} color="dim" when="类型=技能 & 解锁=是 & 满级=是">
                 已满级
             </text>
             <text size={24} color="gold" when="类型=空位 & 可学习=是">
                 学习技能
             </text>
-            <text name="文本_提示" size={22} color="dim" when="类型=空位 & 可学习=否">
+            <text name="文本_提示" size={24} color="dim" when="类型=空位 & 可学习=否">
                 30级开放
             </text>
         </column>

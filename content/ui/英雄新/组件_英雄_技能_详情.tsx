@@ -25,23 +25,23 @@ export default (
                             3/10
                         </text>
                     </row>
-                    <text name="文本_类型要求" size={22} color="dim" when="要求类型=类型|两者">
+                    <text name="文本_类型要求" size={24} color="dim" when="要求类型=类型|两者">
                         军事或全能
                     </text>
-                    <text name="文本_四维要求" size={22} color="dim" when="要求类型=四维|两者">
+                    <text name="文本_四维要求" size={24} color="dim" when="要求类型=四维|两者">
                         武力≥70
                     </text>
                 </column>
                 <use of="ui://公用0组件/按钮_公用_灰_小" name="按钮_重置" title="遗忘" when="可重置=是 & 仅展示=否" />
             </row>
             <column bg="inset" pad={[14, 16, 14, 16]} gap={10} self="stretch">
-                <text name="desc1" size={22} wrap lineGap={6} self="stretch">
+                <text name="desc1" size={24} wrap lineGap={6} self="stretch">
                     每回合使前军抗性+15%，持续1回合
                 </text>
-                <text name="desc2" size={22} wrap rich lineGap={6} self="stretch" push>
+                <text name="desc2" size={24} wrap rich lineGap={6} self="stretch" push>
                     5级时追加：治疗前军
                 </text>
-                <text name="desc3" size={22} wrap rich lineGap={6} self="stretch" push>
+                <text name="desc3" size={24} wrap rich lineGap={6} self="stretch" push>
                     10级时追加：攻击敌方前军
                 </text>
                 <use of="ui://公用0组件/按钮_公用_蓝_小" name="btn_next" title="下一级" self="end" />

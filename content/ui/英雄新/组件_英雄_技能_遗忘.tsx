@@ -9,7 +9,7 @@ export default (
                     <text name="name" size={32} color="gold" outline>
                         突击
                     </text>
-                    <text size={22} wrap self="stretch">
+                    <text size={24} wrap self="stretch">
                         遗忘后栏位空出，学习和升级的消耗全部返还。
                     </text>
                 </column>

@@ -3,14 +3,14 @@ const Skill = ({ at, children }: { at: 1 | 2; children: string }) => (
         <use of="ui://公用0组件/组件_公用_技能框_小" name={`skill${at}`} scale={0.8} pivot={[0, 0]} />
         <column grow={1} gap={2}>
             <row gap={10}>
-                <text size={22} color="dim">
+                <text size={24} color="dim">
                     {children}
                 </text>
-                <text name={`name${at}`} size={22} color="gold">
+                <text name={`name${at}`} size={24} color="gold">
                     装甲部队
                 </text>
             </row>
-            <text name={`desc${at}`} size={20} wrap self="stretch" h={56}>
+            <text name={`desc${at}`} size={24} wrap self="stretch" h={56}>
                 受到攻击时35%几率减伤+15%，持续1回合
             </text>
         </column>

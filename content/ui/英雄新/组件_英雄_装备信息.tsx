@@ -21,13 +21,13 @@ export default (
                             消防斧
                         </text>
                         <row gap={10}>
-                            <text size={22} color="dim">
+                            <text size={24} color="dim">
                                 穿戴
                             </text>
-                            <text name="text_hero" size={22}>
+                            <text name="text_hero" size={24}>
                                 石守桥
                             </text>
-                            <text name="text_set" size={22} color="gold">
+                            <text name="text_set" size={24} color="gold">
                                 夜巡
                             </text>
                         </row>

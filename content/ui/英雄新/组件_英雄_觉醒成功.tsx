@@ -13,7 +13,7 @@ export default (
             战力+1200
         </text>
         <list name="list" item="ui://英雄新/组件_英雄_觉醒_行" gap={8} w={644} h={150} push touchable={false} />
-        <text size={22} color="dim">
+        <text size={24} color="dim">
             点击继续
         </text>
     </com>

@@ -16,10 +16,10 @@ export default (
             <text name="text_name" size={28}>
                 石守桥
             </text>
-            <text name="text_bonus" size={22} color="green">
+            <text name="text_bonus" size={24} color="green">
                 前军伤害+6%
             </text>
-            <text name="text_state" size={22} color="dim" on={[['状态=任职|编队', { color: 'amber' }]]}>
+            <text name="text_state" size={24} color="dim" on={[['状态=任职|编队', { color: 'amber' }]]}>
                 空闲
             </text>
         </column>

@@ -25,7 +25,7 @@ export default (
         <box bg="tag-dark" at={[10, 10]} w={68} h={34}>
             <text
                 name="文本_关卡"
-                size={22}
+                size={24}
                 color="dim"
                 align="center"
                 at={[0, 3]}

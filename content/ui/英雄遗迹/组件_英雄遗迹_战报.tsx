@@ -5,7 +5,7 @@ export default (
     <RankRow
         pages={{ 战报: ['有', '无'] }}
         below={
-            <text name="文本_击败" size={20} color="dim" self="stretch">
+            <text name="文本_击败" size={24} color="dim" self="stretch">
                 {'击败兵力 {num}'}
             </text>
         }

@@ -19,7 +19,7 @@ export default (
                     <box h={38} self="stretch">
                         {starsWon(0, 0)}
                     </box>
-                    <text name="文本_故事" size={22} color="dim" wrap self="stretch">
+                    <text name="文本_故事" size={24} color="dim" wrap self="stretch">
                         酒馆没了，酒还剩半窖。
                     </text>
                 </column>

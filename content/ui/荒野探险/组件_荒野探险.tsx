@@ -25,7 +25,7 @@ export default (
                 <image src="icon:jeep" w={96} h={96} tint="dim" />
                 <use of="ui://荒野探险/组件_荒野探险_座位" name="item2" />
             </row>
-            <text name="text_event" size={22} color="text" rich wrap self="stretch" h={62}>
+            <text name="text_event" size={24} color="text" rich wrap self="stretch" h={62}>
                 城外的路还通着。车在门口，油是满的。
             </text>
             <column on={RIGHT} grow={1} gap={14} when="状态=待命">

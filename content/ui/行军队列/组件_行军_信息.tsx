@@ -4,7 +4,7 @@ export default (
         <box bg="pill" left={0} right={0} top={0} bottom={0} when="自己=是" />
         <text
             name="text_name"
-            size={20}
+            size={24}
             outline
             align="center"
             left={4}

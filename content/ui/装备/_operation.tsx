@@ -43,7 +43,7 @@ export const Operation = ({ pages, top, hasProgress, children }: OperationOption
                     <text name="text_chance" size={24} color="gold">
                         {'成功率 {chance}%'}
                     </text>
-                    <text name="text_risk" fixed size={22} color="dim">
+                    <text name="text_risk" fixed size={24} color="dim">
                         失败返还一半材料，下次更易成功
                     </text>
                 </row>

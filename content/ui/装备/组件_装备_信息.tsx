@@ -9,10 +9,10 @@ export default (
                     <text name="text_name" size={32} outline>
                         消防斧
                     </text>
-                    <text name="text_set" size={22} color="gold">
+                    <text name="text_set" size={24} color="gold">
                         夜巡
                     </text>
-                    <text name="text_desc" size={22} color="dim" wrap self="stretch" />
+                    <text name="text_desc" size={24} color="dim" wrap self="stretch" />
                 </column>
             </row>
             <list name="list" item="ui://装备/组件_装备_信息_行" gap={8} h={292} push />

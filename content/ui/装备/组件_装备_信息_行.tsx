@@ -15,14 +15,14 @@ export default (
         <use of="ui://装备/按钮_激活" name="icon_activation" touchable={false} />
         <text
             name="text_star"
-            size={22}
+            size={24}
             color="dim"
             w={44}
             on={STARS.map((star) => [`c_quality=${star}_0|${star}_1`, { text: `${star}星` }])}
         >
             1星
         </text>
-        <text name="text_attr" size={22} rich grow={1}>
+        <text name="text_attr" size={24} rich grow={1}>
             前军攻击+2%
         </text>
     </com>

@@ -20,10 +20,10 @@ export default (
                 </text>
                 <use of="ui://英雄新/组件_装备_星级" name="com_star" when="拥有=是" />
             </row>
-            <text name="text_hero" size={22} color="text">
+            <text name="text_hero" size={24} color="text">
                 石守桥
             </text>
-            <text name="text_attr" size={22} color="dim">
+            <text name="text_attr" size={24} color="dim">
                 下一星：前军攻击+2%
             </text>
         </column>

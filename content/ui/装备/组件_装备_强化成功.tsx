@@ -10,7 +10,7 @@ export default (
             消防斧+4
         </text>
         <list name="list" item="ui://装备/组件_装备_变化" gap={8} h={160} w={658} touchable={false} />
-        <text size={22} color="dim">
+        <text size={24} color="dim">
             点击继续
         </text>
     </com>

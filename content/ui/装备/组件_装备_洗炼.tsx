@@ -11,10 +11,10 @@ export default (
                 <use of="ui://英雄新/组件_装备_星级" name="com_star1" />
             </column>
             <row pad={[0, 18, 0, 18]} justify="between" when="状态=可洗炼|待保存">
-                <text size={22} color="dim">
+                <text size={24} color="dim">
                     现在的属性
                 </text>
-                <text size={22} color="dim">
+                <text size={24} color="dim">
                     洗炼之后
                 </text>
             </row>
@@ -22,7 +22,7 @@ export default (
             <box grow={1} justify="center" align="center" when="状态=不可">
                 <use of="ui://公用0组件/组件_空状态" title="橙色和红色装备可以洗炼" />
             </box>
-            <text size={22} color="dim" self="center" when="手机=竖 & 状态=可洗炼|待保存">
+            <text size={24} color="dim" self="center" when="手机=竖 & 状态=可洗炼|待保存">
                 锁定的属性不会改变；新属性由你决定是否保留
             </text>
             <use of="ui://公用0组件/组件_公用_物品" name="com_cost" self="center" when="状态=可洗炼|待保存" />

@@ -12,7 +12,7 @@ export default (
                     ？
                 </text>
             </row>
-            <text size={22} color="dim" self="center">
+            <text size={24} color="dim" self="center">
                 新属性的品质不会低于现在
             </text>
             <use of="ui://公用0组件/组件_公用_物品" name="com_cost" self="center" />

@@ -32,12 +32,12 @@ export default (
             <text name="text_progress" size={24} color="gold">
                 {'下次成功率提升至{chance}%'}
             </text>
-            <text size={22} color="dim">
+            <text size={24} color="dim">
                 返还的材料
             </text>
             <list name="list" item="ui://公用0组件/组件_公用_物品" dir="row" gap={20} h={120} w={400} />
         </column>
-        <text size={22} color="dim" touchable={false}>
+        <text size={24} color="dim" touchable={false}>
             点击继续
         </text>
     </com>

@@ -12,10 +12,10 @@ export default (
                     <text name="text_name" size={32} rich outline>
                         消防斧
                     </text>
-                    <text name="text_hero" size={22}>
+                    <text name="text_hero" size={24}>
                         石守桥
                     </text>
-                    <text name="text_set" size={22} color="gold">
+                    <text name="text_set" size={24} color="gold">
                         夜巡
                     </text>
                 </column>

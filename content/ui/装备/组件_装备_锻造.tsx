@@ -12,7 +12,7 @@ export default (
                 </column>
                 <column gap={6} align="center">
                     <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_开始" title="锻造" w={270} />
-                    <text name="text_time" size={22} color="dim" h={36}>
+                    <text name="text_time" size={24} color="dim" h={36}>
                         00:10:00
                     </text>
                 </column>

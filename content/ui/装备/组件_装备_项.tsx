@@ -6,12 +6,12 @@ export default (
         <use of="ui://公用0组件/组件_公用_装备" name="com_equip" at={[6, 6]} touchable={false} />
         <image src="ui://公用皮肤/select" at={[6, 6]} w={120} h={120} when="选中=是" />
         <box bg="tag-gold" at={[8, 8]} w={44} h={26} when="状态=穿戴">
-            <text size={18} at={[13, 1]}>
+            <text size={24} at={[13, 1]}>
                 穿
             </text>
         </box>
         <box bg="tag-red" at={[8, 8]} w={44} h={26} when="状态=锻造中">
-            <text size={18} at={[13, 1]}>
+            <text size={24} at={[13, 1]}>
                 锻
             </text>
         </box>

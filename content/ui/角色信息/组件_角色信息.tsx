@@ -6,10 +6,10 @@ interface FactOptions {
 
 const Fact = ({ label, name, children }: FactOptions) => (
     <row bg="inset" h={56} w={296} pad={[0, 16, 0, 16]} gap={10} align="center">
-        <text size={22} color="dim">
+        <text size={24} color="dim">
             {label}
         </text>
-        <text name={name} size={22} grow={1} align="right">
+        <text name={name} size={24} grow={1} align="right">
             {children}
         </text>
     </row>
@@ -27,7 +27,7 @@ export default (
             <row gap={22} align="center">
                 <box w={104} h={104}>
                     <use of="ui://公用0组件/组件_玩家头像" name="com_playerhead" at={[0, 0]} />
-                    <text size={18} outline align="center" left={0} right={0} bottom={4} touchable={false}>
+                    <text size={24} outline align="center" left={0} right={0} bottom={4} touchable={false}>
                         更换
                     </text>
                 </box>
@@ -45,10 +45,10 @@ export default (
                         </text>
                     </row>
                     <row gap={12} align="center">
-                        <text size={22} color="dim">
+                        <text size={24} color="dim">
                             编号
                         </text>
-                        <text name="text_id" size={22}>
+                        <text name="text_id" size={24}>
                             1001
                         </text>
                         <use of="ui://公用0组件/按钮_公用_灰_小" name="按钮_复制" title="复制" />

@@ -13,7 +13,7 @@ export default (
                             <loader name={`icon_${slot}`} at={[10, 10]} w={92} h={92} />
                             <use of="ui://公用1/公用_按钮_空" name={`btn_${slot}`} at={[0, 0]} w={112} h={112} />
                         </box>
-                        <text name={`text_${slot}`} size={22} rich align="center" wrap w={116}>
+                        <text name={`text_${slot}`} size={24} rich align="center" wrap w={116}>
                             夜巡手电
                         </text>
                     </column>

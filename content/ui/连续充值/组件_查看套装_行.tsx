@@ -12,7 +12,7 @@ export default (
         <text name="text_type" size={24} color="gold" on={[['激活=否', { color: 'dim' }]]}>
             3件
         </text>
-        <text name="text_desc" size={22} grow={1} on={[['激活=否', { color: 'dim' }]]}>
+        <text name="text_desc" size={24} grow={1} on={[['激活=否', { color: 'dim' }]]}>
             暴击+4%
         </text>
     </com>

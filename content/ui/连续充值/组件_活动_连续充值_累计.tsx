@@ -15,10 +15,10 @@ export default (
                 {'累计[color=#ffd76e]{day}[/color]天'}
             </text>
             <use of="ui://公用0组件/按钮_公用_黄_小" name="按钮_领取" title="领取" when="状态=可领取" />
-            <text size={22} color="dim" when="状态=不可领取">
+            <text size={24} color="dim" when="状态=不可领取">
                 未达成
             </text>
-            <text size={22} color="green" when="状态=已领取">
+            <text size={24} color="green" when="状态=已领取">
                 已领取
             </text>
         </row>

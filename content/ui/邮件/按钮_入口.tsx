@@ -13,7 +13,7 @@ export default (
         align="center"
     >
         <loader name="icon" w={64} h={64} on={[['选中=否', { alpha: 0.75 }]]} />
-        <text name="title" size={22} align="center" self="stretch" color="dim" on={[['选中=是', { color: 'white' }]]}>
+        <text name="title" size={24} align="center" self="stretch" color="dim" on={[['选中=是', { color: 'white' }]]}>
             系统信息
         </text>
         <Badge right={-4} top={-6} />

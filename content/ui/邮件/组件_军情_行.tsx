@@ -15,15 +15,15 @@ export default (
             <text name="text_title" size={24} self="stretch" on={[['状态=警报', { color: 'red' }]]}>
                 雨巷遇袭
             </text>
-            <text name="text_content" size={22} color="dim" self="stretch">
+            <text name="text_content" size={24} color="dim" self="stretch">
                 赤炉军团正在城下集结，需要支援。
             </text>
         </column>
         <column gap={6} align="end" w={150}>
-            <text name="text_time" size={22} color="dim" align="right" self="stretch">
+            <text name="text_time" size={24} color="dim" align="right" self="stretch">
                 2026-01-05 12:30
             </text>
-            <text size={22} color="cyan" align="right" self="stretch">
+            <text size={24} color="cyan" align="right" self="stretch">
                 前往 ›
             </text>
         </column>

@@ -1,6 +1,6 @@
 const Figure = ({ name, title, color }: { name: string; title: string; color?: 'green' | 'red' | 'gold' }) => (
     <column w={92} gap={2} align="center">
-        <text size={22} color="dim" align="center" self="stretch">
+        <text size={24} color="dim" align="center" self="stretch">
             {title}
         </text>
         <text name={name} size={24} color={color ?? 'text'} rich align="center" self="stretch">
@@ -31,23 +31,23 @@ export default (
                 <text name="lb_city" size={24} rich self="stretch">
                     雨巷之战
                 </text>
-                <text name="lb_time" size={22} color="dim" self="stretch">
+                <text name="lb_time" size={24} color="dim" self="stretch">
                     2026-01-05 12:30
                 </text>
             </column>
             <use of="ui://公用0组件/组件_阵营标志_小" name="组件_阵营图标1" />
             <box w={48}>
-                <text size={22} color="amber" align="center" self="stretch" when="状态=进攻">
+                <text size={24} color="amber" align="center" self="stretch" when="状态=进攻">
                     进攻
                 </text>
-                <text size={22} color="blue" align="center" self="stretch" when="状态=防守">
+                <text size={24} color="blue" align="center" self="stretch" when="状态=防守">
                     防守
                 </text>
             </box>
             <use of="ui://公用0组件/组件_阵营标志_小" name="组件_阵营图标2" />
         </row>
         <row h={56} gap={12} align="center" self="stretch">
-            <text size={22} color="dim">
+            <text size={24} color="dim">
                 战功
             </text>
             <text name="lb_6" size={24} color="gold" grow={1}>
@@ -58,7 +58,7 @@ export default (
         </row>
         <column bg="inset" pad={[12, 14, 12, 14]} gap={12} self="stretch" when="展开=是">
             <row gap={8} self="stretch" align="end">
-                <text size={22} color="dim" grow={1}>
+                <text size={24} color="dim" grow={1}>
                     全部英雄
                 </text>
                 <Figure name="lb_1" title="出战兵力" />

@@ -18,7 +18,7 @@ export default (
         <column grow={1} gap={2}>
             <row gap={12} align="center" self="stretch">
                 <use of="ui://邮件/组件_邮件_标题" name="lb_title" grow={1} />
-                <text name="lb_date" size={22} color="dim" align="right" w={190}>
+                <text name="lb_date" size={24} color="dim" align="right" w={190}>
                     2026-01-05 12:30
                 </text>
             </row>

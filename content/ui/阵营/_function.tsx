@@ -19,7 +19,7 @@ export const functionButton = ({ title, picture, desc, closed }: FunctionOptions
                 <text size={28} color="gold" outline self="stretch">
                     {title}
                 </text>
-                <text size={22} color="dim" wrap self="stretch">
+                <text size={24} color="dim" wrap self="stretch">
                     {desc}
                 </text>
             </column>

@@ -3,14 +3,14 @@ const PAGES = { 空缺: ['否', '是'], 在线: ['是', '否'] };
 const Power = () => (
     <row gap={6} align="center">
         <image src="icon:swords-emblem" w={24} h={24} tint="amber" />
-        <text name="text_fight_power" size={22}>
+        <text name="text_fight_power" size={24}>
             128000
         </text>
     </row>
 );
 
 const Away = ({ align }: { align?: 'center' }) => (
-    <text name="text_online" size={22} color="dim" align={align} self="stretch" on={[['在线=是', { color: 'green' }]]}>
+    <text name="text_online" size={24} color="dim" align={align} self="stretch" on={[['在线=是', { color: 'green' }]]}>
         在线
     </text>
 );
@@ -18,11 +18,11 @@ const Away = ({ align }: { align?: 'center' }) => (
 /** A post of the force, with whoever holds it. */
 export const Office = () => (
     <button w={226} h={226} bg="inset" pages={PAGES} pad={[8, 8, 8, 8]} gap={3} align="center">
-        <text name="text_office" size={22} color="gold" align="center" outline self="stretch">
+        <text name="text_office" size={24} color="gold" align="center" outline self="stretch">
             参谋长
         </text>
         <use of="ui://公用0组件/组件_玩家头像_小" name="com_item_player" when="空缺=否" />
-        <text name="text_name" size={22} align="center" self="stretch" when="空缺=否">
+        <text name="text_name" size={24} align="center" self="stretch" when="空缺=否">
             幸存者
         </text>
         <row gap={10} align="center" when="空缺=否">
@@ -31,7 +31,7 @@ export const Office = () => (
         <Away align="center" />
         <column grow={1} align="center" justify="center" gap={6} when="空缺=是">
             <image src="icon:throne-king" w={72} h={72} alpha={0.3} />
-            <text size={22} color="dim" align="center" w={200}>
+            <text size={24} color="dim" align="center" w={200}>
                 空缺
             </text>
         </column>

@@ -2,7 +2,7 @@
 export default (
     <button w={132} h={140} gap={0} align="center" justify="center">
         <image src="ui://阵营/分红箱" w={104} h={104} grayed />
-        <text size={22} color="dim" align="center" outline w={132}>
+        <text size={24} color="dim" align="center" outline w={132}>
             冬季22点
         </text>
     </button>

@@ -20,7 +20,7 @@ export default (
                 <text name="文本_怪物名字" size={36} color="gold" outline align="center" w={500}>
                     1级活死人
                 </text>
-                <text name="文本_怪物弱点" size={22} outline align="center" wrap w={620}>
+                <text name="文本_怪物弱点" size={24} outline align="center" wrap w={620}>
                     行动迟缓，射手可以从容瞄准。
                 </text>
             </column>
@@ -44,7 +44,7 @@ export default (
                 </row>
                 <row gap={20} h={88} align="center" self="stretch">
                     <column grow={1} gap={4}>
-                        <text size={22} color="dim" self="stretch" on={[['战斗中=是', { text: '战斗还剩' }]]}>
+                        <text size={24} color="dim" self="stretch" on={[['战斗中=是', { text: '战斗还剩' }]]}>
                             距离开战
                         </text>
                         <text name="文本_开战倒计时" size={36} color="gold" outline self="stretch">
@@ -61,7 +61,7 @@ export default (
 function Fact({ title, name }: { title: string; name: string }) {
     return (
         <row bg="field" w={345} h={52} pad={[0, 16, 0, 16]} gap={10} align="center">
-            <text size={22} color="dim" grow={1}>
+            <text size={24} color="dim" grow={1}>
                 {title}
             </text>
             <text name={name} size={24} color="gold" align="right" w={140}>
@@ -74,7 +74,7 @@ function Fact({ title, name }: { title: string; name: string }) {
 function Reward({ title, name }: { title: string; name: string }) {
     return (
         <row bg="inset" w={345} h={112} pad={[0, 12, 0, 16]} gap={10} align="center">
-            <text size={22} color="dim" wrap w={90}>
+            <text size={24} color="dim" wrap w={90}>
                 {title}
             </text>
             <list name={name} item="ui://公用0组件/组件_公用_物品_小" dir="row" gap={8} h={92} grow={1} />

@@ -1,7 +1,7 @@
 // A place for a box that was won, and how long it stays shut.
 export default (
     <button w={160} h={108} bg="inset" pages={{ 空闲: ['是', '否'], 类型: ['单人', '组队'], 可开启: ['否', '是'] }}>
-        <text size={22} color="dim" align="center" left={0} right={0} top={40} when="空闲=是">
+        <text size={24} color="dim" align="center" left={0} right={0} top={40} when="空闲=是">
             空箱位
         </text>
         <box name="rewardInfos" left={0} right={0} top={0} bottom={0} when="空闲=否">
@@ -15,7 +15,7 @@ export default (
             />
             <text
                 name="text_time"
-                size={22}
+                size={24}
                 outline
                 align="center"
                 left={0}

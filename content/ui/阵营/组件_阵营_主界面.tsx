@@ -24,14 +24,14 @@ export default (
                     </text>
                     <row gap={10} align="center">
                         <image src="icon:crown" w={30} h={30} tint="gold" />
-                        <text size={22} color="dim" outline>
+                        <text size={24} color="dim" outline>
                             总统
                         </text>
                         <text name="text_president_name" size={24} outline w={210}>
                             暂无
                         </text>
                     </row>
-                    <text name="text_member_num" size={22} color="text" outline>
+                    <text name="text_member_num" size={24} color="text" outline>
                         {'成员 {num} 人'}
                     </text>
                 </column>
@@ -53,7 +53,7 @@ export default (
                 {CITIES.map(([name, title, icon]) => (
                     <column bg="inset" grow={1} h={104} gap={2} align="center" justify="center">
                         <image src={`icon:${icon}`} w={40} h={40} tint="amber" />
-                        <text name={`text_${name}_num`} size={22} align="center" self="stretch">
+                        <text name={`text_${name}_num`} size={24} align="center" self="stretch">
                             {`${title} {num}`}
                         </text>
                     </column>

@@ -16,15 +16,15 @@ export default (
                 <text name="text_name" size={24} w={190}>
                     石守桥
                 </text>
-                <text name="text_level" size={22} color="dim">
+                <text name="text_level" size={24} color="dim">
                     Lv.42
                 </text>
             </row>
-            <text name="text_fight_power" size={22} color="gold" self="stretch">
+            <text name="text_fight_power" size={24} color="gold" self="stretch">
                 {'战力 {value}'}
             </text>
         </column>
-        <text name="文本_不可集结_原因" size={22} color="red" align="right" w={190} when="集结=不可">
+        <text name="文本_不可集结_原因" size={24} color="red" align="right" w={190} when="集结=不可">
             战力太低,无法集结!
         </text>
         <box w={52} h={52} bg="field" align="center" justify="center" when="集结=可">

@@ -19,7 +19,7 @@ export default (
                         战力第一，就任总统
                     </text>
                     <row gap={10} align="center" when="结束=否">
-                        <text size={22} outline>
+                        <text size={24} outline>
                             距离结算
                         </text>
                         <text name="text_time" size={28} color="gold" outline w={260}>
@@ -60,7 +60,7 @@ export default (
                 </text>
                 <row gap={8} align="center">
                     <image src="icon:swords-emblem" w={26} h={26} tint="amber" />
-                    <text name="文本_战功" size={22} color="gold" w={130}>
+                    <text name="文本_战功" size={24} color="gold" w={130}>
                         128000
                     </text>
                 </row>

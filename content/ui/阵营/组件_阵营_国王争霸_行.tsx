@@ -8,7 +8,7 @@ export default (
         below={
             <row gap={8} align="center" self="stretch">
                 <image src="icon:swords-emblem" w={26} h={26} tint="amber" />
-                <text name="文本_战力" size={22} color="gold" grow={1}>
+                <text name="文本_战力" size={24} color="gold" grow={1}>
                     128000
                 </text>
             </row>

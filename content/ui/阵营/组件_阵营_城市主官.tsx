@@ -11,10 +11,10 @@ export default (
             <Home low={110} />
             <row bg="shade" left={0} right={0} bottom={0} h={92} pad={[0, 24, 0, 24]} gap={16} align="center">
                 <image src="icon:skeleton-key" w={72} h={72} tint="gold" />
-                <text size={22} outline wrap grow={1}>
+                <text size={24} outline wrap grow={1}>
                     执政官每晚22点领取所辖城池的俸禄。每座城池一天只能任命一次。
                 </text>
-                <text size={22} outline>
+                <text size={24} outline>
                     只看空缺
                 </text>
                 <use of="ui://公用0组件/按钮_勾选" name="btn_checkbox" />

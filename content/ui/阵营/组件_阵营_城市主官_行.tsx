@@ -15,11 +15,11 @@ export default (
                 青石镇
             </text>
             <row gap={8} align="center" self="stretch">
-                <text name="text_type" size={22} color="dim" w={84}>
+                <text name="text_type" size={24} color="dim" w={84}>
                     城镇
                 </text>
                 <image src="ui://公用0/图标_钻石" w={26} h={26} />
-                <text name="text_build" size={22} w={80}>
+                <text name="text_build" size={24} w={80}>
                     5/天
                 </text>
             </row>
@@ -30,7 +30,7 @@ export default (
             </text>
             <text
                 name="文本_状态"
-                size={22}
+                size={24}
                 color="dim"
                 self="stretch"
                 when="主政官=有"

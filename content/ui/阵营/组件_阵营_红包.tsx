@@ -6,7 +6,7 @@ export default (
             <text name="text_name" size={24} self="stretch">
                 幸存者
             </text>
-            <text name="text_desc" size={22} color="dim" self="stretch">
+            <text name="text_desc" size={24} color="dim" self="stretch">
                 {'购买了{num}钻石，给大家留下红包'}
             </text>
         </column>

@@ -16,16 +16,16 @@ export default (
                 <text name="text_name" size={24} w={190}>
                     幸存者
                 </text>
-                <text name="text_offline" size={22} color="dim" on={[['在线=是', { color: 'green' }]]}>
+                <text name="text_offline" size={24} color="dim" on={[['在线=是', { color: 'green' }]]}>
                     在线
                 </text>
             </row>
             <row gap={8} align="center" self="stretch">
                 <image src="icon:swords-emblem" w={22} h={22} tint="amber" />
-                <text name="text_fight_power" size={22} w={90}>
+                <text name="text_fight_power" size={24} w={90}>
                     128000
                 </text>
-                <text name="text_city" size={22} color="amber" when="主政城市=有">
+                <text name="text_city" size={24} color="amber" when="主政城市=有">
                     青石镇执政官
                 </text>
             </row>

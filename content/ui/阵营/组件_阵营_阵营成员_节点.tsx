@@ -11,13 +11,13 @@ export default (
         pages={{ 职务: ['有', '无'], 在线: ['是', '否'] }}
         below={
             <row gap={12} align="center" self="stretch">
-                <text name="text_officer" size={22} color="amber" when="职务=有">
+                <text name="text_officer" size={24} color="amber" when="职务=有">
                     副总统
                 </text>
-                <text name="text_city" size={22} color="dim">
+                <text name="text_city" size={24} color="dim">
                     青石镇执政官
                 </text>
-                <text name="text_online" size={22} color="dim" on={[['在线=是', { color: 'green' }]]} grow={1}>
+                <text name="text_online" size={24} color="dim" on={[['在线=是', { color: 'green' }]]} grow={1}>
                     在线
                 </text>
             </row>

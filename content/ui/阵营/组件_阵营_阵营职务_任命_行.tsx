@@ -13,13 +13,13 @@ export default (
         below={
             <row gap={10} align="center" self="stretch">
                 <image src="icon:swords-emblem" w={22} h={22} tint="amber" />
-                <text name="text_fight_power" size={22} w={84}>
+                <text name="text_fight_power" size={24} w={84}>
                     128000
                 </text>
-                <text name="text_officer" size={22} color="amber" when="职务=有">
+                <text name="text_officer" size={24} color="amber" when="职务=有">
                     副总统
                 </text>
-                <text name="text_online" size={22} color="dim" on={[['在线=是', { color: 'green' }]]} grow={1}>
+                <text name="text_online" size={24} color="dim" on={[['在线=是', { color: 'green' }]]} grow={1}>
                     在线
                 </text>
             </row>

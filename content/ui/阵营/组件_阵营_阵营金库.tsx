@@ -29,11 +29,11 @@ export default (
                         >
                             预计年度分红
                         </text>
-                        <text name="文本_当前分红" size={22} rich self="stretch">
+                        <text name="文本_当前分红" size={24} rich self="stretch">
                             {'分红等级 {level}'}
                         </text>
                         <use of="ui://阵营/进度条_分红" name="bar" />
-                        <text size={22} color="dim" self="stretch">
+                        <text size={24} color="dim" self="stretch">
                             累计战功越多，分红等级越高
                         </text>
                     </column>
@@ -66,7 +66,7 @@ export default (
 function Sum({ name, title, value }: { name: string; title: string; value: string }) {
     return (
         <column bg="field" w={224} h={84} gap={4} align="center" justify="center" on={[['手机=横', { w: 184 }]]}>
-            <text size={22} color="dim" align="center" self="stretch">
+            <text size={24} color="dim" align="center" self="stretch">
                 {title}
             </text>
             <text name={name} size={28} color="gold" align="center" outline self="stretch">

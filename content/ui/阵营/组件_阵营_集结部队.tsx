@@ -12,7 +12,7 @@ export default (
                 </text>
             </row>
             <list name="list" item="ui://阵营/组件_阵营_集结部队_行" gap={6} w={604} h={640} />
-            <text size={22} color="amber" align="center" self="stretch" when="宝箱=已满">
+            <text size={24} color="amber" align="center" self="stretch" when="宝箱=已满">
                 宝箱已满，这次获胜不会得到新的宝箱
             </text>
             <row gap={20} justify="center">

@@ -15,11 +15,11 @@ export default (
             <text name="text_hero_name" size={24} self="stretch">
                 石守桥
             </text>
-            <text name="text_name" size={22} color="dim" self="stretch">
+            <text name="text_name" size={24} color="dim" self="stretch">
                 幸存者
             </text>
         </column>
-        <text name="text_fight_power" size={22} color="gold" align="right" w={150}>
+        <text name="text_fight_power" size={24} color="gold" align="right" w={150}>
             {'战力 {value}'}
         </text>
         <use of="ui://公用0组件/按钮_公用_红_小" name="btn_reback" title="撤回" when="撤回=可" />

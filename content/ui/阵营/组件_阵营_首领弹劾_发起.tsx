@@ -8,7 +8,7 @@ export default (
             <row bg="inset-lit" w={604} h={148} pad={[0, 24, 0, 20]} gap={20} align="center">
                 <use of="ui://公用0组件/组件_玩家头像" name="com_item_player" />
                 <column grow={1} gap={8}>
-                    <text size={22} color="dim">
+                    <text size={24} color="dim">
                         现任总统
                     </text>
                     <text name="text_name" size={28} color="gold" outline self="stretch">
@@ -20,10 +20,10 @@ export default (
             <column gap={10} self="stretch">
                 {RULES.map((name, i) => (
                     <row gap={12} self="stretch">
-                        <text size={22} color="amber" w={28}>
+                        <text size={24} color="amber" w={28}>
                             {`${i + 1}.`}
                         </text>
-                        <text name={name} size={22} wrap w={560}>
+                        <text name={name} size={24} wrap w={560}>
                             阵营战力前十的成员可以发起弹劾
                         </text>
                     </row>

@@ -10,16 +10,16 @@ export default (
         gap={14}
         align="center"
     >
-        <text name="text_desc" size={22} grow={1}>
+        <text name="text_desc" size={24} grow={1}>
             幸存者
         </text>
-        <text size={22} color="dim" when="投票=未投票">
+        <text size={24} color="dim" when="投票=未投票">
             尚未投票
         </text>
-        <text size={22} color="red" when="投票=同意">
+        <text size={24} color="red" when="投票=同意">
             同意
         </text>
-        <text size={22} color="green" when="投票=反对">
+        <text size={24} color="green" when="投票=反对">
             反对
         </text>
     </com>

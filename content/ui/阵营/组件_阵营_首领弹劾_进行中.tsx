@@ -1,6 +1,6 @@
 const Side = ({ name, title, color }: { name: string; title: string; color: 'green' | 'red' }) => (
     <column bg="field" w={294} h={96} gap={2} align="center" justify="center">
-        <text size={22} color="dim">
+        <text size={24} color="dim">
             {title}
         </text>
         <text name={name} size={36} color={color} outline align="center" w={260}>
@@ -20,10 +20,10 @@ export default (
                     <text name="text_name" size={28} color="gold" outline self="stretch">
                         幸存者
                     </text>
-                    <text name="text_launch_player" size={22} self="stretch">
+                    <text name="text_launch_player" size={24} self="stretch">
                         {'{name} 发起了弹劾'}
                     </text>
-                    <text name="text_launch_time" size={22} color="dim" self="stretch">
+                    <text name="text_launch_time" size={24} color="dim" self="stretch">
                         还剩 23:59:59
                     </text>
                 </column>

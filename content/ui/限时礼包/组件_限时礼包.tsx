@@ -21,7 +21,7 @@ export default (
         <column pad={[22, 24, 30, 24]} gap={20} align="center">
             <list name="list" item="ui://公用0组件/组件_公用_物品_名称" dir="row" gap={24} w={552} h={160} />
             <column gap={10} align="center" when="类型=新">
-                <text name="文本_充值" size={22} rich>
+                <text name="文本_充值" size={24} rich>
                     {'活动期间充值{value}/{max}钻石'}
                 </text>
                 <use of="ui://公用0组件/进度条_公用_黄" name="bar" w={480} />

@@ -13,7 +13,7 @@ export default (
         </text>
         <use of="ui://公用0组件/组件_小标题" title="每日奖励" self="stretch" />
         <list name="list_reward" item="ui://公用0组件/组件_公用_物品_小" dir="row" gap={12} h={92} w={196} />
-        <text size={20} color="dim" align="center" wrap self="stretch">
+        <text size={24} color="dim" align="center" wrap self="stretch">
             占领首府的阵营，每位成员每天可领取一次。
         </text>
         <use of="ui://公用0组件/按钮_公用_黄" name="btn_get" title="领取" w={220} when="领取=可领取" />

@@ -14,7 +14,7 @@ export default (
                     旧都 · 无主之地
                 </text>
                 <column w={220} gap={2}>
-                    <text name="text_state" size={20} color="amber" align="right" self="stretch" outline>
+                    <text name="text_state" size={24} color="amber" align="right" self="stretch" outline>
                         距离开战
                     </text>
                     <text name="text_time" size={28} align="right" self="stretch" outline>

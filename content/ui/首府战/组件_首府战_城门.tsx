@@ -5,10 +5,10 @@ export default (
         <text name="title" size={24} align="center" left={0} right={0} top={62} outline>
             东门
         </text>
-        <text size={22} color="dim" align="center" left={0} right={0} top={94} when="战况=平静">
+        <text size={24} color="dim" align="center" left={0} right={0} top={94} when="战况=平静">
             平静
         </text>
-        <text size={22} color="red" align="center" left={0} right={0} top={94} when="战况=交战">
+        <text size={24} color="red" align="center" left={0} right={0} top={94} when="战况=交战">
             交战中
         </text>
     </button>

@@ -7,7 +7,7 @@ export default (
                     <text name="text_number" size={24} color="gold" grow={1}>
                         战功达到50000
                     </text>
-                    <text name="text_pro" size={20} color="dim" align="right" w={200}>
+                    <text name="text_pro" size={24} color="dim" align="right" w={200}>
                         0/50000
                     </text>
                 </row>

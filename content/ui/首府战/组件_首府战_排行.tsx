@@ -7,7 +7,7 @@ export default (
             <text size={24} color="gold" grow={1}>
                 全服战功榜
             </text>
-            <text name="text_time" size={22} align="right" w={360}>
+            <text name="text_time" size={24} align="right" w={360}>
                 距离结束 00:30:00
             </text>
         </row>

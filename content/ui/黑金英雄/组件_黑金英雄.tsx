@@ -72,7 +72,7 @@ export default (
                             <text name="lb_skillName" size={24} color="gold">
                                 请回
                             </text>
-                            <text name="文本_满级属性" size={22} rich wrap self="stretch">
+                            <text name="文本_满级属性" size={24} rich wrap self="stretch">
                                 {'满星：[color=#ffd76e]{desc}[/color]'}
                             </text>
                         </column>

@@ -6,7 +6,7 @@ import type { Element } from '../markup';
 export const 标签: Element = (
     <com h={32} dir="row" bg="pill" pad={[0, 10, 0, 10]} gap={4} align="center" pages={{ 图标: ['无', '有'] }}>
         <image src="icon:star-formation" w={20} h={20} when="图标=有" />
-        <text name="title" size={18}>
+        <text name="title" size={24}>
             标签
         </text>
     </com>
@@ -37,7 +37,7 @@ export const 确认框: Element = (
         </text>
         <row name="勾选组" when="勾选=有" gap={10} align="center">
             <image src="icon:check-mark" w={32} h={32} />
-            <text name="text_check" size={22}>
+            <text name="text_check" size={24}>
                 今日不再提示
             </text>
         </row>
@@ -46,7 +46,7 @@ export const 确认框: Element = (
             <column gap={6} grow={1}>
                 <row gap={6} align="center" justify="center" when="花费=有">
                     <image src="icon:cut-diamond" w={26} h={26} />
-                    <text name="text_cost" size={22}>
+                    <text name="text_cost" size={24}>
                         100
                     </text>
                 </row>
@@ -59,7 +59,7 @@ export const 确认框: Element = (
 /** One's own messages stand on the right. */
 export const 聊天行: Element = (
     <com w={702} pad={10} gap={6} pages={{ 时间: ['无', '有'], 位置: ['左', '右'] }}>
-        <text name="text_time" size={18} self="center" when="时间=有">
+        <text name="text_time" size={24} self="center" when="时间=有">
             12:30
         </text>
         <row gap={12}>
@@ -67,7 +67,7 @@ export const 聊天行: Element = (
             <column grow={1} gap={4} align="start" on={[['位置=右', { align: 'end' }]]}>
                 <row gap={8} align="center">
                     <use of="ui://试/标签" name="com_tag" />
-                    <text name="text_name" size={20}>
+                    <text name="text_name" size={24}>
                         幸存者老王
                     </text>
                 </row>

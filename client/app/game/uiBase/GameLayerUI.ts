@@ -18,7 +18,7 @@ export abstract class GameLayerUI<Params = void, Layout = any> extends UI<Params
         return false;
     }
     override getOfferPlace(): undefined {}
-    protected override get wantedOnPhone(): number {
+    protected override get wantedSize(): number {
         return sizeOfBars();
     }
     /** A column at an edge: it stands at that of the window, however wide that is. */
@@ -32,7 +32,7 @@ export abstract class GameLayerUI<Params = void, Layout = any> extends UI<Params
     }
 
     protected override fitContainer(): void {
-        const { container, wantedOnPhone: size } = this;
+        const { container, wantedSize: size } = this;
         fitBar(container, size, this.isColumn());
         if (size > 1 && this.isLeftOnPhone()) container.x = (Stage.current.screenWidth - Stage.current.width) / 2;
         container.zoom = size;

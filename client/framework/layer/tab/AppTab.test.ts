@@ -177,7 +177,7 @@ test('the tab in sight hears that its window is on top again', async () => {
     expect(window.ui!.com).toBeInstanceOf(Com);
 });
 
-test('on a phone held sideways a screen made for it is wide, and a tab that is not takes its right half', async () => {
+test('in a wide window a screen made for it is wide, and a tab that is not takes its right half', async () => {
     class Wide extends Window {
         override getUrl(): string {
             return 'ui://测试/宽窗';
@@ -197,6 +197,6 @@ test('on a phone held sideways a screen made for it is wide, and a tab that is n
         return seen;
     };
     expect(await open(844, 390)).toEqual(['横', 1400, 660, 730]);
-    // A window that is hardly lower than a page shows it as it is.
-    expect(await open(1280, 720)).toEqual(['竖', 750, 10, 730]);
+    expect(await open(1280, 720)).toEqual(['横', 1400, 660, 730]);
+    expect(await open(768, 1024)).toEqual(['竖', 750, 10, 730]);
 });

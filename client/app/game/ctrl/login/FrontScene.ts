@@ -19,7 +19,7 @@ export abstract class FrontScene<Params = void, Layout = any> extends GameScene<
         (this.com as Com).setSelectedPage('形状', size > PHONE ? '横' : '竖');
     }
     /** It has its size already. */
-    protected override get wantedOnPhone(): number {
+    protected override get wantedSize(): number {
         return 1;
     }
 }
