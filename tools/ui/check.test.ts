@@ -60,10 +60,7 @@ test.each<[problem: string, element: Element]>([
         '"x": has a fixed size on some pages only; give it one on all',
         com(el('text', { name: 'x', on: [['状态=二', { w: 90 }]] }, 'x')),
     ],
-    [
-        '"x": there is no text size 25, only 24, 28, 32, 36, 44',
-        com(el('text', { name: 'x', size: 25 }, 'x')),
-    ],
+    ['"x": there is no text size 25, only 24, 28, 32, 36, 44', com(el('text', { name: 'x', size: 25 }, 'x'))],
     ['"x": there is no colour "pink"', com(el('text', { name: 'x', color: 'pink' }, 'x'))],
     ['row: there is no skin "wood"', com(el('row', { bg: 'wood' }))],
     ['image: there is no image icon:no-such-thing', com(el('image', { src: 'icon:no-such-thing' }))],
