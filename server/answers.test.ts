@@ -1,6 +1,5 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
+import { tempFolder } from '#tests/tempFolder';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { grant } from './player/goods';
 import { Store } from './Store';
@@ -19,8 +18,7 @@ async function logIn(world: TestWorld, account: Credentials, player?: Player): P
 }
 
 test('what is sent again after a lost connection is answered again and paid once, even if the server ended meanwhile', async () => {
-    const folder = mkdtempSync(`${tmpdir()}/world-`);
-    onTestFinished(() => rmSync(folder, { recursive: true }));
+    const folder = tempFolder();
     const openWorld = (): TestWorld => new TestWorld(0, Store.open(`${folder}/world.jsonl`, 0));
     const first = openWorld();
     const player = await first.enter('city', (turn) => {

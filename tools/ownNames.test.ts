@@ -1,11 +1,11 @@
-import { mkdtempSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
+import { tempFolder } from '#tests/tempFolder';
 import { copiedNames } from './ownNames';
 
 test('names that came along with a copy', () => {
-    const folder = mkdtempSync(join(tmpdir(), 'names-'));
+    const folder = tempFolder();
     const write = (name: string, ...lines: string[]): void =>
         writeFileSync(join(folder, `${name}.ts`), lines.join('\n'));
     const bag = [

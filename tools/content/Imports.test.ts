@@ -1,11 +1,11 @@
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { expect, test } from 'vitest';
+import { tempFolder } from '#tests/tempFolder';
 import { Imports } from './Imports';
 
 test('behind code stand the modules that it imports and those behind them, but no types', () => {
-    const root = relative('.', mkdtempSync(join(tmpdir(), 'imports-')));
+    const root = relative('.', tempFolder());
     const write = (name: string, ...lines: string[]) => writeFileSync(join(root, name), lines.join('\n'));
     for (const folder of ['ui', 'map', 'map/rivers']) mkdirSync(join(root, folder));
     write('ui/city.tsx', "import type { Place } from '../map/types';", "import { places } from '../map/places';");

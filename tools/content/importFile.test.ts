@@ -1,11 +1,11 @@
-import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
+import { tempFolder } from '#tests/tempFolder';
 import { importFile } from './importFile';
 
 test('a wrong name in a file that others share tells its own line', async () => {
-    const folder = join(mkdtempSync(join(tmpdir(), 'import-')), 'content');
+    const folder = join(tempFolder(), 'content');
     mkdirSync(folder);
     const write = (name: string, ...lines: string[]) => writeFileSync(join(folder, name), lines.join('\n'));
     write('_goods.mjs', 'export function item(name) {', '    throw new Error(`no item "${name}"`);', '}');

@@ -1,7 +1,7 @@
-import { mkdtempSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
+import { tempFolder } from '#tests/tempFolder';
 import { ContentError } from '#tools/content/ContentError';
 import { Schema } from './Schema';
 
@@ -34,7 +34,7 @@ test.each<[string, string[], string]>([
     ['a message that never ends', ['message A {', 'message B {}'], ':9: can\'t read "message B {}"'],
     ['a request that nobody answers', ['message CmdAReqMsg {}'], ':8: CmdAReqMsg has no CmdARspMsg'],
 ])('%s is named with its line', (_, lines, problem) => {
-    const folder = mkdtempSync(join(tmpdir(), 'schema-'));
+    const folder = tempFolder();
     const file = join(folder, 'a.proto');
     writeFileSync(file, [...RIGHT, ...lines].join('\n'));
     expect(() => new Schema(folder)).toThrow(new ContentError([file + problem]));
