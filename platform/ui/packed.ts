@@ -184,6 +184,8 @@ export interface TextKid extends KidBase {
     wrap?: true;
     /** Grows no wider than this, then wraps. */
     maxW?: number;
+    /** Too long a line keeps its size and ends in dots. */
+    cut?: true;
     outline?: true;
     /** A picture font's address. */
     font?: string;

@@ -120,6 +120,8 @@ export interface Elements {
             rich?: boolean;
             wrap?: boolean;
             maxW?: number;
+            /** What is too long for its place ends in dots, and doesn't get smaller first. */
+            cut?: boolean;
             outline?: boolean;
             font?: Address;
             lineGap?: number;

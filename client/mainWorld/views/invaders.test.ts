@@ -47,7 +47,7 @@ test('zombies are announced, stand before the cities on time, and whoever beats 
     await gm('hour 11:58');
     expect([panel.page(`${button}.状态`), panel.text(`${button}.文本_倒计时`)]).toEqual([
         '预告',
-        expect.stringMatching(/^00:01:5\d$/),
+        expect.stringMatching(/^01:5\d$/),
     ]);
     const { cityId } = ModelZombie.getTlCmdWorldZombieCityByType(1).find((city) =>
         ModelMainWorldCity.checkCityIsSelfForce(city.cityId),

@@ -1,3 +1,3 @@
 import { eventButton } from './_event';
 
-export default eventButton({ title: '双倍战功', icon: '双倍战功' });
+export default eventButton({ title: '双倍', icon: '双倍战功' });

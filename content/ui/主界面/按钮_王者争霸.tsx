@@ -1,3 +1,3 @@
 import { eventButton } from './_event';
 
-export default eventButton({ title: '王者争霸', icon: '王者争霸' });
+export default eventButton({ title: '王者赛', icon: '王者争霸' });

@@ -1,3 +1,3 @@
 import { eventButton } from './_event';
 
-export default eventButton({ title: '阵营增益', icon: '阵营增益' });
+export default eventButton({ title: '增益', icon: '阵营增益' });

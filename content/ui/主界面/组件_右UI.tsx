@@ -1,5 +1,6 @@
+
 /** From one button to the next, to the left and up. */
-const [ASIDE, ABOVE] = [98, 114];
+const [ASIDE, ABOVE] = [100, 96];
 
 /** What 更多 folds, from the lowest on. */
 const others = [
@@ -12,7 +13,7 @@ const others = [
 // The functions at the right edge: a column in the city; in the world the march teams leave room for two above one another.
 export default (
     <com w={750} h={1334} pages={{ 手机: ['竖', '横'], 展开: ['是', '否'], 场景: ['主城', '世界'] }}>
-        <box right={4} bottom={290} w={3 * ASIDE} h={(others.length + 2) * ABOVE} on={[['手机=横', { bottom: 12 }]]}>
+        <box right={0} bottom={290} w={3 * ASIDE} h={(others.length + 2) * ABOVE} on={[['手机=横', { bottom: 12 }]]}>
             {others.map(({ name, title, icon }, i) => (
                 <use
                     of="ui://主界面/按钮_侧栏"

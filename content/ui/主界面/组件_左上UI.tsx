@@ -3,9 +3,9 @@ export default (
     <com w={750} h={1334}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <box h={62} />
-        <box w={250} h={88}>
+        <box w={250} h={92}>
             <use of="ui://主界面/按钮_玩家" name="按钮_玩家" at={[6, 0]} />
-            <text name="文本_时间_imgfont" size={24} color="dim" at={[98, 58]} w={138}>
+            <text name="文本_时间_imgfont" size={24} color="dim" at={[92, 57]} w={138}>
                 13:20:17
             </text>
         </box>

@@ -2,9 +2,6 @@ import type { FontAsset } from '../UIPackage';
 import { PLAIN, type Run } from './markup';
 import { breakLines, cutLine, letterEnd, letterWidth, type Line, LINE, sizeOf } from './measure';
 
-/** A text that is too long for its width is drawn smaller, down to this share; then it is cut. */
-const SMALLEST = 0.7;
-
 /** A letter with the run it belongs to, its left side, the middle of its line, and its width. */
 type Visit = (letter: string, run: Run, x: number, middle: number, width: number) => void;
 
@@ -14,6 +11,8 @@ export class Paragraph {
     runs = PLAIN;
     size = 24;
     lineGap = 0;
+    /** What is too long for its width is drawn smaller, down to this share; then it is cut. */
+    smallest = 0.7;
     align: 'left' | 'center' | 'right' = 'left';
     /** Pictures for some of the letters. */
     font: FontAsset | undefined;
@@ -44,7 +43,7 @@ export class Paragraph {
         this.wrapInto(Infinity);
         const widest = Math.max(...this.lines.map((line) => line.width));
         if (widest * this.size <= room + 0.5) return;
-        this.drawnSize = Math.max(Math.floor(room / widest), Math.ceil(this.size * SMALLEST));
+        this.drawnSize = Math.max(Math.floor(room / widest), Math.ceil(this.size * this.smallest));
         const max = room / this.drawnSize;
         this.lines = this.lines.map((line) =>
             line.width > max ? cutLine(this.letters, line, max, this.widthOf) : line,

@@ -67,6 +67,7 @@ export class Text<Var extends string = string> extends Obj implements FrameUser 
         paragraph.size = kid.size;
         paragraph.align = kid.align ?? 'left';
         paragraph.lineGap = kid.lineGap ?? 0;
+        if (kid.cut) paragraph.smallest = 1;
         const font = kid.font ? UIPackage.item(kid.font) : undefined;
         if (font?.type === 'font') paragraph.font = font.pkg.getItemAsset(font) as FontAsset;
         this.template = kid.text ?? '';

@@ -1,6 +1,7 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import { FWEventType } from '#framework/event/FWEventType';
+import { UIMgr } from '#framework/layer/UIMgr';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
@@ -182,7 +183,7 @@ const ENTRIES: readonly Entry[] = [
 ];
 
 /** From one button to the next below it, and to the next column when there is no more room. */
-const [STEP, COLUMN] = [108, 96];
+const [STEP, COLUMN] = [96, 100];
 /** The server's records of a new day have arrived by then. */
 const NEW_DAY = 2000;
 
@@ -214,6 +215,7 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
     dormancyOpenTimes = 0;
     /** Somebody still sleeps, and there is power. */
     private hasPods = false;
+    private rows = 0;
 
     override async initAsync(): Promise<void> {
         this._tlRefHeroAuction = await DI.Ref.getEditiontlRefAll('auction', 'heroAuction');
@@ -232,6 +234,7 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
         DI.Net.addEvent('CmdTaskTakePieceRewardRspMsg', this, this.requestDormancy);
         DI.Net.addEvent('CmdDrawcardGuideRewardRspMsg', this, this.requestDormancy);
         FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, this, this.onNextDay);
+        this.com.setSelectedPage('场景', UIMgr.instance.checkProxyByName('MainWorld') ? '世界' : '主城');
         this.updateBtn();
         void this.requestDormancy();
     }
@@ -256,7 +259,7 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
     updateBtn(): void {
         this.clear();
         const column = this.com.tm('组件_容器');
-        const rows = Math.max(Math.floor(column.height / STEP), 1);
+        const rows = (this.rows = this.countRows());
         for (const { type, title, icon, look, open } of this.getTlEntry()) {
             const button = FW.FairyMgr.createCom('ui://主界面/按钮_侧栏', 'pool')!;
             const now = look?.() ?? { icon, title: FW.G_W(title) };
@@ -268,6 +271,12 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
         }
         this.updateRD();
         this.updateTime();
+    }
+
+    /** What can be done at the moment stands below it. */
+    private countRows(): number {
+        const below = DI.CtrlMgr.CtrlMainUI.mainUILeftBottom.ui?.stackHeight ?? 0;
+        return Math.max(Math.floor((this.com.tm('组件_容器').height - below) / STEP), 1);
     }
 
     private getTlEntry(): readonly Entry[] {
@@ -282,7 +291,8 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
     /** Buttons come and go by themselves, and some count down. */
     override updateLaterTime(): void {
         const types = this.getTlEntry().map(({ type }) => type);
-        if (types.join() === [...this._tmBtn.keys()].join()) this.updateTime();
+        const isSame = types.join() === [...this._tmBtn.keys()].join() && this.countRows() === this.rows;
+        if (isSame) this.updateTime();
         else this.updateBtn();
     }
 

@@ -123,6 +123,10 @@ export class LayerMainUILeftBottom extends GameLayerUI.of('ui://主界面/组件
         this.explorationBtn = undefined;
     }
 
+    get stackHeight(): number {
+        return STEP * this.buttons.length;
+    }
+
     private updateBtn(): void {
         this.clear();
         for (const { url, isThere, open, draw } of CHANCES) {

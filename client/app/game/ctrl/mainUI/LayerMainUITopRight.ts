@@ -16,6 +16,7 @@ export class LayerMainUITopRight extends GameLayerUI.of('ui://主界面/组件_�
     private shown: readonly EventButton[] = [];
 
     override init(): void {
+        this.com.setSelectedPage('场景', this.map === 'city' ? '主城' : '世界');
         DI.DIEvent.addEvent(DIEventType.zombieRefresh, this, this.timeFunc);
         for (const { badge } of EVENT_BUTTONS)
             if (badge !== undefined) DI.CtrlMgr.CtrlRedDot.listen(this, badge, () => this.updateRD());

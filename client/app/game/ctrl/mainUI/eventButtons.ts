@@ -7,6 +7,7 @@ import { RedDotType } from '#app/game/redDot/RedDotType';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import type { Address } from '#framework/layer/laidOut';
 import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 
 export enum RightWorldBtnType {
@@ -37,11 +38,18 @@ export interface EventButton {
 }
 export type EventCom = Com<'ui://主界面/按钮_双倍战功'>;
 
+const HOUR = 3600_000;
+/** "5小时" or "59:08": the buttons stand close together. */
+function briefly(stage: EventStage): string {
+    const left = stage.at - TimeUtil.now();
+    return left < HOUR ? timeLeft(stage).slice(3) : StringUtil.format(FW.G_W('{0}小时'), Math.floor(left / HOUR));
+}
+
 /** Counts down to the beginning; from then on each event has words of its own, or none. */
 export function drawEvent(button: EventCom, { stage, running }: EventButton): void {
     const now = stage();
     button.setSelectedPage('状态', now.state);
-    const words = now.state === '进行中' ? (running?.(now) ?? '') : timeLeft(now);
+    const words = now.state === '进行中' ? (running?.(now) ?? '') : briefly(now);
     button.tm('文本_倒计时').text = words;
 }
 
@@ -75,7 +83,7 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
             return isHour(first!, end!);
         },
         stage: () => stageOf(Event.zhangongshuangbei),
-        running: timeLeft,
+        running: briefly,
         open: () => DI.showTip(FW.G_W('20-22点,攻城战斗可获得2倍战功奖励!')),
     },
     {
