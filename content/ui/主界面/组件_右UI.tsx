@@ -1,4 +1,3 @@
-
 /** From one button to the next, to the left and up. */
 const [ASIDE, ABOVE] = [100, 96];
 
