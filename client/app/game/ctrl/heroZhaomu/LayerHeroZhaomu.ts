@@ -1,3 +1,4 @@
+import { ResourceMgr } from '#engine/ResourceMgr';
 import type { UIProxy } from '#framework/layer/UIProxy';
 import type { Com } from '#platform/ui/Com';
 import type { CmdDrawcardBase } from '#protobuf/messages';
@@ -11,6 +12,8 @@ import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { ProxyHeroZhaomuReward } from './PanelHeroZhaomuReward';
 import { ProxyHeroZhaomuTip } from './PanelHeroZhaomuTip';
 import { costShown, recruitCost, sureInWords } from './recruitCost';
+
+type Card = Com<'ui://英雄招募/组件_英雄_招募_卡'>;
 
 const TYPES = [CmdDrawcardTypeEnum.common, CmdDrawcardTypeEnum.high, CmdDrawcardTypeEnum.elite] as const;
 
@@ -32,7 +35,8 @@ export class LayerHeroZhaomu extends GameLayer.of('ui://英雄招募/组件_英�
             com.tm(`medals${type}`).icon = DI.Ref.getRefSmallIconById(medals!.resId);
             com.tm(`medals${type}`).title = `${DI.Ref.getRefNameById(medals!.resId)}+${medals!.number}`;
             const list = com.tm(`list${type}`);
-            list.init(this, this.drawHero);
+            list.sharesHeight = true;
+            list.init(this, (_: number, card: Card, heroId: number) => this.drawHero(card, heroId, list.height));
             list.update(heroList.toReversed().slice(0, 3));
         }
         com.tm('btn_1').setClick(() => this.sendZhaomu(1), this);
@@ -45,11 +49,14 @@ export class LayerHeroZhaomu extends GameLayer.of('ui://英雄招募/组件_英�
         this.updateCosts();
     }
 
-    private drawHero(_: number, row: Com<'ui://英雄招募/组件_英雄_招募_卡'>, heroId: number): void {
-        const hero = row.tm('hero');
-        hero.updateByRefId(heroId);
-        hero.hideTitle();
-        row.setClick(() => DI.CtrlMgr.CtrlHero.openLayerHeroInfo({ heroId }), this);
+    private drawHero(card: Card, heroId: number, height: number): void {
+        const { name, type, quality, image } = DI.Ref.RefMgrhero.getRef('resId', heroId)!;
+        card.height = height;
+        card.tm('icon_quality').url = DI.Ref.RefMgrresheroquality.getRef('quality', quality)!.kapaiIconBg;
+        card.tm('icon').url = ResourceMgr.handlePath(image);
+        card.tm('text_name').text = name;
+        card.setSelectedPage('c_type', String(type));
+        card.setClick(() => DI.CtrlMgr.CtrlHero.openLayerHeroInfo({ heroId }), this);
     }
 
     /** How often each way was used today. */

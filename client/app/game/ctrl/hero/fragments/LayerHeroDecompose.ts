@@ -155,6 +155,7 @@ export class LayerHeroDecompose extends GameLayer.of('ui://英雄/组件_分解'
             number: Math.min(DI.CacheMgr.getCmdFragment(resId)?.number ?? 0, TEN),
         }));
         DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list_reward'), decomposed(taken, DI.Ref));
+        com.setSelectedPage('选中', taken.length ? '有' : '无');
         com.tm('text_select').text = StringUtil.format(FW.G_W('已选{0}种'), _tlSelectId.length);
     }
 
