@@ -4,6 +4,7 @@ import { LayerLogin } from '#app/game/ctrl/login/LayerLogin';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestDrawcardAction } from '#app/generated/requestMsg/RequestDrawcardMsg';
 import { TimeUtil } from '#app/utils/TimeUtil';
+import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { NetSocket } from '#framework/net/NetSocket';
 import type { Socket } from '#platform/net/Socket';
@@ -53,6 +54,9 @@ test('from a new account into the game, past all that can go wrong', async () =>
     account.tap('btn_ok');
     await game.until(() => account.page('错误') === '有');
     expect(account.text('text_error')).toBe('账号或密码错误');
+    vi.spyOn(FW.Http, 'post').mockResolvedValueOnce(null);
+    account.tap('btn_ok');
+    await game.until(() => account.text('text_error') === '账号服务器没有回应，请检查网络后再试');
     await register(game, '守夜人');
 
     const screen = await game.screen('Login');

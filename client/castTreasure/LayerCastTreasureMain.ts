@@ -1,5 +1,6 @@
 import { ToolSet } from '#framework/base/ToolSet';
 import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import type { CmdGoods } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
@@ -91,7 +92,7 @@ export class LayerCastTreasureMain extends GameLayer.of('ui://活动_末日铸�
         const price = this.priceOf(count);
         if (this.left < count) return DI.showTip(FW.G_W('剩余购买次数不足'));
         if (!ModelRole.isPropertyOKById(price, roleProperty.diamond, true)) return;
-        ModelRole.isUseDiamond(price, async () => {
+        ModelRole.spendDiamonds(StringUtil.format(FW.G_W('铸宝{0}次'), count), price, async () => {
             const reply = await this.ask(RequestActivityCastTreasureBuy, { count });
             if (!reply) return;
             this.updateView(reply.count);

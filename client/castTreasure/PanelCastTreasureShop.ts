@@ -52,7 +52,7 @@ export class PanelCastTreasureShop extends GamePanel.of('ui://活动_末日铸�
         const { ModelRole } = DI.ModelMgr;
         if (this.boughtOf(row) >= row.times) return DI.showTip(FW.G_W('到达购买上限'));
         if (!ModelRole.isPropertyOKById(row.priceValue, row.priceType, true)) return;
-        ModelRole.isUseDiamond(row.priceValue, async () => {
+        ModelRole.spendDiamonds(row.goods[0]!, row.priceValue, async () => {
             const reply = await this.ask(RequestActivityCastTreasureExchange, { id: row.id });
             if (!reply) return;
             this.items = reply.tlCmdCastTreasureShopItem;

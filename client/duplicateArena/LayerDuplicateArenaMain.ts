@@ -135,7 +135,8 @@ export class LayerDuplicateArenaMain extends GameLayer.of('ui://竞技场/组件
         const price = priceOfChallenge(purchaseTimes, DI.Ref);
         const { ModelRole } = DI.ModelMgr;
         if (!ModelRole.isPropertyOKById(price, roleProperty.diamond, true)) return;
-        ModelRole.isUseDiamond(
+        ModelRole.spendDiamonds(
+            FW.G_W('购买1次挑战'),
             price,
             async () => {
                 if (await this.ask(RequestCompeteBuy)) await this.askAnew();

@@ -1,3 +1,4 @@
+import { FW } from '#framework/FW';
 import type { CmdTournamentRoleInfo } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { RequestTournamentWager } from '#app/generated/requestMsg/RequestTournamentMsg';
@@ -26,7 +27,7 @@ export class PanelTournamentWager extends GamePanel.of('ui://王者争霸/组件
     private bet(): void {
         const { roleId } = this.proxy.initParams;
         const number = this.com.tm('slider').value;
-        DI.CtrlMgr.CtrlCommon.showUseDiamondTips(number, async () => {
+        DI.ModelMgr.ModelRole.spendDiamonds(FW.G_W('押注'), number, async () => {
             if (!(await this.ask(RequestTournamentWager, { roleId, number }))) return;
             void DI.CtrlMgr.getCtrlTournament((ctrl) => ctrl.showWager());
             this.unload();

@@ -38,7 +38,8 @@ export class LayerMainCityCommand extends GameLayer.of('ui://世界弹窗/组件
         const price = type === GameOrder.TRAINING ? configOf('produceOrderCostDiamond') : order.consume;
         com.tm('btn_ok.文本_价格').text = String(price);
         com.tm('btn_ok').setClick(() => {
-            DI.ModelMgr.ModelRole.isUseDiamond(price, () => void this.publish(cityId, type));
+            const purpose = FW.G_W(`发布${ORDER_NAMES[type as keyof typeof ORDER_NAMES]}`);
+            DI.ModelMgr.ModelRole.spendDiamonds(purpose, price, () => void this.publish(cityId, type));
         }, this);
     }
 

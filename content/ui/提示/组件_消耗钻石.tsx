@@ -1,7 +1,10 @@
 export default (
-    <com w={600} bg="dialog" pages={{ 必弹: ['否', '是'] }}>
+    <com w={600} bg="dialog" pages={{ 必弹: ['否', '是'], 用途: ['有', '无'] }}>
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="消耗钻石" self="stretch" />
         <column pad={[40, 44, 32, 44]} gap={24} align="center">
+            <text name="text_purpose" size={28} w={512} wrap align="center" when="用途=有">
+                购买高级招募令×1
+            </text>
             <row gap={10} align="center">
                 <text size={28}>花费</text>
                 <use of="ui://提示/组件_消耗钻石_数量" name="text_cost" />

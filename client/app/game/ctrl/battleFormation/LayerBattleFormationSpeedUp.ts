@@ -95,7 +95,7 @@ export class LayerBattleFormationSpeedUp<Params = number | undefined> extends Ga
         const { ModelRole } = DI.ModelMgr;
         if (price > 0 && !ModelRole.isPropertyOKById(price, roleProperty.diamond, true)) return;
         if (!this.chosen.size) return DI.showTip(FW.G_W('请选择要加速的队列'));
-        ModelRole.isUseDiamond(price, () => void this.speedUp(itemResId));
+        ModelRole.spendDiamonds({ resId: itemResId, number: 1 }, price, () => void this.speedUp(itemResId));
     }
 
     private async speedUp(itemResId: number): Promise<void> {

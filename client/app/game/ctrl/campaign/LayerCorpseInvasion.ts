@@ -146,7 +146,8 @@ export class LayerCorpseInvasion extends GameLayer.of('ui://新征战/组件_尸
         if (this.home.purchaseTimes >= config.getRef('key', 'purchaseTimes').value) {
             return DI.showTip(FW.G_W('今日购买次数已用完'));
         }
-        DI.CtrlMgr.CtrlCommon.showUseDiamondTips(config.getRef('key', 'consumeDiamonds').value, () => void this.buy());
+        const price = config.getRef('key', 'consumeDiamonds').value;
+        DI.ModelMgr.ModelRole.spendDiamonds(FW.G_W('购买1次挑战'), price, () => void this.buy());
     }
 
     private async buy(): Promise<void> {

@@ -1,3 +1,4 @@
+import { FW } from '#framework/FW';
 import { ToolSet } from '#framework/base/ToolSet';
 import type { Com } from '#platform/ui/Com';
 import type { CmdGoods } from '#protobuf/messages';
@@ -68,7 +69,7 @@ export class LayerPermanentDrawingCard extends GameLayer.of('ui://休眠仓抽�
         const { isEnough, row } = recruitCost(ROW);
         if (isEnough || row.priceType !== roleProperty.diamond) return void this.reqDrawCard(ROW);
         if (!ModelRole.isPropertyOKById(row.priceValue, row.priceType, true)) return;
-        ModelRole.isUseDiamond(row.priceValue, () => void this.reqDrawCard(ROW));
+        ModelRole.spendDiamonds(FW.G_W('招募英雄'), row.priceValue, () => void this.reqDrawCard(ROW));
     }
 
     async reqDrawCard(id: number): Promise<void> {

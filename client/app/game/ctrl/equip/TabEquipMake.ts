@@ -1,4 +1,5 @@
 import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestEquipQualityUp } from '#app/generated/requestMsg/RequestEquipMsg';
@@ -79,7 +80,8 @@ export class TabEquipMake extends EquipTab.of('ui://装备/组件_装备_锻造'
         if (!rise || this.isRequesting || isShort(rise.consume, this.host)) return;
         if (!immediately) return void this.onEquipQualityUp({ commonId: this.commonId, immediately });
         const { commonId } = this;
-        DI.ModelMgr.ModelRole.isUseDiamond(
+        DI.ModelMgr.ModelRole.spendDiamonds(
+            StringUtil.format(FW.G_W('立即完成{0}'), this.com.tm('按钮_开始').title),
             riseDiamonds(rise.time, DI.Ref),
             () => void this.onEquipQualityUp({ commonId, immediately }),
         );

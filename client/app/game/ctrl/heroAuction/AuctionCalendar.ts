@@ -77,7 +77,13 @@ export function drawDay(
     const button = com.tm('btn_buy');
     button.grayed = !isForSale;
     button.setClick(() => {
-        if (isForSale) DI.ModelMgr.ModelRole.isUseDiamond(row.shopPrice, () => buy(row.id), true);
+        if (isForSale)
+            DI.ModelMgr.ModelRole.spendDiamonds(
+                { resId: row.heroId, number: 1 },
+                row.shopPrice,
+                () => buy(row.id),
+                true,
+            );
         else DI.showTip(FW.G_W(isRestricted(row) ? '紫色英雄不可购买' : '英雄拍卖结束后可购买'));
     }, caller);
 }

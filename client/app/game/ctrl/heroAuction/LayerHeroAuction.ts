@@ -181,7 +181,7 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
     private action(): void {
         const { info, price } = this;
         if (!info?.id || !DI.ModelMgr.ModelRole.isPropertyOKById(price, roleProperty.diamond, true)) return;
-        DI.ModelMgr.ModelRole.isUseDiamond(price, async () => {
+        DI.ModelMgr.ModelRole.spendDiamonds(FW.G_W('出价竞拍英雄'), price, async () => {
             const reply = await this.ask(RequestHeroAuctionAction, { id: info.id, price });
             // Somebody may have been faster.
             if (reply) this.show(reply.cmdHeroAuctionInfo);

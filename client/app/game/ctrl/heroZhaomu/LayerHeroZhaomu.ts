@@ -1,4 +1,5 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
+import { FW } from '#framework/FW';
 import type { UIProxy } from '#framework/layer/UIProxy';
 import type { Com } from '#platform/ui/Com';
 import type { CmdDrawcardBase } from '#protobuf/messages';
@@ -101,7 +102,7 @@ export class LayerHeroZhaomu extends GameLayer.of('ui://英雄招募/组件_英�
         const { priceType, priceValue } = recruitCost(type).row;
         if (!ModelRole.isPropertyOKById(priceValue, priceType, true)) return;
         if (priceType === roleProperty.diamond) {
-            ModelRole.isUseDiamond(priceValue, () => void this.reqDrawCard(type, false));
+            ModelRole.spendDiamonds(FW.G_W('招募英雄'), priceValue, () => void this.reqDrawCard(type, false));
         } else void this.reqDrawCard(type, false);
     }
 

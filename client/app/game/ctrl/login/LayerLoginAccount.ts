@@ -3,6 +3,7 @@ import { FW } from '#framework/FW';
 import type { Input } from '#platform/ui/text/Input';
 import { host } from '#platform/host/host';
 import { DI } from '#app/controller/DI';
+import type { FailedLogin } from '#app/game/model/login/ModelAccount';
 import type { LoginResult } from '#app/game/model/sdk/SDKInterface';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
@@ -94,7 +95,7 @@ export class LayerLoginAccount extends GameLayer.of('ui://登录/组件_账号')
         }
         if (!this.isValid) return;
         if (result.isOK) this.proxy.finish(result);
-        else this.showError((result as { tip: string }).tip);
+        else this.showError((result as FailedLogin).said || FW.G_W('账号服务器没有回应，请检查网络后再试'));
     }
 
     private async logIn(userName: string, password: string, isNew: boolean): Promise<LoginResult> {

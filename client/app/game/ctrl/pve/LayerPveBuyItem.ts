@@ -18,7 +18,10 @@ export class LayerPveBuyItem extends GameLayer.of('ui://战斗PVE/组件_PVE_购
         com.tm('text_desc').text = desc;
         com.tm('slider').setRange(1, MOST, 1);
         com.tm('slider').setOn('change', this.updateView, this);
-        com.tm('btn_buy').setClick(() => DI.CtrlMgr.CtrlCommon.showUseDiamondTips(this.price, () => this.buy()), this);
+        com.tm('btn_buy').setClick(() => {
+            const goods = { resId: itemId, number: com.tm('slider').value };
+            DI.ModelMgr.ModelRole.spendDiamonds(goods, this.price, () => this.buy());
+        }, this);
         this.updateView();
     }
 

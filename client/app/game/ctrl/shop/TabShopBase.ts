@@ -66,8 +66,9 @@ export abstract class TabShopBase extends GameTab.of('ui://商店/组件_商店_
         if (this.isSoldOut(row)) return DI.showTip(FW.G_W('购买次数达到上限！'));
         const price = priceAt(row, this.boughtOf(row));
         if (!ModelRole.isPropertyOKById(price, row.priceType, true)) return;
-        if (row.priceType === roleProperty.diamond) ModelRole.isUseDiamond(Number(price), () => void this.buy(row));
-        else void this.buy(row);
+        const buy = (): void => void this.buy(row);
+        if (row.priceType === roleProperty.diamond) ModelRole.spendDiamonds(row.goods[0]!, Number(price), buy);
+        else buy();
     }
 
     private async buy({ id, goods }: ShopRow): Promise<void> {

@@ -67,6 +67,7 @@ export abstract class TabShopRefreshed extends TabShopBase {
 
     private onClickRefreshBtn(): void {
         const price = refreshPrice(this.refreshTimes, DI.Ref);
-        DI.ModelMgr.ModelRole.isUseDiamond(price, async () => void this.showOffers(await this.askToRefresh()));
+        const refresh = async (): Promise<unknown> => this.showOffers(await this.askToRefresh());
+        DI.ModelMgr.ModelRole.spendDiamonds(FW.G_W('刷新商品'), price, () => void refresh());
     }
 }

@@ -1,3 +1,4 @@
+import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestSoilierTechUseDimond } from '#app/generated/requestMsg/RequestSoldierMsg';
@@ -25,7 +26,7 @@ export class PanelSoldierTechUpgradeFailed extends GamePanel.of('ui://兵种科�
     private succeed(resId: number, price: number): void {
         const { ModelRole } = DI.ModelMgr;
         if (!ModelRole.isPropertyOKById(price, roleProperty.diamond, true)) return;
-        ModelRole.isUseDiamond(price, () => {
+        ModelRole.spendDiamonds(FW.G_W('让这次升级成功'), price, () => {
             void DI.Net.send(new RequestSoilierTechUseDimond({ resId }, this, () => this.onSuccess(resId)));
         });
     }

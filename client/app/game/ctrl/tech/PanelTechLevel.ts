@@ -116,7 +116,7 @@ export class PanelTechLevel extends GamePanel.of('ui://科技/组件_科技_升�
         const { ModelRole, ModelTech } = DI.ModelMgr;
         const price = researchDiamonds(this.time, DI.Ref);
         if (!ModelRole.isPropertyOKById(price, roleProperty.diamond, true)) return;
-        ModelRole.isUseDiamond(price, () => {
+        ModelRole.spendDiamonds(FW.G_W('立即完成研究'), price, () => {
             if (this.isRunning) void ModelTech.requestTechUseDiamondSpeed(this.resId);
             else this.begin(true);
         });

@@ -60,7 +60,7 @@ export class CtrlCommon extends CtrlBehavior {
         return haveOfNeed(DI.Ref.getRefNumById(itemId), need);
     }
 
-    showUseDiamondTips(amount: number, callback: () => void, mustShow = false): void {
-        this.useDiamondTips.load({ amount, callback, mustShow });
+    showUseDiamondTips(amount: number, callback: () => void, mustShow = false, purpose = ''): void {
+        this.useDiamondTips.load({ amount, callback, mustShow, purpose });
     }
 }

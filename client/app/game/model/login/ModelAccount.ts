@@ -20,8 +20,10 @@ export interface AccountUserInfo {
 
 export interface FailedLogin {
     isOK: false;
-    /** Why. */
+    /** Why, for the log. */
     tip: string;
+    /** What the account service says about it to the player; nothing when it hasn't answered. */
+    said?: string;
 }
 
 /** The account that is logged in. It is kept as long as the page, and nowhere else. */

@@ -45,3 +45,12 @@ test.each([
     role.isUseDiamond(amount, pay, mustShow);
     expect([showUseDiamondTips.mock.calls.length, pay.mock.calls.length]).toEqual(isAsked ? [1, 0] : [0, 1]);
 });
+
+test.each([
+    ['刷新商品', '刷新商品'],
+    [{ resId: 9, number: 1 }, '购买物品9'],
+    [{ resId: 9, number: 10 }, '购买物品9×10'],
+])('the question names what diamonds buy: %j', (purpose, words) => {
+    role.spendDiamonds(purpose, 5, () => {});
+    expect(showUseDiamondTips.mock.calls[0]!.at(-1)).toBe(words);
+});

@@ -69,10 +69,15 @@ export class ModelRole extends ModelBehavior {
     }
 
     /** Goes on at once, or after the player has agreed to spend the diamonds. */
-    isUseDiamond(amount: number, callback: () => void, mustShow = false): void {
+    isUseDiamond(amount: number, callback: () => void, mustShow = false, purpose = ''): void {
         if (amount > 0 && (this.showDiamondTips || mustShow)) {
-            DI.CtrlMgr.CtrlCommon.showUseDiamondTips(amount, callback, mustShow);
+            DI.CtrlMgr.CtrlCommon.showUseDiamondTips(amount, callback, mustShow, purpose);
         } else callback();
+    }
+
+    /** The same for goods or for a purpose, "刷新商品", which the question names. */
+    spendDiamonds(purpose: Goods | string, amount: number, callback: () => void, mustShow = false): void {
+        this.isUseDiamond(amount, callback, mustShow, typeof purpose === 'string' ? purpose : buying(purpose));
     }
 
     checkIsMilitaryRankMax(): boolean {
@@ -84,6 +89,11 @@ export class ModelRole extends ModelBehavior {
         DI.CacheMgr.foreseeRole({ gold: BigNum.sumToArray([this.CmdRole.gold, amount]) });
         DI.DIEvent.dispatchEvent(DIEventType.updateRes);
     }
+}
+
+function buying({ resId, number }: Goods): string {
+    const words = FW.G_W(Number(number) === 1 ? '购买{0}' : '购买{0}×{1}');
+    return StringUtil.format(words, DI.Ref.getRefNameById(resId), BigNum.shortNum(number));
 }
 
 function check(owned: Amount, cost: Amount, tipFor: number | false): boolean {

@@ -42,7 +42,7 @@ test.each([
     [{ code: '0' }, { isOK: false, tip: 'login account error' }],
     [
         { code: 5, desc: 'why' },
-        { isOK: false, tip: 'why' },
+        { isOK: false, tip: 'why', said: 'why' },
     ],
     [null, { isOK: false, tip: '账号登录失败. result null' }],
 ])('the account service answers %j', async (reply, expected) => {

@@ -9,7 +9,7 @@ import { SDK_TYPE } from './SDKEnum';
 export type Registration = { userName: string; password: string; isOK: true } | FailedLogin;
 
 interface Reply {
-    /** 0 or nothing: it has worked. */
+    /** 0 or nothing: it has worked. The text "0" is a refusal. */
     code?: number | string;
     content?: string;
     desc?: string;
@@ -32,8 +32,8 @@ export class SDKUtil extends ScriptObject {
         const channelName = ModelPublicData.getChannelCode()!;
         const form = { userName, password, status, userType, channelName, mobileKey };
         const reply: Reply | null = await FW.Http.post(ModelPublicData.getRegisterUrl()!, form, null, false);
-        const reason = reply ? reasonOf(reply, 'regist account error') : '账号注册失败. fail,regist account';
-        if (reason) return this.fail(reason);
+        if (!reply) return this.fail('账号注册失败. fail,regist account');
+        if (reply.code) return this.refuse(reply, 'regist account error');
         this.log('账号注册成功');
         return { userName, password, isOK: true };
     }
@@ -44,20 +44,20 @@ export class SDKUtil extends ScriptObject {
         const form = { userName, password, userType };
         const url = DI.ModelMgr.ModelPublicData.getLoginUrl()!;
         const reply: Reply | null = await FW.Http.post(url, form, null, false);
-        const reason = reply ? reasonOf(reply, 'login account error') : '账号登录失败. result null';
-        if (!reply || reason) return this.fail(reason);
+        if (!reply) return this.fail('账号登录失败. result null');
+        if (reply.code) return this.refuse(reply, 'login account error');
         const { id, lastTime, token } = reply;
         this.log('账号登录成功');
         return { openId: String(id), timeStamp: lastTime, userType, token, loginToken: token, isOK: true };
+    }
+
+    private refuse({ content, desc }: Reply, unknown: string): FailedLogin {
+        const said = content || desc;
+        return { ...this.fail(said || unknown), said };
     }
 
     private fail(tip: string): FailedLogin {
         this.warn(tip);
         return { isOK: false, tip };
     }
-}
-
-/** Why the service has refused; '' when it hasn't. The text "0" is a refusal, too. */
-function reasonOf({ code, content, desc }: Reply, unknown: string): string {
-    return code ? content || desc || unknown : '';
 }

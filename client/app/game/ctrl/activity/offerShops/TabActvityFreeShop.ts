@@ -123,7 +123,7 @@ export class TabActvityFreeShop extends GameTab.of('ui://活动_限时免单/组
         if (this.boughtOf(row) >= row.count) return DI.showTip(FW.G_W('今日购买次数已达上限'));
         if (this.left < 1) return this.openBuyTimePanel();
         if (!ModelRole.isPropertyOKById(row.price, roleProperty.diamond, true)) return;
-        ModelRole.isUseDiamond(row.price, () => {
+        ModelRole.spendDiamonds(row.goods, row.price, () => {
             // Another device may have bought while the player thought about it.
             if (this.left < 1) this.openBuyTimePanel();
             else void this.onBuyGood(row, card);

@@ -64,13 +64,13 @@ export class TapActivityDiscountShop extends GameTab.of('ui://活动_折扣商�
         drawShopCard(card, sale, this.com.tm('list'));
     }
 
-    private buyDiscountGift({ id, price, count, recharge }: Row): void {
+    private buyDiscountGift({ id, goods, price, count, recharge }: Row): void {
         const { ModelRole } = DI.ModelMgr;
         const bought = this.recordReceive.find((one) => one.id === id)?.buyTimes ?? 0;
         if (this.accumulMoney < recharge) return DI.showTip(StringUtil.format(FW.G_W('本轮充值满{0}元解锁'), recharge));
         if (bought >= count) return DI.showTip(FW.G_W('到达购买上限'));
         if (!ModelRole.isPropertyOKById(price, roleProperty.diamond, true)) return;
-        ModelRole.isUseDiamond(price, async () => {
+        ModelRole.spendDiamonds(goods, price, async () => {
             const reply = await this.ask(RequestShopDiscountBuy, { id });
             if (!reply) return;
             this.recordReceive = reply.tlCmdShopDiscountInfo;

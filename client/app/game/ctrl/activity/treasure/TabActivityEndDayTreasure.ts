@@ -1,3 +1,5 @@
+import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
 import type { UIProxy } from '#framework/layer/UIProxy';
 import type { CmdWorldEndsTreasureAwardStatus } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
@@ -92,7 +94,7 @@ export class TabActivityEndDayTreasure extends GameTab.of('ui://活动_末世珍
         const { ModelRole } = DI.ModelMgr;
         const price = this.priceOf(count);
         if (this.wheel.isTurning || !ModelRole.isPropertyOKById(price, roleProperty.diamond, true)) return;
-        ModelRole.isUseDiamond(price, async () => {
+        ModelRole.spendDiamonds(StringUtil.format(FW.G_W('抽取{0}次宝藏'), count), price, async () => {
             const reply = await this.ask(RequestActivityWorldEndsTreasureBuy, { count });
             if (!reply) return;
             this.updateView(reply);

@@ -1,3 +1,4 @@
+import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import type { CmdRechargeFundInfoRspMsg } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
@@ -98,7 +99,7 @@ export class TabActivitySuperFund extends GameTab.of('ui://活动_超级基金/�
         if (!this.canBuy) return;
         ModelActivity.isFundOffered = false;
         if (!ModelRole.isPropertyOKById(this.price, roleProperty.diamond, true)) return;
-        ModelRole.isUseDiamond(this.price, async () => {
+        ModelRole.spendDiamonds(FW.G_W('购买超级基金'), this.price, async () => {
             const reply = await this.ask(RequestRechargeFundBuy);
             if (reply) this.show(reply);
         });

@@ -42,7 +42,9 @@ test('whoever has paid enough buys the fund, and what he takes from it goes to t
         for (const key of ['goods_648', 'goods_30', 'goods_6']) pay(turn, key);
     });
     tab.tap('按钮_购买');
-    (await game.screen('UseDiamondTips')).tap('btn_ok');
+    const question = await game.screen('UseDiamondTips');
+    expect(question.text('text_purpose')).toBe('购买超级基金');
+    question.tap('btn_ok');
     await game.until(() => tab.page('已购买') === '是');
     expect([tab.page('list.1.红点'), tab.page('list.2.红点'), tab.page('list.3.红点')]).toEqual(['有', '有', '无']);
     tab.tap('list.1');

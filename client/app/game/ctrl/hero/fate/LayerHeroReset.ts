@@ -74,7 +74,8 @@ export class LayerHeroReset extends GameLayer.of('ui://英雄新/组件_英雄_�
 
     private onConfirm(): void {
         const { usesDiamonds } = this.payment;
-        DI.ModelMgr.ModelRole.isUseDiamond(usesDiamonds ? this.diamonds : 0, () => void this.send(!usesDiamonds));
+        const price = usesDiamonds ? this.diamonds : 0;
+        DI.ModelMgr.ModelRole.spendDiamonds(FW.G_W('重生英雄'), price, () => void this.send(!usesDiamonds));
     }
 
     private async send(useItem: boolean): Promise<void> {

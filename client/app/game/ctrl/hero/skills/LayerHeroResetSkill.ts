@@ -55,7 +55,9 @@ export class LayerHeroResetSkill extends GameLayer.of('ui://英雄新/组件_英
     private forget(): void {
         const { itemId } = this;
         const { ModelRole } = DI.ModelMgr;
-        if (this.payment.usesDiamonds) return ModelRole.isUseDiamond(this.diamonds, () => void this.send(0));
+        if (this.payment.usesDiamonds) {
+            return ModelRole.spendDiamonds(FW.G_W('遗忘技能'), this.diamonds, () => void this.send(0));
+        }
         if (ModelRole.isItemOKById(1, itemId)) return void this.send(1);
         DI.showTip(FW.G_W('道具不足'));
         DI.CtrlMgr.CtrlBag.showItmeTips({ resId: itemId, number: 0 });

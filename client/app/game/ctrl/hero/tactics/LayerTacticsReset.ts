@@ -1,3 +1,4 @@
+import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import { RequestHeroStrategyReset } from '#app/generated/requestMsg/RequestHeroMsg';
 import { tacticsRefund } from '#app/game/model/hero/refundRules';
@@ -21,7 +22,7 @@ export class LayerTacticsReset extends GameLayer.of('ui://战术/组件_战术_�
         com.tm('按钮_重置').setClick(() => {
             if (!back.length) return;
             const diamonds = Number(price[0]!.number);
-            DI.ModelMgr.ModelRole.isUseDiamond(diamonds, () => void this.tacticsReset(heroId));
+            DI.ModelMgr.ModelRole.spendDiamonds(FW.G_W('重置战术'), diamonds, () => void this.tacticsReset(heroId));
         }, this);
         com.toCenter();
     }

@@ -1,3 +1,4 @@
+import { FW } from '#framework/FW';
 import { BigNum } from '#libutil/BigNum';
 import type { ViewAmount } from '#app/game/fguiExtend/ViewAmount';
 import type { CmdBuilding } from '#protobuf/messages';
@@ -162,7 +163,7 @@ export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/
         const food = training ? 0 : trainingCost(this.slider.value);
         if (!ModelRole.isPropertyOKById(food, roleProperty.supplies, true)) return;
         if (!ModelRole.isPropertyOKById(cost, roleProperty.diamond, true)) return;
-        ModelRole.isUseDiamond(cost, () => {
+        ModelRole.spendDiamonds(FW.G_W('立即完成训练'), cost, () => {
             if (!training) this.train(true);
             else void this.ask(RequestBuildingUseDiamondSpeedUp, { buildingId: training.resId });
         });
