@@ -2,7 +2,7 @@ import { DI } from '#app/controller/DI';
 import { CmdFormationState } from '#app/generated/netProto/CmdInterface';
 import { RequestWorldCityInfo, RequestWorldMarchFormationList } from '#app/generated/requestMsg/RequestWorldMsg';
 import { byPower } from '#app/game/model/hero/heroRules';
-import { type Chance, chanceOf, guardsOf, powerWith, strengthOf, together } from '#app/game/model/world/garrisonRules';
+import { type Chance, chanceOf, guardsOf, strengthOf, together } from '#app/game/model/world/garrisonRules';
 import { hasEnoughSoldiers } from '#app/game/model/world/dispatchRules';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
@@ -136,7 +136,9 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
     private drawGarrison(): void {
         const { guards, players, chosen } = this;
         const box = this.com.tm('com_garrison');
-        const own = together(this.heroes.filter(({ resId }) => chosen.has(resId)).map(powerNow));
+        const own = together(
+            this.heroes.filter(({ resId }) => chosen.has(resId)).map((hero) => DI.ModelMgr.ModelHero.getPowerNow(hero)),
+        );
         box.tm('text_guards')
             .setVar('number', guards.number)
             .setVar('power', BigNum.shortNum(guards.power))
@@ -155,7 +157,7 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         row.tm('文本_名字').text = DI.Ref.getRefNameById(hero.resId);
         row.tm('文本_状态').text = this.getHeroStateDesc(hero) ?? '';
         row.tm('文本_战力').text = BigNum.shortNum(hero.infactPower);
-        const chance = chanceOf(powerNow(hero), this.guards.each);
+        const chance = chanceOf(DI.ModelMgr.ModelHero.getPowerNow(hero), this.guards.each);
         row.setSelectedPage('对比', this.isAttack && this.guards.number ? chance : '无');
         row.tm('text_chance').text = FW.G_W(CHANCES[chance][0]);
         const time = this.timeOf(hero);
@@ -254,12 +256,6 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
     isChosen(heroResId: number): boolean {
         return this.chosen.has(heroResId);
     }
-}
-
-/** What a hero is worth with the soldiers whom he has now. */
-function powerNow(hero: CmdHero): number {
-    const { number, armyNuber } = DI.ModelMgr.ModelHero.getHeroSoldierNumberAndArmyNumber(hero);
-    return armyNuber ? powerWith(number / armyNuber, Number(hero.infactPower)) : 0;
 }
 
 export const MainWorldGotoCity = GameLayerProxy.of('MainWorldGotoCity', LayerMainWorldGotoCity);

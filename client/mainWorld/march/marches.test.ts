@@ -37,7 +37,7 @@ test('a team is formed, sent against a city, hurried, and watched in battle unti
     const dialog = await game.screen('MainWorldGotoCity');
     await game.run(300);
     expect(dialog.text('com_garrison.text_guards')).toMatch(/^守军[1-9]\d*队，实力\d/);
-    expect([dialog.page('list.1.对比'), dialog.page('com_garrison.胜算')]).toEqual(['相当', '未选']);
+    expect([dialog.page('list.1.对比'), dialog.page('com_garrison.胜算')]).toEqual(['占优', '未选']);
     dialog.tap('occupy.btn_choseAll');
     expect(dialog.page('com_garrison.胜算')).not.toBe('未选');
     dialog.tap('occupy.btn_occupy');

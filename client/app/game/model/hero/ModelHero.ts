@@ -15,6 +15,7 @@ import { RequestHeroCompose } from '#app/generated/requestMsg/RequestHeroMsg';
 import { GoodsType } from '#app/ref/goodsRules';
 import { Needs, SkillType } from '#app/ref/skillRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
+import { powerWith } from '#app/game/model/world/garrisonRules';
 import { CommonUtils } from '#app/game/ctrl/utils/CommonUtils';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 import { canHeroLevelUp, canHeroSkillsRise, canHeroSoldiersRise, canHeroStarUp } from '#app/game/redDot/canGrow';
@@ -190,6 +191,11 @@ export class ModelHero extends ModelBehavior {
         const { firstSoldierNumber = 0, secondSoldierNumber = 0 } = this.worldOf(hero.resId) ?? {};
         const armyNuber = hero.cmdHeroSoldierInfo.reduce((sum, { armyNumber }) => sum + armyNumber, 0);
         return { number: firstSoldierNumber + secondSoldierNumber, armyNuber };
+    }
+    /** What he is worth with the soldiers whom he has now. */
+    getPowerNow(hero: CmdHero): number {
+        const { number, armyNuber } = this.getHeroSoldierNumberAndArmyNumber(hero);
+        return armyNuber ? powerWith(number / armyNuber, Number(hero.infactPower)) : 0;
     }
     hadSoldier(hero: CmdHero): boolean {
         return this.getHeroSoldierNumberAndArmyNumber(hero).number > 0;

@@ -17,6 +17,7 @@ import {
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { CityType, diamondsWaiting, GATES, hoursStruck, isRewardReady, Take } from './cityRules';
 import { isHourOfAttack } from './dispatchRules';
+import { chanceOf, guardsOf, strengthOf, together } from './garrisonRules';
 import { nationalWarIn } from './nationalWarRules';
 import { ModelWorldObjBase } from './ModelWorldObjBase';
 import { tileMapInView } from './tileMapInView';
@@ -199,14 +200,36 @@ export class ModelMainWorldCity extends ModelWorldObjBase {
         this._tmRoad.clear();
     }
 
-    /** A city that one of the player's teams could attack, the strongest asked first. With the flag, own cities count as well. */
+    /**
+     * A city that one of the player's teams could attack: one that they are likely to take together, or else the weakest that was
+     * found. With the flag, an own city will do.
+     */
     getAttCityId(flag = false): number | undefined {
-        for (const hero of DI.ModelMgr.ModelHero.getFormationHero().toSorted((a, b) => b.level - a.level)) {
-            this.forgetSearch();
-            this.checkCity2City(this.getHeroCityId(hero.resId), hero, flag);
-            if (this._findCityId) return this._findCityId;
+        const teams = DI.ModelMgr.ModelHero.getFormationHero();
+        for (const hero of teams.toSorted((a, b) => b.level - a.level)) {
+            let weakest: number | undefined;
+            // Cities that lower heroes may attack are weaker: each search asks for a lower one than the last has found.
+            for (let { level } = hero; ;) {
+                this.forgetSearch();
+                this.checkCity2City(this.getHeroCityId(hero.resId), { level }, flag);
+                const cityId = this._findCityId;
+                if (!cityId) break;
+                if (flag || this.isLikelyToFall(cityId, teams)) return cityId;
+                weakest = cityId;
+                level = DI.Ref.RefMgrcity.getRef('id', cityId)!.minHeroLevel - 1;
+            }
+            if (weakest) return weakest;
         }
         return undefined;
+    }
+
+    private isLikelyToFall(cityId: number, teams: readonly CmdHero[]): boolean {
+        const { minHeroLevel } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
+        const attackers = teams.filter(({ level }) => level >= minHeroLevel);
+        const power = together(attackers.map((hero) => DI.ModelMgr.ModelHero.getPowerNow(hero)));
+        const { force } = DI.CacheMgr.getCmdWorldCity(cityId)!;
+        const guards = guardsOf({ id: cityId, force }, DI.ModelMgr.ModelServer.serverSeasons, DI.Ref);
+        return chanceOf(power, strengthOf(guards, DI.Ref).power) === '占优';
     }
 
     /**
