@@ -1,4 +1,5 @@
 import type { Element } from '#tools/ui/markup';
+import { Body, Page, Tab, TabPlace, TabRight } from './_sideways';
 
 interface RankRowOptions {
     w?: number;
@@ -118,6 +119,53 @@ export const Ranking = ({ row, none = '还没有人上榜', turner }: RankingOpt
         </box>
         {turner ? <Turner {...turner} /> : <use of="ui://公用0组件/组件_翻页" name="组件_底部" />}
     </column>
+);
+
+/** So high are tabs over a ranking, with the room below them. */
+const TABS = 60 + 14;
+
+interface RankingTabOptions extends RankingOptions {
+    /** The page around it has no other tabs. */
+    alone?: boolean;
+}
+
+/** A tab with a ranking; in a wide window whoever leads it stands beside it. */
+export const RankingTab = ({ alone, ...options }: RankingTabOptions) => (
+    <Tab below={0} pages={{ 列表: ['有', '无'] }}>
+        <use of="ui://公用0组件/组件_榜首" name="com_first" self="stretch" grow={1} when="手机=横" />
+        <TabRight gap={0}>
+            {!alone && <box h={TABS} when="手机=横" />}
+            <Ranking {...options} />
+        </TabRight>
+    </Tab>
+);
+
+interface RankingPageOptions {
+    title: string;
+    /** The name of what switches the tabs, if there are several. */
+    tabs?: string;
+    pages?: Record<string, string[]>;
+}
+
+/** The page around such tabs. */
+export const RankingPage = ({ title, tabs, pages }: RankingPageOptions) => (
+    <Page pages={pages}>
+        <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
+        <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title={title} self="stretch" />
+        <Body>
+            {!!tabs && (
+                <use
+                    of="ui://公用0组件/组件_分页列表"
+                    name={tabs}
+                    w={702}
+                    self="start"
+                    order={1}
+                    on={[['手机=横', { right: 24, top: 12 }]]}
+                />
+            )}
+            <TabPlace />
+        </Body>
+    </Page>
 );
 
 /** A dialog with a ranking as tall as its rows; below, the player's own place and (inside) what he has. Pages: 列表 有, 无. */

@@ -1,11 +1,7 @@
-import { Ranking, RankRow } from '../公用0组件/_ranking';
+import { RankingTab, RankRow } from '../公用0组件/_ranking';
 
 /** One of the server's rankings, page by page. */
-export const RankTab = ({ row }: { row: `ui://排行榜/${string}` }) => (
-    <com w={702} h={1000} pages={{ 列表: ['有', '无'] }}>
-        <Ranking row={row} />
-    </com>
-);
+export const RankTab = (options: { row: `ui://排行榜/${string}`; alone?: boolean }) => <RankingTab {...options} />;
 
 /** What a player has achieved, below what is counted. */
 export const Achieved = ({ name, title, children }: { name: string; title: string; children: string }) => (
@@ -23,6 +19,7 @@ export const Achieved = ({ name, title, children }: { name: string; title: strin
 export const RewardedRow = ({ name, title }: { name: string; title: string }) => (
     <RankRow
         h={112}
+        forceless
         below={
             <row gap={8} align="center" self="stretch">
                 <text size={24} color="dim">
@@ -35,6 +32,6 @@ export const RewardedRow = ({ name, title }: { name: string; title: string }) =>
             </row>
         }
     >
-        <list name="list" item="ui://公用0组件/组件_公用_物品_小" dir="row" gap={8} w={292} h={92} />
+        <list name="list" item="ui://公用0组件/组件_公用_物品_小" dir="row" gap={4} w={284} h={92} />
     </RankRow>
 );

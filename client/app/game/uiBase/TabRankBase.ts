@@ -1,4 +1,5 @@
 import { type Address, laidOut, type LaidOut } from '#framework/layer/laidOut';
+import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
@@ -12,6 +13,9 @@ const TURNER = {
     mine: '组件_底部.文本_我的排名',
     page: '组件_底部.文本_页',
 };
+
+/** What stands for players who haven't chosen a hero as their picture. */
+const NO_HERO = 'img_icon_hero_half_0.png';
 
 /** One page of a ranking, and the player's own place in all of it; 0 for none. */
 export interface RankPage {
@@ -72,10 +76,21 @@ export abstract class TabRankBase<Params = void, Layout = any> extends GameTab<P
         [this._curPage, this._maxPage] = [page, totalPage];
         const { turner, view } = this;
         view.setSelectedPage('列表', rows.length ? '有' : '无');
+        if (page === 1) this.showFirst(rows[0]);
         view.tm('list').update(rows);
         view.tm(turner.mine).text = myIndex ? String(myIndex) : FW.G_W('未上榜');
         view.tm(turner.page).text = `${page}/${totalPage}`;
         return true;
+    }
+
+    /** Layouts made with `RankingTab` show him large in a wide window. */
+    private showFirst(first?: Ranked): void {
+        const place = this.view.tmone<Com<'ui://公用0组件/组件_榜首'> | undefined>('com_first');
+        if (!place) return;
+        const hero = DI.Ref.RefMgrhero.getRef('resId', first?.heroId ?? Number(first?.avatar));
+        place.setSelectedPage('榜首', first ? '有' : '无');
+        place.tm('icon').url = ResourceMgr.handlePath(hero?.image ?? NO_HERO);
+        place.tm('text_name').text = first?.name ?? '';
     }
 
     /** Who holds a place; what he has achieved is left to each tab. */

@@ -6,6 +6,8 @@ export interface Ranked {
     avatar?: string;
     name?: string;
     force?: number;
+    /** In rankings of heroes. */
+    heroId?: number;
 }
 
 /** Draws who holds a place in a ranking on a row made by `RankRow`; what he has achieved is left to the caller. */

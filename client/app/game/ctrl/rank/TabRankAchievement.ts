@@ -14,7 +14,9 @@ export class TabRankAchievement extends TabRankBase.of('ui://排行榜/组件_�
         how?: 'quietly',
     ): Promise<RankPage | null> {
         const reply = await DI.ModelMgr.ModelRank.requestRankAchievementInfo(page, size, how);
-        return reply && { rows: reply.tlCmdRankData, myIndex: reply.myRank, totalPage: reply.totalPage };
+        if (!reply) return null;
+        const rows = reply.tlCmdRankData.map((one) => ({ ...one, name: one.roleName }));
+        return { rows, myIndex: reply.myRank, totalPage: reply.totalPage };
     }
 
     protected override renderListItem(
@@ -22,7 +24,9 @@ export class TabRankAchievement extends TabRankBase.of('ui://排行榜/组件_�
         row: Com<'ui://排行榜/组件_排行榜_战功_行'>,
         one: CmdAchievementRank,
     ): void {
-        super.renderListItem(index, row, { ...one, name: one.roleName });
+        super.renderListItem(index, row, one);
+        // Beside the rewards the name needs the room.
+        row.tm('com_item_player').setForce(one.force);
         row.tm('文本_战功').text = String(one.achievement);
         DI.CtrlMgr.CtrlCommon.setRewardList(row.tm('list'), this.getRewards(one.index));
         row.tm('按钮_空').setClick(() => DI.CtrlMgr.CtrlTip.showPlayerInfo(one.roleId), this);

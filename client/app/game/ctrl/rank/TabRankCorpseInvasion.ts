@@ -25,6 +25,8 @@ export class TabRankCorpseInvasion extends TabRankBase.of('ui://排行榜/组件
         one: CmdRankCorpseInvasion,
     ): void {
         super.renderListItem(index, row, one);
+        // Beside the rewards the name needs the room.
+        row.tm('com_item_player').setForce(one.force);
         row.tm('文本_击退').text = StringUtil.format(FW.G_W('{0}波'), one.value);
         DI.CtrlMgr.CtrlCommon.setRewardList(row.tm('list'), this.getRewards(one.index));
         row.tm('按钮_空').setClick(() => DI.CtrlMgr.CtrlTip.showPlayerInfo(one.roleId), this);
