@@ -305,10 +305,10 @@ export function wasteland(frame: Frame = PHONE): Drawing {
 
 /** The dead from close by, to pass before other pictures. */
 export function horde(): Drawing {
-    const [width, height] = [1500, 900];
+    const [width, height] = [1760, 900];
     const chance = random(12);
     const bodies = Array.from({ length: 11 }, (_, i) =>
-        dead(70 + i * 136, height + 30 - chance() * 60, 560 + chance() * 190, { color: '#0d0b0b', eyes: '#ff7a3a' }),
+        dead(200 + i * 136, height + 30 - chance() * 60, 560 + chance() * 190, { color: '#0d0b0b', eyes: '#ff7a3a' }),
     );
     return { width, height, body: bodies.join('') };
 }

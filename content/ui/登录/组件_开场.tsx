@@ -40,7 +40,7 @@ export default (
             <loader name={picture} fit="cover" left={0} right={0} top={0} bottom={0} pivot={[0.5, 0.55]} alpha={0} />
         ))}
         <column left={0} right={0} bottom={-40} align="center">
-            <loader name="画面_尸群" fit="natural" w={1500} h={900} alpha={0} />
+            <loader name="画面_尸群" fit="natural" w={1760} h={900} alpha={0} />
         </column>
         <box bg="fade-bottom" left={0} right={0} bottom={0} h={420} />
         {shots.map(({ text }, i) => (
