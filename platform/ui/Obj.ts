@@ -405,9 +405,13 @@ export class Obj extends Emitter {
         if (!parent) return this;
         this.deleteUserData('isToFull');
         this.setUserData('isToCenter', true);
-        const x = (parent.width - this._width) / 2 + (this._pivotAsAnchor ? this._pivotX * this._width : 0);
-        const y = (parent.height - this._height) / 2 + (this._pivotAsAnchor ? this._pivotY * this._height : 0);
-        return this.setPosition(x, y);
+        // Scaling moves all but the pivot.
+        const place = (room: number, size: number, scale: number, pivot: number): number =>
+            (room - size * scale) / 2 + pivot * size * (this._pivotAsAnchor ? scale : scale - 1);
+        return this.setPosition(
+            place(parent.width, this._width, this.scaleX, this._pivotX),
+            place(parent.height, this._height, this.scaleY, this._pivotY),
+        );
     }
     toFullCenter(): this {
         const { parent } = this;

@@ -2,6 +2,9 @@ import type { Element } from '#tools/ui/markup';
 
 type Children = Element | Element[];
 
+/** Where the tabs of the building centre are, so much of the left half is taken by their titles. */
+export const BELOW_TABS = 72;
+
 /** Gold a second. */
 export const Income = ({ name = 'text_income', children = '{income}/秒' }: { name?: string; children?: string }) => (
     <row gap={8} align="center">

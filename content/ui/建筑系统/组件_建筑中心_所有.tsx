@@ -1,9 +1,10 @@
-import { Income } from './_parts';
+import { Tab, TabRight } from '../公用0组件/_sideways';
+import { BELOW_TABS, Income } from './_parts';
 
-// Every building that can be had, and below them the chosen one.
+// Every building that can be had, and the chosen one below or beside them.
 export default (
-    <com w={702} h={1060} pages={{ 拥有: ['是', '否'] }}>
-        <column grow={1} pad={[14, 0, 14, 0]}>
+    <Tab below={BELOW_TABS} pages={{ 拥有: ['是', '否'] }}>
+        <TabRight>
             <list
                 name="list"
                 item="ui://建筑系统/组件_建筑中心_所有_卡"
@@ -12,11 +13,20 @@ export default (
                 gap={10}
                 columnGap={10}
                 grow={1}
+                self="stretch"
             />
-        </column>
-        <row bg="panel" h={236} pad={[16, 20, 16, 16]} gap={18} align="center">
-            <loader name="icon" w={180} h={180} />
-            <column grow={1} gap={8}>
+        </TabRight>
+        <box bg="panel" h={236} self="stretch" on={[['手机=横', { grow: 1 }]]}>
+            <loader
+                name="icon"
+                left={16}
+                right={506}
+                top={28}
+                bottom={28}
+                fit="inside"
+                on={[['手机=横', { left: 20, right: 20, top: 12, bottom: 206 }]]}
+            />
+            <column left={214} right={20} bottom={16} gap={8} on={[['手机=横', { left: 20 }]]}>
                 <row gap={10} align="center">
                     <text name="文本_名字" size={28} color="white">
                         废品站
@@ -42,7 +52,6 @@ export default (
                     <use of="ui://公用0组件/按钮_公用_蓝" name="btn_go" title="获取" w={150} />
                 </row>
             </column>
-        </row>
-        <box h={16} />
-    </com>
+        </box>
+    </Tab>
 );
