@@ -3,7 +3,7 @@ import { EngineMain } from '#engine/EngineMain';
 import { DI } from './controller/DI';
 import { NAME_KEY } from './game/ctrl/login/LayerLoginAccount';
 import { filmPictures } from './game/ctrl/login/OpeningFilm';
-import { loadOtherLetters, loadTextLetters } from './letters';
+import { loadTextLetters } from './letters';
 
 const ui = (...packages: string[]): string[] => packages.map((name) => `fgui/${name}`);
 
@@ -56,7 +56,7 @@ export async function fetchCity(): Promise<void> {
     await Promise.all([files, ...MODULES.map((name) => moduleMgr.loadModule(name))]);
 }
 
-/** While he is in the city: where he can go from there, and the letters that only players write. */
+/** While he is in the city: where he can go from there. */
 export async function fetchRest(): Promise<void> {
     // He is there: what is left of it comes when it shows.
     void resources.ahead([]);
@@ -66,5 +66,4 @@ export async function fetchRest(): Promise<void> {
         await DI.mainccCom.moduleMgr.loadModule(module);
         await resources.ahead(files);
     }
-    await loadOtherLetters();
 }

@@ -157,7 +157,7 @@ export class BattleMenuPVE {
     /** Soldiers were lost. */
     updateHP(): void {
         for (const [i, { heroResId }] of this.team.entries()) {
-            const place = this.com.tm('list').itemOf(i) as Place | undefined;
+            const place = this.com.tm('list').drawnItemOf(i) as Place | undefined;
             if (place && heroResId) this.drawHP(place.tm('组件_编队'), heroResId);
         }
     }

@@ -6,7 +6,7 @@ import { type Resources, resources } from './Resources';
 /** So many bytes of pictures stay in memory although nobody holds them: a screen that was closed opens again at once. */
 const ROOM = 32 * 1024 * 1024;
 /** So many bytes go to the graphics card at a time; a large picture would take longer than a frame. */
-const STRIP = 1024 * 1024;
+const STRIP = 512 * 1024;
 /** Seconds until a picture that is to be seen and can't be had is asked for again. */
 const RETRY = 5;
 

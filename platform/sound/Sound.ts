@@ -36,11 +36,11 @@ export class Sound {
     }
 
     stopMusic(): void {
+        if (!this.#hasMusic) return;
         this.#hasMusic = false;
-        this.#player?.pause();
         // Lets go of the file, and of what has yet to arrive of it.
-        this.#player?.removeAttribute('src');
-        this.#player?.load();
+        this.#player!.removeAttribute('src');
+        this.#player!.load();
     }
 
     playEffect(clip: AudioBuffer): void {

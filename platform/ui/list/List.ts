@@ -350,6 +350,10 @@ export class List<Row = any> extends Com {
     /** The drawn row of an entry. */
     itemOf(index: number): Com | undefined {
         this.catchUp();
+        return this.drawnItemOf(index);
+    }
+    /** The same for who can do without: rows that are still to be drawn stay so. */
+    drawnItemOf(index: number): Com | undefined {
         return this.rows.of(index);
     }
     indexOf(item: Obj): number {

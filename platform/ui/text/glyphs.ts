@@ -30,14 +30,37 @@ sheets.onEmptied(() => {
     turns.hurry();
 });
 
-/** Loads the font file; texts drawn before it was there draw themselves again. */
-export async function loadFont(url: string): Promise<void> {
+/** Loads a font file. */
+export async function addFont(url: string): Promise<void> {
     const font = new FontFace(FONT, `url(${JSON.stringify(url)})`);
     document.fonts.add(await font.load());
+}
+
+/** The same; texts drawn before it was there draw themselves again. */
+export async function loadFont(url: string): Promise<void> {
+    await addFont(url);
     sheets.empty();
 }
 
-/** All letters of a text size, sharp at that zoom. Each is drawn when it is first asked for, or later if the frame has no time. */
+/** Letters whose font comes when one of them is met. */
+let rare: { isRare: (letter: string) => boolean; bring: () => Promise<void>; isComing?: true } | undefined;
+
+/** From now on these letters aren't drawn before `bring` has ended, which is called when the first of them is met. */
+export function bringWhenMet(isRare: (letter: string) => boolean, bring: () => Promise<void>): void {
+    rare = { isRare, bring };
+}
+
+function isOnItsWay(letter: string): boolean {
+    if (!rare?.isRare(letter)) return false;
+    if (!rare.isComing) void rare.bring().then(() => (rare = undefined));
+    rare.isComing = true;
+    return true;
+}
+
+/**
+ * All letters of a text size, sharp at that zoom. Each is drawn when it is first asked for, or later if the frame has no time
+ * or the font isn't there.
+ */
 export function glyphsOf(
     size: number,
     outline: boolean,
@@ -48,6 +71,7 @@ export function glyphsOf(
     glyphs.set(key, known);
     return (letter) => {
         if (!known.has(letter)) {
+            if (isOnItsWay(letter)) return 'later';
             if (owed.frame < turns.frame) Object.assign(owed, { frame: turns.frame, letters: turns.lasted / SLOWEST });
             if (owed.letters-- < 0 && turns.isLate()) return 'later';
             const isBlank = !letter.trim() || !letterWidth(letter);

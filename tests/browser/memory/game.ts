@@ -1,4 +1,6 @@
 import { DI } from '#app/controller/DI';
+import { enumBattleType } from '#app/generated/refGen/RefEnum';
+import { RequestBattleTest } from '#app/generated/requestMsg/RequestBattleMsg';
 import { RequestSystemGm } from '#app/generated/requestMsg/RequestSystemMsg';
 import type { MapPoint } from '#app/game/model/world/tileRules';
 import { ask } from '#app/net/ask';
@@ -26,6 +28,12 @@ const tour = {
     toLogin: (): void => DI.GameStateMgr.switchToLogin(),
     toCity: (): void => DI.GameStateMgr.swtichToRunning(),
     toWorld: (): Promise<unknown> => DI.CtrlMgr.getCtrlMainWorld((world) => world.try2World()),
+
+    /** Shows the battle in which all happens that ever can. */
+    async fight(): Promise<void> {
+        const { tlCmdBattleWrap } = (await tour.ask(RequestBattleTest, { tlCmdTestArmy: [] }))!;
+        await DI.CtrlMgr.getCtrlBattle((ctrl) => ctrl.showBattle(enumBattleType.test, tlCmdBattleWrap));
+    },
 
     /** A processor four times slower builds less in the same time. */
     beSlow: (): void => void (turns.slowness = 4),

@@ -19,7 +19,7 @@ const LOGIN = [
 
 /**
  * Passes on the game's font as it was cut, with the widths of its letters and its licence. "first" has only the letters of
- * the login, "texts" the others of the game's own texts: nobody waits for those that players may write.
+ * the login, "texts" the others of the game's own texts, with a list of both: nobody waits for those that players may write.
  */
 export class FontPacker implements Packer {
     readonly name = 'font';
@@ -36,6 +36,7 @@ export class FontPacker implements Packer {
             ...files,
             ['font/first.woff2', await cut(first)],
             ['font/texts.woff2', await cut(texts)],
+            ['font/texts.json', Buffer.from(JSON.stringify([...first, ...texts].join('')))],
         ]);
     }
 }

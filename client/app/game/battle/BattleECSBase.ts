@@ -119,14 +119,26 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
         return this.stageCom.visible;
     }
 
+    /** Takes the field away without a hitch, before `destroy`. */
+    async takeDown(): Promise<void> {
+        this.end();
+        this.setVisible(false);
+        await this.ecs.systemMgr.clearInTurns();
+    }
+
     override destroy(): void {
+        this.end();
+        this.ecs.clear();
+        this.stageCom.destroy();
+    }
+
+    /** Nothing happens any more. */
+    private end(): void {
         if (this.destroyed) return;
         super.destroy();
         this.stopUpdate();
         // Whatever waits on a delay of the field hears of its end while the systems are still there.
         this.toolSet.destroy();
-        this.ecs.clear();
-        this.stageCom.destroy();
     }
 
     // ---- for the systems

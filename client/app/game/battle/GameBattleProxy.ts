@@ -95,4 +95,8 @@ export abstract class SceneBattleBase<Params> extends GameLayer.of('ui://战场/
     override async enterAsync(params: Params): Promise<void> {
         await this.proxy.battleECS!.initWrap(this.com, params);
     }
+
+    override async releaseAsync(): Promise<void> {
+        await this.proxy.battleECS?.takeDown();
+    }
 }
