@@ -4,9 +4,11 @@ import { turns } from '../stage/turns';
 import { type Resources, resources } from './Resources';
 
 /** So many bytes of pictures stay in memory although nobody holds them: a screen that was closed opens again at once. */
-const ROOM = 32 * 1024 * 1024;
+const ROOM = 80 * 1024 * 1024;
 /** So many bytes go to the graphics card at a time; a large picture would take longer than a frame. */
 const STRIP = 512 * 1024;
+/** So many pictures lie unpacked in memory on their way to the card: more would have the browser clear up in the middle of a scene. */
+const UNPACKED = 2;
 /** Seconds until a picture that is to be seen and can't be had is asked for again. */
 const RETRY = 5;
 
@@ -85,11 +87,22 @@ export class Pictures {
     /** Those in memory that nobody holds, the longest unheld first. */
     private readonly spare = new Set<string>();
 
+    private asked = 0;
+    private readonly lanes: Promise<unknown>[] = Array.from({ length: UNPACKED }, () => Promise.resolve());
+
     constructor(private readonly files: Resources) {}
 
     /** Makes a drawable picture of a picture file. */
     async toPicture(file: Response, path: string): Promise<Texture> {
-        const bitmap = await createImageBitmap(await file.blob());
+        const blob = await file.blob();
+        const lane = this.asked++ % UNPACKED;
+        const picture = this.lanes[lane]!.then(() => this.unpack(blob, path));
+        this.lanes[lane] = picture.catch(() => {});
+        return picture;
+    }
+
+    private async unpack(file: Blob, path: string): Promise<Texture> {
+        const bitmap = await createImageBitmap(file);
         let texture = this.textures.get(path);
         if (texture) texture.source.resource = bitmap;
         else {

@@ -1,4 +1,4 @@
-import { WebGLRenderer } from 'pixi.js';
+import { Ticker, WebGLRenderer } from 'pixi.js';
 import { Com } from '../ui/Com';
 import type { Owner } from '../ui/events';
 import { hooks } from '../ui/hooks';
@@ -84,6 +84,9 @@ export class Stage {
                 eventFeatures: { move: false, globalMove: false, click: false, wheel: false },
             });
             limitTextures(renderer);
+            // The renderer clears up by a clock that would ask for frames of its own.
+            Ticker.system.autoStart = false;
+            Ticker.system.stop();
             // A graphics card that was away comes back without the limit.
             renderer.runners.contextChange!.add({
                 contextChange: () => {
@@ -128,6 +131,7 @@ export class Stage {
 
     private draw(renderer: WebGLRenderer, ms: number): void {
         const { renderGroup } = this.root.node;
+        Ticker.system.update();
         this.rested += ms;
         if (renderGroup && this.rested < LONGEST_REST && !hasChanged(renderGroup)) return;
         this.rested = 0;

@@ -25,6 +25,7 @@ export class Frame {
     readonly sourceWidth: number;
     readonly sourceHeight: number;
     readonly insets: number[] | undefined;
+    private atlas: Texture | undefined;
     private cut: Texture | undefined;
     private readonly waiting = new Set<FrameUser>();
 
@@ -33,7 +34,7 @@ export class Frame {
         this.sourceWidth = part.sourceSize?.[0] ?? (part.rotated ? height : width);
         this.sourceHeight = part.sourceSize?.[1] ?? (part.rotated ? width : height);
         this.insets = part.insets;
-        if (part.texture) this.texture = part.texture;
+        this.atlas = part.texture;
     }
 
     /** A whole picture. */
@@ -43,12 +44,13 @@ export class Frame {
         return frame;
     }
 
-    /** Read, it is the frame's own part; set, it is the atlas that the part is cut from. */
+    /** Read, it is the frame's own part, cut for the first who asks; set, it is the atlas that the part is cut from. */
     get texture(): Texture | undefined {
-        return this.cut;
+        return (this.cut ??= this.atlas && this.cutFrom(this.atlas));
     }
     set texture(atlas: Texture | undefined) {
-        this.cut = atlas && this.cutFrom(atlas);
+        this.atlas = atlas;
+        this.cut = undefined;
         if (!atlas) return;
         for (const user of this.waiting) user.frameArrived();
         this.waiting.clear();

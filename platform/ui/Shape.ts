@@ -39,8 +39,11 @@ export class Shape extends Obj implements Moving {
         return this;
     }
 
-    drawPolygon(points: number[], fill: Color, alpha = 1): this {
-        this.node.poly(points).fill({ color: toColor(fill), alpha });
+    /** With a line around it in the same colour, if it has a width. */
+    drawPolygon(points: number[], fill: Color, alpha = 1, line = { width: 0, alpha: 1 }): this {
+        const color = toColor(fill);
+        this.node.poly(points).fill({ color, alpha });
+        if (line.width) this.node.stroke({ ...line, color });
         return this;
     }
 

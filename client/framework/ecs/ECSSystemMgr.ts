@@ -65,6 +65,8 @@ export class ECSSystemMgr {
             // Set first, so that a load that fails half-way is undone.
             system.state = ECSSystemStateEnum.loaded;
             system.load();
+            await turns.next();
+            if (hasEnded()) return;
             await system.start();
             if (hasEnded()) return;
             system.state = ECSSystemStateEnum.running;

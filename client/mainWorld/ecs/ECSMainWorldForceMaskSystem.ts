@@ -76,10 +76,8 @@ export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {
         const force = shownForce(cityId);
         if (force === NOBODY) return;
         const color = FORCE_COLORS[force]!;
-        for (const line of this.mainWorldEcs.mapViewUtil!.outlinesOf(cityId)) {
-            shape.drawPolygon(line, color, FILL);
-            shape.drawLines([...line, line[0]!, line[1]!], LINE.width, color, LINE.alpha);
-        }
+        for (const land of this.mainWorldEcs.mapViewUtil!.outlinesOf(cityId))
+            shape.drawPolygon(land, color, FILL, LINE);
     }
 
     override destroy(): void {

@@ -14,7 +14,7 @@ const NEW_ROAD = 21;
 const DECORATION = 'layer_decorate';
 
 /** Cells whose pictures are made in one step, and those whose pictures go. */
-const STEP = 20;
+const STEP = 10;
 /** Milliseconds for which a cell keeps its pictures out of view. */
 const KEPT = 2000;
 

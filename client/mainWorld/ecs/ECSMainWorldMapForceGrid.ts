@@ -7,6 +7,7 @@ import { NOBODY } from '#app/game/model/world/cityRules';
 import { cellMiddle, neighbour, SIDES } from '#app/game/model/world/tileRules';
 import { EngineMain } from '#engine/EngineMain';
 import { Pool } from '#framework/pool/Pool';
+import { turns } from '#platform/stage/turns';
 import { Com } from '#platform/ui/Com';
 import type { Frame } from '#platform/ui/Frame';
 import { Picture } from '#platform/ui/Picture';
@@ -34,6 +35,8 @@ export class ECSMainWorldMapForceGridEntity extends GameECSBaseEntity {
 }
 
 const ATLAS = 'res/world/world_force';
+/** Cells whose borders are drawn in a frame. */
+const DRAWN = 60;
 
 /** The borders between the forces, wherever they run at the moment. */
 export class ECSMainWorldMapForceGrid extends GameECSBaseSystem<ECSMainWorldMapForceGridEntity> {
@@ -49,8 +52,10 @@ export class ECSMainWorldMapForceGrid extends GameECSBaseSystem<ECSMainWorldMapF
     );
     private frames: Readonly<Record<string, Frame>> = {};
     private layer!: Com;
-    private shown = new Set<number>();
-    private isStale = true;
+    /** Cells in view, and those of them whose borders aren't drawn yet. */
+    private seen = new Set<number>();
+    private readonly waiting = new Set<number>();
+    private isStale = false;
 
     constructor(private readonly mainWorldEcs: MainWorldEcs) {
         super();
@@ -73,54 +78,70 @@ export class ECSMainWorldMapForceGrid extends GameECSBaseSystem<ECSMainWorldMapF
         DI.CacheMgr.setEventAdd('CmdWorldCity', this, this.markStale);
     }
 
+    /** The borders are there before the player sees the land. */
+    override async start(): Promise<void> {
+        this.look();
+        while (this.waiting.size && this.isValid) {
+            this.drawSome();
+            await turns.next();
+        }
+    }
+
     private markStale(): void {
         this.isStale = true;
     }
 
     override update(): void {
-        const hasMoved = this.mainWorldEcs.mapView!.isShowRectChange;
-        if (this.isStale) {
-            for (const cell of this.shown) this.deleteEntity(this.getEntityId(cell));
-            this.shown.clear();
+        if (this.isStale || this.mainWorldEcs.mapView!.isShowRectChange) this.look();
+        this.drawSome();
+    }
+
+    /** Cells that came into view wait for their borders, and with other forces on the land all do. */
+    private look(): void {
+        const { x, y, width, height } = this.mainWorldEcs.mapView!.mapShowRect;
+        const before = this.seen;
+        this.seen = new Set();
+        for (let gx = x; gx < width; gx++)
+            for (let gy = y; gy < height; gy++) {
+                const cell = this.mainWorldEcs.mapViewUtil!.tileMapUtil.getGridIdByGridPos(gx, gy);
+                this.seen.add(cell);
+                if (!before.delete(cell) || this.isStale) this.waiting.add(cell);
+            }
+        for (const cell of before) {
+            this.waiting.delete(cell);
+            this.deleteEntity(this.getEntityId(cell));
         }
-        if (this.isStale || hasMoved) this.showBorders();
         this.isStale = false;
     }
 
-    private showBorders(): void {
+    private drawSome(): void {
+        let left = DRAWN;
+        for (const cell of this.waiting) {
+            if (!left--) return;
+            this.waiting.delete(cell);
+            this.draw(cell);
+        }
+    }
+
+    private draw(cell: number): void {
         const { tileMap } = this.mainWorldEcs.mapViewUtil!.tileMapUtil;
-        const owners = tileMap.getCheckLayer('check_city_force')!;
-        const { x, y, width, height } = this.mainWorldEcs.mapView!.mapShowRect;
-        const forces = new Map<number, number>();
-        /** 0 for wilderness, open water and what lies outside: no border runs there. */
-        const forceAt = (gx: number, gy: number): number => {
-            const isOutside = gx < 0 || gy < 0 || gx >= tileMap.width || gy >= tileMap.height;
-            const cityId = isOutside ? 0 : owners[gy * tileMap.width + gx]!;
-            if (!cityId) return 0;
-            let force = forces.get(cityId);
-            if (!force) forces.set(cityId, (force = shownForce(cityId)));
-            return force;
-        };
-        const before = this.shown;
-        this.shown = new Set();
-        for (let gx = x; gx < width; gx++)
-            for (let gy = y; gy < height; gy++) {
-                const cell = gy * tileMap.width + gx;
-                if (before.delete(cell)) {
-                    this.shown.add(cell);
-                    continue;
-                }
-                const force = forceAt(gx, gy);
-                if (!force || force === NOBODY) continue;
-                const sides = SIDES.flatMap((side, i) => {
-                    const beyond = neighbour(gx, gy, side);
-                    return [0, force].includes(forceAt(beyond.gx, beyond.gy)) ? [] : i;
-                });
-                if (!sides.length) continue;
-                this.shown.add(cell);
-                this.addBorder(cell, cellMiddle(tileMap, gx, gy), sides, FORCE_COLORS[force]!);
-            }
-        for (const cell of before) this.deleteEntity(this.getEntityId(cell));
+        const [gx, gy] = [cell % tileMap.width, Math.floor(cell / tileMap.width)];
+        const force = this.forceAt(gx, gy);
+        const sides = SIDES.flatMap((side, i) => {
+            const beyond = neighbour(gx, gy, side);
+            return [0, force].includes(this.forceAt(beyond.gx, beyond.gy)) ? [] : i;
+        });
+        if (force && force !== NOBODY && sides.length) {
+            this.addBorder(cell, cellMiddle(tileMap, gx, gy), sides, FORCE_COLORS[force]!);
+        } else this.deleteEntity(this.getEntityId(cell));
+    }
+
+    /** 0 for wilderness, open water and what lies outside: no border runs there. */
+    private forceAt(gx: number, gy: number): number {
+        const { tileMap } = this.mainWorldEcs.mapViewUtil!.tileMapUtil;
+        const isOutside = gx < 0 || gy < 0 || gx >= tileMap.width || gy >= tileMap.height;
+        const cityId = isOutside ? 0 : tileMap.getCheckLayer('check_city_force')![gy * tileMap.width + gx]!;
+        return cityId && shownForce(cityId);
     }
 
     private addBorder(cell: number, { x, y }: { x: number; y: number }, sides: readonly number[], color: number): void {

@@ -61,6 +61,9 @@ export abstract class ECSMainWorldObjSystem<
             await turns.next();
             if (!this.isValid) return;
             this.create(id);
+            await turns.next();
+            // What stands over it.
+            this._tmViewWorldObj.get(id)?.update(0);
         }
         this.paging.done();
     }

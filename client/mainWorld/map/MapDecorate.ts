@@ -36,42 +36,42 @@ export interface Decoration {
 }
 
 const ORDER = /^order_\d$/;
+/** Decorations that are read in one go. */
+const STEP = 400;
+
+/** What was read of a file, by their ids: it never changes. */
+const known = new WeakMap<DecorateFile, ReadonlyMap<string, Decoration>>();
 
 /** All that decorates the world, and what of it lies in a part of the map. */
 export class MapDecorate extends ScriptObject {
     static override readonly __cname = 'MapDecorate';
 
-    readonly tlMapInfo: Decoration[] = [];
-    readonly tmMapInfo = new Map<string, Decoration>();
+    tlMapInfo: readonly Decoration[] = [];
+    tmMapInfo: ReadonlyMap<string, Decoration> = new Map();
     private readonly found: string[] = [];
 
     /** Fails when the file can't be had. */
     async loadJson(fileName: string): Promise<void> {
         const file = (await ResourceMgr.loadJson(`res/${fileName}`)) as DecorateFile | undefined;
         if (!file) throw new LostFile(fileName);
-        await turns.next();
-        if (this.isValid) this.read(file);
+        let all = known.get(file);
+        if (!all) known.set(file, (all = await this.read(file)));
+        this.tlMapInfo = [...all.values()];
+        this.tmMapInfo = all;
     }
 
-    private read(file: DecorateFile): void {
+    private async read(file: DecorateFile): Promise<Map<string, Decoration>> {
+        const all = new Map<string, Decoration>();
         for (const [order, items] of Object.entries(file)) {
             if (!ORDER.test(order)) continue;
             for (const item of items as DecorateItem[]) {
+                if (all.size % STEP === 0) await turns.next();
                 const size = file[item.fileName] as { width: number; height: number } | undefined;
-                if (size) this.add(item, order, size);
+                if (size) all.set(item.id, decorationOf(item, order, size));
                 else this.error(`${order}, ${item.id}: ${item.fileName} has no size`);
             }
         }
-    }
-
-    private add(item: DecorateItem, order: string, { width, height }: { width: number; height: number }): void {
-        const { id, fileName, x, y, rotation = 0 } = item;
-        const [scalex, scaley] = item.scalex ? [item.scalex, item.scaley ?? item.scalex] : [1, 1];
-        const [pivotx, pivoty] = item.pivotx ? [item.pivotx, item.pivoty ?? 0] : [0, 0];
-        const rect = boxOf(x, y, width * scalex, height * scaley, pivotx, pivoty, rotation);
-        const decoration = { id, fileName, x, y, order, scalex, scaley, pivotx, pivoty, rotation, rect };
-        this.tlMapInfo.push(decoration);
-        this.tmMapInfo.set(id, decoration);
+        return all;
     }
 
     /** The ids of what can be seen there. It is the same list each time. */
@@ -84,6 +84,18 @@ export class MapDecorate extends ScriptObject {
         }
         return found;
     }
+}
+
+function decorationOf(
+    item: DecorateItem,
+    order: string,
+    { width, height }: { width: number; height: number },
+): Decoration {
+    const { id, fileName, x, y, rotation = 0 } = item;
+    const [scalex, scaley] = item.scalex ? [item.scalex, item.scaley ?? item.scalex] : [1, 1];
+    const [pivotx, pivoty] = item.pivotx ? [item.pivotx, item.pivoty ?? 0] : [0, 0];
+    const rect = boxOf(x, y, width * scalex, height * scaley, pivotx, pivoty, rotation);
+    return { id, fileName, x, y, order, scalex, scaley, pivotx, pivoty, rotation, rect };
 }
 
 /** What a picture covers that is placed, scaled and turned around its pivot. */

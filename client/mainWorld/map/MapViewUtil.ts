@@ -1,9 +1,7 @@
 import { areTouching, type MapPoint } from '#app/game/model/world/tileRules';
 import { ScriptObject } from '#framework/base/ScriptObject';
-import { turns } from '#platform/stage/turns';
 import type { Com } from '#platform/ui/Com';
 import { borderCells } from './borderWalk';
-import { outlines } from './outlines';
 import { type CellMap, keyOf, TileMapLayerCell } from './TileMapLayerCell';
 import { TileMapUtil } from './TileMapUtil';
 
@@ -22,8 +20,6 @@ export class MapViewUtil extends ScriptObject {
     static override readonly __cname = 'MapViewUtil';
 
     tileMapUtil!: TileMapUtil;
-    /** By city, the ids of the cells of its land. */
-    private readonly lands = new Map<number, number[]>();
     private cells: Map<number, CellMap> | undefined;
     /** By the key of a cell on a border, the city whose border it is. */
     readonly _tmCityForceEdge = new Map<string, number>();
@@ -31,7 +27,6 @@ export class MapViewUtil extends ScriptObject {
     readonly _tmCityForceEdgeInfo = new Map<number, CellMap>();
     readonly _tmCityEdgeCity = new Map<number, number[]>();
     private readonly _tmTempCityEdgeCity = new Map<string, true>();
-    private readonly lines = new Map<number, readonly number[][]>();
     private readonly _TileMapLayerCellMapShowRect: Rect = { x: 0, y: 0, width: 0, height: 0 };
 
     constructor(
@@ -45,30 +40,28 @@ export class MapViewUtil extends ScriptObject {
         const util = new TileMapUtil();
         this.tileMapUtil = util;
         await util.loadTileMap(url);
-        await turns.next();
-        if (!this.isValid) return;
-        const { width, height } = util.tileMap;
-        const owners = util.tileMap.getCheckLayer('check_city_force')!;
-        for (let gx = 0; gx < width; gx++)
-            for (let gy = 0; gy < height; gy++) {
-                const gridId = util.getGridIdByGridPos(gx, gy);
-                const cityId = owners[gridId];
-                if (!cityId) continue;
-                const land = this.lands.get(cityId);
-                if (land) land.push(gridId);
-                else this.lands.set(cityId, [gridId]);
-            }
     }
 
     /** The land of each city, in cells that know their neighbours. They are many thousand: only who asks has them made. */
     get tmCityForce(): Map<number, CellMap> {
-        this.cells ??= new Map([...this.lands].map(([cityId, land]) => [cityId, this.cellsOf(cityId, land)]));
-        return this.cells;
+        return (this.cells ??= this.findLands());
     }
-    private cellsOf(cityId: number, land: readonly number[]): CellMap {
-        const { width } = this.tileMapUtil.tileMap;
-        const cells = land.map((id) => new TileMapLayerCell(id % width, Math.floor(id / width), id, cityId));
-        return new Map(cells.map((cell) => [cell.key, cell]));
+    /** Column by column: the first cell of a land is the top one of its leftmost column. */
+    private findLands(): Map<number, CellMap> {
+        const lands = new Map<number, CellMap>();
+        const { width, height } = this.tileMapUtil.tileMap;
+        const owners = this.tileMapUtil.tileMap.getCheckLayer('check_city_force')!;
+        for (let gx = 0; gx < width; gx++)
+            for (let gy = 0; gy < height; gy++) {
+                const gridId = this.tileMapUtil.getGridIdByGridPos(gx, gy);
+                const cityId = owners[gridId];
+                if (!cityId) continue;
+                const cell = new TileMapLayerCell(gx, gy, gridId, cityId);
+                const land = lands.get(cityId);
+                if (land) land.set(cell.key, cell);
+                else lands.set(cityId, new Map([[cell.key, cell]]));
+            }
+        return lands;
     }
 
     getTlCityForce<T>(cityId: number, table: ReadonlyMap<number, T>): T | undefined {
@@ -120,11 +113,9 @@ export class MapViewUtil extends ScriptObject {
         }
     }
 
-    /** The lines around a city's land. They never change. */
+    /** The lines around a city's land. */
     outlinesOf(cityId: number): readonly number[][] {
-        let lines = this.lines.get(cityId);
-        if (!lines) this.lines.set(cityId, (lines = outlines(this.lands.get(cityId) ?? [], this.tileMapUtil.tileMap)));
-        return lines;
+        return this.tileMapUtil.tileMap.outlinesOf(cityId);
     }
 
     // ---- the view
@@ -153,7 +144,6 @@ export class MapViewUtil extends ScriptObject {
     override destroy(): void {
         this._stageCom = this._rootCom = undefined;
         this.tileMapUtil?.destroy();
-        this.lands.clear();
         this.cells = undefined;
         super.destroy();
     }

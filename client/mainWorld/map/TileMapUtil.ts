@@ -3,7 +3,6 @@ import type { WorldFile } from '#app/game/model/world/worldFile';
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { Pool } from '#framework/pool/Pool';
-import { turns } from '#platform/stage/turns';
 import { LostFile } from './LostFile';
 import { TileMap } from './TileMap';
 
@@ -19,11 +18,11 @@ export class TileMapUtil extends ScriptObject {
     mapHeight = 0;
     tileHeightHalf = 0;
     /** By city, those to which a road leads; by "from_to", the points of the road. */
-    readonly tmCityId2TmCityId = new Map<number | string, number[] | MapPoint[]>();
+    tmCityId2TmCityId: TileMap['roads'] = new Map();
+    /** By "from_to", the points of the secret paths. */
+    tmCityRoad: TileMap['secretRoads'] = new Map();
     readonly tmCityPoint = new Map<number, MapPoint>();
     readonly tmResBuildPosition = new Map<number, MapPoint>();
-    /** By "from_to", the points of the secret paths. */
-    readonly tmCityRoad = new Map<string, MapPoint[]>();
 
     private readonly lists = new Pool<MapPoint[]>(
         () => this.poolCreateVec2Tl(),
@@ -38,25 +37,14 @@ export class TileMapUtil extends ScriptObject {
     async loadTileMap(url: string): Promise<void> {
         const file = (await ResourceMgr.loadJson(url)) as WorldFile | undefined;
         if (!file) throw new LostFile(url);
-        await turns.next();
-        this.tileMap = new TileMap(file);
-        await turns.next();
-        if (this.isValid) this.read(file);
-    }
-
-    private read(file: WorldFile): void {
+        this.tileMap = await TileMap.of(file);
+        this.tmCityId2TmCityId = this.tileMap.roads;
+        this.tmCityRoad = this.tileMap.secretRoads;
         this.mapWidth = mapWidthOf(file);
         this.mapHeight = mapHeightOf(file);
         this.tileHeightHalf = file.tileheight / 2;
         for (const [id, [x, y]] of Object.entries(file.cityPoint)) this.tmCityPoint.set(Number(id), { x, y });
         for (const [id, [x, y]] of Object.entries(file.resPoint)) this.tmResBuildPosition.set(Number(id), { x, y });
-        for (const [from, to, points] of bothWays(file.road)) {
-            this.tmCityId2TmCityId.set(`${from}_${to}`, points);
-            const linked = this.tmCityId2TmCityId.get(from) as number[] | undefined;
-            if (linked) linked.push(to);
-            else this.tmCityId2TmCityId.set(from, [to]);
-        }
-        for (const [from, to, points] of bothWays(file.secretRoad)) this.tmCityRoad.set(`${from}_${to}`, points);
     }
 
     getCityPointById(cityId: number): MapPoint | undefined {
@@ -137,14 +125,3 @@ export class TileMapUtil extends ScriptObject {
 }
 
 const modulo = (value: number, by: number): number => ((value % by) + by) % by;
-
-/** The file has each way once. */
-function* bothWays(roads: WorldFile['road']): Iterable<[from: number, to: number, points: MapPoint[]]> {
-    for (const [key, numbers] of Object.entries(roads)) {
-        const [from, to] = key.split('_').map(Number) as [number, number];
-        const points: MapPoint[] = [];
-        for (let i = 0; i < numbers.length; i += 2) points.push({ x: numbers[i]!, y: numbers[i + 1]! });
-        yield [from, to, points];
-        yield [to, from, points.toReversed()];
-    }
-}

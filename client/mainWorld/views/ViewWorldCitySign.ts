@@ -15,20 +15,16 @@ export abstract class ViewWorldCitySign extends ViewWorldIObjtem {
     /** Draws what is there now, or takes it away. */
     protected abstract look(): void;
 
-    /** `place`: the child of the city's picture that says where. */
+    /** `place`: the child of the city's picture that says where. The next `update` takes the first look. */
     protected stand(parent: Com, cityCom: Com, place: string): void {
         this.parent = parent;
         this.anchor = this.pointAt(cityCom, place);
         this.followMapScale(this.zoomOf(parent));
-        this.lookAgain();
     }
 
     override update(ms: number): void {
         this.timeLeft -= ms;
-        if (this.timeLeft <= 0) this.lookAgain();
-    }
-
-    private lookAgain(): void {
+        if (this.timeLeft > 0) return;
         this.timeLeft = 1000;
         this.look();
     }

@@ -256,12 +256,15 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
         return this._tmBtn.get(type);
     }
 
+    /** Buttons that stay are only moved. */
     updateBtn(): void {
-        this.clear();
+        const before = new Map(this._tmBtn);
+        this._tmBtn.clear();
         const column = this.com.tm('组件_容器');
         const rows = (this.rows = this.countRows());
         for (const { type, title, icon, look, open } of this.getTlEntry()) {
-            const button = FW.FairyMgr.createCom('ui://主界面/按钮_侧栏', 'pool')!;
+            const button = before.get(type) ?? FW.FairyMgr.createCom('ui://主界面/按钮_侧栏', 'pool')!;
+            before.delete(type);
             const now = look?.() ?? { icon, title: FW.G_W(title) };
             Object.assign(button, { title: now.title, icon: ResourceMgr.handlePath(now.icon) });
             const place = this._tmBtn.size;
@@ -269,6 +272,7 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
             button.setClick(open, this);
             this._tmBtn.set(type, button);
         }
+        for (const button of before.values()) FW.FairyMgr.deleteObject(button);
         this.updateRD();
         this.updateTime();
     }

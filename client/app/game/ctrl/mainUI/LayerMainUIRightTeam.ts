@@ -64,7 +64,7 @@ export class LayerMainUIRightTeam extends GameLayerUI.of('ui://主界面/组件_
     override init(): void {
         const { com } = this;
         com.tm('list').init(this, this.renderListItem, (_index, _row, option: Option) => void this.choose(option));
-        com.tm('list_hero').init(this, this.renderListHero, this.onClickItemHero);
+        com.tm('list_hero').initVirtualList(this, this.renderListHero, this.onClickItemHero);
         com.tm('按钮_空').setOn('touchBegin', this.onCloseMenu, this);
         com.tm('按钮_一键补兵').setClick(this.onClickAddSildier, this);
         com.tm('按钮_一键加速').setClick(this.onClickSpeedUp, this);
@@ -91,8 +91,8 @@ export class LayerMainUIRightTeam extends GameLayerUI.of('ui://主界面/组件_
         const most = DI.Ref.RefMgrgameConfig.getRef('key', 'limitFormationNumber').value;
         // The first locked place tells how more are had.
         this.places = Math.min(ModelBattleFormation.getCurFormationNum() + 1, most);
-        this.com.tm('list_hero').update(Array.from({ length: this.places }, (_, i) => this.teams[i] ?? null));
         this.fitTeams();
+        this.com.tm('list_hero').update(Array.from({ length: this.places }, (_, i) => this.teams[i] ?? null));
         this.updateSpeedUpBtn();
         // Nobody shall tap what has just come under his finger.
         if (this.hero && String(optionsOf(this.hero)) !== String(this.options)) this.onCloseMenu();

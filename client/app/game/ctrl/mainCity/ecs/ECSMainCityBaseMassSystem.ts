@@ -34,14 +34,13 @@ export class ECSMainCityBaseMassSystem extends ECSMainCityBuildingBaseSystem {
         const lots = this.createCom('ui://主城地图/组件_主城_地图_地块', rootCom!, MAIN_CITY_MAP_LOT_ORDER);
         this.com = lots;
         this.viewCom = this.addLayer(MAIN_CITY_MAP_LOT_PRODUCE_ORDER);
+        DI.CacheMgr.setEventUpdate('CmdBuilding', this, this.markStale);
+        DI.CacheMgr.setEventAdd('CmdBuilding', this, this.markStale);
         for (let lot = 1; lot <= LOTS; lot++) {
             await turns.next();
             if (!this.isValid) return;
             this.createBuildEntity(lot, lots);
         }
-        this.updateLot();
-        DI.CacheMgr.setEventUpdate('CmdBuilding', this, this.markStale);
-        DI.CacheMgr.setEventAdd('CmdBuilding', this, this.markStale);
     }
 
     protected override createBuildEntity(lot: number, lots: Com) {
@@ -54,6 +53,7 @@ export class ECSMainCityBaseMassSystem extends ECSMainCityBuildingBaseSystem {
         const bubble = entity.pointOf('produceBuilding.bankHead');
         view.addViewWorldItem(ViewMainHeadOperation, bubble.x, bubble.y, lot).load(this.scene.headsCom!, 'collect');
         this.lock(view, lot, com, lots);
+        this._tmLotBuilding.set(lot, DI.ModelMgr.ModelBuilding.getBuildingIdFromLot(lot));
         return view;
     }
 

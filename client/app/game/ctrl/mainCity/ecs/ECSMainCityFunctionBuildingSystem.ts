@@ -38,6 +38,8 @@ export abstract class ECSMainCityFunctionBuildingSystem extends ECSMainCityBuild
             const { x, y } = ModelBuilding.getBuildingPoint(`lot${ModelBuilding.getBuildingLot(buildingId)}`)!;
             const com = this.createCom(`ui://功能建筑/${component}`, parent).setPosition(x, y);
             com.tm('建筑').show(buildingId);
+            await turns.next();
+            if (!this.isValid) return;
             const view = this.createBuildEntity(buildingId, com);
             const head = this.getEntity(buildingId)!.pointOf('head');
             view.addViewWorldItem(ViewMainHeadOperation, head.x, head.y, buildingId).load(

@@ -16,6 +16,7 @@ export class ViewLotBuilding extends ViewExtendObjItem {
         this.lotCom = lotCom;
         const { type } = DI.Ref.RefMgrbuildingLot.getRef('id', this.id)!;
         lotCom.tm('组件_解锁状态').setSelectedPage('类型', BUILDING_TYPES[type]!);
+        this.updateResId(DI.ModelMgr.ModelBuilding.getBuildingIdFromLot(this.id));
         DI.Net.addEvent('CmdBuildingUnlockLotRspMsg', this, this.onUnlockLot);
     }
 
