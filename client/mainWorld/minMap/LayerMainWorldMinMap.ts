@@ -71,16 +71,19 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
     /** The map is larger than its place: it begins with what the player sees of the world, and can be dragged. */
     private moveTo(): void {
         const { map, com, page, minWidthScale, minHeightScale } = this;
-        const { y, height } = com.tm('node_map');
-        page.setSize(com.width, y + height);
-        const scale = Math.max(1, height / map.height);
-        const [aside, above] = [map.width * scale - com.width, map.height * scale - height];
+        const { x, y, width, height } = com.tm('node_map');
+        page.setPosition(x, y).setSize(width, height);
+        const scale = Math.max(1, height / map.height, width / map.width);
+        const [aside, above] = [map.width * scale - width, map.height * scale - height];
         const seen = this.mainWorldEcs.mapViewUtil!.getScreenRect();
-        const left = com.width / 2 - (seen.x + seen.width / 2) * minWidthScale * scale;
+        const left = width / 2 - (seen.x + seen.width / 2) * minWidthScale * scale;
         const top = height / 2 - (seen.y + seen.height / 2) * minHeightScale * scale;
         map.draggable = true;
-        map.dragBounds = { x: -aside, y: y - above, width: map.width + aside, height: map.height + above };
-        map.setScale(scale).setPosition(Math.min(0, Math.max(-aside, left)), y + Math.min(0, Math.max(-above, top)));
+        map.dragBounds = { x: x - aside, y: y - above, width: map.width + aside, height: map.height + above };
+        map.setScale(scale).setPosition(
+            x + Math.min(0, Math.max(-aside, left)),
+            y + Math.min(0, Math.max(-above, top)),
+        );
     }
 
     protected override get canSpare(): number {
@@ -90,8 +93,8 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
     /** The phone has been turned. */
     override update(): void {
         super.update();
-        const { y, height } = this.com.tm('node_map');
-        if (this.page.height !== y + height) this.moveTo();
+        const { width, height } = this.com.tm('node_map');
+        if (this.page.width !== width || this.page.height !== height) this.moveTo();
     }
 
     override updateCityLeidaIcon({ id, cityType }: CityRow): void {
@@ -133,8 +136,8 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
     }
 
     private onClickMap({ x, y }: Touch): void {
-        const onPage = this.com.globalToLocal(x, y);
-        if (!this.com.contains(onPage.x, onPage.y)) return;
+        const onPage = this.page.globalToLocal(x, y);
+        if (!this.page.contains(onPage.x, onPage.y)) return;
         const city = this.signAt(this.marks, x, y) ?? this.signAt(this.names, x, y) ?? this.cityAt(x, y);
         if (!city) return;
         void this.mainWorldEcs.cameraAtCity(city.id);

@@ -1,3 +1,5 @@
+export const OFFICE = { width: 226, height: 166 };
+
 const PAGES = { 空缺: ['否', '是'], 在线: ['是', '否'] };
 
 const Power = () => (
@@ -9,27 +11,29 @@ const Power = () => (
     </row>
 );
 
-const Away = ({ align }: { align?: 'center' }) => (
-    <text name="text_online" size={24} color="dim" align={align} self="stretch" on={[['在线=是', { color: 'green' }]]}>
+const Away = () => (
+    <text name="text_online" size={24} color="dim" self="stretch" on={[['在线=是', { color: 'green' }]]}>
         在线
     </text>
 );
 
 /** A post of the force, with whoever holds it. */
 export const Office = () => (
-    <button w={226} h={226} bg="inset" pages={PAGES} pad={[8, 8, 8, 8]} gap={3} align="center">
+    <button w={OFFICE.width} h={OFFICE.height} bg="inset" pages={PAGES} pad={[8, 8, 8, 8]} gap={4} align="center">
         <text name="text_office" size={24} color="gold" align="center" outline self="stretch">
             参谋长
         </text>
-        <use of="ui://公用0组件/组件_玩家头像_小" name="com_item_player" when="空缺=否" />
+        <row gap={8} align="center" self="stretch" when="空缺=否">
+            <use of="ui://公用0组件/组件_玩家头像_小" name="com_item_player" />
+            <column grow={1} gap={6}>
+                <Power />
+                <Away />
+            </column>
+        </row>
         <text name="text_name" size={24} align="center" self="stretch" when="空缺=否">
             幸存者
         </text>
-        <row gap={10} align="center" when="空缺=否">
-            <Power />
-        </row>
-        <Away align="center" />
-        <column grow={1} align="center" justify="center" gap={6} when="空缺=是">
+        <column grow={1} align="center" justify="center" gap={4} when="空缺=是">
             <image src="icon:throne-king" w={72} h={72} alpha={0.3} />
             <text size={24} color="dim" align="center" w={200}>
                 空缺
@@ -40,10 +44,10 @@ export const Office = () => (
 
 /** The president, above all others. */
 export const President = () => (
-    <button w={702} h={210} bg="inset-lit" dir="row" pages={PAGES} pad={[16, 24, 16, 24]} gap={24} align="center">
-        <box w={170} h={170} align="center" justify="center">
-            <image src="ui://公用皮肤/glow" at={[-45, -45]} w={260} h={260} alpha={0.7} />
-            <use of="ui://公用0组件/组件_玩家头像" name="com_item_player" scale={1.3} at={[17, 22]} when="空缺=否" />
+    <button w={702} h={210} bg="inset-lit" dir="row" pages={PAGES} pad={[16, 16, 16, 20]} gap={20} align="center">
+        <box w={140} h={170} align="center" justify="center">
+            <image src="ui://公用皮肤/glow" at={[-60, -45]} w={260} h={260} alpha={0.7} />
+            <use of="ui://公用0组件/组件_玩家头像" name="com_item_player" scale={1.3} at={[2, 17]} when="空缺=否" />
             <image src="icon:throne-king" w={130} h={130} alpha={0.45} when="空缺=是" />
         </box>
         <column grow={1} gap={8}>
