@@ -28,8 +28,6 @@ const OPERATIONS: Record<EquipOperation, { title: string; Tab: new () => EquipTa
 };
 /** The places for equipment, from 1 on. */
 const SLOTS = ['武器', '载具', '头盔', '装甲', '微章'] as const;
-/** So high is what is done with a piece, beside the pieces. */
-const LOWEST = 690;
 
 /** The forge: the player chooses a piece, and does one thing with it. Follows his equipment. */
 export class LayerEquip extends GameLayer.of('ui://装备/组件_装备')<EquipParams> {
@@ -39,13 +37,6 @@ export class LayerEquip extends GameLayer.of('ui://装备/组件_装备')<EquipP
     /** The chosen piece, whatever becomes of it. */
     private commonId = 0;
     private tab!: EquipTabProxy;
-
-    protected override get leastWidth(): number {
-        return 1500;
-    }
-    protected override get canSpare(): number {
-        return this.isSideways ? this.com.height - LOWEST : super.canSpare;
-    }
 
     override init({ type = 1, _optType, equipId = 0 }: EquipParams): void {
         const { com, proxy } = this;
