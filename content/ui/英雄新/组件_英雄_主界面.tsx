@@ -12,8 +12,9 @@ export default (
         }}
         on={[['手机=横', { w: 1330, dir: 'row' }]]}
     >
-        <column grow={1}>
-            <loader src="file:英雄_背景" left={0} right={0} bottom={0} h={1000} on={[['手机=横', { h: 789 }]]} />
+        <loader src="file:英雄_背景" fit="cover" left={0} right={0} top={0} bottom={0} when="手机=横" />
+        <column grow={1} self="stretch">
+            <loader src="file:英雄_背景" left={0} right={0} bottom={0} h={1000} when="手机=竖" />
             <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
             <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="英雄" self="stretch" />
             <box grow={1}>
@@ -45,7 +46,7 @@ export default (
                 </row>
             </box>
         </column>
-        <column w={750}>
+        <column w={750} self="stretch" on={[['手机=横', { bg: 'shade', justify: 'center' }]]}>
             <column pad={[0, 24, 0, 24]}>
                 <list name="list" item="ui://英雄新/按钮_主界面_分页" dir="row" gap={4} w={702} h={64} />
                 <image src="ui://公用皮肤/fill-gold" w={702} h={4} />

@@ -6,7 +6,7 @@ const FIGURES = [
 
 // One row of a hero's army: who they are, and how strong.
 export default (
-    <com w={388} h={100} bg="inset" dir="row" pad={[4, 12, 4, 12]} gap={12} align="center">
+    <com w={388} h={100} bg="inset" dir="row" pad={[4, 8, 4, 8]} gap={8} align="center">
         <use of="ui://公用0组件/组件_公用_兵种头像框_小" name="com_soldier" />
         <column grow={1} gap={4}>
             <text name="title" size={24} color="gold">
@@ -14,9 +14,9 @@ export default (
             </text>
             <row justify="between">
                 {FIGURES.map(([name, icon]) => (
-                    <row gap={4} align="center" w={72}>
-                        <image src={icon} w={22} h={22} tint="dim" />
-                        <text name={name} size={24} w={46}>
+                    <row gap={2} align="center" w={80}>
+                        <image src={icon} w={20} h={20} tint="dim" />
+                        <text name={name} size={24} w={58}>
                             1234
                         </text>
                     </row>
