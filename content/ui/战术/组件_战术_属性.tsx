@@ -16,7 +16,7 @@ export default (
             ['进阶属性', 'text_active'],
         ].map(([label, name]) => (
             <row gap={14} align="center" h={38}>
-                <text size={24} color="dim" w={90}>
+                <text size={24} color="dim" w={100}>
                     {label!}
                 </text>
                 <text name={name!} size={24} grow={1}>

@@ -25,7 +25,7 @@ export default (
         opaque={false}
         justify="center"
         align="center"
-        gap={28}
+        gap={18}
         pages={{ 星级1: ['0', '1', '2', '3'], 星级2: ['0', '1', '2', '3'] }}
     >
         {/* Also over what a wide window shows beside the screen. */}

@@ -15,8 +15,8 @@ export default (
             <row justify="between">
                 {FIGURES.map(([name, icon]) => (
                     <row gap={2} align="center" w={80}>
-                        <image src={icon} w={20} h={20} tint="dim" />
-                        <text name={name} size={24} w={58}>
+                        <image src={icon} w={18} h={18} tint="dim" />
+                        <text name={name} size={24} w={60}>
                             1234
                         </text>
                     </row>

@@ -46,33 +46,36 @@ export default (
                 </text>
                 <use of="ui://公用0组件/按钮_公用_蓝_小" name="btn_next" title="下一级" self="end" />
             </column>
-            <column gap={8} self="stretch" when="英雄=有">
-                <use of="ui://公用0组件/组件_小标题" title="自带此技能的英雄" self="stretch" />
+            <row gap={16} align="center" self="stretch" when="英雄=有">
+                <text size={24} color="dim">
+                    自带此技能的英雄
+                </text>
                 <list
                     name="list_hero"
                     item="ui://公用0组件/组件_公用_英雄头像框_小"
                     dir="row"
                     gap={10}
                     h={92}
-                    self="stretch"
+                    grow={1}
                 />
-            </column>
+            </row>
             <column gap={12} self="stretch" align="center" when="仅展示=否">
                 <use of="ui://公用0组件/组件_小标题" title="升级消耗" self="stretch" when="c_不可升级=否" />
-                <list
-                    name="list_consume"
-                    item="ui://英雄新/组件_英雄_消耗"
-                    dir="row"
-                    gap={10}
-                    w={282}
-                    h={126}
-                    on={[['消耗=一种', { w: 136 }]]}
-                    when="c_不可升级=否"
-                />
+                <row align="center" justify="between" self="stretch" when="c_不可升级=否">
+                    <list
+                        name="list_consume"
+                        item="ui://英雄新/组件_英雄_消耗"
+                        dir="row"
+                        gap={10}
+                        w={282}
+                        h={126}
+                        on={[['消耗=一种', { w: 136 }]]}
+                    />
+                    <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_升级" title="升级" w={280} />
+                </row>
                 <text size={24} color="gold" when="c_不可升级=是">
                     已达到最高等级
                 </text>
-                <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_升级" title="升级" when="c_不可升级=否" />
             </column>
         </column>
     </com>

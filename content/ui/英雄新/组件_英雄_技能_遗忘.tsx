@@ -1,6 +1,6 @@
 // Before a skill is forgotten: what comes back, and how it is paid for.
 export default (
-    <com w={660} bg="dialog">
+    <com w={702} bg="dialog">
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="遗忘技能" self="stretch" />
         <column pad={[22, 28, 30, 28]} gap={18} align="center">
             <row gap={18} align="center" self="stretch">

@@ -1,6 +1,6 @@
 // A hero has awakened.
 export default (
-    <com w={750} h={1334} opaque={false} justify="center" align="center" gap={28}>
+    <com w={750} h={1334} opaque={false} justify="center" align="center" gap={20}>
         {/* Also over what a wide window shows beside the screen. */}
         <image src="ui://公用皮肤/shade" at={[-1500, -500]} w={3750} h={2334} touchable={false} />
         <use of="ui://公用1/公用_按钮_空" name="按钮_空" left={0} right={0} top={0} bottom={0} />
