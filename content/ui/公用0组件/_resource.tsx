@@ -19,7 +19,7 @@ export const Resource = ({ name, icon, room = 8, w = 150, children }: ResourceOp
             top={0}
             bottom={0}
         />
-        <text name={`text_${name}_imgfont`} size={24} align="center" left={36} right={room} top={5}>
+        <text name={`text_${name}_imgfont`} size={24} align="center" left={34} right={room} top={5}>
             {children}
         </text>
     </box>

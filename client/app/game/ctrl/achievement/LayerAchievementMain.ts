@@ -66,7 +66,7 @@ export class LayerAchievementMain extends GameLayer.of('ui://战功/组件_战�
         const { achievementInfo } = DI.ModelMgr.ModelAchievement;
         if (!achievementInfo) return;
         const left = Math.max(achievementInfo.endTime - TimeUtil.now(), 0) / 1000;
-        this.com.tm('text_time').setVar('time', TimeUtil.timeSec2HMSStr2(left)).flushVars();
+        this.com.tm('text_time').setVar('time', TimeUtil.timeSec2HMSStr7(left)).flushVars();
     }
 
     /** First what the activation brings, then what waits at the top. */

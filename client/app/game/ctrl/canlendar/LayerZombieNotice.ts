@@ -7,6 +7,7 @@ import { enumCalendarActivityKey } from '#app/generated/refGen/RefEnum';
 import { stageOf, timeLeft } from '#app/game/model/canlendar/eventStage';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { fillList } from '#app/game/uiBase/fillList';
 
 /** Which cities the zombies besiege, or will; those of the player's force first. */
 export class LayerZombieNotice extends GameLayer.of('ui://日历/组件_丧尸围城') {
@@ -24,7 +25,10 @@ export class LayerZombieNotice extends GameLayer.of('ui://日历/组件_丧尸�
         const { ModelZombie } = DI.ModelMgr;
         const cities = ModelZombie.getTlCmdWorldZombieCityByType(ModelZombie.getIconType());
         const isOwn = ({ cityId, force }: CmdWorldZombieCity): boolean => DI.CtrlMgr.CtrlCanlendar.isOwn(cityId, force);
-        this.com.tm('list').update(cities.toSorted((a, b) => Number(isOwn(b)) - Number(isOwn(a))));
+        fillList(
+            this,
+            cities.toSorted((a, b) => Number(isOwn(b)) - Number(isOwn(a))),
+        );
     }
 
     private updateTime(): void {
