@@ -67,7 +67,7 @@ test('zombies are announced with the same time everywhere, and the button leads 
     await game.until(() => rowTime());
     expect(screen.page('list_page.1.list.2.状态')).toBe('预告');
     const button = buttons.at<Com>('组件_容器').getChild('CORPSE_TIDE_INVASION') as Com;
-    expect(button.tm('文本_倒计时').text).toBe(rowTime());
+    expect(`00:${button.tm('文本_倒计时').text}`).toBe(rowTime());
     const gotoCity = vi.spyOn(DI.CtrlMgr.CtrlGoto, 'gotoCity').mockReturnValue(true);
     screen.tap('list_page.1.list.2');
     (await game.screen('CanlendarActDatail')).tap('btn_goto');
