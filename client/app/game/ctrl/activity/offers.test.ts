@@ -160,3 +160,22 @@ test('a box of diamonds opens for those that were bought, on the one day on whic
     await closeRewards(game);
     await game.until(() => tab.page('状态') === '不可领取');
 });
+
+test('a gift for a short time greets its player once a day; the next one comes at once', async () => {
+    const NAME = 'ProxyRechargeTriggerGift';
+    const isOpen = (): boolean => UIMgr.instance.checkProxyByName(NAME);
+    const game = await TestGame.enter('city', commands('gift section 50'));
+    (await game.screen(NAME)).tap('按钮_关闭');
+    const account = DI.ModelMgr.ModelAccount.getUserInfo();
+    DI.GameStateMgr.switchToLogin();
+    await game.until(() => DI.GameStateMgr.getRunning()?.className === 'GameStateLogin');
+    DI.ModelMgr.ModelAccount.setUserInfo(account);
+    DI.GameStateMgr.swtichToRunning();
+    await game.until(() => DI.CtrlMgr.CtrlMainCity.isMainCityEnterFinish);
+    await game.run(SYNC);
+    expect([DI.CtrlMgr.CtrlRechargeTriggerGift.giftIdList!.length, isOpen()]).toEqual([1, false]);
+    for (const line of ['skip 4000', 'gift rank 4']) {
+        game.world.game.change(commands(line), DI.CacheMgr.getCmdRole()!.id);
+    }
+    (await game.screen(NAME)).tap('按钮_关闭');
+});

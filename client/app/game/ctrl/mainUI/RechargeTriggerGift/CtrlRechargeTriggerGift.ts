@@ -6,6 +6,7 @@ import { enumActivityOpen } from '#app/generated/refGen/RefEnum';
 import { RequestRechargeTriggerGiftInfo } from '#app/generated/requestMsg/RequestRechargeMsg';
 import { sortTriggerGifts } from '#app/game/model/recharge/triggerGiftRules';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
+import { isSeen, markSeen } from '#app/game/redDot/seen';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { ProxyRechargeTriggerGift } from './LayerRechargeTriggerGift';
 
@@ -16,12 +17,18 @@ export class CtrlRechargeTriggerGift extends CtrlBehavior {
     static override readonly __cname = 'CtrlRechargeTriggerGift';
     /** Those on offer, in the order in which they are shown; nothing before they were first asked for. */
     giftIdList: CmdTriggerGiftInfo[] | undefined;
-    private _openOnce = true;
     private readonly _rechargeTriggerGift = this.createUI(ProxyRechargeTriggerGift);
 
     override exit(): void {
         this.giftIdList = undefined;
-        this._openOnce = true;
+    }
+
+    /** The window may still open by itself today: whoever comes back within the day isn't greeted with it again. */
+    private get _openOnce(): boolean {
+        return !isSeen('triggerGift', DI.ModelMgr.ModelTime.openServerDay);
+    }
+    private set _openOnce(may: boolean) {
+        markSeen('triggerGift', may ? 0 : DI.ModelMgr.ModelTime.openServerDay);
     }
 
     override async askServer(): Promise<void> {
