@@ -13,6 +13,8 @@ import { UIPackage } from './UIPackage';
 export class Loader extends Com {
     private tint = 0xffffff;
     private fitting: LoaderKid['fit'] = 'inside';
+    /** Of what is cut off from a picture, this share goes at the left and at the top. */
+    focus: [x: number, y: number] = [0.5, 0.5];
     /** There while a picture that covers the loader is larger. */
     private edge: Graphics | undefined;
 
@@ -121,7 +123,7 @@ export class Loader extends Com {
         const [scaleX, scaleY] = scales[this.fit] as [number, number];
         if (natural) content.setSize(w * scaleX, h * scaleY);
         else content.setScale(scaleX, scaleY);
-        content.setPosition((width - w * scaleX) / 2, (height - h * scaleY) / 2);
+        content.setPosition((width - w * scaleX) * this.focus[0], (height - h * scaleY) * this.focus[1]);
         this.crop(this.fit === 'cover' && Math.max(w * scaleX - width, h * scaleY - height) > 1);
     }
 

@@ -126,10 +126,11 @@ const makers = {
         if (color !== undefined) picture.color = color;
         return picture;
     },
-    loader({ color, fit }: LoaderKid): Obj {
+    loader({ color, fit, focus }: LoaderKid): Obj {
         const loader = new Loader();
         if (color !== undefined) loader.color = color;
         if (fit) loader.fit = fit;
+        if (focus !== undefined) loader.focus = focus;
         return loader;
     },
     clip({ src, color, times = -1 }: ClipKid): Obj {

@@ -209,6 +209,7 @@ export interface LoaderKid extends KidBase {
     src?: string;
     color?: number;
     fit?: 'natural' | 'inside' | 'cover' | 'stretch';
+    focus?: [x: number, y: number];
 }
 
 export interface ClipKid extends KidBase {

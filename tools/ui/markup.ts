@@ -145,7 +145,11 @@ export interface Elements {
     image: Leaf<object, { src?: Picture; tint?: Color }>;
     /** Shows what code asks for. `file:` names a large picture in a file of its own. */
     loader: Leaf<
-        { fit?: 'natural' | 'inside' | 'cover' | 'stretch' },
+        {
+            fit?: 'natural' | 'inside' | 'cover' | 'stretch';
+            /** What stays in sight of a picture that is cut off: from its left and upper ends, 0, to the others, 1. */
+            focus?: [x: number, y: number];
+        },
         { src?: Picture | `file:${string}`; tint?: Color }
     >;
     /** Plays for ever, or so many `times`; 0: code starts it. */

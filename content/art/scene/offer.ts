@@ -2,6 +2,7 @@ import type { Drawing } from '#tools/ui/drawing';
 import { faint, lit, mix } from '../color';
 import { goods, type Goods } from '../goods';
 import { random } from '../random';
+import { resized } from '../resized';
 import { across, around, blur, down, ellipse, group, line, path, type Point, polygon, rect } from '../svg';
 
 /** What stands in the light, and what lies around it. */
@@ -16,6 +17,9 @@ interface Offer {
     at?: number;
 }
 
+/** In wide windows the picture of an offer fills half the screen: it is drawn so much larger than upright phones show it. */
+const SHARPNESS = 1.5;
+
 const COIN: Goods = { kind: 'coin', icon: 'skull-crossed-bones', color: '#e0a23a' };
 const GEM: Goods = { kind: 'gem', icon: '', color: '#e0483a' };
 
@@ -24,7 +28,7 @@ export function offer({ main, more, color, width = 702, height = 300, at = 0.72 
     const chance = random(width + color.length + main.icon.length * 7);
     const dark = mix('#0b0d10', color, 0.14);
     const [x, floor] = [at * width, height * 0.8];
-    const size = height * 0.62;
+    const size = Math.min(height * 0.62, width * 0.36);
     const thing = (one: Goods, cx: number, bottom: number, w: number, turn = 0): string =>
         group(
             `transform="translate(${cx - w / 2} ${bottom - w * 0.92}) scale(${w / 120}) rotate(${turn} 60 60)"`,
@@ -95,3 +99,9 @@ export function offer({ main, more, color, width = 702, height = 300, at = 0.72 
         ].join(''),
     };
 }
+
+/** The same for the head of a tab. */
+export const offerHead = (what: Offer): Drawing => {
+    const drawing = offer(what);
+    return resized(drawing, SHARPNESS * drawing.width);
+};

@@ -114,8 +114,8 @@ export const Tab = ({ pages, on = [], below = STRIP, ...attributes }: TabOptions
     />
 );
 
-export const TabRight = ({ gap = 14, children }: { gap?: number; children: Children }) => (
-    <column grow={1} self="stretch" gap={gap} on={[[SIDEWAYS, { right: 0, top: 0, bottom: 0, w: RIGHT }]]}>
+export const TabRight = ({ gap = 14, low, children }: { gap?: number; low?: boolean; children: Children }) => (
+    <column grow={low ? 0 : 1} self="stretch" gap={gap} on={[[SIDEWAYS, { right: 0, top: 0, bottom: 0, w: RIGHT }]]}>
         {children}
     </column>
 );

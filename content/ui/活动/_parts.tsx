@@ -1,20 +1,40 @@
-import type { Condition, Element, Picture } from '#tools/ui/markup';
+import type { Condition, Element, Elements, Picture } from '#tools/ui/markup';
 
 type Children = Element | (Element | false | undefined)[];
 
 interface OfferHeadOptions {
-    src: Picture;
+    src?: Picture;
     title: string;
     h?: number;
+    /** It takes what a tall phone has left. */
+    tall?: boolean;
+    when?: Condition;
+    /** Where the picture shows what matters, when there isn't room for all of it. */
+    focus?: [x: number, y: number];
+    /** What code calls the picture and the title, where it sets them. */
+    names?: { picture: string; title?: string };
+    /** What stands on the picture, beside its words. */
+    more?: Children;
     children?: Children;
 }
 
-/** What a `Tab` offers: a picture with its name, and in short what one gets. */
-export const OfferHead = ({ src, title, h = 300, children }: OfferHeadOptions) => (
-    <box self="stretch" h={h} on={[['手机=横', { h: Math.min(h, 240) }]]}>
-        <loader src={src} left={0} right={0} top={0} bottom={0} fit="cover" />
+/** What a `Tab` offers: a picture with its name, and in short what one gets. Sideways it has what the left half has left. */
+export const OfferHead = ({
+    src,
+    title,
+    h = 300,
+    tall,
+    when,
+    focus = [0.72, 0.85],
+    names,
+    more,
+    children,
+}: OfferHeadOptions) => (
+    <box self="stretch" h={h} grow={tall ? 1 : 0} when={when} on={[['手机=横', { grow: 1 }]]}>
+        <loader name={names?.picture} src={src} left={0} right={0} top={0} bottom={0} fit="cover" focus={focus} />
+        {more}
         <column at={[26, 24]} w={420} gap={12}>
-            <text size={44} color="gold" outline>
+            <text name={names?.title} size={44} color="gold" outline>
                 {title}
             </text>
             {children}
@@ -41,12 +61,18 @@ export const GoodsLine = ({ name }: { name: string }) => (
 export const Rewards = () => <list name="list" item="ui://活动/组件_活动_行" gap={12} grow={1} self="stretch" />;
 
 /** Where a suit glows, under whatever stands there and around it. */
-export const SuitGlow = ({ at, end = '' }: { at: [x: number, y: number]; end?: string }) => (
-    <box at={at} w={2} h={2} touchable={false}>
+export const SuitGlow = ({
+    end = '',
+    ...place
+}: Pick<Elements['box'], 'at' | 'right' | 'bottom' | 'on'> & { end?: string }) => (
+    <box w={2} h={2} touchable={false} {...place}>
         <use of="ui://活动/组件_活动_特效节点" name={`套装下层${end}`} at={[0, 0]} scale={1.5} />
         <use of="ui://活动/组件_活动_特效节点" name={`套装上层${end}`} at={[0, 0]} scale={1.5} />
     </box>
 );
+
+/** The same in the light of an `OfferHead`. */
+export const SuitLight = () => <SuitGlow right={197} bottom={56} on={[['手机=横', { right: 175, bottom: 96 }]]} />;
 
 /** What the suit does, in the corner of its picture. */
 export const SuitButton = () => (

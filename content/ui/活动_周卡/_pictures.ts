@@ -10,5 +10,6 @@ export default {
                 { kind: 'gem', icon: '', color: '#e0483a' },
             ],
             color: '#4a7a3a',
+            height: 480,
         }),
 } satisfies Pictures;

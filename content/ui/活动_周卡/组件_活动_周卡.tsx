@@ -4,7 +4,7 @@ import { OfferHead } from '../活动/_parts';
 // Diamonds for a week, which come by themselves.
 export default (
     <Tab gap={16} pages={{ 激活: ['否', '是'] }}>
-        <OfferHead src="ui://活动_周卡/周卡" title="周卡">
+        <OfferHead src="ui://活动_周卡/周卡" title="周卡" tall>
             <text name="文本_每日" size={28} rich outline>
                 {'每天[color=#ffd76e]{number}[/color]钻石'}
             </text>
@@ -15,7 +15,7 @@ export default (
                 每天零点，邮件送到
             </text>
         </OfferHead>
-        <TabRight>
+        <TabRight low>
             <list
                 name="list"
                 item="ui://活动_周卡/组件_活动_周卡_天"
@@ -23,7 +23,7 @@ export default (
                 columns={4}
                 gap={14}
                 columnGap={14}
-                grow={1}
+                h={474}
                 self="stretch"
             />
         </TabRight>

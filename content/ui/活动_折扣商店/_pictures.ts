@@ -1,9 +1,9 @@
-import { offer } from '#content/art/scene/offer';
+import { offerHead } from '#content/art/scene/offer';
 import type { Pictures } from '#tools/ui/drawing';
 
 export default {
     折扣商店: () =>
-        offer({
+        offerHead({
             main: { kind: 'thing', icon: 'price-tag', color: '#e8705c' },
             more: [
                 { kind: 'crate', icon: 'locked-chest', color: '#e0a23a' },

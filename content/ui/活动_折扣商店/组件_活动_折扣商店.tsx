@@ -4,15 +4,17 @@ import { OfferHead, ShopCards, TimeLeft } from '../活动/_parts';
 // The more was paid for diamonds, the further they go.
 export default (
     <Tab>
-        <box self="stretch" h={200}>
-            <OfferHead src="ui://活动_折扣商店/折扣商店" title="折扣商店" h={200}>
-                <text name="文本_累充" size={24} rich outline>
-                    {'本轮已充值[color=#ffd76e]{number}[/color]元'}
-                </text>
-                <TimeLeft />
-            </OfferHead>
-            <use of="ui://公用0组件/按钮_公用_黄" name="按钮_充值" title="去充值" right={16} bottom={14} />
-        </box>
+        <OfferHead
+            src="ui://活动_折扣商店/折扣商店"
+            title="折扣商店"
+            h={200}
+            more={<use of="ui://公用0组件/按钮_公用_黄" name="按钮_充值" title="去充值" right={16} bottom={14} />}
+        >
+            <text name="文本_累充" size={24} rich outline>
+                {'本轮已充值[color=#ffd76e]{number}[/color]元'}
+            </text>
+            <TimeLeft />
+        </OfferHead>
         <TabRight>
             <ShopCards />
         </TabRight>

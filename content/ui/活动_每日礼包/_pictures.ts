@@ -1,9 +1,9 @@
-import { offer } from '#content/art/scene/offer';
+import { offerHead } from '#content/art/scene/offer';
 import type { Pictures } from '#tools/ui/drawing';
 
 export default {
     每日礼包: () =>
-        offer({
+        offerHead({
             main: { kind: 'thing', icon: 'present', color: '#e8705c' },
             more: [
                 { kind: 'gem', icon: '', color: '#e0483a' },

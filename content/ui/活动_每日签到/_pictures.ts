@@ -1,9 +1,9 @@
-import { offer } from '#content/art/scene/offer';
+import { offerHead } from '#content/art/scene/offer';
 import type { Pictures } from '#tools/ui/drawing';
 
 export default {
     每日签到: () =>
-        offer({
+        offerHead({
             main: { kind: 'card', icon: 'calendar', color: '#8fd16a' },
             more: [
                 { kind: 'thing', icon: 'locked-chest', color: '#e0a23a' },

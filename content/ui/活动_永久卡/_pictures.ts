@@ -10,5 +10,6 @@ export default {
                 { kind: 'thing', icon: 'ticket', color: '#c08cf0' },
             ],
             color: '#8a6427',
+            height: 480,
         }),
 } satisfies Pictures;

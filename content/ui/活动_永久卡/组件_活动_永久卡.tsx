@@ -4,7 +4,7 @@ import { GoodsLine, OfferHead, Part } from '../活动/_parts';
 // For whoever has paid enough: much at once, and something each day for good.
 export default (
     <Tab gap={16} pages={{ 状态: ['充值中', '可激活', '已激活'], 领取: ['有', '无'] }}>
-        <OfferHead src="ui://活动_永久卡/永久卡" title="永久卡">
+        <OfferHead src="ui://活动_永久卡/永久卡" title="永久卡" tall>
             <text size={28} outline>
                 一次激活，天天有礼
             </text>

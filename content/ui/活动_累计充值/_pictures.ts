@@ -1,13 +1,13 @@
 import type { Goods } from '#content/art/goods';
-import { offer } from '#content/art/scene/offer';
+import { offerHead } from '#content/art/scene/offer';
 import type { Pictures } from '#tools/ui/drawing';
 
 const HEIGHT = 270;
 const DIAMOND: Goods = { kind: 'gem', icon: '', color: '#e0483a' };
 const theme =
     (color: string, main: Goods, ...more: Goods[]) =>
-    (): ReturnType<typeof offer> =>
-        offer({ main, more: [...more, DIAMOND, DIAMOND], color, height: HEIGHT });
+    (): ReturnType<typeof offerHead> =>
+        offerHead({ main, more: [...more, DIAMOND, DIAMOND], color, height: HEIGHT });
 
 /** What a week is about. */
 export default {

@@ -1,9 +1,9 @@
-import { offer } from '#content/art/scene/offer';
+import { offerHead } from '#content/art/scene/offer';
 import type { Pictures } from '#tools/ui/drawing';
 
 export default {
     累计消费: () =>
-        offer({
+        offerHead({
             main: { kind: 'thing', icon: 'door-ring-handle', color: '#f0b43c' },
             more: [
                 { kind: 'thing', icon: 'burning-meteor', color: '#f07a3c' },

@@ -1,9 +1,9 @@
-import { offer } from '#content/art/scene/offer';
+import { offerHead } from '#content/art/scene/offer';
 import type { Pictures } from '#tools/ui/drawing';
 
 export default {
     自选豪礼: () =>
-        offer({
+        offerHead({
             main: { kind: 'thing', icon: 'choice', color: '#c08cf0' },
             more: [
                 { kind: 'coin', icon: 'two-coins', color: '#e889ff' },

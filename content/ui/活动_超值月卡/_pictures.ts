@@ -10,5 +10,6 @@ export default {
                 { kind: 'thing', icon: 'open-chest', color: '#c08cf0' },
             ],
             color: '#3b78a8',
+            height: 480,
         }),
 } satisfies Pictures;

@@ -1,9 +1,9 @@
-import { offer } from '#content/art/scene/offer';
+import { offerHead } from '#content/art/scene/offer';
 import type { Pictures } from '#tools/ui/drawing';
 
 export default {
     超级基金: () =>
-        offer({
+        offerHead({
             main: { kind: 'thing', icon: 'piggy-bank', color: '#f0b43c' },
             more: [
                 { kind: 'gem', icon: '', color: '#e0483a' },

@@ -1,9 +1,9 @@
-import { offer } from '#content/art/scene/offer';
+import { offerHead } from '#content/art/scene/offer';
 import type { Pictures } from '#tools/ui/drawing';
 
 export default {
     限时免单: () =>
-        offer({
+        offerHead({
             main: { kind: 'thing', icon: 'ticket', color: '#8fd16a' },
             more: [
                 { kind: 'crate', icon: 'open-chest', color: '#e0a23a' },

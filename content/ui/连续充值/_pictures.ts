@@ -1,11 +1,11 @@
-import { offer } from '#content/art/scene/offer';
+import { offerHead } from '#content/art/scene/offer';
 import type { Pictures } from '#tools/ui/drawing';
 
 const HEIGHT = 230;
 
 export default {
     第一轮: () =>
-        offer({
+        offerHead({
             main: { kind: 'card', icon: 'calendar-half-year', color: '#f0b43c' },
             more: [
                 { kind: 'thing', icon: 'door-ring-handle', color: '#f0b43c' },
@@ -15,7 +15,7 @@ export default {
             height: HEIGHT,
         }),
     第二轮: () =>
-        offer({
+        offerHead({
             main: { kind: 'card', icon: 'calendar-half-year', color: '#c8503a' },
             more: [
                 { kind: 'thing', icon: 'burning-meteor', color: '#f07a3c' },

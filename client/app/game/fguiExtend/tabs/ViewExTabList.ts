@@ -60,6 +60,12 @@ export class ViewExTabList<Row extends TabRow = TabRow> extends ViewExtend {
         this.redraw();
     }
 
+    /** A phone was turned: the chosen tab stays in sight. */
+    protected override sized(): void {
+        super.sized();
+        if (this.selected) this.swithToTab(this.selected);
+    }
+
     /** For badges and locks. */
     getComTab(tabName: string): ViewExTabBtn | undefined {
         return this.list.itemOf(this.rows.findIndex((row) => row.tabName === tabName)) as ViewExTabBtn | undefined;

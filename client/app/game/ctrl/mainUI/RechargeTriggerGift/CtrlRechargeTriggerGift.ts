@@ -62,17 +62,23 @@ export class CtrlRechargeTriggerGift extends CtrlBehavior {
         this._openOnce = true;
     }
 
-    /** Opens the window, at the gift of the message if one is given. */
-    openTriggerGift(firstPageInfo?: CmdRechargeTriggerGiftActiveBroMsg): void {
+    private get mayOpen(): boolean {
         const isFighting = ['BattlePVE', 'Battle'].some((name) => UIMgr.instance.checkProxyByName(name));
         const isHidden = DI.ModelMgr.ModelPublicData.isFuncHide('pay');
-        if (isHidden || isFighting || DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()) return;
+        return !isHidden && !isFighting && !DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr();
+    }
+
+    /** Opens the window, at the gift of the message if one is given. */
+    openTriggerGift(firstPageInfo?: CmdRechargeTriggerGiftActiveBroMsg): void {
+        if (!this.mayOpen) return;
         this._openOnce = false;
         if (!this._rechargeTriggerGift.load({ firstPageInfo })) this._rechargeTriggerGift.refreshUI();
     }
 
-    /** The city is in front: whatever has come since may be shown. */
+    /** The city is in front: whatever has come since may be shown, after what else greets the player. */
     checkIsFirst(): void {
-        if (this._openOnce && this.endTime) this.openTriggerGift();
+        if (!this._openOnce || !this.endTime || !this.mayOpen) return;
+        this._openOnce = false;
+        this._rechargeTriggerGift.loadAwaitList({});
     }
 }
