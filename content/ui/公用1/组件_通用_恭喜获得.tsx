@@ -1,4 +1,17 @@
-// What the player has got. A tap anywhere beside the goods goes on.
+const Hint = ({ when, bottom }: { when: '手机=竖' | '手机=横'; bottom?: number }) => (
+    <text
+        size={24}
+        color="text"
+        align="center"
+        when={when}
+        on={[['最后一页=否', { text: '点击空白处，后面还有' }]]}
+        {...(bottom === undefined ? { self: 'stretch' } : { left: 0, right: 0, bottom })}
+    >
+        点击空白处关闭
+    </text>
+);
+
+// What the player has got. A tap anywhere beside the goods goes on. In a wide window they stand beside the moment.
 export default (
     <com
         w={750}
@@ -6,7 +19,8 @@ export default (
         opaque={false}
         justify="center"
         align="center"
-        pages={{ 最后一页: ['是', '否'], 时刻: ['否', '是'] }}
+        pages={{ 手机: ['竖', '横'], 最后一页: ['是', '否'], 时刻: ['否', '是'] }}
+        on={[['手机=横', { w: 1480, h: 690, justify: 'start' }]]}
         motions={{
             t0: [{ of: '光芒', at: 60, ms: 600, scale: [0.3, 1], alpha: [0, 0.8], ease: 'quintOut' }],
             t1: [{ of: '光芒', at: 0, ms: 40_000, rotation: [0, 360], ease: 'linear' }],
@@ -28,22 +42,25 @@ export default (
             />
             <use of="ui://公用0组件/组件_特效_标题" name="eff_show" touchable={false} />
         </box>
-        <use of="ui://公用1/组件_时刻" name="com_moment" touchable={false} when="时刻=是" />
-        <list
-            name="list"
-            item="ui://公用1/组件_通用_恭喜获得_物品"
-            dir="wrap"
-            columns={5}
-            gap={14}
-            w={726}
-            h={342}
-            push
-        />
-        <box h={36} />
-        <text size={24} color="text" on={[['最后一页=否', { text: '点击空白处，后面还有' }]]}>
-            点击空白处关闭
-        </text>
-        <box h={60} />
-        <image name="endPos" src="icon:backpack" w={88} h={88} tint="amber" />
+        <row wrap justify="center" gap={20} self="stretch">
+            <use of="ui://公用1/组件_时刻" name="com_moment" touchable={false} when="时刻=是" />
+            <column align="center" w={726}>
+                <list
+                    name="list"
+                    item="ui://公用1/组件_通用_恭喜获得_物品"
+                    dir="wrap"
+                    columns={5}
+                    gap={14}
+                    w={726}
+                    h={342}
+                    push
+                />
+                <box h={36} />
+                <Hint when="手机=竖" />
+                <box h={30} />
+                <image name="endPos" src="icon:backpack" w={88} h={88} tint="amber" />
+            </column>
+        </row>
+        <Hint when="手机=横" bottom={24} />
     </com>
 );

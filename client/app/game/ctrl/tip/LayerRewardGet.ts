@@ -95,9 +95,20 @@ export class LayerRewardGet extends GameLayer.of('ui://公用1/组件_通用_恭
         this.com.setSelectedPage('最后一页', this._rewards.length ? '否' : '是');
         const list = this.com.tm('list');
         list.update(this._effects, MAX_NUM);
-        // Few goods stand in the middle.
-        list.x = (this.com.width - Math.min(list.width, list.contentWidth)) / 2;
+        this.centre();
         void this.playEffect();
+    }
+
+    /** Few goods stand in the middle of their place, and a moment without any in that of the window. */
+    private centre(): void {
+        const { com } = this;
+        const [list, bag, moment] = [com.tm('list'), com.tm('endPos'), com.tm('com_moment')];
+        list.x = bag.x + (bag.width - Math.min(list.width, list.contentWidth)) / 2;
+        if (!this.params.tlCmdGoods.length) moment.x = (com.width - moment.width) / 2;
+    }
+    override onViewResize(): void {
+        super.onViewResize();
+        this.centre();
     }
 
     private renderListItem(_: number, item: Com<'ui://公用1/组件_通用_恭喜获得_物品'>, { id, number }: CmdGoods): void {
