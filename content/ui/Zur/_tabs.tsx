@@ -4,14 +4,17 @@ export const PageButton = ({
     title,
     page,
     of = 'ui://Zur/按钮_Zur_分页',
+    order,
 }: {
     name: string;
     title: string;
     page: string;
     of?: `ui://${string}/${string}`;
+    order?: number;
 }) => (
     <use
         of={of}
+        {...(order !== undefined && { order })}
         name={name}
         title={title}
         grow={1}

@@ -30,14 +30,14 @@ export const Page = ({ pages, on = [], ...attributes }: Root) => (
     />
 );
 
-/** For a picture between the head and a `Body`: sideways it is at the top of the left half, or leaves `below` free. */
-export const onLeft = (below?: number): [[typeof SIDEWAYS, object]] => [
+/** For a picture between the head and a `Body`: sideways it is at the top of the left half, or fills it but for `below` and `above`. */
+export const onLeft = (below?: number, above = 0): [[typeof SIDEWAYS, object]] => [
     [
         SIDEWAYS,
         {
             left: GAP,
             right: GAP + RIGHT + GAP,
-            top: HEAD + TOP,
+            top: HEAD + TOP + above,
             ...(below !== undefined && { bottom: BOTTOM + below }),
         },
     ],

@@ -2,15 +2,15 @@ import { Body, onLeft, Page, TabPlace } from '../公用0组件/_sideways';
 import { PageButton } from '../Zur/_tabs';
 
 const COVER = 256;
-/** The room below it on a phone held sideways. */
-const TABS = 84;
+/** The room above it on a phone held sideways. */
+const TABS = 76;
 
 /** Combat merit: the level, the points of the year and when it ends, with the ladder of rewards, the ranking and the titles. */
 export default (
     <Page pages={{ 激活: ['否', '可领取', '已领取'], 页签: ['排行', '奖励', '称号'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="战功" self="stretch" />
-        <box self="stretch" on={onLeft(TABS)}>
+        <box self="stretch" on={onLeft(0, TABS)}>
             <box h={COVER} />
             <loader src="ui://战功/封面" left={0} right={0} top={0} bottom={0} fit="cover" />
             <column at={[26, 16]} w={400} gap={8}>
@@ -47,11 +47,11 @@ export default (
             </column>
             <use of="ui://公用0组件/按钮_说明" name="按钮_说明" right={236} top={14} />
         </box>
-        <Body gap={12} justify="end">
+        <Body gap={12}>
             <row gap={9} self="stretch">
-                <PageButton of="ui://公用0组件/按钮_分页" name="按钮_奖励" title="奖励" page="奖励" />
-                <PageButton of="ui://公用0组件/按钮_分页" name="按钮_排行" title="排行" page="排行" />
-                <PageButton of="ui://公用0组件/按钮_分页" name="按钮_称号" title="称号" page="称号" />
+                <PageButton of="ui://公用0组件/按钮_分页" name="按钮_奖励" order={1} title="奖励" page="奖励" />
+                <PageButton of="ui://公用0组件/按钮_分页" name="按钮_排行" order={1} title="排行" page="排行" />
+                <PageButton of="ui://公用0组件/按钮_分页" name="按钮_称号" order={1} title="称号" page="称号" />
             </row>
             <TabPlace />
         </Body>

@@ -3,12 +3,12 @@ import { Badge } from '../公用0组件/_button';
 // One of the pages of the mail window.
 export default (
     <button
-        w={94}
+        w={96}
         h={108}
         bg="tab-off"
         on={[['选中=是', { bg: 'tab-on' }]]}
         pages={{ 选中: ['否', '是'], 红点: ['无', '有'] }}
-        pad={[6, 2, 8, 2]}
+        pad={[6, 0, 8, 0]}
         gap={2}
         align="center"
     >

@@ -1,27 +1,42 @@
+import { Body, Page, RightHalf } from '../公用0组件/_sideways';
+
 // Everything that is written to the player: letters and notices, and news of the war.
 export default (
-    <com
-        w={750}
-        h={1334}
-        bg="page"
+    <Page
         pages={{
             c_showType: ['默认', '系统信息', '公告', '客服', '战斗报告', '斥候情报', '国令状态', '护国军'],
         }}
+        on={[['手机=横', { w: 1472 }]]}
     >
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="邮件" self="stretch" />
-        <column pad={[16, 24, 0, 24]} grow={1}>
-            <row name="g_normal" h={112} gap={20} self="stretch">
-                <list name="list_enter1" item="ui://邮件/按钮_入口" dir="row" gap={4} w={290} h={112} />
-                <list name="list_enter2" item="ui://邮件/按钮_入口" dir="row" gap={4} w={388} h={112} />
+        <Body gap={0}>
+            <row name="g_normal" h={112} gap={4} self="stretch">
+                <list name="list_enter1" item="ui://邮件/按钮_入口" dir="row" gap={0} w={288} h={112} />
+                <list name="list_enter2" item="ui://邮件/按钮_入口" dir="row" gap={8} w={408} h={112} />
             </row>
             <image src="ui://公用皮肤/fill-gold" self="stretch" h={4} />
-            <use of="ui://邮件/组件_系统信息" name="g_infos" grow={1} self="stretch" when="c_showType=系统信息" />
-            <use of="ui://邮件/组件_公告" name="g_notice" grow={1} self="stretch" when="c_showType=公告" />
-            <use of="ui://邮件/组件_战斗报告" name="g_battles" grow={1} self="stretch" when="c_showType=战斗报告" />
-            <use of="ui://邮件/组件_斥候情报" name="组件_斥候情报" grow={1} self="stretch" when="c_showType=斥候情报" />
-            <use of="ui://邮件/组件_国令状态" name="组件_国令状态" grow={1} self="stretch" when="c_showType=国令状态" />
-            <use of="ui://邮件/组件_护国军" name="组件_护国军" grow={1} self="stretch" when="c_showType=护国军" />
-        </column>
-    </com>
+            <loader src="file:英雄_背景" self="stretch" grow={1} fit="cover" alpha={0.7} when="手机=横" />
+            <RightHalf gap={0}>
+                <use of="ui://邮件/组件_系统信息" name="g_infos" grow={1} self="stretch" when="c_showType=系统信息" />
+                <use of="ui://邮件/组件_公告" name="g_notice" grow={1} self="stretch" when="c_showType=公告" />
+                <use of="ui://邮件/组件_战斗报告" name="g_battles" grow={1} self="stretch" when="c_showType=战斗报告" />
+                <use
+                    of="ui://邮件/组件_斥候情报"
+                    name="组件_斥候情报"
+                    grow={1}
+                    self="stretch"
+                    when="c_showType=斥候情报"
+                />
+                <use
+                    of="ui://邮件/组件_国令状态"
+                    name="组件_国令状态"
+                    grow={1}
+                    self="stretch"
+                    when="c_showType=国令状态"
+                />
+                <use of="ui://邮件/组件_护国军" name="组件_护国军" grow={1} self="stretch" when="c_showType=护国军" />
+            </RightHalf>
+        </Body>
+    </Page>
 );
