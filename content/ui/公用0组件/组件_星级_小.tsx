@@ -1,3 +1,3 @@
 import { HeroStars } from './_stars';
 
-export default <HeroStars size={24} />;
+export default <HeroStars size={18} />;
