@@ -49,6 +49,11 @@ export class LayerHeroRelicMain extends GameLayer.of('ui://英雄遗迹/组件_�
         this.com.tm('list').scrollToView(Math.floor((newest - 1) / 2));
     }
 
+    override onViewResize(): void {
+        super.onViewResize();
+        this.com.tm('list').updateShowItem();
+    }
+
     override release(): void {
         DI.DIEvent.removeEvent(DIEventType.openHeroRelicStage, this, this.openStage);
     }
@@ -99,11 +104,14 @@ export class LayerHeroRelicMain extends GameLayer.of('ui://英雄遗迹/组件_�
         const right = this.stages[2 * index + 1];
         const next = this.stages[2 * index + 2];
         const isOpen = (stage: Stage | undefined): boolean => !!stage && !!this.getLevelState(stage.resId);
+        item.setSelectedPage('手机', this.isSideways ? '横' : '竖');
         item.setSelectedPage('偏移', index % 2 ? '2' : '1');
         item.setSelectedPage('个数', right ? '2' : '1');
         item.setSelectedPage('最后', next ? '否' : '是');
         item.tm('组件_连线1').setSelectedPage('变灰', isOpen(right) ? '否' : '是');
-        item.tm('组件_连线2').setSelectedPage('变灰', right && isOpen(next) ? '否' : '是');
+        for (const steps of ['组件_连线2', '组件_连线3'] as const) {
+            item.tm(steps).setSelectedPage('变灰', right && isOpen(next) ? '否' : '是');
+        }
         this.drawStage(item.tm('组件_关卡_左'), left);
         if (right) this.drawStage(item.tm('组件_关卡_右'), right);
     }

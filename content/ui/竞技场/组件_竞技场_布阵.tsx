@@ -1,28 +1,36 @@
+import { Page } from '../公用0组件/_sideways';
+import { LineUps } from './_lineUps';
+
+const SIDEWAYS = '手机=横';
+
 // The player's line-up against his rival's: place against place.
 export default (
-    <com w={750} h={1334} bg="page" pages={{ 扫荡: ['否', '是'] }}>
+    <Page pages={{ 扫荡: ['否', '是'] }} on={[[SIDEWAYS, { w: 1476 }]]}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="布阵" self="stretch" />
-        <column grow={1} self="stretch" pad={[14, 20, 20, 20]} gap={12}>
+        <column
+            grow={1}
+            self="stretch"
+            pad={[14, 20, 20, 20]}
+            gap={12}
+            on={[[SIDEWAYS, { pad: [4, 20, 12, 20], gap: 8 }]]}
+        >
             <row gap={14} self="stretch" h={40}>
-                <text name="文本_我方部队" size={28} color="green" w={348} align="center">
+                <text name="文本_我方部队" size={28} color="green" grow={1} align="center">
                     我方部队3/3
                 </text>
-                <text name="文本_敌方部队" size={28} color="red" w={348} align="center">
+                <text name="文本_敌方部队" size={28} color="red" grow={1} align="center">
                     敌方部队3/3
                 </text>
             </row>
-            <row gap={14} grow={1} self="stretch">
-                <list name="list_left" item="ui://公用0组件/组件_上阵英雄" gap={10} w={348} self="stretch" />
-                <list name="list_right" item="ui://公用0组件/组件_上阵英雄" gap={10} w={348} self="stretch" />
-            </row>
-            <text size={24} color="dim" self="stretch" align="center">
-                点击更换英雄，上下拖动调整出战顺序
+            <LineUps />
+            <text size={24} color="dim" align="center" self="center" on={[[SIDEWAYS, { left: 20, bottom: 34 }]]}>
+                点击更换英雄，拖动调整出战顺序
             </text>
             <row gap={20} justify="center" self="stretch">
                 <use of="ui://公用0组件/按钮_公用_蓝" name="按钮_扫荡" title="扫荡" w={220} when="扫荡=是" />
                 <use of="ui://公用0组件/按钮_公用_黄" name="按钮_挑战" title="开始挑战" w={260} />
             </row>
         </column>
-    </com>
+    </Page>
 );

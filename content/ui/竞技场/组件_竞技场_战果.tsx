@@ -1,6 +1,9 @@
+import { Page } from '../公用0组件/_sideways';
+import { LineUps } from './_lineUps';
+
 // How a fight of the ladder went: bouts won, soldiers left, and the place that it brought.
 export default (
-    <com w={750} h={1334} bg="page" pages={{ 状态: ['胜', '平', '败'] }}>
+    <Page pages={{ 状态: ['胜', '平', '败'] }} on={[['手机=横', { w: 1476 }]]}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub" title="战果" self="stretch" />
         <column grow={1} self="stretch" pad={[18, 20, 20, 20]} gap={14}>
@@ -28,31 +31,28 @@ export default (
             <text name="文本_排名" size={28} color="gold" align="center" self="stretch">
                 排名不变
             </text>
-            <row gap={14} self="stretch">
-                <column w={348} gap={8}>
+            <row justify="between" self="stretch">
+                <column w={348} gap={8} on={[['手机=横', { w: 702 }]]}>
                     <text name="文本_名字" size={24} self="stretch">
                         我
                     </text>
                     <text name="文本_剩余兵力左" size={24} color="dim" self="stretch">
                         {'剩余兵力 {num}%'}
                     </text>
-                    <use of="ui://公用0组件/进度条_公用_绿" name="文本_进度条左" w={348} />
+                    <use of="ui://公用0组件/进度条_公用_绿" name="文本_进度条左" self="stretch" />
                 </column>
-                <column w={348} gap={8}>
+                <column w={348} gap={8} on={[['手机=横', { w: 702 }]]}>
                     <text name="文本_敌方名字" size={24} self="stretch">
                         中立势力
                     </text>
                     <text name="文本_剩余兵力右" size={24} color="dim" self="stretch">
                         {'剩余兵力 {num}%'}
                     </text>
-                    <use of="ui://公用0组件/进度条_公用_红" name="文本_进度条右" w={348} />
+                    <use of="ui://公用0组件/进度条_公用_红" name="文本_进度条右" self="stretch" />
                 </column>
             </row>
-            <row gap={14} grow={1} self="stretch">
-                <list name="list_left" item="ui://公用0组件/组件_上阵英雄" gap={10} w={348} self="stretch" />
-                <list name="list_right" item="ui://公用0组件/组件_上阵英雄" gap={10} w={348} self="stretch" />
-            </row>
+            <LineUps />
             <use of="ui://公用0组件/按钮_公用_黄" name="按钮_确定" title="确定" w={260} self="center" />
         </column>
-    </com>
+    </Page>
 );

@@ -4,7 +4,7 @@ import { starPages, starsWon } from './_stars';
 
 // A stage of the relics: who waits there, what each star brings, and how others have fared.
 export default (
-    <Page pages={{ 可领取: ['否', '是'], 战报: ['无', '有'], 星数: starPages }}>
+    <Page pages={{ 可领取: ['否', '是'], 战报: ['无', '有'], 星数: starPages }} on={[['手机=横', { w: 1476 }]]}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" self="stretch" />
         <Body>
