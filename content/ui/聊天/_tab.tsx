@@ -1,11 +1,20 @@
-/** What is said in one channel. */
+import { Tab, TabRight } from '../公用0组件/_sideways';
+
+export const INPUT_HEIGHT = 112;
+
+/** What is said in one channel; on a wide screen over the field in which the player types. */
 export const ChatTab = ({ none }: { none: string }) => (
-    <com w={702} h={1000} pages={{ 列表: ['有', '无'] }}>
-        <list name="list" item="ui://聊天/组件_聊天_行" gap={16} left={0} right={0} top={14} bottom={8} />
-        <box left={0} right={0} top={0} bottom={0} justify="center" align="center" when="列表=无">
-            <use of="ui://公用0组件/组件_空状态" title={none} />
-        </box>
-    </com>
+    <Tab below={0} pages={{ 列表: ['有', '无'] }}>
+        <TabRight gap={0}>
+            <box grow={1} self="stretch">
+                <list name="list" item="ui://聊天/组件_聊天_行" gap={16} left={0} right={0} top={14} bottom={8} />
+                <box left={0} right={0} top={0} bottom={0} justify="center" align="center" when="列表=无">
+                    <use of="ui://公用0组件/组件_空状态" title={none} />
+                </box>
+            </box>
+            <box h={INPUT_HEIGHT} when="手机=横" />
+        </TabRight>
+    </Tab>
 );
 
 /** A message on its side of the screen: who, when, and below what. */
@@ -17,7 +26,7 @@ export function Message({ isOwn }: { isOwn?: boolean }) {
             <image src="icon:megaphone" w={52} h={52} tint="amber" />
         </box>
     );
-    const posts = <list name="列表_官职" item="ui://聊天/组件_聊天_官职" dir="row" gap={4} w={112} h={28} push />;
+    const posts = <list name="列表_官职" item="ui://聊天/组件_聊天_官职" dir="row" gap={4} w={120} h={28} push />;
     const name = <text name="文本_名字" size={24} color={isOwn ? 'gold' : 'cyan'} />;
     const time = <text name="文本_时间" size={24} color="dim" />;
     return (
