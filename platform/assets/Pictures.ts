@@ -70,8 +70,9 @@ const uploader: GLTextureUploader & { extension: object } = {
         file.rows += count;
         if (file.rows < height) return;
         file.rows = 0;
-        bitmap.close();
         file.resource = undefined!;
+        // Giving back the memory of a large one takes a while, too.
+        void turns.next().then(() => bitmap.close());
     },
 };
 extensions.add(uploader);

@@ -19,6 +19,8 @@ export class Plan {
     readonly targetsOf: number[][];
     /** The children whose own size moves others. */
     readonly movers: number[];
+    /** How many objects it makes, once somebody has counted them. */
+    count: number | undefined;
 
     constructor(readonly com: PackedCom) {
         for (const move of com.moves ?? []) {

@@ -1,3 +1,4 @@
+import { turns } from '../stage/turns';
 import { Answers } from './Answers';
 import { Bar } from './Bar';
 import { Button } from './Button';
@@ -35,6 +36,9 @@ import { type ClipAsset, type Item, UIPackage } from './UIPackage';
  * then its first pages are applied; the hooks come last, so that a subclass's own fields can't wipe what they set.
  */
 
+/** Parts with so many objects are worth a turn of their own. */
+const LARGE = 30;
+
 const ROOTS = { com: Com, button: Button, bar: Bar, slider: Slider };
 
 UIPackage.builder = (item) => {
@@ -42,6 +46,44 @@ UIPackage.builder = (item) => {
     if (obj instanceof Com) complete(obj);
     return obj;
 };
+
+/** Parts that wait for the components which will be made of them. */
+const ready = new Map<Item, Com[]>();
+
+/** Builds the large parts of a component as frames have time. Whoever creates it next needs only put them together. */
+export async function buildParts(address: string): Promise<void> {
+    const item = UIPackage.item(address);
+    if (item?.type === 'component') await buildPartsOf(item);
+}
+
+async function buildPartsOf(item: Item): Promise<void> {
+    for (const kid of planOf(item).com.kids) {
+        const part = partOf(kid);
+        if (!part || countOf(part) < LARGE) continue;
+        await buildPartsOf(part);
+        await turns.next();
+        const parts = ready.get(part);
+        if (parts) parts.push(makeCom(part));
+        else ready.set(part, [makeCom(part)]);
+    }
+}
+
+const planOf = (item: Item): Plan => item.pkg.getItemAsset(item) as Plan;
+
+function partOf(kid: PackedKid): Item | undefined {
+    const item = kid.t === 'use' ? UIPackage.item(kid.of) : undefined;
+    return item?.type === 'component' ? item : undefined;
+}
+
+/** How many objects a component is made of. */
+function countOf(item: Item): number {
+    const plan = planOf(item);
+    plan.count ??= plan.com.kids.reduce((sum, kid) => {
+        const part = partOf(kid);
+        return sum + (part ? countOf(part) : 1);
+    }, 1);
+    return plan.count;
+}
 
 function make(item: Item): Obj | undefined {
     if (item.type === 'component') return makeCom(item);
@@ -68,7 +110,7 @@ function complete(com: Com): void {
 }
 
 function makeCom(item: Item): Com {
-    const plan = item.pkg.getItemAsset(item) as Plan;
+    const plan = planOf(item);
     const { com: packed } = plan;
     const com = new (UIPackage.typeOf(item) ?? ROOTS[packed.as])();
     com.url = item.address;
@@ -171,7 +213,7 @@ const makers = {
             hooks.error(`${owner.address}: no component at ${of}`);
             return new Com();
         }
-        const com = makeCom(item);
+        const com = ready.get(item)?.pop() ?? makeCom(item);
         if (title !== undefined) com.title = title;
         if (icon !== undefined) com.icon = icon;
         if (pages) com.look('pages', pages);

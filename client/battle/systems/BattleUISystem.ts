@@ -66,11 +66,13 @@ export class BattleUISystem extends BattleUISystemBase<BattleECS> {
         com.tm('rank').visible = !isHeld && !!cityResId;
         this.calls = new SkillCalls({ [atk]: com.tm('组件_技能提示_左'), [def]: com.tm('组件_技能提示_右') });
         for (const { side, name } of SIDES) {
-            com.tm(`${name}阵容`).init(this, this.drawHero);
+            com.tm(`${name}阵容`).initVirtualList(this, this.drawHero);
             com.tmone<List>(`${name}加成`).init(this, this.drawBonus);
             com.tm(`${name}战术优势`).setClick(() => this.openTactics(side), this);
         }
-        com.tm('list').init(this, (_: number, card: OwnCard, hero: BattleHeroData) => this.drawOwnHero(card, hero));
+        com.tm('list').initVirtualList(this, (_: number, card: OwnCard, hero: BattleHeroData) =>
+            this.drawOwnHero(card, hero),
+        );
         this.updateBeatDrum();
         const { CtrlAudio } = DI.CtrlMgr;
         if (cityResId) CtrlAudio.playWorldBattleBgm();
@@ -187,7 +189,7 @@ export class BattleUISystem extends BattleUISystemBase<BattleECS> {
         const [first, ...others] = this.battleECS.battleData.tlMyBattleHero;
         if (first) this.drawHP(com.tm('组件_英雄_已方_1'), first);
         for (const [i, hero] of others.entries()) {
-            const card = com.tm('list').itemOf(i);
+            const card = com.tm('list').drawnItemOf(i);
             if (card) this.drawHP(card, hero);
         }
     }

@@ -1,5 +1,5 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
-import '#platform/ui/build';
+import { buildParts } from '#platform/ui/build';
 import type { Built } from '#platform/ui/layouts';
 import type { Obj } from '#platform/ui/Obj';
 import { UIPackage } from '#platform/ui/UIPackage';
@@ -224,7 +224,7 @@ export class FairyMgr extends ScriptObject {
             return undefined;
         }
         if (mode === 'destroy') return this.build(nameAddress) as Built<Address>;
-        const pool = this.getUIPackageProxy(this.parseUrl(nameAddress)[0])!.getPool(nameAddress);
+        const pool = this.poolOf(nameAddress)!;
         const obj = pool.getFromPool();
         this.pools.set(obj, pool);
         return obj as Built<Address>;
@@ -240,10 +240,15 @@ export class FairyMgr extends ScriptObject {
         onlyPackage = false,
     ): Promise<Built<Address> | undefined> {
         await this.use(nameAddress, true, onlyPackage);
+        if (mode !== 'pool' || !this.poolOf(nameAddress)?.getCount()) await buildParts(nameAddress);
         const obj = this.createCom(nameAddress, mode);
         // From now on the component itself counts.
         void this.use(nameAddress, false);
         return obj;
+    }
+
+    private poolOf(nameAddress: string): Pool<Obj> | undefined {
+        return this.getUIPackageProxy(this.parseUrl(nameAddress)[0])?.getPool(nameAddress);
     }
 
     /** Takes a component back into its pool; one that has none, or with "destroy", ends. */

@@ -206,6 +206,7 @@ export class UIMgr extends ScriptObject {
         // What lies below is in sight while the screen leaves.
         this.arrange();
         await view.leave();
+        await turns.next();
         this.tlUI.splice(this.tlUI.indexOf(view), 1);
         await view.attempt(view.destroy);
         sheets.tidy();

@@ -3,6 +3,7 @@ import { FW } from '#framework/FW';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
 import { fitToStage } from '#framework/layer/stagePlaces';
 import { Stage } from '#platform/stage/Stage';
+import { turns } from '#platform/stage/turns';
 import { DI } from '#app/controller/DI';
 import { SoldierAni } from '#app/game/SoldierAni/SoldierAni';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
@@ -55,8 +56,15 @@ export abstract class GameBattleProxy<Params, Battle extends BattleECSBase<Param
         this.battleECS?.destroy();
         this.battleECS = undefined;
         DI.CtrlMgr.CtrlAudio.playSceneBgm();
+        void this.clearAnis();
+    }
+
+    /** A battle needs many pictures that nothing else does. */
+    private async clearAnis(): Promise<void> {
+        await turns.next();
         SoldierAni.removeBattleSoldierRes();
         for (const address of DI.Ref.getSetAllSkillEffectAni()) {
+            await turns.next();
             FairyMgr.instance.clearCacheByUrl(address);
             FairyMgr.instance.removeUnUsedByUrl(address);
         }
