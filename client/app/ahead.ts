@@ -1,8 +1,10 @@
 import { resources } from '#platform/assets/Resources';
 import { EngineMain } from '#engine/EngineMain';
+import { ResourceMgr } from '#engine/ResourceMgr';
 import { DI } from './controller/DI';
 import { NAME_KEY } from './game/ctrl/login/LayerLoginAccount';
 import { filmPictures } from './game/ctrl/login/OpeningFilm';
+import { cityPictures } from './game/model/mainCity/buildingLooks';
 import { loadTextLetters } from './letters';
 
 const ui = (...packages: string[]): string[] => packages.map((name) => `fgui/${name}`);
@@ -38,22 +40,24 @@ export const SCENES = {
     },
 };
 
-/** What stands in the city from the first day on, as newcomers see it. */
-const FIRST_BUILDINGS = [310001, 310002, 310003, 310004, 320001, 320002, 320003, 320004, 320005, 330001].map(
-    (building) => `res/uiIcon/建筑_${building}_0`,
-);
 /** Small things for which each way in would wait, one after the other. */
-const BEFORE = ['ref/guideAll', 'subproto/protoCache', ...ui('首充')];
+const BEFORE = ['subproto/protoCache', ...ui('首充')];
 const MODULES = ['tournament', 'earlyActivity'];
 
 /** While the player reads and types: the program, then the first thing that he will see of it. */
 export async function fetchCity(): Promise<void> {
     const { moduleMgr } = DI.mainccCom;
-    await Promise.all([moduleMgr.loadModule('game'), moduleMgr.loadModuleProto(), loadTextLetters()]);
+    await Promise.all([moduleMgr.loadModule('game'), moduleMgr.loadModuleProto(), loadTextLetters(), DI.Ref.loadAll()]);
     const film = filmPictures().map(([, path]) => path);
     const isNew = !EngineMain.readLocalStorage(NAME_KEY);
-    const files = resources.ahead([...film, ...BEFORE, ...(isNew ? FIRST_BUILDINGS : []), ...SCENES.city.files]);
+    const buildings = isNew ? cityPictures().map((name) => ResourceMgr.handlePath(name)) : [];
+    const files = resources.ahead([...film, ...BEFORE, ...buildings, ...SCENES.city.files]);
     await Promise.all([files, ...MODULES.map((name) => moduleMgr.loadModule(name))]);
+}
+
+/** As soon as the records tell what stands there: each building asks for its picture only when its turn comes. */
+export function loadBuildings(): void {
+    for (const name of cityPictures()) void ResourceMgr.load(name);
 }
 
 /** While he is in the city: where he can go from there. */

@@ -15,6 +15,8 @@ const DECORATION = 'layer_decorate';
 
 /** Cells whose pictures are made in one step, and those whose pictures go. */
 const STEP = 10;
+/** They may take so much of the time that a frame has for building: what they add must be drawn, too. */
+const SHARE = 0.5;
 /** Milliseconds for which a cell keeps its pictures out of view. */
 const KEPT = 2000;
 
@@ -72,7 +74,8 @@ export class ECSMainWorldGridSystem extends ECSMainWorldBaseSystem<ECSMainWorldG
     override update(): void {
         const { mainWorldScrollSystem } = this.mainWorldEcs;
         if (this.mainWorldEcs.mapView!.isShowRectChange) this.updateCreateEntity();
-        this.updateChangeEntiry();
+        do this.updateChangeEntiry();
+        while (this.waiting.size && !turns.isLate(SHARE));
         if (!mainWorldScrollSystem?.isMoveing() && this._tmHideEntity.size) this.updateHideEntity();
     }
 

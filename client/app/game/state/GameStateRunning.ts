@@ -3,7 +3,7 @@ import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { Pool } from '#framework/pool/Pool';
 import { insist } from '#platform/ui/insist';
-import { fetchRest } from '#app/ahead';
+import { fetchRest, loadBuildings } from '#app/ahead';
 import { loadTextLetters } from '#app/letters';
 import { DI } from '#app/controller/DI';
 import { GameState } from '../GameState';
@@ -102,6 +102,7 @@ export class GameStateRunning extends GameState {
         const hasEntered = await ModelLogin.enterGame();
         if (hasLeft()) return;
         if (!hasEntered) return GameStateMgr.switchToLogin();
+        loadBuildings();
         if (ModelLogin.isCreateRoleKey) {
             ModelLogin.isCreateRoleKey = false;
             SDKMgr.submitData('createRole');

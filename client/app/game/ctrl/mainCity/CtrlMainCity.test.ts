@@ -1,8 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
+import { cityPictures } from '#app/game/model/mainCity/buildingLooks';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestPveWeaponInfo } from '#app/generated/requestMsg/RequestPveBattleMsg';
+import { ResourceMgr } from '#engine/ResourceMgr';
 import type { Com } from '#platform/ui/Com';
+import type { Loader } from '#platform/ui/Loader';
 import type { Obj, Point } from '#platform/ui/Obj';
 import { grant, spend } from '#server/player/goods';
 import type { Turn } from '#server/Turn';
@@ -30,6 +33,16 @@ function tapButton(game: TestGame, button: Obj): void {
 }
 
 afterEach(() => vi.restoreAllMocks());
+
+test('the pictures of all buildings in the city are loaded ahead', async () => {
+    await TestGame.enter('late');
+    const lots = DI.Ref.RefMgrbuildingLot.getRefAll().flatMap(({ id }) => city().comOnLot(id) ?? []);
+    const buildings = lots.map((com) => com.tmone<Com>('produceBuilding.建筑') ?? com.tm('建筑'));
+    const shown = buildings.flatMap((com) => ['图', '星'].map((name) => com.tmone<Loader>(name).url));
+    const ahead = cityPictures().map((name) => ResourceMgr.handlePath(name));
+    expect(shown).toHaveLength(38);
+    expect(shown.filter((url) => url && !ahead.includes(url))).toEqual([]);
+});
 
 test('a lot is unlocked, built on and selected, by a tap each', async () => {
     const game = await TestGame.enter('city', rich);

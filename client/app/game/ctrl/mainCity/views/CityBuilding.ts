@@ -3,10 +3,7 @@ import { FW } from '#framework/FW';
 import { Com } from '#platform/ui/Com';
 import type { CmdBuilding } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
-import { buildingOf } from '../ecs/ECSMainCityFunctionBuildingSystem';
-
-/** The levels from which on a building looks larger. */
-const GROWN = [25, 150, 350];
+import { growsWith, looksOf } from '#app/game/model/mainCity/buildingLooks';
 
 /** A building as it stands in the city: larger with its level, brighter with its stars, and smoking if it has a chimney. */
 export class CityBuilding extends Com {
@@ -25,22 +22,13 @@ export class CityBuilding extends Com {
     }
 
     private onBuilding({ resId }: CmdBuilding): void {
-        if (resId === this.model) this.redraw();
-    }
-
-    /** Buildings that don't grow themselves grow with the city hall. */
-    private get model(): number {
-        return DI.Ref.RefMgrbuilding.getRef('resId', this.resId)?.time ? this.resId : buildingOf('cityHallBuildingId');
+        if (this.resId && resId === growsWith(this.resId)) this.redraw();
     }
 
     private redraw(): void {
-        const row = DI.Ref.RefMgrbuilding.getRef('resId', this.resId);
-        if (!row) return;
-        const { level = 1, star = 0 } = DI.CacheMgr.getCmdBuilding(this.model) ?? {};
-        const grown = GROWN.filter((least) => level >= least).length;
-        this.tm('图').url = ResourceMgr.handlePath(row.icon3.replace('_0.', `_${grown}.`));
-        this.tm('星').url = row.time && star ? ResourceMgr.handlePath(`建筑_星级_${star}.png`) : '';
-        const moving = `ui://城市动静/${this.resId}_${grown}`;
+        const { picture, stars, moving } = looksOf(this.resId);
+        this.tm('图').url = ResourceMgr.handlePath(picture);
+        this.tm('星').url = stars && ResourceMgr.handlePath(stars);
         this.tm('动').url = FW.FairyMgr.getItemInfoByUrl(moving) ? moving : '';
     }
 }
