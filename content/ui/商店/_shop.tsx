@@ -5,16 +5,18 @@ interface ShopOptions {
     src: Picture;
     /** What the shop says to whoever comes in. */
     line: string;
+    /** Where things stand on the counter, as a share of its width. */
+    focus?: number;
     /** The shop of the auction has whole rows instead. */
     item?: Address;
     children?: Element | Element[];
 }
 
 /** A shop: its counter, and below it the goods. */
-export const Shop = ({ src, line, item, children }: ShopOptions) => (
+export const Shop = ({ src, line, focus = 0.76, item, children }: ShopOptions) => (
     <Tab>
-        <box self="stretch" h={170}>
-            <loader src={src} left={0} right={0} top={0} bottom={0} fit="cover" />
+        <box self="stretch" h={170} on={[['手机=横', { grow: 1 }]]}>
+            <loader src={src} left={0} right={0} top={0} bottom={0} fit="cover" focus={[focus, 0.85]} />
             <text size={28} at={[24, 22]} w={400} wrap outline>
                 {line}
             </text>
