@@ -1,10 +1,14 @@
+import { Page } from '../公用0组件/_sideways';
+
+const SIDEWAYS = '手机=横';
+
 // Sleep pods, which are opened one after the other.
 export default (
-    <com w={750} h={1334} bg="page" pages={{ 动画显示: ['否', '是'] }}>
+    <Page pages={{ 动画显示: ['否', '是'] }} on={[[SIDEWAYS, { w: 1446 }]]}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="休眠仓" self="stretch" />
-        <column pad={[18, 24, 12, 24]} gap={14} grow={1}>
-            <row gap={10} align="center" justify="center">
+        <column pad={[18, 24, 12, 24]} gap={14} grow={1} self="stretch">
+            <row gap={10} align="center" justify="center" self="stretch">
                 <text size={24} color="dim">
                     电力只够维持
                 </text>
@@ -12,8 +16,22 @@ export default (
                     6天 23:59:59
                 </text>
             </row>
-            <list name="list" item="ui://休眠仓抽卡/组件_休眠仓_仓" gap={14} grow={1} when="动画显示=否" />
+            <list
+                name="list"
+                item="ui://休眠仓抽卡/组件_休眠仓_仓"
+                dir="wrap"
+                gap={14}
+                grow={1}
+                self="stretch"
+                when="动画显示=否"
+            />
         </column>
-        <use of="ui://休眠仓抽卡/组件_头像墙" name="eff" at={[15, 330]} when="动画显示=是" />
-    </com>
+        <use
+            of="ui://休眠仓抽卡/组件_头像墙"
+            name="eff"
+            at={[15, 330]}
+            on={[[SIDEWAYS, { at: [363, 150] }]]}
+            when="动画显示=是"
+        />
+    </Page>
 );

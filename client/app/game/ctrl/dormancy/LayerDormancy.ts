@@ -5,6 +5,7 @@ import type { CmdDrawcardGuide } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import { podSection, PodState } from '#app/game/model/hero/podRules';
+import { showPosters } from '#app/game/ctrl/heroZhaomu/showPosters';
 import { heroesAmong } from '#app/game/ctrl/tip/LayerRewardGet';
 import {
     RequestDrawcardGuideAction,
@@ -100,16 +101,14 @@ export class LayerDormancy extends GameLayer.of('ui://休眠仓抽卡/组件_休
         row.tm('text_name')
             .setVar('order', order + 1)
             .flushVars();
-        stretchRow(this.com.tm('list'), row, POD, this._tlInfos.length, GAP);
+        this.fitPod(row);
         row.setSelectedPage('状态', isTaken ? '已开启' : isLocked ? '未解锁' : '可开启');
         row.tm('text_desc').text = isTaken
             ? '里面的人已经醒了。'
             : isLocked
               ? `防线推进到第${needed}关后可以唤醒。`
               : '里面的人还在睡。';
-        const heroes = row.tm('list_hero');
-        heroes.init(this, this.renderListHeroItem);
-        heroes.update(isTaken ? pod.tlCmdGoods.filter((goods) => heroesAmong([goods]).length) : []);
+        showPosters(this, row.tm('list_hero'), isTaken ? heroesAmong(pod.tlCmdGoods) : []);
         row.tm('btn_open').setClick(() => void this.open(order), this);
         row.tm('btn_locked').setClick(() => DI.CtrlMgr.CtrlDormancy.openLayerWakeTips(this.section, needed), this);
         row.setClick(() => {
@@ -117,9 +116,13 @@ export class LayerDormancy extends GameLayer.of('ui://休眠仓抽卡/组件_休
         }, this);
     }
 
-    private renderListHeroItem(_: number, item: Com<'ui://休眠仓抽卡/组件_休眠仓_英雄'>, { id }: { id: number }): void {
-        item.tm('hero').updateByRefId(id);
-        item.tm('hero').hideTitle();
+    /** The pods share the height of an upright phone; in a wide window each has all of it. */
+    private fitPod(row: Row): void {
+        const list = this.com.tm('list');
+        row.setSelectedPage('手机', this.isSideways ? '横' : '竖');
+        if (!this.isSideways) return stretchRow(list, row, POD, this._tlInfos.length, GAP);
+        list.sharesHeight = true;
+        row.height = list.height;
     }
 
     /** Whoever opens a pod sees the wall, and then what was in it. */

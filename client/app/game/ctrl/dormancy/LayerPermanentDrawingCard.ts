@@ -1,4 +1,5 @@
 import { FW } from '#framework/FW';
+import { ResourceMgr } from '#engine/ResourceMgr';
 import { ToolSet } from '#framework/base/ToolSet';
 import type { Com } from '#platform/ui/Com';
 import type { CmdGoods } from '#protobuf/messages';
@@ -24,10 +25,6 @@ export class LayerPermanentDrawingCard extends GameLayer.of('ui://休眠仓抽�
     private wall!: HeadWall;
     private isDrawing = false;
 
-    protected override get leastWidth(): number {
-        return 1500;
-    }
-
     override init(): void {
         const { com } = this;
         com.tm('boom').visible = false;
@@ -43,8 +40,8 @@ export class LayerPermanentDrawingCard extends GameLayer.of('ui://休眠仓抽�
     }
 
     private drawStar(star: Com<'ui://休眠仓抽卡/组件_永久抽卡_英雄'>, heroId: number): void {
-        const { name, quality, tanlentDesc } = DI.Ref.RefMgrhero.getRef('resId', heroId)!;
-        star.tm('hero').updateByRefId(heroId);
+        const { name, quality, image, tanlentDesc } = DI.Ref.RefMgrhero.getRef('resId', heroId)!;
+        star.tm('hero').url = ResourceMgr.handlePath(image);
         star.tm('text_name').text = name;
         star.tm('text_name').color = DI.Ref.RefMgrresheroquality.getRef('quality', quality)!.color;
         star.tm('text_talent').text = tanlentDesc[0] ?? '';

@@ -1,4 +1,3 @@
-import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import type { UIProxy } from '#framework/layer/UIProxy';
 import type { Com } from '#platform/ui/Com';
@@ -13,8 +12,7 @@ import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { ProxyHeroZhaomuReward } from './PanelHeroZhaomuReward';
 import { ProxyHeroZhaomuTip } from './PanelHeroZhaomuTip';
 import { costShown, recruitCost, sureInWords } from './recruitCost';
-
-type Card = Com<'ui://英雄招募/组件_英雄_招募_卡'>;
+import { showPosters } from './showPosters';
 
 const TYPES = [CmdDrawcardTypeEnum.common, CmdDrawcardTypeEnum.high, CmdDrawcardTypeEnum.elite] as const;
 
@@ -35,10 +33,10 @@ export class LayerHeroZhaomu extends GameLayer.of('ui://英雄招募/组件_英�
             const [medals] = rewardGoods;
             com.tm(`medals${type}`).icon = DI.Ref.getRefSmallIconById(medals!.resId);
             com.tm(`medals${type}`).title = `${DI.Ref.getRefNameById(medals!.resId)}+${medals!.number}`;
-            const list = com.tm(`list${type}`);
-            list.sharesHeight = true;
-            list.init(this, (_: number, card: Card, heroId: number) => this.drawHero(card, heroId, list.height));
-            list.update(heroList.toReversed().slice(0, 3));
+            const best = heroList.toReversed().slice(0, 3);
+            showPosters(this, com.tm(`list${type}`), best, (heroId) => {
+                DI.CtrlMgr.CtrlHero.openLayerHeroInfo({ heroId });
+            });
         }
         com.tm('btn_1').setClick(() => this.sendZhaomu(1), this);
         com.tm('btn_2').setClick(() => this.sendZhaomu(2), this);
@@ -48,16 +46,6 @@ export class LayerHeroZhaomu extends GameLayer.of('ui://英雄招募/组件_英�
         DI.Net.addEvent('CmdDrawcardActionRspMsg', this, () => void this.askAnew('quietly'));
         DI.DIEvent.addEvent(DIEventType.drawCardAgain, this, this.requestDrawCardAgain);
         this.updateCosts();
-    }
-
-    private drawHero(card: Card, heroId: number, height: number): void {
-        const { name, type, quality, image } = DI.Ref.RefMgrhero.getRef('resId', heroId)!;
-        card.height = height;
-        card.tm('icon_quality').url = DI.Ref.RefMgrresheroquality.getRef('quality', quality)!.kapaiIconBg;
-        card.tm('icon').url = ResourceMgr.handlePath(image);
-        card.tm('text_name').text = name;
-        card.setSelectedPage('c_type', String(type));
-        card.setClick(() => DI.CtrlMgr.CtrlHero.openLayerHeroInfo({ heroId }), this);
     }
 
     /** How often each way was used today. */
