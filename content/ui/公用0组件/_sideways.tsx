@@ -38,7 +38,8 @@ export const onLeft = (below?: number, above = 0): [[typeof SIDEWAYS, object]] =
             left: GAP,
             right: GAP + RIGHT + GAP,
             top: HEAD + TOP + above,
-            ...(below !== undefined && { bottom: BOTTOM + below }),
+            // However high it is on upright phones.
+            ...(below !== undefined && { bottom: BOTTOM + below, h: undefined }),
         },
     ],
 ];

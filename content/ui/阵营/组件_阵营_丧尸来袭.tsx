@@ -73,8 +73,8 @@ function Fact({ title, name }: { title: string; name: string }) {
 
 function Reward({ title, name }: { title: string; name: string }) {
     return (
-        <row bg="inset" w={345} h={112} pad={[0, 12, 0, 16]} gap={10} align="center">
-            <text size={24} color="dim" wrap w={90}>
+        <row bg="inset" w={345} h={112} pad={[0, 10, 0, 14]} gap={10} align="center">
+            <text size={24} color="dim" w={98}>
                 {title}
             </text>
             <list name={name} item="ui://公用0组件/组件_公用_物品_小" dir="row" gap={8} h={92} grow={1} />

@@ -2,14 +2,15 @@ import { Body, onLeft, Page, RightHalf } from '../公用0组件/_sideways';
 import { Home } from './_home';
 import { Rows } from './_members';
 
-const COVER = 300;
+/** So high is the player's own place. */
+const OWN = 150;
 
 /** The contest for the lead of each force: who is the strongest by now, and what a place will bring. */
 export default (
     <Page pages={{ 自己: ['是', '否'], 列表: ['有', '无'], 结束: ['否', '是'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" order={5} title="领袖争霸" self="stretch" />
-        <box h={COVER} self="stretch" on={onLeft()}>
+        <box h={300} self="stretch" on={onLeft(OWN + 64 + 24)}>
             <Home low={110} />
             <use of="ui://公用0组件/按钮_说明" name="按钮_说明" right={24} top={18} />
             <row bg="shade" left={0} right={0} bottom={0} h={120} pad={[0, 24, 0, 24]} gap={20} align="center">
@@ -32,8 +33,9 @@ export default (
                 </column>
             </row>
         </box>
-        <Body gap={12} below={COVER}>
+        <Body gap={12} justify="end">
             <use of="ui://阵营/组件_阵营_国王争霸_分页" name="分页签" self="stretch" />
+            <box h={OWN} when="手机=横" />
             <RightHalf>
                 <box grow={1} self="stretch">
                     <Rows name="list" item="ui://阵营/组件_阵营_国王争霸_行" none={{ title: '还没有人上榜' }} />
@@ -42,7 +44,7 @@ export default (
         </Body>
         <row
             bg="bar-bottom"
-            h={150}
+            h={OWN}
             pad={[10, 24, 10, 24]}
             gap={16}
             align="center"

@@ -7,9 +7,9 @@ export default (
     <Page pages={{ 列表: ['有', '无'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" order={5} title="执政官" self="stretch" />
-        <box h={220} self="stretch" on={onLeft()}>
+        <box h={220} self="stretch" on={onLeft(0)}>
             <Home low={110} />
-            <row bg="shade" left={0} right={0} bottom={0} h={92} pad={[0, 24, 0, 24]} gap={16} align="center">
+            <row bg="shade" left={0} right={0} bottom={0} h={108} pad={[0, 24, 0, 24]} gap={16} align="center">
                 <image src="icon:skeleton-key" w={72} h={72} tint="gold" />
                 <text size={24} outline wrap grow={1}>
                     执政官每晚22点领取所辖城池的俸禄。每座城池一天只能任命一次。
