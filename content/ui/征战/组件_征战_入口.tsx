@@ -2,7 +2,7 @@
 export default (
     <com
         w={702}
-        h={196}
+        h={176}
         pages={{
             开启: ['是', '否'],
             第二行: ['无', '次数', '倒计时', '进行中'],
@@ -11,25 +11,25 @@ export default (
         }}
         opaque
     >
-        <loader name="icon_bg" at={[0, 0]} w={702} h={196} on={[['开启=否', { alpha: 0.45 }]]} />
-        <image src="ui://公用皮肤/select" at={[0, 0]} w={702} h={196} when="特效=有" />
-        <use of="ui://征战/组件_征战_敌人" name="img_enemy" at={[380, 28]} />
-        <text name="文本_名字" size={44} outline at={[30, 26]} w={420}>
+        <loader name="icon_bg" fit="cover" at={[0, 0]} w={702} h={176} on={[['开启=否', { alpha: 0.45 }]]} />
+        <image src="ui://公用皮肤/select" at={[0, 0]} w={702} h={176} when="特效=有" />
+        <use of="ui://征战/组件_征战_敌人" name="img_enemy" at={[380, 14]} />
+        <text name="文本_名字" size={44} outline at={[30, 18]} w={420}>
             竞技场
         </text>
-        <text name="文本_看点" size={24} outline at={[32, 90]} w={370} when="开启=是">
+        <text name="文本_看点" size={24} outline at={[32, 82]} w={370} when="开启=是">
             击败对手，取代他的排名
         </text>
-        <text name="文本_次数" size={24} rich outline at={[32, 136]} w={460} when="开启=是 & 第二行=次数">
+        <text name="文本_次数" size={24} rich outline at={[32, 126]} w={460} when="开启=是 & 第二行=次数">
             今日剩余次数：2/2
         </text>
-        <text name="文本_倒计时" size={24} rich outline at={[32, 136]} w={460} when="开启=是 & 第二行=倒计时">
+        <text name="文本_倒计时" size={24} rich outline at={[32, 126]} w={460} when="开启=是 & 第二行=倒计时">
             {'开赛倒计时：[color=#f5b64a]{time}[/color]'}
         </text>
-        <text size={24} color="amber" outline at={[32, 136]} when="开启=是 & 第二行=进行中">
+        <text size={24} color="amber" outline at={[32, 126]} when="开启=是 & 第二行=进行中">
             进行中
         </text>
-        <row at={[32, 114]} w={560} h={36} gap={10} align="center" when="开启=否">
+        <row at={[32, 106]} w={560} h={36} gap={10} align="center" when="开启=否">
             <image src="icon:padlock" w={30} h={30} tint="dim" />
             <text name="文本_开启提示" size={24} color="dim" outline grow={1}>
                 篇章第7篇开启竞技场
