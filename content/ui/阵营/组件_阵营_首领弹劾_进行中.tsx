@@ -32,7 +32,7 @@ export default (
                 <Side name="text_agree_num" title="同意弹劾" color="red" />
                 <Side name="text_oppose_num" title="反对弹劾" color="green" />
             </row>
-            <list name="list_msg" item="ui://阵营/组件_阵营_首领弹劾_消息" gap={4} w={604} h={420} />
+            <list name="list_msg" item="ui://阵营/组件_阵营_首领弹劾_消息" gap={4} w={604} h={636} />
             <row gap={20} justify="center" when="投票=有">
                 <use of="ui://公用0组件/按钮_公用_红" name="btn_agree" title="同意" w={220} />
                 <use of="ui://公用0组件/按钮_公用_绿" name="btn_oppose" title="反对" w={220} />
