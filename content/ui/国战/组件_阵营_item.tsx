@@ -13,10 +13,10 @@ export default (
                 <text name="text_city" size={28} color="gold" outline self="stretch">
                     渡屿县
                 </text>
-                <row bg="tag-red" h={32} pad={[2, 12, 2, 12]} align="center" when="状态=争夺中">
+                <row bg="tag-red" h={32} pad={[2, 12, 2, 12]} align="center" self="start" when="状态=争夺中">
                     <text size={24}>争夺中</text>
                 </row>
-                <row bg="tag-gold" h={32} pad={[2, 12, 2, 12]} align="center" when="状态=已占领">
+                <row bg="tag-gold" h={32} pad={[2, 12, 2, 12]} align="center" self="start" when="状态=已占领">
                     <text size={24} color="dark">
                         已占领
                     </text>

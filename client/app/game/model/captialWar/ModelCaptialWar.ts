@@ -48,7 +48,7 @@ export class ModelCaptialWar extends ModelBehavior {
     checkIsOpenDay(serverDay: number): boolean {
         return this.daysTo(serverDay) === 0;
     }
-    private get isToday(): boolean {
+    get isToday(): boolean {
         return this.checkIsOpenDay(DI.ModelMgr.ModelTime.openServerDay);
     }
 
