@@ -167,9 +167,9 @@ export default table({
             '救治秘书时使用。她说苦，却一滴没剩。',
             leadsTo('cureSecretary'),
         ),
-        tool(212006, BLUE, 'minigun', '自动扳机', '防线的机枪自动开火10分钟。', firesFor(10)),
-        tool(212007, PURPLE, 'minigun', '伺服炮架', '防线的机枪自动开火20分钟。', firesFor(20)),
-        tool(212008, ORANGE, 'minigun', '火控电脑', '防线的机枪自动开火30分钟。', firesFor(30)),
+        tool(212006, BLUE, 'mechanical-arm', '自动扳机', '防线的机枪自动开火10分钟。', firesFor(10)),
+        tool(212007, PURPLE, 'turret', '伺服炮架', '防线的机枪自动开火20分钟。', firesFor(20)),
+        tool(212008, ORANGE, 'processor', '火控电脑', '防线的机枪自动开火30分钟。', firesFor(30)),
         tool(212009, BLUE, 'brandy-bottle', '断片酒', '喝完睡一觉，学过什么全忘了。遗忘技能时使用。', leadsTo('hero')),
         tool(212010, PURPLE, 'id-card', '空白履历', '名字留着，其余的重写。重生英雄时使用。', leadsTo('hero')),
 

@@ -6,13 +6,14 @@ interface CollectOptions {
     icon: '征收' | '副本' | '城建';
 }
 
+export const COLLECT_WIDTH = 100;
 const BREATH = 900;
 
 /** A button for income that waits to be taken. */
 export function Collect({ title, icon }: CollectOptions) {
     return (
         <button
-            w={84}
+            w={COLLECT_WIDTH}
             h={96}
             sound="dianji1"
             motions={{
@@ -22,8 +23,8 @@ export function Collect({ title, icon }: CollectOptions) {
                 ],
             }}
         >
-            <box name="glow" bg="glow" at={[-4, -8]} w={92} h={92} alpha={0.35} />
-            {roundFace({ title, icon })}
+            <box name="glow" bg="glow" at={[4, -8]} w={92} h={92} alpha={0.35} />
+            {roundFace({ title, icon, w: COLLECT_WIDTH })}
         </button>
     );
 }

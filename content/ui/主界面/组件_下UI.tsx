@@ -1,6 +1,5 @@
 import { BAR_HEIGHT, FUNCTIONS, placeOf } from './_bottomBar';
-
-const COLLECT = 84;
+import { COLLECT_WIDTH } from './_collect';
 
 // The bar at the lower edge of the main screen, and over its right end what can be collected.
 export default (
@@ -37,11 +36,11 @@ export default (
             name="list"
             item="ui://主界面/按钮_功能_征收"
             dir="row"
-            right={8}
+            right={0}
             bottom={BAR_HEIGHT + 62}
             w={0}
             h={96}
-            on={[1, 2, 3].map((count) => [`size=${count}`, { w: count * COLLECT }])}
+            on={[1, 2, 3].map((count) => [`size=${count}`, { w: count * COLLECT_WIDTH }])}
         />
     </com>
 );
