@@ -1,5 +1,7 @@
 /** A frame that has been at work for so many milliseconds builds nothing more; where frames are slow anyway, after a third. */
 const LIMIT = 10;
+/** What is new must be drawn in the same frame: building it may take this share of the time. */
+const BEFORE_DRAWING = 0.3;
 
 /**
  * Keeps the game smooth while much is built. Whoever does waits for his turn before each piece; those who wait at the same
@@ -34,6 +36,11 @@ class Turns {
     /** Whether this frame has been at work for that share of the time in which much is built. */
     isLate(share = 1): boolean {
         return !this.hurried && (performance.now() - this.begunAt) * this.slowness > this.limit * share;
+    }
+
+    /** Whether this frame, which is yet to be drawn, has time for something new. */
+    hasTime(): boolean {
+        return !this.isLate(BEFORE_DRAWING);
     }
 
     /** The next frame takes the time that it needs. */

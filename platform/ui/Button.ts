@@ -80,11 +80,13 @@ export class Button<Layout = any> extends Com<Layout> {
     protected override place(): void {
         super.place();
         if (!this.isDown) return;
-        const { node, width, height } = this;
-        const middle = this.toOuter({ x: width / 2, y: height / 2 });
-        node.pivot.set(width / 2, height / 2);
-        node.position.set(middle.x, middle.y);
-        node.scale.set(this.scaleX * PRESSED_SCALE, this.scaleY * PRESSED_SCALE);
+        this.node.pivot.set(this.width / 2, this.height / 2);
+        this.node.scale.set(this.scaleX * PRESSED_SCALE, this.scaleY * PRESSED_SCALE);
+    }
+    protected override move(): void {
+        if (!this.isDown) return super.move();
+        const middle = this.toOuter({ x: this.width / 2, y: this.height / 2 });
+        this.node.position.set(middle.x, middle.y);
     }
 
     override restore(): void {

@@ -142,7 +142,7 @@ export class Obj extends Emitter {
         if (x === this._x && y === this._y) return this;
         this._x = x;
         this._y = y;
-        this.place();
+        this.move();
         return this;
     }
 
@@ -184,9 +184,15 @@ export class Obj extends Emitter {
         const px = this._pivotX * this._width;
         const py = this._pivotY * this._height;
         node.pivot.set(px, py);
-        node.position.set(this._pivotAsAnchor ? this._x : this._x + px, this._pivotAsAnchor ? this._y : this._y + py);
         node.scale.set(this._scaleX, this._scaleY);
         node.angle = this._rotation;
+        this.move();
+    }
+    /** The same when only the object's place has changed, as it does all the time. */
+    protected move(): void {
+        const { position } = this.node;
+        if (this._pivotAsAnchor) position.set(this._x, this._y);
+        else position.set(this._x + this._pivotX * this._width, this._y + this._pivotY * this._height);
     }
 
     /** From this object's pixels to those of the parent's content. */

@@ -26,7 +26,7 @@ function movedOf(obj: Obj): Moved {
     return state;
 }
 
-const between = ([from, to]: [number, number], share: number): number => from + (to - from) * share;
+const between = (way: [number, number], share: number): number => way[0] + (way[1] - way[0]) * share;
 
 /** A motion of a component's children, as its layout describes it. */
 export class Transition implements Moving {
@@ -34,6 +34,8 @@ export class Transition implements Moving {
     /** When the last step ends that isn't the motion of a child. */
     private readonly end: number;
     private time = -1;
+    /** The time that was shown last in this round. */
+    private shown = -1;
     private times = 1;
     private ending: { fn: () => void; caller?: Owner } | undefined;
     /** Steps that happen at once have happened in this round. */
@@ -77,6 +79,7 @@ export class Transition implements Moving {
     /** Each child waits where the first of its steps begins. */
     private beginRound(): void {
         this.done.clear();
+        this.shown = -1;
         for (let i = this.steps.length - 1; i >= 0; i--) this.showStep(this.steps[i]!, 0);
     }
 
@@ -145,10 +148,12 @@ export class Transition implements Moving {
 
     private show(): void {
         for (const step of this.steps) {
-            if (this.time < step.at) continue;
+            // What has come to its end stays there.
+            if (this.time < step.at || this.shown >= step.at + step.ms) continue;
             if (step.pages || step.play !== undefined) this.once(step);
             this.showStep(step, step.ms ? Math.min((this.time - step.at) / step.ms, 1) : 1);
         }
+        this.shown = this.time;
     }
 
     private showStep(step: Step, t: number): void {

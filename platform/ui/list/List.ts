@@ -27,8 +27,6 @@ const SLOTS = [
     '__itemClickIndex',
 ];
 
-/** New rows may take so much of the time that a frame has for building: what is on them must be drawn, too. */
-const SHARE = 0.3;
 /** However slow the device is, the view is full after so many milliseconds. */
 const FILLED = 400;
 
@@ -271,7 +269,7 @@ export class List<Row = any> extends Com {
             let changed = false;
             for (let i = spots.first; i <= spots.last; i++) {
                 if (rows.isDrawn(i)) continue;
-                if (!rows.of(i) && added++ >= share * (spots.last - spots.first + 1) && turns.isLate(SHARE)) {
+                if (!rows.of(i) && added++ >= share * (spots.last - spots.first + 1) && !turns.hasTime()) {
                     this.isBehind = true;
                     break;
                 }

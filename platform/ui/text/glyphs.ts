@@ -22,6 +22,8 @@ export interface Glyph {
 const glyphs = new Map<string, Map<string, Glyph | undefined>>();
 /** However slow the device is, one letter is drawn in so many milliseconds. */
 const SLOWEST = 4;
+/** Letters may be drawn up to this share of the time that a frame has: then the renderer begins its own work. */
+const SHARE = 0.6;
 /** How many more this frame draws in any case. */
 const owed = { frame: 0, letters: 0 };
 sheets.onEmptied(() => {
@@ -73,7 +75,7 @@ export function glyphsOf(
         if (!known.has(letter)) {
             if (isOnItsWay(letter)) return 'later';
             if (owed.frame < turns.frame) Object.assign(owed, { frame: turns.frame, letters: turns.lasted / SLOWEST });
-            if (owed.letters-- < 0 && turns.isLate()) return 'later';
+            if (owed.letters-- < 0 && turns.isLate(SHARE)) return 'later';
             const isBlank = !letter.trim() || !letterWidth(letter);
             known.set(letter, isBlank ? undefined : draw(letter, size, outline, zoom));
         }

@@ -80,7 +80,7 @@ export abstract class BattleArmySystemBase<
         if (!this.initResFinish) return;
         // A battle that begins must not hold up the screen.
         do this.coming.shift()?.();
-        while (this.coming.length && !turns.isLate());
+        while (this.coming.length && turns.hasTime());
     }
 
     private addGroup(hero: BattleHeroBase, index: BattleSoldierIndex): void {

@@ -39,6 +39,8 @@ export class BattleArmyECSCom extends BattleFiguresECSCom {
             if (this.order(i) >= count) continue;
             const ani = SoldierAni.create(resId, level, isZM, npc);
             this.tmSoldier.set(i, new Figure(ani, at, 1, shadow, com, ground));
+            // They will march soon, all at once: by then they have to know how.
+            ani.playMove();
             ani.playIdle();
         }
     }
