@@ -33,7 +33,7 @@ export default table({
         row(2, item('夜巡摩托图纸', 1), 10, 3, 9),
         row(3, item('夜巡面罩图纸', 1), 10, 3, 11),
         row(4, item('夜巡斗篷图纸', 1), 10, 3, 11),
-        row(5, item('夜巡软底靴图纸', 1), 10, 3, 15),
+        row(5, item('夜巡猫靴图纸', 1), 10, 3, 15),
         row(101, item('合金锭', 4), 2, 50, 9),
         row(102, heroFragments('唐扣', 3), 1, 20, 11),
         row(103, heroFragments('闻笛', 2), 1, 30, 15),

@@ -282,6 +282,8 @@ test('a slow phone draws one row a frame, unless somebody asks for more', async 
     turns.slowness = 1e9;
     list.initVirtualList(screen, screen.draw);
     list.update(entries(20));
+    // Who turns to its beginning doesn't stop it.
+    list.scrollTop();
     ui.run(32);
     expect(screen.drawn.splice(0)).toEqual([0, 1]);
     expect([list.itemOf(4)!.y, screen.drawn.splice(0)]).toEqual([400, [2, 3, 4]]);

@@ -48,7 +48,7 @@ export class Scroller implements Moving {
 
     go(to: number, animated = false): void {
         const target = Math.min(Math.max(to, 0), this.end);
-        this.rest();
+        this.halt();
         if (!animated) return this.set(target);
         this.way = tween(this as { at: number }, { at: target }, 300, {
             ease: 'cubicOut',
@@ -82,12 +82,16 @@ export class Scroller implements Moving {
         stopMoving(this);
     }
 
+    /** Stops where it is. What the list has yet to draw comes all the same. */
+    private halt(): void {
+        this.rest();
+        startMoving(this);
+    }
+
     // ---- fingers
 
     touchBegin(): void {
-        this.rest();
-        // Something may still be missing.
-        startMoving(this);
+        this.halt();
     }
 
     touchMove(touch: Touch, owner: Parameters<Touch['claim']>[0]): void {
