@@ -2,86 +2,179 @@ const PLAYER = 168;
 /** Up to where his picture goes. Lines from below end there, behind his name. */
 const PICTURE = 96;
 const GAP = 10;
-/** The middle of the whole, between the upper half and the lower one. */
-const WIDTH = 702;
-const HEIGHT = 1000;
-const COLUMNS = [0, 1, 2, 3].map((i) => i * (PLAYER + GAP));
-const centre = (column: number): number => COLUMNS[column]! + PLAYER / 2;
+const SIDES = [0, 1] as const;
 
 type Point = readonly [x: number, y: number];
 
-/** From a player to where the winner goes on; golden once he has. */
-function route(name: string, ...points: Point[]) {
-    const [thin, thick] = [4, 8];
-    const along = (width: number) => (at: Point, i: number) => {
-        const [from, to] = [points[i]!, at];
-        return {
-            at: [Math.min(from[0], to[0]) - width / 2, Math.min(from[1], to[1]) - width / 2] as [number, number],
-            w: Math.abs(to[0] - from[0]) + width,
-            h: Math.abs(to[1] - from[1]) + width,
-        };
+/** The tree as it stands on an upright phone, or in a wide window. */
+interface Tree {
+    width: number;
+    height: number;
+    /** How large players are drawn. */
+    scale: number;
+    /** The upper middles of the last eight, four and two, and of the winner. */
+    eight: readonly Point[];
+    four: readonly Point[];
+    two: readonly Point[];
+    winner: Point;
+    /** Ways to the next round, in as many steps in both trees. */
+    fromEight(i: number): Point[];
+    fromFour(i: number): Point[];
+    fromTwo(i: number): Point[];
+    /** The middles of what plays the seven fights. */
+    replays: readonly Point[];
+}
+
+const middle = (a: Point, b: Point): number => (a[0] + b[0]) / 2;
+
+/** Four players above, four below, and the final between them. */
+function upright(): Tree {
+    const [width, height] = [702, 1000];
+    const columns = [0, 1, 2, 3].map((i) => i * (PLAYER + GAP) + PLAYER / 2);
+    const pairs = [(columns[0]! + columns[1]!) / 2, (columns[2]! + columns[3]!) / 2];
+    const isLower = (i: number, all: number): boolean => i >= all / 2;
+    /** So far from the edge of its half. */
+    const y = (lower: boolean, fromEdge: number): number => (lower ? height - fromEdge : fromEdge);
+    const eight = [0, 1, 2, 3, 4, 5, 6, 7].map((i): Point => [columns[i % 4]!, isLower(i, 8) ? height - 172 : 0]);
+    const four = [0, 1, 2, 3].map((i): Point => [pairs[i % 2]!, isLower(i, 4) ? height - 392 : 220]);
+    const two: Point[] = [
+        [110, 414],
+        [592, 414],
+    ];
+    const centre = width / 2;
+    return {
+        ...{ width, height, scale: 1, eight, four, two, winner: [centre, 414] },
+        fromEight(i) {
+            const [lower, [x], [next, top]] = [isLower(i, 8), eight[i]!, four[i >> 1]!];
+            return [
+                [x, y(lower, 172)],
+                [x, y(lower, 196)],
+                [next, y(lower, 196)],
+                [next, lower ? top + PICTURE : top],
+            ];
+        },
+        fromFour(i) {
+            const [lower, [x], [next, top]] = [isLower(i, 4), four[i]!, two[i >> 1]!];
+            return [
+                [x, y(lower, 300)],
+                [centre, y(lower, 300)],
+                [centre, y(lower, 400)],
+                [next, y(lower, 400)],
+                [next, lower ? top + PICTURE : top],
+            ];
+        },
+        fromTwo: (i) => [
+            [two[i]![0], 460],
+            [centre, 460],
+        ],
+        replays: [
+            ...[0, 1, 2, 3].map((i): Point => [pairs[i % 2]!, y(isLower(i, 4), 196)]),
+            ...SIDES.map((i): Point => [centre, y(isLower(i, 2), 300)]),
+            [230, 470],
+        ],
     };
-    const rest = points.slice(1);
+}
+
+/** All eight side by side, and the final below them. */
+function wide(): Tree {
+    const [width, height, scale] = [1352, 476, 0.84];
+    const [own, step] = [172 * scale, 166];
+    const eight = [0, 1, 2, 3, 4, 5, 6, 7].map((i): Point => [(i + 0.5) * (width / 8), 0]);
+    const four = [0, 1, 2, 3].map((i): Point => [middle(eight[2 * i]!, eight[2 * i + 1]!), step]);
+    const two = SIDES.map((i): Point => [middle(four[2 * i]!, four[2 * i + 1]!), 2 * step]);
+    const winner: Point = [width / 2, 2 * step];
+    const down = ([x, top]: Point, [next, below]: Point): Point[] => [
+        [x, top + own],
+        [x, below - 18],
+        [next, below - 18],
+        [next, below],
+    ];
+    const final = winner[1] + 40;
+    return {
+        ...{ width, height, scale, eight, four, two, winner },
+        fromEight: (i) => down(eight[i]!, four[i >> 1]!),
+        fromFour: (i) => [...down(four[i]!, two[i >> 1]!), two[i >> 1]!],
+        fromTwo: (i) => [
+            [two[i]![0], final],
+            [winner[0], final],
+        ],
+        replays: [
+            ...four.map(([x, y]): Point => [x, y - 30]),
+            ...two.map(([x, y]): Point => [x, y - 30]),
+            [middle(two[0]!, winner), final],
+        ],
+    };
+}
+
+const [tall, low] = [upright(), wide()];
+const WIDE = '手机=横';
+
+interface Spot {
+    at: [number, number];
+    w?: number;
+    h?: number;
+    scale?: number;
+}
+
+/** A place in each of the two trees. */
+const spot = (of: (tree: Tree) => Spot) => ({ ...of(tall), on: [[WIDE, of(low)]] as [typeof WIDE, Spot][] });
+const whole = ({ width, height }: Tree): Spot => ({ at: [0, 0], w: width, h: height });
+
+/** From a player to where the winner goes on; golden once he has. */
+function route(name: string, pointsOf: (tree: Tree) => Point[]) {
+    const [thin, thick] = [4, 8];
+    const along = (i: number, width: number) =>
+        spot((tree) => {
+            const [from, to] = pointsOf(tree).slice(i, i + 2) as [Point, Point];
+            return {
+                at: [Math.min(from[0], to[0]) - width / 2, Math.min(from[1], to[1]) - width / 2],
+                w: Math.abs(to[0] - from[0]) + width,
+                h: Math.abs(to[1] - from[1]) + width,
+            };
+        });
+    const steps = pointsOf(tall).slice(1);
     return [
-        ...rest.map(along(thin)).map((place) => <shape fill="dim" fillAlpha={0.6} {...place} />),
-        <box name={`线_${name}`} at={[0, 0]} w={WIDTH} h={HEIGHT} touchable={false}>
-            {rest.map(along(thick)).map((place) => (
-                <shape fill="gold" {...place} />
+        ...steps.map((_, i) => <shape fill="dim" fillAlpha={0.6} {...along(i, thin)} />),
+        <box name={`线_${name}`} {...spot(whole)} touchable={false}>
+            {steps.map((_, i) => (
+                <shape fill="gold" {...along(i, thick)} />
             ))}
         </box>,
     ];
 }
 
-const Player = ({ name, x, y }: { name: string; x: number; y: number }) => (
-    <use of="ui://王者争霸/组件_争霸_选手" name={name} at={[x - PLAYER / 2, y]} />
+const Player = ({ name, top }: { name: string; top: (tree: Tree) => Point }) => (
+    <use
+        of="ui://王者争霸/组件_争霸_选手"
+        name={name}
+        {...spot((tree) => {
+            const [x, y] = top(tree);
+            return { at: [x - (PLAYER * tree.scale) / 2, y], scale: tree.scale };
+        })}
+    />
 );
 
-const Replay = ({ index, x, y }: { index: number; x: number; y: number }) => (
-    <use of="ui://王者争霸/按钮_争霸_回放" name={`按钮_回放_${index}`} at={[x - 44, y - 44]} />
+const Replay = ({ index }: { index: number }) => (
+    <use
+        of="ui://王者争霸/按钮_争霸_回放"
+        name={`按钮_回放_${index}`}
+        {...spot(({ replays }) => ({ at: [replays[index]![0] - 44, replays[index]![1] - 44] }))}
+    />
 );
 
-/** The last two, to the left and to the right of the champion. */
-const FINALISTS = [110, 592] as const;
-const MIDDLE = WIDTH / 2;
+/** Of this size, so far from the upper middle of the winner. */
+const overWinner = (size: number, up: number) =>
+    spot(({ winner: [x, y] }) => ({ at: [x - size / 2, y - up], w: size, h: size }));
 
-/** One half of the tree: four players, of whom two meet for the final. Lines lie below all players. */
-function half(from: 0 | 4) {
-    const pair = from / 2;
-    const middles = [(centre(0) + centre(1)) / 2, (centre(2) + centre(3)) / 2] as const;
-    const y = (fromEdge: number): number => (from ? HEIGHT - fromEdge : fromEdge);
-    const end = FINALISTS[from ? 1 : 0];
-    return {
-        lines: [
-            ...COLUMNS.flatMap((_, i) => {
-                const [x, next] = [centre(i), middles[i >> 1]!];
-                const goal = from ? HEIGHT - 392 + PICTURE : 220;
-                return route(`八强_${from + i}`, [x, y(172)], [x, y(196)], [next, y(196)], [next, goal]);
-            }),
-            ...middles.flatMap((x, i) =>
-                route(
-                    `四强_${pair + i}`,
-                    [x, y(300)],
-                    [MIDDLE, y(300)],
-                    [MIDDLE, y(400)],
-                    [end, y(400)],
-                    [end, from ? 414 + PICTURE : 414],
-                ),
-            ),
-        ],
-        players: [
-            ...COLUMNS.map((_, i) => <Player name={`八强_${from + i}`} x={centre(i)} y={from ? HEIGHT - 172 : 0} />),
-            ...middles.map((x, i) => <Player name={`四强_${pair + i}`} x={x} y={from ? HEIGHT - 392 : 220} />),
-            ...middles.map((x, i) => <Replay index={pair + i} x={x} y={y(196)} />),
-            <Replay index={from ? 5 : 4} x={MIDDLE} y={y(300)} />,
-        ],
-    };
-}
-
-const [upper, lower] = [half(0), half(4)];
-
-// The finals: eight players, four, two, and the one who wins it all.
+// The finals: eight players, four, two, and the one who wins it all. Lines lie below all players.
 export default (
-    <com w={750} h={1334} bg="page" pages={{ 冠军: ['无', '有'] }}>
+    <com
+        w={750}
+        h={1334}
+        bg="page"
+        pages={{ 手机: ['竖', '横'], 冠军: ['无', '有'] }}
+        on={[[WIDE, { w: 1400, h: 690 }]]}
+    >
         <loader
             src="file:王者争霸_赛场"
             left={0}
@@ -91,11 +184,19 @@ export default (
             fit="cover"
             alpha={0.55}
             touchable={false}
+            on={[[WIDE, { bottom: 100 }]]}
         />
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="八强决战" self="stretch" />
         <column grow={1} self="stretch" align="center" justify="center" gap={10} pad={[8, 0, 8, 0]}>
-            <row self="stretch" pad={[0, 24, 0, 24]} h={56} align="center" gap={12}>
+            <row
+                self="stretch"
+                pad={[0, 24, 0, 24]}
+                h={56}
+                align="center"
+                gap={12}
+                on={[[WIDE, { left: 0, right: 0, bottom: 10 }]]}
+            >
                 <text name="start_time" size={28} rich outline grow={1}>
                     {'{label} [color=#f5b64a]{time}[/color]'}
                 </text>
@@ -103,18 +204,25 @@ export default (
                     点选手押注
                 </text>
             </row>
-            <box w={WIDTH} h={HEIGHT}>
-                {upper.lines}
-                {lower.lines}
-                {FINALISTS.flatMap((x, i) => route(`决赛_${i}`, [x, 460], [MIDDLE, 460]))}
-                {upper.players}
-                {lower.players}
-                <image src="ui://公用皮肤/glow" at={[201, 350]} w={300} h={300} alpha={0.7} when="冠军=有" />
-                <Player name="决赛_0" x={FINALISTS[0]} y={414} />
-                <Player name="决赛_1" x={FINALISTS[1]} y={414} />
-                <Player name="冠军" x={351} y={414} />
-                <image src="icon:laurel-crown" w={56} h={56} tint="gold" at={[323, 362]} when="冠军=有" />
-                <Replay index={6} x={230} y={470} />
+            <box w={tall.width} h={tall.height} on={[[WIDE, { w: low.width, h: low.height }]]}>
+                {tall.eight.flatMap((_, i) => route(`八强_${i}`, (tree) => tree.fromEight(i)))}
+                {tall.four.flatMap((_, i) => route(`四强_${i}`, (tree) => tree.fromFour(i)))}
+                {tall.two.flatMap((_, i) => route(`决赛_${i}`, (tree) => tree.fromTwo(i)))}
+                {tall.eight.map((_, i) => (
+                    <Player name={`八强_${i}`} top={({ eight }) => eight[i]!} />
+                ))}
+                {tall.four.map((_, i) => (
+                    <Player name={`四强_${i}`} top={({ four }) => four[i]!} />
+                ))}
+                <image src="ui://公用皮肤/glow" {...overWinner(300, 64)} alpha={0.7} when="冠军=有" />
+                {tall.two.map((_, i) => (
+                    <Player name={`决赛_${i}`} top={({ two }) => two[i]!} />
+                ))}
+                <Player name="冠军" top={({ winner }) => winner} />
+                <image src="icon:laurel-crown" tint="gold" {...overWinner(56, 52)} when="冠军=有" />
+                {tall.replays.map((_, index) => (
+                    <Replay index={index} />
+                ))}
             </box>
         </column>
         <use of="ui://王者争霸/组件_争霸_轮次" name="组件_底部" self="stretch" />

@@ -1,6 +1,6 @@
 // Two fights of a group that begin at the same time.
 export default (
-    <com w={702} h={168} opaque={false}>
+    <com w={702} h={148} opaque={false}>
         <row at={[4, 0]} w={694} h={34} gap={10} align="center">
             <text name="文本_场次" size={24} color="gold">
                 第1场

@@ -18,7 +18,7 @@ const Trophy = () => (
 // The hall of the tournament: who has won last, how the day goes, and the way in.
 export default (
     <Page pages={{ 届数: ['首次', '其他'] }}>
-        <box left={0} right={0} top={96} bottom={138} on={[['手机=横', { right: 738, bottom: 100 }]]} touchable={false}>
+        <box left={0} right={0} top={96} bottom={138} on={[['手机=横', { bottom: 100 }]]} touchable={false}>
             <loader src="file:王者争霸_赛场" left={0} right={0} top={0} bottom={0} fit="cover" />
             <column left={0} right={0} top={0} bottom={0} align="center" when="届数=首次 & 手机=竖">
                 <box grow={1.8} />
@@ -29,29 +29,31 @@ export default (
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="王者争霸" self="stretch" />
         <Body>
-            <row h={110} self="stretch" align="center" pad={[0, 0, 0, 6]}>
-                <column grow={1} gap={8}>
-                    <text name="文本_届" size={44} outline self="stretch">
-                        {'第{num}届'}
-                    </text>
-                    <text size={24} color="gold" outline self="stretch">
-                        1024人，只有一个冠军
-                    </text>
-                </column>
-                <use of="ui://公用0组件/按钮_说明" name="按钮_说明" />
-            </row>
-            <row bg="inset" self="stretch" pad={[14, 8, 14, 8]}>
-                {DAY.map(([time, what]) => (
-                    <column grow={1} gap={4} align="center">
-                        <text size={24} color="amber" align="center" self="stretch">
-                            {time}
+            <column bg="inset" self="stretch" pad={[14, 12, 14, 12]} gap={14}>
+                <row self="stretch" align="center" pad={[0, 0, 0, 12]}>
+                    <column grow={1} gap={6}>
+                        <text name="文本_届" size={36} outline self="stretch">
+                            {'第{num}届'}
                         </text>
-                        <text size={24} color="dim" align="center" self="stretch">
-                            {what}
+                        <text size={24} color="gold" outline self="stretch">
+                            1024人，只有一个冠军
                         </text>
                     </column>
-                ))}
-            </row>
+                    <use of="ui://公用0组件/按钮_说明" name="按钮_说明" />
+                </row>
+                <row self="stretch">
+                    {DAY.map(([time, what]) => (
+                        <column grow={1} gap={4} align="center">
+                            <text size={24} color="amber" align="center" self="stretch">
+                                {time}
+                            </text>
+                            <text size={24} color="dim" align="center" self="stretch">
+                                {what}
+                            </text>
+                        </column>
+                    ))}
+                </row>
+            </column>
             <RightHalf low>
                 <text size={32} color="gold" outline align="center" self="stretch" when="届数=其他 & 手机=竖">
                     争霸三强

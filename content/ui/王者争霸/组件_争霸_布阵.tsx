@@ -1,8 +1,11 @@
+/** Four rows. */
+const LIST = 4 * 156 + 3 * 12;
+
 // The player's line-up for the tournament: eight places, of which each tournament opens more.
 export default (
-    <com w={750} h={1010} bg="dialog">
+    <com w={750} bg="dialog">
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="争霸阵容" self="stretch" />
-        <column grow={1} pad={[18, 18, 24, 18]} gap={14} self="stretch">
+        <column pad={[18, 18, 24, 18]} gap={14} self="stretch">
             <row self="stretch" pad={[0, 12, 0, 12]} align="center">
                 <text name="text_name" size={32} outline grow={1}>
                     守塔的老周
@@ -18,7 +21,8 @@ export default (
                 columns={2}
                 gap={12}
                 columnGap={14}
-                grow={1}
+                h={LIST}
+                push
                 self="stretch"
             />
             <text size={24} color="dim" self="stretch" align="center">

@@ -10,7 +10,7 @@ export default (
                         守塔的老周
                     </text>
                     <text size={24} color="dim" wrap self="stretch">
-                        他若夺冠，返还双倍钻石；每届只能押注一次
+                        夺冠返还双倍钻石；每届只能押注一次
                     </text>
                 </column>
             </row>
