@@ -20,9 +20,10 @@ export default (
                 </text>
                 <use of="ui://公用0组件/按钮_说明" name="按钮_说明" />
             </row>
-            <row bg="inset" h={210} gap={28} justify="center" align="center">
+            <row bg="inset" h={250} gap={28} justify="center" align="center">
+                <loader name="画面" fit="cover" left={3} right={3} top={3} bottom={3} />
                 <use of="ui://荒野探险/组件_荒野探险_座位" name="item1" />
-                <image src="icon:jeep" w={96} h={96} tint="dim" />
+                <image src="icon:jeep" w={110} h={110} tint={0x15100d} />
                 <use of="ui://荒野探险/组件_荒野探险_座位" name="item2" />
             </row>
             <text name="text_event" size={24} color="text" rich wrap self="stretch" h={62}>

@@ -1,3 +1,4 @@
+import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
@@ -31,6 +32,7 @@ export class LayerMainCityExploration extends GameLayer.of('ui://荒野探险/�
     override init(): void {
         const { com, seats } = this;
         const { ModelCityExploration } = DI.ModelMgr;
+        com.tm('画面').url = ResourceMgr.handlePath('开场_荒野_宽.jpg');
         com.tm('list').initVirtualList(this, this.renderListItem, (_index, _row, heroId: number) =>
             this.heroUp(heroId),
         );
