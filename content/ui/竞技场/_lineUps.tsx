@@ -1,13 +1,16 @@
+/** A place, and where sideways a second column of them begins, and the other side. */
+export const [PLACE, SECOND, RIGHT] = [348, 354, 754];
+
 const Side = ({ name }: { name: string }) => (
     <list
         name={name}
         item="ui://公用0组件/组件_上阵英雄"
         dir="wrap"
         gap={10}
-        columnGap={6}
-        w={348}
+        columnGap={SECOND - PLACE}
+        w={PLACE}
         self="stretch"
-        on={[['手机=横', { w: 702 }]]}
+        on={[['手机=横', { w: SECOND + PLACE }]]}
     />
 );
 

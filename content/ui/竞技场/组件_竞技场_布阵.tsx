@@ -1,5 +1,5 @@
 import { Page } from '../公用0组件/_sideways';
-import { LineUps } from './_lineUps';
+import { LineUps, PLACE, RIGHT, SECOND } from './_lineUps';
 
 const SIDEWAYS = '手机=横';
 
@@ -24,12 +24,31 @@ export default (
                 </text>
             </row>
             <LineUps />
-            <text size={24} color="dim" align="center" self="center" on={[[SIDEWAYS, { left: 20, bottom: 34 }]]}>
+            <text size={24} color="dim" align="center" self="center" on={[[SIDEWAYS, { left: 368, bottom: 100 }]]}>
                 点击更换英雄，拖动调整出战顺序
             </text>
-            <row gap={20} justify="center" self="stretch">
-                <use of="ui://公用0组件/按钮_公用_蓝" name="按钮_扫荡" title="扫荡" w={220} when="扫荡=是" />
-                <use of="ui://公用0组件/按钮_公用_黄" name="按钮_挑战" title="开始挑战" w={260} />
+            {/* A fifth hero leaves room beside him. */}
+            <row
+                gap={20}
+                justify="center"
+                self="stretch"
+                on={[[SIDEWAYS, { left: RIGHT + SECOND, bottom: 76, w: PLACE, gap: 12 }]]}
+            >
+                <use
+                    of="ui://公用0组件/按钮_公用_蓝"
+                    name="按钮_扫荡"
+                    title="扫荡"
+                    w={220}
+                    when="扫荡=是"
+                    on={[[SIDEWAYS, { w: 168 }]]}
+                />
+                <use
+                    of="ui://公用0组件/按钮_公用_黄"
+                    name="按钮_挑战"
+                    title="开始挑战"
+                    w={260}
+                    on={[[SIDEWAYS, { w: 168 }]]}
+                />
             </row>
         </column>
     </Page>

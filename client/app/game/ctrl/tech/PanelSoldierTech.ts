@@ -60,10 +60,6 @@ export class PanelSoldierTech extends GameLayer.of('ui://兵种科技/组件_兵
     private soldierType = 0;
     private soldier: SoldierAni | undefined;
 
-    protected override get leastWidth(): number {
-        return 1500;
-    }
-
     override init({ buildingId }: SoldierTechParams): void {
         const { com } = this;
         this.soldierType = DI.Ref.RefMgrbuilding.getRef('resId', buildingId)!.soldierType;
