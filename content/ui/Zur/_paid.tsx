@@ -25,7 +25,7 @@ export const Gains = () => (
 
 /** What else it is good for. */
 export const Benefits = ({ short }: { short?: Condition }) => (
-    <column at={[26, 24]} w={430} gap={10} on={short && [[short, { at: [26, 10], gap: 8 }]]}>
+    <column at={[26, 12]} w={430} gap={6} on={short && [[short, { at: [26, 4], gap: 4 }]]}>
         <text size={44} color="gold" outline>
             高级战令
         </text>

@@ -2,13 +2,16 @@ import { Body, onLeft, Page, TabPlace } from '../公用0组件/_sideways';
 import { PageButton } from './_tabs';
 
 const COVER = 226;
+/** The room above it on a phone held sideways. */
+const TABS = 76;
 
 /** The season's pass: how far one is, what its last level brings, and the parts of it. */
 export default (
     <Page pages={{ 激活: ['否', '是'], 页签: ['Zur', '奖励', '任务'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="战令" self="stretch" />
-        <box self="stretch" h={COVER} on={onLeft()}>
+        <box self="stretch" on={onLeft(0, TABS)}>
+            <box h={COVER} />
             <loader src="ui://Zur/封面" left={0} right={0} top={0} bottom={0} fit="cover" />
             <column at={[26, 16]} w={400} gap={8}>
                 <row gap={12} align="center">
@@ -42,7 +45,7 @@ export default (
                 </text>
             </column>
         </box>
-        <Body gap={12} below={COVER}>
+        <Body gap={12}>
             <row gap={9} self="stretch">
                 <PageButton name="按钮_Zur" title="战令" page="Zur" />
                 <PageButton name="按钮_奖励" title="奖励" page="奖励" />
