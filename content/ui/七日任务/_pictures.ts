@@ -1,9 +1,9 @@
-import { offer } from '#content/art/scene/offer';
+import { offerHead } from '#content/art/scene/offer';
 import type { Pictures } from '#tools/ui/drawing';
 
 export default {
     封面: () =>
-        offer({
+        offerHead({
             main: { kind: 'thing', icon: 'robot-helmet', color: '#8fd16a' },
             more: [
                 { kind: 'crate', icon: 'locked-chest', color: '#e0a23a' },

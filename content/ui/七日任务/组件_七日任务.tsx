@@ -1,15 +1,13 @@
 import { Body, onLeft, Page, RightHalf } from '../公用0组件/_sideways';
 import { BoxBar } from '../Zur/_boxes';
 
-const COVER = 190;
-
 /** The first seven days: tasks and gifts for each of them, and five boxes for all their points. */
 export default (
     <Page pages={{ 选中礼包: ['否', '是'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="七日任务" self="stretch" />
-        <box self="stretch" h={COVER} on={onLeft()}>
-            <loader src="ui://七日任务/封面" left={0} right={0} top={0} bottom={0} fit="cover" />
+        <box self="stretch" h={190} on={onLeft(170)}>
+            <loader src="ui://七日任务/封面" left={0} right={0} top={0} bottom={0} fit="cover" focus={[0.8, 0.9]} />
             <column at={[26, 22]} w={430} gap={10}>
                 <text size={36} color="gold" outline self="stretch">
                     七天，把家安下来
@@ -21,9 +19,9 @@ export default (
                     {'剩余时间 [color=#ffd76e]{time}[/color]'}
                 </text>
             </column>
-            <use of="ui://七日任务/按钮_七日_大奖" name="btn_box" right={36} top={10} />
+            <use of="ui://七日任务/按钮_七日_大奖" name="btn_box" right={36} bottom={10} />
         </box>
-        <Body gap={12} below={COVER}>
+        <Body gap={12} justify="end">
             <row
                 self="stretch"
                 h={156}

@@ -47,7 +47,7 @@ export default (
             bottom={88}
             when="类型=钻石"
         >
-            {'另给阵营红包，每人{min}~{max}钻石'}
+            {'阵营每人得{min}~{max}钻石'}
         </text>
         <row left={16} right={16} bottom={14} h={68} bg="btn-gold" justify="center" align="center" when="类型=钻石">
             <text name="文本_金额" size={32} outline>

@@ -1,9 +1,9 @@
-import { offer } from '#content/art/scene/offer';
+import { offerHead } from '#content/art/scene/offer';
 import type { Pictures } from '#tools/ui/drawing';
 
 export default {
     帝王套餐: () =>
-        offer({
+        offerHead({
             main: { kind: 'thing', icon: 'ionic-column', color: '#f0c46a' },
             more: [
                 { kind: 'thing', icon: 'crown', color: '#f0b43c' },

@@ -68,16 +68,15 @@ export class LayerRecharge extends GameLayer.of('ui://充值/组件_充值') {
     }
 
     private renderListItem(_: number, item: Com<'ui://充值/组件_充值_商品'>, row: Card | Product): void {
+        const list = this.com.tm('list');
+        stretchRow(list, item, HEIGHT, Math.ceil(list.itemCount / (this.isSideways ? 4 : 2)), GAP);
         if ('tabName' in row) {
-            item.height = HEIGHT;
             item.setSelectedPage('类型', row.type);
             item.setSelectedPage('首充', '否');
             item.tm('文本_卡进度').text = this.states[row.type] ?? '';
             return;
         }
         const { id, diamond, key, path, redPacketNum } = row;
-        const list = this.com.tm('list');
-        stretchRow(list, item, HEIGHT, Math.ceil(list.itemCount / 2), GAP);
         item.setSelectedPage('类型', '钻石');
         item.setSelectedPage('首充', this.isDoubled && !this.tlIds.includes(id) ? '是' : '否');
         item.tm('文本_数量').text = String(diamond);
