@@ -13,6 +13,8 @@ interface Offer {
     color: string;
     width?: number;
     height?: number;
+    /** How large the main thing is; a share of the picture where it is left out. */
+    size?: number;
     /** Where the light falls, as a share of the width: texts stand beside it. */
     at?: number;
 }
@@ -24,11 +26,18 @@ const COIN: Goods = { kind: 'coin', icon: 'skull-crossed-bones', color: '#e0a23a
 const GEM: Goods = { kind: 'gem', icon: '', color: '#e0483a' };
 
 /** A counter at night: what is on offer stands in a beam of light, with more of it all around. */
-export function offer({ main, more, color, width = 702, height = 300, at = 0.72 }: Offer): Drawing {
+export function offer({
+    main,
+    more,
+    color,
+    width = 702,
+    height = 300,
+    size = Math.min(height * 0.62, width * 0.36),
+    at = 0.72,
+}: Offer): Drawing {
     const chance = random(width + color.length + main.icon.length * 7);
     const dark = mix('#0b0d10', color, 0.14);
     const [x, floor] = [at * width, height * 0.8];
-    const size = Math.min(height * 0.62, width * 0.36);
     const thing = (one: Goods, cx: number, bottom: number, w: number, turn = 0): string =>
         group(
             `transform="translate(${cx - w / 2} ${bottom - w * 0.92}) scale(${w / 120}) rotate(${turn} 60 60)"`,

@@ -12,12 +12,12 @@ export default {
             more: [
                 { kind: 'coin', icon: 'token', color: '#c08cf0' },
                 { kind: 'gem', icon: '', color: '#e0483a' },
-                { kind: 'crate', icon: 'open-chest', color: '#e0a23a' },
             ],
             color: '#4a5fa0',
             width: 750,
-            height: 250,
-            at: 0.62,
+            height: 480,
+            size: 190,
+            at: 0.6,
         }),
     高级: () =>
         offer({
@@ -27,7 +27,8 @@ export default {
                 { kind: 'crate', icon: 'locked-chest', color: '#e0a23a' },
             ],
             color: '#8a5a27',
-            height: 260,
+            height: 300,
+            size: 180,
             at: 0.8,
         }),
     宝箱_1: chest('#7d8894'),

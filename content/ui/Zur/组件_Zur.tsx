@@ -1,4 +1,4 @@
-import { Benefits, Gains } from './_paid';
+import { Gains, PassTitle } from './_paid';
 import { PageButton } from './_tabs';
 
 /** The overview of the older pass, with a page for all its rewards. */
@@ -11,7 +11,7 @@ export default (
         <column self="stretch" grow={1} gap={12} when="页签=Zur">
             <box self="stretch" h={200}>
                 <loader src="ui://Zur/高级" left={0} right={0} top={0} bottom={0} fit="cover" />
-                <Benefits />
+                <PassTitle />
             </box>
             <Gains />
         </column>

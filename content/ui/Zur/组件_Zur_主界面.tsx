@@ -1,8 +1,7 @@
 import { Body, onLeft, Page, TabPlace } from '../公用0组件/_sideways';
 import { PageButton } from './_tabs';
 
-const COVER = 226;
-/** The room above it on a phone held sideways. */
+/** The room above the cover on a phone held sideways. */
 const TABS = 76;
 
 /** The season's pass: how far one is, what its last level brings, and the parts of it. */
@@ -10,9 +9,8 @@ export default (
     <Page pages={{ 激活: ['否', '是'], 页签: ['Zur', '奖励', '任务'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="战令" self="stretch" />
-        <box self="stretch" on={onLeft(0, TABS)}>
-            <box h={COVER} />
-            <loader src="ui://Zur/封面" left={0} right={0} top={0} bottom={0} fit="cover" />
+        <box self="stretch" h={226} on={onLeft(0, TABS)}>
+            <loader src="ui://Zur/封面" left={0} right={0} top={0} bottom={0} fit="cover" focus={[0.6, 0.9]} />
             <column at={[26, 16]} w={400} gap={8}>
                 <row gap={12} align="center">
                     <text name="文本_赛季" size={24} color="text" outline>
@@ -30,7 +28,7 @@ export default (
                         12
                     </text>
                 </row>
-                <use of="ui://Zur/进度条_Zur" name="组件_进度条" w={380} />
+                <use of="ui://Zur/进度条_Zur" name="组件_进度条" w={290} />
                 <text name="文本_经验" size={24} rich outline>
                     {'升级积分 [color=#ffd76e]{cur}[/color]/{max}'}
                 </text>
@@ -47,9 +45,9 @@ export default (
         </box>
         <Body gap={12}>
             <row gap={9} self="stretch">
-                <PageButton name="按钮_Zur" title="战令" page="Zur" />
-                <PageButton name="按钮_奖励" title="奖励" page="奖励" />
-                <PageButton name="按钮_任务" title="任务" page="任务" />
+                <PageButton name="按钮_Zur" order={1} title="战令" page="Zur" />
+                <PageButton name="按钮_奖励" order={1} title="奖励" page="奖励" />
+                <PageButton name="按钮_任务" order={1} title="任务" page="任务" />
             </row>
             <TabPlace />
         </Body>
