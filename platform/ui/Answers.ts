@@ -130,7 +130,9 @@ export class Answers {
             if (kid.auto & 1) expected.width += dw;
             if (kid.auto & 2) expected.height += dh;
         }
-        kid.setSize(kid.width + (kid.auto & 1 ? 0 : dw), kid.height + (kid.auto & 2 ? 0 : dh));
+        // A list is no higher by itself for having more in it.
+        const own = this.plan.com.kids[kid.kidIndex]?.t === 'list' ? 0 : kid.auto;
+        kid.setSize(kid.width + (own & 1 ? 0 : dw), kid.height + (own & 2 ? 0 : dh));
         if (expected) this.childGrew(kid);
     }
 }

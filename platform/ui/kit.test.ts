@@ -182,6 +182,28 @@ test('a text that grows moves its neighbours, and the component around with them
     expect([pooled, pill.width]).toEqual([108, 84]);
 });
 
+test('a list is as high as its page says, and what code has added stays', () => {
+    const list = { t: 'list', n: 'list', dir: 'column', h: 200, auto: 2 } as Partial<PackedKid>;
+    pack({
+        dialog: {
+            pages: [['held', ['upright', 'sideways']]],
+            kids: [box(list), box({ y: 200 })],
+            moves: [
+                ['0.1', 0, 0, 0, 0, -80],
+                ['0.1', 1, 0, -80, 0, 0],
+                ['h0', 1, 0, 1, 0, 0],
+            ],
+        },
+    });
+    const dialog = make('dialog');
+    const heights = (): number[] => [dialog.getChild('list')!.height, dialog.getChildAt(1)!.y];
+    dialog.setSelectedPage('held', 'sideways');
+    expect(heights()).toEqual([120, 120]);
+    dialog.getChild('list')!.height += 30;
+    dialog.setSelectedPage('held', 'upright');
+    expect(heights()).toEqual([230, 230]);
+});
+
 test('pooled components come back as they were built', () => {
     pack({
         item: {

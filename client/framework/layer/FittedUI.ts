@@ -124,12 +124,14 @@ export abstract class FittedUI<Params = any, Layout = any> extends UIBase<Params
     protected override placeCom(): void {
         const { designWidth, designHeight } = Stage.current;
         const isFull = this.com.width >= designWidth && this.com.height >= designHeight;
+        this.lists.raise();
         layOut(this.com, this.wantedSize * NEARLY > 1);
         if (isFull) super.placeCom();
         else this.com.toCenterParent(this.container);
     }
 
     override onViewResize(): void {
+        this.lists.raise();
         layOut(this.com, this.wantedSize * NEARLY > 1);
         super.onViewResize();
         if (this.sizeOnPhone > 1) this.sizeOnPhone = 0;

@@ -36,9 +36,10 @@ export const Skip = () => (
     </row>
 );
 
-/** In the middle of the room that a `Tab` has for it. */
+/** Before the open vault, in the middle of the room that a `Tab` has for it. */
 export const Wheel = () => (
     <column grow={1} self="stretch" justify="center" align="center">
+        <loader src="file:阵营_金库" left={0} right={0} top={0} bottom={0} fit="cover" />
         <box w={620} h={620} on={[['手机=横', { w: 558, h: 558 }]]}>
             <use of="ui://活动/组件_转盘" name="组件_转盘" at={[0, 0]} on={[['手机=横', { scale: 0.9 }]]} />
         </box>

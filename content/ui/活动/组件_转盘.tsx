@@ -1,4 +1,6 @@
-const [SIZE, RADIUS, GOODS] = [620, 214, 92];
+const [SIZE, RADIUS, GOODS] = [620, 208, 92];
+/** Sideways all of it is drawn smaller. */
+const LARGER = 1.1;
 
 // Eight prizes around a hand that turns.
 export default (
@@ -17,10 +19,15 @@ export default (
             const x = Math.round(SIZE / 2 + RADIUS * Math.sin(angle));
             const y = Math.round(SIZE / 2 - RADIUS * Math.cos(angle));
             return (
-                <box at={[x - 70, y - 60]} w={140} h={124}>
+                <box at={[x - 70, y - 66]} w={140} h={138}>
                     <image name={`light${slot}`} src="ui://公用皮肤/glow" at={[-10, -32]} w={160} h={160} hidden />
-                    <use of="ui://公用0组件/组件_公用_物品_小" name={`item${slot}`} at={[(140 - GOODS) / 2, 0]} />
-                    <text name={`text${slot}`} size={24} align="center" outline at={[0, 94]} w={140}>
+                    <use
+                        of="ui://公用0组件/组件_公用_物品_小"
+                        name={`item${slot}`}
+                        at={[Math.round(70 - (LARGER * GOODS) / 2), 0]}
+                        scale={LARGER}
+                    />
+                    <text name={`text${slot}`} size={28} align="center" outline at={[0, 101]} w={140}>
                         王者宝箱
                     </text>
                 </box>

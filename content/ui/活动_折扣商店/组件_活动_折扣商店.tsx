@@ -8,6 +8,7 @@ export default (
             src="ui://活动_折扣商店/折扣商店"
             title="折扣商店"
             h={200}
+            focus={[0.5, 0.85]}
             more={<use of="ui://公用0组件/按钮_公用_黄" name="按钮_充值" title="去充值" right={16} bottom={14} />}
         >
             <text name="文本_累充" size={24} rich outline>

@@ -11,7 +11,7 @@ export default (
                     {'剩余抽奖次数 [color=#ffd76e]{num}[/color]'}
                 </text>
                 <text name="文本_充值" size={24} color="dim" self="stretch">
-                    {'活动期间每充值{num}元得一次'}
+                    {'每充值{num}元得一次'}
                 </text>
             </column>
             <TimeLeft />
@@ -22,7 +22,7 @@ export default (
         </TabRight>
         <row self="stretch" justify="between" align="center">
             <use of="ui://公用0组件/按钮_公用_蓝_小" name="按钮_选择奖励" title="选择奖励" />
-            <use of="ui://公用0组件/按钮_公用_黄" name="btn_ok" title="转一次" />
+            <use of="ui://公用0组件/按钮_公用_黄" name="btn_ok" title="转一次" w={190} h={84} />
             <use of="ui://公用0组件/按钮_公用_蓝_小" name="按钮_抽奖记录" title="抽奖记录" />
             <Skip />
         </row>
