@@ -29,10 +29,14 @@ export class Tech extends GameLayerProxy<TechParams | void> {
     }
 }
 
+type Row = Com<'ui://科技/组件_科技_行'>;
+
 const ROW_HEIGHT = 274;
 /** Rows that stay above the one that the tree scrolls to, and the part of it that does. */
 const ROWS_ABOVE = 2.7;
 const SCROLL_TIME = 700;
+/** The page of the tabs on which both are open. */
+const BOTH = 2;
 const LINE = 4;
 const LIT = '#f5b64a';
 const UNLIT = '#454c54';
@@ -52,9 +56,13 @@ export class LayerTech extends GameLayer.of('ui://科技/组件_科技')<TechPar
     }
 
     override init(params: TechParams | void): void {
-        const { com, list } = this;
-        list.initVirtualList(this, this.renderRow);
-        list.setOn('touchBegin', () => Tween.stopAll(this), this);
+        const { com } = this;
+        for (const list of [com.tm('list'), com.tm('list_other')]) {
+            list.initVirtualList(this, (index: number, row: Row, tech: TechRow) =>
+                this.renderRow(row, tech, list.getItemData(index - 1)),
+            );
+            list.setOn('touchBegin', () => Tween.stopAll(this), this);
+        }
         com.tm('togBtn.page0').setClick(this.page0, this);
         com.tm('togBtn.page1').setClick(this.page1, this);
         com.tm('com_running.btn_help').setClick(() => DI.ModelMgr.ModelTech.requestTechHelp(), this);
@@ -64,11 +72,17 @@ export class LayerTech extends GameLayer.of('ui://科技/组件_科技')<TechPar
         this.turnTo(params ? params.branch - 1 : this.page);
     }
 
-    private get list(): List {
-        return this.com.tm('list');
+    /** The lists in sight, each with the page that it shows: a wide window has room for both. */
+    private get trees(): { list: List; rows: readonly TechRow[] }[] {
+        const { com, isSideways, page } = this;
+        const rowsOf = (at: number): readonly TechRow[] => DI.ModelMgr.ModelTech.getTlTechInfoByType(at + 1);
+        if (!isSideways) return [{ list: com.tm('list'), rows: rowsOf(page) }];
+        return [com.tm('list'), com.tm('list_other')].map((list, at) => ({ list, rows: rowsOf(at) }));
     }
-    private get rows(): readonly TechRow[] {
-        return DI.ModelMgr.ModelTech.getTlTechInfoByType(this.page + 1);
+
+    override onViewResize(): void {
+        super.onViewResize();
+        this.turnTo(this.page);
     }
 
     private page0(): void {
@@ -79,40 +93,42 @@ export class LayerTech extends GameLayer.of('ui://科技/组件_科技')<TechPar
     }
     private turnTo(page: number): void {
         this.page = page;
-        this.com.tm('togBtn').setSelectedIndex('c_page', page);
+        this.com.tm('togBtn').setSelectedIndex('c_page', this.isSideways ? BOTH : page);
         this.isToScroll = true;
         this.updateView();
     }
 
     private updateView(): void {
         this.endTimes.clear();
-        this.list.update(this.rows);
-        if (this.isToScroll) this.scrollToOpen();
+        for (const { list, rows } of this.trees) {
+            list.update(rows);
+            if (this.isToScroll) this.scrollToOpen(list, rows);
+        }
         this.isToScroll = false;
         this.updateTimes();
     }
 
     /** To the first row with something to research, or else to the last that is open. */
-    private scrollToOpen(): void {
+    private scrollToOpen(list: List, rows: readonly TechRow[]): void {
         const { ModelTech } = DI.ModelMgr;
         let count = 0;
-        for (const { obj } of this.rows) {
+        for (const { obj } of rows) {
             const types = obj.map((resId) => ModelTech.checkLevelUp(resId).levelUpType);
             if (types.some((type) => type !== LevelUpType.locked)) count++;
             if (types.includes(LevelUpType.now)) break;
         }
         const scrollY = Math.max(0, count - ROWS_ABOVE) * ROW_HEIGHT;
-        this.list.scrollTop();
-        tween(this.list, { scrollY }, SCROLL_TIME, { owner: this });
+        list.scrollTop();
+        tween(list, { scrollY }, SCROLL_TIME, { owner: this });
     }
 
     // ---- a row
 
-    private renderRow(index: number, row: Com<'ui://科技/组件_科技_行'>, { obj, lineType }: TechRow): void {
+    private renderRow(row: Row, { obj, lineType }: TechRow, above: TechRow): void {
         const techItem = row.tm('techItem');
         techItem.setSelectedPage('数量', String(obj.length));
         row.setSelectedPage('线', lineType);
-        if (lineType !== '无') this.drawline(row.tm('line'), techItem, obj, this.rows[index - 1]!.obj);
+        if (lineType !== '无') this.drawline(row.tm('line'), techItem, obj, above.obj);
         obj.forEach((resId, i) => this.drawTech(slotOf(techItem, obj, i), resId));
     }
 
@@ -179,14 +195,17 @@ export class LayerTech extends GameLayer.of('ui://科技/组件_科技')<TechPar
 
     // ---- for the tutorial
 
-    /** The slot of a technology on this page, brought into view. */
+    /** The slot of a technology in sight, or brought there from further up or down. */
     guide_getTechItem(resId: number): Com | null {
-        const index = this.rows.findIndex(({ obj }) => obj.includes(resId));
-        if (index < 0) return null;
+        const has = ({ obj }: TechRow): boolean => obj.includes(resId);
+        const tree = this.trees.find(({ rows }) => rows.some(has));
+        if (!tree) return null;
+        const { list, rows } = tree;
+        const index = rows.findIndex(has);
         Tween.stopAll(this);
-        this.list.scrollToView(index);
-        const { obj } = this.rows[index]!;
-        const row = this.list.itemOf(index);
+        list.scrollToView(index);
+        const { obj } = rows[index]!;
+        const row = list.itemOf(index);
         return row ? slotOf(row.tm('techItem'), obj, obj.indexOf(resId)) : null;
     }
 
