@@ -7,6 +7,7 @@ interface CollectOptions {
 }
 
 export const COLLECT_WIDTH = 100;
+export const COLLECT_GAP = 6;
 const BREATH = 900;
 
 /** A button for income that waits to be taken. */

@@ -12,8 +12,8 @@ export const eventButton = ({ title, icon }: EventOptions) => (
         <image src="ui://公用皮肤/glow" at={[-8, -14]} w={100} h={100} alpha={0.8} when="状态=进行中" />
         <box bg="btn-round" at={[8, 2]} w={68} h={68} />
         <image src={`ui://主界面/功能_${icon}`} at={[14, 8]} w={56} h={56} />
-        <image src="ui://公用皮肤/pill" at={[0, 54]} w={84} h={28} alpha={0.85} />
-        <text size={24} color="gold" align="center" left={-8} right={-8} top={54} outline>
+        <image src="ui://公用皮肤/pill" at={[0, 50]} w={84} h={28} alpha={0.85} />
+        <text size={24} color="gold" align="center" left={-8} right={-8} top={47} outline>
             {title}
         </text>
         <text
@@ -22,7 +22,7 @@ export const eventButton = ({ title, icon }: EventOptions) => (
             align="center"
             left={-8}
             right={-8}
-            top={77}
+            top={74}
             outline
             on={[['状态=已结束', { color: 'dim' }]]}
         >

@@ -1,5 +1,5 @@
 import { BAR_HEIGHT, FUNCTIONS, placeOf } from './_bottomBar';
-import { COLLECT_WIDTH } from './_collect';
+import { COLLECT_GAP, COLLECT_WIDTH } from './_collect';
 
 // The bar at the lower edge of the main screen, and over its right end what can be collected.
 export default (
@@ -35,12 +35,13 @@ export default (
         <list
             name="list"
             item="ui://主界面/按钮_功能_征收"
+            gap={COLLECT_GAP}
             dir="row"
             right={0}
             bottom={BAR_HEIGHT + 62}
             w={0}
             h={96}
-            on={[1, 2, 3].map((count) => [`size=${count}`, { w: count * COLLECT_WIDTH }])}
+            on={[1, 2, 3].map((count) => [`size=${count}`, { w: count * (COLLECT_WIDTH + COLLECT_GAP) }])}
         />
     </com>
 );

@@ -17,7 +17,7 @@ export default (
             align="center"
             on={[['手机=横', { pad: [0, 750, 16, 0] }]]}
         >
-            <box self="stretch" h={200}>
+            <box self="stretch" h={200} on={[['手机=横', { grow: 1 }]]}>
                 <loader name="img_bg" left={0} right={0} top={0} bottom={0} fit="cover" />
                 <column at={[30, 48]} gap={8}>
                     <text name="text_season" size={44} color="gold" outline>
