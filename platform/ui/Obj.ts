@@ -178,13 +178,13 @@ export class Obj extends Emitter {
     /** Hook: the size has changed by so much. */
     protected sized(_dw: number, _dh: number): void {}
 
-    /** Brings the node to where the fields say. */
-    protected place(): void {
+    /** Brings the node to where the fields say. What it draws may have another size, and is stretched. */
+    protected place(stretchX = 1, stretchY = 1): void {
         const { node } = this;
         const px = this._pivotX * this._width;
         const py = this._pivotY * this._height;
-        node.pivot.set(px, py);
-        node.scale.set(this._scaleX, this._scaleY);
+        node.pivot.set(px / (stretchX || 1), py / (stretchY || 1));
+        node.scale.set(this._scaleX * stretchX, this._scaleY * stretchY);
         node.angle = this._rotation;
         this.move();
     }

@@ -78,19 +78,16 @@ export class Picture extends Obj implements FrameUser {
     }
 
     protected override place(): void {
-        super.place();
         const { node } = this;
         if (node instanceof NineSliceSprite) {
+            super.place();
             node.width = this._width;
             node.height = this._height;
             return;
         }
-        // A plain sprite is as large as its texture: scaling brings it to the object's size.
+        // A plain sprite is as large as its texture.
         const { width, height } = node.texture.orig;
-        const x = this._width / (width || 1);
-        const y = this._height / (height || 1);
-        node.scale.set(this._scaleX * x, this._scaleY * y);
-        node.pivot.set((this._pivotX * this._width) / (x || 1), (this._pivotY * this._height) / (y || 1));
+        super.place(this._width / (width || 1), this._height / (height || 1));
     }
 
     override updateLook(): void {

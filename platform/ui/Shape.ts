@@ -1,5 +1,6 @@
 import { Graphics } from 'pixi.js';
 import { sheets } from '../stage/Sheets';
+import { Stage } from '../stage/Stage';
 import { type Color, toColor } from './color';
 import { type Moving, startMoving, stopMoving } from './moving';
 import { Obj } from './Obj';
@@ -45,6 +46,11 @@ export class Shape extends Obj implements Moving {
         this.node.poly(points).fill({ color, alpha });
         if (line.width) this.node.stroke({ ...line, color });
         return this;
+    }
+
+    /** Works out now what else the first frame that shows it would have to: for many lines that takes long. */
+    prepare(): void {
+        Stage.current.renderer?.graphicsContext.updateGpuContext(this.node.context);
     }
 
     clear(): this {

@@ -78,6 +78,7 @@ export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {
         const color = FORCE_COLORS[force]!;
         for (const land of this.mainWorldEcs.mapViewUtil!.outlinesOf(cityId))
             shape.drawPolygon(land, color, FILL, LINE);
+        shape.prepare();
     }
 
     override destroy(): void {

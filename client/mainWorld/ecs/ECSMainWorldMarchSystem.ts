@@ -41,7 +41,7 @@ class ECSMainWorldMarchEntity extends GameECSBaseEntity {
 export class ECSMainWorldMarchSystem extends ECSMainWorldBaseSystem<ECSMainWorldMarchEntity> {
     static override readonly __cname = 'ECSMainWorldMarchSystem';
     private readonly shown = new Map<string, ECSMainWorldMarchEntity>();
-    private isStale = true;
+    private isStale = false;
     /** One has come into view in this frame: others wait for the next ones. */
     private hasNew = false;
     private roads!: MarchRoads;
@@ -58,6 +58,10 @@ export class ECSMainWorldMarchSystem extends ECSMainWorldBaseSystem<ECSMainWorld
         const { MAIN_WORLD_MARCH_POINT } = MainWorldSortingOrder;
         this.dots = new RoadDots(this.createGComponent(MAIN_WORLD_MARCH_POINT, 'marchPoint'), this.roads);
         DI.CacheMgr.setEventChange('CmdMarch', this, this.onChange);
+    }
+
+    override start(): void {
+        this.follow();
     }
 
     private onChange(): void {

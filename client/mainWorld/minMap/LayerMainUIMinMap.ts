@@ -5,6 +5,7 @@ import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { LayerOrder } from '#framework/layer/LayerOrder';
 import { fitBar, sizeOfBars } from '#framework/layer/stagePlaces';
+import { turns } from '#platform/stage/turns';
 import type { Point } from '#platform/ui/Obj';
 import { shownForce } from '../map/shownForce';
 import { LayerMinMapBase } from './LayerMinMapBase';
@@ -34,8 +35,12 @@ export class LayerMainUIMinMap extends LayerMinMapBase.of('ui://世界小地图/
             void DI.CtrlMgr.getCtrlMainWorld((world) => world.mainWorldMinMap.load());
         }, this);
         com.tm('btn_search').setClick(() => this.proxy.addPanel(MainWorldMinMapSearchCity), this);
-        this.refreshUI();
         DI.DIEvent.setMapMoveEvent(this, this.drawShowViewRect);
+    }
+
+    override async enterAsync(): Promise<void> {
+        await turns.next();
+        this.refreshUI();
     }
 
     override refreshUI(): void {

@@ -2,6 +2,7 @@ import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import { FWEventType } from '#framework/event/FWEventType';
 import { UIMgr } from '#framework/layer/UIMgr';
+import { turns } from '#platform/stage/turns';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
@@ -219,6 +220,10 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
 
     override async initAsync(): Promise<void> {
         this._tlRefHeroAuction = await DI.Ref.getEditiontlRefAll('auction', 'heroAuction');
+        for (const { type } of this.getTlEntry()) {
+            await turns.next();
+            this._tmBtn.set(type, this.newButton());
+        }
     }
 
     override updateLaterTimeMax = 1000;
@@ -256,19 +261,22 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
         return this._tmBtn.get(type);
     }
 
+    private newButton(): Com<'ui://主界面/按钮_侧栏'> {
+        return FW.FairyMgr.createCom('ui://主界面/按钮_侧栏', 'pool')!.toParent(this.com.tm('组件_容器'));
+    }
+
     /** Buttons that stay are only moved. */
     updateBtn(): void {
         const before = new Map(this._tmBtn);
         this._tmBtn.clear();
-        const column = this.com.tm('组件_容器');
         const rows = (this.rows = this.countRows());
         for (const { type, title, icon, look, open } of this.getTlEntry()) {
-            const button = before.get(type) ?? FW.FairyMgr.createCom('ui://主界面/按钮_侧栏', 'pool')!;
+            const button = before.get(type) ?? this.newButton();
             before.delete(type);
             const now = look?.() ?? { icon, title: FW.G_W(title) };
             Object.assign(button, { title: now.title, icon: ResourceMgr.handlePath(now.icon) });
             const place = this._tmBtn.size;
-            button.setPosition(COLUMN * Math.floor(place / rows), STEP * (place % rows)).toParent(column);
+            button.setPosition(COLUMN * Math.floor(place / rows), STEP * (place % rows));
             button.setClick(open, this);
             this._tmBtn.set(type, button);
         }

@@ -50,6 +50,7 @@ export class ForceAreas {
             if (this.layer.destroyed) return;
             part.shape.clear();
             for (const [i, cityId] of part.cities.entries()) this.drawCity(part.shape, cityId, forces[i]!);
+            part.shape.prepare();
         }
     }
 
