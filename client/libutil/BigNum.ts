@@ -36,6 +36,8 @@ export const BigNum = {
     },
 
     isGreaterThanOrEqualTo(a: Amount, b: Amount): boolean {
+        // Asked all the time, mostly for small amounts.
+        if (typeof a === 'number' && typeof b === 'number') return a >= b;
         return decimal(a).gte(decimal(b));
     },
 

@@ -78,11 +78,12 @@ export class MainWorldEcs extends GameBaseECS {
     get screenRect(): Rect | undefined {
         return this.mapView?.screenRect;
     }
-    isScreenIntersects({ x, y, width, height }: Rect): boolean {
+    /** With a margin, also what lies so near to the screen. */
+    isScreenIntersects({ x, y, width, height }: Rect, margin = 0): boolean {
         const screen = this.screenRect;
         if (!screen) return false;
-        const isBeside = x + width < screen.x || x > screen.x + screen.width;
-        return !isBeside && y + height >= screen.y && y <= screen.y + screen.height;
+        const isBeside = x + width + margin < screen.x || x - margin > screen.x + screen.width;
+        return !isBeside && y + height + margin >= screen.y && y - margin <= screen.y + screen.height;
     }
 
     /** The cities on whose land the player looks; or only those that can be seen themselves, with the capital's gates. */

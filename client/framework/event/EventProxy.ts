@@ -14,6 +14,8 @@ interface Listener {
 export class EventProxy {
     static readonly __cname: string = 'EventProxy';
     private static readonly all = new Set<EventProxy>();
+    /** Where each caller has listened: most objects that end never have. */
+    private static readonly busesOf = new WeakMap<object, Set<EventProxy>>();
 
     /** Lists are replaced, never changed: an event under way keeps to the one it began with. */
     private readonly lists = new Map<EventKey, readonly Listener[]>();
@@ -29,7 +31,8 @@ export class EventProxy {
 
     /** Removes every listener of the caller, from every bus. */
     static forget(caller: object): void {
-        for (const bus of EventProxy.all) bus.removeCallerListener(caller);
+        for (const bus of EventProxy.busesOf.get(caller) ?? []) bus.removeCallerListener(caller);
+        EventProxy.busesOf.delete(caller);
     }
 
     /** Adding the same listener again changes nothing. */
@@ -37,6 +40,10 @@ export class EventProxy {
         const list = this.lists.get(key) ?? [];
         if (list.some((one) => one.caller === caller && one.fn === fn)) return;
         this.lists.set(key, [...list, { caller, fn, removed: false }]);
+        if (!caller) return;
+        const buses = EventProxy.busesOf.get(caller);
+        if (buses) buses.add(this);
+        else EventProxy.busesOf.set(caller, new Set([this]));
     }
 
     removeListener<C extends Caller>(key: EventKey, caller: C, fn: Handler<C>): void {

@@ -132,10 +132,11 @@ export class ECSMainWorldMarchSystem extends ECSMainWorldBaseSystem<ECSMainWorld
 
     private draw(entity: ECSMainWorldMarchEntity, now: number): void {
         const { ground, company } = entity;
-        if (!company || !ground || !this.isInView(ground)) return entity.hide();
+        if (!company || !ground || !this.mainWorldEcs.isScreenIntersects(ground, MARGIN)) return entity.hide();
         const com = entity.getCom(ECSMainWorldMarchCom)!;
         const place = com.placeAt(now);
-        if (!place || !this.isInView({ ...place.at, width: 0, height: 0 })) return entity.hide();
+        const isSeen = place && this.mainWorldEcs.isScreenIntersects({ ...place.at, width: 0, height: 0 }, MARGIN);
+        if (!isSeen) return entity.hide();
         if (!entity.view && this.hasNew) return;
         const march = com.getCmdMarch()!;
         if (!entity.view) {
@@ -143,12 +144,6 @@ export class ECSMainWorldMarchSystem extends ECSMainWorldBaseSystem<ECSMainWorld
             entity.view = new WorldMarch(march, this.layer, company);
         }
         entity.view.place(place.at, place.ahead, march.heroResId);
-    }
-
-    private isInView({ x, y, width, height }: Rect): boolean {
-        const [left, top] = [x - MARGIN, y - MARGIN];
-        const around = { x: left, y: top, width: width + 2 * MARGIN, height: height + 2 * MARGIN };
-        return this.mainWorldEcs.isScreenIntersects(around);
     }
 
     /** Where one of the player's heroes is on the map. */
