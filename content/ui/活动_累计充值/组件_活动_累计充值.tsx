@@ -18,6 +18,7 @@ export default (
                     w={330}
                     h={270}
                     when="类型=英雄"
+                    on={[['手机=横', { w: 420, h: undefined, right: 0, top: 130 }]]}
                 />,
                 <SuitButton />,
             ]}

@@ -3,6 +3,7 @@ import { Body, Page, RightHalf } from '../公用0组件/_sideways';
 // A legend on stage: each hundred yuan bring him nearer.
 export default (
     <Page pages={{ 状态: ['不可领取', '可领取'], 轮次: ['英雄', '四选一'] }}>
+        <loader src="file:英雄_背景" left={0} right={0} top={0} bottom={0} fit="cover" />
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="英雄登场" self="stretch" />
         <Body justify="center">
@@ -56,29 +57,19 @@ export default (
                         top={16}
                         when="轮次=英雄"
                     />
-                    <row
-                        left={0}
-                        right={0}
-                        bottom={0}
-                        h={142}
-                        bg="panel"
-                        pad={[6, 20, 6, 14]}
-                        gap={16}
-                        align="center"
-                        when="轮次=英雄"
-                    >
-                        <use of="ui://公用0组件/组件_公用_物品" name="com_item_skill" />
-                        <column grow={1} gap={8}>
-                            <text name="lb_skillName" size={24} color="gold">
-                                请回
-                            </text>
-                            <text name="文本_满级属性" size={24} rich wrap self="stretch">
-                                {'满星：[color=#ffd76e]{desc}[/color]'}
-                            </text>
-                        </column>
-                    </row>
                 </box>
             </RightHalf>
+            <row self="stretch" h={142} bg="panel" pad={[6, 20, 6, 14]} gap={16} align="center" when="轮次=英雄">
+                <use of="ui://公用0组件/组件_公用_物品" name="com_item_skill" />
+                <column grow={1} gap={8}>
+                    <text name="lb_skillName" size={24} color="gold">
+                        请回
+                    </text>
+                    <text name="文本_满级属性" size={24} rich wrap self="stretch">
+                        {'满星：[color=#ffd76e]{desc}[/color]'}
+                    </text>
+                </column>
+            </row>
             <column bg="panel" self="stretch" pad={[14, 24, 18, 24]} gap={12} align="center">
                 <row self="stretch" justify="between" align="center">
                     <text name="lb_pro" size={24} rich>
