@@ -93,13 +93,12 @@ export const TimeLeft = ({ name = '文本_时间' }: { name?: string }) => (
     </text>
 );
 
-/** Goods for sale, as in the shops. */
+/** Goods for sale, as in the shops: as many in a line as fit. */
 export const ShopCards = ({ name = 'list', when }: { name?: string; when?: Condition }) => (
     <list
         name={name}
         item="ui://商店/组件_商店_商品"
         dir="wrap"
-        columns={3}
         gap={12}
         columnGap={12}
         grow={1}
