@@ -38,7 +38,7 @@ export const Tag = ({
     when?: `${string}=${string}`;
     children: string;
 }) => (
-    <box bg={bg} at={[3, 3]} w={58} h={32} when={when}>
+    <box bg={bg} at={[3, 3]} w={70} h={32} when={when}>
         <text size={24} at={[5, 0]}>
             {children}
         </text>
@@ -56,7 +56,7 @@ const HEAD_PAGES = { 神将: ['否', '是'], c_type: ['0', '1', '2', '3'], star:
 
 /** A hero: his head, his level, his job and his stars. */
 export function HeroSlot({ w }: { w: number }) {
-    const sign = w > 100 ? 30 : 24;
+    const sign = w > 100 ? 26 : 24;
     return (
         <Slot w={w} pages={HEAD_PAGES} fills>
             <image src="ui://公用皮肤/select" at={[0, 0]} w={w} h={w} when="神将=是" />
@@ -65,8 +65,8 @@ export function HeroSlot({ w }: { w: number }) {
                 src="ui://图标_职业/参谋"
                 w={sign}
                 h={sign}
-                right={3}
-                top={3}
+                right={1}
+                top={1}
                 when="c_type=1|2|3"
                 on={[
                     ['c_type=2', { src: 'ui://图标_职业/军事' }],

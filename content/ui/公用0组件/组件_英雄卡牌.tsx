@@ -20,7 +20,7 @@ export default (
                 ['c_type=3', { src: 'ui://图标_职业/全能' }],
             ]}
         />
-        <box bg="tag-red" at={[2, 36]} w={62} h={26} when="限定=是">
+        <box bg="tag-red" at={[2, 36]} w={74} h={32} when="限定=是">
             <text size={24} at={[8, 1]}>
                 限定
             </text>

@@ -26,7 +26,7 @@ export default (
             <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="英雄详情" self="stretch" />
             <box grow={1}>
                 <use of="ui://公用0组件/组件_英雄展示" name="com_hero" left={24} right={24} top={0} bottom={8} />
-                <box bg="tag-red" left={24} top={24} w={70} h={30} when="限定=是">
+                <box bg="tag-red" left={24} top={24} w={78} h={32} when="限定=是">
                     <text size={24} at={[10, 1]}>
                         限定
                     </text>

@@ -29,7 +29,7 @@ export default (
                     <use of="ui://英雄新/按钮_重生" name="按钮_重生" />
                 </column>
                 <use of="ui://公用0组件/组件_英雄称号" name="组件_英雄称号" left={280} top={14} when="称号=已装备" />
-                <box bg="tag-red" left={116} top={24} w={70} h={30} when="限定=是">
+                <box bg="tag-red" left={116} top={24} w={78} h={32} when="限定=是">
                     <text size={24} at={[10, 1]}>
                         限定
                     </text>

@@ -15,7 +15,7 @@ export default (
     >
         <use of="ui://公用0组件/组件_英雄卡牌" name="card" at={[4, 0]} touchable={false} />
         <image name="light" src="ui://公用皮肤/select" at={[0, -4]} w={176} h={244} when="状态=可招募" />
-        <box bg="tag-gold" at={[6, 66]} w={62} h={26} when="编队=是">
+        <box bg="tag-gold" at={[6, 64]} w={74} h={32} when="编队=是">
             <text size={24} at={[8, 1]}>
                 编队
             </text>
