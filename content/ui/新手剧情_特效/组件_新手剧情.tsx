@@ -1,3 +1,6 @@
+/** Some phones are longer than the layout. */
+const BEYOND = { left: -200, right: -200 };
+
 // A moment of the story: a picture, and what is told about it.
 export default (
     <com
@@ -14,8 +17,18 @@ export default (
         }}
     >
         <shape left={-1200} right={-1200} top={-800} bottom={-800} fill={0x05070a} />
-        <loader name="bg" fit="cover" left={0} right={0} top={0} bottom={0} pivot={[0.5, 0.5]} alpha={0} />
-        <box bg="fade-bottom" left={0} right={0} bottom={0} h={520} on={[['手机=横', { h: 340 }]]} />
+        <loader
+            name="bg"
+            fit="cover"
+            left={0}
+            right={0}
+            top={0}
+            bottom={0}
+            pivot={[0.5, 0.5]}
+            alpha={0}
+            on={[['手机=横', BEYOND]]}
+        />
+        <box bg="fade-bottom" left={0} right={0} bottom={0} h={520} on={[['手机=横', { h: 340, ...BEYOND }]]} />
         <text
             name="text"
             size={32}
