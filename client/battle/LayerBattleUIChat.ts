@@ -1,3 +1,4 @@
+import { sizeOfBattles } from '#framework/layer/stagePlaces';
 import { LayerOrder } from '#framework/layer/LayerOrder';
 import { LayerMainChat } from '#app/game/ctrl/mainUI/LayerMainChat';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
@@ -17,6 +18,9 @@ export class BattleUIChat extends GameLayerUIProxy {
 export class LayerBattleUIChat extends LayerMainChat {
     static override readonly __cname = 'LayerBattleUIChat';
 
+    protected override get wantedSize(): number {
+        return sizeOfBattles();
+    }
     protected override isLeftOnPhone(): boolean {
         return true;
     }

@@ -3,7 +3,7 @@ import type { Com } from '#platform/ui/Com';
 import { defeatReasons, type DefeatReason } from '../defeatReasons';
 import { BattleUIResultSystem, GAP } from './BattleUIResultSystem';
 
-/** As many reasons as anybody reads. */
+/** As many reasons as anybody reads; in a wide window one less leaves room for what he gets all the same. */
 const MOST = 3;
 
 /** The player has lost, and sees what was missing. */
@@ -23,7 +23,8 @@ export class BattleUIFailSystem extends BattleUIResultSystem {
         const wraps = tlCmdBattleWrap ?? (cmdBattleWrap ? [cmdBattleWrap] : []);
         const reasons = defeatReasons(wraps, DI.CacheMgr.getCmdRole()!.id, this.battleECS.countsWins);
         const list = this.com!.tm('list_败因');
-        const shown = reasons.slice(0, MOST);
+        const isLow = this.com!.getSelectedPage('手机') === '横' && this.goods.length > 0;
+        const shown = reasons.slice(0, isLow ? MOST - 1 : MOST);
         list.update(shown, shown.length);
         this.putButtonBelow(list, shown.length);
         const button = this.com!.tm('按钮_关闭');

@@ -25,6 +25,12 @@ export function comfortableSize(): number {
 /** How much larger bars, maps and battles are on a phone held sideways: they leave each other room. */
 export const sizeOfBars = (): number => sizeOnPhone(0.48);
 
+/** What lies over a battlefield stands at the sides of all wide windows, and is larger there. */
+export function sizeOfBattles(): number {
+    const { width, height } = Stage.current;
+    return width > height ? Math.max(1.25, sizeOfBars()) : 1;
+}
+
 /** What has the pages 手机 has another layout on a phone held sideways. */
 export function layOut(com: Obj, isSideways: boolean): void {
     if (com instanceof Com && com.getController('手机')) com.setSelectedPage('手机', isSideways ? '横' : '竖');

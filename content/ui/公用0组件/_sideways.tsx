@@ -44,6 +44,11 @@ export const onLeft = (below?: number, above = 0): [[typeof SIDEWAYS, object]] =
     ],
 ];
 
+/** A large picture behind all that a screen shows below its head. */
+export const Behind = ({ src }: { src: `file:${string}` }) => (
+    <loader src={src} left={0} right={0} top={HEAD} bottom={0} fit="cover" alpha={0.5} touchable={false} />
+);
+
 interface BodyOptions {
     gap?: number;
     /** So high is the picture above it. */

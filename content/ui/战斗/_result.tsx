@@ -26,10 +26,10 @@ export function Result({ title, isWin, children }: { title: string; isWin?: bool
         >
             {/* Also over what a wide window shows beside the screen. */}
             <image name="暗" src="ui://公用皮肤/shade" at={[-1500, -500]} w={3750} h={2334} />
-            {/* Held sideways, a phone shows what follows beside it. */}
+            {/* In a wide window all of it stands closer together. */}
             <column left={0} right={0} top={0} bottom={0} align="center" justify="center">
                 <box w={750} h={1334} on={[['手机=横', { w: 1500, h: 800 }]]}>
-                    <box at={[0, 340]} w={750} h={260} on={[['手机=横', { at: [0, 230] }]]}>
+                    <box at={[0, 340]} w={750} h={260} on={[['手机=横', { at: [375, -30] }]]}>
                         {isWin && (
                             <image
                                 name="光芒"
@@ -59,7 +59,7 @@ export function Result({ title, isWin, children }: { title: string; isWin?: bool
                         w={750}
                         align="center"
                         gap={26}
-                        on={[['手机=横', { at: [750, isWin ? 230 : 80] }]]}
+                        on={[['手机=横', { at: [375, 234] }]]}
                     >
                         {children}
                     </column>

@@ -1,4 +1,4 @@
-import { Body, Page, RightHalf } from '../公用0组件/_sideways';
+import { Behind, Body, Page, RightHalf } from '../公用0组件/_sideways';
 
 /** Both halves are as wide as a phone. */
 const WIDE = 1476;
@@ -6,9 +6,7 @@ const WIDE = 1476;
 // One group of a round: its table, and its fights.
 export default (
     <Page on={[['手机=横', { w: WIDE, h: 690 }]]}>
-        <box left={0} right={0} top={96} bottom={0} alpha={0.5} touchable={false}>
-            <loader src="file:王者争霸_赛场" left={0} right={0} top={0} bottom={0} fit="cover" />
-        </box>
+        <Behind src="file:王者争霸_赛场" />
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="王者争霸" self="stretch" />
         <Body gap={8}>

@@ -1,4 +1,4 @@
-import { Page } from '../公用0组件/_sideways';
+import { Behind, Page } from '../公用0组件/_sideways';
 import { LineUps, PLACE, RIGHT, SECOND } from './_lineUps';
 
 const SIDEWAYS = '手机=横';
@@ -6,6 +6,7 @@ const SIDEWAYS = '手机=横';
 // The player's line-up against his rival's: place against place.
 export default (
     <Page pages={{ 扫荡: ['否', '是'] }} on={[[SIDEWAYS, { w: 1476 }]]}>
+        <Behind src="file:英雄_背景" />
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="布阵" self="stretch" />
         <column
@@ -16,15 +17,15 @@ export default (
             on={[[SIDEWAYS, { pad: [4, 20, 12, 20], gap: 8 }]]}
         >
             <row gap={14} self="stretch" h={40}>
-                <text name="文本_我方部队" size={28} color="green" grow={1} align="center">
+                <text name="文本_我方部队" size={28} color="green" outline grow={1} align="center">
                     我方部队3/3
                 </text>
-                <text name="文本_敌方部队" size={28} color="red" grow={1} align="center">
+                <text name="文本_敌方部队" size={28} color="red" outline grow={1} align="center">
                     敌方部队3/3
                 </text>
             </row>
             <LineUps />
-            <text size={24} color="dim" align="center" self="center" on={[[SIDEWAYS, { left: 368, bottom: 100 }]]}>
+            <text size={24} outline align="center" self="center" on={[[SIDEWAYS, { left: 368, bottom: 100 }]]}>
                 点击更换英雄，拖动调整出战顺序
             </text>
             {/* A fifth hero leaves room beside him. */}

@@ -1,4 +1,4 @@
-import { Page } from '../公用0组件/_sideways';
+import { Behind, Page } from '../公用0组件/_sideways';
 import { LineUps, PLACE, RIGHT, SECOND } from './_lineUps';
 
 const SIDEWAYS = '手机=横';
@@ -6,6 +6,7 @@ const SIDEWAYS = '手机=横';
 // How a fight of the ladder went: bouts won, soldiers left, and the place that it brought.
 export default (
     <Page pages={{ 状态: ['胜', '平', '败'] }} on={[[SIDEWAYS, { w: 1476 }]]}>
+        <Behind src="file:英雄_背景" />
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub" title="战果" self="stretch" />
         <column

@@ -1,3 +1,5 @@
+import { Behind } from '../公用0组件/_sideways';
+
 // The ladder: the player's own place, whom he can challenge, and the top.
 export default (
     <com
@@ -7,6 +9,7 @@ export default (
         pages={{ 手机: ['竖', '横'], 页: ['1', '2', '3', '4'] }}
         on={[['手机=横', { w: 1462, h: 690 }]]}
     >
+        <Behind src="file:王者争霸_赛场" />
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="竞技场" self="stretch" />
         <column grow={1} self="stretch" pad={[16, 24, 20, 24]} gap={14}>

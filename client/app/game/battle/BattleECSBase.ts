@@ -4,7 +4,7 @@ import { UpdateBeat } from '#framework/base/UpdateBeat';
 import type { ECSSystem } from '#framework/ecs/ECSSystem';
 import { ECSImpl } from '#framework/ecs/ECSImpl';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
-import { layOut, sizeOfBars } from '#framework/layer/stagePlaces';
+import { layOut, sizeOfBattles } from '#framework/layer/stagePlaces';
 import { FguiUtil } from '#framework/fgui/FguiUtil';
 import { Stage } from '#platform/stage/Stage';
 import { Com } from '#platform/ui/Com';
@@ -21,7 +21,7 @@ import type { BattleUnitECSEntity } from './units/BattleUnitECSEntity';
 import { MAP_HEIGHT, MAP_WIDTH } from './formation';
 
 const SHAKE_MS = 320;
-/** On a phone held sideways the field is drawn so much larger, and lies so much lower, that both armies fit below the head. */
+/** In a wide window the field is drawn so much larger, and lies so much lower, that both armies fit below the head. */
 const SIDEWAYS = { zoom: 1.25, lower: 110 };
 
 type SystemClass<T> = abstract new (...args: any[]) => T;
@@ -92,7 +92,7 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
     fit(): void {
         const { width, height, screenWidth } = Stage.current;
         const { stageCom, moveCom, uiCom } = this;
-        const size = sizeOfBars();
+        const size = sizeOfBattles();
         const { zoom, lower } = size > 1 ? SIDEWAYS : { zoom: 1, lower: 0 };
         this.signSize = size / zoom;
         stageCom.toFullCenter();

@@ -1,7 +1,7 @@
 import { ToolSet } from '#framework/base/ToolSet';
 import { ECSSystem } from '#framework/ecs/ECSSystem';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
-import { layOut, sizeOfBars } from '#framework/layer/stagePlaces';
+import { layOut, sizeOfBattles } from '#framework/layer/stagePlaces';
 import { turns } from '#platform/stage/turns';
 import type { Built } from '#platform/ui/layouts';
 import type { Obj } from '#platform/ui/Obj';
@@ -32,7 +32,7 @@ export abstract class BattleECSSystemBase<Battle extends BattleECSBase = BattleE
         this.coms.add(com);
         com.name = FairyMgr.instance.parseUrl(url)[1];
         com.sortingOrder = layer;
-        layOut(com, sizeOfBars() > 1);
+        layOut(com, sizeOfBattles() > 1);
         const parent = this.battleECS.parentOf(layer);
         if (isFull) com.toFullCenterParent(parent);
         else com.toCenterParent(parent);

@@ -26,7 +26,7 @@ export abstract class GameLayerUI<Params = void, Layout = any> extends UI<Params
         return false;
     }
 
-    /** On a phone held sideways it stands at the left edge: it lies over a battle, which takes the middle. */
+    /** In a wide window it stands at the left edge: it lies over a battle, which takes the middle. */
     protected isLeftOnPhone(): boolean {
         return false;
     }

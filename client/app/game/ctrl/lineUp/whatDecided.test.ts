@@ -33,6 +33,7 @@ const struck = { roleId: 2, actualNumber: -100 };
 
 test.each([
     ['more power, whatever else there was', 1.25, [{ roleId: 1, dodge: true }], '战力高25%'],
+    ['much more power', 13.36, [], '战力13倍'],
     ['blows that met nobody', 1, [struck, { roleId: 1, dodge: true }, { roleId: 1, dodge: true }], '多闪避2次'],
     ['critical blows, which are told of whom they meet', 1, [struck, { ...struck, crit: true }], '多暴击1次'],
     [

@@ -16,6 +16,7 @@ const LUCK = [
 
 /** What the winner of a bout has had more of than the loser, in a few words. `side` is the winner's, `lead` how many times the loser's power he has. */
 export function whatDecided({ cmdBattleBatch }: CmdBattleWrap, side: 0 | 1, lead: number): string {
+    if (lead >= 2) return StringUtil.format(FW.G_W('战力{0}倍'), Number(lead.toPrecision(2)));
     if (lead >= STRONGER) return StringUtil.format(FW.G_W('战力高{0}%'), Math.round(100 * (lead - 1)));
     const { tlCmdBattleForce, tlCmdBattleRound } = cmdBattleBatch!;
     const winner = tlCmdBattleForce[side]!.tlCmdBattleHero[0]!;
