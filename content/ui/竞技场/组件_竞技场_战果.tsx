@@ -16,7 +16,15 @@ export default (
             gap={14}
             on={[[SIDEWAYS, { pad: [8, 20, 8, 20], gap: 8 }]]}
         >
-            <row align="center" justify="center" gap={30} self="stretch" bg="inset" pad={[4, 20, 4, 20]}>
+            <row
+                align="center"
+                justify="center"
+                gap={30}
+                self="stretch"
+                bg="banner-win"
+                pad={[4, 20, 4, 20]}
+                on={[['状态=平|败', { bg: 'banner-lose' }]]}
+            >
                 <text name="文本_分数左" size={44} color="green" outline w={90} align="right">
                     3
                 </text>

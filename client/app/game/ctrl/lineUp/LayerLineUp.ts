@@ -5,7 +5,7 @@ import { DI } from '#app/controller/DI';
 import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import type { HeroChange } from './LayerChangeHero';
-import { letDrag, type LineUpHero, type LineUpRow, showPlace } from './showLineUp';
+import { fitPlace, letDrag, type LineUpHero, type LineUpRow, showPlace } from './showLineUp';
 
 const PLACES = 5;
 
@@ -56,11 +56,13 @@ export abstract class LayerLineUp<Params> extends GameLayer.of('ui://竞技场/�
     }
 
     private renderListItem_left(index: number, item: LineUpRow, heroId: number): void {
+        fitPlace(this.com.tm('list_left'), item);
         showPlace(item, heroId ? DI.CacheMgr.getCmdHero(heroId) : undefined, this.tipsText(index));
         letDrag(this.com.tm('list_left'), item, index, !!heroId, (to) => this.move(index, to));
     }
 
     private renderEnemy(_: number, item: LineUpRow, enemy: LineUpHero): void {
+        fitPlace(this.com.tm('list_right'), item);
         showPlace(item, enemy);
     }
 

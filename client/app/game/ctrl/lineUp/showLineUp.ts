@@ -5,6 +5,7 @@ import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import type { CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
+import { stretchRow } from '#app/game/uiBase/stretchRow';
 
 /* Line-ups, as all modes show them. */
 
@@ -15,6 +16,9 @@ export interface LineUpHero {
     readonly grade: number;
     readonly infactPower: string;
 }
+
+/** The usual height of a place. */
+const PLACE = 156;
 
 export type LineUpRow = Com<'ui://公用0组件/组件_上阵英雄'>;
 
@@ -29,6 +33,11 @@ export function showPlace(row: LineUpRow, hero: LineUpHero | undefined, why = ''
     row.tm('文本_名字').text = DI.Ref.getRefNameById(resId);
     row.tm('文本_等级').text = StringUtil.format(FW.G_W('LV.{0}'), level);
     row.tm('文本_战力').text = BigNum.shortNum(infactPower);
+}
+
+/** The places share the height of the screen. */
+export function fitPlace(list: List, row: LineUpRow): void {
+    stretchRow(list, row, PLACE, Math.ceil(list.itemCount / list.curLineItemCount), list.lineGap);
 }
 
 /** Draws who leads one row of a hero's soldiers beside him; `heroId` 0: nobody. */
