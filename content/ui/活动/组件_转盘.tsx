@@ -27,7 +27,7 @@ export default (
                         at={[Math.round(70 - (LARGER * GOODS) / 2), 0]}
                         scale={LARGER}
                     />
-                    <text name={`text${slot}`} size={28} align="center" outline at={[0, 101]} w={140}>
+                    <text name={`text${slot}`} size={28} align="center" outline at={[7, 101]} w={126}>
                         王者宝箱
                     </text>
                 </box>

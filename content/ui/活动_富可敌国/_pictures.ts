@@ -1,9 +1,9 @@
-import { offer } from '#content/art/scene/offer';
+import { offerHead } from '#content/art/scene/offer';
 import type { Pictures } from '#tools/ui/drawing';
 
 export default {
     富可敌国: () =>
-        offer({
+        offerHead({
             main: { kind: 'thing', icon: 'crown-coin', color: '#f0b43c' },
             more: [
                 { kind: 'sack', icon: 'cut-diamond', color: '#a05a8a' },

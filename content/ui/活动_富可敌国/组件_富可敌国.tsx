@@ -2,15 +2,21 @@ import { Body, onLeft, Page, RightHalf } from '../公用0组件/_sideways';
 import { TimeLeft } from '../活动/_parts';
 import { Steps } from '../活动/_treasure';
 
-const COVER = 230;
-
 // Who pays and spends the most diamonds today.
 export default (
     <Page>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="富可敌国" self="stretch" />
-        <box self="stretch" h={COVER} on={onLeft()}>
-            <loader src="ui://活动_富可敌国/富可敌国" left={0} right={0} top={0} bottom={0} fit="cover" />
+        <box self="stretch" h={230} on={onLeft(284)}>
+            <loader
+                src="ui://活动_富可敌国/富可敌国"
+                left={0}
+                right={0}
+                top={0}
+                bottom={0}
+                fit="cover"
+                focus={[0.72, 0.85]}
+            />
             <column at={[30, 26]} w={420} gap={10}>
                 <text name="文本_名次" size={36} rich outline>
                     {'我的排名 [color=#ffd76e]{rank}[/color]'}
@@ -24,7 +30,7 @@ export default (
                 </text>
             </column>
         </box>
-        <Body gap={12} below={COVER}>
+        <Body gap={12} justify="end">
             <column bg="panel" self="stretch" align="center" pad={[12, 0, 4, 0]}>
                 <Steps />
             </column>
