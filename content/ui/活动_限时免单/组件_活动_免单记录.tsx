@@ -1,6 +1,6 @@
 // The orders that cost nothing.
 export default (
-    <com w={660} h={820} bg="dialog" pages={{ 空: ['否', '是'] }}>
+    <com w={660} h={820} bg="dialog" pages={{ 空: ['否', '是'] }} on={[['空=是', { h: 440 }]]}>
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="免单记录" self="stretch" />
         <column pad={[18, 24, 24, 24]} grow={1}>
             <list
