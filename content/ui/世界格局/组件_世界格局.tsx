@@ -12,10 +12,10 @@ export default (
         pages={{ 手机: ['竖', '横'], 可领取: ['否', '是'] }}
         on={[['手机=横', { w: 1500, dir: 'row' }]]}
     >
-        <column w={750}>
+        <column w={750} on={[['手机=横', { self: 'stretch' }]]}>
             <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
             <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="世界格局" self="stretch" />
-            <column pad={[18, 24, 0, 24]}>
+            <column pad={[18, 24, 0, 24]} on={[['手机=横', { grow: 1, justify: 'center', pad: [0, 24, 0, 24] }]]}>
                 <box w={WIDTH} h={HEIGHT} bg="inset">
                     <loader src="file:世界_全图" at={[0, 0]} w={WIDTH} h={HEIGHT} fit="stretch" />
                     <use of="ui://世界格局/组件_世界格局_图" name="map" at={[0, 0]} w={WIDTH} h={HEIGHT} />

@@ -23,12 +23,12 @@ const Way = ({
 
 // Two milestones side by side, and the path that winds from the left one to the right one, and from there up and back.
 export default (
-    <com w={750} h={190} pages={{ 端: ENDS, 进度: FILLED }} on={[['端=空', { h: 30 }]]}>
-        <Way at={[175, 172]} w={400} h={18} ends="最上|中间" filled="左开始到左|左开始到右|满" />
-        <Way at={[175, 92]} w={18} h={98} ends="最上|中间" filled="左开始到左|左开始到右|满" />
-        <Way at={[175, 92]} w={400} h={18} ends="最上|中间|最下左" filled="左开始到右|满" />
-        <Way at={[557, 0]} w={18} h={110} ends="中间|最下左|最下右" filled="右开始到顶|满" />
-        <use of="ui://战功/组件_战功_阶梯_奖励" name="item_left" at={[74, 20]} when="端=最上|中间|最下左" />
-        <use of="ui://战功/组件_战功_阶梯_奖励" name="item_right" at={[456, 20]} when="端=最上|中间|最下左|最下右" />
+    <com w={702} h={190} pages={{ 端: ENDS, 进度: FILLED }} on={[['端=空', { h: 30 }]]}>
+        <Way at={[151, 172]} w={400} h={18} ends="最上|中间" filled="左开始到左|左开始到右|满" />
+        <Way at={[151, 92]} w={18} h={98} ends="最上|中间" filled="左开始到左|左开始到右|满" />
+        <Way at={[151, 92]} w={400} h={18} ends="最上|中间|最下左" filled="左开始到右|满" />
+        <Way at={[533, 0]} w={18} h={110} ends="中间|最下左|最下右" filled="右开始到顶|满" />
+        <use of="ui://战功/组件_战功_阶梯_奖励" name="item_left" at={[50, 20]} when="端=最上|中间|最下左" />
+        <use of="ui://战功/组件_战功_阶梯_奖励" name="item_right" at={[432, 20]} when="端=最上|中间|最下左|最下右" />
     </com>
 );
