@@ -9,7 +9,7 @@ export default (
             </text>
             <box h={196} self="stretch" bg="inset">
                 <image src="ui://公用皮肤/glow" at={[20, 24]} w={150} h={150} alpha={0.3} />
-                <use of="ui://公用节点/节点" name="com_solider_icon" at={[94, 156]} />
+                <use of="ui://公用节点/节点" name="com_solider_icon" at={[94, 138]} />
                 <use of="ui://公用0组件/组件_公用_英雄头像框" name="com_hero" at={[184, 38]} when="副将=有" />
                 <image src="ui://公用皮肤/q-empty" at={[184, 38]} w={120} h={120} when="副将=无" />
                 <image src="ui://公用0组件/符号_加" at={[216, 70]} w={56} h={56} tint="gold" when="副将=无" />
@@ -18,7 +18,10 @@ export default (
             <text name="text_name" size={24} align="center" self="stretch">
                 未任命副将
             </text>
-            <row gap={28} h={130} justify="center" when="副将=有" keep>
+            <text size={24} color="dim" wrap align="center" lineGap={8} h={130} self="stretch" when="副将=无">
+                派一名英雄来带兵，他的技能会在战斗里发动。
+            </text>
+            <row gap={28} h={130} justify="center" when="副将=有">
                 {(['active', 'passive'] as const).map((kind) => (
                     <column gap={6} align="center">
                         <use of="ui://公用0组件/组件_公用_技能框_小" name={`skill_${kind}`} />
