@@ -1,6 +1,6 @@
 /** The capital between its wars: whose it is, and what that brings. */
 export default (
-    <com w={660} h={830} bg="dialog">
+    <com w={660} h={690} bg="dialog">
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="首府" self="stretch" />
         <column pad={[16, 28, 24, 28]} gap={14} grow={1}>
             <use of="ui://公用0组件/组件_分页列表" name="com_tabs" w={604} />

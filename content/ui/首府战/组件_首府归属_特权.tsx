@@ -14,7 +14,7 @@ const Bonus = ({ name, title, icon }: { name: string; title: string; icon: `icon
 
 /** What the force that holds the capital does faster, and how long that lasts. */
 export default (
-    <com w={604} h={650} gap={14} pages={{ 状态: ['生效中', '未生效', '争夺中'] }}>
+    <com w={604} h={470} gap={14} pages={{ 状态: ['生效中', '未生效', '争夺中'] }}>
         <use of="ui://公用0组件/组件_小标题" title="占领阵营的特权" self="stretch" />
         <Bonus name="text_train" title="士兵训练速度" icon="icon:barracks-tent" />
         <Bonus name="text_tech" title="科技研究速度" icon="icon:microscope" />
