@@ -33,7 +33,8 @@ export class LayerDuplicateArenaRecord extends GameLayer.of('ui://竞技场/组�
         item.setSelectedPage('变化', change ? (change > 0 ? '升' : '降') : '无');
         item.tm('文本_名字').text = enemyName;
         item.tm('文本_比分').text = `${winTimes}:${enemyWinTimes}`;
-        item.tm('文本_时间').text = TimeUtil.time2String2(time, true);
+        const minute = TimeUtil.time2String2Time(time).slice(0, -':00'.length);
+        item.tm('文本_时间').text = `${TimeUtil.time2String5(time)} ${minute}`;
         const text = change > 0 ? FW.G_W('上升{0}名') : FW.G_W('下降{0}名');
         item.tm('文本_变化').text = change ? StringUtil.format(text, Math.abs(change)) : FW.G_W('排名不变');
         for (const [name, heroes] of [

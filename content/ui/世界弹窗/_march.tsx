@@ -2,7 +2,7 @@ import type { Element } from '#tools/ui/markup';
 
 /** How long the chosen heroes march, and (inside) the button that sends them. */
 export const March = ({ children }: { children: Element }) => (
-    <com w={612} h={150} gap={14} align="center">
+    <com w={612} h={126} gap={14} align="center">
         <row gap={10} align="center">
             <text size={24} color="dim">
                 行军时间

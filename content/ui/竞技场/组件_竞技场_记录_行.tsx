@@ -25,7 +25,7 @@ export default (
             排名不变
         </text>
         <text name="文本_时间" size={24} color="dim" align="right" at={[500, 22]} w={170}>
-            2026-01-05 12:30
+            1月5日 12:30
         </text>
         <list
             name="list_left"
