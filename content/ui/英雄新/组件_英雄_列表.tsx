@@ -5,7 +5,7 @@ export default (
     <Page on={[['手机=横', { w: 1462 }]]}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="英雄" self="stretch" />
-        <column pad={[14, 24, 10, 24]} self="stretch">
+        <column pad={[14, 24, 4, 24]} self="stretch">
             <row
                 pad={[4, 0, 0, 4]}
                 gap={12}
@@ -30,7 +30,7 @@ export default (
                 name="list"
                 item="ui://英雄新/组件_英雄_列表_英雄"
                 dir="wrap"
-                gap={14}
+                gap={8}
                 columnGap={2}
                 grow={1}
                 self="stretch"

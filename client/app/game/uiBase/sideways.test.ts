@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Stage } from '#platform/stage/Stage';
 import type { Obj } from '#platform/ui/Obj';
+import type { LayerTech } from '#app/game/ctrl/tech/LayerTech';
 import { TestGame } from '#tests/TestGame';
 
 const BRIDGE_KEEPER = 610_001;
@@ -50,4 +51,15 @@ test('the hero stands beside his pages there, and above them otherwise', async (
         expect(bottomOf(screen.proxy.ui!.com)).toBeLessThanOrEqual(Stage.current.height + 1);
     });
     expect(isAbove()).toBe(true);
+});
+
+test('both branches of technology are open there, and the tutorial finds either', async () => {
+    const [ABACUS, SHIELDS] = [1_001_008, 1_001_001];
+    const game = await TestGame.enter('late');
+    const screen = await game.open('Tech');
+    const view = screen.proxy.ui as LayerTech;
+    const found = (): boolean[] => [ABACUS, SHIELDS].map((resId) => !!view.guide_getTechItem(resId));
+    expect(found()).toEqual([false, true]);
+    await sideways(game, () => expect(found()).toEqual([true, true]));
+    expect(found()).toEqual([false, true]);
 });
