@@ -17,14 +17,16 @@ export function band(color: string, isLeft: boolean): Drawing {
     return { width, height, body: isLeft ? body : group(`transform="matrix(-1 0 0 1 ${width} 0)"`, body) };
 }
 
-/** The whole screen, darkened, with a cut of light through it: two heroes act as one. */
+/** A cut of light through the darkened screen: two heroes act as one. Its ends fade, where the window is wider. */
 export const slash: Drawing = {
     width: 750,
     height: 420,
     body: [
-        path('M0 110L750 0V310L0 420z', { fill: across('#1a0f08', '#6d3a12', '#d98a2c', '#6d3a12', '#1a0f08') }),
-        path('M0 110L750 0V7L0 117z', { fill: across('#ffb84a', '#fff2d0', '#ffb84a') }),
-        path('M0 413L750 303V310L0 420z', { fill: across('#ffb84a', '#fff2d0', '#ffb84a') }),
+        path('M0 110L750 0V310L0 420z', {
+            fill: across('#1a0f0800', [0.16, '#4a270ee8'], '#d98a2c', [0.84, '#4a270ee8'], '#1a0f0800'),
+        }),
+        path('M0 110L750 0V7L0 117z', { fill: across('#ffb84a00', '#fff2d0', '#ffb84a00') }),
+        path('M0 413L750 303V310L0 420z', { fill: across('#ffb84a00', '#fff2d0', '#ffb84a00') }),
         ...Array.from({ length: 14 }, (_, i) => {
             const y = 130 + ((i * 53) % 250);
             return rect(((i * 97) % 640) - 40, y - ((i * 97) % 640) * 0.147, 120 + (i % 4) * 50, 2.4, {
