@@ -11,14 +11,14 @@ const Price = ({ icon, name, children }: { icon: string; name: string; children:
 export default (
     <com
         w={702}
-        h={184}
+        h={196}
         bg="panel"
         pad={16}
         gap={10}
         pages={{ 折扣: ['无', '有'], 充值: ['否', '是'], 状态: ['可购买', '未解锁', '已购买'] }}
     >
         <row gap={14} align="center" grow={1} self="stretch">
-            <list name="list" item="ui://公用0组件/组件_公用_物品_名称_小" dir="row" gap={16} h={130} grow={1} />
+            <list name="list" item="ui://公用0组件/组件_公用_物品_名称" dir="row" gap={14} h={158} grow={1} />
             <column w={190} gap={8} align="center">
                 <column gap={4} align="center" when="折扣=有">
                     <row gap={6} align="center" alpha={0.7}>

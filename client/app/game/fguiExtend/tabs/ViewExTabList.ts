@@ -60,10 +60,12 @@ export class ViewExTabList<Row extends TabRow = TabRow> extends ViewExtend {
         this.redraw();
     }
 
-    /** A phone was turned: the chosen tab stays in sight. */
+    /** A phone was turned: the chosen tab stays in sight, with as many before it as there is room for. */
     protected override sized(): void {
         super.sized();
-        if (this.selected) this.swithToTab(this.selected);
+        if (!this.selected) return;
+        this.list.scrollTop();
+        this.swithToTab(this.selected);
     }
 
     /** For badges and locks. */
