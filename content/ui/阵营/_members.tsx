@@ -27,12 +27,13 @@ export const Rows = ({ name, item, none }: RowsOptions) => (
 );
 
 /** Members who can have a post, the strongest first. */
-export const Candidates = ({ title, ...rows }: { title: string } & Omit<RowsOptions, 'none'>) => (
-    <com w={660} bg="dialog" align="center" pages={{ 列表: ['有', '无'] }}>
-        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title={title} />
+export const Candidates = ({ title, name, item }: { title: string } & Omit<RowsOptions, 'none'>) => (
+    <com w={660} bg="dialog" pages={{ 列表: ['有', '无'] }}>
+        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title={title} self="stretch" />
         <column pad={[20, 28, 28, 28]}>
-            <box w={604} h={760}>
-                <Rows {...rows} none={{ title: '没有可以任命的成员' }} />
+            <list name={name} item={item} gap={6} w={604} h={760} push when="列表=有" />
+            <box h={280} justify="center" align="center" when="列表=无">
+                <use of="ui://公用0组件/组件_空状态" title="没有可以任命的成员" />
             </box>
         </column>
     </com>
