@@ -60,6 +60,10 @@ export abstract class FittedUI<Params = any, Layout = any> extends UIBase<Params
     protected get wantedSize(): number {
         return comfortableSize();
     }
+    /** It takes its layout for wide windows, if it has one. */
+    protected get wantsSideways(): boolean {
+        return this.wantedSize * NEARLY > 1;
+    }
 
     /**
      * In each frame: screens grow there as far as there is room. Where they couldn't be read then, lists get lower, and the
@@ -125,14 +129,14 @@ export abstract class FittedUI<Params = any, Layout = any> extends UIBase<Params
         const { designWidth, designHeight } = Stage.current;
         const isFull = this.com.width >= designWidth && this.com.height >= designHeight;
         this.lists.raise();
-        layOut(this.com, this.wantedSize * NEARLY > 1);
+        layOut(this.com, this.wantsSideways);
         if (isFull) super.placeCom();
         else this.com.toCenterParent(this.container);
     }
 
     override onViewResize(): void {
         this.lists.raise();
-        layOut(this.com, this.wantedSize * NEARLY > 1);
+        layOut(this.com, this.wantsSideways);
         super.onViewResize();
         if (this.sizeOnPhone > 1) this.sizeOnPhone = 0;
     }

@@ -25,6 +25,11 @@ export abstract class GameLayerUI<Params = void, Layout = any> extends UI<Params
     protected isColumn(): boolean {
         return false;
     }
+    /** Nothing stands above or below columns in a wide window. */
+    protected override get wantsSideways(): boolean {
+        const { width, height } = Stage.current;
+        return this.isColumn() ? width > height : super.wantsSideways;
+    }
 
     /** In a wide window it stands at the left edge: it lies over a battle, which takes the middle. */
     protected isLeftOnPhone(): boolean {

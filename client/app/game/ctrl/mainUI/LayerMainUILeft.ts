@@ -40,7 +40,7 @@ interface Entry {
     badge?: RedDotType;
     /** Asked once a second; always where it is left out. */
     isThere?: (column: LayerMainUILeft) => boolean;
-    /** Until then it counts down, in place of its title. */
+    /** On the last day before it counts down, in place of its title. */
     getEndTime?: (column: LayerMainUILeft) => number;
     /** What it looks like today, in place of its picture and its title. */
     look?: () => { icon: string; title: string } | undefined;
@@ -309,9 +309,11 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
     }
 
     private updateTime(): void {
-        for (const { type, getEndTime } of ENTRIES) {
+        for (const { type, title, getEndTime } of ENTRIES) {
             const button = getEndTime && this._tmBtn.get(type);
-            if (button) button.title = TimeUtil.timeMillisecond2HMSStr(Math.max(getEndTime(this) - TimeUtil.now(), 0));
+            if (!button) continue;
+            const left = Math.max(getEndTime(this) - TimeUtil.now(), 0) / 1000;
+            button.title = left < TimeUtil.S_DayTime ? TimeUtil.timeSec2HMSStr(left) : FW.G_W(title);
         }
     }
 
