@@ -149,11 +149,13 @@ export const cityScripts = {
         }
     },
 
+    /** As often as a task asks for, or so many times. */
     *collectBuilding(at: ScriptBase, { times = 1 }: { times?: number }): Steps {
+        const isDone = whenDone(enumCondition.collections);
         const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
         const earns = ({ resId }: CmdBuilding): boolean => subBuildingProduce.getBuildCollect(resId) > 0;
         if (!earning().length) return;
-        for (let time = 0; time < times; time++) {
+        for (let time = 0; isDone ? !isDone() : time < times; time++) {
             yield* at.until(() => earning().some(earns));
             yield* collectFrom(at, earning().find(earns)!);
         }
