@@ -104,7 +104,13 @@ export const sections: Section[] = [
     forReward(2350, 2),
     inChapter(2400, 3, '第二次治疗', notBusy),
     onRequest(2600, '机枪任务'),
-    section(2650, '积分宝箱', { condition: [act('checkUIProxy', { cname: 'PveBox' }), act('checkIntegral')] }),
+    section(2650, '积分宝箱', {
+        condition: [
+            act('noPanel', { except: 'PveBox' }),
+            act('checkUIProxy', { cname: 'PveBox' }),
+            act('checkIntegral'),
+        ],
+    }),
     onRequest(2700, '英雄升星'),
     onRequest(2800, '挂机收益'),
     onRequest(3000, '机枪任务'),

@@ -175,15 +175,17 @@ export const cityScripts = {
         const { resId } = one;
         const target = task ? wanted : one.level + 1;
         const { CtrlMilitaryRank } = DI.CtrlMgr;
-        if (one.level >= CtrlMilitaryRank.maxBuildingLevel) {
-            CtrlMilitaryRank.tellLimit(target);
-            return CtrlMilitaryRank.showRankFor('maxBuildingLevel', target);
+        const levelOf = (): number => DI.CacheMgr.getCmdBuilding(resId)?.level ?? 0;
+        const isAtLimit = (): boolean => levelOf() < target && levelOf() >= CtrlMilitaryRank.maxBuildingLevel;
+        if (!isAtLimit()) {
+            yield* chooseInCentre(at, resId);
+            const isOver = (): boolean => levelOf() >= target || isAtLimit() || !isOpen('MainCityBuildingCore');
+            yield* at.letUse(inCentre('btn_levelup_building'), at.params, isOver);
+            yield* at.leave('MainCityBuildingCore');
         }
-        yield* chooseInCentre(at, resId);
-        const isOver = (): boolean =>
-            (DI.CacheMgr.getCmdBuilding(resId)?.level ?? 0) >= target || !isOpen('MainCityBuildingCore');
-        yield* at.letUse(inCentre('btn_levelup_building'), at.params, isOver);
-        yield* at.leave('MainCityBuildingCore');
+        if (!isAtLimit()) return;
+        CtrlMilitaryRank.tellLimit(target);
+        CtrlMilitaryRank.showRankFor('maxBuildingLevel', target);
     },
 
     /** A building that has the fragments, up to a number of stars. */
