@@ -201,35 +201,41 @@ export class ModelMainWorldCity extends ModelWorldObjBase {
     }
 
     /**
-     * A city that one of the player's teams could attack: one that they are likely to take together, or else the weakest that was
-     * found. With the flag, an own city will do.
+     * A city that one of the player's teams could attack: the nearest that all of them together are likely to take, or else the
+     * weakest. With the flag, an own city will do.
      */
     getAttCityId(flag = false): number | undefined {
-        const teams = DI.ModelMgr.ModelHero.getFormationHero();
-        for (const hero of teams.toSorted((a, b) => b.level - a.level)) {
-            let weakest: number | undefined;
-            // Cities that lower heroes may attack are weaker: each search asks for a lower one than the last has found.
-            for (let { level } = hero; ;) {
-                this.forgetSearch();
-                this.checkCity2City(this.getHeroCityId(hero.resId), { level }, flag);
-                const cityId = this._findCityId;
-                if (!cityId) break;
-                if (flag || this.isLikelyToFall(cityId, teams)) return cityId;
-                weakest = cityId;
-                level = DI.Ref.RefMgrcity.getRef('id', cityId)!.minHeroLevel - 1;
-            }
-            if (weakest) return weakest;
+        const teams = DI.ModelMgr.ModelHero.getFormationHero().toSorted((a, b) => b.level - a.level);
+        for (const hero of teams) {
+            const from = this.getHeroCityId(hero.resId);
+            this.forgetSearch();
+            if (flag) this.checkCity2City(from, hero, flag);
+            else this._findCityId = this.bestTarget(from, hero, teams);
+            if (this._findCityId) return this._findCityId;
         }
         return undefined;
     }
 
-    private isLikelyToFall(cityId: number, teams: readonly CmdHero[]): boolean {
-        const { minHeroLevel } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
-        const attackers = teams.filter(({ level }) => level >= minHeroLevel);
-        const power = together(attackers.map((hero) => DI.ModelMgr.ModelHero.getPowerNow(hero)));
+    private bestTarget(from: number, hero: CmdHero, teams: readonly CmdHero[]): number | undefined {
+        const targets = new Set<number>();
+        this.search(from, hero, false, (cityId) => {
+            targets.add(cityId);
+            return false;
+        });
+        const all = [...targets].map((cityId) => ({ cityId, power: this.powerOfGuards(cityId) }));
+        const likely = all.filter(({ cityId, power }) => chanceOf(powerAgainst(cityId, teams), power) === '占优');
+        const { ModelMapAStartTreeAlgorithm: ways } = DI.ModelMgr;
+        const distanceTo = (cityId: number): number =>
+            ways.findRoute(from, cityId)?.reduce((sum, { length }) => sum + length, 0) ?? Infinity;
+        const [nearest] = likely
+            .map(({ cityId }) => ({ cityId, distance: distanceTo(cityId) }))
+            .toSorted((a, b) => a.distance - b.distance);
+        return (nearest ?? all.toSorted((a, b) => a.power - b.power)[0])?.cityId;
+    }
+
+    private powerOfGuards(cityId: number): number {
         const { force } = DI.CacheMgr.getCmdWorldCity(cityId)!;
-        const guards = guardsOf({ id: cityId, force }, DI.ModelMgr.ModelServer.serverSeasons, DI.Ref);
-        return chanceOf(power, strengthOf(guards, DI.Ref).power) === '占优';
+        return strengthOf(guardsOf({ id: cityId, force }, DI.ModelMgr.ModelServer.serverSeasons, DI.Ref), DI.Ref).power;
     }
 
     /**
@@ -237,9 +243,20 @@ export class ModelMainWorldCity extends ModelWorldObjBase {
      * there is none while the world isn't loaded. Whoever begins a search forgets the last one first.
      */
     checkCity2City(fromCityId: number, hero: Pick<CmdHero, 'level'>, flag = false): void {
+        this.search(fromCityId, hero, flag, () => true);
+    }
+
+    /** Asks for each city that the hero can attack whether it is enough. */
+    private search(
+        fromCityId: number,
+        hero: Pick<CmdHero, 'level'>,
+        flag: boolean,
+        isEnough: (cityId: number) => boolean,
+    ): void {
         const hour = TimeUtil.getHour(TimeUtil.now());
         const roads = tileMapInView()?.tmCityId2TmCityId;
-        if (roads) this.searchFrom(fromCityId, (cityId) => this.checkIsTarget(cityId, hero, hour), flag, roads);
+        const isWanted = (cityId: number): boolean => this.checkIsTarget(cityId, hero, hour) && isEnough(cityId);
+        if (roads) this.searchFrom(fromCityId, isWanted, flag, roads);
     }
 
     private searchFrom(from: number, isTarget: (cityId: number) => boolean, flag: boolean, roads: LinksOf): void {
@@ -267,6 +284,13 @@ export class ModelMainWorldCity extends ModelWorldObjBase {
         const { attackTime } = DI.Ref.RefMgrcityType.getRef('type', cityType)!;
         return minHeroLevel <= level && isHourOfAttack(attackTime, hour) && !NO_TARGETS.includes(cityType);
     }
+}
+
+/** What the teams are worth together that may attack a city. */
+function powerAgainst(cityId: number, teams: readonly CmdHero[]): number {
+    const { minHeroLevel } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
+    const attackers = teams.filter(({ level }) => level >= minHeroLevel);
+    return together(attackers.map((hero) => DI.ModelMgr.ModelHero.getPowerNow(hero)));
 }
 
 type LinksOf = ReadonlyMap<number | string, unknown>;
