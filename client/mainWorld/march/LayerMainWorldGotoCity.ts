@@ -240,6 +240,7 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         this.isGuide = this.isAttack = true;
         this.com.setSelectedPage('状态', '占领');
         // The city is his own, and who waits there is no match for him.
+        this.guards.number = 0;
         this.com.tm('com_garrison').visible = false;
         this.draw();
     }

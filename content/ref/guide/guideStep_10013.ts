@@ -1,9 +1,12 @@
 import { act, finger, finish, press, steps } from './_steps';
 
+const BARRACKS = { tlLot: [10, 11, 12, 13], ...finger };
+
 export default steps(10013, [
     [
-        act('trainSoldiers', { tlLot: [10, 11, 12, 13], ...finger }),
+        act('trainSoldiers', BARRACKS),
         press('MainCityBuildingTrain', 'btn_buy_train'),
+        act('hurryTraining', BARRACKS),
         finish,
     ],
 ]);

@@ -3,6 +3,7 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
+import { itemType } from '#app/generated/refGen/RefEnum';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { isOpen, type ScriptBase } from '../ScriptBase';
 import { areaOf, city, showLot, unlock, useRing } from './cityMoves';
@@ -12,16 +13,17 @@ const spot = { isSpotlight: true };
 const lotOf = (key: Extract<RefRows['gameConfig']['key'], `${string}BuildingId`>): number =>
     DI.ModelMgr.ModelBuilding.getBuildingLot(DI.Ref.RefMgrgameConfig.getRef('key', key).value);
 
+const openBarracks = (lots: readonly number[]): number[] =>
+    lots.filter((lot) => DI.ModelMgr.ModelBuilding.checkLotIsUnlock(lot));
+/** Milliseconds until the soldiers in training are ready. */
+const timeLeft = (lot: number): number =>
+    (DI.ModelMgr.ModelBuilding.getBuildingFromLot(lot)?.soldierProduceEndTime ?? 0) - TimeUtil.now();
+
 /** Steps at buildings with a use of their own. */
 export const buildingScripts = {
     /** Opens the barracks of a lot, or the first idle one of several. */
     *trainSoldiers(at: ScriptBase, { lot = 0, tlLot = [] }: { lot?: number; tlLot?: number[] }): Steps {
-        const { ModelBuilding } = DI.ModelMgr;
-        const isIdle = (one: number): boolean => {
-            const barracks = ModelBuilding.getBuildingFromLot(one);
-            return !!barracks && (barracks.soldierProduceEndTime ?? 0) - TimeUtil.now() < 1000;
-        };
-        const chosen = lot || tlLot.find((one) => ModelBuilding.checkLotIsUnlock(one) && isIdle(one));
+        const chosen = lot || openBarracks(tlLot).find((one) => timeLeft(one) < 1000);
         if (!chosen) return DI.showTip(FW.G_W('没有空闲！'));
         yield* showLot(at, chosen);
         if (!(yield* unlock(at, chosen))) return;
@@ -32,6 +34,17 @@ export const buildingScripts = {
         const { mainCityBuildingTrain } = DI.CtrlMgr.CtrlMainCity;
         yield* at.tap(at.child('MainCityBuildingTrain', 'btn_buy_train'), {}, () => !mainCityBuildingTrain.isLoad);
         if (at.isForce) mainCityBuildingTrain.unload();
+    },
+
+    /** While all of these barracks are at work, the player is shown how to hurry those that end first. */
+    *hurryTraining(at: ScriptBase, { tlLot }: { tlLot: number[] }): Steps {
+        const [first] = openBarracks(tlLot).toSorted((a, b) => timeLeft(a) - timeLeft(b));
+        const clocks = DI.Ref.RefMgritem.getTlRef('type', itemType.speedUp) ?? [];
+        if (!first || timeLeft(first) < 1000 || !clocks.some(({ resId }) => Number(DI.Ref.getRefNumById(resId))))
+            return;
+        yield* showLot(at, first);
+        const barracks = () => city().mainCityArmyProductionSystem;
+        yield* useRing(at, first, barracks, () => barracks()?.guide_getControllerSpeedBtn());
     },
 
     *soldierTech(at: ScriptBase, { lot }: { lot: number }): Steps {

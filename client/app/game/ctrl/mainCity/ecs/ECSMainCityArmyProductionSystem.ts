@@ -16,6 +16,9 @@ export class ECSMainCityArmyProductionSystem extends ECSMainCityFunctionBuilding
     guide_getControllerXunlianBtn(): Obj | null {
         return this.getRingButton(CityBuildingAction.CITY_BUILDING_TRAIN);
     }
+    guide_getControllerSpeedBtn(): Obj | null {
+        return this.getRingButton(CityBuildingAction.CITY_BUILDING_UP_SPEED);
+    }
     guide_getControllerSoldierTechBtn(): Obj | null {
         return this.getRingButton(CityBuildingAction.CITY_BUILDING_SOLDIER_TECH);
     }
