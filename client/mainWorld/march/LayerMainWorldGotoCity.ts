@@ -158,8 +158,9 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         row.tm('文本_状态').text = this.getHeroStateDesc(hero) ?? '';
         row.tm('文本_战力').text = BigNum.shortNum(hero.infactPower);
         const chance = chanceOf(DI.ModelMgr.ModelHero.getPowerNow(hero), this.guards.each);
+        const lacksSoldiers = chance === '不足' && chanceOf(Number(hero.infactPower), this.guards.each) !== chance;
         row.setSelectedPage('对比', this.isAttack && this.guards.number ? chance : '无');
-        row.tm('text_chance').text = FW.G_W(CHANCES[chance][0]);
+        row.tm('text_chance').text = FW.G_W(lacksSoldiers ? '兵没带满' : CHANCES[chance][0]);
         const time = this.timeOf(hero);
         row.tm('文本_时间').text = time ? TimeUtil.timeSec2HMSStr(time / 1000) : '';
         Object.assign(row.tm('进度条_兵力'), { max: armyNuber, value: Math.min(number, armyNuber) });

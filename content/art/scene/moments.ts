@@ -133,7 +133,7 @@ export function awakening(): Drawing {
     );
 }
 
-/** The gate is open, the flag goes up, and the first lamps burn behind the walls. */
+/** The gate is open, a flag in the colour of no force goes up, and the first lamps burn behind the walls. */
 export function firstCity(): Drawing {
     const wall = Array.from({ length: 13 }, (_, i) =>
         rect(i * 56 - 10, 236 + (i % 2) * 12, 57, 130, { fill: down('#6a5a4a', '#2a241f') }),
@@ -157,7 +157,7 @@ export function firstCity(): Drawing {
         rect(MIDDLE - 3, 40, 6, 168, { fill: '#e8d8b0' }),
         path(
             `M${MIDDLE + 3} 46C${MIDDLE + 50} 24 ${MIDDLE + 90} 70 ${MIDDLE + 158} 44L${MIDDLE + 132} 88L${MIDDLE + 158} 132C${MIDDLE + 96} 156 ${MIDDLE + 50} 112 ${MIDDLE + 3} 134z`,
-            { fill: down(lit('#d8482f', 0.25), '#d8482f', '#7a2018'), stroke: '#3a120c', width: 2 },
+            { fill: down('#fff0b8', '#f0b63c', '#9a6a1a'), stroke: '#4a3008', width: 2 },
         ),
         rect(0, 360, WIDTH, 70, { fill: down('#6a4a30', '#1a1410') }),
         standing('rifle', 150, 404, 118),

@@ -21,6 +21,8 @@ const LOOK = 2000;
 const MARCH = 60_000;
 const CAPITAL = 1201;
 const ABOVE = 150;
+/** A mirrored finger stands so far beside its target: this brings it back. */
+const BESIDE = 108;
 
 type World = Generator<any, CtrlMainWorld, void>;
 const force = (): number => DI.CacheMgr.getCmdRole()!.force;
@@ -161,7 +163,8 @@ export const worldScripts = {
     *addSoldiersGuide(at: ScriptBase): Steps {
         yield* showWorld(at);
         if (!needsSoldiers()) return DI.showTip(FW.G_W('当前编组满员'));
-        yield* at.tap(at.child('MainUIRightTeam', '按钮_一键补兵'), { flipx: 1 }, () => !needsSoldiers());
+        const focus = { flipx: 1, offsetX: BESIDE };
+        yield* at.tap(at.child('MainUIRightTeam', '按钮_一键补兵'), focus, () => !needsSoldiers());
     },
 
     /** Teams set out for a city. Without one, the player is shown one that he could attack. */
