@@ -38,7 +38,7 @@ const tour = {
     /** A processor four times slower builds less in the same time. */
     beSlow: (): void => void (turns.slowness = 4),
 
-    /** To the defence line, back to the city, and out into the world. */
+    /** To the defence line and to a battle, back to the city, and out into the world. */
     async goRound(): Promise<void> {
         const { CtrlGoto, CtrlMainCity, CtrlPve } = DI.CtrlMgr;
         const isOpen = (name: string) => (): boolean => !!UIMgr.instance.getProxyByName(name)?.ui?.enterFinsh;
@@ -50,6 +50,9 @@ const tour = {
         CtrlGoto.gotoFunction('pve');
         await FW.Task.waitUntil(isOpen('BattlePVE'));
         await CtrlPve.leaveBattle();
+        await tour.fight();
+        await FW.Task.waitUntil(isOpen('Battle'));
+        await DI.CtrlMgr.getCtrlBattle((ctrl) => ctrl.closeBattle());
         await toCity();
         await tour.toWorld();
         await FW.Task.waitUntil(isOpen('MainWorld'));

@@ -31,9 +31,12 @@ export default {
         await page.waitForFunction(() => globalThis.ui!.screens!().includes('SceneMainWorld'));
         await page.waitForTimeout(2 * REST);
         const world = await weigh(page, cdp);
-        for (let i = 0; i < ROUNDS; i++) await page.evaluate(() => globalThis.tour.goRound());
-        await page.waitForTimeout(2 * REST);
-        const later = await weigh(page, cdp);
+        const rounds: number[] = [];
+        for (let i = 0; i < ROUNDS; i++) {
+            await page.evaluate(() => globalThis.tour.goRound());
+            await page.waitForTimeout(2 * REST);
+            rounds.push(await weigh(page, cdp));
+        }
         const logins: number[] = [];
         for (let i = 0; i < LOGINS; i++) {
             await page.evaluate(() => globalThis.tour.toLogin());
@@ -46,7 +49,13 @@ export default {
             { figure: 'in the city', value: first, limit: 250, unit: 'MB' },
             { figure: 'again, after everything was seen once', value: seen, limit: 250, unit: 'MB' },
             { figure: 'in the world', value: world, limit: 250, unit: 'MB' },
-            { figure: `there, after ${ROUNDS} rounds through city and line`, value: later, limit: 250, unit: 'MB' },
+            { figure: 'there, after a round through line, battle and city', value: rounds[0]!, limit: 250, unit: 'MB' },
+            {
+                figure: `after ${ROUNDS} rounds, against the first`,
+                value: rounds.at(-1)! / rounds[0]!,
+                limit: 1.03,
+                unit: '',
+            },
             {
                 figure: `the last of ${LOGINS} logins, against the first`,
                 value: logins.at(-1)! / logins[0]!,
