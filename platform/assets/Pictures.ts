@@ -5,6 +5,8 @@ import { type Resources, resources } from './Resources';
 
 /** So many bytes of pictures stay in memory although nobody holds them: a screen that was closed opens again at once. */
 const ROOM = 80 * 1024 * 1024;
+/** Fewer where all pictures together would take more than this. */
+const ALL = 160 * 1024 * 1024;
 /** So many bytes go to the graphics card at a time; a large picture would take longer than a frame. */
 const STRIP = 512 * 1024;
 /** So many pictures lie unpacked in memory on their way to the card: more would have the browser clear up in the middle of a scene. */
@@ -87,6 +89,9 @@ export class Pictures {
     private readonly holders = new Map<string, number>();
     /** Those in memory that nobody holds, the longest unheld first. */
     private readonly spare = new Set<string>();
+    private readonly inMemory = new Set<string>();
+    /** What those take together. */
+    private bytes = 0;
 
     private asked = 0;
     private readonly lanes: Promise<unknown>[] = Array.from({ length: UNPACKED }, () => Promise.resolve());
@@ -110,6 +115,8 @@ export class Pictures {
             texture = new Texture({ source: new PictureFile(bitmap, () => void this.bringBack(path)) });
             this.textures.set(path, texture);
         }
+        if (!this.inMemory.has(path)) this.bytes += texture.source.bytes;
+        this.inMemory.add(path);
         await texture.source.upload();
         this.age(path);
         return texture;
@@ -140,7 +147,7 @@ export class Pictures {
         let bytes = 0;
         for (const path of this.spare) bytes += this.textures.get(path)!.source.bytes;
         for (const path of this.spare) {
-            if (bytes <= room) return;
+            if (bytes <= room && this.bytes <= ALL) return;
             bytes -= this.textures.get(path)!.source.bytes;
             this.drop(path);
         }
@@ -154,16 +161,17 @@ export class Pictures {
     }
 
     private age(path: string): void {
-        if (this.holders.has(path)) return;
         this.spare.delete(path);
-        this.spare.add(path);
+        if (!this.holders.has(path)) this.spare.add(path);
         this.tidy(ROOM);
     }
 
     private drop(path: string): void {
+        const { source } = this.textures.get(path)!;
+        if (this.inMemory.delete(path)) this.bytes -= source.bytes;
         this.spare.delete(path);
         this.files.release(path);
-        this.textures.get(path)!.source.unload();
+        source.unload();
     }
 
     /** However long the network is away. */

@@ -38,18 +38,22 @@ const tour = {
     /** A processor four times slower builds less in the same time. */
     beSlow: (): void => void (turns.slowness = 4),
 
+    async toLine(): Promise<void> {
+        DI.CtrlMgr.CtrlGoto.gotoFunction('pve');
+        await FW.Task.waitUntil(isOpen('BattlePVE'));
+    },
+    leaveLine: (): Promise<unknown> => DI.CtrlMgr.CtrlPve.leaveBattle(),
+
     /** To the defence line and to a battle, back to the city, and out into the world. */
     async goRound(): Promise<void> {
-        const { CtrlGoto, CtrlMainCity, CtrlPve } = DI.CtrlMgr;
-        const isOpen = (name: string) => (): boolean => !!UIMgr.instance.getProxyByName(name)?.ui?.enterFinsh;
+        const { CtrlMainCity } = DI.CtrlMgr;
         const toCity = async (): Promise<void> => {
             CtrlMainCity.try2MainCity();
             await FW.Task.waitUntil(() => CtrlMainCity.isMainCityEnterFinish);
         };
         await toCity();
-        CtrlGoto.gotoFunction('pve');
-        await FW.Task.waitUntil(isOpen('BattlePVE'));
-        await CtrlPve.leaveBattle();
+        await tour.toLine();
+        await tour.leaveLine();
         await tour.fight();
         await FW.Task.waitUntil(isOpen('Battle'));
         await DI.CtrlMgr.getCtrlBattle((ctrl) => ctrl.closeBattle());
@@ -108,6 +112,8 @@ const tour = {
         Stage.current.draws = true;
     },
 };
+
+const isOpen = (name: string) => (): boolean => !!UIMgr.instance.getProxyByName(name)?.ui?.enterFinsh;
 
 const rest = (): Promise<void> => new Promise((resolve) => setTimeout(resolve, 20));
 

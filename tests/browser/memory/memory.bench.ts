@@ -8,6 +8,10 @@ const LOGINS = 10;
 const ROUNDS = 10;
 /** Milliseconds after which nothing arrives any more. */
 const REST = 4000;
+/** Another sheet for letters may have been begun. */
+const SAME = 1.05;
+/** How long a fight is watched. */
+const FIGHT = 30_000;
 
 /** Phones take the page away from whoever holds more than some 400 MB; the browser itself needs its share. */
 export default {
@@ -27,6 +31,10 @@ export default {
         const first = await stay();
         await page.evaluate(() => globalThis.tour.seeAll());
         const seen = await stay();
+        await page.evaluate(() => globalThis.tour.toLine());
+        await page.waitForTimeout(FIGHT);
+        const line = await weigh(page, cdp);
+        await page.evaluate(() => globalThis.tour.leaveLine());
         await page.evaluate(() => globalThis.tour.toWorld());
         await page.waitForFunction(() => globalThis.ui!.screens!().includes('SceneMainWorld'));
         await page.waitForTimeout(2 * REST);
@@ -48,18 +56,19 @@ export default {
         return [
             { figure: 'in the city', value: first, limit: 250, unit: 'MB' },
             { figure: 'again, after everything was seen once', value: seen, limit: 250, unit: 'MB' },
+            { figure: 'at the defence line', value: line, limit: 250, unit: 'MB' },
             { figure: 'in the world', value: world, limit: 250, unit: 'MB' },
             { figure: 'there, after a round through line, battle and city', value: rounds[0]!, limit: 250, unit: 'MB' },
             {
                 figure: `after ${ROUNDS} rounds, against the first`,
                 value: rounds.at(-1)! / rounds[0]!,
-                limit: 1.03,
+                limit: SAME,
                 unit: '',
             },
             {
                 figure: `the last of ${LOGINS} logins, against the first`,
                 value: logins.at(-1)! / logins[0]!,
-                limit: 1.03,
+                limit: SAME,
                 unit: '',
             },
         ];

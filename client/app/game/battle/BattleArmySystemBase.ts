@@ -1,3 +1,4 @@
+import { ToolSet } from '#framework/base/ToolSet';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
 import { turns } from '#platform/stage/turns';
 import type { Com } from '#platform/ui/Com';
@@ -31,6 +32,8 @@ export abstract class BattleArmySystemBase<
     /** Each brings somebody onto the field who isn't there yet. */
     private coming: (() => void)[] = [];
     private initResFinish = false;
+    /** Holds the pictures of those who fight now: at the defence line others come for hours. */
+    private fighters = new ToolSet();
     private signSize = 0;
     /** By side; to be filled once the armies stand. */
     protected readonly cards = new Map<BattleFightType, Com<'ui://战斗/组件_战斗_玩家头像'>>();
@@ -53,10 +56,21 @@ export abstract class BattleArmySystemBase<
             () => this.addGroup(hero, back),
             () => this.addHero(hero),
         ]);
+        void this.loadFighters(battleData!.getHeroAndSoldierRes());
+    }
+
+    private async loadFighters(packageNames: Iterable<string>): Promise<void> {
         this.initResFinish = false;
-        void this.battleECS.hold(battleData!.getHeroAndSoldierRes()).then(() => {
-            this.initResFinish = true;
-        });
+        const before = this.fighters;
+        this.fighters = new ToolSet();
+        await FairyMgr.instance.hold(this.fighters, ...packageNames);
+        before.destroy();
+        this.initResFinish = true;
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.fighters.destroy();
     }
 
     private placeCards(): void {
