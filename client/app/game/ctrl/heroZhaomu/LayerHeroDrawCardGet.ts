@@ -6,6 +6,7 @@ import { DIEventType } from '#app/controller/event/DIEventType';
 import { CmdDrawcardTypeEnum } from '#app/generated/netProto/CmdInterface';
 import { effectHeadType, roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestDrawcardBaseInfo } from '#app/generated/requestMsg/RequestDrawcardMsg';
+import { GoodsType, goodsType, wholeOf } from '#app/ref/goodsRules';
 import { heroesAmong } from '#app/game/ctrl/tip/LayerRewardGet';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
@@ -20,6 +21,7 @@ export interface Drawn {
 
 /** Cards that are played together. */
 const GROUP = 10;
+const LINE = 5;
 /** Milliseconds between two cards: as they come, as they turn over, and before one that is worth waiting for. */
 const COME = 50;
 const TURN = 140;
@@ -27,6 +29,7 @@ const SUSPENSE = 450;
 const BETWEEN_GROUPS = 700;
 const LIGHTS = ['无', '无', '蓝', '紫', '橙', '红', '红'] as const;
 const ORANGE = 4;
+const PEOPLE = new Set([GoodsType.hero, GoodsType.heroFragment]);
 
 /** What a draw has brought: cards turn over one after the other, new heroes are presented, and the same draw can be had again. */
 export class LayerHeroDrawCardGet extends GameLayer.of('ui://英雄招募_特效/组件_特效_抽卡_01')<Drawn> {
@@ -76,6 +79,7 @@ export class LayerHeroDrawCardGet extends GameLayer.of('ui://英雄招募_特效
         this.showingIndex = index;
         this.toolSet.removeAllDelay();
         const list = this.com.tm('list');
+        this.com.setSelectedPage('行数', group.length > LINE ? '2' : '1');
         list.update(group);
         if (this.isSkip) return this.turnAll();
         group.forEach((_, i) => this.toolSet.addDelay(i * COME, () => this.card(i).tmt('t1').play(), this));
@@ -140,9 +144,27 @@ export class LayerHeroDrawCardGet extends GameLayer.of('ui://英雄招募_特效
     onEffectEnd(): void {
         if (this.showingIndex + 1 < this.showRewardGroups.length) return this.showRewards(this.showingIndex + 1);
         this.com.setSelectedPage('状态', '结束');
+        this.showBest();
         void this.updateConsumeEnough();
         const heroes = heroesAmong(this.rewards);
         if (heroes.length) DI.CtrlMgr.CtrlDormancy.getNewHero(heroes);
+    }
+
+    /** Whoever is the rarest of them, or of whom there is most. */
+    private showBest(): void {
+        const { com } = this;
+        const isPerson = ({ id }: CmdGoods): boolean => PEOPLE.has(goodsType(id));
+        const quality = ({ id }: CmdGoods): number => DI.Ref.getRefQualityById(id);
+        const [best] = this.rewards
+            .filter(isPerson)
+            .toSorted((a, b) => quality(b) - quality(a) || Number(b.number) - Number(a.number));
+        com.setSelectedPage('最佳', best ? '有' : '无');
+        if (!best) return;
+        const { id, number } = best;
+        com.tm('best').updateByRefId(wholeOf(id, DI.Ref));
+        com.tm('text_best').text = `${DI.Ref.getRefNameById(id)} ×${number}`;
+        com.tm('text_best').color = DI.Ref.RefMgrresheroquality.getRef('quality', quality(best))!.color;
+        com.tmt('best').play();
     }
 
     // ---- once more
