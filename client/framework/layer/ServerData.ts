@@ -49,7 +49,12 @@ export class ServerData {
         if (!place || this.offer) return;
         this.offer = FairyMgr.instance.createCom('ui://提示/组件_没有回应')!;
         this.offer.name = 'offer';
-        this.offer.toCenterParent(place).setPivot(0.5, 0.5).setScale(sizeOnPhone());
+        // A tab is drawn larger with its screen.
+        const drawn = place.localToGlobal(1, 0).x - place.localToGlobal(0, 0).x;
+        this.offer
+            .toCenterParent(place)
+            .setPivot(0.5, 0.5)
+            .setScale(sizeOnPhone() / drawn);
         this.offer.tm('btn_retry').setClick(() => void this.ask(), this.view);
     }
 

@@ -1,13 +1,17 @@
+import { Tab, TabRight } from '../公用0组件/_sideways';
+
 /** The levels of the older pass, page by page. */
 export default (
-    <com w={702} h={860} gap={12}>
-        <list name="list" item="ui://Zur/组件_Zur_奖励_行" gap={8} grow={1} self="stretch" />
-        <row self="stretch" h={88} gap={20} justify="center" align="center">
-            <use of="ui://公用0组件/按钮_左" name="按钮_上一页" />
-            <text name="text_page" size={24} align="center" w={160}>
-                1/25
-            </text>
-            <use of="ui://公用0组件/按钮_右" name="按钮_下一页" />
-        </row>
-    </com>
+    <Tab h={860}>
+        <TabRight gap={12}>
+            <list name="list" item="ui://Zur/组件_Zur_奖励_行" gap={8} grow={1} self="stretch" />
+            <row self="stretch" h={88} gap={20} justify="center" align="center">
+                <use of="ui://公用0组件/按钮_左" name="按钮_上一页" />
+                <text name="text_page" size={24} align="center" w={160}>
+                    1/25
+                </text>
+                <use of="ui://公用0组件/按钮_右" name="按钮_下一页" />
+            </row>
+        </TabRight>
+    </Tab>
 );

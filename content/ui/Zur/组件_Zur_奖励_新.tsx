@@ -1,15 +1,19 @@
+import { Tab, TabRight } from '../公用0组件/_sideways';
+
 /** All levels with their rewards, and above the bar the next one that is worth waiting for. */
 export default (
-    <com w={702} h={860} gap={10}>
-        <row self="stretch" bg="title" h={44} align="center" pad={[0, 0, 0, 98]} gap={12}>
-            <text size={24} color="gold" w={190}>
-                普通
-            </text>
-            <text size={24} color="gold" w={230}>
-                高级战令
-            </text>
-        </row>
-        <list name="list" item="ui://Zur/组件_Zur_奖励_等级" gap={8} grow={1} self="stretch" />
-        <use of="ui://Zur/组件_Zur_奖励_等级" name="next_tips" />
-    </com>
+    <Tab h={860}>
+        <TabRight gap={10}>
+            <row self="stretch" bg="title" h={44} align="center" pad={[0, 0, 0, 98]} gap={12}>
+                <text size={24} color="gold" w={190}>
+                    普通
+                </text>
+                <text size={24} color="gold" w={230}>
+                    高级战令
+                </text>
+            </row>
+            <list name="list" item="ui://Zur/组件_Zur_奖励_等级" gap={8} grow={1} self="stretch" />
+            <use of="ui://Zur/组件_Zur_奖励_等级" name="next_tips" />
+        </TabRight>
+    </Tab>
 );
