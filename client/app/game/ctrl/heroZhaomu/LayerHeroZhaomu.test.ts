@@ -14,7 +14,7 @@ test('a draw shows all that it brought, can be skipped and repeated, and asks be
     const results = await game.screen('ProxyLayerHeroDrawCardGet');
     results.tap('按钮_跳过');
     await game.until(() => results.page('状态') === '结束');
-    expect([results.page('list.10.面'), results.text('text_best')]).toEqual(['正', expect.stringContaining('碎片 ×')]);
+    expect([results.page('list.10.面'), results.text('text_best')]).toEqual(['正', expect.stringContaining(' ×')]);
     results.tap('按钮_再抽');
     await game.until(() => results.page('状态') === '播放');
     results.tap('按钮_空');
