@@ -48,7 +48,9 @@ export function Result({ title, isWin, children }: { title: string; isWin?: bool
                             h={140}
                             pivot={[0.5, 0.5]}
                         />
-                        <image name="标题" src={`ui://战斗/${title}`} at={[(750 - 300) / 2, 46]} pivot={[0.5, 0.5]} />
+                        <column at={[0, 60]} w={750} h={140} align="center" justify="center">
+                            <image name="标题" src={`ui://战斗/${title}`} pivot={[0.5, 0.5]} />
+                        </column>
                         <text name="文本_战况" size={32} color="gold" outline align="center" at={[25, 212]} w={700}>
                             攻下了黑石镇
                         </text>

@@ -1,6 +1,6 @@
 // Who goes into the corpse invasion.
 export default (
-    <com w={660} h={1000} bg="dialog" pages={{ 候选: ['有', '无'] }}>
+    <com w={660} h={1046} bg="dialog" pages={{ 候选: ['有', '无'] }}>
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub" title="派出英雄" self="stretch" />
         <row pad={[16, 26, 8, 26]} align="center">
             <text name="文本_已选" size={24} rich grow={1}>
