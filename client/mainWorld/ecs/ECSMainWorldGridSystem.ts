@@ -16,7 +16,7 @@ const DECORATION = 'layer_decorate';
 /** Cells whose pictures are made in one step, and those whose pictures go. */
 const STEP = 10;
 /** They may take so much of the time that a frame has for building: what they add must be drawn, too. */
-const SHARE = 0.5;
+const SHARE = 0.3;
 /** Milliseconds for which a cell keeps its pictures out of view. */
 const KEPT = 2000;
 

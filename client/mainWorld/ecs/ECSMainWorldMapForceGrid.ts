@@ -36,7 +36,7 @@ export class ECSMainWorldMapForceGridEntity extends GameECSBaseEntity {
 
 const ATLAS = 'res/world/world_force';
 /** Cells whose borders are drawn in a frame. */
-const DRAWN = 60;
+const DRAWN = 30;
 
 /** The borders between the forces, wherever they run at the moment. */
 export class ECSMainWorldMapForceGrid extends GameECSBaseSystem<ECSMainWorldMapForceGridEntity> {
