@@ -6,7 +6,7 @@ import { GamePanel } from '#app/game/uiBase/GamePanel';
 import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
-import { sureInWords } from './recruitCost';
+import { colourNamedBy, sureInWords } from './recruitCost';
 
 /** The chances of one way to recruit, as they are drawn. */
 abstract class TabChances extends GameTab.of('ui://英雄招募/组件_英雄_招募_奖励预览_碎片') {
@@ -26,6 +26,7 @@ abstract class TabChances extends GameTab.of('ui://英雄招募/组件_英雄_�
         { goodsName, proabaility }: RefRows['drawcardPro'],
     ): void {
         row.tm('text_name').text = goodsName;
+        row.tm('text_name').color = colourNamedBy(goodsName);
         row.tm('text_chance')
             .setVar('percent', proabaility / 10)
             .flushVars();

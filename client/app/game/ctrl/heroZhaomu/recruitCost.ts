@@ -32,3 +32,6 @@ const colourOf = (quality: number): [string, string] => [
     String(DI.Ref.RefMgrresheroquality.getRef('quality', quality)?.color),
     COLOURS[quality] ?? '',
 ];
+
+/** The colour of "橙色英雄碎片". */
+export const colourNamedBy = (words: string): string => colourOf(COLOURS.indexOf(words.charAt(0)))[0];
