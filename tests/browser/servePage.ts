@@ -14,9 +14,9 @@ export interface Served {
     close(): Promise<void>;
 }
 
-/** Serves a built page, with a game server whose world is new and ends with it. */
-export async function servePage(folder: string): Promise<Served> {
-    const game = await serveGame();
+/** Serves a built page, with a game server whose world is new and ends with it. The server runs `script` first. */
+export async function servePage(folder: string, script = ''): Promise<Served> {
+    const game = await serveGame('', script);
     const page = await preview({
         build: { outDir: folder },
         preview: { port: 0, host: '127.0.0.1', proxy: toGameServer(game.port), headers: ALONE },
@@ -38,9 +38,10 @@ function noon(): string {
 }
 
 /** A game server with a new world, which serves a built site too: compressed, as players get it. */
-export async function serveGame(site = ''): Promise<Served & { port: number }> {
+export async function serveGame(site = '', script = ''): Promise<Served & { port: number }> {
     const world = mkdtempSync(join(tmpdir(), 'world-'));
-    const game = spawn(process.execPath, ['--import', 'tsx', 'server/start.ts'], {
+    const before = `data:text/javascript,${encodeURIComponent(script)}`;
+    const game = spawn(process.execPath, ['--import', before, '--import', 'tsx', 'server/start.ts'], {
         env: { ...process.env, SERVER_PORT: '0', DATA: world, SITE: site, TZ: noon() },
         stdio: ['ignore', 'pipe', 'inherit'],
     });
