@@ -21,7 +21,7 @@ export default (
                 </row>
                 <row gap={18} self="stretch">
                     <text name="文本_驻军数量" size={24} color="dim" rich>
-                        {'驻军 {number}+{add}'}
+                        {'守军{number}队，玩家{add}队'}
                     </text>
                     <text name="文本_驻军等级" size={24} color="dim" rich grow={1}>
                         {'等级 {lv}'}

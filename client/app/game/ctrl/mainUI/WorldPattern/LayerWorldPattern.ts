@@ -41,10 +41,6 @@ export class LayerWorldPattern extends GameLayer.of('ui://世界格局/组件_�
         return view;
     }
 
-    protected override get leastWidth(): number {
-        return 1500;
-    }
-
     override init(): void {
         const { com } = this;
         this.areas = new ForceAreas(com.tm('map'), this._mapViewUtil, forceOf);
