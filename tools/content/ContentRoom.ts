@@ -58,7 +58,11 @@ export class ContentRoom extends EventEmitter<RoomEvents> {
     }
 
     private ask(asked: Asked): void {
-        this.child?.send(asked);
+        const { child } = this;
+        // One that ends at this moment hears nothing more: what has changed is left to the next one.
+        child?.send(asked, (error) => {
+            if (error && asked.changed) child.once('close', () => void this.open());
+        });
     }
 
     private hear({ changed, problems, waiting, made }: Told): void {
