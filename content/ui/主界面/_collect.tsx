@@ -1,4 +1,4 @@
-import { roundFace } from './_round';
+import { ROUND_WIDTH, roundFace } from './_round';
 
 interface CollectOptions {
     title: string;
@@ -6,7 +6,6 @@ interface CollectOptions {
     icon: '征收' | '副本' | '城建';
 }
 
-export const COLLECT_WIDTH = 100;
 export const COLLECT_GAP = 6;
 const BREATH = 900;
 
@@ -14,7 +13,7 @@ const BREATH = 900;
 export function Collect({ title, icon }: CollectOptions) {
     return (
         <button
-            w={COLLECT_WIDTH}
+            w={ROUND_WIDTH}
             h={96}
             sound="dianji1"
             motions={{
@@ -25,7 +24,7 @@ export function Collect({ title, icon }: CollectOptions) {
             }}
         >
             <box name="glow" bg="glow" at={[4, -8]} w={92} h={92} alpha={0.35} />
-            {roundFace({ title, icon, w: COLLECT_WIDTH })}
+            {roundFace({ title, icon })}
         </button>
     );
 }

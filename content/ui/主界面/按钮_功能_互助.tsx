@@ -1,9 +1,8 @@
-import { roundFace } from './_round';
+import { Chance } from './_round';
 
 // So many members of the force have asked for help with their research.
 export default (
-    <button w={84} h={96} sound="dianji1">
-        {roundFace({ title: '互助', icon: '互助' })}
-        <use of="ui://主界面/组件_红点_数量" name="组件_红点_数量" right={2} top={-2} />
-    </button>
+    <Chance title="互助" icon="互助">
+        <use of="ui://主界面/组件_红点_数量" name="组件_红点_数量" right={8} top={0} />
+    </Chance>
 );

@@ -1,13 +1,12 @@
 import { Badge } from '../公用0组件/_button';
-import { roundFace } from './_round';
+import { Chance } from './_round';
 
 // Heroes are out exploring; the countdown ends with their return.
 export default (
-    <button w={84} h={96} sound="dianji1" pages={{ 倒计时: ['否', '是'], 红点: ['无', '有'] }}>
-        {roundFace({ title: '探险', icon: '探险' })}
-        <text name="文本_倒计时" size={24} outline align="center" left={-10} right={-10} top={34} when="倒计时=是">
+    <Chance title="探险" icon="探险" pages={{ 倒计时: ['否', '是'], 红点: ['无', '有'] }}>
+        <text name="文本_倒计时" size={24} outline align="center" left={0} right={0} top={30} when="倒计时=是">
             01:23:45
         </text>
-        <Badge right={2} top={-2} />
-    </button>
+        <Badge right={8} top={0} />
+    </Chance>
 );

@@ -1,5 +1,6 @@
 import { BAR_HEIGHT, FUNCTIONS, placeOf } from './_bottomBar';
-import { COLLECT_GAP, COLLECT_WIDTH } from './_collect';
+import { COLLECT_GAP } from './_collect';
+import { ROUND_WIDTH } from './_round';
 
 // The bar at the lower edge of the main screen, and over its right end what can be collected.
 export default (
@@ -41,7 +42,7 @@ export default (
             bottom={BAR_HEIGHT + 62}
             w={0}
             h={96}
-            on={[1, 2, 3].map((count) => [`size=${count}`, { w: count * (COLLECT_WIDTH + COLLECT_GAP) }])}
+            on={[1, 2, 3].map((count) => [`size=${count}`, { w: count * (ROUND_WIDTH + COLLECT_GAP) }])}
         />
     </com>
 );

@@ -6,7 +6,7 @@ export default (
         <use
             of="ui://公用节点/节点"
             name="组件_容器"
-            left={10}
+            left={0}
             bottom={BAR_HEIGHT + 290}
             on={[['手机=横', { bottom: 100 }]]}
         />
