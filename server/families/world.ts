@@ -27,7 +27,7 @@ function infoOf(turn: Turn, cityId: number): CmdWorldCityInfo {
     const tlCmdRoleHero = garrisonOf(turn, cityId);
     return {
         cityId,
-        npcArmyNumber: guardsOf(turn, cityId).reduce((sum, { number }) => sum + number, 0),
+        npcArmyNumber: guardsLeft(turn, cityId),
         roleArmyNumber: tlCmdRoleHero.reduce((sum, { heroResId }) => sum + heroResId.length, 0),
         tlCmdRoleHero: tlCmdRoleHero.slice(0, SHOWN),
         tlCmdWorldPraetorian: [],
@@ -38,6 +38,11 @@ function infoOf(turn: Turn, cityId: number): CmdWorldCityInfo {
         }),
     };
 }
+
+/** After an attack that has failed there are fewer for a while. */
+const guardsLeft = (turn: Turn, cityId: number): number =>
+    turn.before.world.sieges[cityId]?.guards.length ??
+    guardsOf(turn, cityId).reduce((sum, { number }) => sum + number, 0);
 
 /** By player, the strongest first. */
 function garrisonOf(turn: Turn, cityId: number): CmdRoleHero[] {

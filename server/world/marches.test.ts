@@ -110,7 +110,12 @@ test('who loses goes home with whom he has left, and reads of it when he is back
     await player.ask('RoleEnter');
     expect(player.last.CmdTipsBroMsg?.tips).toMatch(/失败/);
     expect(placeOf(world, player, FIRST).cityId).toBe(0);
+    const guards = async (): Promise<number> =>
+        (await player.ask('WorldCityInfo', { tlCityId: [cityId] })).tlCmdWorldCityInfo[0]!.npcArmyNumber;
+    world.game.change(({ state }) => void (state.world.sieges[cityId]!.guards = []));
+    expect(await guards()).toBe(0);
     await world.pass(31 * MINUTE);
+    expect(await guards()).toBe(1);
     expect(world.game.state.world.sieges).toEqual({});
     world.check();
 });

@@ -1,8 +1,11 @@
 import { DI } from '#app/controller/DI';
+import { needsSoldiers } from '#app/game/ctrl/guide/Condition';
 import type { Com } from '#platform/ui/Com';
 import { defeatReasons, type DefeatReason } from '../defeatReasons';
 import { BattleUIResultSystem, GAP } from './BattleUIResultSystem';
 
+/** What soldiers mend who wait in the barracks while cities are fought for. */
+const FILLED: readonly DefeatReason['kind'][] = ['空位', '兵种', '兵力'];
 /** As many reasons as anybody reads; in a wide window one less leaves room for what he gets all the same. */
 const MOST = 3;
 
@@ -31,9 +34,17 @@ export class BattleUIFailSystem extends BattleUIResultSystem {
         this.com!.tm('list').y = button.y + button.height + GAP;
     }
 
-    private drawReason(_: number, row: Com<'ui://战斗/组件_战斗_败因'>, { kind, text, goto, tab }: DefeatReason): void {
-        row.setSelectedPage('类型', kind);
-        row.tm('文本_说明').text = text;
-        row.setClick(() => DI.CtrlMgr.CtrlGoto.gotoView({ key: goto, param: { tabName: tab ?? '' } }), this);
+    private drawReason(_: number, row: Com<'ui://战斗/组件_战斗_败因'>, reason: DefeatReason): void {
+        row.setSelectedPage('类型', reason.kind);
+        row.tm('文本_说明').text = reason.text;
+        row.setClick(() => this.help(reason), this);
+    }
+
+    private help({ kind, goto, tab = '' }: DefeatReason): void {
+        const { CtrlGoto, CtrlMainUI } = DI.CtrlMgr;
+        const areWaiting = FILLED.includes(kind) && !!this.battleECS.initParams.cityResId && needsSoldiers();
+        if (!areWaiting) return CtrlGoto.gotoView({ key: goto, param: { tabName: tab } });
+        CtrlGoto.gotoFunction('world');
+        void CtrlGoto.pointAt(() => CtrlMainUI.mainUIRightTeam.ui?.com.tm('按钮_一键补兵'));
     }
 }

@@ -2,7 +2,7 @@ import { DI } from '#app/controller/DI';
 import { CmdFormationState } from '#app/generated/netProto/CmdInterface';
 import { RequestWorldCityInfo, RequestWorldMarchFormationList } from '#app/generated/requestMsg/RequestWorldMsg';
 import { byPower } from '#app/game/model/hero/heroRules';
-import { type Chance, chanceOf, guardsOf, strengthOf, together } from '#app/game/model/world/garrisonRules';
+import { type Chance, chanceOf, guardsOf, reducedTo, strengthOf, together } from '#app/game/model/world/garrisonRules';
 import { hasEnoughSoldiers } from '#app/game/model/world/dispatchRules';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
@@ -98,7 +98,11 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
             this.isAttack && this.ask(RequestWorldCityInfo, { tlCityId: [this.cityId] }, how),
         ]);
         if (!reply || city === null) return false;
-        if (city) this.players = city.tlCmdWorldCityInfo[0]?.roleArmyNumber ?? 0;
+        const [info] = city ? city.tlCmdWorldCityInfo : [];
+        if (info) {
+            this.players = info.roleArmyNumber;
+            this.guards = reducedTo(info.npcArmyNumber, this.guards);
+        }
         this.formations.clear();
         for (const one of reply.cmdMarchFormation) this.formations.set(one.resId, one);
         this.updateView();
@@ -159,7 +163,8 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         row.tm('文本_战力').text = BigNum.shortNum(hero.infactPower);
         const chance = chanceOf(DI.ModelMgr.ModelHero.getPowerNow(hero), this.guards.each);
         const lacksSoldiers = chance === '不足' && chanceOf(Number(hero.infactPower), this.guards.each) !== chance;
-        row.setSelectedPage('对比', this.isAttack && this.guards.number ? chance : '无');
+        const isCompared = this.isAttack && !this.isGuide && this.guards.number > 0;
+        row.setSelectedPage('对比', isCompared ? chance : '无');
         row.tm('text_chance').text = FW.G_W(lacksSoldiers ? '兵没带满' : CHANCES[chance][0]);
         const time = this.timeOf(hero);
         row.tm('文本_时间').text = time ? TimeUtil.timeSec2HMSStr(time / 1000) : '';
@@ -241,7 +246,6 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         this.isGuide = this.isAttack = true;
         this.com.setSelectedPage('状态', '占领');
         // The city is his own, and who waits there is no match for him.
-        this.guards.number = 0;
         this.com.tm('com_garrison').visible = false;
         this.draw();
     }

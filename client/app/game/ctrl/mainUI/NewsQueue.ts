@@ -93,7 +93,8 @@ export class NewsQueue {
             const text = words('{0}的队伍到达了{1}', name, cityName(now.cityId));
             this.rows.push({ text, isGood: true, cityId: now.cityId });
         } else if (before.soldiers && !now.soldiers && before.cityId) {
-            const text = words('{0}的队伍打光了，已经回城', name);
+            // Who has helped to win stays, though he is alone.
+            const text = words(now.cityId ? '{0}的队伍打光了，等着补兵' : '{0}的队伍打光了，已经回城', name);
             this.rows.push({ text, isGood: false, cityId: before.cityId });
         }
     }

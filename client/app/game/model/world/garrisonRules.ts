@@ -38,6 +38,13 @@ export function strengthOf(
     return { number: powers.length, power, each: power / Math.cbrt(powers.length || 1) };
 }
 
+/** What is left of them when only so many are. */
+export const reducedTo = (number: number, { each }: ReturnType<typeof strengthOf>): ReturnType<typeof strengthOf> => ({
+    number,
+    power: Math.round(each * Math.cbrt(number)),
+    each,
+});
+
 /** From this share of the enemy's power on somebody is a match for him, and from the other on he nearly always wins. */
 const [MATCH, STRONGER] = [0.95, 1.15];
 
