@@ -4,7 +4,7 @@ export default (
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="军衔特权" self="stretch" />
         <column pad={[26, 30, 34, 30]} gap={20} align="center">
             <loader name="icon" w={112} h={112} />
-            <list name="list" item="ui://军衔/组件_军衔_文字" gap={6} h={120} self="stretch" />
+            <list name="list" item="ui://军衔/组件_军衔_文字" gap={6} h={120} self="stretch" push />
             <row gap={10} align="center" h={44} when="状态=未开放|可解锁">
                 <image src="ui://公用0/图标_美元" w={40} h={40} />
                 <text name="text_cost" size={28} rich>

@@ -33,6 +33,7 @@ export class LayerMilitaryRankActivationInfo extends GameLayer.of('ui://军衔/�
         com.tm('list').init(this, this.renderList);
         com.tm('list').update(effect.map(effectInWords));
         com.tm('list').resizeToFit();
+        com.toCenter();
         const showPrice = (): void => {
             const price = BigNum.shortNum(consume);
             com.tm('text_cost').text = this.canPay ? price : `[color=#f0705c]${price}[/color]`;
