@@ -21,7 +21,7 @@ export default (
             </column>
             <RightHalf low>
                 <column gap={16} when="开箱中=否" self="stretch" keep>
-                    <list name="list" item="ui://战斗PVE/组件_PVE_宝箱_项" dir="row" gap={10} h={158} />
+                    <list name="list" item="ui://战斗PVE/组件_PVE_宝箱_项" dir="row" gap={8} h={158} />
                     <row h={104} bg="panel" pad={[0, 18, 0, 18]} gap={16} align="center">
                         <use of="ui://公用0组件/组件_公用_道具_小" name="com_reward" />
                         <column grow={1} gap={8}>
