@@ -57,13 +57,13 @@ export default (
             </text>
             <row justify="between" self="stretch">
                 <column w={348} gap={8} on={[[SIDEWAYS, { w: 702 }]]}>
-                    <text name="文本_名字" size={24} self="stretch">
+                    <text name="文本_名字" size={24} outline self="stretch">
                         我
                     </text>
                     <text
                         name="文本_剩余兵力左"
                         size={24}
-                        color="dim"
+                        outline
                         self="stretch"
                         on={[[SIDEWAYS, { left: 400, right: 0, top: 0 }]]}
                     >
@@ -72,13 +72,13 @@ export default (
                     <use of="ui://公用0组件/进度条_公用_绿" name="文本_进度条左" self="stretch" />
                 </column>
                 <column w={348} gap={8} on={[[SIDEWAYS, { w: 702 }]]}>
-                    <text name="文本_敌方名字" size={24} self="stretch">
+                    <text name="文本_敌方名字" size={24} outline self="stretch">
                         中立势力
                     </text>
                     <text
                         name="文本_剩余兵力右"
                         size={24}
-                        color="dim"
+                        outline
                         self="stretch"
                         on={[[SIDEWAYS, { left: 400, right: 0, top: 0 }]]}
                     >

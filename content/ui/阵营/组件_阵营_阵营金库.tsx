@@ -43,7 +43,7 @@ export default (
                     </box>
                 </row>
                 <use of="ui://公用0组件/组件_小标题" title="成员留下的红包" self="stretch" />
-                <box w={702} h={344} on={[['手机=横', { h: 250 }]]}>
+                <box w={702} h={344} on={[['手机=横', { h: undefined, grow: 1 }]]}>
                     <list name="list" item="ui://阵营/组件_阵营_红包" gap={6} left={0} right={0} top={0} bottom={0} />
                     <box left={0} right={0} top={0} bottom={0} justify="center" align="center" when="红包=无">
                         <use of="ui://公用0组件/组件_空状态" title="金库里还没有红包" />
