@@ -1,3 +1,3 @@
 import { GoodsPlace } from './_goods';
 
-export default <GoodsPlace isBig isNamed />;
+export default <GoodsPlace isBig named="below" />;

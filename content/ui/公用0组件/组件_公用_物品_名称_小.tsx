@@ -1,3 +1,3 @@
 import { GoodsPlace } from './_goods';
 
-export default <GoodsPlace isNamed />;
+export default <GoodsPlace named="below" />;

@@ -6,8 +6,8 @@ interface OfferHeadOptions {
     src?: Picture;
     title: string;
     h?: number;
-    /** It takes what a tall phone has left. */
-    tall?: boolean;
+    /** Its share of what a tall phone has left; what is below it has 1, or nothing. */
+    tall?: number;
     when?: Condition;
     /** Where the picture shows what matters, when there isn't room for all of it. */
     focus?: [x: number, y: number];
@@ -30,7 +30,7 @@ export const OfferHead = ({
     more,
     children,
 }: OfferHeadOptions) => (
-    <box self="stretch" h={h} grow={tall ? 1 : 0} when={when} on={[['手机=横', { grow: 1 }]]}>
+    <box self="stretch" h={h} grow={tall ?? 0} when={when} on={[['手机=横', { grow: 1 }]]}>
         <loader name={names?.picture} src={src} left={0} right={0} top={0} bottom={0} fit="cover" focus={focus} />
         {more}
         <column at={[26, 24]} w={420} gap={12}>
@@ -52,9 +52,9 @@ export const Part = ({ title, children }: { title: string; children?: Children }
     </column>
 );
 
-/** Six kinds of goods in a line. */
-export const GoodsLine = ({ name }: { name: string }) => (
-    <list name={name} item="ui://公用0组件/组件_公用_物品_名称_小" dir="row" gap={16} w={636} h={128} />
+/** Six kinds of goods, three in a line. */
+export const SixGoods = ({ name }: { name: string }) => (
+    <list name={name} item="ui://公用0组件/组件_公用_物品_名称_侧" dir="wrap" gap={10} columnGap={7} w={682} h={194} />
 );
 
 /** Rewards one below the other. */

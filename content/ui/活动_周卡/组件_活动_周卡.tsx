@@ -4,7 +4,7 @@ import { OfferHead } from '../活动/_parts';
 // Diamonds for a week, which come by themselves.
 export default (
     <Tab gap={16} pages={{ 激活: ['否', '是'] }}>
-        <OfferHead src="ui://活动_周卡/周卡" title="周卡" tall>
+        <OfferHead src="ui://活动_周卡/周卡" title="周卡" tall={1}>
             <text name="文本_每日" size={28} rich outline>
                 {'每天[color=#ffd76e]{number}[/color]钻石'}
             </text>

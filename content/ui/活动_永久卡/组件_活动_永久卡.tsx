@@ -1,10 +1,10 @@
 import { Tab, TabRight } from '../公用0组件/_sideways';
-import { GoodsLine, OfferHead, Part } from '../活动/_parts';
+import { SixGoods, OfferHead, Part } from '../活动/_parts';
 
 // For whoever has paid enough: much at once, and something each day for good.
 export default (
     <Tab gap={16} pages={{ 状态: ['充值中', '可激活', '已激活'], 领取: ['有', '无'] }}>
-        <OfferHead src="ui://活动_永久卡/永久卡" title="永久卡" tall>
+        <OfferHead src="ui://活动_永久卡/永久卡" title="永久卡" tall={0.58}>
             <text size={28} outline>
                 一次激活，天天有礼
             </text>
@@ -17,10 +17,10 @@ export default (
         </OfferHead>
         <TabRight>
             <Part title="激活立即获得">
-                <GoodsLine name="active_list" />
+                <SixGoods name="active_list" />
             </Part>
             <Part title="每天再领">
-                <GoodsLine name="reward_list" />
+                <SixGoods name="reward_list" />
             </Part>
         </TabRight>
         <column self="stretch" gap={14} align="center" pad={[0, 0, 4, 0]}>

@@ -4,7 +4,7 @@ import { OfferHead, Part } from '../活动/_parts';
 // Diamonds at once, and more of them on each of thirty days.
 export default (
     <Tab gap={16} pages={{ 激活: ['否', '是'], 领取: ['否', '是'], 可续费: ['否', '是'] }}>
-        <OfferHead src="ui://活动_超值月卡/月卡" title="超值月卡" tall>
+        <OfferHead src="ui://活动_超值月卡/月卡" title="超值月卡" tall={1}>
             <text name="文本_每日领取" size={28} rich outline>
                 {'每天领[color=#ffd76e]{number}[/color]钻石'}
             </text>

@@ -19,7 +19,7 @@ export default (
             ],
         }}
     >
-        <OfferHead src="ui://活动_钻石补给/钻石补给" title="钻石补给" h={420} tall>
+        <OfferHead src="ui://活动_钻石补给/钻石补给" title="钻石补给" h={420} tall={1}>
             <text name="文本_累充" size={24} rich outline>
                 {'已购买[color=#ffd76e]{number}[/color]钻石'}
             </text>

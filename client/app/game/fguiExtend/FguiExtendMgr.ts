@@ -43,6 +43,7 @@ const WIDGETS = {
     组件_公用_物品_小: ViewGoods,
     组件_公用_物品_名称: ViewGoods,
     组件_公用_物品_名称_小: ViewGoods,
+    组件_公用_物品_名称_侧: ViewGoods,
     组件_公用_道具: ViewGoodsItem,
     组件_公用_道具_小: ViewGoodsItemSmall,
     组件_公用_建筑碎片: ViewBuildItem,

@@ -1,0 +1,3 @@
+import { GoodsPlace } from './_goods';
+
+export default <GoodsPlace named="beside" />;
