@@ -47,7 +47,6 @@ export class LayerHeroReset extends GameLayer.of('ui://英雄新/组件_英雄_�
         const back = rebirthRefund(hero, DI.Ref);
         com.tm('组件_卡牌').updateByCmdHero(hero);
         DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list'), back);
-        com.tm('list').resizeToFit();
         com.tm('按钮_重生').grayed = !back.length;
 
         const item: Goods = DI.Ref.RefMgrgameConfig.getRef('key', 'heroResetItem').value[0]!;
