@@ -6,7 +6,7 @@ export default (
         <Resource name="gold" icon="美元">
             128.5M
         </Resource>
-        <Resource name="diamond" icon="钻石" room={36}>
+        <Resource name="diamond" icon="钻石" room={32}>
             12880
         </Resource>
         <Resource name="supplies" icon="粮食">
