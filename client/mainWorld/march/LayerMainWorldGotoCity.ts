@@ -123,7 +123,18 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
             if (!hero || !this.checkCanHeroSelect(hero)) this.chosen.delete(id);
         }
         this.com.setSelectedPage('列表', this.heroes.length ? '有' : '无');
+        this.com.tm('text_reserve').text = this.isAttack ? this.reserveInWords() : '';
         this.draw();
+    }
+
+    /** The first teams aren't the best for ever: names a hero without one who is stronger than somebody here. */
+    private reserveInWords(): string {
+        const { ModelHero } = DI.ModelMgr;
+        const [best] = ModelHero.getTlcmdHeroAfterSort()
+            .filter(({ resId }) => !ModelHero.checkIsHeroInTeam(resId))
+            .toSorted(byPower);
+        const isBetter = this.heroes.some(({ infactPower }) => Number(infactPower) < Number(best?.infactPower));
+        return isBetter ? StringUtil.format(FW.G_W('{0}更强，还没编队'), DI.Ref.getRefNameById(best!.resId)) : '';
     }
 
     private draw(): void {
@@ -163,13 +174,14 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         row.tm('文本_战力').text = BigNum.shortNum(hero.infactPower);
         const chance = chanceOf(DI.ModelMgr.ModelHero.getPowerNow(hero), this.guards.each);
         const lacksSoldiers = chance === '不足' && chanceOf(Number(hero.infactPower), this.guards.each) !== chance;
-        const isCompared = this.isAttack && !this.isGuide && this.guards.number > 0;
+        const canGo = this.checkCanHeroSelect(hero);
+        const isCompared = this.isAttack && !this.isGuide && canGo && this.guards.number > 0;
         row.setSelectedPage('对比', isCompared ? chance : '无');
         row.tm('text_chance').text = FW.G_W(lacksSoldiers ? '兵没带满' : CHANCES[chance][0]);
         const time = this.timeOf(hero);
         row.tm('文本_时间').text = time ? TimeUtil.timeSec2HMSStr(time / 1000) : '';
         Object.assign(row.tm('进度条_兵力'), { max: armyNuber, value: Math.min(number, armyNuber) });
-        row.setSelectedPage('可选', this.checkCanHeroSelect(hero) ? '是' : '否');
+        row.setSelectedPage('可选', canGo ? '是' : '否');
         row.setSelectedPage('选中', this.chosen.has(hero.resId) ? '是' : '否');
     }
 
@@ -247,6 +259,7 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         this.com.setSelectedPage('状态', '占领');
         // The city is his own, and who waits there is no match for him.
         this.com.tm('com_garrison').visible = false;
+        this.com.tm('text_reserve').text = '';
         this.draw();
     }
     guide_getHeroCom(heroResId: number): Com | null {

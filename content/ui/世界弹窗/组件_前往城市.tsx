@@ -4,9 +4,14 @@ export default (
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" self="stretch" />
         <column grow={1} pad={[16, 24, 22, 24]} gap={14}>
             <use of="ui://世界弹窗/组件_前往城市_守军" name="com_garrison" when="状态=占领" />
-            <text name="文本_要求" size={24} color="dim" rich when="状态=占领">
-                {'出征英雄需达到 [color=#ffd76e]{level}[/color] 级'}
-            </text>
+            <row gap={12} self="stretch" when="状态=占领">
+                <text name="文本_要求" size={24} color="dim" rich grow={1}>
+                    {'出征英雄需达到 [color=#ffd76e]{level}[/color] 级'}
+                </text>
+                <text name="text_reserve" size={24} color="amber" w={300} align="right">
+                    石守桥更强，还没编队
+                </text>
+            </row>
             <box grow={1} self="stretch">
                 <list
                     name="list"
