@@ -72,7 +72,7 @@ export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/
         this.setTitle(this.barracks.name);
         slider.setOn('change', this.updateDynamicTrainInfo, this);
         slider.step = STEP;
-        com.tm('btn_buy_train').setClick(() => this.train(false), this);
+        com.tm('btn_buy_train').setClick(() => this.hasFood() && this.train(false), this);
         com.tm('btn_common_train').setClick(this.onClickFinish, this);
         com.tm('btn_train_quick').setClick(
             () => DI.CtrlMgr.CtrlCommon.mainCityBuildingTrainSpeed.load(buildingId),
@@ -155,13 +155,20 @@ export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/
         void DI.Net.send(new RequestBuildingSoldierProduce(ask));
     }
 
+    /** Whoever lacks food sees where there is more. */
+    private hasFood(): boolean {
+        const { supplies } = roleProperty;
+        const isEnough = DI.ModelMgr.ModelRole.isPropertyOKById(trainingCost(this.slider.value), supplies, true);
+        if (!isEnough) DI.CtrlMgr.CtrlBag.showItmeTips({ resId: supplies });
+        return isEnough;
+    }
+
     /** For diamonds the batch that runs, or else the one that the slider shows, is ready at once. */
     private onClickFinish(): void {
         const { training } = this;
         const cost = trainingDiamonds(this.time, DI.Ref);
         const { ModelRole } = DI.ModelMgr;
-        const food = training ? 0 : trainingCost(this.slider.value);
-        if (!ModelRole.isPropertyOKById(food, roleProperty.supplies, true)) return;
+        if (!training && !this.hasFood()) return;
         if (!ModelRole.isPropertyOKById(cost, roleProperty.diamond, true)) return;
         ModelRole.spendDiamonds(FW.G_W('立即完成训练'), cost, () => {
             if (!training) this.train(true);
