@@ -8,7 +8,7 @@ import { close, giveAccount, passGreetings, skipFilm, tap } from './walk';
 const GOLD = 'LayerMainUITop/组件_资源栏.text_gold_imgfont';
 const INSTITUTE = /生化研究所/;
 const RESEARCH = /按钮_建筑_研究$/;
-const TECH = 'LayerTech/list.1.techItem.obj4_1';
+const TECH = 'LayerTech/list_other.1.techItem.obj4_1';
 
 /** Gives the server's developers' commands. */
 async function command(player: Finger, ...lines: string[]): Promise<void> {
