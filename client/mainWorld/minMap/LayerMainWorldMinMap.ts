@@ -4,6 +4,7 @@ import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RewardStatus } from '#app/game/model/monsterInvasion/monsterRules';
 import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
 import type { Touch } from '#platform/stage/Touches';
 import { Com } from '#platform/ui/Com';
 import type { Obj, Point } from '#platform/ui/Obj';
@@ -25,6 +26,9 @@ const PAGES: Record<ShowType, '英雄' | '异兽' | '视察'> = {
 const TOUCH = 34;
 /** So much of the map's height is in sight at least. */
 const LEAST = 300;
+
+/** More heroes than these in one city are counted. */
+const MOST_NAMES = 2;
 
 type CityRow = RefRows['city'];
 
@@ -185,7 +189,9 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
     showHeroName(): void {
         this.mark('ui://世界小地图/组件_世界_小地图_缩放_英雄', ({ id }) => {
             const heroes = DI.ModelMgr.ModelMainWorldCity.getCityCmdHero(id);
-            return heroes.map(({ resId }) => DI.Ref.getRefNameById(resId)).join(' ') || undefined;
+            const names = heroes.map(({ resId }) => DI.Ref.getRefNameById(resId));
+            if (names.length > MOST_NAMES) return StringUtil.format(FW.G_W('{0}等{1}人'), names[0], names.length);
+            return names.join(' ') || undefined;
         });
     }
 
