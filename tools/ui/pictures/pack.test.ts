@@ -86,6 +86,26 @@ test('a file looks like the picture, see-through parts included', async () => {
     expect(off.reduce((sum, value) => sum + value, 0) / off.length).toBeLessThan(2);
 });
 
+test('of a package with several pages, one is another when a picture has changed', async () => {
+    const large = (color: string): Drawing => ({
+        width: 600,
+        height: 600,
+        body: `<rect width="600" height="600" fill="${color}"/>`,
+    });
+    const colors = ['#f00', '#0f0', '#00f', '#ff0', '#0ff', '#f0f', '#fff', '#888'];
+    const pagesOf = async (...all: string[]): Promise<string[]> => {
+        const { atlases } = await packPictures(
+            'test',
+            all.map((color, i) => [`picture ${i}`, large(color)]),
+        );
+        return atlases.map(({ picture }) => Buffer.from(picture).toString('base64'));
+    };
+    const before = await pagesOf(...colors);
+    const after = await pagesOf('#800', ...colors.slice(1));
+    expect(after.length).toBeGreaterThan(1);
+    expect(after.filter((page) => !before.includes(page))).toHaveLength(1);
+});
+
 test('what cannot be drawn is named, also when it ends the renderer', async () => {
     const far = square('#f00', { body: '<g opacity=".5"><rect x="900" width="50" height="50"/></g>' });
     const packed = packPictures('test', [

@@ -1,9 +1,10 @@
+import { createHash } from 'node:crypto';
 import type { PackedAtlas, PackedFrame } from '#platform/ui/packed';
 import type { Drawn } from '../draw';
 import type { Bitmap, Trimmed } from '../draw/render';
 import { pixelsOf } from './pixelsOf';
 import { encode } from './encode';
-import { placeAll } from './shelves';
+import { placeAll, placeApart } from './shelves';
 
 export const LARGEST_SIDE = 2048;
 /** Around each picture its outermost pixels are repeated, so that a scaled neighbour never shines in. */
@@ -15,9 +16,14 @@ export interface Atlas {
     picture: Uint8Array;
 }
 
-/** Collects drawings and packs them, equal ones once. */
+/**
+ * Collects drawings and packs them, equal ones once. What needs more than one page is divided by names: whoever has the
+ * pages already fetches one when a picture has changed.
+ */
 export class Sheet {
     private readonly drawings = new Map<string, Drawn>();
+    /** Under which name each came first. */
+    private readonly names: string[] = [];
     private readonly frames = new Map<string, PackedFrame>();
 
     constructor(
@@ -25,7 +31,8 @@ export class Sheet {
         private readonly scale: number,
     ) {}
 
-    add(drawing: Drawn): () => PackedFrame {
+    add(name: string, drawing: Drawn): () => PackedFrame {
+        if (!this.drawings.has(drawing.pixels)) this.names.push(name);
         this.drawings.set(drawing.pixels, drawing);
         return () => this.frames.get(drawing.pixels)!;
     }
@@ -33,10 +40,17 @@ export class Sheet {
     async pack(): Promise<Atlas[]> {
         const keys = [...this.drawings.keys()];
         const images = await Promise.all([...this.drawings.values()].map(pixelsOf));
-        const { spots, pages } = placeAll(
-            images.map(({ width, height }) => ({ width: width + 2 * EDGE, height: height + 2 * EDGE })),
-            LARGEST_SIDE,
-        );
+        const sizes = images.map(({ width, height }) => ({ width: width + 2 * EDGE, height: height + 2 * EDGE }));
+        const together = placeAll(sizes, LARGEST_SIDE);
+        const count = together.pages.length;
+        const { spots, pages } =
+            count > 1
+                ? placeApart(
+                      sizes,
+                      this.names.map((name) => groupOf(name, count)),
+                      LARGEST_SIDE,
+                  )
+                : together;
         const names = pages.map((_, i) => `${this.file}_${i}`);
         const bitmaps = pages.map(({ width, height }): Bitmap => ({
             width,
@@ -56,6 +70,10 @@ export class Sheet {
         );
     }
 }
+
+/** One of so many groups: always the same for a name, whatever else there is. */
+const groupOf = (name: string, count: number): number =>
+    createHash('sha1').update(name).digest().readUInt32LE() % count;
 
 function frameOf(
     { width, height, x, y, fullWidth, fullHeight }: Trimmed,

@@ -8,7 +8,7 @@ export default async function looseSheet(
     scale: number,
 ): Promise<{ picture: Uint8Array; frames: Record<string, FramePart> }> {
     const sheet = new Sheet('atlas', scale);
-    const parts = sources.map(([name, drawing]) => [name, sheet.add(drawing)] as const);
+    const parts = sources.map(([name, drawing]) => [name, sheet.add(name, drawing)] as const);
     const [atlas, ...more] = await sheet.pack();
     if (more.length) throw new Error(`its pictures don't fit on one page of ${LARGEST_SIDE} pixels`);
     const small = (lengths: readonly number[]): number[] => lengths.map((length) => length / scale);

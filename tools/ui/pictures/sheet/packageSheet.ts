@@ -27,19 +27,19 @@ export default async function packageSheet(
 function plan(name: string, source: PictureSource<Drawn>, sheet: Sheet): () => PictureItem {
     if ('frames' in source) return planClip(name, source, sheet);
     if ('glyphs' in source) return planFont(name, source, sheet);
-    const frame = sheet.add(source);
+    const frame = sheet.add(name, source);
     return () => ({ type: 'image', name, ...frame(), ...(source.insets && { insets: source.insets }) });
 }
 
 function planClip(name: string, { frames, ms }: ClipDrawing<Drawn>, sheet: Sheet): () => PictureItem {
-    const parts = frames.map((frame) => sheet.add(frame));
+    const parts = frames.map((frame) => sheet.add(name, frame));
     return () => ({ type: 'movieclip', name, ms, frames: parts.map((frame) => frame()) });
 }
 
 function planFont(name: string, { size, glyphs }: FontDrawing<Drawn>, sheet: Sheet): () => PictureItem {
     const parts = Object.entries(glyphs).map(([char, glyph]) => ({
         char,
-        frame: sheet.add(glyph),
+        frame: sheet.add(name, glyph),
         advance: glyph.advance ?? glyph.width,
     }));
     return () => ({

@@ -27,6 +27,23 @@ export function placeAll(sizes: Size[], maxSide: number): { spots: Spot[]; pages
     return { spots, pages };
 }
 
+/** The same for rectangles in groups, each on pages of its own. */
+export function placeApart(sizes: Size[], groups: number[], maxSide: number): { spots: Spot[]; pages: Size[] } {
+    const spots: Spot[] = [];
+    const pages: Size[] = [];
+    for (const group of new Set(groups.toSorted((a, b) => a - b))) {
+        const members = sizes.flatMap((_, i) => (groups[i] === group ? [i] : []));
+        const placed = placeAll(
+            members.map((i) => sizes[i]!),
+            maxSide,
+        );
+        for (const [n, { page, x, y }] of placed.spots.entries())
+            spots[members[n]!] = { page: pages.length + page, x, y };
+        pages.push(...placed.pages);
+    }
+    return { spots, pages };
+}
+
 interface Page extends Size {
     placed: Map<number, { x: number; y: number }>;
 }
