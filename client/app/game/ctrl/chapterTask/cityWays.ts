@@ -27,13 +27,20 @@ export async function lookAtPlace({ buildId, lot, lotType = 0 }: TaskRow['gotoPa
     const map = city.mainCityMapSystem;
     if (buildId) await pointAt(city, map?.cameraAtBuilding(buildId));
     else if (lot) await pointAt(city, map?.cameraAtLot(lot));
-    else if (lot === 0) await pointAt(city, map?.cameraAtEmptyLot(lotType));
+    else if (lot === 0) await pointAtEmptyLot(city, map?.cameraAtEmptyLot(lotType));
     else await pointAt(city, map?.cameraAtLotType(lotType));
 }
 
 /** Once the camera is there. */
 async function pointAt(city: MainCityEcs, lot: number | undefined): Promise<void> {
     if (lot) await DI.CtrlMgr.CtrlGoto.pointAt(() => (city.isDelayStateChange ? undefined : city.comOnLot(lot)));
+}
+
+/** Once more when it has been paid for: then something can be built there. */
+async function pointAtEmptyLot(city: MainCityEcs, lot: number | undefined): Promise<void> {
+    await pointAt(city, lot);
+    const isOpen = (): boolean => DI.ModelMgr.ModelBuilding.checkLotIsUnlock(lot!);
+    if (lot && !isOpen()) await DI.CtrlMgr.CtrlGoto.pointAt(() => (isOpen() ? city.comOnLot(lot) : undefined));
 }
 
 /** Points at the building that needs least to reach the level that a task asks for. */
