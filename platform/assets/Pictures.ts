@@ -11,6 +11,8 @@ const ALL = 160 * 1024 * 1024;
 const STRIP = 512 * 1024;
 /** So many pictures lie unpacked in memory on their way to the card: more would have the browser clear up in the middle of a scene. */
 const UNPACKED = 2;
+/** Seconds after which a scene has taken what it needs. */
+const SETTLED = 3;
 /** Seconds until a picture that is to be seen and can't be had is asked for again. */
 const RETRY = 5;
 
@@ -119,6 +121,7 @@ export class Pictures {
         this.inMemory.add(path);
         await texture.source.upload();
         this.age(path);
+        this.makeRoom();
         return texture;
     }
 
@@ -132,7 +135,10 @@ export class Pictures {
         if (left > 0) this.holders.set(path, left);
         else {
             this.holders.delete(path);
-            if (this.files.held(path, 'picture')) this.age(path);
+            if (!this.files.held(path, 'picture')) return;
+            this.age(path);
+            // What one scene lets go would drive out what the next is about to take.
+            Stage.current.scheduleOnce(this.makeRoom, SETTLED);
         }
     }
 
@@ -163,8 +169,8 @@ export class Pictures {
     private age(path: string): void {
         this.spare.delete(path);
         if (!this.holders.has(path)) this.spare.add(path);
-        this.tidy(ROOM);
     }
+    private readonly makeRoom = (): void => this.tidy(ROOM);
 
     private drop(path: string): void {
         const { source } = this.textures.get(path)!;
