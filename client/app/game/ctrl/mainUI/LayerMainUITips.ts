@@ -1,3 +1,4 @@
+import { fitBar, sizeOfBars } from '#framework/layer/stagePlaces';
 import { DI } from '#app/controller/DI';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
@@ -25,6 +26,16 @@ export class LayerMainUITips extends GameLayer.of('ui://提示/组件_国令_提
 
     override getHasBackground(): boolean {
         return false;
+    }
+
+    /** It covers the window, and its bubble is as large as the button that opens it. */
+    protected override fitContainer(): void {
+        const size = sizeOfBars();
+        fitBar(this.container, size, true);
+        this.container.zoom = size;
+    }
+    protected override get wantedSize(): number {
+        return 1;
     }
 
     override init({ x, y, type, endTime, cityId }: OrderTipParams): void {
