@@ -175,6 +175,8 @@ export class LayerTech extends GameLayer.of('ui://科技/组件_科技')<TechPar
         const running = ModelTech.getLevelingCmdTech();
         const com = this.com.tm('com_running');
         com.setSelectedPage('状态', running ? '研究中' : '空闲');
+        // In a wide window the trees need the height.
+        this.com.setSelectedPage('进度', running || !this.isSideways ? '有' : '无');
         if (!running) return;
         com.setSelectedPage('求助', ModelTech.checkIsShowHelpBtn() ? '有' : '无');
         com.tm('item').updateByRefId(running.resId);
