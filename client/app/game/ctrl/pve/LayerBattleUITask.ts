@@ -1,4 +1,5 @@
 import { LayerOrder } from '#framework/layer/LayerOrder';
+import { sizeOfBattles } from '#framework/layer/stagePlaces';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
@@ -20,6 +21,9 @@ export class BattleUITask extends GameLayerUIProxy {
 export class LayerBattleUITask extends GameLayerUI.of('ui://战斗PVE/组件_战斗_任务') {
     static override readonly __cname = 'LayerBattleUITask';
 
+    protected override get wantedSize(): number {
+        return sizeOfBattles();
+    }
     protected override isLeftOnPhone(): boolean {
         return true;
     }
