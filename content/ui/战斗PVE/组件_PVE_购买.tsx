@@ -15,9 +15,6 @@ export default (
                 </column>
             </row>
             <use of="ui://公用0组件/组件_数量" name="slider" self="stretch" />
-            <text name="text_num" size={28} color="gold" self="center">
-                1
-            </text>
             <use of="ui://公用0组件/按钮_公用_价格" name="btn_buy" title="购买" w={260} self="center" />
         </column>
     </com>

@@ -31,7 +31,6 @@ export class LayerPveBuyItem extends GameLayer.of('ui://战斗PVE/组件_PVE_购
     }
 
     private updateView(): void {
-        this.com.tm('text_num').text = `x${this.com.tm('slider').value}`;
         this.com.tm('btn_buy.文本_价格').text = String(this.price);
     }
 
