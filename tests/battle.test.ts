@@ -5,10 +5,12 @@ import { RequestBattleTest } from '#app/generated/requestMsg/RequestBattleMsg';
 import { BattleFightType } from '#app/game/model/battle/battleRules';
 import type { CmdBattleWrap, CmdTestArmy } from '#protobuf/messages';
 import { roll } from '#server/chance';
+import { needsSoldiers } from '#app/game/ctrl/guide/Condition';
 import { runBattleCommand } from '#app/game/ctrl/tip/test/battleCommands';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { NetSocket } from '#framework/net/NetSocket';
 import { fight } from '#server/battle/fight';
+import { withRows } from '#server/battle/Fighter';
 import { writeReport } from '#server/battle/report';
 import { beginTestBattle } from '#server/battle/testBattles';
 import { grant } from '#server/player/goods';
@@ -92,6 +94,32 @@ test('of five bouts one reads who has won them, and keeps the winners in sight; 
     ]);
     battle.closeBattle();
     await game.until(isClosed);
+});
+
+test('whoever has lost a city for want of soldiers is pointed to those who wait in his barracks', async () => {
+    const game = await TestGame.enter('city', (turn) => {
+        for (const { resId } of turn.ref.RefMgrsoldier.getRefAll()) grant(turn, [{ resId, number: 1000 }]);
+        for (const hero of Object.values(turn.role.heroesInWorld)) hero.firstSoldierNumber = 0;
+    });
+    const { id: roleId } = DI.CacheMgr.getCmdRole()!;
+    const ref = openTables();
+    const armies = (owner: number) => fightersOf(ref, owner, [grownHero(ref, 610_001, evenly(0.2, false))]);
+    const few = armies(roleId).map((hero) => withRows(hero, () => ({ life: 10 })));
+    const sides = [
+        { force: 1, heroes: few },
+        { force: 2, heroes: armies(-1) },
+    ] as const;
+    const tlCmdBattleWrap = writeReport(ref, fight(ref, sides, 1), { battleId: '1', startTime: 0 });
+    const { battle } = await DI.CtrlMgr.getCtrlBattle();
+    battle.load({ battleTargetType: enumBattleType.city, cityResId: CITY, tlCmdBattleWrap });
+    const screen = await game.screen('Battle');
+    await game.until(() => battle.battleECS?.isStepWaitResult());
+    await game.run(2000);
+    screen.tap('stageCom.uiCom.战斗失败.list_败因.1');
+    await game.until(() => DI.CtrlMgr.CtrlGoto.getCustomGuideComParent());
+    (await game.screen('MainUIRightTeam')).tap('按钮_一键补兵');
+    await game.run(500);
+    expect(needsSoldiers()).toBe(false);
 });
 
 test('another battle takes the place of the one that is shown', async () => {

@@ -37,14 +37,15 @@ export class BattleUIFailSystem extends BattleUIResultSystem {
     private drawReason(_: number, row: Com<'ui://战斗/组件_战斗_败因'>, reason: DefeatReason): void {
         row.setSelectedPage('类型', reason.kind);
         row.tm('文本_说明').text = reason.text;
-        row.setClick(() => this.help(reason), this);
+        row.setClick(() => void this.help(reason), this);
     }
 
-    private help({ kind, goto, tab = '' }: DefeatReason): void {
+    private async help({ kind, goto, tab = '' }: DefeatReason): Promise<void> {
         const { CtrlGoto, CtrlMainUI } = DI.CtrlMgr;
         const areWaiting = FILLED.includes(kind) && !!this.battleECS.initParams.cityResId && needsSoldiers();
         if (!areWaiting) return CtrlGoto.gotoView({ key: goto, param: { tabName: tab } });
         CtrlGoto.gotoFunction('world');
-        void CtrlGoto.pointAt(() => CtrlMainUI.mainUIRightTeam.ui?.com.tm('按钮_一键补兵'));
+        if (await CtrlGoto.enterWorld())
+            await CtrlGoto.pointAt(() => CtrlMainUI.mainUIRightTeam.ui?.com.tm('按钮_一键补兵'));
     }
 }
