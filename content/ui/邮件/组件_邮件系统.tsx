@@ -5,15 +5,30 @@ export default (
     <Page
         pages={{
             c_showType: ['默认', '系统信息', '公告', '客服', '战斗报告', '斥候情报', '国令状态', '护国军'],
+            客服: ['无', '有'],
         }}
         on={[['手机=横', { w: 1472 }]]}
     >
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="邮件" self="stretch" />
         <Body gap={0}>
-            <row name="g_normal" h={112} gap={4} self="stretch">
-                <list name="list_enter1" item="ui://邮件/按钮_入口" dir="row" gap={0} w={288} h={112} />
-                <list name="list_enter2" item="ui://邮件/按钮_入口" dir="row" gap={8} w={408} h={112} />
+            <row name="g_normal" h={112} justify="between" self="stretch">
+                <list
+                    name="list_enter1"
+                    item="ui://邮件/按钮_入口"
+                    dir="row"
+                    w={214}
+                    h={112}
+                    on={[['客服=有', { w: 296 }]]}
+                />
+                <list
+                    name="list_enter2"
+                    item="ui://邮件/按钮_入口"
+                    dir="row"
+                    w={450}
+                    h={112}
+                    on={[['客服=有', { w: 396 }]]}
+                />
             </row>
             <image src="ui://公用皮肤/fill-gold" self="stretch" h={4} />
             <loader src="file:英雄_背景" self="stretch" grow={1} fit="cover" alpha={0.7} when="手机=横" />

@@ -110,8 +110,11 @@ export class LayerMail extends GameLayer.of('ui://邮件/组件_邮件系统')<{
 
     private updateEntries(): void {
         const hasService = DI.SDKMgr.getSDK().hasServer;
-        this.com.tm('list_enter1').update(ENTRIES.filter(({ type }) => type !== MailShowType.service || hasService));
-        this.com.tm('list_enter2').update(WAR_ENTRIES);
+        const [entries, warEntries] = [this.com.tm('list_enter1'), this.com.tm('list_enter2')];
+        this.com.setSelectedPage('客服', hasService ? '有' : '无');
+        entries.lineGap = warEntries.lineGap = hasService ? 4 : 22;
+        entries.update(ENTRIES.filter(({ type }) => type !== MailShowType.service || hasService));
+        warEntries.update(WAR_ENTRIES);
     }
 
     private renderEntry(_: number, button: EntryButton, { type, title, redDot }: Entry): void {
