@@ -1,3 +1,5 @@
+import { turns } from '../stage/turns';
+
 /** A connection that carries frames of bytes. */
 export interface Socket {
     /** False, and nothing sent, unless the connection is open. */
@@ -29,7 +31,7 @@ export function connect(address: string): Socket {
         line.binaryType = 'arraybuffer';
         line.onopen = () => socket.onOpen?.();
         line.onmessage = ({ data }) => {
-            if (data instanceof ArrayBuffer) socket.onMessage?.(new Uint8Array(data));
+            if (data instanceof ArrayBuffer) turns.interrupt(() => socket.onMessage?.(new Uint8Array(data)));
         };
         line.onclose = ({ code, reason }) => socket.onClose?.(reason || `code ${code}`);
     } catch (error) {

@@ -18,6 +18,8 @@ class Turns {
     private begunAt = Infinity;
     private last = Promise.resolve();
     private hasBuilt = false;
+    /** What has been done since the last frame has taken so long. */
+    private between = 0;
     /** So many frames are not late whatever they do. */
     private hurried = 0;
     private goOn = (): void => {};
@@ -27,10 +29,18 @@ class Turns {
         this.frame++;
         this.lasted = ms;
         this.limit = Math.max(LIMIT, ms / 3);
-        this.begunAt = performance.now();
+        this.begunAt = performance.now() - this.between;
+        this.between = 0;
         this.hasBuilt = false;
         if (this.hurried) this.hurried--;
         this.goOn();
+    }
+
+    /** Does something that can't wait for its turn, like reading a message: the next frame builds less. */
+    interrupt(act: () => void): void {
+        const begin = performance.now();
+        act();
+        this.between += performance.now() - begin;
     }
 
     /** Whether this frame has been at work for that share of the time in which much is built. */

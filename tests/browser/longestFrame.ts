@@ -6,15 +6,16 @@ const GAME = 'tests/browser/memory/game.html';
 /** How much slower a phone's processor is than this machine's. */
 const SLOWER = 4;
 const ROUNDS = 3;
-/** In microseconds: pieces of work that take less are the browser's own. */
-const TRIFLE = 250;
+/** What runs the game's code, and lasts as long as that does. */
+const SCRIPT = new Set(['v8.callFunction', 'RunMicrotasks', 'EvaluateScript', 'v8.evaluateModule']);
 
-/** What the browser tells of one piece of work: when it began and how long its thread has worked on it, in microseconds. */
+/** What the browser tells of one piece of work, in microseconds: when it began, and how long it and its thread took. */
 interface Piece {
     name: string;
     pid: number;
     tid: number;
     ts: number;
+    dur?: number;
     tdur?: number;
 }
 
@@ -34,21 +35,29 @@ export async function openPhone() {
 }
 
 /**
- * For how many milliseconds a processor four times slower would work on the longest frame while something is done. The time
- * of the page's thread is taken, so that nothing else on the machine counts.
+ * For how many milliseconds a processor four times slower would run the game's code in the longest frame while something is
+ * done. The time of the page's thread is taken, so that nothing else on the machine counts. Small collections of garbage
+ * count, large ones don't: the browser chooses their moment.
  */
 export async function longestFrame(page: Page, act: () => Promise<unknown>): Promise<number> {
     await skipDrawing(page);
     const browser = page.context().browser()!;
-    await browser.startTracing(page, { categories: ['devtools.timeline', 'disabled-by-default-devtools.timeline'] });
+    await browser.startTracing(page, { categories: ['devtools.timeline', 'v8', 'v8.execute'] });
     await act();
     const { traceEvents } = JSON.parse((await browser.stopTracing()).toString()) as { traceEvents: Piece[] };
     const { pid, tid } = traceEvents.find(({ name }) => name === 'FireAnimationFrame')!;
     const pieces = traceEvents.filter((one) => one.pid === pid && one.tid === tid);
     const frames = [0];
-    for (const { name, tdur = 0 } of pieces.toSorted((a, b) => a.ts - b.ts)) {
-        if (name === 'RunTask' && tdur > TRIFLE) frames[frames.length - 1]! += tdur;
-        else if (name === 'PrePaint') frames.push(0);
+    let end = 0;
+    for (const { name, ts, dur = 0, tdur = 0 } of pieces.toSorted(
+        (a, b) => a.ts - b.ts || (b.dur ?? 0) - (a.dur ?? 0),
+    )) {
+        if (name === 'PrePaint') frames.push(0);
+        else if (name === 'MajorGC' && ts < end) frames[frames.length - 1]! -= tdur;
+        else if (SCRIPT.has(name) && ts >= end) {
+            frames[frames.length - 1]! += tdur;
+            end = ts + dur;
+        }
     }
     return (Math.max(...frames) / 1000) * SLOWER;
 }
