@@ -1,7 +1,5 @@
 import { goods } from '#content/art/goods';
 import { resized } from '#content/art/resized';
-import { chestBody, chestInside, chestLid, chestPlace, CHESTS } from '#content/art/battle/chest';
-import { star } from '#content/art/battle/light';
 import { gun, gunBarrels, gunFire, mount, shell, turntable } from '#content/art/battle/gun';
 import { lettering, numerals } from '#content/art/lettering';
 import type { Pictures } from '#tools/ui/drawing';
@@ -17,13 +15,4 @@ export default {
     关卡: () => numerals('0123456789', { size: 44, color: '#ffc45a' }),
     守住了: () => lettering('守住了', { size: 96, color: '#ffb52e', lean: 0.08 }),
     防线失守: () => lettering('防线失守', { size: 84, color: '#9aa6b2', lean: 0.08 }),
-    宝箱_里: chestInside,
-    宝箱_台: chestPlace,
-    宝箱_光: star('#ffd27a', 20, 4, 640),
-    ...Object.fromEntries(
-        Object.values(CHESTS).flatMap((chest, i) => [
-            [`宝箱_${i + 1}`, () => chestBody(chest)],
-            [`宝箱_盖_${i + 1}`, () => chestLid(chest)],
-        ]),
-    ),
 } satisfies Pictures;

@@ -17,7 +17,7 @@ export default (
                 <use of="ui://公用0组件/按钮_公用_灰_小" name="按钮_详情" title="箱中物品" w={150} />
             </row>
             <column grow={1} justify="center" align="center" self="stretch">
-                <use of="ui://战斗PVE/组件_开宝箱" name="特效_开宝箱" />
+                <use of="ui://宝箱/组件_开宝箱" name="特效_开宝箱" />
             </column>
             <RightHalf low>
                 <column gap={16} when="开箱中=否" self="stretch" keep>

@@ -34,23 +34,23 @@ export default (
             ],
         }}
     >
-        <image name="inside" src="ui://战斗PVE/宝箱_里" at={[0, TOP - 66]} alpha={0} />
+        <image name="inside" src="ui://宝箱/里" at={[0, TOP - 66]} alpha={0} />
         <loader
             name="icon"
-            src="ui://战斗PVE/宝箱_1"
+            src="ui://宝箱/1"
             at={[0, TOP]}
             w={CHEST.width}
             h={CHEST.body}
-            on={KINDS.slice(1).map((kind) => [`类型=${kind}`, { src: `ui://战斗PVE/宝箱_${kind}` as const }])}
+            on={KINDS.slice(1).map((kind) => [`类型=${kind}`, { src: `ui://宝箱/${kind}` as const }])}
         />
         <box name="lid" at={[0, 0]} w={CHEST.width} h={CHEST.lid}>
             <loader
                 name="icon1"
-                src="ui://战斗PVE/宝箱_盖_1"
+                src="ui://宝箱/盖_1"
                 at={[0, 0]}
                 w={CHEST.width}
                 h={CHEST.lid}
-                on={KINDS.slice(1).map((kind) => [`类型=${kind}`, { src: `ui://战斗PVE/宝箱_盖_${kind}` as const }])}
+                on={KINDS.slice(1).map((kind) => [`类型=${kind}`, { src: `ui://宝箱/盖_${kind}` as const }])}
             />
         </box>
     </com>

@@ -43,15 +43,9 @@ export default (
             ],
         }}
     >
-        <image src="ui://战斗PVE/宝箱_台" at={[55, 396]} />
-        <image
-            name="光"
-            src="ui://战斗PVE/宝箱_光"
-            at={[MIDDLE[0] - 320, MIDDLE[1] - 320]}
-            pivot={[0.5, 0.5]}
-            alpha={0}
-        />
-        <use of="ui://战斗PVE/组件_宝箱" name="组件_宝箱" at={[205, 250]} pivot={[0.5, 1]} />
+        <image src="ui://宝箱/台" at={[55, 396]} />
+        <image name="光" src="ui://宝箱/光" at={[MIDDLE[0] - 320, MIDDLE[1] - 320]} pivot={[0.5, 0.5]} alpha={0} />
+        <use of="ui://宝箱/组件_宝箱" name="组件_宝箱" at={[205, 250]} pivot={[0.5, 1]} />
         {Array.from({ length: SPARKS }, (_, i) => (
             <image
                 name={`星${i}`}
