@@ -18,15 +18,13 @@ export default (
                     <text name="文本_阵营名字" size={24} grow={1}>
                         青禾同盟
                     </text>
-                </row>
-                <row gap={18} self="stretch">
-                    <text name="文本_驻军数量" size={24} color="dim" rich>
-                        {'守军{number}队，玩家{add}队'}
-                    </text>
-                    <text name="文本_驻军等级" size={24} color="dim" rich grow={1}>
+                    <text name="文本_驻军等级" size={24} color="dim" rich w={110}>
                         {'等级 {lv}'}
                     </text>
                 </row>
+                <text name="文本_驻军数量" size={24} color="dim" rich self="stretch">
+                    {'守军{number}队，玩家{add}队'}
+                </text>
             </column>
             <text name="文本_状态" size={24} color="green" w={110} align="right">
                 可以撤退
