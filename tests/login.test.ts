@@ -49,6 +49,9 @@ async function register(game: TestGame, name: string): Promise<void> {
 test('from a new account into the game, past all that can go wrong', async () => {
     const game = await start();
     const account = await game.screen('LoginAccount');
+    // Whoever comes first to a device is new, or says that he isn't.
+    expect(account.page('类型')).toBe('注册');
+    account.tap('页签_登录');
     type(account, 'input_name', '守夜人');
     type(account, 'input_password', 'wrong');
     account.tap('btn_ok');

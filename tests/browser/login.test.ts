@@ -7,6 +7,7 @@ const NAME = `n${Date.now() % 1_000_000}`;
 
 test('from a new account to a role that is there again on the next visit, and on another device', async () => {
     const player = new Finger(await openPage());
+    await player.tap('LayerLoginAccount/页签_登录');
     await player.type('LayerLoginAccount/input_name', NAME);
     await player.type('LayerLoginAccount/input_password', 'wrong');
     await player.tap('LayerLoginAccount/btn_ok');

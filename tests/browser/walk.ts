@@ -44,7 +44,7 @@ export async function register(page: Page): Promise<string> {
 
 /** From the account dialog to the picture with the server. */
 export async function giveAccount(page: Page, name: string, password: string, isNew = false): Promise<void> {
-    if (isNew) await tap(page, 'LayerLoginAccount/页签_注册');
+    await tap(page, `LayerLoginAccount/页签_${isNew ? '注册' : '登录'}`);
     await type(page, 'input_name', name);
     await type(page, 'input_password', password);
     if (isNew) await type(page, 'input_again', password);

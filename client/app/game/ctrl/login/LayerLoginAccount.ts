@@ -51,6 +51,8 @@ export class LayerLoginAccount extends GameLayer.of('ui://登录/组件_账号')
 
     override init(): void {
         this.input('name').text = EngineMain.readLocalStorage(NAME_KEY, '');
+        // Nobody has played on this device yet.
+        if (!this.input('name').text) this.com.setSelectedPage('类型', '注册');
         this.com.tm('btn_ok').setClick(this.onClickOk, this);
         for (const type of ['登录', '注册']) this.com.tm(`页签_${type}`).setClick(() => this.showError(''), this);
         for (const name of INPUTS) this.input(name).setOn('next', this.goOn, this);
@@ -65,6 +67,7 @@ export class LayerLoginAccount extends GameLayer.of('ui://登录/组件_账号')
         if (!login || !this.isValid || typed() !== before) return;
         this.input('name').text = login.id;
         this.input('password').text = login.password;
+        this.com.setSelectedPage('类型', '登录');
     }
 
     private input(name: (typeof INPUTS)[number]): Input {
