@@ -22,7 +22,7 @@ export const SCENES = {
         module: 'battlePVE',
         files: [
             ...ui('战斗PVE', '战斗', '战斗特效', '战场地图', '战场', 'soldier_战场站位', '合体技'),
-            'res/uiIcon/战场_防线',
+            ...[1, 2, 3, 4].map((strip) => `res/uiIcon/战场_防线_${strip}`),
             ...ui('图标_丧尸', '英雄称号_特效'),
             ...ui('图标_道具_资源', '图标_道具_英雄经验', '图标_道具_宝箱', '图标_头像'),
             ...['紫', '绿', '蓝', '橙', '红', '黑金'].flatMap((colour) => ui(`图标_卡牌_${colour}`)),

@@ -40,7 +40,7 @@ export interface BattlePVEParams {
     readonly isBehind: () => boolean;
 }
 
-const PACKAGES = ['soldier_战场站位', '战斗特效', '战斗', '战斗PVE', '英雄称号_特效', '合体技'];
+const PACKAGES = ['soldier_战场站位', '战斗特效', '战斗', '英雄称号_特效', '合体技'];
 /** What sections give. */
 const REWARDS = ['资源', '英雄经验', '宝箱', '材料'].map((type) => `图标_道具_${type}`);
 

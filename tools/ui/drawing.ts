@@ -10,6 +10,8 @@ export interface Drawing {
     body: string;
     /** Nine-part pictures: the widths of the parts that don't stretch. */
     insets?: [left: number, top: number, right: number, bottom: number];
+    /** Large pictures in several files: those that this one holds. */
+    rows?: [from: number, to: number];
 }
 
 export interface ClipDrawing<One = Drawing> {

@@ -1,6 +1,6 @@
-import { ResourceMgr } from '#engine/ResourceMgr';
 import { BattleECSSystemBase } from '#app/game/battle/BattleECSSystemBase';
 import { BattleLayerOrder } from '#app/game/battle/BattleLayerOrder';
+import { showGround } from '#app/game/battle/showGround';
 import { enumBattleType } from '#app/generated/refGen/RefEnum';
 import type { BattleECS } from '../BattleECS';
 
@@ -22,7 +22,6 @@ export class BattleMapSystem extends BattleECSSystemBase<BattleECS> {
 
     override async loadAsync(): Promise<void> {
         const map = await this.createCom('ui://战场地图/组件_战场_地图', BattleLayerOrder.map);
-        const place = PLACES[this.battleECS.battleTargetType] ?? '野外';
-        if (map) map.tm('bg').url = ResourceMgr.handlePath(`战场_${place}.png`);
+        if (map) showGround(map, PLACES[this.battleECS.battleTargetType] ?? '野外');
     }
 }

@@ -1,9 +1,9 @@
-import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import { BattleECSSystemBase } from '#app/game/battle/BattleECSSystemBase';
 import { BattleLayerOrder } from '#app/game/battle/BattleLayerOrder';
 import { MAP_HEIGHT, MAP_WIDTH } from '#app/game/battle/formation';
+import { showGround } from '#app/game/battle/showGround';
 import type { CmdPveHeroInfo } from '#protobuf/messages';
 import type { BattleECSPVE } from '../BattleECSPVE';
 
@@ -16,7 +16,7 @@ export class BattleMapSystemPVE extends BattleECSSystemBase<BattleECSPVE> {
 
     override async loadAsync(): Promise<void> {
         const map = await this.createCom('ui://战场地图/组件_战场_地图', BattleLayerOrder.map);
-        if (map) map.tm('bg').url = ResourceMgr.handlePath('战场_防线.jpg');
+        if (map) showGround(map, '防线');
     }
 
     /** Nothing stands between the armies any more. */

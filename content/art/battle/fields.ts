@@ -1,5 +1,5 @@
 import type { Drawing } from '#tools/ui/drawing';
-import { MAP_HEIGHT, MAP_WIDTH } from '#app/game/battle/formation';
+import { MAP_HEIGHT, MAP_STRIPS, MAP_WIDTH } from '#app/game/battle/formation';
 import { edge } from '../city/edge';
 import { tent } from '../city/homes';
 import { deadTree, rubble, wild } from '../city/wild';
@@ -484,10 +484,16 @@ export const FENCE_PART = {
     y: (x: number): number => project([x, 0, 0])[1] * SCALE,
 };
 
-/** By the names that layouts have for them. */
-export const fields = {
-    防线: () => drawField(line()),
-    城市: () => drawField(city()),
-    野外: () => drawField(land()),
-    城墙: () => drawField(beforeWall()),
-};
+const FIELDS = { 防线: line, 城市: city, 野外: land, 城墙: beforeWall };
+
+const STRIP = MAP_HEIGHT / MAP_STRIPS.length;
+
+/** Each place in strips, by the names that code has for them. */
+export const fields = Object.fromEntries(
+    Object.entries(FIELDS).flatMap(([name, field]) =>
+        MAP_STRIPS.map((strip, i) => [
+            `战场_${name}_${strip}`,
+            (): Drawing => ({ ...drawField(field()), rows: [i * STRIP, (i + 1) * STRIP] }),
+        ]),
+    ),
+);

@@ -104,10 +104,7 @@ export default {
     阵营_家园_1: () => home(1),
     阵营_家园_2: () => home(2),
     阵营_家园_3: () => home(3),
-    战场_城市: fields.城市,
-    战场_防线: fields.防线,
-    战场_野外: fields.野外,
-    战场_城墙: fields.城墙,
+    ...fields,
     ...Object.fromEntries([
         ...portraits('英雄', people),
         ...portraits('丧尸', deadPeople),

@@ -68,19 +68,31 @@ test('nine-part pictures keep their empty edges, equal frames of clips share the
     expect(frames[1]!.rect).not.toEqual(frames[0]!.rect);
 });
 
-test('a file looks like the picture, see-through parts included', async () => {
+test.each<[string, Drawing['rows'][]]>([
+    ['a file looks', [undefined]],
+    [
+        'its strips look together',
+        [
+            [0, 24],
+            [24, 64],
+        ],
+    ],
+])('%s like the picture, see-through parts included', async (_, files) => {
     const drawing: Drawing = {
         width: 64,
         height: 64,
         body: '<radialGradient id="g"><stop stop-color="#fc8"/><stop offset="1" stop-color="#238" stop-opacity="0"/></radialGradient><rect width="64" height="64" fill="url(#g)"/>',
     };
-    const [before, after] = [
-        await render(drawing, 1),
-        await read(await readMade<Uint8Array>(await packer.packLoosePicture(drawing))),
-    ];
+    const before = await render(drawing, 1);
+    const parts = files.map(async (rows) => {
+        const file = await packer.packLoosePicture({ ...drawing, ...(rows && { rows }) });
+        return (await read(await readMade<Uint8Array>(file))).pixels;
+    });
+    const after = Buffer.concat(await Promise.all(parts));
+    expect(after).toHaveLength(before.pixels.length);
     const off = before.pixels.map((value, i) => {
         const isColor = i % 4 < 3;
-        return Math.abs(value - after.pixels[i]! * (isColor ? after.pixels[i | 3]! / 255 : 1));
+        return Math.abs(value - after[i]! * (isColor ? after[i | 3]! / 255 : 1));
     });
     expect(Math.max(...off)).toBeLessThan(12);
     expect(off.reduce((sum, value) => sum + value, 0) / off.length).toBeLessThan(2);

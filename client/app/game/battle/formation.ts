@@ -5,6 +5,8 @@ import { BattleFightType, BattleSoldierIndex } from '#app/game/model/battle/batt
 
 export const MAP_WIDTH = 2720;
 export const MAP_HEIGHT = 1680;
+/** The strips of its ground, from above: as one picture, it would have the browser clear up its memory while a battle opens. */
+export const MAP_STRIPS = [1, 2, 3, 4] as const;
 
 /** Between the armies: a little above the middle, since the lower edge of the screen has more on it. */
 const MIDDLE: Point = { x: MAP_WIDTH / 2, y: MAP_HEIGHT / 2 - 20 };
