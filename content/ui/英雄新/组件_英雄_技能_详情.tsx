@@ -1,8 +1,10 @@
+import { Dialog, Half } from '../公用0组件/_dialog';
+
 // One skill: what it does, what a higher level adds, who knows it from birth, and what the next level costs.
 export default (
-    <com
+    <Dialog
+        title="技能详情"
         w={660}
-        bg="dialog"
         pages={{
             消耗: ['两种', '一种'],
             可重置: ['否', '是'],
@@ -12,9 +14,8 @@ export default (
             英雄: ['有', '无'],
         }}
     >
-        <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="技能详情" self="stretch" />
-        <column pad={[20, 28, 28, 28]} gap={14}>
-            <row gap={18} align="center">
+        <Half w={604}>
+            <row gap={18} align="center" self="stretch">
                 <use of="ui://公用0组件/组件_公用_技能框" name="组件_技能_图标" touchable={false} />
                 <column gap={8} grow={1}>
                     <row gap={14} align="center">
@@ -46,6 +47,8 @@ export default (
                 </text>
                 <use of="ui://公用0组件/按钮_公用_蓝_小" name="btn_next" title="下一级" self="end" />
             </column>
+        </Half>
+        <Half w={604}>
             <row gap={16} align="center" self="stretch" when="英雄=有">
                 <text size={24} color="dim">
                     自带此技能的英雄
@@ -59,7 +62,7 @@ export default (
                     grow={1}
                 />
             </row>
-            <column gap={12} self="stretch" align="center" when="仅展示=否">
+            <column h={190} gap={12} self="stretch" align="center" justify="center" when="仅展示=否">
                 <use of="ui://公用0组件/组件_小标题" title="升级消耗" self="stretch" when="c_不可升级=否" />
                 <row align="center" justify="between" self="stretch" when="c_不可升级=否">
                     <list
@@ -77,6 +80,6 @@ export default (
                     已达到最高等级
                 </text>
             </column>
-        </column>
-    </com>
+        </Half>
+    </Dialog>
 );
