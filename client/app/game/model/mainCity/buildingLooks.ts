@@ -33,6 +33,9 @@ export function looksOf(buildingId: number): Looks {
 export function cityPictures(): string[] {
     const lots = DI.Ref.RefMgrbuildingLot.getRefAll().map(({ id }) => id);
     const buildings = lots.flatMap((lot) => DI.ModelMgr.ModelBuilding.getBuildingIdFromLot(lot) || []);
-    const pictures = buildings.map(looksOf).flatMap(({ picture, stars }) => [picture, stars]);
+    // Of one that no setting names, the city shows the foundations.
+    const named = new Set<unknown>(DI.Ref.RefMgrgameConfig.getRefAll().map(({ value }) => value));
+    const shown = buildings.filter((id) => named.has(id) || DI.Ref.RefMgrbuilding.getRef('resId', id)?.time);
+    const pictures = shown.map(looksOf).flatMap(({ picture, stars }) => [picture, stars]);
     return [...new Set(pictures)].filter(Boolean);
 }
