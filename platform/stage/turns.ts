@@ -1,5 +1,5 @@
 /** A frame that has been at work for so many milliseconds builds nothing more; where frames are slow anyway, after a third. */
-const LIMIT = 10;
+const LIMIT = 8;
 /** What is new must be drawn in the same frame: building it may take this share of the time. */
 const BEFORE_DRAWING = 0.3;
 
