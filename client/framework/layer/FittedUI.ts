@@ -10,7 +10,6 @@ import { UIBase } from './UIBase';
 const NEARLY = 0.87;
 /** So high are screens with a layout for phones held sideways there at least; in a lower window they scroll. */
 const SIDEWAYS_HEIGHT = 690;
-
 /** Sizes that differ by less are one: lists round their height. */
 const SAME = 0.005;
 
@@ -72,13 +71,10 @@ export abstract class FittedUI<Params = any, Layout = any> extends UIBase<Params
     protected growOnPhone(): void {
         const { com, wantedSize: wanted } = this;
         if (wanted === 1 && this.sizeOnPhone === 1) return;
-        const { head, isSideways } = this;
+        const { head } = this;
         const { width, height, screenWidth } = Stage.current;
-        const isFull = com.getUserData('isToFull');
-        const needed = Math.min(wanted, sizeOnPhone());
-        const room = Math.min(height / this.needsHeight, width / com.width);
-        const grown = head && room < needed * NEARLY ? Math.min(needed, width / com.width) : Math.min(wanted, room);
-        const size = isFull && isSideways ? Math.min(wanted, width / this.leastWidth) : Math.max(1, grown);
+        const isWide = com.getUserData('isToFull') && this.isSideways;
+        const size = isWide ? Math.min(wanted, width / this.leastWidth) : Math.max(1, this.sizeWithRoom);
         const tab = this.proxy.getRunningTab()?.ui;
         const isOther = Math.abs(size - this.sizeOnPhone) > SAME;
         const hasChanged = tab !== this.tabOnPhone || com.height !== this.heightOnPhone;
@@ -93,6 +89,14 @@ export abstract class FittedUI<Params = any, Layout = any> extends UIBase<Params
         }
         if (head && size > 1) this.enlarged ??= new Enlarged(com, head, this.makeMore());
         this.enlarged?.moved();
+    }
+
+    private get sizeWithRoom(): number {
+        const { com, wantedSize: wanted } = this;
+        const { width, height } = Stage.current;
+        const needed = Math.min(wanted, sizeOnPhone());
+        const room = Math.min(height / this.needsHeight, width / com.width);
+        return this.head && room < needed * NEARLY ? Math.min(needed, width / com.width) : Math.min(wanted, room);
     }
 
     /** Brings something in it into sight. */

@@ -6,7 +6,7 @@ import type { Obj } from '#platform/ui/Obj';
 
 /**
  * How much larger than laid out things are drawn on a phone held sideways, where letters would be tiny: a design pixel is
- * at least `readable` pixels large. Small letters, 20 high, have 11 pixels then.
+ * at least `readable` pixels large, and the smallest letters 13.
  */
 export function sizeOnPhone(readable = 0.55): number {
     const { pageScale, width, height } = Stage.current;
