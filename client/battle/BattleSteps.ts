@@ -48,6 +48,7 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
             const { tlCmdBattleWrap, cmdBattleWrap, startTime = 0 } = this.battle.initParams;
             this.take(tlCmdBattleWrap?.[0] ?? cmdBattleWrap!);
             this.downTime = startTime;
+            this.battle.hud.initScene();
             this.step = Step.initSceneFirst;
         },
         [Step.initSceneFirst]: () => {
@@ -94,6 +95,7 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
         },
         [Step.beforeNextBattle]: () => {
             this.take(this.nextCmdBattleWrap!);
+            this.battle.hud.initScene();
             this.step = Step.initScene;
         },
         [Step.initScene]: () => {
@@ -233,7 +235,6 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
 
     private initScene(): void {
         const { battle } = this;
-        battle.hud.initScene();
         battle.army.startCreateEntity();
         battle.get(BattleActionSystem).initRes(battle.battleData.battleDataRound?.needs ?? new BattleNeeds());
     }

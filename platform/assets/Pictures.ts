@@ -76,7 +76,7 @@ const uploader: GLTextureUploader & { extension: object } = {
         file.rows = 0;
         file.resource = undefined!;
         // Giving back the memory of a large one takes a while, too.
-        void turns.next().then(() => bitmap.close());
+        turns.whenSpare(() => bitmap.close());
     },
 };
 extensions.add(uploader);

@@ -31,3 +31,23 @@ test('pieces are built one after another, as many in a frame as it has time for,
     await new Promise(setImmediate);
     expect(built).toEqual(['c7', 'c7', 'c7', 'c7']);
 });
+
+test('what nobody waits for comes in a frame that has time for it, and else some time later', async () => {
+    const stage = await Stage.start(headlessHost());
+    let now = 0;
+    vi.spyOn(performance, 'now').mockImplementation(() => now);
+    let besides = 20;
+    stage.onFrame(() => (now += besides));
+    const done: [what: string, frame: number][] = [];
+    for (const what of ['a', 'b', 'c']) turns.whenSpare(() => done.push([what, stage.frame]));
+    for (let i = 0; i < 10; i++) {
+        besides = i === 1 || i === 2 ? 0 : 20;
+        stage.step(16);
+        await new Promise(setImmediate);
+    }
+    expect(done).toEqual([
+        ['a', 2],
+        ['b', 3],
+        ['c', 7],
+    ]);
+});

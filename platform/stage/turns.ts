@@ -1,7 +1,11 @@
 /** A frame that has been at work for so many milliseconds builds nothing more; where frames are slow anyway, after a third. */
-const LIMIT = 8;
+const LIMIT = 7;
 /** What is new must be drawn in the same frame: building it may take this share of the time. */
 const BEFORE_DRAWING = 0.3;
+/** A frame that has taken more than this share with moving and drawing has none left for what nobody waits for. */
+const SPARE = 0.5;
+/** After so many frames without time for it, it is done all the same. */
+const PATIENCE = 3;
 
 /**
  * Keeps the game smooth while much is built. Whoever does waits for his turn before each piece; those who wait at the same
@@ -18,11 +22,15 @@ class Turns {
     private begunAt = Infinity;
     private last = Promise.resolve();
     private hasBuilt = false;
+    private insisting: object | undefined;
+    private insistedIn = -1;
     /** What has been done since the last frame has taken so long. */
     private between = 0;
     /** So many frames are not late whatever they do. */
     private hurried = 0;
     private goOn = (): void => {};
+    private readonly waiting: (() => void)[] = [];
+    private passed = 0;
 
     /** The stage tells of each frame, and how long the last one took. */
     frameBegins(ms: number): void {
@@ -33,6 +41,7 @@ class Turns {
         this.between = 0;
         this.hasBuilt = false;
         if (this.hurried) this.hurried--;
+        if (this.waiting.length) void Promise.resolve().then(() => this.tidy());
         this.goOn();
     }
 
@@ -53,6 +62,13 @@ class Turns {
         return !this.isLate(BEFORE_DRAWING);
     }
 
+    /** Whether somebody may draw what is new although this frame is late: one in each frame may, so that all goes on. */
+    mayInsist(who: object): boolean {
+        if (this.insistedIn !== this.frame) this.insisting = who;
+        this.insistedIn = this.frame;
+        return this.insisting === who;
+    }
+
     /** The next frame takes the time that it needs. */
     hurry(): void {
         this.hurried = 2;
@@ -61,10 +77,23 @@ class Turns {
     /** Ends when the next piece can be built: at once, or in the next frame. Each frame has time for one at least. */
     next(): Promise<void> {
         this.last = this.last.then(async () => {
-            if (this.isLate() && this.hasBuilt) await new Promise<void>((resolve) => (this.goOn = resolve));
+            while (this.isLate() && this.hasBuilt) await new Promise<void>((resolve) => (this.goOn = resolve));
             this.hasBuilt = true;
         });
         return this.last;
+    }
+
+    /** Does something that nobody waits for, in the first frame that is drawn soon enough to have time for it. */
+    whenSpare(act: () => void): void {
+        this.waiting.push(act);
+    }
+
+    /** Comes after the drawing, and before what is to be built in the frame. */
+    private tidy(): void {
+        if (this.isLate(SPARE) && this.passed++ < PATIENCE) return;
+        this.passed = 0;
+        this.hasBuilt = true;
+        this.waiting.shift()!();
     }
 }
 

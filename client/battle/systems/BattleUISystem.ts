@@ -67,7 +67,7 @@ export class BattleUISystem extends BattleUISystemBase<BattleECS> {
         this.calls = new SkillCalls({ [atk]: com.tm('组件_技能提示_左'), [def]: com.tm('组件_技能提示_右') });
         for (const { side, name } of SIDES) {
             com.tm(`${name}阵容`).initVirtualList(this, this.drawHero);
-            com.tmone<List>(`${name}加成`).init(this, this.drawBonus);
+            com.tmone<List>(`${name}加成`).initVirtualList(this, this.drawBonus);
             com.tm(`${name}战术优势`).setClick(() => this.openTactics(side), this);
         }
         com.tm('list').initVirtualList(this, (_: number, card: OwnCard, hero: BattleHeroData) =>

@@ -27,7 +27,7 @@ const SLOTS = [
     '__itemClickIndex',
 ];
 
-/** However slow the device is, the view is full after so many milliseconds. */
+/** However slow the device is, the view is full after so many milliseconds; that of the next list takes as many more. */
 const FILLED = 400;
 
 /**
@@ -269,7 +269,7 @@ export class List<Row = any> extends Com {
             let changed = false;
             for (let i = spots.first; i <= spots.last; i++) {
                 if (rows.isDrawn(i)) continue;
-                if (!rows.of(i) && added++ >= share * (spots.last - spots.first + 1) && !turns.hasTime()) {
+                if (!rows.of(i) && !this.mayAdd(added++, share)) {
                     this.isBehind = true;
                     break;
                 }
@@ -284,6 +284,13 @@ export class List<Row = any> extends Com {
         }
         rows.end();
         rows.place(spots);
+    }
+
+    /** Whether one more row may be drawn now, after so many others. */
+    private mayAdd(added: number, share: number): boolean {
+        const { first, last } = this.spots;
+        if (share === Infinity || turns.hasTime()) return true;
+        return added < share * (last - first + 1) && turns.mayInsist(this);
     }
 
     /** The row in the middle of the view keeps its place while others get their real sizes. */

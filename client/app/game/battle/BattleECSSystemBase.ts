@@ -2,7 +2,6 @@ import { ToolSet } from '#framework/base/ToolSet';
 import { ECSSystem } from '#framework/ecs/ECSSystem';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
 import { layOut, sizeOfBattles } from '#framework/layer/stagePlaces';
-import { turns } from '#platform/stage/turns';
 import type { Built } from '#platform/ui/layouts';
 import type { Obj } from '#platform/ui/Obj';
 import type { BattleECSBase } from './BattleECSBase';
@@ -25,7 +24,6 @@ export abstract class BattleECSSystemBase<Battle extends BattleECSBase = BattleE
         layer: BattleLayerOrder,
         isFull = false,
     ): Promise<Built<Address> | undefined> {
-        await turns.next();
         const com: Obj | undefined = await FairyMgr.instance.createComAsync(url, 'pool');
         if (com && this.destroyed) FairyMgr.instance.deleteObject(com);
         if (!com || this.destroyed) return undefined;
