@@ -10,7 +10,6 @@ import { forgetOld } from './made';
 import { Modules } from './Modules';
 import type { Files, Later, Packer } from './Packer';
 import { stateOf } from './stateOf';
-import type { workers } from './Workers';
 import { CACHE, writeWhole } from './writeWhole';
 
 export const RESOURCES = 'build/resources';
@@ -105,7 +104,8 @@ export class ContentBuild {
     async changed(file: string): Promise<boolean> {
         await this.modules.changed(file);
         this.imports.changed(file);
-        const { packers } = await this.tools();
+        const { packers, tellOfEdit } = await this.tools();
+        tellOfEdit(file);
         const reading = packers
             .flat()
             .filter((packer) => this.sourcesOf(packer).some((path) => file === path || file.startsWith(`${path}/`)));
@@ -216,7 +216,7 @@ export class ContentBuild {
         return stateOf(this.sourcesOf(packer));
     }
 
-    private tools(): Promise<{ packers: Packer[][]; workers: typeof workers }> {
+    private tools(): Promise<typeof import('./packers')> {
         return this.modules.import('tools/content/packers.ts');
     }
 

@@ -8,6 +8,11 @@ const EVERYWHERE = ['package-lock.json', 'tools/ui/jsx-runtime.ts'];
 /** So long after an edit, whoever keeps modules loaded may still have the one before. */
 const FRESH = 10_000;
 
+/** When this process was told of edits, by file. Until then it may go on with the module that it has loaded before. */
+const told = new Map<string, number>();
+
+export const tellOfEdit = (file: string): unknown => told.set(file, Date.now());
+
 interface Known {
     edited: number;
     content: string;
@@ -28,8 +33,9 @@ export class Digests {
         // What such a module gives must not be taken later for what stands in the file now.
         const lastEdit = Math.max(...[...files].map((file) => this.read(file).edited));
         if (Date.now() - lastEdit < FRESH) all.push(Date.now());
-        // On a busy machine it takes longer than that. A new start then sees the file as it is.
-        else if (lastEdit > performance.timeOrigin) all.push(performance.timeOrigin);
+        // On a busy machine it takes longer than that until the edit is told, or until a new start sees the file as it is.
+        else if (lastEdit > performance.timeOrigin)
+            all.push(performance.timeOrigin, ...[...files].map((file) => told.get(file)));
         return createHash('sha1').update(JSON.stringify(all)).digest('hex');
     }
 

@@ -8,6 +8,7 @@ import { PicturePacker } from './PicturePacker';
 import { VersionPacker } from './VersionPacker';
 import { WorldPacker } from './WorldPacker';
 
+export { tellOfEdit } from './Digests';
 export { workers } from './Workers';
 
 /** All kinds of content. What is packed at the same time stands in one list; the tables follow, since they name the others, and then the font with the letters of them all. */
