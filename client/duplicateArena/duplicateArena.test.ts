@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { UIMgr } from '#framework/layer/UIMgr';
+import { Stage } from '#platform/stage/Stage';
 import { DI } from '#app/controller/DI';
 import { families } from '#server/families/index';
 import { runGm } from '#server/gm';
@@ -82,6 +83,14 @@ test('a list that does not come is offered again, and after a lost connection it
     families.CompeteIndex = () => refuse('waitAMoment');
     const ladder = await game.open('DuplicateArenaMain');
     families.CompeteIndex = CompeteIndex;
+    const offer = ladder.proxy.ui!.container.getChild('offer')!;
+    const turnTo = (width: number, height: number): number => {
+        Stage.current.host.size = () => ({ width, height, notch: 0, ratio: 1 });
+        Stage.current.resize();
+        return offer.scaleX;
+    };
+    expect(turnTo(667, 375)).toBeGreaterThan(1);
+    expect(turnTo(375, 667)).toBe(1);
     ladder.tap('offer.btn_retry');
     await game.until(() => !ladder.proxy.ui!.container.getChild('offer'));
 

@@ -24,6 +24,7 @@ export class ServerData {
         if (!view.askServer) return;
         NetSocket.msgEventProxy.addListener('reconnectSuccess', view, this.askAgain);
         FWEventCenter.instance.eventProxy.addListener(FWEventType.theNextDay, view, this.onNextDay);
+        FWEventCenter.instance.setViewResizeEvent(view, this.fitOffer);
         await Promise.race([this.ask(), new Promise((resolve) => view.toolSet.addDelay(PATIENCE, resolve))]);
     }
 
@@ -49,14 +50,19 @@ export class ServerData {
         if (!place || this.offer) return;
         this.offer = FairyMgr.instance.createCom('ui://提示/组件_没有回应')!;
         this.offer.name = 'offer';
-        // A tab is drawn larger with its screen.
-        const drawn = place.localToGlobal(1, 0).x - place.localToGlobal(0, 0).x;
-        this.offer
-            .toCenterParent(place)
-            .setPivot(0.5, 0.5)
-            .setScale(sizeOnPhone() / drawn);
+        this.offer.toCenterParent(place).setPivot(0.5, 0.5);
+        this.fitOffer();
         this.offer.tm('btn_retry').setClick(() => void this.ask(), this.view);
     }
+
+    private readonly fitOffer = (): void => {
+        const { offer } = this;
+        if (!offer) return;
+        // A tab is drawn larger with its screen.
+        const place = offer.parent!;
+        const drawn = place.localToGlobal(1, 0).x - place.localToGlobal(0, 0).x;
+        offer.setScale(sizeOnPhone() / drawn);
+    };
 
     private withdrawOffer(): void {
         FairyMgr.instance.deleteObject(this.offer);
