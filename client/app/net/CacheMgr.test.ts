@@ -115,6 +115,31 @@ test('a response carries the changes of any types, one or several; what entering
     expect(cache.getTlCmdTech()).toHaveLength(1);
 });
 
+test('a complete list puts right what has changed, gone or come since it came the last time', () => {
+    const enter = (): void =>
+        cache.updateCacheByReceiveData(
+            {
+                cmdItemCacheAppMsg: update('CmdItem', ...[1, 2, 3, 4].map((resId) => ({ resId, number: 10 * resId }))),
+            },
+            'CmdRoleEnterRspMsg',
+        );
+    enter();
+    cache.updateCacheByReceiveData(update('CmdItem', { resId: 2, number: 5 }), 'CmdItemCacheAppMsg');
+    cache.updateCacheByReceiveData(sync(2, [encode('CmdItem_Key', { resId: 3 })]), 'CmdItemCacheAppMsg');
+    cache.updateCacheByReceiveData(update('CmdItem', { resId: 9, number: 1 }), 'CmdItemCacheAppMsg');
+    const heard = listen('CmdItem');
+    enter();
+    expect(heard).toEqual([
+        ['update', { resId: 2, number: 20 }, { number: 20 }, { number: 5 }],
+        ['add', { resId: 3, number: 30 }, { resId: 3, number: 30 }],
+        'change',
+    ]);
+    expect(cache.getTlCmdItem().map(({ number }) => number)).toEqual([10, 20, 30, 40]);
+    cache.clearAll();
+    enter();
+    expect(cache.getTlCmdItem()).toHaveLength(4);
+});
+
 test('what is used up is hidden', () => {
     cache.updateCacheByReceiveData(
         update('CmdItem', { resId: 1, number: 0 }, { resId: 2, number: 3 }),

@@ -22,6 +22,9 @@ export interface Change {
 /** The records of one type. */
 export class GameCache {
     readonly records = new TDic<Values>();
+    /** The records of the last complete list, in its order, and what each was read from, as long as nothing else changes it. */
+    private readonly listed: Values[] = [];
+    private readonly sources = new WeakMap<Values, Uint8Array>();
 
     constructor(
         readonly type: CacheType,
@@ -50,7 +53,24 @@ export class GameCache {
         const pick = (from: Values): Values => Object.fromEntries(changed.map((name) => [name, from[name]]));
         const change = { record, newValues: pick(values), oldValues: pick(record) };
         Object.assign(record, change.newValues);
+        this.sources.delete(record);
         return change;
+    }
+
+    // ---- complete lists
+
+    /** The record that stood at this place of the last one, if it still holds what these data say. */
+    sameAsBefore(place: number, data: Uint8Array): Values | undefined {
+        const record = this.listed[place];
+        const source = record && this.sources.get(record);
+        if (!source || !areEqual(source, data)) return undefined;
+        return this.records.get(this.keyOf(record)) === record ? record : undefined;
+    }
+
+    keepSource(place: number, key: string, data: Uint8Array): void {
+        const record = this.records.get(key)!;
+        this.listed[place] = record;
+        this.sources.set(record, data);
     }
 }
 
@@ -59,4 +79,10 @@ function isSame(a: unknown, b: unknown): boolean {
     if (typeof a !== 'object' || typeof b !== 'object' || !a || !b) return false;
     const keys = Object.keys(a);
     return keys.length === Object.keys(b).length && keys.every((key) => isSame((a as Values)[key], (b as Values)[key]));
+}
+
+function areEqual(a: Uint8Array, b: Uint8Array): boolean {
+    if (a.length !== b.length) return false;
+    for (let i = 0; i < a.length; i++) if (a[i] !== b[i]) return false;
+    return true;
 }

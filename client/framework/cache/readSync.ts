@@ -13,11 +13,25 @@ const DELETE = 2;
 export function readSync(cache: GameCache, list: CmdCacheOperaterList, isComplete: boolean): Step[] {
     const { type } = cache;
     const listed = new Set<string>();
+    /** Most of a list is what it was when it came the last time. */
+    const readListed = (data: Uint8Array): Step => {
+        const place = listed.size;
+        const before = cache.sameAsBefore(place, data);
+        const record = before ?? (decode(type, data) as object as Values);
+        const key = cache.keyOf(record);
+        listed.add(key);
+        if (before) return () => undefined;
+        return () => {
+            const change = cache.update(record);
+            cache.keepSource(place, key, data);
+            return change;
+        };
+    };
     const steps = list.tlCmdCacheOperater.flatMap(({ enumCacheOperaterType, tlData }) =>
         tlData.map((data): Step => {
             if (enumCacheOperaterType === UPDATE) {
+                if (isComplete) return readListed(data);
                 const record = decode(type, data) as object as Values;
-                listed.add(cache.keyOf(record));
                 return () => cache.update(record);
             }
             if (enumCacheOperaterType === DELETE) {
