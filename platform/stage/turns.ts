@@ -23,7 +23,6 @@ class Turns {
     private last = Promise.resolve();
     private hasBuilt = false;
     private insisting: object | undefined;
-    private insistedIn = -1;
     /** What has been done since the last frame has taken so long. */
     private between = 0;
     /** So many frames are not late whatever they do. */
@@ -40,6 +39,7 @@ class Turns {
         this.begunAt = performance.now() - this.between;
         this.between = 0;
         this.hasBuilt = false;
+        this.insisting = undefined;
         if (this.hurried) this.hurried--;
         if (this.waiting.length) void Promise.resolve().then(() => this.tidy());
         this.goOn();
@@ -64,9 +64,7 @@ class Turns {
 
     /** Whether somebody may draw what is new although this frame is late: one in each frame may, so that all goes on. */
     mayInsist(who: object): boolean {
-        if (this.insistedIn !== this.frame) this.insisting = who;
-        this.insistedIn = this.frame;
-        return this.insisting === who;
+        return (this.insisting ??= who) === who;
     }
 
     /** The next frame takes the time that it needs. */

@@ -70,6 +70,26 @@ test('a map is entered, moved and tapped', async () => {
     DIEventCenter.instance.eventProxy.removeCallerListener(ui);
 });
 
+test('a map takes no tap before it runs', async () => {
+    const ui = await openScene();
+    const map = new TestMap();
+    const start = makeWait();
+    vi.spyOn(GameECSBaseScrollSystem.prototype, 'start').mockImplementationOnce(start.wait);
+    const tapped: number[] = [];
+    DIEventCenter.instance.setSelectEntityIdEvent(ui, (id) => tapped.push(id));
+    const entered = map.init(ui.com);
+    await settle();
+    const house = map.houses!.signOf(2).com!.localToGlobal(50, 50);
+    ui.tap(house);
+    expect(tapped).toEqual([]);
+    start.end();
+    await entered;
+    ui.tap(house);
+    expect(tapped).toEqual([2]);
+    map.unload();
+    DIEventCenter.instance.eventProxy.removeCallerListener(ui);
+});
+
 test('on a phone held sideways the map grows, and so does what keeps its size on it', async () => {
     const ui = await openScene();
     const map = new TestMap();

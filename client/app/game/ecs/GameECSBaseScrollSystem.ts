@@ -58,6 +58,8 @@ export abstract class GameECSBaseScrollSystem extends ECSSystem implements MapWa
     }
 
     onTap(x: number, y: number): void {
+        // Before that, what a tap selects would find no map to follow.
+        if (!this.isRuning()) return;
         this.onTouchClick();
         const id = this.checkSelectEntityByStatePos(x, y);
         this.updateSelectEntityId(id);
