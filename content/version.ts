@@ -59,7 +59,9 @@ export default {
             ...usual,
             playCG: undefined,
             sdk: {
-                ...{ game_id: '1001', game_key: 'LONGCITY', packet_id: '1000000001' },
+                game_id: '1001',
+                game_key: 'LONGCITY',
+                packet_id: '1000000001',
                 api: 'https://sdk.kelmi.example',
                 cardPicture: 'https://sdk.kelmi.example/card.png',
             },
@@ -69,7 +71,10 @@ export default {
             ...usual,
             playCG: undefined,
             sdk: {
-                ...{ game_id: '1000001', game_key: '0123456789abcdef', wx_appid: 'wx0000000000000001', aid: '1000002' },
+                game_id: '1000001',
+                game_key: '0123456789abcdef',
+                wx_appid: 'wx0000000000000001',
+                aid: '1000002',
                 api: 'https://sdk.brastova.example/h5sdk/wxminigame/',
                 log: 'https://sdk.brastova.example/log/',
                 preparepay: 'https://sdk.brastova.example/userOrder/preparepay',

@@ -60,7 +60,7 @@ export class GameServer {
 
     /** Another world takes the place of this one, and all who play here are sent away. */
     begin(store: Store): void {
-        for (const session of [...this.sessions]) {
+        for (const session of Array.from(this.sessions)) {
             // It may stay for a moment, and knows nothing of the new world.
             session.play(0);
             session.close();

@@ -22,7 +22,7 @@ import { bundles } from '#main/bundles';
 import { resources } from '#platform/assets/Resources';
 import { headlessHost } from '#platform/stage/headlessHost';
 import { Stage } from '#platform/stage/Stage';
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import { storage } from '#platform/storage/Storage';
 import { hooks } from '#platform/ui/hooks';
 import { movingCount } from '#platform/ui/moving';
@@ -184,7 +184,7 @@ export class TestGame {
     private async boot(): Promise<void> {
         Log.inst.log = () => {};
         // Tests count frames, however slow the machine is.
-        turns.slowness = 0;
+        frameBudget.slowness = 0;
         // No spies: those are restored after each test.
         console.error = (...what) => this.complaints.push(what.join(' '));
         storage.read = (key) => this.kept.get(key);

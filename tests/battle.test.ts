@@ -214,8 +214,12 @@ function someArmies(seed: number): CmdTestArmy[] {
     return [BattleFightType.atk, BattleFightType.def].flatMap((attackType) => {
         const first = some(heroes.length);
         return Array.from({ length: 1 + some(3) }, (_, i) => ({
-            ...{ attackType, resId: heroes[(first + i) % heroes.length]!.resId, skillResId: [] },
-            ...{ level: 1 + some(80), grade: some(30), evolute: false },
+            attackType,
+            resId: heroes[(first + i) % heroes.length]!.resId,
+            skillResId: [],
+            level: 1 + some(80),
+            grade: some(30),
+            evolute: false,
         }));
     });
 }

@@ -23,8 +23,14 @@ watchContent();
 const packer = new UiPacker();
 const sources = [
     ...packer.reads,
-    ...['content/art', 'content/ref', 'content/sound', 'schema', 'tools/ref', 'tools/wire'],
-    ...['client/app/generated', 'client/protobuf'],
+    'content/art',
+    'content/ref',
+    'content/sound',
+    'schema',
+    'tools/ref',
+    'tools/wire',
+    'client/app/generated',
+    'client/protobuf',
 ];
 const copied = copiedNames();
 if (copied.length) fail(new ContentError(copied));

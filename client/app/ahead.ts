@@ -14,7 +14,8 @@ export const SCENES = {
     city: {
         files: [
             ...ui('创建角色', '主城地图', '主界面', '建筑系统', '功能建筑', '城市动静', '新手引导', '新建筑弹窗'),
-            ...['res/fgui/主城_地面', 'res/fgui/主城_夜色'],
+            'res/fgui/主城_地面',
+            'res/fgui/主城_夜色',
             ...ui('加特林PVE', 'soldierAni_刀锋_背面', 'soldierAni_利爪_背面', 'soldierAni_感染者_背面'),
         ],
     },
@@ -31,11 +32,17 @@ export const SCENES = {
     world: {
         module: 'mainWorld',
         files: [
-            ...['res/world', 'res/world_decorate', 'res/world/layer_ground_1', 'res/world/cityName'],
+            'res/world',
+            'res/world_decorate',
+            'res/world/layer_ground_1',
+            'res/world/cityName',
             ...ui('世界', '世界城池', '世界城池_主城', '世界城池_首府', '世界城池_钻石城', '主城世界'),
             ...ui('世界弹窗', '世界小地图', '行军队列', '世界城池着火', '国战令'),
             ...[4, 9, 5, 6, 1, 0, 2, 8].map((sheet) => `res/world/world_decorate_${sheet}`),
-            ...['res/world/layer_road_1', 'res/world/layer_water_1', 'res/world/world_force', 'res/fgui/世界_全图'],
+            'res/world/layer_road_1',
+            'res/world/layer_water_1',
+            'res/world/world_force',
+            'res/fgui/世界_全图',
         ],
     },
 };

@@ -227,7 +227,10 @@ export class LayerArenaMain extends GameLayer.of('ui://擂台/组件_擂台') {
     private onClickGuess({ arenaId, arenaName }: CmdArenaSelfInfo): void {
         if (this.guessed) return DI.showTip(FW.G_W('已成功参与竞猜'));
         const question = {
-            ...{ isRich: true, isDouble: true, rightCallbackCaller: this, rightcallbackParam: [arenaId] },
+            isRich: true,
+            isDouble: true,
+            rightCallbackCaller: this,
+            rightcallbackParam: [arenaId],
             tip: StringUtil.format(FW.G_W('是否竞猜[color=#FFEF3A]{0}[/color]为黑马擂台？'), arenaName),
             rightCallback: this.requestGuess,
         };
@@ -269,7 +272,10 @@ export class LayerArenaMain extends GameLayer.of('ui://擂台/组件_擂台') {
         if (!this.checkCanBuy()) return;
         const text = FW.G_W('是否花费[color=#FFEF3A]{0}[/color]钻石购买1次挑战次数');
         DI.CtrlMgr.CtrlTip.showPanelTip({
-            ...{ isRich: true, isDouble: true, rightCallbackCaller: this, rightCallback: this.requestBuyTimes },
+            isRich: true,
+            isDouble: true,
+            rightCallbackCaller: this,
+            rightCallback: this.requestBuyTimes,
             tip: StringUtil.format(text, priceOfTry(this.bought, DI.Ref)),
         });
     }

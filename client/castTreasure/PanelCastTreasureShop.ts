@@ -42,7 +42,11 @@ export class PanelCastTreasureShop extends GamePanel.of('ui://活动_末日铸�
     private drawItem(_: number, card: ShopCard, row: Row): void {
         const { goods, priceType, priceValue, times } = row;
         drawShopCard(card, {
-            ...{ goods: goods[0]!, payId: priceType, price: String(priceValue), times, bought: this.boughtOf(row) },
+            goods: goods[0]!,
+            payId: priceType,
+            price: String(priceValue),
+            times,
+            bought: this.boughtOf(row),
             canPay: DI.ModelMgr.ModelRole.isPropertyOKById(priceValue, priceType),
             buy: () => this.buy(row),
         });

@@ -117,7 +117,10 @@ export class LayerDuplicateArenaMain extends GameLayer.of('ui://竞技场/组件
         if (reply.isChange) return DI.showTip(FW.G_W('该玩家排名已发生变化！'));
         const arena = await DI.CtrlMgr.getCtrlDuplicateArena();
         arena.openLayerSelectHero({
-            ...{ rankIng: ranking, myRank: index.ranking, rivalName: name, isNpc: reply.isNpc },
+            rankIng: ranking,
+            myRank: index.ranking,
+            rivalName: name,
+            isNpc: reply.isNpc,
             tlHeroResId: getSaveBattleList(),
             tlEnemys: reply.isNpc ? tlHeroResId : reply.tlCmdCompeteHeroInfo,
             isSweep: ranking > index.ranking && !index.tlSweepRole.includes(roleId),

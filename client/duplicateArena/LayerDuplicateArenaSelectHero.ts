@@ -66,7 +66,10 @@ export class LayerDuplicateArenaSelectHero extends LayerLineUp<ChallengeParams> 
             return this.unload();
         }
         const result: ChallengeResult = {
-            ...{ competeBattleInfo: reply.competeBattleInfo, tlHeroResId, enemyRankIng: rankIng, rivalName },
+            competeBattleInfo: reply.competeBattleInfo,
+            tlHeroResId,
+            enemyRankIng: rankIng,
+            rivalName,
             heroes: tlHeroResId.map((id) => DI.CacheMgr.getCmdHero(id)!),
             enemies: this.getEnemyDataList(),
         };

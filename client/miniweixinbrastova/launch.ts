@@ -3,10 +3,26 @@ import { cache } from './cache';
 
 /** Kept from each start until the next one. */
 const KEYS = [
-    ...['init_wx_scene', 'init_wx_env', 'init_sdk_query', 'init_sdk_appid', 'init_wx_appid', 'init_sdk_adid'],
-    ...['init_sdk_gameid', 'init_sdk_gamekey', 'init_wx_device_type', 'init_is_fromshare', 'init_fromshare_id'],
-    ...['init_fromshare_appid', 'init_fromshare_adid', 'init_fromshare_uid', 'init_promot_callback'],
-    ...['init_referrer_appid', 'init_referrer_data', 'init_sdk_openid', 'init_sdk_ext', 'init_sdk_isprint'],
+    'init_wx_scene',
+    'init_wx_env',
+    'init_sdk_query',
+    'init_sdk_appid',
+    'init_wx_appid',
+    'init_sdk_adid',
+    'init_sdk_gameid',
+    'init_sdk_gamekey',
+    'init_wx_device_type',
+    'init_is_fromshare',
+    'init_fromshare_id',
+    'init_fromshare_appid',
+    'init_fromshare_adid',
+    'init_fromshare_uid',
+    'init_promot_callback',
+    'init_referrer_appid',
+    'init_referrer_data',
+    'init_sdk_openid',
+    'init_sdk_ext',
+    'init_sdk_isprint',
 ];
 const USUAL_AD = 1000;
 

@@ -17,9 +17,21 @@ enum ShareType {
 
 /** Nobody has logged in yet. */
 const NOBODY: Body = {
-    ...{ wx_appid: 0, sdk_appid: 0, sdk_gameid: 0, sdk_adid: 0, sdk_is_focus: 0, sdk_is_share: 0 },
-    ...{ sdk_is_realverify: 0, sdk_is_bindphone: 0, sdk_is_fcm: 0, sdk_gamekey: '', sdk_openid: '' },
-    ...{ sdk_focus_wx_appid: '', sdk_shareconf: '', sdk_ext: '', sdk_sign: '' },
+    wx_appid: 0,
+    sdk_appid: 0,
+    sdk_gameid: 0,
+    sdk_adid: 0,
+    sdk_is_focus: 0,
+    sdk_is_share: 0,
+    sdk_is_realverify: 0,
+    sdk_is_bindphone: 0,
+    sdk_is_fcm: 0,
+    sdk_gamekey: '',
+    sdk_openid: '',
+    sdk_focus_wx_appid: '',
+    sdk_shareconf: '',
+    sdk_ext: '',
+    sdk_sign: '',
 };
 /** The ways to pay, by their numbers. */
 const PAY_NAMES = ['pay_weixin_minigame_midas', 'pay_weixin_pub_jump_minipro', 'pay_weixin_pub_kefu'];
@@ -53,7 +65,9 @@ async function logIn(code: string): Promise<WxReply> {
         game_key: cache.get('init_sdk_gamekey'),
         adid: cache.get('init_sdk_adid'),
         wx_appid: cache.get('init_wx_appid'),
-        ...{ ...scene(), ...referrer(), ...device() },
+        ...scene(),
+        ...referrer(),
+        ...device(),
         wx_code: code,
         ...isFromShare(),
         fromshare_id: cache.get('init_fromshare_id'),
@@ -136,9 +150,18 @@ const shareCard = (shareId: Share[0], title: string, imageUrl: string, extraQuer
 };
 const logShare = (share_type: ShareType, share_id: Share[0]): void =>
     void send(`${settings.log}wxShareLog`, {
-        ...{ app_id: user.sdk_appid, open_id: user.sdk_openid, game_id: user.sdk_gameid, game_key: user.sdk_gamekey },
-        ...{ adid: user.sdk_adid, share_type, share_id, wx_appid: user.wx_appid },
-        ...{ ...scene(), ...referrer(), ...device(), ...isFromShare() },
+        app_id: user.sdk_appid,
+        open_id: user.sdk_openid,
+        game_id: user.sdk_gameid,
+        game_key: user.sdk_gamekey,
+        adid: user.sdk_adid,
+        share_type,
+        share_id,
+        wx_appid: user.wx_appid,
+        ...scene(),
+        ...referrer(),
+        ...device(),
+        ...isFromShare(),
         fromshare_id: cache.get('init_fromshare_id'),
         fromshare_appid: cache.get('init_fromshare_appid'),
         fromshare_uid: cache.get('init_fromshare_uid'),
@@ -177,7 +200,8 @@ export const wxmini_game = {
         const choice = await ask('getPayType', {
             game_id: cache.get('init_sdk_gameid'),
             wx_appid: cache.get('init_wx_appid'),
-            ...{ ...device(), ...scene() },
+            ...device(),
+            ...scene(),
             open_id: body.open_id,
             payment_amount: body.total_fee,
         });

@@ -29,14 +29,12 @@ export class KvorSdk implements Kvor {
                 if (errMsg === 'login:ok') {
                     result = await this.reportUserTrackData({
                         query,
-                        ...{
-                            open_id: '',
-                            game_id: gameId,
-                            packet_id: packetId,
-                            channel_user_id: '',
-                            union_id: '',
-                            code,
-                        },
+                        open_id: '',
+                        game_id: gameId,
+                        packet_id: packetId,
+                        channel_user_id: '',
+                        union_id: '',
+                        code,
                         platform: game.system === 'ios' ? '2' : '1',
                         sign,
                     });
@@ -103,8 +101,14 @@ export class KvorSdk implements Kvor {
         let bill: any;
         try {
             bill = await this.post('/sdk/midas/order.do', {
-                ...{ user_id: userName, is_fen: 1, cp_order_id: cpOrderId, total_fee: totalFee },
-                ...{ game_id, packet_id, device_id, sign },
+                user_id: userName,
+                is_fen: 1,
+                cp_order_id: cpOrderId,
+                total_fee: totalFee,
+                game_id,
+                packet_id,
+                device_id,
+                sign,
             });
         } catch (error) {
             console.log('order', reasonOf(error));
@@ -164,8 +168,10 @@ export class KvorSdk implements Kvor {
     private stored(): Record<'imei' | 'game_id' | 'packet_id' | 'userName', string> {
         const read = (key: string): string => this.game.readStorage(key) ?? '';
         return {
-            ...{ imei: read('device_id'), game_id: read('game_id') },
-            ...{ packet_id: read('packet_id'), userName: read('kvorUserName') },
+            imei: read('device_id'),
+            game_id: read('game_id'),
+            packet_id: read('packet_id'),
+            userName: read('kvorUserName'),
         };
     }
     private async post(path: string, data: object, type = JSON_TYPE): Promise<any> {

@@ -26,7 +26,12 @@ export const leaders = (Object.entries(entries) as [LeaderName, Entry][]).map(([
     const [resId, quality, look, like, beast] = entry;
     const image = looks[look];
     return {
-        ...{ name, resId, quality, like, icon: `ui://图标_丧尸/${look}`, image: `丧尸_${image}.png` },
+        name,
+        resId,
+        quality,
+        like,
+        icon: `ui://图标_丧尸/${look}`,
+        image: `丧尸_${image}.png`,
         figure: beast ?? image,
     };
 });

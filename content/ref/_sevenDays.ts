@@ -250,7 +250,11 @@ export const sevenDayGifts = gifts.flatMap(({ price, diamonds: [now, before], rm
         { id: 3 * i + 1, day, originalPrice: 0, consume: [gold(price)], rewards: [first, item('30分钟加速', 3)] },
         { id: 3 * i + 2, day, originalPrice: before, consume: [diamond(now)], rewards: [second, item('1小时加速', 3)] },
         {
-            ...{ id: 3 * i + 3, day, originalPrice: 0, consume: [], payChannelKey: `goods_${rmb}` as const },
+            id: 3 * i + 3,
+            day,
+            originalPrice: 0,
+            consume: [],
+            payChannelKey: `goods_${rmb}` as const,
             rewards: [diamond(10 * rmb), third, item('8小时加速', day)],
         },
     ];

@@ -59,9 +59,18 @@ const city: Technology[] = [
 /** In the order of ids: what is new goes to the end. */
 const later: Technology[] = [
     {
-        ...{ name: '夜校', icon: 'graduate-cap', levels: 1, desc: '每名英雄多开放一个英雄技能栏位' },
-        effect: { type: TechEffect.skillSlot, subType: 0, number: 1 },
-        ...{ gold: 20_000_000, time: 4 * 3600, needs: after(1, 5) },
+        name: '夜校',
+        icon: 'graduate-cap',
+        levels: 1,
+        desc: '每名英雄多开放一个英雄技能栏位',
+        effect: {
+            type: TechEffect.skillSlot,
+            subType: 0,
+            number: 1,
+        },
+        gold: 2e7,
+        time: 4 * 3600,
+        needs: after(1, 5),
     },
 ];
 

@@ -21,14 +21,19 @@ const diamondId = diamond(0).resId;
 const milestones = range(1, 30).map((id) => {
     const [name, ...rewardInterval] = id % 5 ? REWARDS[(id % 5) - 1]! : GREAT;
     return {
-        ...{ id, achievement: roundTo(100, base(id)), interval, rewardInterval },
+        id,
+        achievement: roundTo(100, base(id)),
+        interval,
+        rewardInterval,
         reward: item(name, 1).resId,
         highReward: diamondId,
         highRewardInterval: [100],
     };
 });
 const loop = {
-    ...{ id: 0, achievement: 30_000, interval },
+    id: 0,
+    achievement: 3e4,
+    interval,
     reward: item('黄金宝箱', 1).resId,
     rewardInterval: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10],
     highReward: 0,

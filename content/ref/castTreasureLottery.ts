@@ -29,7 +29,10 @@ export default table({
         ...METEORITE.map((resId, i) => ({ id: i + 1, times: 1, weight: 20, goods: [{ resId, number: 1 }] })),
         ...OTHERS.flatMap(({ weight, worth, names }, i) =>
             eachFor(worth, names).map((goods, place) => ({
-                ...{ id: 10 * (i + 1) + place, times: -1, weight, goods: [goods] },
+                id: 10 * (i + 1) + place,
+                times: -1,
+                weight,
+                goods: [goods],
             })),
         ),
     ],

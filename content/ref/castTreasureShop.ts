@@ -27,6 +27,10 @@ export default table({
         goods: goodsList,
     },
     rows: GOODS.map(([name, worth, times], i) => ({
-        ...{ id: i + 1, priceType: DIAMOND, priceValue: 0.6 * worth, times, goods: [forDiamonds(name, worth)] },
+        id: i + 1,
+        priceType: DIAMOND,
+        priceValue: 0.6 * worth,
+        times,
+        goods: [forDiamonds(name, worth)],
     })),
 });

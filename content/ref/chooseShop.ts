@@ -39,6 +39,9 @@ export default table({
         goods: goodsList,
     },
     rows: CHOICES.map(([id, goods, days = FIRST, days_season_2 = days]) => ({
-        ...{ id, days, days_season_2, goods: [goods] },
+        id,
+        days,
+        days_season_2,
+        goods: [goods],
     })),
 });

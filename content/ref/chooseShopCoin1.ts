@@ -15,8 +15,12 @@ export const columns = {
 
 /** Something for so many coins, from a day on. */
 export const sells = (coin: string) => (id: number, goods: Goods, price: number, times: number, days: number) => ({
-    ...{ id, days, days_season_2: Math.min(days, 21), times },
-    ...{ goods: [goods], price: [item(coin, price)] },
+    id,
+    days,
+    days_season_2: Math.min(days, 21),
+    times,
+    goods: [goods],
+    price: [item(coin, price)],
 });
 
 /** A dearer coin for the first one. */

@@ -22,7 +22,12 @@ export default table({
     },
     rows: [1, 2].flatMap((round) =>
         BOXES.map(([recharge, ...range], i) => ({
-            ...{ id: 4 * (round - 1) + i + 1, continueDay: 4, openDay: 9999, range, recharge, round },
+            id: 4 * (round - 1) + i + 1,
+            continueDay: 4,
+            openDay: 9999,
+            range,
+            recharge,
+            round,
         })),
     ),
 });

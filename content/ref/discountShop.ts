@@ -14,7 +14,10 @@ const PLACES = (
         [10_000, 1, 8000, 3],
     ] as const
 ).map(([recharge, discount, worth, count]) => ({
-    ...{ recharge, discount, worth, count },
+    recharge,
+    discount,
+    worth,
+    count,
     price: Math.round((worth * discount) / 10),
 }));
 

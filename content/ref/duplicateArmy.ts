@@ -27,7 +27,10 @@ export default table({
             const [name] = people[(5 * stage + place) % people.length]!;
             return {
                 ...armyOf(5 * (stage - 1) + place, name, name, level),
-                ...{ equips: [], equipsNumber: 0, evolute: 0, npcInfactPower: powerOf(level) },
+                equips: [],
+                equipsNumber: 0,
+                evolute: 0,
+                npcInfactPower: powerOf(level),
             };
         });
     }),

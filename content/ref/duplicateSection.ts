@@ -45,7 +45,11 @@ export default table({
     rows: range(1, STAGES).map((resId) => {
         const name = people[(resId - 1) % people.length]!;
         return {
-            ...{ resId, levelName: name, heroId: heroes[name].resId, openDay: resId, openDay_2: 1 },
+            resId,
+            levelName: name,
+            heroId: heroes[name].resId,
+            openDay: resId,
+            openDay_2: 1,
             armyId: range(5 * resId - 4, 5 * resId),
             iconId: `英雄遗迹_背景关卡${((resId - 1) % PICTURES) + 1}.jpg`,
             starReward1: [...reward(1, 10), item('30分钟加速', 1)],

@@ -41,7 +41,11 @@ export default table({
     rows: [1, 2].flatMap((season) =>
         PRIZES.flatMap(({ weight, worth, names }, i) =>
             eachFor(worth * (1 + 0.2 * (season - 1)), names).map((goods, place) => ({
-                ...{ id: 1000 * season + 100 * (i + 1) + place, quality: i + 1, season, weight, goods: [goods] },
+                id: 1e3 * season + 100 * (i + 1) + place,
+                quality: i + 1,
+                season,
+                weight,
+                goods: [goods],
             })),
         ),
     ),

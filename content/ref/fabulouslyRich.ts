@@ -12,6 +12,11 @@ export default table({
         icon: picture,
     },
     rows: [3, 7, 11, 15].map((startTime, i) => ({
-        ...{ id: i + 1, name: '富可敌国', season: 2, startTime, continueTime: 1, icon: 'ui://主界面/功能_富可敌国' },
+        id: i + 1,
+        name: '富可敌国',
+        season: 2,
+        startTime,
+        continueTime: 1,
+        icon: 'ui://主界面/功能_富可敌国',
     })),
 });

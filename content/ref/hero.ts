@@ -95,9 +95,24 @@ function leaderRow({ name, resId, quality, like, icon, image, figure }: (typeof 
     const never = { tanlentDesc_2: [], evoluteTanlent: [], evoluteTanlent_2: [] };
     const awake = { evoluteTanlentDesc: [], evoluteTanlentDesc_2: [] };
     return {
-        ...heroRow([like, { ...heroes[like], resId, quality }]),
-        ...{ ...none, ...never, ...awake, name, desc: undefined, ignore: 1 },
-        ...{ icon: `${icon}_大`, smallIcon: icon, iconKapai: `${icon}_大`, image },
+        ...heroRow([
+            like,
+            {
+                ...heroes[like],
+                resId,
+                quality,
+            },
+        ]),
+        ...none,
+        ...never,
+        ...awake,
+        name,
+        desc: undefined,
+        ignore: 1,
+        icon: `${icon}_大`,
+        smallIcon: icon,
+        iconKapai: `${icon}_大`,
+        image,
         atkAniUrl: `heroAni_${figure}_背面`,
         defAniUrl: `heroAni_${figure}_正面`,
     };

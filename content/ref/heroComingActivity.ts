@@ -32,17 +32,25 @@ export default table({
     },
     rows: [1, 2].flatMap((season) => [
         ...LEGENDS.map((name, i) => ({
-            ...{ id: i + 1, season, heroid: heroes[name].resId, skillId: skillNamed(heroes[name].skills[0]).id },
+            id: i + 1,
+            season,
+            heroid: heroes[name].resId,
+            skillId: skillNamed(heroes[name].skills[0]).id,
             reward: [heroFragments(name, 20), ...more],
-            ...{ startTime: WEEK * (i + 1) + 1, endTime: WEEK * (i + 2) },
-            ...{ icon: `ui://图标_头像/${heroes[name].look}`, name: 'ui://主界面/功能_英雄登场' },
+            startTime: WEEK * (i + 1) + 1,
+            endTime: WEEK * (i + 2),
+            icon: `ui://图标_头像/${heroes[name].look}`,
+            name: 'ui://主界面/功能_英雄登场',
         })),
         {
-            ...{ id: LEGENDS.length + 1, season, heroid: item('传奇档案', 1).resId },
-            // The box has four of them; the fifth comes along.
+            id: LEGENDS.length + 1,
+            season,
+            heroid: item('传奇档案', 1).resId,
             reward: [item('传奇档案', 1), heroFragments('叶秘书', 5), ...more],
-            ...{ startTime: WEEK * (LEGENDS.length + 1) + 1, endTime: NEVER },
-            ...{ icon: 'ui://主界面/功能_英雄登场', name: 'ui://主界面/功能_英雄登场' },
+            startTime: WEEK * (LEGENDS.length + 1) + 1,
+            endTime: NEVER,
+            icon: 'ui://主界面/功能_英雄登场',
+            name: 'ui://主界面/功能_英雄登场',
         },
     ]),
 });

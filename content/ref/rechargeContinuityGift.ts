@@ -40,7 +40,9 @@ export default table({
     },
     rows: ROUNDS.flatMap((days, i) =>
         days.map((rewards, day) => ({
-            ...{ days: day + 1, round: i + 1, rewards },
+            days: day + 1,
+            round: i + 1,
+            rewards,
             finishRewards: FINISH[i]![day + 1] ?? [],
         })),
     ),

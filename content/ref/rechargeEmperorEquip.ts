@@ -18,8 +18,16 @@ export default table({
     rows: PRICES.map((price, i) => {
         const piece = i % 2 ? undefined : pieces[i / 2];
         return {
-            ...{ id: i + 1, price },
-            rewards: [piece ? { resId: piece.id, number: 1 } : item('鎏金门牌', Math.max(price / 50, 5))],
+            id: i + 1,
+            price,
+            rewards: [
+                piece
+                    ? {
+                          resId: piece.id,
+                          number: 1,
+                      }
+                    : item('鎏金门牌', Math.max(price / 50, 5)),
+            ],
         };
     }),
 });

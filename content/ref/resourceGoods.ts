@@ -8,10 +8,14 @@ const STEPS = [20, 40, 60, 80].flatMap((price) => Array.from({ length: 5 }, () =
 const rows = [
     // Whoever comes each day has the first one for nothing, and sometimes twice as much.
     ...[supplies(20_000), power(20_000)].map((goods) => ({
-        ...{ ...sold(goods, diamond(0), 50), priceValue: [0, 10], crit: 300 },
+        ...sold(goods, diamond(0), 50),
+        priceValue: [0, 10],
+        crit: 300,
     })),
     ...[item('零钱袋', 5), item('现金箱', 2)].map((goods) => ({
-        ...{ ...sold(goods, diamond(0), 20), priceValue: STEPS, crit: 0 },
+        ...sold(goods, diamond(0), 20),
+        priceValue: STEPS,
+        crit: 0,
     })),
     { ...sold(item('5分钟加速', 1), diamond(5), 50), crit: 0 },
     { ...sold(item('30分钟加速', 1), diamond(25), 30), crit: 0 },

@@ -43,13 +43,23 @@ export default table({
         ...Array.from({ length: COUNT }, (_, i) => {
             const [desc, type, name, main, detail = 0] = THEMES[i % THEMES.length]!;
             return {
-                ...{ id: i + 1, desc, type, detail, startTime: DAYS * i + 1, endTime: DAYS * (i + 1) },
+                id: i + 1,
+                desc,
+                type,
+                detail,
+                startTime: DAYS * i + 1,
+                endTime: DAYS * (i + 1),
                 imgUrl: `ui://活动_单笔充值/${name}`,
                 goods: [main, diamond(200), item('突破石', 30)],
             };
         }),
         {
-            ...{ id: COUNT + 1, desc: '1', type: 0, detail: 0, startTime: 0, endTime: 0 },
+            id: COUNT + 1,
+            desc: '1',
+            type: 0,
+            detail: 0,
+            startTime: 0,
+            endTime: 0,
             imgUrl: 'ui://活动_单笔充值/英雄宝箱',
             goods: [item('黄金宝箱', 4), diamond(200), item('突破石', 30)],
         },

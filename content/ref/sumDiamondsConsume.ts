@@ -41,8 +41,11 @@ export default table({
     },
     rows: PERIODS.flatMap((tiers, i) =>
         tiers.map(([number, ...rewards], tier) => ({
-            ...{ id: i * tiers.length + tier + 1, desc: `累计消费${number}钻石` },
-            ...{ number, period: i + 1, rewards },
+            id: i * tiers.length + tier + 1,
+            desc: `累计消费${number}钻石`,
+            number,
+            period: i + 1,
+            rewards,
         })),
     ),
 });

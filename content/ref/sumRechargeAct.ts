@@ -39,12 +39,20 @@ const WEEK = 7;
 
 /** Pictures of `activityIcon`, by the type of the theme. */
 const BUTTONS = [
-    ...['20220704-180042.png', 'img_icon_dwhz_s.png', 'img_icon_zfzas_s.png'],
-    ...['主界面_图标_活动_强化.png', '主界面_图标_活动_技能.png', 'img_icon_ldzhz_s.png'],
+    '20220704-180042.png',
+    'img_icon_dwhz_s.png',
+    'img_icon_zfzas_s.png',
+    '主界面_图标_活动_强化.png',
+    '主界面_图标_活动_技能.png',
+    'img_icon_ldzhz_s.png',
 ];
 
 const rowOf = ({ type, name, picture: image, goods, detail = 0 }: Theme, id: number) => ({
-    ...{ id, type, detail, desc: name, btnTitle: name },
+    id,
+    type,
+    detail,
+    desc: name,
+    btnTitle: name,
     btnIcon: BUTTONS[type]!,
     imgUrl: `ui://活动_累计充值/${image}`,
     goods: [...goods, diamond(100)],
@@ -72,11 +80,21 @@ export default table({
     rows: [
         ...THEMES.map((theme, i) => ({
             ...rowOf(theme, i + 1),
-            ...{ startTime: WEEK * i + 1, endTime: WEEK * (i + 1) },
+            startTime: WEEK * i + 1,
+            endTime: WEEK * (i + 1),
         })),
         {
-            ...rowOf({ type: 0, name: '钻石满仓', picture: '钻石', goods: [item('黄金宝箱', 2)] }, THEMES.length + 1),
-            ...{ startTime: 0, endTime: 0 },
+            ...rowOf(
+                {
+                    type: 0,
+                    name: '钻石满仓',
+                    picture: '钻石',
+                    goods: [item('黄金宝箱', 2)],
+                },
+                THEMES.length + 1,
+            ),
+            startTime: 0,
+            endTime: 0,
         },
     ],
 });

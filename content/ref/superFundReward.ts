@@ -3,8 +3,7 @@ import { diamond } from './_goods';
 
 /** Diamonds of each stage; together they are the fund's `totalValue`. */
 const diamonds = [
-    ...[300, 400, 500, 600, 700, 800, 900, 1000, 1100, 1200],
-    ...[1300, 1400, 1500, 1600, 1700, 1900, 2100, 2400, 2900, 4588],
+    300, 400, 500, 600, 700, 800, 900, 1e3, 1100, 1200, 1300, 1400, 1500, 1600, 1700, 1900, 2100, 2400, 2900, 4588,
 ];
 
 /** What the super fund brings for the sections of the defence line. */

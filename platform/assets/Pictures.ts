@@ -1,6 +1,6 @@
 import { ExtensionType, extensions, type GLTextureUploader, Texture, TextureSource } from 'pixi.js';
 import { Stage } from '../stage/Stage';
-import { turns } from '../stage/turns';
+import { frameBudget } from '../stage/frameBudget';
 import { type Resources, resources } from './Resources';
 
 /** So many bytes of pictures stay in memory although nobody holds them: a screen that was closed opens again at once. */
@@ -41,7 +41,7 @@ class PictureFile extends TextureSource<ImageBitmap> {
 
     async upload(): Promise<void> {
         while (this.resource) {
-            await turns.next();
+            await frameBudget.next();
             // A frame that shows the picture may have sent the rest meanwhile.
             if (!this.resource) break;
             // Tells the renderer, if it has drawn the picture before; else it doesn't know it yet.
@@ -76,7 +76,7 @@ const uploader: GLTextureUploader & { extension: object } = {
         file.rows = 0;
         file.resource = undefined!;
         // Giving back the memory of a large one takes a while, too.
-        turns.whenSpare(() => bitmap.close());
+        frameBudget.whenSpare(() => bitmap.close());
     },
 };
 extensions.add(uploader);

@@ -1,4 +1,4 @@
-import { turns } from '../stage/turns';
+import { frameBudget } from '../stage/frameBudget';
 
 /** A connection that carries frames of bytes. */
 export interface Socket {
@@ -31,7 +31,7 @@ export function connect(address: string): Socket {
         line.binaryType = 'arraybuffer';
         line.onopen = () => socket.onOpen?.();
         line.onmessage = ({ data }) => {
-            if (data instanceof ArrayBuffer) turns.interrupt(() => socket.onMessage?.(new Uint8Array(data)));
+            if (data instanceof ArrayBuffer) frameBudget.interrupt(() => socket.onMessage?.(new Uint8Array(data)));
         };
         line.onclose = ({ code, reason }) => socket.onClose?.(reason || `code ${code}`);
     } catch (error) {

@@ -10,7 +10,7 @@ import './Quads';
 import { sheets } from './Sheets';
 import type { StageHost } from './StageHost';
 import { Touches } from './Touches';
-import { turns } from './turns';
+import { frameBudget } from './frameBudget';
 
 export interface Key {
     code: string;
@@ -121,7 +121,7 @@ export class Stage {
     step(ms: number): void {
         const time = Math.min(ms, LONGEST_FRAME);
         this.frame++;
-        turns.frameBegins(time);
+        frameBudget.frameBegins(time);
         this.touches.advance(time);
         this.runWaiting(time);
         this.frames.call(time);
@@ -148,7 +148,8 @@ export class Stage {
         if (!this.waiting.size) return;
         for (const [fn, left] of this.waiting) this.waiting.set(fn, left - ms);
         // One of them may take back or put off another.
-        for (const fn of [...this.waiting.keys()]) if (this.waiting.get(fn)! <= 0 && this.waiting.delete(fn)) fn();
+        for (const fn of Array.from(this.waiting.keys()))
+            if (this.waiting.get(fn)! <= 0 && this.waiting.delete(fn)) fn();
     }
 
     scheduleOnce(fn: () => void, seconds: number): void {

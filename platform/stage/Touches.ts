@@ -112,7 +112,7 @@ export class Touches {
     }
 
     cancelAll(): void {
-        for (const id of [...this.active.keys()]) this.cancel(id);
+        for (const id of Array.from(this.active.keys())) this.cancel(id);
     }
 
     /** Objects on the path that are still where the touch met them, innermost first. */

@@ -137,7 +137,7 @@ export class Com<Layout = any> extends Obj {
         if (child.isStaying) return;
         child.isStaying = true;
         child.initByAddChild();
-        if (child instanceof Com) for (const inner of [...child.children]) child.doAfterAddChild(inner);
+        if (child instanceof Com) for (const inner of child.children.slice()) child.doAfterAddChild(inner);
     }
 
     /** Ends the stay of a child: it loses its taps and lists their bindings, and so does all that is in it. */
@@ -146,7 +146,7 @@ export class Com<Layout = any> extends Obj {
         child.doBeforeRemoveChild();
         child.endStay();
         child.isStaying = false;
-        if (recursive && child instanceof Com) for (const inner of [...child.children]) child.doRmoveChild(inner);
+        if (recursive && child instanceof Com) for (const inner of child.children.slice()) child.doRmoveChild(inner);
     }
 
     // ---- looking up
@@ -323,7 +323,7 @@ export class Com<Layout = any> extends Obj {
 
     override destroy(): void {
         // A component that was never added has begun the stay of its children all the same.
-        if (!this.destroyed) for (const child of [...this.children]) this.doRmoveChild(child);
+        if (!this.destroyed) for (const child of this.children.slice()) this.doRmoveChild(child);
         super.destroy();
     }
 

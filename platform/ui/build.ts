@@ -1,4 +1,4 @@
-import { turns } from '../stage/turns';
+import { frameBudget } from '../stage/frameBudget';
 import { Answers } from './Answers';
 import { Bar } from './Bar';
 import { Button } from './Button';
@@ -61,7 +61,7 @@ async function buildPartsOf(item: Item): Promise<void> {
         const part = partOf(kid);
         if (!part || countOf(part) < LARGE) continue;
         await buildPartsOf(part);
-        await turns.next();
+        await frameBudget.next();
         const parts = ready.get(part);
         if (parts) parts.push(makeCom(part));
         else ready.set(part, [makeCom(part)]);

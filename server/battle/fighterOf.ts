@@ -25,7 +25,11 @@ export function fighterOf(role: Role, heroId: number, { state, ref }: World, isF
     const fighterRow = (place: 0 | 1, own: SkillType): FighterRow => {
         const { level, attack, defence, speed, armyNumber, adjutant } = rows[place]!;
         return {
-            ...{ resId: hero.cmdHeroSoldierInfo[place]!.resId, level, attack, defence, speed },
+            resId: hero.cmdHeroSoldierInfo[place]!.resId,
+            level,
+            attack,
+            defence,
+            speed,
             life: isFull ? armyNumber : Math.min(there[place]!, armyNumber),
             initLife: armyNumber,
             skills: skills(own),

@@ -60,7 +60,9 @@ export function writeLineRecord(ref: RefBase, facts: LineFacts, now: number): Li
         }),
     );
     const battle: CmdPveBattle = {
-        ...{ sectionId, batchId, roundIndex: round },
+        sectionId,
+        batchId,
+        roundIndex: round,
         tlCmdPveBattleForce: heroes.map((side, i) => writeForce(side, i + 1, lives)),
         tlCmdPveBattleBuff: marks(ref, facts.ended, BattleBuffStatus.removed),
         tlCmdPveBattleSkillAction: actions,

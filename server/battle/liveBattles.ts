@@ -46,8 +46,15 @@ export function beginBattle(
     let time = startTime;
     const ends = done.batches.map((batch, i) => (time = writeBatch(ref, done, batch, i + 1, time).endTime));
     const battle: LiveBattle = {
-        ...{ battleId: String(++state.world.lastBattle), sides, seed, startTime, ends, afterwards },
-        ...{ hurried: [], viewers: [], rewards: {} },
+        battleId: String(++state.world.lastBattle),
+        sides,
+        seed,
+        startTime,
+        ends,
+        afterwards,
+        hurried: [],
+        viewers: [],
+        rewards: {},
     };
     state.world.liveBattles[place] = battle;
     setTimers(turn, place, battle);

@@ -35,26 +35,30 @@ function lineUp(ref: RefBase, force: number, name: string, cast: readonly Cast[]
         const hero = ref.RefMgrhero.getRef('resId', heroResId)!;
         const kinds = [hero.firstSoldierType, hero.secondSoldierType];
         const [front, rear] = seconds.map(([assistantResId, ...assistSkills], i): FighterRow => ({
-            ...{ resId: kinds[i]!, level: 3, attack: 1400, defence: 500, speed: 50, life: 1500, initLife: 1500 },
-            ...{ skills: [], assistSkills, assistantResId },
+            resId: kinds[i]!,
+            level: 3,
+            attack: 1400,
+            defence: 500,
+            speed: 50,
+            life: 1500,
+            initLife: 1500,
+            skills: [],
+            assistSkills,
+            assistantResId,
         }));
         return {
-            ...{
-                roleId: force,
-                roleName: name,
-                heroResId,
-                heroLevel: 60,
-                force,
-                evolute: false,
-                titleId: 0,
-                armyId: 0,
-            },
-            ...{
-                attributes: force === 1 ? [80, 90, 90, 90] : [90, 80, 80, 80],
-                rows: [front!, rear!],
-                skills,
-                bonuses: [],
-            },
+            roleId: force,
+            roleName: name,
+            heroResId,
+            heroLevel: 60,
+            force,
+            evolute: false,
+            titleId: 0,
+            armyId: 0,
+            attributes: force === 1 ? [80, 90, 90, 90] : [90, 80, 80, 80],
+            rows: [front!, rear!],
+            skills,
+            bonuses: [],
         };
     });
     return { force, heroes };

@@ -15,8 +15,9 @@ export const arena: Family = {
         const { tries, bought, guess } = contenderOf(turn, evening);
         return {
             tlCmdArenaSelfInfo: evening.rings.map((_, i) => ringInfo(turn, evening, i + 1)),
-            ...{ guessArenaId: guess, challengeNumber: tries, buyNumber: bought },
-            // Before the fighting it would give the guess away.
+            guessArenaId: guess,
+            challengeNumber: tries,
+            buyNumber: bought,
             arenaId: stateOf(turn) === ArenaState.preview ? 0 : evening.darkHorse,
         };
     },

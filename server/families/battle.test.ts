@@ -4,7 +4,12 @@ import { TestWorld } from '../testing/TestWorld';
 
 const DRUM = 210052;
 const army = (resId: number, attackType: number, skill: number) => ({
-    ...{ resId, attackType, skillResId: [skill], level: 60, grade: 50, evolute: false },
+    resId,
+    attackType,
+    skillResId: [skill],
+    level: 60,
+    grade: 50,
+    evolute: false,
 });
 
 test('developers let heroes fight, and anybody sees it again until the rules change', async () => {

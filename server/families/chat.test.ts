@@ -14,7 +14,9 @@ const send = (player: Player, content: string, type = ChatType_World, kind = Cha
 const read = async (player: Player, type = ChatType_World) => {
     const { tlCmdChatContent } = await player.ask('ChatGetContent', { cmdEnumChatType: type, number: 50 });
     return tlCmdChatContent.map(({ content, cmdChatRoleInfo, time }) => ({
-        ...{ text: new TextDecoder().decode(content), name: cmdChatRoleInfo?.name, time },
+        text: new TextDecoder().decode(content),
+        name: cmdChatRoleInfo?.name,
+        time,
     }));
 };
 
@@ -45,7 +47,9 @@ test('what a player says is answered, and what he says to his force stays there'
     await send(player, '今晚守哪边？', ChatType_Force);
     await world.pass(1);
     expect([player, member, other].map(({ heard }) => heard.includes('CmdChatContentBroMsg'))).toEqual([
-        ...[true, true, false],
+        true,
+        true,
+        false,
     ]);
     await world.pass(20_000);
     const { name } = player.records.CmdRole;

@@ -148,15 +148,29 @@ function tellBoth(turn: Turn, rival: number, { sides, wins }: Fight, up: number)
     const other = rival > 0 ? turn.as(rival) : undefined;
     const enemyName = other?.role.CmdRole.name ?? turn.ref.RefMgrcompeteNpc.getRef('id', -rival)!.npcName;
     const report: CmdCompeteReport = {
-        ...{ change: up, isWin: Number(isWin), time: now },
-        ...{ tlHeroResId: own!.ids, tlEnemyResId: theirs!.ids, force: own!.force, enemyForce: theirs!.force },
-        ...{ enemyName, winTimes: wins[0], enemyWinTimes: wins[1] },
+        change: up,
+        isWin: Number(isWin),
+        time: now,
+        tlHeroResId: own!.ids,
+        tlEnemyResId: theirs!.ids,
+        force: own!.force,
+        enemyForce: theirs!.force,
+        enemyName,
+        winTimes: wins[0],
+        enemyWinTimes: wins[1],
     };
     keepReport(turn, report);
     if (!other || other.role.script) return;
     keepReport(other, {
-        ...{ change: -up, isWin: Number(!isWin), time: now },
-        ...{ tlHeroResId: theirs!.ids, tlEnemyResId: own!.ids, force: theirs!.force, enemyForce: own!.force },
-        ...{ enemyName: role.CmdRole.name, winTimes: wins[1], enemyWinTimes: wins[0] },
+        change: -up,
+        isWin: Number(!isWin),
+        time: now,
+        tlHeroResId: theirs!.ids,
+        tlEnemyResId: own!.ids,
+        force: theirs!.force,
+        enemyForce: own!.force,
+        enemyName: role.CmdRole.name,
+        winTimes: wins[1],
+        enemyWinTimes: wins[0],
     });
 }

@@ -21,7 +21,10 @@ export const corpseInvasion: Family = {
         const { role, roleId, state, now, ref } = turn;
         const { maxKill, totalKill, bought } = role.invasion;
         return {
-            ...{ times: triesLeft(turn), purchaseTimes: bought, maxKill, totalKill },
+            times: triesLeft(turn),
+            purchaseTimes: bought,
+            maxKill,
+            totalKill,
             ranking: invasionRanking(turn).findIndex(({ role: { CmdRole } }) => CmdRole.id === roleId) + 1,
             periods: periodOf(now, state, ref),
         };

@@ -26,7 +26,9 @@ export const duplicate: Family = {
         const { stars, lineUp } = turn.role.relic;
         return {
             tlCmdDuplicateChapter: Array.from({ length: openStage(turn) }, (_, i) => ({
-                ...{ resId: i + 1, stars: stars[i + 1] ?? 0, ...placeIn(turn, i + 1) },
+                resId: i + 1,
+                stars: stars[i + 1] ?? 0,
+                ...placeIn(turn, i + 1),
                 tlCmdRewardState: starsOf(turn.role, i + 1),
                 tlCmdDuplicateRoleBattle: battlesOf(turn, i + 1),
             })),
@@ -48,8 +50,12 @@ export const duplicate: Family = {
             tlCmdBattleWrap: fight.report(),
             star: fight.wins[0],
             duplicateReport: {
-                ...{ percent, enemyPercent },
-                tlCmdWinState: tlCmdWinState.map(({ status }, i) => ({ resId: i + 1, status })),
+                percent,
+                enemyPercent,
+                tlCmdWinState: tlCmdWinState.map(({ status }, i) => ({
+                    resId: i + 1,
+                    status,
+                })),
             },
         };
     },

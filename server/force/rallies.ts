@@ -33,8 +33,12 @@ export interface Rally {
 }
 
 const newRally = (round = 0): Rally => ({
-    ...{ round, heroes: [], endTime: 0 },
-    ...{ battleId: '', isWon: false, calledAt: 0 },
+    round,
+    heroes: [],
+    endTime: 0,
+    battleId: '',
+    isWon: false,
+    calledAt: 0,
 });
 
 /** A rally's number tells its level, and one from the next. */
@@ -71,11 +75,22 @@ export function rallyWith(turn: Turn, id: number): { level: number; rally: Rally
 export function shownRally(turn: Turn, force: number, level: number): CmdBandit {
     const { round, heroes, endTime, battleId, calledAt } = rallyAt(turn, force, level);
     return {
-        ...{ id: ROUND * round + level, level, endTime, state: !!battleId, lastPublishTime: calledAt },
+        id: ROUND * round + level,
+        level,
+        endTime,
+        state: !!battleId,
+        lastPublishTime: calledAt,
         tlCmdBanditHero: heroes.map(({ roleId, heroId, joinTime }) => {
             const { CmdRole, CmdHero } = turn.before.roles[roleId]!;
             const { infactPower: power = '0', level: heroLevel = 1 } = CmdHero[heroId] ?? {};
-            return { roleId, roleName: CmdRole.name, resId: heroId, power, level: heroLevel, joinTime };
+            return {
+                roleId,
+                roleName: CmdRole.name,
+                resId: heroId,
+                power,
+                level: heroLevel,
+                joinTime,
+            };
         }),
     };
 }

@@ -55,7 +55,8 @@ export function ranked(turn: Turn, roles: readonly Role[], feat: Feat): Required
 
 /** A row of a ranking by power, whose amount is a text. */
 export const inPower = ({ value, ...row }: CmdRankKill): CmdRankPower => ({
-    ...{ name: '', avatar: '' },
+    name: '',
+    avatar: '',
     ...row,
     value: String(value),
 });

@@ -37,7 +37,8 @@ export const citySalary: Track = {
     steps(turn) {
         const salary = salaryOf(turn);
         const step = {
-            ...{ id: salary.day, earned: true },
+            id: salary.day,
+            earned: true,
             get rewards() {
                 return together(paidBy(turn, salary).flatMap(({ goods }) => goods));
             },

@@ -40,7 +40,10 @@ export function readScouted(turn: Turn): CmdScoutInfo[] {
         return {
             title: isLost ? `${city}失守` : `${city}遇袭`,
             content: isLost ? `${enemy}已占领${city}，原驻军撤回主城。` : `${enemy}正在城下集结，需要支援。`,
-            ...{ cityId, actForce: attacker, sendTime: time, flag: Number(isLost) },
+            cityId,
+            actForce: attacker,
+            sendTime: time,
+            flag: Number(isLost),
         };
     });
 }

@@ -31,8 +31,17 @@ export interface MemberState {
 }
 
 export const newMember = (): MemberState => ({
-    ...{ lastSeen: 0, kills: 0, losses: 0, merit: 0, meritLevel: 1, built: 0 },
-    ...{ lastPacket: 0, dividend: 0, lastScouted: 0, rallyLevel: 0, rallyBoxes: [] },
+    lastSeen: 0,
+    kills: 0,
+    losses: 0,
+    merit: 0,
+    meritLevel: 1,
+    built: 0,
+    lastPacket: 0,
+    dividend: 0,
+    lastScouted: 0,
+    rallyLevel: 0,
+    rallyBoxes: [],
 });
 
 /** What the members of a force share. */

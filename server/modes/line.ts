@@ -195,9 +195,25 @@ function asItStands(turn: Turn, fight: LineFight): CmdPveBattle {
 function begin(turn: Turn): LineFight {
     const { line, CmdHero } = turn.role;
     const fight: LineFight = {
-        ...{ heroes: line.team.filter((id) => CmdHero[id]), beaten: 0, batchId: 0, left: [], waiting: [] },
-        ...{ seen: [], shot: [0, 0], enemy: { roleId: 0, heroResId: 0, isDoomed: false } },
-        duel: { round: 0, lives: [], states: [], lastId: 0, chance: Math.floor(roll(turn.role) * 2 ** 31) },
+        heroes: line.team.filter((id) => CmdHero[id]),
+        beaten: 0,
+        batchId: 0,
+        left: [],
+        waiting: [],
+        seen: [],
+        shot: [0, 0],
+        enemy: {
+            roleId: 0,
+            heroResId: 0,
+            isDoomed: false,
+        },
+        duel: {
+            round: 0,
+            lives: [],
+            states: [],
+            lastId: 0,
+            chance: Math.floor(roll(turn.role) * 2 ** 31),
+        },
         rest: 0,
     };
     meet(turn, fight);
@@ -212,16 +228,27 @@ function meet(turn: Turn, fight: LineFight, winner?: BattleFightType): void {
     fight.batchId = ++turn.role.line.lastBatch;
     fight.left = states.filter(({ bearer, until }) => until < FOR_EVER && keeps(Math.floor(bearer / 2)));
     fight.duel = {
-        ...{ round: 0, lastId, chance },
+        round: 0,
+        lastId,
+        chance,
         lives: full.flatMap((rows, side) => (keeps(side) ? lives.slice(2 * side, 2 * side + 2) : rows)),
-        // The fence never strikes back.
-        states: fight.heroes.length ? [] : [0, 1].map((bearer) => ({ ...STANDS_STILL, bearer })),
+        states: fight.heroes.length
+            ? []
+            : [0, 1].map((bearer) => ({
+                  ...STANDS_STILL,
+                  bearer,
+              })),
     };
 }
 
 const STANDS_STILL = {
-    ...{ id: 0, skill: 0, effect: 0, attribute: enumAttribute.stunned },
-    ...{ value: 1, amount: 0, until: FOR_EVER },
+    id: 0,
+    skill: 0,
+    effect: 0,
+    attribute: enumAttribute.stunned,
+    value: 1,
+    amount: 0,
+    until: FOR_EVER,
 };
 const NOTHING: Round = { ended: [], combats: [] };
 

@@ -105,7 +105,11 @@ function recordFight({ state, roleId, now }: Turn, stage: number, fight: Fought)
     const kill = kills(batches).get(roleId) ?? 0;
     if (kill <= (records.find((one) => one.roleId === roleId)?.kill ?? 0)) return;
     const own = {
-        ...{ roleId, kill, star: wins[0], at: now, battleId },
+        roleId,
+        kill,
+        star: wins[0],
+        at: now,
+        battleId,
         battle: state.world.battles[Number(battleId)],
     };
     state.world.relicRecords[stage] = [...records.filter((one) => one.roleId !== roleId), own]

@@ -27,8 +27,16 @@ import type { Turn } from '../Turn';
  */
 
 const NAMES = [
-    ...['天台晾衣场', '地下车库', '菜市场肉铺', '旧地铁站', '停电的商场'],
-    ...['二十四小时健身房', '影院三号厅', '高架桥下', '码头集装箱', '体育馆后门'],
+    '天台晾衣场',
+    '地下车库',
+    '菜市场肉铺',
+    '旧地铁站',
+    '停电的商场',
+    '二十四小时健身房',
+    '影院三号厅',
+    '高架桥下',
+    '码头集装箱',
+    '体育馆后门',
 ];
 const MINUTE = 60_000;
 /** Fights of an evening that can be looked up. */
@@ -78,7 +86,10 @@ export function ringsOf(turn: Turn): Rings | undefined {
     const day = serverDay(now, startDate, timeZone);
     if (world.rings?.day === day) return world.rings;
     world.rings = {
-        ...{ day, darkHorse: 1 + Math.floor(roll(world) * NAMES.length), players: {}, reports: [] },
+        day,
+        darkHorse: 1 + Math.floor(roll(world) * NAMES.length),
+        players: {},
+        reports: [],
         rings: NAMES.map(() => ({ taken: 0 })),
     };
     const [, begin, end] = arenaTimes(now, timeZone, ref);
@@ -115,9 +126,15 @@ export function ringInfo(turn: Turn, { rings }: Rings, arenaId: number): CmdAren
     const ring = rings[arenaId - 1]!;
     const { owner } = ring;
     return {
-        ...{ arenaId, arenaName: NAMES[arenaId - 1]!, electricity: String(poolOf(turn, ring)) },
+        arenaId,
+        arenaName: NAMES[arenaId - 1]!,
+        electricity: String(poolOf(turn, ring)),
         ...(owner && {
-            cmdArenaOwnerInfo: { ...personOf(turn, owner.roleId), time: owner.time, tlHeroIds: owner.heroes },
+            cmdArenaOwnerInfo: {
+                ...personOf(turn, owner.roleId),
+                time: owner.time,
+                tlHeroIds: owner.heroes,
+            },
         }),
     };
 }
@@ -146,9 +163,18 @@ export function goForRing(turn: Turn, evening: Rings, arenaId: number, heroIds: 
     if (battle) {
         const [atk, def] = [roleId, ring.owner!.roleId].map((id) => personOf(turn, id));
         evening.reports.unshift({
-            ...{ arenaId, reportTime: now, reportId: battle.battleId, win: isWon },
-            ...{ atkId: atk!.roleId, atkAvatar: atk!.avatar, atkName: atk!.name, atkForce: atk!.force },
-            ...{ defId: def!.roleId, defAvatar: def!.avatar, defName: def!.name, defForce: def!.force },
+            arenaId,
+            reportTime: now,
+            reportId: battle.battleId,
+            win: isWon,
+            atkId: atk!.roleId,
+            atkAvatar: atk!.avatar,
+            atkName: atk!.name,
+            atkForce: atk!.force,
+            defId: def!.roleId,
+            defAvatar: def!.avatar,
+            defName: def!.name,
+            defForce: def!.force,
         });
         evening.reports.splice(REPORTS);
     }

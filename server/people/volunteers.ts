@@ -50,7 +50,9 @@ export function volunteers(
         .flatMap((role) => {
             if (!role.script || role.CmdRole.force !== force) return [];
             const all = freeHeroes(turn, role).map(({ resId, cityId: place = 0 }) => ({
-                ...{ roleId: role.CmdRole.id, heroId: resId, cityId: place },
+                roleId: role.CmdRole.id,
+                heroId: resId,
+                cityId: place,
                 level: role.CmdHero[resId]!.level,
             }));
             return all.find((one) => one.level >= minHeroLevel && comes(one)) ?? [];

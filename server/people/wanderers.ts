@@ -65,8 +65,15 @@ function walkOn(turn: Turn, { CmdRole, CmdHero, heroesInWorld, attackers }: Role
     const startTime = last?.endTime === now ? now : now - Math.floor(roll(luck) * time);
     const endTime = Math.max(Math.ceil((startTime + time) / STEP) * STEP, now + STEP);
     turn.state.world.CmdMarch[key] = {
-        ...{ heroResId: hero.resId, roleId, playerName, forceId, startTime, endTime },
-        ...{ marchType: MarchType.march, tlCityId: [from, to], titleId: CmdHero[hero.resId]!.titleId },
+        heroResId: hero.resId,
+        roleId,
+        playerName,
+        forceId,
+        startTime,
+        endTime,
+        marchType: MarchType.march,
+        tlCityId: [from, to],
+        titleId: CmdHero[hero.resId]!.titleId,
         cmdMarchNode: leg(from, to, startTime, endTime),
     };
 }

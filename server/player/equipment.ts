@@ -8,8 +8,16 @@ import type { Turn } from '../Turn';
 
 /** A piece that nobody has touched yet. */
 export const bareEquip = (commonId: number): CmdEquip => ({
-    ...{ commonId, resId: commonId, quality: 0, qualityProgress: 0, level: 0, levelProgress: 0, heroId: 0 },
-    ...{ isQualityUp: false, tlCmdEquipRefine: [], addPro: 0 },
+    commonId,
+    resId: commonId,
+    quality: 0,
+    qualityProgress: 0,
+    level: 0,
+    levelProgress: 0,
+    heroId: 0,
+    isQualityUp: false,
+    tlCmdEquipRefine: [],
+    addPro: 0,
 });
 
 /**

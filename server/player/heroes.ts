@@ -55,8 +55,15 @@ export function bringHero(turn: Turn, heroId: number): void {
 
 /** A hero who stands in the main city and has no soldiers with him. */
 const atHome = (resId: number): CmdHeroWorld => ({
-    ...{ resId, formationIndex: 0, produceCityId: 0, produceType: 0, cityId: 0, battleIndex: 0 },
-    ...{ lastHuntTime: 0, firstSoldierNumber: 0, secondSoldierNumber: 0 },
+    resId,
+    formationIndex: 0,
+    produceCityId: 0,
+    produceType: 0,
+    cityId: 0,
+    battleIndex: 0,
+    lastHuntTime: 0,
+    firstSoldierNumber: 0,
+    secondSoldierNumber: 0,
 });
 
 /** The hero has all the soldiers that he can lead: those whom nobody plays find them at home. */

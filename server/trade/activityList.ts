@@ -16,8 +16,16 @@ export function listActivities(turn: Turn): void {
         const { startTime, endTime } = runOf(turn, offer)!;
         if (list[type]?.cmdActivityTime.endTime === endTime / 1000) continue;
         list[type] = {
-            ...{ id: type, type, name, calendarShow: false, exist: true, tlCmdActivityTime: [] },
-            cmdActivityTime: { startTime: startTime / 1000, endTime: endTime / 1000 },
+            id: type,
+            type,
+            name,
+            calendarShow: false,
+            exist: true,
+            tlCmdActivityTime: [],
+            cmdActivityTime: {
+                startTime: startTime / 1e3,
+                endTime: endTime / 1e3,
+            },
             jsonNames: [rechargeTexts[type]!.name],
         };
     }

@@ -24,7 +24,10 @@ export const kingSuit: Track = {
         if (!runOf(turn, 'kingSuit')) return [];
         const { rmb } = paidIn(turn, 'kingSuit');
         return turn.ref.RefMgrrechargeEmperorEquip.getRefAll().map(({ id, price, rewards }) => ({
-            ...{ id, earned: rmb >= price, rewards, isOwed: true },
+            id,
+            earned: rmb >= price,
+            rewards,
+            isOwed: true,
         }));
     },
     badge: CmdRemindType.recharge_emperor_equip,
@@ -63,7 +66,9 @@ const firstTiers: Track = {
     steps({ role, ref }) {
         const { rmb } = paid(role);
         return ref.RefMgrrechargeFirst.getRefAll().map(({ id, recharegeNumber, rewards }) => ({
-            ...{ id, earned: rmb >= recharegeNumber, rewards },
+            id,
+            earned: rmb >= recharegeNumber,
+            rewards,
         }));
     },
 };

@@ -47,7 +47,10 @@ export const richRewards: Track = {
         if (!runOf(turn, 'fabulouslyRich')) return [];
         const points = ownPoints(turn);
         return turn.ref.RefMgrfabulouslyRichReward.getRefAll().map(({ id, times, reward }) => ({
-            ...{ id, earned: points >= times, rewards: reward, isOwed: true },
+            id,
+            earned: points >= times,
+            rewards: reward,
+            isOwed: true,
         }));
     },
     badge: CmdRemindType.fabulously_rich,

@@ -74,7 +74,10 @@ export const freeShopBoxes: Track = {
     steps(turn) {
         const bought = timesBought(freeShop(turn));
         return turn.ref.RefMgrshopConfig.getRef('key', 'shopFreeRewards').value.map(({ number, rewards }) => ({
-            ...{ id: number, earned: bought >= number, rewards, isOwed: true },
+            id: number,
+            earned: bought >= number,
+            rewards,
+            isOwed: true,
         }));
     },
 };

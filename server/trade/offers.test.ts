@@ -98,7 +98,9 @@ test('days with a purchase count, not days in a row; rounds take turns', async (
     }
     await player.ask('RechargeContinuityGiftFinishReward', { days: 3 });
     expect(await player.ask('RechargeContinuityGiftInfo')).toMatchObject({
-        ...{ round: 2, accumulativeAward: [3], finishRewardStatus: 1 },
+        round: 2,
+        accumulativeAward: [3],
+        finishRewardStatus: 1,
     });
     world.check();
 });

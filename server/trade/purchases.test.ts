@@ -74,7 +74,10 @@ test('the permanent card keeps the last ten days', async () => {
     await buy(player, 'goods_68');
     await buy(player, 'goods_6');
     expect((await player.ask('RechargePermanentCardActive')).cmdPermanentCardInfo).toEqual({
-        ...{ status: 2, dailyReward: 1, accumulMoney: 202, canReceiveDays: 1 },
+        status: 2,
+        dailyReward: 1,
+        accumulMoney: 202,
+        canReceiveDays: 1,
     });
     await world.pass(days(30));
     const { tlCmdGoods, cmdPermanentCardInfo } = await player.ask('RechargePermanentCardReward');

@@ -33,7 +33,9 @@ const row = (fields: Omit<RechargeRow, 'rewards'>, getRewards: () => Goods[]): R
     },
 });
 const stepOf = (one: RechargeRow, earned: number | boolean): Step => ({
-    ...{ id: one.id, earned, isOwed: true },
+    id: one.id,
+    earned,
+    isOwed: true,
     get rewards() {
         return one.rewards;
     },
@@ -130,7 +132,10 @@ export const continuityFinish: Track = {
         return daysOf(turn)
             .filter(({ finishRewards }) => finishRewards.length)
             .map(({ days, finishRewards }) => ({
-                ...{ id: days, earned: size >= days, rewards: finishRewards, isOwed: true },
+                id: days,
+                earned: size >= days,
+                rewards: finishRewards,
+                isOwed: true,
             }));
     },
     badge: CmdRemindType.recharge_continuity_accumulation_gift,
@@ -170,7 +175,10 @@ export const diamondsConsume: Track = {
     steps(turn) {
         const diamonds = spentIn(turn, 'sumDiamondsConsume');
         return turn.ref.RefMgrsumDiamondsConsume.getTlRef('period', periodOf(turn))!.map(({ id, number, rewards }) => ({
-            ...{ id, earned: diamonds >= number, rewards, isOwed: true },
+            id,
+            earned: diamonds >= number,
+            rewards,
+            isOwed: true,
         }));
     },
     badge: CmdRemindType.sum_diamond_consume,

@@ -155,7 +155,10 @@ export const worldEndRewards: Track = {
         if (!runOf(turn, 'worldEndsTreasure')) return [];
         const { draws } = drawnIn(turn, 'worldEndsTreasure');
         return worldEndRow(turn, turn.ref.RefMgrworldEndTreasureAward.getRefAll()).map(({ id, times, reward }) => ({
-            ...{ id, earned: draws >= times, rewards: reward, isOwed: true },
+            id,
+            earned: draws >= times,
+            rewards: reward,
+            isOwed: true,
         }));
     },
     badge: CmdRemindType.world_ends_treasure,
@@ -170,7 +173,9 @@ const itemsOf = (turn: Turn, treasure: Treasure) =>
 export const worldEndInfo = (turn: Turn) => {
     const { run, endTime } = needRun(turn, 'worldEndsTreasure');
     return {
-        ...{ round: run, endTime, count: drawnIn(turn, 'worldEndsTreasure').draws },
+        round: run,
+        endTime,
+        count: drawnIn(turn, 'worldEndsTreasure').draws,
         integral: turn.role.treasures.points,
         tlCmdWorldEndsTreasureShopItem: itemsOf(turn, 'worldEndsTreasure'),
     };

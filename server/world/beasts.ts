@@ -64,8 +64,12 @@ export const beastsFor = ({ state }: Turn, roleId: number): CmdWorldMonsterInvas
         if (rewardStatus === undefined) return [];
         const { monsterId, soldierNumber, lastRecoverTime, party } = beast;
         return {
-            ...{ cityId: Number(cityId), monsterId, rewardStatus },
-            ...{ soldierNumber, isBattle: Number(party.length > 0), lastRecoverTime },
+            cityId: Number(cityId),
+            monsterId,
+            rewardStatus,
+            soldierNumber,
+            isBattle: Number(party.length > 0),
+            lastRecoverTime,
         };
     });
 
@@ -195,8 +199,12 @@ function comeAll(turn: Turn): void {
                 const { id: monsterId } = kinds[i]!;
                 const soldierNumber = beastFacts(monsterId, ref).armies;
                 beasts[cityId] = {
-                    ...{ monsterId, soldierNumber, lastRecoverTime: now },
-                    ...{ party: [], hunters: [], rewarded: [] },
+                    monsterId,
+                    soldierNumber,
+                    lastRecoverTime: now,
+                    party: [],
+                    hunters: [],
+                    rewarded: [],
                 };
             });
     }

@@ -72,7 +72,12 @@ export function ranking({ state }: Turn, force = 0): CmdCenterCityRank[] {
         })
         .toSorted((a, b) => b.achievement - a.achievement || a.CmdRole.id - b.CmdRole.id)
         .map(({ CmdRole: { id, avatar, name, force: of }, achievement }, i) => ({
-            ...{ index: i + 1, roleId: id, avatar, name, achievement, force: of },
+            index: i + 1,
+            roleId: id,
+            avatar,
+            name,
+            achievement,
+            force: of,
         }));
 }
 

@@ -113,8 +113,14 @@ export function setOut(
     const { role, roleId, now, state } = turn;
     const { name: playerName, force: forceId } = role.CmdRole;
     const march: CmdMarch = {
-        ...{ heroResId: heroId, roleId, playerName, forceId, marchType },
-        ...{ tlCityId: route, startTime: now, endTime: now + time },
+        heroResId: heroId,
+        roleId,
+        playerName,
+        forceId,
+        marchType,
+        tlCityId: route,
+        startTime: now,
+        endTime: now + time,
         titleId: role.CmdHero[heroId]!.titleId,
         ...seenSuit(role.CmdHero[heroId]!, Object.values(role.CmdEquip), turn.ref),
     };
@@ -135,8 +141,13 @@ function beginLeg(turn: Turn, march: CmdMarch, index: number): void {
 }
 
 export const leg = (fromCityId: number, toCityId: number, startTime: number, endTime: number): CmdMarchNode => ({
-    ...{ fromCityId, toCityId, startTime, endTime },
-    ...{ useTime: 0, totalTime: endTime - startTime, tlCmdMarchNodeSpeed: [] },
+    fromCityId,
+    toCityId,
+    startTime,
+    endTime,
+    useTime: 0,
+    totalTime: endTime - startTime,
+    tlCmdMarchNodeSpeed: [],
 });
 
 export const marchTimers = {

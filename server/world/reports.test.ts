@@ -20,7 +20,9 @@ test('a player reads what each of his heroes has done in a battle, as often as h
     world.game.change((turn) => {
         for (const heroId of HEROES) {
             Object.assign(turn.state.roles[roleId]!.heroesInWorld[heroId]!, {
-                ...{ cityId: city.id, firstSoldierNumber: SOLDIERS, secondSoldierNumber: SOLDIERS },
+                cityId: city.id,
+                firstSoldierNumber: SOLDIERS,
+                secondSoldierNumber: SOLDIERS,
             });
         }
         besiege(
@@ -36,7 +38,11 @@ test('a player reads what each of his heroes has done in a battle, as often as h
     const [report] = (await player.ask('ForceMailBattleInfo')).tlCmdForceMailBattle;
     const role = world.game.state.roles[roleId]!;
     expect(report).toMatchObject({
-        ...{ cityId: city.id, isAtk: true, isWin: true, targetForce: NOBODY, type: 0 },
+        cityId: city.id,
+        isAtk: true,
+        isWin: true,
+        targetForce: NOBODY,
+        type: 0,
         totalSoldier: 4 * SOLDIERS,
         killNumber: role.kills - kills,
         dieNumber: role.losses - losses,

@@ -47,7 +47,10 @@ function sumUp(heroes: readonly Fighter[], { batches }: Fight, merit: number): S
         const [killNumber, dieNumber] = [beaten.get(hero) ?? 0, lost.get(hero) ?? 0];
         const totalSoldier = hero.rows[0].life + hero.rows[1].life;
         return {
-            ...{ resId: hero.heroResId, totalSoldier, killNumber, dieNumber },
+            resId: hero.heroResId,
+            totalSoldier,
+            killNumber,
+            dieNumber,
             dieHeroNumber: Number(dieNumber >= totalSoldier),
             achievement: all ? Math.round((merit * killNumber) / all) : 0,
         };
@@ -55,8 +58,12 @@ function sumUp(heroes: readonly Fighter[], { batches }: Fight, merit: number): S
     const sum = (key: Exclude<keyof CmdForceMailBattleHero, 'resId'>): number =>
         tlCmdForceMailBattleHero.reduce((total, hero) => total + hero[key], 0);
     return {
-        ...{ totalSoldier: sum('totalSoldier'), killNumber: sum('killNumber'), dieNumber: sum('dieNumber') },
-        ...{ dieHeroNumber: sum('dieHeroNumber'), achievement: merit, tlCmdForceMailBattleHero },
+        totalSoldier: sum('totalSoldier'),
+        killNumber: sum('killNumber'),
+        dieNumber: sum('dieNumber'),
+        dieHeroNumber: sum('dieHeroNumber'),
+        achievement: merit,
+        tlCmdForceMailBattleHero,
     };
 }
 

@@ -3,7 +3,7 @@ import { basename, join, relative } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
 import { ContentBuild, RESOURCES } from './ContentBuild';
 import { ContentError } from './ContentError';
-import { ContentRoom } from './ContentRoom';
+import { ContentProcess } from './ContentProcess';
 import { versionOf, versionsOf } from './versions';
 
 /** What the page shows first, on phones and in wider windows. It is asked for before any code has arrived. */
@@ -62,7 +62,9 @@ export function contentPlugin(onChange: (files: string[]) => void = () => {}): P
         transformIndexHtml(_html, { path, bundle }) {
             if (path !== '/index.html' || !bundle) return [];
             const files = Object.entries(first).map(([file, version]) => ({
-                ...{ rel: 'preload', as: 'fetch', href: `resources/${encodeURI(file)}?v=${version}` },
+                rel: 'preload',
+                as: 'fetch',
+                href: `resources/${encodeURI(file)}?v=${version}`,
                 ...(file !== VERSIONS && { media: FIRST[file as keyof typeof FIRST] }),
             }));
             const engine = Object.values(bundle).find((chunk) => chunk.type === 'chunk' && chunk.name === 'engine');
@@ -74,15 +76,15 @@ export function contentPlugin(onChange: (files: string[]) => void = () => {}): P
             }));
         },
         async configureServer(server) {
-            const room = new ContentRoom();
+            const packing = new ContentProcess();
             server.middlewares.use((request, _response, next) => {
                 const [, address] = /^\/resources\/([^?]*)/.exec(request.url!) ?? [];
                 if (address === undefined) return next();
                 request.url = `/build${request.url}`;
-                return void room.need(address).then(() => next(), next);
+                return void packing.need(address).then(() => next(), next);
             });
-            room.on('changed', onChange);
-            await follow(server, room);
+            packing.on('changed', onChange);
+            await follow(server, packing);
         },
         async writeBundle({ dir }) {
             await cp(RESOURCES, join(dir!, 'resources'), { recursive: true });
@@ -91,11 +93,11 @@ export function contentPlugin(onChange: (files: string[]) => void = () => {}): P
     };
 }
 
-async function follow({ config, watcher, ws, httpServer }: ViteDevServer, room: ContentRoom): Promise<void> {
+async function follow({ config, watcher, ws, httpServer }: ViteDevServer, packing: ContentProcess): Promise<void> {
     let fault = '';
     const show = (): void => ws.send({ type: 'error', err: { message: fault, stack: '' } });
-    room.on('changed', (files) => ws.send('content', { files, packages: packagesOf(files) }));
-    room.on('problems', (problems) => {
+    packing.on('changed', (files) => ws.send('content', { files, packages: packagesOf(files) }));
+    packing.on('problems', (problems) => {
         const before = fault;
         fault = problems.join('\n');
         if (fault === before) return;
@@ -109,9 +111,9 @@ async function follow({ config, watcher, ws, httpServer }: ViteDevServer, room: 
     ws.on('connection', () => {
         if (fault) show();
     });
-    httpServer?.once('close', () => room.close());
-    await room.open();
-    watcher.on('all', (_event, path) => room.change(relative(config.root, path)));
+    httpServer?.once('close', () => packing.close());
+    await packing.open();
+    watcher.on('all', (_event, path) => packing.change(relative(config.root, path)));
 }
 
 function packagesOf(files: readonly string[]): string[] {

@@ -1,7 +1,7 @@
 import { loudness } from './loudness';
 import { hertzOf, readNotes, type Note } from './notes';
 import { play, seeded } from './play';
-import { Room } from './Room';
+import { Echo } from './Echo';
 import type { Part, Score } from './score';
 import { RATE, Tape } from './Tape';
 
@@ -27,7 +27,7 @@ export function render({ bar, parts, loops = false, room = 1, level = 0 }: Score
         whole.blend(own, gain * Math.sqrt(1 - distance));
         far.blend(own, gain * Math.sqrt(distance));
     }
-    whole.blend(new Room(room).answer(far), 1);
+    whole.blend(new Echo(room).answer(far), 1);
     const result = new Tape(length, loops);
     result.blend(whole, toGain(LOUDNESS + level - loudness(whole)));
     for (const samples of result.channels) soften(samples);

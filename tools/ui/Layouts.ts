@@ -102,7 +102,11 @@ export class Layouts implements Library {
         const { as, w, h, pages, kids, moves = [], motions = {} } = this.pack(address).com;
         const own = moves.filter(([, kid]) => kid === SELF);
         return {
-            ...{ as, w, h, pages, motions: Object.keys(motions) },
+            as,
+            w,
+            h,
+            pages,
+            motions: Object.keys(motions),
             grows: (own.some(([, , , , dw]) => dw) ? 1 : 0) + (own.some(([, , , , , dh]) => dh) ? 2 : 0),
             hasTitle: kids.some(({ n }) => n === 'title'),
             hasIcon: kids.some(({ n }) => n === 'icon'),

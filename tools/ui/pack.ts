@@ -40,10 +40,22 @@ export function packLayout(element: Element, packageName: string, library: Libra
         } = root.attributes;
         const some = <T>(list: T[]): T[] | undefined => (list.length ? list : undefined);
         const com: PackedCom = {
-            ...{ as: root.type as PackedCom['as'], w, h, pages: some(controllers), opaque },
-            ...{ mode, sound, selectedBy, min, max, value, whole },
+            as: root.type as PackedCom['as'],
+            w,
+            h,
+            pages: some(controllers),
+            opaque,
+            mode,
+            sound,
+            selectedBy,
+            min,
+            max,
+            value,
+            whole,
             kids: children.kids(),
-            ...{ moves: some(moves), looks: some(children.looks()), motions },
+            moves: some(moves),
+            looks: some(children.looks()),
+            motions,
         };
         checkPlaces(tree, layout);
         tree.throwProblems();

@@ -56,7 +56,7 @@ export abstract class GameMgrImpl extends ScriptObject {
     }
 
     private async catchUp(module: GameBehavior): Promise<void> {
-        for (const step of [...this.told]) if (this.told.includes(step)) await this.tell(module, step);
+        for (const step of this.told.slice()) if (this.told.includes(step)) await this.tell(module, step);
     }
 
     /** A feature that fails doesn't keep the player from the others. */

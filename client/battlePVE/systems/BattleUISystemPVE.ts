@@ -1,5 +1,5 @@
 import { FW } from '#framework/FW';
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import type { Com } from '#platform/ui/Com';
 import type { Point } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
@@ -35,7 +35,7 @@ export class BattleUISystemPVE extends BattleUISystemBase<BattleECSPVE> {
         for (const { side, card } of SIDES) com.tm(card).setClick(() => this.showHeroInfo(this.heroOf(side)), this);
         com.tm('按钮_休眠仓').setClick(() => DI.CtrlMgr.CtrlGoto.gotoFunction('Dormancy'), this);
         DI.CtrlMgr.CtrlRedDot.follow(this, com.tm('按钮_休眠仓'), RedDotType.RDDormancy);
-        await turns.next();
+        await frameBudget.next();
         if (this.destroyed) return;
         this.menu = new BattleMenuPVE(this.battleECS, com.tm('组件_菜单'));
         DI.CtrlMgr.CtrlAudio.playPveBattleBgm();

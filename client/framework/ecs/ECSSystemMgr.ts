@@ -1,4 +1,4 @@
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import { throwAside } from '../utils/throwAside';
 import type { ClassOf } from './ECSEntity';
 import type { ECSImpl } from './ECSImpl';
@@ -52,7 +52,7 @@ export class ECSSystemMgr {
     async clearInTurns(): Promise<void> {
         for (let system = this.systems.pop(); system; system = this.systems.pop()) {
             end(system);
-            await turns.next();
+            await frameBudget.next();
         }
     }
 
@@ -65,7 +65,7 @@ export class ECSSystemMgr {
             // Set first, so that a load that fails half-way is undone.
             system.state = ECSSystemStateEnum.loaded;
             system.load();
-            await turns.next();
+            await frameBudget.next();
             if (hasEnded()) return;
             await system.start();
             if (hasEnded()) return;

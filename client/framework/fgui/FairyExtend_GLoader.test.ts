@@ -7,8 +7,16 @@ import { FairyMgr } from './FairyMgr';
 test('a loose picture stays as long as one of its owners needs it', () => {
     const release = vi.spyOn(ResourceMgr, 'release').mockImplementation(() => {});
     const item = (n: string) => ({
-        ...{ n, pkgName: '包', t: 'component', urlName: `ui://包/${n}` },
-        loader: { n3: { t: 'image', fn: '背景.jpg' } },
+        n,
+        pkgName: '包',
+        t: 'component',
+        urlName: `ui://包/${n}`,
+        loader: {
+            n3: {
+                t: 'image',
+                fn: '背景.jpg',
+            },
+        },
     });
     const [a, b] = [item('a'), item('b')];
     FairyMgr.instance._pacakgeInfo = {

@@ -1,5 +1,5 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import { buildParts } from '#platform/ui/build';
 import type { Built } from '#platform/ui/layouts';
 import type { Obj } from '#platform/ui/Obj';
@@ -242,7 +242,7 @@ export class FairyMgr extends ScriptObject {
     ): Promise<Built<Address> | undefined> {
         await this.use(nameAddress, true, onlyPackage);
         if (mode !== 'pool' || !this.poolOf(nameAddress)?.getCount()) await buildParts(nameAddress);
-        await turns.next();
+        await frameBudget.next();
         const obj = this.createCom(nameAddress, mode);
         // From now on the component itself counts.
         void this.use(nameAddress, false);

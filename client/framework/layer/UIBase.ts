@@ -1,4 +1,4 @@
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 import { ScriptObject } from '../base/ScriptObject';
@@ -115,7 +115,7 @@ export abstract class UIBase<Params = any, Layout = any> extends ScriptObject {
         const com = await FairyMgr.instance.createComAsync(proxy.getUrl(), 'destroy', !this.isAsyncRes());
         if (!com) throw new Error(`no component at ${proxy.getUrl()}`);
         this.com = com as Com<Layout>;
-        await turns.next();
+        await frameBudget.next();
         await this.initAsync(proxy.initParams);
         if (this.destroyed) return com.destroy();
         this.fitContainer();

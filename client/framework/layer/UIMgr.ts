@@ -1,6 +1,6 @@
 import { sheets } from '#platform/stage/Sheets';
 import { Stage } from '#platform/stage/Stage';
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 import { Input } from '#platform/ui/text/Input';
@@ -155,7 +155,7 @@ export class UIMgr extends ScriptObject {
         while (this.hasChange()) {
             if (!this._tlProxyChange.length) this.load(this._tlAwaitListProxyChange.shift()!);
             const { state, proxy } = this._tlProxyChange[0]!;
-            await turns.next();
+            await frameBudget.next();
             try {
                 await (state === 'remove' ? this.removeUI(proxy) : this.addUI(proxy));
             } catch (error) {
@@ -206,7 +206,7 @@ export class UIMgr extends ScriptObject {
         // What lies below is in sight while the screen leaves.
         this.arrange();
         await view.leave();
-        await turns.next();
+        await frameBudget.next();
         this.tlUI.splice(this.tlUI.indexOf(view), 1);
         await view.attempt(view.destroy);
         sheets.tidy();

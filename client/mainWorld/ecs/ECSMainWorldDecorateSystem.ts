@@ -2,7 +2,7 @@ import { GameECSBaseEntity } from '#app/game/ecs/GameECSBaseEntity';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { Pool } from '#framework/pool/Pool';
 import { PoolMap } from '#framework/pool/PoolMap';
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import type { Com } from '#platform/ui/Com';
 import type { Decoration } from '../map/MapDecorate';
 import { MainWorldDecorateImage } from '../map/MainWorldDecorateImage';
@@ -53,7 +53,7 @@ export class ECSMainWorldDecorateSystem extends ECSMainWorldBaseSystem<ECSMainWo
     override async start(): Promise<void> {
         this.updateCreateEntity();
         while (this.createIndex < this.tlShow.length) {
-            await turns.next();
+            await frameBudget.next();
             if (!this.isValid) return;
             this.makeSome();
         }

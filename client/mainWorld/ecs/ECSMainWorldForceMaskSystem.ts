@@ -1,7 +1,7 @@
 import { FORCE_COLORS } from '#app/game/ctrl/utils/ForceAreas';
 import { DI } from '#app/controller/DI';
 import { NOBODY } from '#app/game/model/world/cityRules';
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import type { CmdWorldCity } from '#protobuf/messages';
 import { Shape } from '#platform/ui/Shape';
 import { shownForce } from '../map/shownForce';
@@ -35,7 +35,7 @@ export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {
         this.updateCreateEntity();
         while (this.stale.size && this.isValid) {
             this.drawSome();
-            await turns.next();
+            await frameBudget.next();
         }
     }
 

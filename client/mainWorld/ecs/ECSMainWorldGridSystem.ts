@@ -1,5 +1,5 @@
 import { TimeUtil } from '#app/utils/TimeUtil';
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import type { Com } from '#platform/ui/Com';
 import type { Picture } from '#platform/ui/Picture';
 import type { TileLayer } from '../map/TileMap';
@@ -54,7 +54,7 @@ export class ECSMainWorldGridSystem extends ECSMainWorldBaseSystem<ECSMainWorldG
         this.updateCreateEntity();
         while (this.waiting.size && this.isValid) {
             this.updateChangeEntiry();
-            await turns.next();
+            await frameBudget.next();
         }
     }
 
@@ -75,7 +75,7 @@ export class ECSMainWorldGridSystem extends ECSMainWorldBaseSystem<ECSMainWorldG
         const { mainWorldScrollSystem } = this.mainWorldEcs;
         if (this.mainWorldEcs.mapView!.isShowRectChange) this.updateCreateEntity();
         do this.updateChangeEntiry();
-        while (this.waiting.size && !turns.isLate(SHARE));
+        while (this.waiting.size && !frameBudget.isLate(SHARE));
         if (!mainWorldScrollSystem?.isMoveing() && this._tmHideEntity.size) this.updateHideEntity();
     }
 

@@ -7,7 +7,7 @@ import { NOBODY } from '#app/game/model/world/cityRules';
 import { cellMiddle, neighbour, SIDES } from '#app/game/model/world/tileRules';
 import { EngineMain } from '#engine/EngineMain';
 import { Pool } from '#framework/pool/Pool';
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import { Com } from '#platform/ui/Com';
 import type { Frame } from '#platform/ui/Frame';
 import { Picture } from '#platform/ui/Picture';
@@ -83,7 +83,7 @@ export class ECSMainWorldMapForceGrid extends GameECSBaseSystem<ECSMainWorldMapF
         this.look();
         while (this.waiting.size && this.isValid) {
             this.drawSome();
-            await turns.next();
+            await frameBudget.next();
         }
     }
 

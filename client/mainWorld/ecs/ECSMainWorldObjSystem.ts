@@ -2,7 +2,7 @@ import { DI } from '#app/controller/DI';
 import type { GameECSBaseEntity } from '#app/game/ecs/GameECSBaseEntity';
 import type { ViewExtendObj } from '#app/game/ctrl/viewExtend/ViewExtendObj';
 import { TimeUtil } from '#app/utils/TimeUtil';
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import type { Com } from '#platform/ui/Com';
 import { ViewWorldController } from '../views/ViewWorldController';
 import { ViewWorldControllerSrcret } from '../views/ViewWorldControllerSrcret';
@@ -58,10 +58,10 @@ export abstract class ECSMainWorldObjSystem<
         DI.DIEvent.setTouchStartEvent(this, this.touchStartLister);
         this.look();
         for (const id of this._tlShowEntityId) {
-            await turns.next();
+            await frameBudget.next();
             if (!this.isValid) return;
             this.create(id);
-            await turns.next();
+            await frameBudget.next();
             // What stands over it.
             this._tmViewWorldObj.get(id)?.update(0);
         }

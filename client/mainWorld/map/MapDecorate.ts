@@ -1,6 +1,6 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { ScriptObject } from '#framework/base/ScriptObject';
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import { LostFile } from './LostFile';
 import type { Rect } from './MapViewUtil';
 
@@ -65,7 +65,7 @@ export class MapDecorate extends ScriptObject {
         for (const [order, items] of Object.entries(file)) {
             if (!ORDER.test(order)) continue;
             for (const item of items as DecorateItem[]) {
-                if (all.size % STEP === 0) await turns.next();
+                if (all.size % STEP === 0) await frameBudget.next();
                 const size = file[item.fileName] as { width: number; height: number } | undefined;
                 if (size) all.set(item.id, decorationOf(item, order, size));
                 else this.error(`${order}, ${item.id}: ${item.fileName} has no size`);

@@ -1,7 +1,7 @@
 import { cellsIn, type MapPoint } from '#app/game/model/world/tileRules';
 import type { WorldFile, WorldLayer } from '#app/game/model/world/worldFile';
 import { ScriptObject } from '#framework/base/ScriptObject';
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import { outlines } from './outlines';
 
 /** A layer that is drawn: the picture of each cell, by its grid id. 0: none. */
@@ -45,11 +45,11 @@ export class TileMap extends ScriptObject {
     private async unpack(): Promise<this> {
         for (const layer of this.file.layers) {
             const { name, zOrder } = layer;
-            await turns.next();
+            await frameBudget.next();
             if (zOrder !== undefined) this.layers.push({ name, zOrder, grids: this.fill(this.newGrids(), layer) });
             else if (name.startsWith(OWNERS)) this.fill(this.owners, layer);
         }
-        await turns.next();
+        await frameBudget.next();
         for (const [from, to, points] of bothWays(this.file.road)) {
             this.roads.set(`${from}_${to}`, points);
             const linked = this.roads.get(from) as number[] | undefined;

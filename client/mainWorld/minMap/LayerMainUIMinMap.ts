@@ -5,7 +5,7 @@ import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { LayerOrder } from '#framework/layer/LayerOrder';
 import { fitBar, sizeOfBars } from '#framework/layer/stagePlaces';
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import type { Point } from '#platform/ui/Obj';
 import { shownForce } from '../map/shownForce';
 import { LayerMinMapBase } from './LayerMinMapBase';
@@ -39,7 +39,7 @@ export class LayerMainUIMinMap extends LayerMinMapBase.of('ui://世界小地图/
     }
 
     override async enterAsync(): Promise<void> {
-        await turns.next();
+        await frameBudget.next();
         this.refreshUI();
     }
 

@@ -25,17 +25,37 @@ export interface Beast {
 export const beasts = {
     horse: { color: '#8a5a38', dark: '#2a1c14', back: 26, neck: [20, 0, 41], head: [28, 0, 35], saddle: '#33507a' },
     tiger: {
-        ...{ color: '#e8963a', dark: '#c9702a', back: 19, neck: [17, 0, 23], head: [23, 0, 22] },
-        ...{ stripes: '#2a1c14', bulk: 1.05, eyes: '#9aff6a', saddle: '#3d4a34' },
+        color: '#e8963a',
+        dark: '#c9702a',
+        back: 19,
+        neck: [17, 0, 23],
+        head: [23, 0, 22],
+        stripes: '#2a1c14',
+        bulk: 1.05,
+        eyes: '#9aff6a',
+        saddle: '#3d4a34',
     },
     /** Skinned, with a tongue as long as he is. */
     licker: {
-        ...{ color: '#b5564a', dark: '#e8dcc0', back: 15, neck: [14, 0, 16], head: [20, 0, 13] },
-        ...{ bulk: 0.85, spikes: '#e8dcc0', tongue: '#e0607a' },
+        color: '#b5564a',
+        dark: '#e8dcc0',
+        back: 15,
+        neck: [14, 0, 16],
+        head: [20, 0, 13],
+        bulk: 0.85,
+        spikes: '#e8dcc0',
+        tongue: '#e0607a',
     },
     dragon: {
-        ...{ color: '#5d6a4c', dark: '#3a3028', back: 24, neck: [21, 0, 39], head: [29, 0, 37] },
-        ...{ bulk: 1.15, spikes: '#d8d2b8', wings: '#7a2f2a', eyes: '#ff5a2e' },
+        color: '#5d6a4c',
+        dark: '#3a3028',
+        back: 24,
+        neck: [21, 0, 39],
+        head: [29, 0, 37],
+        bulk: 1.15,
+        spikes: '#d8d2b8',
+        wings: '#7a2f2a',
+        eyes: '#ff5a2e',
     },
 } satisfies Record<string, Beast>;
 

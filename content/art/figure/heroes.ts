@@ -60,8 +60,15 @@ const DRESS: Record<Clothes, (look: PersonLook) => Partial<Outfit>> = {
 function outfitOf(look: PersonLook, kit: Kit): Outfit {
     const { skin, hair, cloth, accent, woman, dead, eyes } = look;
     return {
-        ...{ head: 'none', skin, hair, coat: cloth, accent, portrait: look, bulk: woman ? 0.84 : 1 },
-        ...{ trousers: mix(cloth, '#23262c', 0.62), boots: dead ? mix(skin, '#2a2420', 0.5) : '#2a2420' },
+        head: 'none',
+        skin,
+        hair,
+        coat: cloth,
+        accent,
+        portrait: look,
+        bulk: woman ? 0.84 : 1,
+        trousers: mix(cloth, '#23262c', 0.62),
+        boots: dead ? mix(skin, '#2a2420', 0.5) : '#2a2420',
         ...(dead && { eyes }),
         ...DRESS[look.clothes](look),
         ...kit,

@@ -19,7 +19,9 @@ export function invasion(): Drawing {
     ].flatMap(({ y, size, apart, color }) =>
         Array.from({ length: Math.ceil(WIDTH / apart) + 1 }, (_, i) =>
             dead(i * apart + (chance() - 0.5) * apart * 0.5, y + chance() * 16, size * (0.88 + chance() * 0.24), {
-                ...{ color, eyes: '#c8ff5a', right: i * apart < WIDTH / 2 },
+                color,
+                eyes: '#c8ff5a',
+                right: i * apart < WIDTH / 2,
             }),
         ),
     );

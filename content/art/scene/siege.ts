@@ -21,8 +21,15 @@ export function siege(): Drawing {
         body: [
             sky(WIDTH, GROUND, ['#100b12', '#35141b', '#86351f', '#e9873c'], 41),
             skyline({
-                ...{ width: WIDTH, base: WALL + 30, low: 60, high: 190, lamps: 0.05, ruins: 0.8 },
-                ...{ color: '#2b1519', seed: 12, house: 62 },
+                width: WIDTH,
+                base: WALL + 30,
+                low: 60,
+                high: 190,
+                lamps: 0.05,
+                ruins: 0.8,
+                color: '#2b1519',
+                seed: 12,
+                house: 62,
             }),
             haze(WIDTH, WALL - 40, 90, '#ff9a4a', 0.35),
             searchlight(140, WALL, 70, WALL),

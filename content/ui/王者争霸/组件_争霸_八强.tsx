@@ -43,7 +43,13 @@ function upright(): Tree {
     ];
     const centre = width / 2;
     return {
-        ...{ width, height, scale: 1, eight, four, two, winner: [centre, 414] },
+        width,
+        height,
+        scale: 1,
+        eight,
+        four,
+        two,
+        winner: [centre, 414],
         fromEight(i) {
             const [lower, [x], [next, top]] = [isLower(i, 8), eight[i]!, four[i >> 1]!];
             return [
@@ -91,7 +97,13 @@ function wide(): Tree {
     ];
     const final = winner[1] + 40;
     return {
-        ...{ width, height, scale, eight, four, two, winner },
+        width,
+        height,
+        scale,
+        eight,
+        four,
+        two,
+        winner,
         fromEight: (i) => down(eight[i]!, four[i >> 1]!),
         fromFour: (i) => [...down(four[i]!, two[i >> 1]!), two[i >> 1]!],
         fromTwo: (i) => [

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Com } from '../Com';
-import { turns } from '../../stage/turns';
+import { frameBudget } from '../../stage/frameBudget';
 import { movingCount } from '../moving';
 import type { PackedCom } from '../packed';
 import { TestStage } from '../testing/TestStage';
@@ -279,7 +279,7 @@ test('a list that leaves the stage under the finger comes to rest', async () => 
 
 test('a slow phone draws one row a frame, unless somebody asks for more', async () => {
     const { ui, list, screen } = await makeList();
-    turns.slowness = 1e9;
+    frameBudget.slowness = 1e9;
     list.initVirtualList(screen, screen.draw);
     list.update(entries(20));
     // Who turns to its beginning doesn't stop it.

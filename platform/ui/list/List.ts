@@ -1,6 +1,6 @@
 import { Container, Graphics } from 'pixi.js';
 import type { Touch } from '../../stage/Touches';
-import { turns } from '../../stage/turns';
+import { frameBudget } from '../../stage/frameBudget';
 import { Button } from '../Button';
 import { Com } from '../Com';
 import { drawApart } from '../drawApart';
@@ -289,8 +289,8 @@ export class List<Row = any> extends Com {
     /** Whether one more row may be drawn now, after so many others. */
     private mayAdd(added: number, share: number): boolean {
         const { first, last } = this.spots;
-        if (share === Infinity || turns.hasTime()) return true;
-        return added < share * (last - first + 1) && turns.mayInsist(this);
+        if (share === Infinity || frameBudget.hasTime()) return true;
+        return added < share * (last - first + 1) && frameBudget.mayInsist(this);
     }
 
     /** The row in the middle of the view keeps its place while others get their real sizes. */

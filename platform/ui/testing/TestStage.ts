@@ -2,7 +2,7 @@ import '../../stage/navigator';
 import { readFileSync } from 'node:fs';
 import { headlessHost } from '../../stage/headlessHost';
 import { Stage } from '../../stage/Stage';
-import { turns } from '../../stage/turns';
+import { frameBudget } from '../../stage/frameBudget';
 import '../build';
 import { Com } from '../Com';
 import { clearMoving, movingCount } from '../moving';
@@ -44,7 +44,7 @@ export class TestStage {
     static async start(width = 750, height = 1334, notch = 0): Promise<Stage> {
         clearMoving();
         // Tests count frames, however slow the machine is.
-        turns.slowness = 0;
+        frameBudget.slowness = 0;
         return Stage.start(headlessHost(width, height, notch));
     }
 

@@ -1,6 +1,6 @@
 import { DOMAdapter, type Texture } from 'pixi.js';
 import { sheets } from '../../stage/Sheets';
-import { turns } from '../../stage/turns';
+import { frameBudget } from '../../stage/frameBudget';
 import { letterWidth } from './measure';
 
 export const FONT = 'Game';
@@ -29,7 +29,7 @@ const owed = { frame: 0, letters: 0 };
 sheets.onEmptied(() => {
     glyphs.clear();
     // What could be read must not vanish.
-    turns.hurry();
+    frameBudget.hurry();
 });
 
 /** Loads a font file. */
@@ -74,8 +74,9 @@ export function glyphsOf(
     return (letter) => {
         if (!known.has(letter)) {
             if (isOnItsWay(letter)) return 'later';
-            if (owed.frame < turns.frame) Object.assign(owed, { frame: turns.frame, letters: turns.lasted / SLOWEST });
-            if (owed.letters-- < 0 && turns.isLate(SHARE)) return 'later';
+            if (owed.frame < frameBudget.frame)
+                Object.assign(owed, { frame: frameBudget.frame, letters: frameBudget.lasted / SLOWEST });
+            if (owed.letters-- < 0 && frameBudget.isLate(SHARE)) return 'later';
             const isBlank = !letter.trim() || !letterWidth(letter);
             known.set(letter, isBlank ? undefined : draw(letter, size, outline, zoom));
         }

@@ -7,7 +7,7 @@ import { ask } from '#app/net/ask';
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import { Stage } from '#platform/stage/Stage';
 import { Com } from '#platform/ui/Com';
 import { Loader } from '#platform/ui/Loader';
@@ -36,7 +36,7 @@ const tour = {
     },
 
     /** A processor four times slower builds less in the same time. */
-    beSlow: (): void => void (turns.slowness = 4),
+    beSlow: (): void => void (frameBudget.slowness = 4),
 
     async toLine(): Promise<void> {
         DI.CtrlMgr.CtrlGoto.gotoFunction('pve');

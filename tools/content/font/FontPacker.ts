@@ -12,9 +12,15 @@ const TEXTS = ['build/resources/ref', 'content/ui'];
 const CODE = ['client', 'server'];
 /** What players read before they are in the game. */
 const LOGIN = [
-    ...['content/ui/登录', 'content/ui/提示', 'client/app/game/ctrl/login'],
-    ...['client/app/App.ts', 'client/app/net', 'client/engine', 'client/framework'],
-    ...['server/backstage.ts', 'server/notices.ts'],
+    'content/ui/登录',
+    'content/ui/提示',
+    'client/app/game/ctrl/login',
+    'client/app/App.ts',
+    'client/app/net',
+    'client/engine',
+    'client/framework',
+    'server/backstage.ts',
+    'server/notices.ts',
 ];
 
 /**

@@ -1,6 +1,6 @@
 import { ToolSet } from '#framework/base/ToolSet';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { BattleFightType, BattleSoldierIndex } from '#app/game/model/battle/battleRules';
@@ -96,7 +96,7 @@ export abstract class BattleArmySystemBase<
         if (!this.initResFinish) return;
         // A battle that begins must not hold up the screen.
         do this.coming.shift()?.();
-        while (this.coming.length && turns.hasTime());
+        while (this.coming.length && frameBudget.hasTime());
     }
 
     private addGroup(hero: BattleHeroBase, index: BattleSoldierIndex): void {

@@ -3,7 +3,7 @@ import { FW } from '#framework/FW';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
 import { fitToStage } from '#framework/layer/stagePlaces';
 import { Stage } from '#platform/stage/Stage';
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import { DI } from '#app/controller/DI';
 import { SoldierAni } from '#app/game/SoldierAni/SoldierAni';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
@@ -61,10 +61,10 @@ export abstract class GameBattleProxy<Params, Battle extends BattleECSBase<Param
 
     /** A battle needs many pictures that nothing else does. */
     private async clearAnis(): Promise<void> {
-        await turns.next();
+        await frameBudget.next();
         SoldierAni.removeBattleSoldierRes();
         for (const address of DI.Ref.getSetAllSkillEffectAni()) {
-            await turns.next();
+            await frameBudget.next();
             FairyMgr.instance.clearCacheByUrl(address);
             FairyMgr.instance.removeUnUsedByUrl(address);
         }

@@ -4,7 +4,7 @@ import { ScriptObject } from '#framework/base/ScriptObject';
 import { UpdateBeat } from '#framework/base/UpdateBeat';
 import { EventProxy } from '#framework/event/EventProxy';
 import { throwAside } from '#framework/utils/throwAside';
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import { Com } from '#platform/ui/Com';
 import { Obj } from '#platform/ui/Obj';
 import { TestStage } from '#platform/ui/testing/TestStage';
@@ -18,7 +18,7 @@ ScriptObject.scriptObjectDestroy = (object) => EventProxy.forget(object);
 
 async function openScene(): Promise<TestStage> {
     // Tests count frames, however slow the machine is.
-    turns.slowness = 0;
+    frameBudget.slowness = 0;
     const ui = await TestStage.open(new Com().setSize(750, 1334));
     ui.stage.onFrame((ms) => UpdateBeat.tick(ms));
     return ui;

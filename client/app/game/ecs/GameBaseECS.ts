@@ -1,5 +1,5 @@
 import { DI } from '#app/controller/DI';
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import { Com } from '#platform/ui/Com';
 import type { Point } from '#platform/ui/Obj';
 import { ScriptObject } from '#framework/base/ScriptObject';
@@ -66,7 +66,7 @@ export abstract class GameBaseECS extends ScriptObject {
             for (const step of getSteps.call(this)) {
                 try {
                     await Promise.race([step.call(this, stay), left]);
-                    await turns.next();
+                    await frameBudget.next();
                 } catch (error) {
                     // A map with a gap is better than none.
                     throwAside(error);

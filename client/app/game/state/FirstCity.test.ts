@@ -10,8 +10,18 @@ test('the first city that a player has helped to take is celebrated, and no othe
     const game = await TestGame.enter('city');
     const report = async (cityId: number, isWin: boolean): Promise<void> => {
         const battle: CmdForceMailBattle = {
-            ...{ cityId, isWin, isAtk: true, targetForce: 4, sendTime: game.world.game.now, type: 0, achievement: 0 },
-            ...{ totalSoldier: 1, killNumber: 1, dieNumber: 0, dieHeroNumber: 0, tlCmdForceMailBattleHero: [] },
+            cityId,
+            isWin,
+            isAtk: true,
+            targetForce: 4,
+            sendTime: game.world.game.now,
+            type: 0,
+            achievement: 0,
+            totalSoldier: 1,
+            killNumber: 1,
+            dieNumber: 0,
+            dieHeroNumber: 0,
+            tlCmdForceMailBattleHero: [],
         };
         game.world.game.change((turn) => {
             const own = turn.as(DI.CacheMgr.getCmdRole()!.id);

@@ -1,5 +1,5 @@
 import { Stage } from '#platform/stage/Stage';
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import { fitToStage } from '../stagePlaces';
 import { Pool } from '../../pool/Pool';
 import { UI } from '../UI';
@@ -32,7 +32,7 @@ export abstract class AppScene<Params = any, Layout = any> extends UI<Params, La
     private async clearPools(): Promise<void> {
         for (const pool of Pool.tmPool) {
             if (!pool.getCount()) continue;
-            await turns.next();
+            await frameBudget.next();
             pool.clear(0);
         }
     }

@@ -12,13 +12,25 @@ test('a list of tab buttons selects what its screen allows', async () => {
             kids: [{ t: 'text', n: 'title', x: 0, y: 0, w: 20, h: 20, size: 18, text: '' }],
         },
         'ui://分页/按钮': {
-            ...{ as: 'button', w: 100, h: 50 },
+            as: 'button',
+            w: 100,
+            h: 50,
             pages: [
                 ['选中', ['no', 'yes']],
                 ['红点', ['否', '是']],
                 ['数字红点', ['否', '是']],
             ],
-            kids: [{ t: 'use', n: '组件_红点', x: 80, y: 0, w: 20, h: 20, of: 'ui://分页/红点' }],
+            kids: [
+                {
+                    t: 'use',
+                    n: '组件_红点',
+                    x: 80,
+                    y: 0,
+                    w: 20,
+                    h: 20,
+                    of: 'ui://分页/红点',
+                },
+            ],
         },
         'ui://分页/列表': {
             kids: [{ t: 'list', n: '分页列表', x: 0, y: 0, w: 750, h: 50, dir: 'row', item: 'ui://分页/按钮' }],

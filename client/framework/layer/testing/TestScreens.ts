@@ -1,4 +1,4 @@
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import { TestStage } from '#platform/ui/testing/TestStage';
 import { resources } from '#platform/assets/Resources';
 import type { Stage } from '#platform/stage/Stage';
@@ -28,7 +28,7 @@ export class TestScreens {
         stage.onFrame((ms) => UpdateBeat.tick(ms));
         FW.init();
         // Tests count frames, however slow the machine is.
-        turns.slowness = 0;
+        frameBudget.slowness = 0;
         FW.showTip = (text) => this.tips.push(text);
         FW.showLoading = () => {
             this.masks++;

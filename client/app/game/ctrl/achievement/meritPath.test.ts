@@ -4,8 +4,13 @@ import { type PathRow, pathOf, rowToShow } from './meritPath';
 /** Milestones at 100, 200 …, and a loop of 50. */
 const ladder = (milestones: number) =>
     Array.from({ length: milestones + 1 }, (_, id) => ({
-        ...{ id, achievement: id ? 100 * id : 50, interval: [1, 3], reward: 1, rewardInterval: [1] },
-        ...{ highReward: id ? 6 : 0, highRewardInterval: id ? [100] : [] },
+        id,
+        achievement: id ? 100 * id : 50,
+        interval: [1, 3],
+        reward: 1,
+        rewardInterval: [1],
+        highReward: id ? 6 : 0,
+        highRewardInterval: id ? [100] : [],
     }));
 const info = { level: 1, achievement: 0, loopRewardCount: 0, tlReward: [], tlHighReward: [], rechargeMoney: 0 };
 const shape = (path: PathRow[]) => path.map(({ end, progress, left, right }) => [end, progress, left?.id, right?.id]);

@@ -32,7 +32,10 @@ export abstract class LayerActivityMainBase extends GameLayer.of('ui://活动/�
     override init(tabName?: string): void {
         this.setTitle(FW.G_W(this._title));
         const rows = this._tlTabData.map(({ name, cls, tabIcon, rd }) => ({
-            ...{ title: FW.G_W(name), Tab: cls, icon: `ui://活动/${tabIcon}`, badge: rd },
+            title: FW.G_W(name),
+            Tab: cls,
+            icon: `ui://活动/${tabIcon}`,
+            badge: rd,
         }));
         this.com.setSelectedPage('分页', rows.length ? '有' : '无');
         this.setTabRows(this.com.tm('com_tabs'), rows, tabName);

@@ -32,7 +32,9 @@ test('what the player types stands on the right as he typed it; the next words h
     await send('');
     await send('<b>[color=#ff0000]你好');
     expect([words(1), window.tab.page('list.1.方向'), window.text(FIELD)]).toEqual([
-        ...['<b>[color=#ff0000]你好', '右', ''],
+        '<b>[color=#ff0000]你好',
+        '右',
+        '',
     ]);
     await send('[#emoji7]在吗');
     expect(tips.mock.calls.flat()).toEqual(['内容不能为空', '发送太频繁，请稍后再试']);

@@ -81,7 +81,14 @@ export class LayerHeroZhaomu extends GameLayer.of('ui://英雄招募/组件_英�
         const isEnough = this.checkConsumeEnough(type);
         if (isEnough || type === CmdDrawcardTypeEnum.common) void this.reqDrawCard(type);
         else if (LayerHeroZhaomu.NO_SHOW_TIPS) this.payAndDraw(type);
-        else host.addPanel(ProxyHeroZhaomuTip, { caller: this, callBack: this.reqDrawCard, drawCardType: type });
+        else {
+            host.addPanel(ProxyHeroZhaomuTip, {
+                caller: this,
+                callBack: this.reqDrawCard,
+                drawCardType: type,
+                onAnswer: (isTired) => (LayerHeroZhaomu.NO_SHOW_TIPS = isTired),
+            });
+        }
     }
 
     /** Whoever isn't told any more that tickets are short is still asked for his diamonds. */

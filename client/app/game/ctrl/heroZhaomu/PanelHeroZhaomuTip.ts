@@ -1,7 +1,6 @@
 import { DI } from '#app/controller/DI';
 import { GamePanel } from '#app/game/uiBase/GamePanel';
 import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
-import { LayerHeroZhaomu } from './LayerHeroZhaomu';
 import { costShown, recruitCost } from './recruitCost';
 
 interface Shortage {
@@ -9,13 +8,15 @@ interface Shortage {
     /** Draws for the price: false stands for "without tickets". */
     callBack: (type: number, withTickets: boolean) => unknown;
     drawCardType: number;
+    /** Hears whether the player wants to be told again. */
+    onAnswer: (isTired: boolean) => void;
 }
 
 /** Tickets are short: the player may pay the price instead. */
 export class PanelHeroZhaomuTip extends GamePanel.of('ui://英雄招募/组件_英雄_招募_不足')<Shortage> {
     static override readonly __cname = 'PanelHeroZhaomuTip';
 
-    override init({ caller, callBack, drawCardType }: Shortage): void {
+    override init({ caller, callBack, drawCardType, onAnswer }: Shortage): void {
         const { com } = this;
         const { row, ticketId, held, needed } = recruitCost(drawCardType);
         com.tm('text_tip')
@@ -27,7 +28,7 @@ export class PanelHeroZhaomuTip extends GamePanel.of('ui://英雄招募/组件_�
         com.icon = costShown(drawCardType).icon;
         com.tm('btn_cancel').setClick(this.unload, this);
         com.tm('btn_ok').setClick(() => {
-            LayerHeroZhaomu.NO_SHOW_TIPS = com.tm('按钮_勾选').selected;
+            onAnswer(com.tm('按钮_勾选').selected);
             this.unload();
             if (DI.ModelMgr.ModelRole.isPropertyOKById(row.priceValue, row.priceType, true)) {
                 callBack.call(caller, drawCardType, false);

@@ -23,7 +23,12 @@ const dateOf = (ms: number): string => TimeUtil.time2String2(ms, true);
 /** What scouts have seen. */
 export const scoutNews = (scouted: readonly CmdScoutInfo[]): WarNews[] =>
     scouted.map(({ cityId, actForce, title, content, sendTime, flag }) => ({
-        ...{ cityId, force: actForce, title, text: content, time: dateOf(sendTime), isBad: flag > 0 },
+        cityId,
+        force: actForce,
+        title,
+        text: content,
+        time: dateOf(sendTime),
+        isBad: flag > 0,
     }));
 
 /** The orders and marks of the player's force, with the minutes that they still hold. */
@@ -44,7 +49,8 @@ export function orderNews({ endTime }: Pick<CmdForceProduceOrderInfoRspMsg, 'end
             const post = DI.Ref.RefMgrofficer.getRef('id', order.officerId)?.name ?? '';
             const what = isMark(order) ? order.notice : ORDER_NAMES[order.type as keyof typeof ORDER_NAMES];
             return {
-                ...{ cityId, force },
+                cityId,
+                force,
                 title: [nameOf(cityId), what].filter(Boolean).join(' · '),
                 text: order.roleName ? `${post} ${order.roleName}` : FW.G_W('全阵营训练士兵更快'),
                 time: StringUtil.format(FW.G_W('剩余{0}分钟'), Math.ceil((order.endTime - now) / MINUTE)),
@@ -58,7 +64,11 @@ export const guardNews = (): WarNews[] =>
         const { force, occupyTime = 0 } = DI.CacheMgr.getCmdWorldCity(id)!;
         const holder = DI.Ref.RefMgrforce.getRef('id', force)!.name;
         return {
-            ...{ cityId: id, force, title: name, isBad: true, time: dateOf(occupyTime) },
+            cityId: id,
+            force,
+            title: name,
+            isBad: true,
+            time: dateOf(occupyTime),
             text: StringUtil.format(FW.G_W('{0}占着我们的要塞，护国军等你带队收复'), holder),
         };
     });

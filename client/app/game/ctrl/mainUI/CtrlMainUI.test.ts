@@ -137,7 +137,8 @@ test('the right column folds all but ranks, and then tells what waits behind it'
     const seen = () => ['按钮_功能_邮件', '按钮_功能_军衔'].map((name) => column.at(name).shown);
     expect([seen(), column.page('按钮_功能_邮件.红点'), column.page('按钮_功能_更多.红点')]).toEqual([
         [true, true],
-        ...['有', '无'],
+        '有',
+        '无',
     ]);
     column.tap('按钮_功能_更多');
     expect([seen(), column.page('按钮_功能_更多.红点')]).toEqual([[false, true], '有']);

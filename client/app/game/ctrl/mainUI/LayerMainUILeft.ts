@@ -2,7 +2,7 @@ import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import { FWEventType } from '#framework/event/FWEventType';
 import { UIMgr } from '#framework/layer/UIMgr';
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
@@ -221,7 +221,7 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
     override async initAsync(): Promise<void> {
         this._tlRefHeroAuction = await DI.Ref.getEditiontlRefAll('auction', 'heroAuction');
         for (const { type } of this.getTlEntry()) {
-            await turns.next();
+            await frameBudget.next();
             this._tmBtn.set(type, this.newButton());
         }
     }

@@ -52,7 +52,11 @@ export abstract class TabShopBase extends GameTab.of('ui://商店/组件_商店_
         const bought = this.boughtOf(row);
         const price = priceAt(row, bought);
         const sale = {
-            ...{ goods: row.goods[0]!, payId: row.priceType, price, bought, times: row.times },
+            goods: row.goods[0]!,
+            payId: row.priceType,
+            price,
+            bought,
+            times: row.times,
             discount: discountAt(row, bought),
             isLocked: this.isLocked(row),
             canPay: DI.ModelMgr.ModelRole.isPropertyOKById(price, row.priceType),

@@ -1,5 +1,5 @@
 import type { MapViewUtil } from '#mainWorld/map/MapViewUtil';
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import { Com } from '#platform/ui/Com';
 import { Shape } from '#platform/ui/Shape';
 
@@ -46,7 +46,7 @@ export class ForceAreas {
             const forces = part.cities.map(this.forceOf);
             if (forces.join() === part.forces) continue;
             part.forces = forces.join();
-            await turns.next();
+            await frameBudget.next();
             if (this.layer.destroyed) return;
             part.shape.clear();
             for (const [i, cityId] of part.cities.entries()) this.drawCity(part.shape, cityId, forces[i]!);

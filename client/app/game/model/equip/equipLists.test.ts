@@ -10,7 +10,9 @@ const [WEAPON, SUIT_PAGE] = [1, 0];
 
 const own = (commonId: number, quality: number, more?: Partial<CmdEquip>): CmdEquip => ({
     ...bareEquip(commonId),
-    ...{ quality, resId: commonId + quality, ...more },
+    quality,
+    resId: commonId + quality,
+    ...more,
 });
 
 const list = (type: number, operation: string, equips: CmdEquip[], isRich = false): number[] =>

@@ -26,14 +26,37 @@ export function newHero(resId: number, means: Means, ref: RefBase): CmdHero {
     }));
     const nothing = { attack: 0, defence: 0, speed: 0, armyNumber: 0 };
     const soldiers = [row.firstSoldierType, row.secondSoldierType].map((kind) => ({
-        ...{ resId: kind, grade: 0, ...nothing },
-        ...{ heroId: 0, activeLevel: 0, passiveLevel: 0, score: 0 },
+        resId: kind,
+        grade: 0,
+        ...nothing,
+        heroId: 0,
+        activeLevel: 0,
+        passiveLevel: 0,
+        score: 0,
     }));
     const hero: CmdHero = {
-        ...{ resId, level: 1, grade: 0, strength: 0, intelligence: 0, charm: 0, troops: 0, exp: 0 },
-        ...{ weapon: 0, hat: 0, jacket: 0, pants: 0, vehicle: 0, evolute: false, titleId: 0, mainHeroId: 0 },
-        ...{ cmdHeroSoldierInfo: soldiers, infactPower: '0', fetters: [], tlCmdHeroSkillType: skills },
-        ...{ tlCmdHeroStrategyInfo: [], tlCmdChipState: [] },
+        resId,
+        level: 1,
+        grade: 0,
+        strength: 0,
+        intelligence: 0,
+        charm: 0,
+        troops: 0,
+        exp: 0,
+        weapon: 0,
+        hat: 0,
+        jacket: 0,
+        pants: 0,
+        vehicle: 0,
+        evolute: false,
+        titleId: 0,
+        mainHeroId: 0,
+        cmdHeroSoldierInfo: soldiers,
+        infactPower: '0',
+        fetters: [],
+        tlCmdHeroSkillType: skills,
+        tlCmdHeroStrategyInfo: [],
+        tlCmdChipState: [],
     };
     return measured(hero, means, ref);
 }

@@ -12,8 +12,16 @@ const LEGEND = 640_001;
 const hero = newHero(BRIDGE, NO_MEANS, ref);
 const legend = newHero(LEGEND, NO_MEANS, ref);
 const axe: CmdEquip = {
-    ...{ commonId: 1_100_000, resId: 1_100_005, quality: 5, qualityProgress: 0, level: 0, levelProgress: 0 },
-    ...{ heroId: BRIDGE, isQualityUp: false, tlCmdEquipRefine: [], addPro: 0 },
+    commonId: 11e5,
+    resId: 1100005,
+    quality: 5,
+    qualityProgress: 0,
+    level: 0,
+    levelProgress: 0,
+    heroId: BRIDGE,
+    isQualityUp: false,
+    tlCmdEquipRefine: [],
+    addPro: 0,
 };
 
 /** What a change adds to the attack in front and behind, and to the power. */

@@ -118,8 +118,14 @@ export class SDKMiniWeiXinBrastovaDovi extends SDKMiniWeiXinBase {
         const { id, name } = DI.ModelMgr.ModelServer.serverInfo!;
         const role = DI.CacheMgr.getCmdRole()!;
         return {
-            ...{ server_id: id, server_name: name, role_id: String(role.id), role_name: role.name },
-            ...{ role_level: 0, role_level_reborn: 0, role_vip_level: role.vipLevel, score: Number(role.infactPower) },
+            server_id: id,
+            server_name: name,
+            role_id: String(role.id),
+            role_name: role.name,
+            role_level: 0,
+            role_level_reborn: 0,
+            role_vip_level: role.vipLevel,
+            score: Number(role.infactPower),
         };
     }
 }

@@ -23,10 +23,27 @@ export class SarnikaSDK extends NativeSDK {
         const { id, name } = ModelServer.serverInfo!;
         const role = DI.CacheMgr.getCmdRole();
         const line = [
-            ...[event, id, name, role?.id ?? '', role?.name ?? ''],
-            ...['0', NOTHING, NOTHING, '0', NOTHING],
-            ...[ModelBuilding.hallLevel || 1, role?.power ?? 0, role?.vipLevel ?? 0, ModelLogin.createRoleTime],
-            ...['0', '钻石', role?.diamond ?? 0, '0', NOTHING, '0', NOTHING],
+            event,
+            id,
+            name,
+            role?.id ?? '',
+            role?.name ?? '',
+            '0',
+            NOTHING,
+            NOTHING,
+            '0',
+            NOTHING,
+            ModelBuilding.hallLevel || 1,
+            role?.power ?? 0,
+            role?.vipLevel ?? 0,
+            ModelLogin.createRoleTime,
+            '0',
+            '钻石',
+            role?.diamond ?? 0,
+            '0',
+            NOTHING,
+            '0',
+            NOTHING,
         ];
         // A comma in a name would move all that follows it.
         DI.SDKMgr.callJS('upDateUserInfo', line.map((value) => String(value).replaceAll(',', '，')).join(','));

@@ -83,11 +83,20 @@ const payKind = { msgType: () => 'pay' };
 
 const payShort: Fields<Purchase> = { ...who, roleLevel: none, ...what, ...money, ...shop, ...payKind };
 const payKelmi: Fields<Purchase> = {
-    ...{ ...who, roleLevel: none, roleVipLevel: ({ role }: Player) => role.vipLevel },
-    ...{ ...what, ...money, ...shop, ...payKind },
+    ...who,
+    roleLevel: none,
+    roleVipLevel: ({ role }: Player) => role.vipLevel,
+    ...what,
+    ...money,
+    ...shop,
+    ...payKind,
 };
 const payInFull = (ofShop: Fields<Purchase>): Fields<Purchase> => ({
-    ...{ ...whoInFull, ...what, productDesc: what.productName!, ...money, ...ofShop },
+    ...whoInFull,
+    ...what,
+    productDesc: what.productName!,
+    ...money,
+    ...ofShop,
     gamePaySecret: () => DI.ModelMgr.ModelPublicData.getGamePaySecret(),
     ...payKind,
 });

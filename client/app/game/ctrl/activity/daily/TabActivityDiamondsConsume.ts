@@ -54,7 +54,11 @@ export class TabActivityDiamondsConsume extends GameTab.of('ui://活动_累计�
         const { diamond, recordReceive } = this.info;
         const status = recordReceive.includes(id) ? '已领取' : diamond >= number ? '可领取' : '不可领取';
         const reward: EarnedReward = {
-            ...{ name, rewards, status, progress: [diamond, number], goTitle: FW.G_W('去消费') },
+            name,
+            rewards,
+            status,
+            progress: [diamond, number],
+            goTitle: FW.G_W('去消费'),
             take: () => this.onClickGet(id),
             go: () => DI.CtrlMgr.CtrlShop.openLayerShopMain(),
         };

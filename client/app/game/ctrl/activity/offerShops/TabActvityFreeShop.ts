@@ -110,7 +110,11 @@ export class TabActvityFreeShop extends GameTab.of('ui://活动_限时免单/组
     private renderGoodsItem(_: number, card: ShopCard, row: Row): void {
         const { goods, price, count: times } = row;
         const sale = {
-            ...{ goods, payId: roleProperty.diamond, price: String(price), bought: this.boughtOf(row), times },
+            goods,
+            payId: roleProperty.diamond,
+            price: String(price),
+            bought: this.boughtOf(row),
+            times,
             canPay: this.isOpen && DI.ModelMgr.ModelRole.isPropertyOKById(price, roleProperty.diamond),
             buy: () => this.onClickBuy(row, card),
         };

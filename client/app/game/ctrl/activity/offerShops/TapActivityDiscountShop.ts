@@ -55,7 +55,12 @@ export class TapActivityDiscountShop extends GameTab.of('ui://活动_折扣商�
         const { id, goods, price, discount, count: times, recharge } = row;
         const isLocked = this.accumulMoney < recharge;
         const sale = {
-            ...{ goods, payId: roleProperty.diamond, price: String(price), times, discount, isLocked },
+            goods,
+            payId: roleProperty.diamond,
+            price: String(price),
+            times,
+            discount,
+            isLocked,
             bought: this.recordReceive.find((one) => one.id === id)?.buyTimes ?? 0,
             condition: isLocked ? StringUtil.format(FW.G_W('充值{0}元解锁'), recharge) : undefined,
             canPay: DI.ModelMgr.ModelRole.isPropertyOKById(price, roleProperty.diamond),

@@ -148,7 +148,12 @@ export class TapActivitySelfSelectGift extends GameTab.of('ui://活动_自选豪
         const canPay = ModelBag.getBagItemNum(payId) >= Number(number);
         const bought = this.boughtOf(row.id);
         const sale = {
-            ...{ goods, payId, price: String(number), bought, times: row.times, canPay: canPay && hasUse },
+            goods,
+            payId,
+            price: String(number),
+            bought,
+            times: row.times,
+            canPay: canPay && hasUse,
             buy: () => {
                 if (bought >= row.times) DI.showTip(FW.G_W('兑换次数已达上限'));
                 else if (!hasUse) DI.showTip(FW.G_W('套装已经不再需要它了'));

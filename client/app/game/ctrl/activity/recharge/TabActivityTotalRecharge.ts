@@ -72,7 +72,9 @@ export class TabActivityTotalRecharge extends GameTab.of('ui://活动_累计充�
     private renderListItem(_: number, item: RewardCom, { id, name, goal, rewards }: RechargeRow): void {
         const isReached = this.rechargeSum >= goal;
         const reward: EarnedReward = {
-            ...{ name, rewards, progress: [this.rechargeSum, goal] },
+            name,
+            rewards,
+            progress: [this.rechargeSum, goal],
             status: this.record.includes(id) ? '已领取' : isReached ? '可领取' : '不可领取',
             take: () => this.onClickGet(id),
         };

@@ -20,7 +20,11 @@ export const STATUS = ['不可领取', '可领取', '已领取'] as const;
 export abstract class TabContinuityBase extends GameTab.of('ui://连续充值/组件_活动_连续充值') {
     static override readonly __cname: string = 'TabContinuityBase';
     protected info: CmdRechargeContinuityGiftInfoRspMsg = {
-        ...{ tlCmdContinuityGiftInfo: [], accumulativeAward: [], endTime: 0, finishRewardStatus: 0, round: 1 },
+        tlCmdContinuityGiftInfo: [],
+        accumulativeAward: [],
+        endTime: 0,
+        finishRewardStatus: 0,
+        round: 1,
     };
 
     protected abstract readonly round: number;

@@ -21,8 +21,10 @@ export abstract class TabForceMemberBase<Params = void, Layout = any> extends Ta
     protected abstract readonly _type: number;
     protected abstract readonly _list: 'tlCmdRankPower' | 'tlCmdRankKill' | 'tlCmdRankDie';
     protected override readonly turner = {
-        ...{ last: 'btn_last', next: 'btn_next' },
-        ...{ mine: 'text_my_rank', page: 'text_page' },
+        last: 'btn_last',
+        next: 'btn_next',
+        mine: 'text_my_rank',
+        page: 'text_page',
     };
 
     protected override async requestRankData(

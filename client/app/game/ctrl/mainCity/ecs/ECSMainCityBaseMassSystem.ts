@@ -1,4 +1,4 @@
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import type { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
@@ -37,7 +37,7 @@ export class ECSMainCityBaseMassSystem extends ECSMainCityBuildingBaseSystem {
         DI.CacheMgr.setEventUpdate('CmdBuilding', this, this.markStale);
         DI.CacheMgr.setEventAdd('CmdBuilding', this, this.markStale);
         for (let lot = 1; lot <= LOTS; lot++) {
-            await turns.next();
+            await frameBudget.next();
             if (!this.isValid) return;
             this.createBuildEntity(lot, lots);
         }

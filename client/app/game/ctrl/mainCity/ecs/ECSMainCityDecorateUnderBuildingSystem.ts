@@ -1,6 +1,6 @@
 import { ECSSystem } from '#framework/ecs/ECSSystem';
 import { FW } from '#framework/FW';
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import type { Com } from '#platform/ui/Com';
 import { MainCitySortingOrder } from '../MainCitySortingOrder';
 import type { MainCityEcs } from './MainCityEcs';
@@ -22,7 +22,7 @@ export class ECSMainCityDecorateUnderBuildingSystem extends ECSSystem {
     override async start(): Promise<void> {
         // Whoever moves in the streets passes behind the houses.
         for (const name of ['组件_主城_地图_街上', '组件_主城_地图_装饰_建筑下']) {
-            await turns.next();
+            await frameBudget.next();
             if (!this.isValid) return;
             const com = FW.FairyMgr.createCom(`ui://主城地图/${name}`, 'pool')!;
             com.sortingOrder = MainCitySortingOrder.MAIN_CITY_BUILDING_UNDER_ORDER;

@@ -1,4 +1,4 @@
-import { turns } from '#platform/stage/turns';
+import { frameBudget } from '#platform/stage/frameBudget';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
@@ -32,13 +32,13 @@ export abstract class ECSMainCityFunctionBuildingSystem extends ECSMainCityBuild
         const parent = this.scene.buildingMainCom!;
         const { ModelBuilding } = DI.ModelMgr;
         for (const { key, component, headKind } of this.buildings) {
-            await turns.next();
+            await frameBudget.next();
             if (!this.isValid) return;
             const buildingId = buildingOf(key);
             const { x, y } = ModelBuilding.getBuildingPoint(`lot${ModelBuilding.getBuildingLot(buildingId)}`)!;
             const com = this.createCom(`ui://功能建筑/${component}`, parent).setPosition(x, y);
             com.tm('建筑').show(buildingId);
-            await turns.next();
+            await frameBudget.next();
             if (!this.isValid) return;
             const view = this.createBuildEntity(buildingId, com);
             const head = this.getEntity(buildingId)!.pointOf('head');

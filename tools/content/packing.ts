@@ -1,7 +1,7 @@
 import { ContentBuild } from './ContentBuild';
 import { watchContent } from './watchdog';
 
-/* The process behind `ContentRoom`. */
+/* The process behind `ContentProcess`. */
 
 export interface Asked {
     /** A source that has been written, added or removed. */

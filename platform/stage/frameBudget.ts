@@ -11,7 +11,7 @@ const PATIENCE = 3;
  * Keeps the game smooth while much is built. Whoever does waits for his turn before each piece; those who wait at the same
  * time take turns.
  */
-class Turns {
+class FrameBudget {
     /** How much slower the device seems than it is: tests ask for a slow one, or with 0 for one that needs no time. */
     slowness = 1;
     /** How many frames have begun, and how long the last one took. */
@@ -95,4 +95,4 @@ class Turns {
     }
 }
 
-export const turns = new Turns();
+export const frameBudget = new FrameBudget();

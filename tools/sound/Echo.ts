@@ -4,7 +4,7 @@ import { RATE, Tape } from './Tape';
 const WAYS = [743, 863, 977, 1093, 1229, 1381, 1543, 1709];
 
 /** The echo of streets and halls: what sounds in it comes back softer and darker, until it is gone. */
-export class Room {
+export class Echo {
     private readonly lines = WAYS.map((length) => ({ samples: new Float32Array(length), at: 0, dull: 0 }));
     private readonly gains: number[];
 

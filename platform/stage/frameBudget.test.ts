@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { headlessHost } from './headlessHost';
 import { Stage } from './Stage';
-import { turns } from './turns';
+import { frameBudget } from './frameBudget';
 
 test('pieces are built one after another, as many in a frame as it has time for, and one at least', async () => {
     const stage = await Stage.start(headlessHost());
@@ -12,7 +12,7 @@ test('pieces are built one after another, as many in a frame as it has time for,
     const built: string[] = [];
     const build = async (name: string): Promise<void> => {
         for (let piece = 0; piece < 4; piece++) {
-            await turns.next();
+            await frameBudget.next();
             built.push(name + stage.frame);
             now += 6;
         }
@@ -39,7 +39,7 @@ test('what nobody waits for comes in a frame that has time for it, and else some
     let besides = 20;
     stage.onFrame(() => (now += besides));
     const done: [what: string, frame: number][] = [];
-    for (const what of ['a', 'b', 'c']) turns.whenSpare(() => done.push([what, stage.frame]));
+    for (const what of ['a', 'b', 'c']) frameBudget.whenSpare(() => done.push([what, stage.frame]));
     for (let i = 0; i < 10; i++) {
         besides = i === 1 || i === 2 ? 0 : 20;
         stage.step(16);

@@ -1,8 +1,8 @@
 import { type ChildProcess, fork } from 'node:child_process';
 import { EventEmitter, once } from 'node:events';
-import type { Asked, Told } from './room';
+import type { Asked, Told } from './packing';
 
-interface RoomEvents {
+interface ContentEvents {
     /** Files that are others now, or gone. */
     changed: [files: string[]];
     /** All that is wrong now. */
@@ -16,13 +16,13 @@ interface RoomEvents {
  * The process that packs the content while somebody develops. The page's server never waits for a drawing, and one that
  * never ends takes only this process with it: with the next edit another one begins.
  */
-export class ContentRoom extends EventEmitter<RoomEvents> {
+export class ContentProcess extends EventEmitter<ContentEvents> {
     private child: ChildProcess | undefined;
     private waiting = new Set<string>();
 
     /** Ends when all is there, except for what takes long. */
     async open(): Promise<void> {
-        const child = fork('tools/content/room.ts', {
+        const child = fork('tools/content/packing.ts', {
             execArgv: ['--import', 'tsx'],
             stdio: ['ignore', 'inherit', 'pipe', 'ipc'],
         });
