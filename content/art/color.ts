@@ -1,4 +1,5 @@
-const parts = (color: string): number[] => [1, 3, 5].map((at) => parseInt(color.slice(at, at + 2), 16));
+const COLOR = /^#(?:[\da-f]{2}){3,4}$/i;
+const parts = (color: string): number[] => [1, 3, 5].map((at) => parseInt(sure(color).slice(at, at + 2), 16));
 const hex = (value: number): string =>
     Math.round(Math.min(255, Math.max(0, value)))
         .toString(16)
@@ -18,5 +19,11 @@ export function lit(color: string, amount: number): string {
 }
 
 export function faint(color: string, alpha: number): string {
-    return color.slice(0, 7) + hex(alpha * 255);
+    return sure(color).slice(0, 7) + hex(alpha * 255);
+}
+
+/** A letter too much or too few would only be seen as another colour. */
+function sure(color: string): string {
+    if (!COLOR.test(color)) throw new Error(`"${color}" is no colour`);
+    return color;
 }

@@ -29,7 +29,7 @@ export function pictureOf(pictures: Pictures, name: string, place: string): Pict
     const source = pictures[name]!;
     try {
         const one = typeof source === 'function' ? source() : source;
-        for (const drawing of drawingsOf(one)) checkNumbers(drawing);
+        for (const drawing of drawingsOf(one)) checkValues(drawing);
         return one;
     } catch (error) {
         const { message, stack = '' } = error as Error;
@@ -43,9 +43,11 @@ function drawingsOf(source: PictureSource): Drawing[] {
     return 'glyphs' in source ? Object.values(source.glyphs) : [source];
 }
 
-/** What can't be reckoned is left out of the picture without a word. */
-function checkNumbers({ width, height, body }: Drawing): void {
+/** What can't be reckoned or read is left out of the picture without a word. */
+function checkValues({ width, height, body }: Drawing): void {
     if (!(width > 0 && height > 0)) throw new Error(`is ${width} × ${height} large`);
     const [wrong] = /[\w-]+="[^"]*\b(?:NaN|undefined|Infinity)\b/.exec(body) ?? [];
     if (wrong) throw new Error(`has no number in ${wrong.length > 60 ? `…${wrong.slice(-60)}` : wrong}`);
+    const [strange] = /(?:fill|stroke|color)="#(?!(?:[\da-f]{3,4}|(?:[\da-f]{2}){3,4})")[^"]*"/i.exec(body) ?? [];
+    if (strange) throw new Error(`has no colour in ${strange}`);
 }
