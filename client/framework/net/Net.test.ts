@@ -77,7 +77,7 @@ test.each<[string, () => void | Promise<void>, string?]>([
 test('a request that cannot be sent fails at once', async () => {
     const log = vi.spyOn(console, 'error').mockReturnValue();
     const onError = vi.fn<() => void>();
-    expect(await net.send(new RequestHeroInfo({ heroId: 1.5 }, null, null, onError))).toBe(false);
+    expect(await net.send(new RequestHeroInfo({ roleId: 1, heroId: 1.5 }, null, null, onError))).toBe(false);
     await net.closeScoket();
     expect(await net.send(new RequestSystemGm({ cmd: 'x' }, null, null, onError))).toBe(false);
     expect(onError).toHaveBeenCalledTimes(2);

@@ -7,7 +7,7 @@ export abstract class RequestMsg<Fields extends object = object, Reply = any> {
 
     /** The handlers run on `caller`; once that is destroyed or disabled, `fCallback` runs no more. */
     constructor(
-        readonly cmdReqMsg?: Partial<Fields> | null,
+        readonly cmdReqMsg?: Fields | null,
         readonly caller?: object | null,
         readonly fCallback?: ((this: any, reply: Reply) => void) | null,
         readonly fErrorCallback?: ((this: any, error: string) => void) | null,

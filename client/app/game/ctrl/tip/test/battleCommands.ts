@@ -31,7 +31,7 @@ const requests: Record<string, (words: number[]) => RequestMsg> = {
         ];
         return new RequestBattleTest({ tlCmdTestArmy }, null, show);
     },
-    battleplayer: ([atkRoleId, defRoleId]) => new RequestBattleRoleTest({ atkRoleId, defRoleId }, null, show),
+    battleplayer: ([atkRoleId = 0, defRoleId = 0]) => new RequestBattleRoleTest({ atkRoleId, defRoleId }, null, show),
     CmdBattleReportInfoReqMsg: ([id]) => new RequestBattleReportInfo({ battleId: String(id) }, null, show),
 };
 
