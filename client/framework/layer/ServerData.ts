@@ -1,4 +1,5 @@
 import type { Com } from '#platform/ui/Com';
+import type { Timer } from '../base/Timer';
 import { FWEventCenter } from '../event/FWEventCenter';
 import { FWEventType } from '../event/FWEventType';
 import { FairyMgr } from '../fgui/FairyMgr';
@@ -14,6 +15,8 @@ const NEW_DAY = 1000;
 /** What a view shows and only the server knows. */
 export class ServerData {
     private isThere = false;
+    private isAsking = false;
+    private timer: Timer | undefined;
     private offer: Com<'ui://提示/组件_没有回应'> | undefined;
 
     constructor(private readonly view: UIBase) {}
@@ -25,15 +28,20 @@ export class ServerData {
         NetSocket.msgEventProxy.addListener('reconnectSuccess', view, this.askAgain);
         FWEventCenter.instance.eventProxy.addListener(FWEventType.theNextDay, view, this.onNextDay);
         FWEventCenter.instance.setViewResizeEvent(view, this.fitOffer);
+        // Tabs enter again and again.
+        view.toolSet.removeTimer(this.timer);
+        if (view.askServerEvery) this.timer = view.toolSet.addTimer(view.askServerEvery, this.followOthers);
         await Promise.race([this.ask(), new Promise((resolve) => view.toolSet.addDelay(PATIENCE, resolve))]);
     }
 
     /** As long as nothing is there, the view says when no answer came, and offers to try again. */
     async ask(how?: 'quietly'): Promise<void> {
         const { view } = this;
+        this.isAsking = true;
         await view.attempt(async () => {
             if (await view.askServer!(how)) this.isThere = true;
         });
+        this.isAsking = false;
         if (view.destroyed) return;
         if (this.isThere) this.withdrawOffer();
         else this.makeOffer();
@@ -41,6 +49,11 @@ export class ServerData {
 
     private readonly askAgain = (): void => {
         if (this.view.isEnter) void this.ask('quietly');
+    };
+
+    /** An offer to try again stays until the player takes it. */
+    private readonly followOthers = (): void => {
+        if (this.isThere && !this.isAsking && this.view.isVisible) this.askAgain();
     };
 
     private readonly onNextDay = (): void => void this.view.toolSet.addDelay(NEW_DAY, this.askAgain);

@@ -56,6 +56,8 @@ export abstract class UIBase<Params = any, Layout = any> extends ScriptObject {
      * every lost connection and with every day. True when the answer was there; otherwise the view offers to try again.
      */
     askServer?(how?: 'quietly'): Promise<boolean>;
+    /** For what others change while it is open: milliseconds until it asks again. 0: only when there is a reason. */
+    askServerEvery = 0;
     async exitAsync(_params: Params): Promise<void> {}
     exit(_params: Params): void {}
     /** For closing animations. */

@@ -289,3 +289,26 @@ test('browser tests find what is in a screen by its name', async () => {
     expect(() => globalThis.ui!.open!('LayerPag')).toThrow('no controller has a screen "LayerPag"');
     globalThis.ui = undefined;
 });
+
+test('a screen that follows others asks again, but not before it was answered', async () => {
+    const answers: ((isThere: boolean) => void)[] = [];
+    class Following extends LayerPage {
+        override askServerEvery = 1000;
+        override askServer = () => new Promise<boolean>((resolve) => answers.push(resolve));
+    }
+    const page = open('a');
+    page.getUIClass = () => Following;
+    await screens.settle();
+    answers[0]!(true);
+    await screens.run(70);
+    expect(answers).toHaveLength(2);
+    await screens.run(130);
+    expect(answers).toHaveLength(2);
+    answers[1]!(false);
+    await screens.run(70);
+    expect(answers).toHaveLength(3);
+    page.unload();
+    await screens.settle();
+    await screens.run(130);
+    expect(answers).toHaveLength(3);
+});
