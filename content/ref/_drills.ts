@@ -7,7 +7,7 @@ import { BLUE, GREEN, ORANGE, PURPLE } from './_quality';
 
 export const frontDrills: Skill[] = [
     {
-        name: '突击',
+        name: '强攻',
         icon: 'charging-bull',
         quality: GREEN,
         when: When.round,

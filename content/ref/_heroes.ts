@@ -41,7 +41,7 @@ const people = {
         job: '参谋',
         soldiers: ['步兵', '战车'],
         tenths: [2, 2, 4, 2],
-        skills: ['合闸', '突击', '弹雨'],
+        skills: ['合闸', '强攻', '弹雨'],
         talent: { name: '带电作业', raises: [['attackRate', '战车'], ['harm']] },
     },
     葛净: {
@@ -65,7 +65,7 @@ const people = {
         job: '参谋',
         soldiers: ['步兵', '射手'],
         tenths: [2, 1, 4, 3],
-        skills: ['拔牙', '突击', '弹雨'],
+        skills: ['拔牙', '强攻', '弹雨'],
         talent: { name: '不疼的', raises: [['healing'], ['defenceRate', '前军']] },
     },
     唐扣: {
@@ -131,7 +131,7 @@ const people = {
         job: '军事',
         soldiers: ['骑兵', '射手'],
         tenths: [2, 4, 1, 3],
-        skills: ['提前两分钟', '突击', '弹雨'],
+        skills: ['提前两分钟', '强攻', '弹雨'],
         talent: { name: '抄近道', raises: [['speed'], ['attackRate', '骑兵']] },
     },
     岳满山: {
@@ -143,7 +143,7 @@ const people = {
         job: '军事',
         soldiers: ['步兵', '射手'],
         tenths: [3, 4, 2, 1],
-        skills: ['连环套', '突击', '穿甲弹'],
+        skills: ['连环套', '强攻', '穿甲弹'],
         talent: { name: '一个人过冬', raises: [['attackRate', '射手'], ['dodge']] },
     },
     顾微: {
@@ -215,7 +215,7 @@ const people = {
         job: '全能',
         soldiers: ['骑兵', '战车'],
         tenths: [3, 3, 2, 2],
-        skills: ['末班车', '突击', '弹雨'],
+        skills: ['末班车', '强攻', '弹雨'],
         talent: {
             name: '坐稳扶好',
             raises: [
@@ -234,7 +234,7 @@ const people = {
         job: '全能',
         soldiers: ['骑兵', '射手'],
         tenths: [3, 2, 2, 3],
-        skills: ['跟紧我', '突击', '弹雨'],
+        skills: ['跟紧我', '强攻', '弹雨'],
         talent: { name: '认得路', raises: [['marchSpeed'], ['dodge']] },
     },
     柳一手: {
@@ -274,7 +274,7 @@ const people = {
         job: '全能',
         soldiers: ['步兵', '射手'],
         tenths: [2, 3, 1, 4],
-        skills: ['最后一轮', '突击', '燃烧弹'],
+        skills: ['最后一轮', '强攻', '燃烧弹'],
         talent: { name: '千杯不倒', raises: [['harm'], ['attackRate', '后军']] },
         awakened: { name: '打烊', raises: [['harm'], ['attackRate', '前军']] },
     },
@@ -288,7 +288,7 @@ const people = {
         job: '参谋',
         soldiers: ['骑兵', '射手'],
         tenths: [2, 1, 4, 3],
-        skills: ['逾期未还', '突击', '弹雨'],
+        skills: ['逾期未还', '强攻', '弹雨'],
         talent: { name: '保持安静', raises: [['dodge'], ['attackRate', '射手']] },
     },
     楚河: {
@@ -353,7 +353,7 @@ const people = {
         job: '全能',
         soldiers: ['步兵', '射手'],
         tenths: [2, 1, 3, 4],
-        skills: ['别动我的蜂', '突击', '燃烧弹', '鼓舞'],
+        skills: ['别动我的蜂', '强攻', '燃烧弹', '鼓舞'],
         talent: { name: '一年的蜜', raises: [['healing'], ['armyRate', '后军']] },
         awakened: { name: '蜂后', raises: [['harm'], ['healing']] },
     },

@@ -30,7 +30,7 @@ const SOUNDS: Record<Strike, SoundKey> = {
 };
 /** Drills that sound like nothing else. */
 const SOUNDS_OF_DRILLS: Record<string, SoundKey> = {
-    突击: 'skill_tuji',
+    强攻: 'skill_tuji',
     奇袭: 'skill_qixi',
     装甲部队: 'skill_zhuangjiabudui',
     斩首: 'skill_zhanshou',
@@ -64,7 +64,7 @@ const STRIKES: Record<string, Strike> = {
     请回: 'wave',
     今日日程: 'barrage',
 
-    突击: 'shots',
+    强攻: 'shots',
     奇袭: 'ride',
     斩首: 'cut',
     闪电战: 'barrage',

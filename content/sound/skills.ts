@@ -117,7 +117,7 @@ export default {
             { instrument: shot, notes: '- - - x . .', far: 0.35 },
         ],
     },
-    /** 突击: everybody runs. */
+    /** 强攻: everybody runs. */
     skill_tuji: {
         bar: 0.9,
         room: 0.8,

@@ -7,7 +7,7 @@ export default (
                 <use of="ui://公用0组件/组件_公用_物品" name="com_item_skill" />
                 <column gap={8} grow={1}>
                     <text name="文本_名字" size={32} outline>
-                        突击碎片
+                        强攻碎片
                     </text>
                     <text name="文本_数量" size={24} rich color="dim" when="数量=有">
                         {'数量：{num}'}

@@ -15,7 +15,7 @@ export default (
         <column grow={1} gap={6}>
             <row justify="between" align="center">
                 <text name="title" size={24} color="gold" on={[['可学习=否', { color: 'dim' }]]}>
-                    突击
+                    强攻
                 </text>
                 <text name="text_need" size={24} color="green" on={[['可学习=否', { color: 'red' }]]}>
                     军事或全能 武力≥70

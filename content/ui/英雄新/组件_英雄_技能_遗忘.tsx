@@ -7,7 +7,7 @@ export default (
                 <use of="ui://公用0组件/组件_公用_技能框" name="com_item" touchable={false} />
                 <column gap={8} grow={1}>
                     <text name="name" size={32} color="gold" outline>
-                        突击
+                        强攻
                     </text>
                     <text size={24} wrap self="stretch">
                         遗忘后栏位空出，学习和升级的消耗全部返还。

@@ -17,12 +17,12 @@ const TEXTS: Record<Type, [text: string, unit?: number]> = {
     [Type.add_hero_level_limit]: ['英雄等级上限+{0}'],
     [Type.add_skill_level_limit]: ['技能等级上限+{0}'],
     [Type.add_formation]: ['额外编队+{0}'],
-    [Type.achievementRate]: ['士兵阵亡战功+{0}%', PERCENT],
-    [Type.add_soldier_produce]: ['单次招募数量+{0}'],
+    [Type.achievementRate]: ['击败士兵战功+{0}%', PERCENT],
+    [Type.add_soldier_produce]: ['单次练兵数量+{0}'],
     [Type.add_soldier_limit]: ['兵营上限+{0}'],
     [Type.canCastellan]: ['可被任命执政官'],
-    [Type.canRetreat]: ['部队可撤军'],
-    [Type.canDash]: ['部队可突进'],
+    [Type.canRetreat]: ['英雄可撤退'],
+    [Type.canDash]: ['英雄可突击'],
     [Type.add_weapon_level_limit]: ['机枪等级上限+{0}'],
     [Type.bank_add]: ['银行点击收益+{0}%', PERCENT],
     [Type.canAutoSoldierProduce]: ['自动练兵'],
@@ -34,7 +34,7 @@ const TEXTS: Record<Type, [text: string, unit?: number]> = {
     [Type.drawcard]: [`每日普通招募+${MORE_DRAWS}次`],
     [Type.equip_strengthen]: ['装备强化'],
     [Type.add_heroSecond]: ['任命副将'],
-    [Type.add_sixthSkill]: ['第六士兵技能'],
+    [Type.add_sixthSkill]: ['前军、后军第六个技能栏位'],
 };
 
 export function effectInWords({ type, number }: Effect): string {
