@@ -10,7 +10,7 @@ export default table({
         march_speed: { id: 3, name: '行军速度' },
         npc_add: { id: 4, name: '守军兵力' },
         npc_recover_add: { id: 5, name: '守军恢复' },
-        power_add: { id: 6, name: '民情电力' },
+        power_add: { id: 6, name: '视察电力' },
         salary_diamond_add: { id: 7, name: '钻石俸禄' },
         salary_power_add: { id: 8, name: '电力俸禄' },
         salary_supplies_add: { id: 9, name: '粮食俸禄' },

@@ -23,7 +23,7 @@ export const cityActions: Readonly<Record<CityController, CityAction>> = {
         name: '前往',
         open: screen((world, cityId) => world.mainWorldGotoCity.load({ type: 'goto', cityId })),
     },
-    [CityController.VISIT]: { name: '访问', open: screen((world, cityId) => world.mainCityVisitation.load(cityId)) },
+    [CityController.VISIT]: { name: '视察', open: screen((world, cityId) => world.mainCityVisitation.load(cityId)) },
     [CityController.ADMINISTRATION]: {
         name: '行政令',
         open: screen((world, cityId) => {

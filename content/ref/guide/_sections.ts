@@ -141,7 +141,7 @@ export const sections: Section[] = [
         finishCondition: [act('checkChapterTask', { chapter: 9, finish: 1, beFinish: 1 })],
         stepRewards: { achievement: [{ resId: rowOf(roleProperty, 'achievement').id, number: 3000 }] },
     }),
-    asSoonAs(6600, '民情', 10, act('checkCityReward')),
+    asSoonAs(6600, '视察', 10, act('checkCityReward')),
     section(8600, '秦溪加入', {
         condition: [notBusy, act('checkChapterTask', { chapter: 11 })],
         finishCondition: [act('checkChapterTask', { chapter: 12, finish: 1, beFinish: 1 })],

@@ -1,3 +1,3 @@
 import { RingButton } from '../新建筑弹窗/_ring';
 
-export default <RingButton src="icon:open-gate" label="访问" />;
+export default <RingButton src="icon:open-gate" label="视察" />;

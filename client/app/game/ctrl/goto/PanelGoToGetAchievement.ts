@@ -15,7 +15,7 @@ interface Way {
 
 const WAYS: readonly Way[] = [
     { name: '攻打城池', desc: '击败的兵力越多，战功越多。{0}点到{1}点翻倍。', key: 'cityWar' },
-    { name: '体察民情', desc: '阵营拿下一座城池后，每个人都能去领一份。', key: 'minQing' },
+    { name: '视察城池', desc: '阵营拿下一座城池后，每个人都能去领一份。', key: 'minQing' },
 ];
 
 /** Tells where combat merit is won, and leads there. */
