@@ -233,7 +233,7 @@ export const ringTimers: Timers = {
                 turn.as(Number(id)),
                 [{ resId: roleProperty.diamond, number }],
                 '猜中黑马擂台',
-                `今晚的黑马是${darkHorse}号擂台，你押对了。\n赢来的钻石都在这里。`,
+                `今晚的黑马是${NAMES[darkHorse - 1]}，你押对了。\n赢来的钻石都在这里。`,
             );
         }
     },
@@ -281,7 +281,7 @@ export const ringTimers: Timers = {
                 turn.as(ring.owner.roleId),
                 [{ resId: roleProperty.power, number }],
                 '守擂奖励',
-                `散场的时候，站在${i + 1}号擂台上的是你。\n奖池里的电力归你了。`,
+                `散场的时候，守着${NAMES[i]}的是你。\n奖池里的电力归你了。`,
             );
         });
     },
