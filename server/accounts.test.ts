@@ -29,12 +29,12 @@ test('from a new account to a role that is still there after the next login', as
         player.ask('RoleRegister', { ...account, name, force, sex: 1, cgReward: true });
     await expect(create(' ')).rejects.toThrow('名字不能为空');
     await expect(create('老兵')).rejects.toThrow('名字已被使用');
-    await expect(create('新兵', 4)).rejects.toThrow('请选择势力');
+    await expect(create('新兵', 4)).rejects.toThrow('请选择阵营');
     await create((await player.ask('RoleRandomName')).name);
     await expect(create('第二个')).rejects.toThrow('该账号已有角色');
     await player.ask('RoleEnter');
     const titles = Object.values(world.game.state.roles).map(({ mails }) => mails.map(({ title }) => title));
-    expect(titles).toEqual([['欢迎来到长夜城'], ['欢迎来到长夜城', '你看到了最后']]);
+    expect(titles).toEqual([['欢迎来到长夜之城'], ['欢迎来到长夜之城', '你看到了最后']]);
 
     const again = world.join();
     expect(await again.ask('RoleLogin', await login())).toEqual({ status: 0, firstLogin: false });

@@ -111,7 +111,7 @@ function welcome(turn: Turn): void {
     sendRewards(
         turn,
         turn.ref.RefMgrgameConfig.getRef('key', 'welcomeReward').value,
-        '欢迎来到长夜城',
+        '欢迎来到长夜之城',
         [
             '你的名字已经写进名册了。',
             '用的是钢笔，我们不打算划掉。',

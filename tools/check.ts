@@ -6,6 +6,7 @@ import { stateOf } from './content/stateOf';
 import { watchContent } from './content/watchdog';
 import { CACHE, writeWhole } from './content/writeWhole';
 import { generated } from './generated';
+import { givenUpNames } from './givenUpNames';
 import { statedAssets } from './ref/assets';
 import { copiedNames } from './ownNames';
 import { check } from './ref/check';
@@ -32,8 +33,8 @@ const sources = [
     'client/app/generated',
     'client/protobuf',
 ];
-const copied = copiedNames();
-if (copied.length) fail(new ContentError(copied));
+const misnamed = [...copiedNames(), ...givenUpNames('client', 'content', 'server')];
+if (misnamed.length) fail(new ContentError(misnamed));
 
 const state = stateOf([...sources, ...new Imports().behind(sources)]);
 if (!existsSync(LAST) || readFileSync(LAST, 'utf8') !== state) {

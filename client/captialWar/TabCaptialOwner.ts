@@ -36,7 +36,7 @@ export class TabCaptialOwner extends GameTab.of('ui://首府战/组件_首府归
         const { icon, name } = DI.Ref.RefMgrforce.getRef('id', id)!;
         this.com.tm('icon_force').url = icon;
         this.com.tm('text_force').text = name;
-        const leader = FW.G_W(id === NOBODY ? '等待第一支攻入首府的队伍' : '领袖：{0}');
+        const leader = FW.G_W(id === NOBODY ? '等待第一支攻入首府的队伍' : '总统：{0}');
         this.com.tm('text_leader').text = StringUtil.format(leader, leaderName ?? FW.G_W('暂无'));
     }
 

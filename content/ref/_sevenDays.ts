@@ -54,7 +54,7 @@ const research = (number: number, reward: Goods) =>
 const equips = (number: number, reward: Goods) =>
     task(`累计打造${number}件装备`, asks('equipsMade', number), reward, 'equipList');
 const relic = (number: number, reward: Goods) =>
-    task(`通过英雄遗迹第${number}章`, asks('relicStage', number), reward, 'duplicate');
+    task(`通过英雄遗迹第${number}关`, asks('relicStage', number), reward, 'duplicate');
 
 const BANK = task('累计在银行取款50次', asks('bankTaps', 50), item('零钱袋', 3));
 const EXPLORATION = task('完成1次荒野探险', asks('explorations'), item('将军回忆录', 5), 'exploration');
@@ -80,7 +80,7 @@ const days: [List, List][] = [
             BANK,
             buildings(5, 100, item('青铜宝箱', 2)),
             collections(50, item('零钱袋', 5)),
-            income(1_000_000, '100万', diamond(50)),
+            income(1_000_000, '1M', diamond(50)),
         ],
     ],
     [
@@ -138,7 +138,7 @@ const days: [List, List][] = [
             COMPETES,
             buildings(9, 400, item('运钞箱', 2)),
             stars(2, 1, item('白银宝箱', 2)),
-            income(1_000_000_000, '10亿', diamond(100)),
+            income(1_000_000_000, '1B', diamond(100)),
         ],
     ],
     [

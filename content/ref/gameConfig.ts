@@ -197,7 +197,7 @@ export default settings({
     /** Typed in the chat, it opens the developers' panel with the button for emoji. */
     gmAccessCode: [text, 'plomwik'],
     /** Shown where nobody has written yet. */
-    systemAsk: [text, '幸存者，欢迎来到长夜城。说点什么吧，夜里有人听着。'],
+    systemAsk: [text, '市长，欢迎来到长夜之城。说点什么吧，夜里有人听着。'],
     mailMaxNum: [int, 100],
     mailBattleMaxNum: [int, 100],
     mailBattleMaxShowNum: [int, 50],

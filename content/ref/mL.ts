@@ -33,7 +33,7 @@ export default table({
         hasRole: '该账号已有角色',
         nameEmpty: '名字不能为空',
         nameTaken: '名字已被使用',
-        chooseForce: '请选择势力',
+        chooseForce: '请选择阵营',
 
         // Chat.
         chatEmpty: '内容不能为空',
@@ -247,7 +247,7 @@ export default table({
         enterName: '请输入新的名字',
         nameInvisible: '名字不能包含看不见的字符',
         nameTooLong: '名字不能超过%s个字',
-        hasForce: '已加入势力',
+        hasForce: '已加入阵营',
         noticeEmpty: '公告不能为空',
         noticeTooLong: '公告不能超过%s个字',
         markTooLong: '标记不能超过%s个字',
@@ -272,7 +272,7 @@ export default table({
         buyAfterAuction: '英雄拍卖结束后可购买',
         buyingOver: '购买时间已过',
         auctionOver: '该英雄的拍卖已结束',
-        isHighestBidder: '您已是当前最高出价者',
+        isHighestBidder: '你的出价已经最高',
         bidTooLow: '出价过低，请重新出价',
         podIsOpen: '该休眠仓已经开启',
         podNeedsLine: '防线进度不足，无法唤醒',

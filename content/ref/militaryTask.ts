@@ -24,7 +24,7 @@ const battles = (number: number, reward: Goods) =>
 const line = (section: number, reward: Goods) =>
     task(`防线推进到第${section}关`, 'lineSection', section, 0, 'pve', reward);
 const relic = (stage: number, reward: Goods) =>
-    task(`通过英雄遗迹第${stage}章`, 'relicStage', stage, 0, 'duplicate', reward);
+    task(`通过英雄遗迹第${stage}关`, 'relicStage', stage, 0, 'duplicate', reward);
 
 /** What leads from each rank to the next. The rewards are paid with the promotion. */
 const ranks = [

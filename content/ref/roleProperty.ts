@@ -54,7 +54,7 @@ export default table({
             'getAchievement',
             'cityWar',
         ]),
-        gest: property(17, '功勋', '为势力出力，势力都记着。', PURPLE, 'ribbon-medal', ['force']),
+        gest: property(17, '功勋', '为阵营出力，阵营都记着。', PURPLE, 'ribbon-medal', ['force']),
         bounty: property(19, '战令币', '完成战令任务所得，可在战令商店使用。', PURPLE, 'token', ['bounty']),
         points: property(20, '积分', '完成任务所得，用来开启奖励宝箱。', BLUE, 'stars-stack', ['dailyTask']),
         competeCoin: property(23, '竞技币', '赢来的比捡来的值钱。', PURPLE, 'crossed-swords', ['compete']),

@@ -31,7 +31,7 @@ test('merit counts whatever is spent of it, is paid by place on a winter evening
     expect(tlCmdMailView.at(-1)).toMatchObject({ title: '战功结算', content: expect.stringContaining('第1名') });
     // Who has never been there isn't ranked, but begins anew, too, and has what his merit was worth on the way.
     const other = world.game.state.roles[absent]!;
-    expect([other.merit, other.mails.map(({ title }) => title)]).toEqual([0, ['欢迎来到长夜城', '战功']]);
+    expect([other.merit, other.mails.map(({ title }) => title)]).toEqual([0, ['欢迎来到长夜之城', '战功']]);
 
     await world.pass(24 * 3_600_000);
     expect((await ranking()).tlCmdAchievementRank).toHaveLength(50);

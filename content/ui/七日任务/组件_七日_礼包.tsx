@@ -42,7 +42,7 @@ export default (
                 </text>
                 <column when="折扣=无 & 充值=否" align="center">
                     <Price icon="icon" name="文本_价格">
-                        10万
+                        100K
                     </Price>
                 </column>
                 <box w={168} h={72} when="状态=可购买">

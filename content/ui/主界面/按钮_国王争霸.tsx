@@ -1,3 +1,3 @@
 import { eventButton } from './_event';
 
-export default eventButton({ title: '国王赛', icon: '国王争霸' });
+export default eventButton({ title: '领袖赛', icon: '国王争霸' });

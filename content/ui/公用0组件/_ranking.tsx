@@ -63,7 +63,7 @@ export function RankRow(options: RankRowOptions) {
                 <row gap={8} align="center" self="stretch">
                     {!forceless && <use of="ui://公用0组件/组件_阵营标志_微" name="组件_阵营_icon" />}
                     <text name={name} size={24} grow={1}>
-                        幸存者
+                        市长
                     </text>
                 </row>
                 {below}

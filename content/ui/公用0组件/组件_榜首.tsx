@@ -11,7 +11,7 @@ export default (
         <row left={20} right={20} bottom={20} gap={14} align="center" justify="center" when="榜首=有">
             <image src="icon:laurel-crown" w={56} h={56} tint="gold" />
             <text name="text_name" size={36} color="gold" outline maxW={420}>
-                幸存者
+                市长
             </text>
         </row>
     </com>

@@ -5,7 +5,7 @@ export default (
         <use of="ui://建筑系统/按钮_收集" name="btn_collect" at={[20, 0]} />
         <row at={[0, 74]} w={128} h={32} bg="pill" justify="center" align="center">
             <text name="text_income" size={24} color="gold" w={112} align="center">
-                1.2万
+                12K
             </text>
         </row>
         <use of="ui://建筑系统/进度条_收集" name="prg" at={[14, 104]} when="进度条=是" keep />

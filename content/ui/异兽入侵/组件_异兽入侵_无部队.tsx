@@ -12,7 +12,7 @@ export default (
                 align="center"
                 on={[['城池=他方', { text: '[color=#ffd76e]{city}[/color]不属于本阵营，拿下它才能讨伐城中的异兽。' }]]}
             >
-                {'您在[color=#ffd76e]{city}[/color]没有部队，请先派遣英雄前往。'}
+                {'你在[color=#ffd76e]{city}[/color]没有英雄，先派一个过去。'}
             </text>
             <use
                 of="ui://公用0组件/按钮_公用_黄"

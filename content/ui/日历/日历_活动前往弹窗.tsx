@@ -19,7 +19,7 @@ export default (
             </row>
             <column gap={18} align="center" when="类型=活动">
                 <text name="lb_desc" size={24} wrap w={600}>
-                    占领钻石城的势力，每个整点都能收取钻石。
+                    占领钻石城的阵营，每个整点都能收取钻石。
                 </text>
                 <use of="ui://公用0组件/组件_小标题" title="有机会获得" w={600} />
                 <list name="list" item="ui://公用0组件/组件_公用_物品_名称_小" dir="row" gap={12} w={600} h={128} />

@@ -34,7 +34,7 @@ export default (
                 </text>
             </box>
             <text size={24} wrap align="center" w={600}>
-                派英雄进城清剿丧尸，每清一座都有战功。本势力的城排在前面。
+                派英雄进城清剿丧尸，每清一座都有战功。本阵营的城排在前面。
             </text>
             <list name="list" item="ui://日历/组件_丧尸围城_行" gap={8} h={592} w={600} when="列表=有" push />
             <text size={24} color="dim" wrap align="center" w={600} when="列表=无">

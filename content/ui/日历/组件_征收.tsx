@@ -2,7 +2,7 @@
 export default (
     <com w={600} gap={14} align="center" pages={{ 状态: ['无', '可领取', '已领取'] }}>
         <text name="文本_说明" size={24} wrap align="center" self="stretch">
-            每天12点，势力的38座城池一起缴税。
+            每天12点，阵营的38座城池一起缴税。
         </text>
         <list name="list_kind" item="ui://日历/组件_征收_行" gap={6} w={600} h={366} push when="状态=可领取|已领取" />
         <row gap={50} justify="center" align="center" self="stretch">

@@ -22,7 +22,7 @@ export default (
                 每天20:00-22:00
             </text>
             <text name="lb_desc" size={24} wrap self="stretch" when="说明=有">
-                占领钻石城的势力，每个整点都能收取钻石。
+                占领钻石城的阵营，每个整点都能收取钻石。
             </text>
         </column>
         <Stage />

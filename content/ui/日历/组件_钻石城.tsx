@@ -7,7 +7,7 @@ export default (
             未占领
         </text>
         <text size={24} align="center" left={0} right={0} bottom={4} color="green" when="占领=是">
-            本势力占领
+            本阵营占领
         </text>
     </com>
 );

@@ -80,7 +80,7 @@ export default (
                 <box w={16} />
                 <use of="ui://公用0组件/按钮_公用_黄" name="按钮_出价" title="出价" w={190} when="领先=否" />
                 <text size={24} color="green" w={190} align="center" when="领先=是">
-                    您领先
+                    你领先
                 </text>
             </row>
             <text size={24} color="dim" wrap self="stretch" align="center" when="状态=结束" h={64}>

@@ -4,7 +4,7 @@ export default (
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="邮件" self="stretch" />
         <column pad={[20, 28, 28, 28]} gap={18}>
             <text name="lb_title" size={28} color="gold" align="center" self="stretch">
-                欢迎来到长夜城
+                欢迎来到长夜之城
             </text>
             <box bg="inset" pad={[20, 24, 24, 24]} self="stretch">
                 <text name="lb_content" size={24} w={556} wrap color="text" lineGap={8}>

@@ -31,7 +31,7 @@ export const Office = () => (
             </column>
         </row>
         <text name="text_name" size={24} align="center" self="stretch" when="空缺=否">
-            幸存者
+            市长
         </text>
         <column grow={1} align="center" justify="center" gap={4} when="空缺=是">
             <image src="icon:throne-king" w={72} h={72} alpha={0.3} />
@@ -58,7 +58,7 @@ export const President = () => (
                 </text>
             </row>
             <text name="text_name" size={28} self="stretch" when="空缺=否">
-                幸存者
+                市长
             </text>
             <row gap={10} align="center" when="空缺=否">
                 <Power />

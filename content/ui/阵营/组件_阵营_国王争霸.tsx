@@ -58,7 +58,7 @@ export default (
             <use of="ui://公用0组件/组件_玩家头像_小" name="com_item_player" />
             <column grow={1} gap={6}>
                 <text name="文本_角色名字" size={24} self="stretch">
-                    幸存者
+                    市长
                 </text>
                 <row gap={8} align="center">
                     <image src="icon:swords-emblem" w={26} h={26} tint="amber" />

@@ -26,7 +26,7 @@ export default (
         </column>
         <column grow={1} gap={6}>
             <text name="text_player" size={24} self="stretch" on={[['主政官=无', { color: 'dim' }]]}>
-                幸存者
+                市长
             </text>
             <text
                 name="文本_状态"

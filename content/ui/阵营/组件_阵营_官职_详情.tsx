@@ -8,7 +8,7 @@ export default (
                 <use of="ui://公用0组件/组件_玩家头像" name="com_item_player" />
                 <column gap={10} w={360}>
                     <text name="text_name" size={28} self="stretch">
-                        幸存者
+                        市长
                     </text>
                     <row gap={8} align="center">
                         <image src="icon:swords-emblem" w={30} h={30} tint="amber" />

@@ -4,7 +4,7 @@ export default (
         <use of="ui://公用0组件/组件_玩家头像_小" name="com_item_player" scale={0.9} />
         <column grow={1} gap={4}>
             <text name="text_name" size={24} self="stretch">
-                幸存者
+                市长
             </text>
             <text name="text_desc" size={24} color="dim" self="stretch">
                 {'购买了{num}钻石，给大家留下红包'}

@@ -14,7 +14,7 @@ export default (
         <column grow={1} gap={6}>
             <row gap={12} align="center" self="stretch">
                 <text name="text_name" size={24} w={190}>
-                    幸存者
+                    市长
                 </text>
                 <text name="text_offline" size={24} color="dim" on={[['在线=是', { color: 'green' }]]}>
                     在线

@@ -16,7 +16,7 @@ export default (
                 石守桥
             </text>
             <text name="text_name" size={24} color="dim" self="stretch">
-                幸存者
+                市长
             </text>
         </column>
         <text name="text_fight_power" size={24} color="gold" align="right" w={150}>

@@ -12,7 +12,7 @@ export default (
                         现任总统
                     </text>
                     <text name="text_name" size={28} color="gold" outline self="stretch">
-                        幸存者
+                        市长
                     </text>
                 </column>
                 <image src="icon:banging-gavel" w={96} h={96} tint="amber" alpha={0.8} />

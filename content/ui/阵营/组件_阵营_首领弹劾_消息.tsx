@@ -11,7 +11,7 @@ export default (
         align="center"
     >
         <text name="text_desc" size={24} grow={1}>
-            幸存者
+            市长
         </text>
         <text size={24} color="dim" when="投票=未投票">
             尚未投票

@@ -18,7 +18,7 @@ export default (
                 <use of="ui://公用0组件/组件_玩家头像" name="com_item_player" />
                 <column grow={1} gap={8}>
                     <text name="text_name" size={28} color="gold" outline self="stretch">
-                        幸存者
+                        市长
                     </text>
                     <text name="text_launch_player" size={24} self="stretch">
                         {'{name} 发起了弹劾'}

@@ -11,7 +11,7 @@ export default (
                     青禾同盟
                 </text>
                 <text name="text_leader" size={24} wrap self="stretch">
-                    领袖：石守桥
+                    总统：石守桥
                 </text>
             </column>
         </row>

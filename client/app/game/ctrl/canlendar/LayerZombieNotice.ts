@@ -43,7 +43,7 @@ export class LayerZombieNotice extends GameLayer.of('ui://日历/组件_丧尸�
         const isOwn = DI.CtrlMgr.CtrlCanlendar.isOwn(cityId, force);
         row.tm('com_force').updateByRefId(holder);
         row.tm('文本_城池').text = DI.Ref.RefMgrcity.getRef('id', cityId)!.name;
-        row.tm('文本_状态').text = isOwn ? FW.G_W('本势力的城，等你去守') : FW.G_W('别家的城');
+        row.tm('文本_状态').text = isOwn ? FW.G_W('本阵营的城，等你去守') : FW.G_W('别家的城');
         row.tm('btn_goto').setClick(() => DI.CtrlMgr.CtrlCanlendar.gotoBesieged(cityId), this);
     }
 }

@@ -23,7 +23,7 @@ export function drawHarvest(com: Com<'ui://日历/组件_征收'>): void {
     const info = ModelCanlendar.cmdCitySalaryInfoRspMsg?.tlCmdCityTaxInfo[0];
     const kinds = info?.tlCmdCityTaxTypeInfo ?? [];
     const hour = DI.Ref.RefMgrgameConfig.getRef('key', 'forceSalarySendHour').value;
-    com.tm('文本_说明').text = StringUtil.format(FW.G_W('每天{0}点，本势力占领的城池一起缴税。'), hour);
+    com.tm('文本_说明').text = StringUtil.format(FW.G_W('每天{0}点，本阵营占领的城池一起缴税。'), hour);
     com.setSelectedPage('状态', !info ? '无' : ModelCanlendar.isPushReceiveBtn ? '可领取' : '已领取');
     com.tm('list_kind').update(kinds, kinds.length);
     DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list_reward'), info?.tlCmdGoods ?? []);

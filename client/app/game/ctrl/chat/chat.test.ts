@@ -28,7 +28,7 @@ async function openChat(channel?: CmdEnumChatType) {
 test('what the player types stands on the right as he typed it; the next words have to wait, an emoji needn’t', async () => {
     const { game, window, send, words } = await openChat();
     const tips = vi.spyOn(DI, 'showTip');
-    expect(window.tab.text('list.1.组件_左.文本_内容')).toContain('欢迎来到长夜城');
+    expect(window.tab.text('list.1.组件_左.文本_内容')).toContain('欢迎来到长夜之城');
     await send('');
     await send('<b>[color=#ff0000]你好');
     expect([words(1), window.tab.page('list.1.方向'), window.text(FIELD)]).toEqual([

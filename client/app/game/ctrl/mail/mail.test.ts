@@ -13,7 +13,7 @@ test('a mail that comes while the window is open is opened, read and emptied, on
     const bar = await game.open('MainUIRight');
     bar.tap('按钮_功能_邮件');
     const window = await game.screen('Mail');
-    await game.until(() => window.text('g_infos.list_infos.1.lb_title.lb_title') === '欢迎来到长夜城');
+    await game.until(() => window.text('g_infos.list_infos.1.lb_title.lb_title') === '欢迎来到长夜之城');
     const { diamond } = DI.CacheMgr.getCmdRole()!;
     game.world.game.change(send, DI.CacheMgr.getCmdRole()!.id);
     const row = 'g_infos.list_infos.1';
@@ -34,7 +34,7 @@ test('a mail that comes while the window is open is opened, read and emptied, on
     // The other one still has its gift.
     window.tap('g_infos.btn_del');
     await game.run(500);
-    expect(DI.ModelMgr.ModelMail.mails.map(({ title }) => title)).toEqual(['欢迎来到长夜城']);
+    expect(DI.ModelMgr.ModelMail.mails.map(({ title }) => title)).toEqual(['欢迎来到长夜之城']);
     window.tap('list_enter1.2');
     await game.run(500);
     expect(window.text('g_notice.list.1.text_title')).toBe('进城须知');

@@ -119,7 +119,7 @@ test('the chat strip shows what players typed, and opens where it was said', asy
             const at = `组件_预览.组件_消息${slot}`;
             return strip.text(`${at}.文本_频道`) + strip.text(`${at}.文本_消息`);
         });
-    expect(lines()).toEqual(['[世界]幸存者，欢迎来到长夜城。说点什么吧，夜里有人听着。', '']);
+    expect(lines()).toEqual(['[世界]市长，欢迎来到长夜之城。说点什么吧，夜里有人听着。', '']);
     hear(CmdEnumChatType.ChatType_Force, '守[color=#f00]北门[/color]', '老猎人');
     hear(CmdEnumChatType.ChatType_System, '天快亮了');
     expect(lines()[0]).toBe('[系统]天快亮了');
