@@ -11,8 +11,10 @@ import { grant, held, spend } from './player/goods';
 import { changePlaces, placeOf } from './modes/ladder';
 import { restartLine } from './modes/line';
 import { pay } from './trade/pay';
+import { endSeason } from './trade/tracks';
 import { triggerGift } from './trade/triggerGifts';
 import { Refusal, refuse } from './Refusal';
+import { tracks } from './rooms';
 import { rowsOf } from './player/taskLists';
 import { skipTutorial } from './families/guide';
 import { militaryTasks } from './player/tasks';
@@ -222,8 +224,14 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
     },
 
     /** season NUMBER: the world is in that season; players see it when they enter. */
-    season({ state }, number) {
-        state.season = whole(number) || 1;
+    season(turn, number) {
+        const { state, before } = turn;
+        const season = whole(number) || 1;
+        if (season === state.season) return;
+        for (const [id, { script }] of Object.entries(before.roles)) {
+            if (!script) endSeason(turn.as(Number(id)), tracks);
+        }
+        state.season = season;
     },
 
     /** seed NUMBER: fixes the player's next luck. */

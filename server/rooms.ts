@@ -4,7 +4,7 @@ import { modes } from './modes';
 import { people } from './people';
 import { player } from './player';
 import { trade } from './trade';
-import { endRun, remindOfTracks, type Track } from './trade/tracks';
+import { endRuns, remindOfTracks, type Track } from './trade/tracks';
 import type { Turn } from './Turn';
 import { world } from './world';
 
@@ -23,12 +23,13 @@ export interface Room {
 }
 
 const rooms: readonly Room[] = [battle, force, modes, people, player, trade, world];
-const tracks = rooms.flatMap((room) => room.tracks ?? []);
+/** Of all rooms. */
+export const tracks: readonly Track[] = rooms.flatMap((room) => room.tracks ?? []);
 
 export const timers: Timers = {
     ...(Object.assign({}, ...rooms.map((room) => room.timers)) as Timers),
     newDayOfRole(turn) {
-        for (const track of tracks) endRun(turn, track);
+        endRuns(turn, tracks);
         for (const room of rooms) room.newDay?.(turn);
     },
 };

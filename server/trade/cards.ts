@@ -11,7 +11,7 @@ import { countWaiting, type Track } from './tracks';
 
 /* Cards that bring something each day: for a week, for a month, or for good. */
 
-// ---- the month card: each one adds its days, and a day that isn't taken lapses
+// ---- the month card: each one adds its days, and a day that isn't taken lapses, but for that of the purchase
 
 /** For how many days it still brings something, today included. */
 function monthDaysLeft(turn: Turn): number {
@@ -32,6 +32,9 @@ export const monthCard: Track = {
             id: 1,
             earned: monthDaysLeft(turn) > 0,
             rewards: turn.ref.RefMgrrechargeConfig.getRef('key', 'monthCardDailyReward').value,
+            isOwed: turn.role.payments.some(
+                ({ fromType, at }) => fromType === 'monthCard' && turn.dayOf(at) === turn.day,
+            ),
         },
     ],
     badge: CmdRemindType.recharge_month_card,

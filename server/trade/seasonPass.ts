@@ -40,7 +40,7 @@ const track = (name: string, column: 'reward' | 'highReward', isOpen: (turn: Tur
             id: row.level,
             earned: row.level <= reached,
             rewards: row[column] as readonly Goods[],
-            isOwed: column === 'highReward',
+            isOwed: true,
         }));
     },
     badge: CmdRemindType.bounty_reward,
@@ -56,7 +56,7 @@ export function passRewards(turn: Turn): CmdBountyLevel[] {
     return taken(turn, basic).map((level) => ({ level, state: both.has(level) ? 2 : 1 }));
 }
 
-/** With a new season the pass begins anew; what was paid for and reached comes by mail. */
+/** With a new season the pass begins anew. */
 export function renewPass(turn: Turn): void {
     const { season } = turn.state;
     const old = turn.role.pass.season;

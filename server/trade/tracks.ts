@@ -34,6 +34,8 @@ export interface Track {
     isForPayers?: true;
     /** Counts the rewards that wait, with those of other tracks that have the same. */
     badge?: CmdRemindType;
+    /** Before a run ends, or the season: makes something of what was paid for and couldn't be used any more. */
+    useUp?: (turn: Turn, isSeasonOver: boolean) => void;
 }
 
 const listOf = (turn: Turn, { name, run }: Track): string => (run ? name + run(turn) : name);
@@ -110,25 +112,48 @@ export function remindOfTracks(turn: Turn, tracks: readonly Track[]): void {
 }
 
 /**
- * Ends the run of a track that is over at this moment, if there is one: what is owed comes by mail, and what was taken is
- * forgotten. Midnight does so for all; a track that turns at another hour has a timer of its own.
+ * Ends the runs that are over at this moment: what is owed comes by mail, and what was taken is forgotten. Midnight does so
+ * for all; a track that turns at another hour has a timer of its own.
  */
-export function endRun(turn: Turn, track: Track): void {
+export function endRuns(turn: Turn, tracks: readonly Track[]): void {
     const before = turn.at(turn.now - 1);
-    if (listOf(before, track) !== listOf(turn, track)) closeRun(before, track);
+    const over = tracks.filter((track) => listOf(before, track) !== listOf(turn, track));
+    for (const { useUp } of over) useUp?.(before, false);
+    closeRun(before, ...over);
 }
 
-/** The same for tracks that turn with something else than the time, together: to be called before they do. */
+/**
+ * To be called for each player at the moment at which a season turns, and before it does: what is owed of all runs comes by
+ * mail. Nothing comes twice, however often it is called, or when midnight ends the same runs. What has no run goes on.
+ */
+export function endSeason(turn: Turn, tracks: readonly Track[]): void {
+    const before = turn.at(turn.now - 1);
+    const runs = tracks.filter(({ run }) => run);
+    for (const { useUp } of runs) useUp?.(before, true);
+    sendOwed(before, runs);
+}
+
+/** Ends tracks that turn with something else than the time: to be called before they do. */
 export function closeRun(before: Turn, ...tracks: readonly Track[]): void {
-    const { title } = tracks[0]!;
-    const owed = tracks.flatMap((track) => waiting(before, track).filter(({ isOwed }) => isOwed));
-    sendRewards(
-        before,
-        owed.flatMap(({ rewards, left }) => times(rewards, left)),
-        title,
-        `${title}这一轮结束了。\n你挣到却没领的都在这里，一样不少。`,
-    );
+    sendOwed(before, tracks);
     const { claimed } = before.role;
     const lists = tracks.map((track) => `${listOf(before, track)} `);
     for (const key of Object.keys(claimed)) if (lists.some((list) => key.startsWith(list))) delete claimed[key];
+}
+
+/** One mail for all that players call by the same name. From then on it counts as taken. */
+function sendOwed(turn: Turn, tracks: readonly Track[]): void {
+    const { claimed } = turn.role;
+    for (const title of new Set(tracks.map((track) => track.title))) {
+        const goods = tracks
+            .filter((track) => track.title === title)
+            .flatMap((track) =>
+                waiting(turn, track).flatMap(({ id, earned, rewards, left, isOwed }) => {
+                    if (!isOwed) return [];
+                    claimed[`${listOf(turn, track)} ${id}`] = Number(earned);
+                    return times(rewards, left);
+                }),
+            );
+        sendRewards(turn, goods, title, `${title}里有你没领的奖励，给你送来了。`);
+    }
 }

@@ -40,6 +40,32 @@ test('the wheel takes only a right choice; draws that are left stay for the next
     world.check();
 });
 
+test('with the last run of a season, draws and points that are left become what they are worth', async () => {
+    const { world, player, change } = await enter(19);
+    const { id } = player.records.CmdRole;
+    const mails = () => world.game.state.roles[id]!.mails.filter(({ sentAt }) => sentAt > start);
+    const start = world.game.now;
+    world.game.change((turn) => pay(turn, 'goods_328'), id);
+    await player.ask('EndTreasureDraw');
+    await change('serverDay 22');
+    const [draws, rewards] = mails().filter(({ title }) => title === '末日宝藏');
+    expect(draws!.text).toContain('31次');
+    const row = world.game.ref.RefMgrendTreasureReward.getRefAll().findLast(({ season }) => season === 1)!;
+    expect(rewards!.goods).toContainEqual(row.reward[0]);
+    expect(world.game.state.roles[id]!.treasures.wheelDraws).toBe(32);
+
+    await change('season 2');
+    await change('serverDay 30');
+    for (let i = 0; i < 9; i++) await player.ask('ActivityWorldEndsTreasureBuy', { count: 5 });
+    await change('serverDay 33');
+    const [points] = mails().filter(({ title }) => title === '末世珍宝');
+    // 450 points: the dearest for 400, then one for 40.
+    const { RefMgrworldEndTreasureShop } = world.game.ref;
+    expect(points!.goods).toEqual([20, 24].map((row) => RefMgrworldEndTreasureShop.getRef('id', row)!.goods[0]));
+    expect(world.game.state.roles[id]!.treasures.points).toBe(10);
+    world.check();
+});
+
 test('points of the wheel buy what the round has, so often as it says', async () => {
     const { world, player } = await enter(10, 2);
     for (let i = 0; i < 4; i++) await player.ask('ActivityWorldEndsTreasureBuy', { count: 5 });

@@ -2,10 +2,11 @@ import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { Offer } from '#app/game/model/activity/offerRules';
-import type { Goods } from '#app/ref/goodsRules';
+import { type Goods, times } from '#app/ref/goodsRules';
 import type { CmdGoods } from '#protobuf/messages';
 import { pick } from '../chance';
 import { grant, spend } from '../player/goods';
+import { sendRewards } from '../player/mail';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
 import type { Turn } from '../Turn';
@@ -14,7 +15,7 @@ import { needRun, numberOf, runOf } from './runs';
 import type { DrawState, TreasureState } from './state';
 import { countWaiting, type Track } from './tracks';
 
-/* Treasures out of which players draw. How often counts for one run; draws and points that are left stay. */
+/* Treasures out of which players draw. How often counts for one run; draws and points that are left stay for the season's next. */
 
 type Treasure = keyof TreasureState['runs'] & Offer;
 
@@ -51,6 +52,9 @@ function draw<P extends Prize>(turn: Turn, treasure: Treasure, prizes: readonly 
 
 /** One entry for each draw, in their order. */
 const give = (turn: Turn, prizes: readonly Prize[]): CmdGoods[] => prizes.flatMap(({ goods }) => grant(turn, goods));
+
+/** Whether what is left can't be used any more when the run ends. */
+const isLastRun = (turn: Turn, treasure: Treasure): boolean => !!runOf(turn, treasure)?.isLast;
 
 const payDiamonds = (turn: Turn, number: number): void => spend(turn, [{ resId: roleProperty.diamond, number }]);
 
@@ -107,6 +111,9 @@ export const endTreasureRewards: Track = {
         const rows = turn.ref.RefMgrendTreasureReward.getTlRef('season', turn.state.season) ?? [];
         return rows.map(({ id, times, reward }) => ({ id, earned: draws >= times, rewards: reward, isOwed: true }));
     },
+    useUp(turn, isSeasonOver) {
+        if (isSeasonOver || isLastRun(turn, 'endTreasure')) useUpDraws(turn);
+    },
 };
 
 /** Draws of earlier runs count as if they had been paid for in this one. */
@@ -131,13 +138,26 @@ const RECORDS = 50;
 export function turnWheel(turn: Turn): { tlCmdGoods: CmdGoods[] } {
     needRun(turn, 'endTreasure');
     if (drawsLeft(turn) < 1) refuse('noDrawsLeft');
+    return { tlCmdGoods: give(turn, drawFromWheel(turn, 1)) };
+}
+
+/** Draws that are paid for and left. */
+function useUpDraws(turn: Turn): void {
+    const count = drawsLeft(turn);
+    if (count < 1) return;
+    const goods = drawFromWheel(turn, count).flatMap((prize) => prize.goods);
+    sendRewards(turn, goods, endTreasureRewards.title, `转盘收摊了。\n你还有${count}次没转，替你转完了。`);
+}
+
+function drawFromWheel(turn: Turn, count: number): readonly Prize[] {
     const chosen = chosenOf(turn);
     const prizes = wheelPool(turn).filter(({ id }) => chosen.includes(id));
-    const drawn = draw(turn, 'endTreasure', prizes, 1);
+    const drawn = draw(turn, 'endTreasure', prizes, count);
     const { treasures } = turn.role;
-    treasures.wheelDraws++;
-    treasures.wheelRecord = [{ time: turn.now, resId: drawn[0]!.id }, ...treasures.wheelRecord].slice(0, RECORDS);
-    return { tlCmdGoods: give(turn, drawn) };
+    treasures.wheelDraws += count;
+    const records = drawn.map(({ id: resId }) => ({ time: turn.now, resId }));
+    treasures.wheelRecord = [...records.toReversed(), ...treasures.wheelRecord].slice(0, RECORDS);
+    return drawn;
 }
 
 // ---- the end of the world: draws bring points, and those buy what is rare
@@ -162,6 +182,9 @@ export const worldEndRewards: Track = {
         }));
     },
     badge: CmdRemindType.world_ends_treasure,
+    useUp(turn, isSeasonOver) {
+        if (isSeasonOver || isLastRun(turn, 'worldEndsTreasure')) spendPoints(turn);
+    },
 };
 
 const itemsOf = (turn: Turn, treasure: Treasure) =>
@@ -206,6 +229,24 @@ export function buyAtWorldEnd(turn: Turn, id: number) {
         integral: turn.role.treasures.points,
         tlCmdWorldEndsTreasureShopItem: itemsOf(turn, 'worldEndsTreasure'),
     };
+}
+
+/** Buys what the points that are left still buy, the dearest first. */
+function spendPoints(turn: Turn): void {
+    const { treasures } = turn.role;
+    const rows = turn.ref.RefMgrworldEndTreasureShop.getRefAll();
+    const round = runOf(turn, 'worldEndsTreasure')?.run ?? Math.max(...rows.map((row) => row.round));
+    const { bought } = visit(turn, 'worldEndsTreasure', round);
+    const goods = rows
+        .filter((row) => row.round === round)
+        .toSorted((a, b) => b.priceValue - a.priceValue)
+        .flatMap((row) => {
+            const count = Math.min(row.times - (bought[row.id] ?? 0), Math.floor(treasures.points / row.priceValue));
+            for (let i = 0; i < count; i++) note(turn, 'worldEndsTreasure', round, row.id, row.times);
+            treasures.points -= count * row.priceValue;
+            return times(row.goods, count);
+        });
+    sendRewards(turn, goods, worldEndRewards.title, '珍宝摊收了。\n你剩下的积分替你换成了这些，先挑贵的换。');
 }
 
 // ---- the casting of a suit

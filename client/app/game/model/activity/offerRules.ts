@@ -9,6 +9,8 @@ export interface Run {
     run: number;
     first: number;
     last: number;
+    /** No other follows in this season. */
+    isLast?: boolean;
 }
 
 interface Today {
@@ -46,7 +48,9 @@ const within =
     (spans: readonly (readonly [first: number, last: number])[]) =>
     (day: number): Run | undefined => {
         const i = spans.findIndex(([first, last]) => first <= day && day <= last);
-        return i < 0 ? undefined : { run: i + 1, first: spans[i]![0], last: spans[i]![1] };
+        if (i < 0) return undefined;
+        const [first, last] = spans[i]!;
+        return { run: i + 1, first, last, isLast: i === spans.length - 1 };
     };
 
 const rules = {
