@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import { scripts } from '#app/game/ctrl/guide/Script';
@@ -79,6 +79,28 @@ test('in the ninth chapter whoever taps only what is pointed at sends a hero out
     });
     const { ModelChapterTask } = DI.ModelMgr;
     await follow(game, () => ModelChapterTask.curPieceId === 9 && !ModelChapterTask.isAskedFor(enumCondition.marches));
+});
+
+test('what is pointed at comes back when the phone has been turned', async () => {
+    const game = await TestGame.enter('new', (turn) => void (turn.role.isGuided = true));
+    const finger = () => DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()?.gcom_guide;
+    // He is to go through the gate.
+    await follow(game, () => DI.ModelMgr.ModelGuide.getIsFinish(1000) && finger()?.isInSight);
+    const { host } = game.stage;
+    const { size } = host;
+    onTestFinished(() => {
+        host.size = size;
+        game.stage.resize();
+    });
+    const turn = async (how: typeof size): Promise<void> => {
+        host.size = how;
+        game.stage.resize();
+        await game.run(1000);
+        expect(finger()?.isInSight).toBe(true);
+    };
+    await turn(() => ({ width: 844, height: 390, notch: 0, ratio: 1 }));
+    await turn(size);
+    await follow(game, () => UIMgr.instance.checkProxyByName('BattlePVE'));
 });
 
 const hero = () => DI.CacheMgr.getCmdHero(610001);

@@ -1,7 +1,7 @@
 import { DI } from '#app/controller/DI';
 import { frameBudget } from '#platform/stage/frameBudget';
 import { Com } from '#platform/ui/Com';
-import type { Point } from '#platform/ui/Obj';
+import type { Obj, Point } from '#platform/ui/Obj';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { ToolSet } from '#framework/base/ToolSet';
 import { UpdateBeat } from '#framework/base/UpdateBeat';
@@ -151,6 +151,16 @@ export abstract class GameBaseECS extends ScriptObject {
     /** Nothing happens before the map can be moved. */
     cameraAtMapPos(x: number, y: number): void {
         this.scrollSystem?.cameraAtMapPos(x, y);
+    }
+
+    /** Brings something that lies on the map into sight. */
+    reveal(obj: Obj): void {
+        let at: Obj | undefined = obj;
+        while (at && at !== this.stageCom) at = at.parent;
+        if (!at || !this.rootCom) return;
+        const { x, y } = obj.localToGlobal(obj.width / 2, obj.height / 2);
+        const place = this.rootCom.globalToLocal(x, y);
+        this.cameraAtMapPos(place.x, place.y);
     }
 
     /** The point of the map in the middle of the stage, and the zoom; nothing before the map can be moved. */

@@ -113,7 +113,10 @@ export class CtrlGuide extends CtrlBehavior {
     private onTouch({ x, y }: Touch): void {
         DI.ModelMgr.ModelGuide.saveLoopGuideTimeByKey('');
         const section = this.getRunningGuideSectionMgr();
-        if (section && REMINDERS.includes(section.getRefId()) && !section.gcom_guide?.isMeant(x, y)) section.stop();
+        if (!section) return;
+        const hasStrayed = !section.gcom_guide?.isMeant(x, y);
+        if (section.gcom_guide) section.gcom_guide.hasStrayed = hasStrayed;
+        if (hasStrayed && REMINDERS.includes(section.getRefId())) section.stop();
     }
 
     // ---- sections

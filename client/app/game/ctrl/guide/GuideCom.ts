@@ -41,6 +41,8 @@ export class GuideCom extends Com<'ui://新手引导/组件_新手引导'> {
     /** He uses a screen that lies above the target, or has to close one. */
     isAway = false;
     isOpen = false;
+    /** His last touch was for something else. */
+    hasStrayed = false;
     onTap: (() => void) | undefined;
     onMiss: (() => void) | undefined;
     private target: Obj | undefined;

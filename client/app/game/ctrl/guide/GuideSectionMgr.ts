@@ -19,6 +19,8 @@ const ATTEMPTS = 3;
 const PAUSE = 1000;
 /** Milliseconds for which a screen on top takes no touch while nothing is pointed at. */
 const GRACE = 1000;
+/** The same for all else: longer than any scene that nobody may disturb. */
+const LONGEST_SCENE = 8000;
 
 /** Roles from before that day never see the arena presented. */
 const ARENA = { section: 9004, from: 1_660_784_400_000 };
@@ -35,7 +37,7 @@ export class GuideSectionMgr extends ScriptObject {
     private cor: Coroutine | undefined;
     /** It rests until then. */
     private nextTime = 0;
-    /** Since when nothing is pointed at. */
+    /** Since when the player sees nothing that he is to tap. */
     private idleSince = 0;
 
     constructor(
@@ -81,6 +83,7 @@ export class GuideSectionMgr extends ScriptObject {
 
     startPlayGuide(): void {
         this.isQuickGuide = false;
+        this.idleSince = TimeUtil.LocalNow();
         this.cor = Coroutine.getOrCreate(this.play_cor(), this).start();
     }
 
@@ -170,13 +173,13 @@ export class GuideSectionMgr extends ScriptObject {
         this.gcom_guide?.playOutside();
     }
 
-    /** No screen stays without a touch while nothing is pointed at. */
+    /** Nothing stays without a touch while the player sees nothing that he is to tap. */
     private keepOpen(): void {
         const com = this.gcom_guide;
         if (!com) return;
         com.fit();
-        if (com.isPointing) this.idleSince = TimeUtil.LocalNow();
-        const isIdle = TimeUtil.LocalNow() - this.idleSince > GRACE;
-        com.isOpen = isIdle && !!UIMgr.instance.getRunningByNotRedsident();
+        if (com.isInSight) this.idleSince = TimeUtil.LocalNow();
+        const hasScreen = !!UIMgr.instance.getRunningByNotRedsident();
+        com.isOpen = TimeUtil.LocalNow() - this.idleSince > (hasScreen ? GRACE : LONGEST_SCENE);
     }
 }

@@ -115,6 +115,7 @@ export class ScriptBase {
         let isLate = patience();
         let isLost = false;
         let seenAt = TimeUtil.now();
+        let stage = shapeOfStage();
         yield YieldUntil.getOrCreate(this, () => {
             if (isDone()) return true;
             // What is pointed at stays while something loads, but nothing new is looked for.
@@ -124,7 +125,11 @@ export class ScriptBase {
                 if (com.isAway) com.hide();
                 else com.point(found, focus);
                 isLate = patience();
-                if (com.isInSight) seenAt = TimeUtil.now();
+                if (com.isInSight) stage = shapeOfStage();
+                // He may look elsewhere on a map. A phone that was turned has taken the target from him.
+                else if (!com.isAway && (isForce || stage !== shapeOfStage())) DI.map?.reveal(found);
+                // What has come by itself may be read as long as he likes.
+                if (com.isInSight || (com.isAway && !com.hasStrayed)) seenAt = TimeUtil.now();
             } else {
                 com.hide();
                 isLost = isLate();
@@ -220,6 +225,8 @@ export class ScriptBase {
 
 /** The defence line, while it is open. */
 export const battlefield = () => (UIMgr.instance.getProxyByName('BattlePVE') as BattlePVE | null)?.battleECS;
+
+const shapeOfStage = (): number => Stage.current.width / Stage.current.height;
 
 /** Something loads, or screens are about to change. */
 export function isBusy(): boolean {

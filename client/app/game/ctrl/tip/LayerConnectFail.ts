@@ -1,3 +1,4 @@
+import { LayerOrder } from '#framework/layer/LayerOrder';
 import { DI } from '#app/controller/DI';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
@@ -18,4 +19,13 @@ export class LayerConnectFail extends GameLayer.of('ui://提示/组件_网络已
     }
 }
 
-export const ConnectFail = GameLayerProxy.of('ConnectFail', LayerConnectFail);
+export class ConnectFail extends GameLayerProxy {
+    static override readonly __cname = 'ConnectFail';
+    getUIClass() {
+        return LayerConnectFail;
+    }
+    /** Somebody may be speaking. */
+    override getSortOrder(): number {
+        return LayerOrder.TipsUI;
+    }
+}
