@@ -41,6 +41,20 @@ test('a world from before a field was added is filled in, one of a later version
     expect(() => Store.open(path, 0)).toThrow('version 99');
 });
 
+test('what a player had yet to hear when his world was of an older version he still hears', async () => {
+    const old = new TestWorld(0, Store.open(path, 0));
+    const { id } = (await old.enter()).records.CmdRole;
+    Store.open(path, 0);
+    const result = { payDiamond: 60, goodsId: 'goods_6', tlCmdGoods: [] };
+    const waiting = `"news":["失守"],"receipts":${JSON.stringify([{ at: 1, result }])}`;
+    const text = readFileSync(path, 'utf8').replace(`"version":${VERSION}`, '"version":3');
+    writeFileSync(path, text.replace('"news":[]', waiting));
+    expect(Store.open(path, 0).state.roles[id]!.news).toEqual([
+        { at: 0, name: 'CmdTipsBroMsg', message: { tips: '失守' } },
+        { at: 1, name: 'CmdPayResultBroMsg', message: { tlCmdPayResult: [result] } },
+    ]);
+});
+
 test('a file that has grown long begins anew, and goes on', async () => {
     const long = new TestWorld(0, Store.open(path, 0));
     const player = await long.enter();

@@ -1,11 +1,12 @@
 import { enablePatches } from 'immer';
 import { DAY, dayStart } from '#app/utils/dayRules';
-import type { Cached } from '#protobuf/messages';
+import type { Cached, CmdPayResult } from '#protobuf/messages';
 import type { Answer } from './answers';
 import { type BattlesState, newBattles } from './battle/state';
 import { type ForcesState, type MemberState, newForces, newMember } from './force/state';
 import { type CompetitorState, type ContestsState, newCompetitor, newContests } from './modes/state';
 import { newPeople, type PeopleState } from './people/state';
+import type { News } from './player/news';
 import { newPlayer, newPlayersWorld, type PlayerState, type PlayersWorld } from './player/state';
 import { type CustomerState, newCustomer } from './trade/state';
 import { type CountryState, newCountry, newTraveller, type TravellerState } from './world/state';
@@ -181,7 +182,7 @@ export function newRole(id: number, name: string, force: number, now: number): R
  * Raise it when the meaning of a stored field changes, and add the step from the version before to `UPGRADES`.
  * New fields need neither: `complete` fills them in.
  */
-export const VERSION = 3;
+export const VERSION = 4;
 export const UPGRADES: Record<number, (state: State) => void> = {
     // Who has logged in before counts as a member of his force.
     1({ accounts, roles }) {
@@ -194,6 +195,22 @@ export const UPGRADES: Record<number, (state: State) => void> = {
         const prices = [6, 30, 68, 128, 328, 648];
         for (const one of Object.values(roles).flatMap(({ payments = [] }) => payments)) {
             Object.assign(one, { diamond: 10 * one.rmb, fromType: 'common', id: prices.indexOf(one.rmb) + 1 });
+        }
+    },
+    // What a player was told once was kept by two rooms, each in its own way.
+    3({ roles }) {
+        type Old = { news?: string[]; receipts?: { at: number; result: CmdPayResult }[] };
+        for (const role of Object.values(roles)) {
+            const { news = [], receipts = [] } = role as unknown as Old;
+            role.news = [
+                ...news.map((tips): News => ({ at: 0, name: 'CmdTipsBroMsg', message: { tips } })),
+                ...receipts.map(({ at, result }): News => ({
+                    at,
+                    name: 'CmdPayResultBroMsg',
+                    message: { tlCmdPayResult: [result] },
+                })),
+            ];
+            delete (role as unknown as Old).receipts;
         }
     },
 };

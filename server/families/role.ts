@@ -12,11 +12,11 @@ import { whole } from '../changes';
 import { renameCastellan } from '../force/castellans';
 import { grant, spend } from '../player/goods';
 import { sendRewards } from '../player/mail';
+import { tellNews } from '../player/news';
 import { startRole } from '../profiles';
 import { refuse } from '../Refusal';
 import type { Role, Synced } from '../state';
 import { militaryTasks } from '../player/tasks';
-import { tellOfPurchases } from '../trade/pay';
 import { triggerGift } from '../trade/triggerGifts';
 import type { Turn } from '../Turn';
 import { joinForce } from '../world/worldCities';
@@ -72,9 +72,7 @@ export const role: Family = {
             .map(({ name, type }) => [name, whole(state, roleId, type.slice(0, -'CacheAppMsg'.length) as Synced)]);
         turn.session!.known = turn.before;
         role.lastSeen = now;
-        for (const tips of role.news) turn.push('CmdTipsBroMsg', { tips });
-        if (role.news.length) role.news = [];
-        tellOfPurchases(turn);
+        tellNews(turn);
         return {
             ...(Object.fromEntries(lists) as object),
             tlLot: role.lots,

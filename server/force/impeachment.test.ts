@@ -41,5 +41,6 @@ test('a stronger one takes the place of the president, who reads of it when he i
     await launcher.ask('ForceImpeachLeader');
     await world.pass(TEN_MINUTES);
     expect(leader()).toBe(nameOf(launcher));
-    expect(world.game.state.roles[id]!.news).toEqual([`${nameOf(launcher)}对你发起了弹劾`, '你不再担任总统']);
+    const told = [`${nameOf(launcher)}对你发起了弹劾`, '你不再担任总统'].map((tips) => ({ message: { tips } }));
+    expect(world.game.state.roles[id]!.news.slice(-2)).toMatchObject(told);
 });

@@ -44,7 +44,7 @@ test('the strongest of each force becomes its president on the second evening, a
     await world.pass(hourOfServerDay(2, 20, startDate, timeZone) - game.now);
     expect(presidents()).toEqual([player.records.CmdRole.name, expect.any(String), expect.any(String)]);
     const role = game.state.roles[player.records.CmdRole.id]!;
-    expect(role.news).toEqual(['你已成为阵营的总统']);
+    expect(role.news).toMatchObject([{ message: { tips: '你已成为阵营的总统' } }]);
     expect(role.mails.at(-1)!.title).toBe('领袖争霸奖励');
     // Nobody takes it from him.
     await world.pass(30 * DAY);

@@ -46,7 +46,10 @@ test('two heroes of one player fight alone, can be watched, and he reads of it w
     world.join(player);
     await world.pass(MINUTE);
     const { news, rallyBoxes } = world.game.state.roles[roleId]!;
-    expect([news, rallyBoxes]).toMatchObject([['击退了1级活死人，获得一个宝箱'], [{ one: true }]]);
+    expect([news, rallyBoxes]).toMatchObject([
+        [{ message: { tips: '击退了1级活死人，获得一个宝箱' } }],
+        [{ one: true }],
+    ]);
     world.check();
 });
 

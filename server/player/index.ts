@@ -6,11 +6,12 @@ import type { Room } from '../rooms';
 import { auctionTimers } from './auction';
 import { beginDay, cityTimers } from './city';
 import { remindOfMails } from './mail';
+import { forgetNews } from './news';
 import { remindOfRecruits } from './recruiting';
 import { titleTimers } from './titles';
 
 export const player: Room = {
     timers: { ...auctionTimers, ...buildingTimers, ...cityTimers, ...soldierTimers, ...techTimers, ...titleTimers },
-    reminders: [remindOfMails, remindOfPods, remindOfRecruits],
+    reminders: [remindOfMails, remindOfPods, remindOfRecruits, forgetNews],
     newDay: beginDay,
 };

@@ -1,13 +1,48 @@
+import type { Messages } from '#protobuf/messages';
 import type { Turn } from '../Turn';
 
-/** So many things wait to be read by a player who is away. */
-const NEWS = 3;
+/*
+ * What a player is told only once. A phone that is locked counts as there for long, so it is kept until his device asks for
+ * something later, and told again when he enters before that.
+ */
+
+/** So many of each kind wait for a player: the last ones. */
+const KEPT = { CmdTipsBroMsg: 3, CmdNewScoutInfoBroMsg: 5, CmdPayResultBroMsg: Infinity };
+
+type Kind = keyof typeof KEPT;
+
+/** Something told at a moment of the server's clock. */
+export type News = { [Name in Kind]: { at: number; name: Name; message: Messages[Name] } }[Kind];
+
+/** Milliseconds within which a request may have been on its way already when the player was told. */
+const ON_ITS_WAY = 1000;
 
 /** A player reads what has become of something, at once or when he is back. */
-export function tell(turn: Turn, roleId: number, tips: string): void {
-    if (turn.present.has(roleId)) turn.push('CmdTipsBroMsg', { tips }, roleId);
-    else if (!turn.before.roles[roleId]?.script) {
-        const { role } = turn.as(roleId);
-        role.news = [...role.news, tips].slice(-NEWS);
+export const tell = (turn: Turn, roleId: number, tips: string): void =>
+    tellOnce(turn.as(roleId), { name: 'CmdTipsBroMsg', message: { tips } });
+
+/** The player hears of it at once or when he is back. */
+export function tellOnce(turn: Turn, news: Omit<News, 'at'>): void {
+    const { roleId, before, clock, present } = turn;
+    if (before.roles[roleId]?.script) return;
+    const { role } = turn;
+    const one = { ...news, at: clock } as News;
+    const isLike = ({ name }: News): boolean => name === one.name;
+    const like = [...role.news.filter(isLike), one].slice(-KEPT[one.name]);
+    role.news = [...role.news.filter((other) => !isLike(other)), ...like];
+    if (present.has(roleId)) turn.push(one.name, one.message);
+}
+
+/** Whoever enters hears what has come while his device couldn't. */
+export function tellNews(turn: Turn): void {
+    for (const one of turn.role.news) {
+        turn.push(one.name, one.message);
+        one.at = turn.clock;
     }
+}
+
+/** A device that asks for something has heard what it was told before. */
+export function forgetNews({ role, roleId, session, clock }: Turn): void {
+    if (!role.news.length || session?.roleId !== roleId || !session.known) return;
+    role.news = role.news.filter(({ at }) => at + ON_ITS_WAY > clock);
 }

@@ -4,6 +4,7 @@ import type { Table } from '../state';
 import type { Auction } from './auction';
 import { type Chat, newChat } from './chat';
 import type { Mail } from './mail';
+import type { News } from './news';
 import { type ListName, type ListState, newList } from './taskLists';
 
 /** What is kept of a player's own progress, beside the records that his client has. */
@@ -48,6 +49,8 @@ export interface PlayerState {
     /** The oldest first, and the id of the last one. */
     mails: Mail[];
     lastMail: number;
+    /** What he was told once, as long as he may not have heard it. */
+    news: News[];
 }
 
 export const newPlayer = (): PlayerState => ({
@@ -73,6 +76,7 @@ export const newPlayer = (): PlayerState => ({
     claimed: {},
     mails: [],
     lastMail: 0,
+    news: [],
 });
 
 /** What players share without meeting in the world. */

@@ -4,7 +4,6 @@ import { dailyGift } from './dailyGift';
 import { heroComing, kingSuit, remindOfFirstRecharge } from './earlyOffers';
 import { payForPlace, richRewards } from './fabulouslyRich';
 import { freeShopBoxes, remindOfOfferShops } from './offerShops';
-import { forgetReceipts } from './pay';
 import { continuityFinish, continuityGift, diamondsConsume, singleRecharge, sumRecharge } from './recharging';
 import { passTracks, renewPass } from './seasonPass';
 import { remindOfShop } from './shops';
@@ -26,7 +25,6 @@ export const trade: Room = {
         remindOfFirstRecharge,
         remindOfOfferShops,
         remindOfWheel,
-        forgetReceipts,
     ],
     newDay(turn) {
         payWeekCard(turn);

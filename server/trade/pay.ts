@@ -3,6 +3,7 @@ import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { leaveRedPacket } from '../force/treasury';
 import { grantWhatFits } from '../player/goods';
 import { sendRewards } from '../player/mail';
+import { tellOnce } from '../player/news';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 import { offers } from './offers';
@@ -40,20 +41,5 @@ export function pay(turn: Turn, key: string, payExtra?: string): void {
         0,
     );
     const result = { payDiamond, payExtra, goodsId: key, tlCmdGoods };
-    role.receipts.push({ at: now, result });
-    turn.push('CmdPayResultBroMsg', { tlCmdPayResult: [result] });
-}
-
-/** Whoever enters hears of what has come while his device couldn't. */
-export function tellOfPurchases(turn: Turn): void {
-    for (const receipt of turn.role.receipts) {
-        turn.push('CmdPayResultBroMsg', { tlCmdPayResult: [receipt.result] });
-        receipt.at = turn.now;
-    }
-}
-
-/** A device that asks for something has heard what it was told before. */
-export function forgetReceipts({ role, roleId, session, now }: Turn): void {
-    if (!role.receipts.length || session?.roleId !== roleId || !session.known) return;
-    role.receipts = role.receipts.filter(({ at }) => at >= now);
+    tellOnce(turn, { name: 'CmdPayResultBroMsg', message: { tlCmdPayResult: [result] } });
 }

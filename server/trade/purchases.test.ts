@@ -187,14 +187,14 @@ test('what comes while the line is cut is told when the player is back, once', a
     const { id } = player.records.CmdRole;
     await world.pass(1);
     const results = (): number => player.heard.filter((name) => name === 'CmdPayResultBroMsg').length;
-    for (const session of world.game.sessions) Object.assign(session, { send: () => {} });
+    world.deafen(player);
     world.game.change((turn) => pay(turn, 'goods_6'), id);
     expect(results()).toBe(0);
     world.join(player);
     [...world.game.sessions].at(-1)!.play(id);
     await player.ask('RoleEnter');
     expect(results()).toBe(1);
-    await world.pass(1);
+    await world.pass(1000);
     await player.ask('SystemSyncTime');
     await player.ask('RoleEnter');
     expect(results()).toBe(1);

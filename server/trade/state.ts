@@ -1,13 +1,9 @@
-import type { CmdPayResult } from '#protobuf/messages';
-
 /** What is kept of a player as a customer. */
 export interface CustomerState {
     /** What was paid for, in its order. */
     payments: Payment[];
     /** Diamonds spent, by the server's day. */
     diamondsSpent: Record<number, number>;
-    /** What purchases have brought, until the player's device has heard of it. */
-    receipts: { at: number; result: CmdPayResult }[];
     /** The last day of the server whose reward of the permanent card was taken; -1 as long as it isn't activated. */
     permanentCardDay: number;
     hasFund: boolean;
@@ -87,7 +83,6 @@ export interface Payment {
 export const newCustomer = (): CustomerState => ({
     payments: [],
     diamondsSpent: {},
-    receipts: [],
     permanentCardDay: -1,
     hasFund: false,
     shops: {},

@@ -106,9 +106,9 @@ test('who loses goes home with whom he has left, and reads of it when he is back
     await world.pass(way.length * 2 * MINUTE + 5 * MINUTE);
     expect(cityOf(world, cityId)).toMatchObject({ state: 0, force: NOBODY, tlForce: [] });
     await player.ask('RoleLogin', account);
-    expect(player.last.CmdTipsBroMsg).toBeUndefined();
+    expect(player.last.CmdNewScoutInfoBroMsg).toBeUndefined();
     await player.ask('RoleEnter');
-    expect(player.last.CmdTipsBroMsg?.tips).toMatch(/失败/);
+    expect(player.last.CmdNewScoutInfoBroMsg?.cmdForceMailBattle).toMatchObject({ isAtk: true, isWin: false });
     expect(placeOf(world, player, FIRST).cityId).toBe(0);
     const guards = async (): Promise<number> =>
         (await player.ask('WorldCityInfo', { tlCityId: [cityId] })).tlCmdWorldCityInfo[0]!.npcArmyNumber;
@@ -157,7 +157,10 @@ test('roads that are built make marches between own cities shorter', async () =>
     expect((await timeOf()) / before).toBeCloseTo(1.2 / 1.4, 2);
 });
 
-test('who has left a hero in a city that falls reads so when he is back', async () => {
+test.each([
+    ['is away', (world: TestWorld, player: Player) => void world.join(player)],
+    ['has a phone that is locked', (world: TestWorld, player: Player) => world.deafen(player)],
+])('who has left a hero in a city that falls, and %s, hears of it when he is back', async (_, sleep) => {
     const world = new TestWorld();
     const player = await ready(world);
     const cityId = ownWay(world)[3]!;
@@ -166,7 +169,7 @@ test('who has left a hero in a city that falls reads so when he is back', async 
         Object.assign(hero, { cityId, firstSoldierNumber: 10, secondSoldierNumber: 10 });
     });
     const account = await world.account(player);
-    world.join(player);
+    sleep(world, player);
     const foe = await world.enter('late', ({ role }) => void (role.CmdRole.force = 2));
     const place = { roleId: foe.records.CmdRole.id, heroId: FIRST };
     world.game.change((turn) => {
@@ -175,9 +178,19 @@ test('who has left a hero in a city that falls reads so when he is back', async 
     });
     await world.pass(10 * MINUTE);
     expect(cityOf(world, cityId).force).toBe(2);
-    await player.ask('RoleLogin', account);
-    await player.ask('RoleEnter');
-    expect(player.last.CmdTipsBroMsg?.tips).toMatch(/失守/);
+    const reports = (): number => player.heard.filter((name) => name === 'CmdNewScoutInfoBroMsg').length;
+    expect(reports()).toBe(0);
+    // Once he has heard it, he doesn't hear it again.
+    for (let i = 0; i < 2; i++) {
+        world.join(player);
+        await player.ask('RoleLogin', account);
+        await player.ask('RoleEnter');
+        expect(reports()).toBe(1);
+        await world.pass(1000);
+        await player.ask('SystemSyncTime');
+    }
+    const told = { cityId, isAtk: false, isWin: false };
+    expect(player.last.CmdNewScoutInfoBroMsg!.cmdForceMailBattle).toMatchObject(told);
     expect(placeOf(world, player, FIRST)).toMatchObject({ cityId: 0, battleIndex: 0 });
 });
 

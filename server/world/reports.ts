@@ -3,6 +3,7 @@ import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import type { CmdForceMailBattle, CmdForceMailBattleHero } from '#protobuf/messages';
 import { type Fight, heroKills, heroLosses } from '../battle/fight';
 import type { Fighter } from '../battle/Fighter';
+import { tellOnce } from '../player/news';
 import { remind } from '../reminders';
 import type { Turn } from '../Turn';
 
@@ -72,7 +73,7 @@ function write(turn: Turn, report: CmdForceMailBattle): void {
     const { value: most } = ref.RefMgrgameConfig.getRef('key', 'mailBattleMaxNum');
     role.reports = [...role.reports, report].slice(-most);
     role.newReports++;
-    turn.push('CmdNewScoutInfoBroMsg', { cmdForceMailBattle: report });
+    tellOnce(turn, { name: 'CmdNewScoutInfoBroMsg', message: { cmdForceMailBattle: report } });
 }
 
 /** The newest first. The player has seen them then. */

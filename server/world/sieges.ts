@@ -10,7 +10,6 @@ import { countMerit, endIfOver, isInCapital } from './capitalWar';
 import { count } from '../player/counts';
 import { scout } from '../force/scouts';
 import { marchKey } from '../player/heroes';
-import { tell } from '../player/news';
 import { payMerit } from './merit';
 import { reportBattle } from './reports';
 import { countToll } from './toll';
@@ -156,10 +155,6 @@ export const siegeTimers = {
         countToll(turn, battle);
         countAttack(turn, siege);
         reportBattle(turn, cityId, battle);
-        const defenders = defence.heroes
-            .map((hero) => ({ roleId: hero!.roleId, heroId: hero!.heroResId }))
-            .filter((one) => one.roleId > 0 && isStill(turn, one, cityId));
-        tellOfEnd(turn, cityId, there, defenders, battle.winner === BattleFightType.atk && there.length > 0);
         if (isInCapital(turn, cityId)) countMerit(turn, battle);
 
         if (battle.winner === BattleFightType.atk && there.length) {
@@ -187,22 +182,6 @@ export const siegeTimers = {
         if (!state.world.sieges[cityId]?.fighting.length) delete state.world.sieges[cityId];
     },
 };
-
-/** Whoever is there reads it in his report; whoever is away reads it when he is back. */
-function tellOfEnd(
-    turn: Turn,
-    cityId: number,
-    attackers: readonly Besieger[],
-    defenders: readonly Besieger[],
-    isTaken: boolean,
-): void {
-    const { name } = turn.ref.RefMgrcity.getRef('id', cityId)!;
-    const tellAll = (heroes: readonly Besieger[], tips: string): void => {
-        for (const id of new Set(heroes.map(({ roleId }) => roleId))) if (!turn.present.has(id)) tell(turn, id, tips);
-    };
-    tellAll(attackers, isTaken ? `攻下了${name}` : `攻打${name}失败，英雄已回城`);
-    tellAll(defenders, isTaken ? `${name}失守，驻守的英雄已回城` : `守住了${name}`);
-}
 
 /** The first of those who wait attacks with all of his force; without any there is peace. */
 function nextAttack(turn: Turn, cityId: number, now: number): void {

@@ -18,8 +18,6 @@ export interface TravellerState {
     /** Of his battles, the oldest first, and how many he hasn't seen. */
     reports: CmdForceMailBattle[];
     newReports: number;
-    /** How battles have ended while the player was away. He reads it when he is back. */
-    news: string[];
 }
 
 export const newTraveller = (): TravellerState => ({
@@ -27,7 +25,6 @@ export const newTraveller = (): TravellerState => ({
     teams: [],
     attackers: [],
     cityWorks: [],
-    news: [],
     reports: [],
     newReports: 0,
 });

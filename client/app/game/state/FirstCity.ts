@@ -38,8 +38,9 @@ export class FirstCity extends ScriptObject {
         DI.CtrlMgr.CtrlTip.showMoment({ key: 'firstCity', name });
     }
 
-    /** He watches a battle, perhaps this one, or the tutorial leads him. */
+    /** His city is on its way, he watches a battle, perhaps this one, or the tutorial leads him. */
     private get isBusy(): boolean {
+        if (DI.CtrlMgr.CtrlLoading.loadingViewCom) return true;
         const isFighting = ['BattlePVE', 'Battle'].some((name) => UIMgr.instance.checkProxyByName(name));
         return isFighting || !!DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr();
     }
