@@ -73,26 +73,29 @@ const firstTiers: Track = {
     },
 };
 
-/** The highest tier that was reached, and when. */
-function reachedTier({ role, ref }: Turn): { id: number; at: number } {
+/** The highest tier that was reached, and when the first one was whose diamonds haven't come yet; 0 for none. */
+function reachedTier({ role, ref }: Turn): { id: number; since: number } {
     let sum = 0;
-    let reached = { id: 0, at: 0 };
+    let [id, since] = [0, 0];
     for (const { rmb, at } of role.payments) {
         sum += rmb;
-        const { id } = ref.RefMgrrechargeFirst.getRefAll().findLast((row) => row.recharegeNumber <= sum) ?? { id: 0 };
-        if (id > reached.id) reached = { id, at };
+        id = ref.RefMgrrechargeFirst.getRefAll().findLast((row) => row.recharegeNumber <= sum)?.id ?? 0;
+        if (id > role.firstRechargeGrade) since ||= at;
     }
-    return reached;
+    return { id, since };
 }
 
 const diamondsOf = ({ ref }: Turn, tier: number): number =>
     Number(ref.RefMgrrechargeFirst.getRef('id', tier)?.rewardDiamond[0]!.number ?? 0);
 
-/** The diamonds of a tier are due at the midnight after it was reached: whoever has reached none sees the next one. */
+/**
+ * The diamonds of a tier are due at the midnight after it was reached, and those of tiers reached since come along: whoever
+ * pays more never waits longer. Who has nothing to wait for sees the next midnight.
+ */
 export function firstRechargeInfo(turn: Turn): CmdRechargeFirstInfo {
     const { role, now, state } = turn;
-    const { id: reached, at } = reachedTier(turn);
-    const endTime = dayStart(reached ? at : now, state.timeZone) + DAY;
+    const { id: reached, since } = reachedTier(turn);
+    const endTime = dayStart(since || now, state.timeZone) + DAY;
     const grade = role.firstRechargeGrade;
     const due = turn.hasCome(endTime) ? StepStatus.waits : StepStatus.no;
     return {

@@ -43,8 +43,11 @@ test('the first recharge: tiers one by one, and the diamonds of the highest at m
     await gm(player, 'recharge goods_128');
     expect(await info()).toMatchObject({ id: 3, finishRewardStatus: 0, grade: 2 });
     await go('serverDay 3');
+    // Whoever pays more before he has taken them doesn't wait anew.
+    await gm(player, 'recharge goods_328');
+    expect(await info()).toMatchObject({ finishRewardStatus: 1 });
     const { tlCmdGoods } = await player.ask('RechargeFirstFinishReward');
-    expect(tlCmdGoods).toEqual([{ id: DIAMOND, number: '2000' }]);
+    expect(tlCmdGoods).toEqual([{ id: DIAMOND, number: '4000' }]);
     world.check();
 });
 
