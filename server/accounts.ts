@@ -11,6 +11,8 @@ import type { Account, State } from './state';
 const LONGEST_ID = 64;
 
 const slow = promisify(scrypt) as (password: string, salt: string, length: number) => Promise<Buffer>;
+const hashOf = async (password: string, salt: string): Promise<string> =>
+    (await slow(password, salt, 32)).toString('hex');
 const quick = (token: string): string => createHash('sha256').update(token).digest('hex');
 const same = (a: string, b: string): boolean =>
     a.length === b.length && timingSafeEqual(Buffer.from(a), Buffer.from(b));
@@ -62,23 +64,27 @@ export async function admit(
     });
 }
 
+/** Whoever registers again with the same password has missed the answer: the account is his. */
 export async function register(game: GameServer, name: string, password: string): Promise<object> {
     if (!/^[\w\u4e00-\u9fff]{2,20}$/.test(name)) refuse('accountForm');
     if (password.length < 4 || password.length > 64) refuse('passwordForm');
     const salt = randomBytes(16).toString('hex');
-    const hash = (await slow(password, salt, 32)).toString('hex');
-    return game.change(({ state }) => {
-        if (named(state, name)) refuse('accountTaken');
+    const hash = await hashOf(password, salt);
+    const known = game.change(({ state }) => {
+        const taken = named(state, name);
+        if (taken) return { ...taken };
         const id = state.nextId++;
         state.accounts[id] = { id, name, salt, hash, token: '', lastTime: 0, roleId: 0 };
-        return {};
+        return undefined;
     });
+    if (known && !same(known.hash, await hashOf(password, known.salt))) refuse('accountTaken');
+    return {};
 }
 
 export async function login(game: GameServer, name: string, password: string): Promise<Login> {
     const known = named(game.state, name);
     // As slow for an unknown name, so that the time tells nothing.
-    const hash = (await slow(password, known?.salt ?? '', 32)).toString('hex');
+    const hash = await hashOf(password, known?.salt ?? '');
     if (!known || !same(known.hash, hash)) refuse('wrongAccount');
     const token = randomBytes(24).toString('base64url');
     return game.change(({ state, now }) => {

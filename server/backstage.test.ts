@@ -50,6 +50,22 @@ test('an order is paid at once, for the role that ordered it', async () => {
     world.check();
 });
 
+test('an order that is sent again is the same one', async () => {
+    const { world, ask, player, openId, token } = await start();
+    const { id, diamond } = player.records.CmdRole;
+    const order = { openId, token, roleId: String(id), payChannel: 'goods_6', orderKey: 'a' };
+    const held = (): number => world.game.state.roles[id]!.CmdRole.diamond;
+    for (let i = 0; i < 2; i++) expect(await ask('pay', order)).toEqual({ content: 'OK' });
+    expect(held()).toBe(diamond + 120);
+    await ask('pay', { ...order, orderKey: 'b' });
+    expect(held()).toBe(diamond + 180);
+
+    const user = { ...(await world.account(player, 4)), userType: '4' };
+    const elsewhere = { ...order, userType: '4', openId: user.code, token: user.token };
+    const [first, again] = [await ask('pay', elsewhere), await ask('pay', elsewhere)];
+    expect([first.result, again]).toEqual([true, first]);
+});
+
 test('a publisher’s user is another than our own of that number, and pays at the publisher’s', async () => {
     const { world, player, openId } = await start();
     const publishers = new Publishers();

@@ -14,6 +14,9 @@ type Services = readonly [path: RegExp, answer: (form: Form, ...parts: string[])
 /** Answers a form by the path of its service; undefined where there is none. One that is `read` changes nothing. */
 export type Backstage = (path: string, form: Form, how?: 'read') => Promise<object | undefined>;
 
+/** Keys of orders are random texts. */
+const LONGEST_KEY = 64;
+
 /** Servers count as new for so long. */
 const FRESH = 7 * 86_400_000;
 
@@ -151,27 +154,37 @@ function signRequest({ state }: GameServer, publishers: Publishers, form: Form):
 
 /**
  * Orders of our own accounts are paid at once: "OK" tells the client that nobody has to be asked for money. Others get a
- * number, under which their publisher collects it.
+ * number, under which their publisher collects it. Clients and browsers that have missed the answer ask again: the same key
+ * is the same order.
  */
 function order(game: GameServer, form: Form): object {
     const { userType, openId = '', token = '', roleId, payChannel: key = '', payExtra = '' } = form;
+    // Clients of before have none.
+    const orderKey = form['orderKey']?.slice(0, LONGEST_KEY) || undefined;
     try {
         const platform = platformOf(userType);
         const account = accountOf(game.state, platform, openId, token);
         if (!account.roleId || account.roleId !== Number(roleId)) refuse('notOfAccount');
+        const { roleId: payer } = account;
+        const isSame = (one: { orderKey?: string }): boolean => !!orderKey && one.orderKey === orderKey;
         if (!platform) {
-            game.change((turn) => {
-                checkOrder(turn, key, payExtra);
-                pay(turn, key, payExtra);
-            }, account.roleId);
+            if (!game.state.roles[payer]!.payments.some(isSame)) {
+                game.change((turn) => {
+                    checkOrder(turn, key, payExtra);
+                    pay(turn, key, payExtra, orderKey);
+                }, payer);
+            }
             return { content: 'OK' };
         }
-        const queryId = game.change((turn) => {
-            const rmb = checkOrder(turn, key, payExtra);
-            const id = String(turn.state.nextId++);
-            turn.state.orders[id] = { platform, roleId: account.roleId, key, rmb, payExtra, isPaid: false };
-            return id;
-        }, account.roleId);
+        const known = Object.entries(game.state.orders).find(([, one]) => one.roleId === payer && isSame(one));
+        const queryId =
+            known?.[0] ??
+            game.change((turn) => {
+                const rmb = checkOrder(turn, key, payExtra);
+                const id = String(turn.state.nextId++);
+                turn.state.orders[id] = { platform, roleId: payer, key, rmb, payExtra, orderKey, isPaid: false };
+                return id;
+            }, payer);
         return { result: true, content: { queryId } };
     } catch (error) {
         if (error instanceof Refusal) return { result: false, error: error.message };

@@ -59,6 +59,8 @@ export interface Order {
     key: string;
     rmb: number;
     payExtra: string;
+    /** By which the client calls it. */
+    orderKey?: string;
     /** The goods were given. */
     isPaid: boolean;
 }

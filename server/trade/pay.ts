@@ -26,13 +26,13 @@ export function checkOrder(turn: Turn, key: string, payExtra?: string): number {
  * Somebody has paid for a product. What he has bought comes at once; if it is gone by now, as many diamonds as the product
  * usually is. `payExtra` returns to the screen that sells.
  */
-export function pay(turn: Turn, key: string, payExtra?: string): void {
+export function pay(turn: Turn, key: string, payExtra?: string, orderKey?: string): void {
     const { role, now } = turn;
     const { product, sold } = offerOf(turn, key, payExtra);
     const { rmb, diamond } = product;
     const none = { fromType: '', id: 0, goods: [{ resId: roleProperty.diamond, number: diamond }] };
     const { fromType, id, goods } = sold ?? none;
-    role.payments.push({ key, rmb, diamond, fromType, id, at: now });
+    role.payments.push({ key, rmb, diamond, fromType, id, at: now, orderKey });
     const { given: tlCmdGoods, left } = grantWhatFits(turn, goods);
     sendRewards(turn, left, '充值商品', '买的东西太多，一时拿不下，剩下的都在这里。');
     leaveRedPacket(turn, product);

@@ -78,6 +78,8 @@ export interface Payment {
     fromType: string;
     id: number;
     at: number;
+    /** By which the client calls its order. */
+    orderKey?: string;
 }
 
 export const newCustomer = (): CustomerState => ({

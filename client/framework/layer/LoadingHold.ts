@@ -3,7 +3,7 @@ import { Log } from '../log/Log';
 
 /** One hold on the loading mask: however often it is taken, it counts once and is given back once. */
 export class LoadingHold {
-    private isTaken = false;
+    isTaken = false;
 
     constructor(private readonly reason: string) {}
 

@@ -14,6 +14,8 @@ beforeEach(() => {
     post.mockReset();
     showTip.mockReset();
     FW.Http = { post } as never;
+    vi.spyOn(FW.Task, 'delay').mockResolvedValue();
+    DI.GameStateMgr = { enterGameStateTimes: 1 } as never;
     DI.showTip = showTip;
     DI.CacheMgr = { getCmdRole: () => ({ id: 7 }) } as never;
     DI.ModelMgr = {
@@ -69,12 +71,32 @@ test('two quick taps make one order, a later one makes another', async () => {
     expect(post).toHaveBeenCalledTimes(2);
 });
 
+test('an order without an answer is sent until one comes, and nothing else is ordered meanwhile', async () => {
+    const mgr = new SDKMgr();
+    await mgr.createSDK('DremoSDK');
+    let answer!: (reply: unknown) => void;
+    post.mockResolvedValueOnce(null)
+        .mockResolvedValueOnce(null)
+        .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+    const paying = mgr.pay('goods_6');
+    await vi.waitFor(() => expect(post).toHaveBeenCalledTimes(3));
+    await mgr.pay('goods_6');
+    expect(showTip).not.toHaveBeenCalled();
+    answer({ content: 'OK' });
+    await paying;
+    const [first, ...others] = post.mock.calls.map(([, form]) => form);
+    expect(others).toEqual([first, first]);
+    post.mockResolvedValueOnce({ content: 'OK' });
+    await mgr.pay('goods_6');
+    expect(post.mock.lastCall![1]).not.toEqual(first);
+});
+
 test.each<[unknown, tip: string | undefined, orders: number]>([
     [{ content: 'OK' }, undefined, 0],
     [{ result: true, content: { queryId: 'Q1' } }, undefined, 1],
     [{ result: false, error: 'E' }, 'E', 0],
     [{ result: true }, '创建订单异常.creatPayOrder exception error', 0],
-    [null, '下单失败，请检查网络后重试', 0],
+    [{}, '下单失败，请稍后再试', 0],
 ])('an order that is answered with %j', async (reply, tip, orders) => {
     const mgr = new SDKMgr();
     await mgr.createSDK('DremoSDK');

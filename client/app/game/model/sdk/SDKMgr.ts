@@ -1,6 +1,8 @@
 import { EngineMain } from '#engine/EngineMain';
 import { ScriptObject } from '#framework/base/ScriptObject';
+import { ToolSet } from '#framework/base/ToolSet';
 import { FW } from '#framework/FW';
+import { LoadingHold } from '#framework/layer/LoadingHold';
 import { Func } from '#framework/utils/Func';
 import { host } from '#platform/host/host';
 import { DI } from '#app/controller/DI';
@@ -17,6 +19,10 @@ import type { SDKInterface } from './SDKInterface';
 const DEVICE_KEY = 'deviceId';
 /** Seconds in which the music falls silent before a restart. */
 const FAREWELL = 0.5;
+/** Milliseconds for which the player waits for an order. */
+const ORDER_TIME = 10_000;
+/** Milliseconds before an order is sent again that got no answer: more each time, up to the last. */
+const [PAUSE, LAST_PAUSE] = [1000, 15_000];
 
 /** The answer to an order. With "OK" as content everything is done; else the publisher collects the money. */
 interface OrderReply {
@@ -41,7 +47,9 @@ export class SDKMgr extends ScriptObject {
     };
     private sdk: SDKInterface | undefined;
     private canRemoveSplash = true;
+    private readonly toolSet = new ToolSet();
     private isOrdering = false;
+    private readonly orderMask = new LoadingHold('order');
 
     async createSDK(name: string): Promise<void> {
         let sdk = this.createClazz(name);
@@ -79,14 +87,22 @@ export class SDKMgr extends ScriptObject {
         this.getSDK().showServer();
     }
 
-    /** Orders a product, and lets the publisher collect the money. The goods come with a push. A second tap orders nothing. */
+    /**
+     * Orders a product, and lets the publisher collect the money. The goods come with a push. There is one order at a time:
+     * a second tap orders nothing, also while it isn't known what became of the first.
+     */
     async pay(payKey: string, extra?: PayExtra): Promise<void> {
-        if (this.isOrdering) return;
+        if (this.isOrdering) return this.orderMask.isTaken ? undefined : DI.showTip(FW.G_W('上一笔订单还在等回音'));
         this.isOrdering = true;
-        FW.showLoading();
+        this.orderMask.take();
+        const timeOut = this.toolSet.addDelay(ORDER_TIME, () => {
+            this.orderMask.giveBack();
+            DI.showTip(FW.G_W('订单还没有回音，一有消息就告诉你'));
+        });
         await this.order(payKey, extra).finally(() => {
+            this.toolSet.removeDelay(timeOut);
             this.isOrdering = false;
-            FW.removeLoading();
+            this.orderMask.giveBack();
         });
     }
 
@@ -110,12 +126,14 @@ export class SDKMgr extends ScriptObject {
             openId,
             // Without it anybody could order in another player's name.
             token: ModelAccount.getLoginToken() ?? '',
+            // Sent again, it is still the same order.
+            orderKey: randomText(),
         };
-        const url = ModelPublicData.serverBackstageData!.getPayUrl();
-        const reply: OrderReply | null = await FW.Http.post(url, form, null, false);
+        const reply = await this.send(ModelPublicData.serverBackstageData!.getPayUrl(), form);
+        if (!reply) return;
         try {
-            if (reply?.content === 'OK') return;
-            if (!reply?.result) return DI.showTip(reply?.error || FW.G_W('下单失败，请检查网络后重试'));
+            if (reply.content === 'OK') return;
+            if (!reply.result) return DI.showTip(reply.error || FW.G_W('下单失败，请稍后再试'));
             sdk.pay({
                 orderId: (reply.content as { queryId: string }).queryId,
                 orderName: name,
@@ -132,15 +150,24 @@ export class SDKMgr extends ScriptObject {
         }
     }
 
+    /** A lost answer says nothing about the order: it is sent until one comes, or until the player has left. */
+    private async send(url: string, form: Record<string, string | number>): Promise<OrderReply | undefined> {
+        const stay = DI.GameStateMgr.enterGameStateTimes;
+        for (let pause = PAUSE; stay === DI.GameStateMgr.enterGameStateTimes; pause = Math.min(2 * pause, LAST_PAUSE)) {
+            const reply: OrderReply | null = await FW.Http.post(url, form, null, false);
+            if (reply) return reply;
+            await FW.Task.delay(pause);
+        }
+        return undefined;
+    }
+
     // ---- the device and the application around the game
 
     /** Made once for each device, and kept there. */
     getDeviceId(): string {
         let id = EngineMain.readLocalStorage(DEVICE_KEY);
         if (!id) {
-            id = Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) =>
-                byte.toString(16).padStart(2, '0'),
-            ).join('');
+            id = randomText();
             EngineMain.saveLocalStorage(DEVICE_KEY, id);
         }
         return id;
@@ -172,3 +199,7 @@ export class SDKMgr extends ScriptObject {
         host.exit();
     }
 }
+
+/** No other is the same. */
+const randomText = (): string =>
+    Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) => byte.toString(16).padStart(2, '0')).join('');
