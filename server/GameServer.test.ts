@@ -43,7 +43,7 @@ test('a request that nobody has written is answered with its name', async () => 
 test('a list longer than any screen sends is refused', async () => {
     const player = await new TestWorld().enter();
     const ask = (number: number) => player.ask('HeroInfoByNpc', { armyId: Array.from({ length: number }, () => 1) });
-    await expect(ask(101)).rejects.toThrow('数量错误');
+    await expect(ask(101)).rejects.toThrow('数量不对，请重新填写');
     await expect(ask(100)).resolves.toBeDefined();
 });
 
@@ -133,7 +133,7 @@ describe('turns', () => {
                 spend(turn, [{ resId: roleProperty.gold, number }]);
             }, player.records.CmdRole.id);
         expect(() => pay(1e15)).toThrow('钞票不足');
-        expect(() => pay(-1)).toThrow('数量错误');
+        expect(() => pay(-1)).toThrow('数量不对，请重新填写');
         expect(world.game.state).toBe(before);
         pay(1);
         expect(() => pay(1)).toThrow('奖励已领取');
@@ -255,7 +255,7 @@ describe('turns', () => {
         timers.tick = (turn) => void grant(turn, [{ resId: roleProperty.gold, number: 1 }]);
         world.game.change((turn) => turn.later('tick', turn.now + 1000), CmdRole.id);
         await player.ask('SystemGm', { cmd: 'skip 1' });
-        await expect(player.ask('ItemUse', { resId: ITEM, number: 0 })).rejects.toThrow('数量错误');
+        await expect(player.ask('ItemUse', { resId: ITEM, number: 0 })).rejects.toThrow('数量不对，请重新填写');
         world.game.change((turn) => spend(turn, [{ resId: roleProperty.gold, number: 1 }]), CmdRole.id);
         await world.pass(0);
         expect(CmdRole.gold).toBe(gold);

@@ -11,7 +11,7 @@ test('from a new account to a role that is still there after the next login', as
     expect(await post('register', { password: '123' })).toEqual({ code: 1, content: '密码须为4至64位' });
     // Browsers repeat by themselves what has got no answer.
     expect(await Promise.all([post('register'), post('register')])).toEqual([{}, {}]);
-    expect(await post('register', { password: 'other' })).toEqual({ code: 1, content: '账号已存在' });
+    expect(await post('register', { password: 'other' })).toEqual({ code: 1, content: '账号已存在，请直接登录或换一个' });
     expect(await post('login', { password: 'Secret' })).toMatchObject({ content: '账号或密码错误' });
     expect(await post('login', { userName: '__proto__' })).toMatchObject({ content: '账号或密码错误' });
 
@@ -29,7 +29,7 @@ test('from a new account to a role that is still there after the next login', as
     const create = (name: string, force = 3) =>
         player.ask('RoleRegister', { ...account, name, force, sex: 1, cgReward: true });
     await expect(create(' ')).rejects.toThrow('名字不能为空');
-    await expect(create('老兵')).rejects.toThrow('名字已被使用');
+    await expect(create('老兵')).rejects.toThrow('这个名字已有人用，换一个吧');
     await expect(create('新兵', 4)).rejects.toThrow('请选择阵营');
     await create((await player.ask('RoleRandomName')).name);
     await expect(create('第二个')).rejects.toThrow('该账号已有角色');

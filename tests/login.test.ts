@@ -85,7 +85,7 @@ test('from a new account into the game, past all that can go wrong', async () =>
         regist.tap('按钮_创建');
         await game.run(100);
     }
-    expect(tips.splice(0)).toEqual(['名字不能为空', '名字已被使用']);
+    expect(tips.splice(0)).toEqual(['名字不能为空', '这个名字已有人用，换一个吧']);
     // A connection that is lost here is found again, too.
     for (const session of game.world.game.sessions) session.close();
     await game.run(100);

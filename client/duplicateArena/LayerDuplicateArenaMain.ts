@@ -134,7 +134,7 @@ export class LayerDuplicateArenaMain extends GameLayer.of('ui://竞技场/组件
         if (!this.index) return;
         const { purchaseTimes } = this.index;
         const most = DI.Ref.RefMgrcompeteConfig.getRef('key', 'purchaseTimes').value;
-        if (purchaseTimes >= most) return DI.showTip(FW.G_W('今日购买次数已用完'));
+        if (purchaseTimes >= most) return DI.showTip(FW.G_W('今日购买次数已用完，明天再来'));
         const price = priceOfChallenge(purchaseTimes, DI.Ref);
         const { ModelRole } = DI.ModelMgr;
         if (!ModelRole.isPropertyOKById(price, roleProperty.diamond, true)) return;

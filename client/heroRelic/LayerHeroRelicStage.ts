@@ -104,7 +104,7 @@ export class LayerHeroRelicStage extends GameLayer.of('ui://英雄遗迹/组件_
     private async onClickGet(): Promise<void> {
         if (!this.canGet()) {
             const isTaken = this.statusOf(this.page) === RewardStatus.taken;
-            return DI.showTip(isTaken ? FW.G_W('奖励已领取') : FW.G_W('星数不足'));
+            return DI.showTip(isTaken ? FW.G_W('奖励已领取') : FW.G_W('星数不足，再赢几颗'));
         }
         const reply = await this.ask(RequestDuplicateSectionReward, {
             chapter: this.proxy.initParams,

@@ -45,7 +45,7 @@ test('players fight with all their heroes, and the tutorial with those it names'
 
     const guide = await player.ask('BattleGuide', { heroResId: [610001] });
     expect(guide.tlCmdBattleWrap.at(-1)!.cmdBattleField.battleWinFightType).toBe(1);
-    await expect(player.ask('BattleGuide', { heroResId: [640001] })).rejects.toThrow('没有找到该对象');
+    await expect(player.ask('BattleGuide', { heroResId: [640001] })).rejects.toThrow('它已经不在了，请重新打开界面');
     world.check();
 });
 

@@ -129,17 +129,17 @@ test.each<[string, Ask]>([
     ['篇章第6篇解锁市政厅', ['BuildingUnlockLot', { lot: 14 }]],
     ['钞票不足', ['BuildingUnlockLot', { lot: 3 }]],
     ['地块已解锁', ['BuildingUnlockLot', { lot: 15 }]],
-    ['地块未解锁', ['BuildingUpLot', { buildingId: CABIN, lot: 2 }]],
+    ['先解锁这块地', ['BuildingUpLot', { buildingId: CABIN, lot: 2 }]],
     ['不能建在该地块', ['BuildingUpLot', { buildingId: CABIN, lot: 4 }]],
     ['地块已有建筑', ['BuildingUpLot', { buildingId: CABIN, lot: 1 }]],
     ['该建筑已在地块上', ['BuildingChange', { buildingId: SCRAPYARD, targetBuildingId: 302002 }]],
-    ['建筑等级不能超过军衔限制', ['BuildingLevelUp', { buildingId: SCRAPYARD }]],
-    ['建筑星级不能超过军衔限制', ['BuildingStarUp', { buildingId: SCRAPYARD }]],
+    ['建筑等级已到上限，先提升军衔', ['BuildingLevelUp', { buildingId: SCRAPYARD }]],
+    ['建筑星级已到上限，先提升军衔', ['BuildingStarUp', { buildingId: SCRAPYARD }]],
     ['该建筑不能升级', ['BuildingLevelUp', { buildingId: 320004 }]],
     ['已拥有该建筑', ['BuildingCompose', { fragmentId: SCRAPYARD_PIECES }]],
     ['该建筑不能训练', ['BuildingSoldierProduce', { buildingId: SCRAPYARD, number: 1 }]],
-    ['没有找到该对象', ['BuildingSoldierProduce', { buildingId: INFANTRY, number: 1 }]],
-    ['地块未解锁', ['BuildingBankProduce', { number: 1 }]],
+    ['它已经不在了，请重新打开界面', ['BuildingSoldierProduce', { buildingId: INFANTRY, number: 1 }]],
+    ['先解锁这块地', ['BuildingBankProduce', { number: 1 }]],
 ])('refused: %s', async (text, [name, fields]) => {
     const world = new TestWorld();
     const player = await world.enter('new', (turn) => {

@@ -64,7 +64,7 @@ test('the server takes three messages in five seconds, short ones, and none for 
     const player = await world.enter();
     await expect(send(player, '', ChatType_World)).rejects.toThrow('内容不能为空');
     await expect(send(player, '长'.repeat(51))).rejects.toThrow('不能超过50个字');
-    await expect(send(player, '城破了', ChatType_System)).rejects.toThrow('该频道不能发言');
+    await expect(send(player, '城破了', ChatType_System)).rejects.toThrow('这个频道不能发言，去世界或阵营频道说吧');
     await expect(send(player, '[#emoji85]', ChatType_World, ChatContentType_Emoji)).rejects.toThrow();
     for (const text of ['一', '二', '三']) await send(player, text);
     await expect(send(player, '四')).rejects.toThrow('发送太频繁');
@@ -73,7 +73,7 @@ test('the server takes three messages in five seconds, short ones, and none for 
         await send(player, '买菜');
         await world.pass(5000);
     }
-    await expect(send(player, '买菜')).rejects.toThrow('相同的话');
+    await expect(send(player, '买菜')).rejects.toThrow('这句话刚说过');
     world.check();
 });
 

@@ -28,7 +28,9 @@ test('a city that falls gives each of the winners its reward once, and newcomers
     const [town, held] = [cityOf(CityType.town, NOBODY), cityOf(CityType.town, 1)];
     const player = await world.enter('city');
     await expect(player.ask('CityTakeOccupyReward', { cityId: held })).rejects.toThrow('奖励已领取');
-    await expect(player.ask('CityTakeOccupyReward', { cityId: town })).rejects.toThrow('该城池不属于本阵营');
+    await expect(player.ask('CityTakeOccupyReward', { cityId: town })).rejects.toThrow(
+        '这座城不属于本阵营，拿下它再来',
+    );
     await gm(player, `take ${town} 1`);
     expect(player.records.CmdWorldCity[town]).toMatchObject({ force: 1, take: Take.notYet, firstOccupy: true });
     await expect(player.ask('CityTakeOccupyReward', { cityId: town })).rejects.toThrow('暂无');

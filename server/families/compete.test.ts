@@ -61,7 +61,7 @@ test('challenges of a day end, can be bought at rising prices, and come back at 
     const world = new TestWorld();
     const player = await world.enter('city');
     for (let i = 0; i < 5; i++) await fightUp(player, [610_001]);
-    await expect(fightUp(player)).rejects.toThrow('今日挑战次数已用完');
+    await expect(fightUp(player)).rejects.toThrow('今日挑战次数已用完，明天再来');
     const { diamond } = player.records.CmdRole;
     await player.ask('CompeteBuy');
     expect(await player.ask('CompeteBuy')).toEqual({ purchaseTimes: 2 });

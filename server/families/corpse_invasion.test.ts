@@ -13,7 +13,7 @@ test('a run goes on by itself, is paid once for every wave, and can be watched',
     expect(await player.ask('CorpseInvasionHome')).toMatchObject({ times: 2, periods: 1, ranking: 0 });
     const heroResId = Object.keys(player.records.CmdHero).slice(0, 5).map(Number);
     await expect(player.ask('CorpseInvasionChoice', { heroResId: [heroResId[0]!, heroResId[0]!] })).rejects.toThrow(
-        '上阵英雄有误',
+        '阵容有误，请重新上阵',
     );
     const { tlCmdBattleWrap } = await player.ask('CorpseInvasionChoice', { heroResId });
     expect((await player.ask('CorpseInvasionWatch')).tlCmdBattleWrap).toEqual(tlCmdBattleWrap);
@@ -21,8 +21,8 @@ test('a run goes on by itself, is paid once for every wave, and can be watched',
     await world.pass(3500);
     const { endTime, defectNumber } = await player.ask('CorpseInvasionChallenge');
     expect(defectNumber).toBe(1);
-    await expect(player.ask('CorpseInvasionReward')).rejects.toThrow('正在战斗中');
-    await expect(player.ask('CorpseInvasionChoice', { heroResId })).rejects.toThrow('正在战斗中');
+    await expect(player.ask('CorpseInvasionReward')).rejects.toThrow('正在战斗中，打完再来');
+    await expect(player.ask('CorpseInvasionChoice', { heroResId })).rejects.toThrow('正在战斗中，打完再来');
 
     // Kills wait, also after midnight.
     await world.pass(DAY);
@@ -54,7 +54,7 @@ test('tries end; one more can be bought each day', async () => {
     const { diamond } = player.records.CmdRole;
     expect(await player.ask('CorpseInvasionPurchase')).toEqual({ times: 1 });
     expect(player.records.CmdRole.diamond).toBe(diamond - 200);
-    await expect(player.ask('CorpseInvasionPurchase')).rejects.toThrow('今日购买次数已用完');
+    await expect(player.ask('CorpseInvasionPurchase')).rejects.toThrow('今日购买次数已用完，明天再来');
     await run();
     world.check();
 });

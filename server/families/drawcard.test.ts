@@ -84,7 +84,7 @@ test('a sleep pod opens once, and keeps its goods until they are taken', async (
     const player = await world.enter('new');
     await player.ask('DrawcardGuideAction', { order: 0 });
     await expect(player.ask('DrawcardGuideAction', { order: 0 })).rejects.toThrow('已经开启');
-    await expect(player.ask('DrawcardGuideAction', { order: 3 })).rejects.toThrow('防线进度不足');
+    await expect(player.ask('DrawcardGuideAction', { order: 3 })).rejects.toThrow('防线再推进一些');
     const { tlCmdGoods } = await player.ask('DrawcardGuideReward', { order: 0 });
     expect(player.records.CmdHero[tlCmdGoods[0]!.id]).toBeDefined();
     await expect(player.ask('DrawcardGuideReward', { order: 0 })).rejects.toThrow('奖励已领取');
@@ -123,6 +123,6 @@ test('the hero of the day goes to whoever bids most, and everybody else gets his
     expect((await buy()).tlCmdGoods).toEqual([{ id: heroId + 100_000, number: '300' }]);
     await expect(buy()).rejects.toThrow('已购买');
     await world.pass(at(36.1));
-    await expect(second.ask('HeroAuctionBuy', { id: 1 })).rejects.toThrow('购买时间已过');
+    await expect(second.ask('HeroAuctionBuy', { id: 1 })).rejects.toThrow('购买时间已过，明天还有一位');
     world.check();
 });

@@ -22,7 +22,7 @@ test('three stars clear a stage and open the next; each star and the box pay onc
 
     expect((await player.ask('DuplicateSectionReward', { chapter: 1, star: 3 })).tlCmdGoods.length).toBe(4);
     await expect(player.ask('DuplicateSectionReward', { chapter: 1, star: 3 })).rejects.toThrow('奖励已领取');
-    await expect(player.ask('DuplicateSectionReward', { chapter: 1, star: 4 })).rejects.toThrow('星数不足');
+    await expect(player.ask('DuplicateSectionReward', { chapter: 1, star: 4 })).rejects.toThrow('星数不足，再赢几颗');
     await player.ask('DuplicateBoxReward', { index: 1 });
     await expect(player.ask('DuplicateBoxReward', { index: 1 })).rejects.toThrow('奖励已领取');
 

@@ -29,10 +29,10 @@ test('a piece is forged in its time, sped up, and worn by one hero after the oth
     await player.ask('EquipQualityUp', { commonId: AXE, immediately: false });
     expect([CmdEquip[AXE]!.quality, CmdEquip[AXE]!.isQualityUp, CmdItem[STONE]!.number]).toEqual([0, true, 1990]);
     for (const [name, fields, reason] of [
-        ['EquipQualityUp', { commonId: HAMMER }, '已有装备正在锻造或突破'],
-        ['EquipQualityUpComplete', { commonId: AXE }, '锻造尚未完成'],
-        ['HeroEquipUp', { heroResId: BRIDGE, equipCommonId: AXE }, '该装备尚未锻造'],
-        ['EquipQualityUpSpeedUp', { commonId: AXE }, '数量错误'],
+        ['EquipQualityUp', { commonId: HAMMER }, '锻造所正忙，等这一件完成'],
+        ['EquipQualityUpComplete', { commonId: AXE }, '还没打好，再等一会儿'],
+        ['HeroEquipUp', { heroResId: BRIDGE, equipCommonId: AXE }, '先把这件装备锻造出来'],
+        ['EquipQualityUpSpeedUp', { commonId: AXE }, '数量不对，请重新填写'],
     ] as const) {
         await expect(player.ask(name, fields), reason).rejects.toThrow(reason);
     }

@@ -42,7 +42,7 @@ test('a hero grows as far as the rank of his player allows, and every step says 
 
     for (let grade = 15; grade <= 45; grade++) await step(() => player.ask('HeroStarUp', { heroId: BRIDGE, type: 0 }));
     expect(CmdHero[BRIDGE]!.grade).toBe(45);
-    await expect(player.ask('HeroStarUp', { heroId: BRIDGE })).rejects.toThrow('英雄星级不能超过军衔限制');
+    await expect(player.ask('HeroStarUp', { heroId: BRIDGE })).rejects.toThrow('英雄星级已到上限，先提升军衔');
 
     // Ten at once end at the limit, not before it.
     grantTo(world, player, 210_018, 500);
@@ -50,7 +50,7 @@ test('a hero grows as far as the rank of his player allows, and every step says 
     await step(() => gradeUp(5));
     await step(() => gradeUp(10));
     expect(CmdHero[BRIDGE]!.cmdHeroSoldierInfo.map(({ grade }) => grade)).toEqual([30, 20]);
-    await expect(gradeUp(1)).rejects.toThrow('兵阶不能超过军衔限制');
+    await expect(gradeUp(1)).rejects.toThrow('兵阶已到上限，先提升军衔');
     world.check();
 });
 
@@ -96,16 +96,22 @@ test('anybody’s hero can be looked at', async () => {
 type Ask = { [N in keyof Requests]: [N, Partial<Requests[N][0]>] }[keyof Requests];
 
 test.each<[string, Ask]>([
-    ['没有找到该对象', ['HeroLevelUp', { heroId: 640_001, cmdHeroLevelUp: [{ itemResId: BOOK, itemNumber: 1 }] }]],
+    [
+        '它已经不在了，请重新打开界面',
+        ['HeroLevelUp', { heroId: 640_001, cmdHeroLevelUp: [{ itemResId: BOOK, itemNumber: 1 }] }],
+    ],
     ['道具不足', ['HeroLevelUp', { heroId: BRIDGE }]],
-    ['该道具不能使用', ['HeroLevelUp', { heroId: BRIDGE, cmdHeroLevelUp: [{ itemResId: 210_001, itemNumber: 1 }] }]],
-    ['数量错误', ['HeroLevelUp', { heroId: BRIDGE, cmdHeroLevelUp: [{ itemResId: BOOK, itemNumber: -1 }] }]],
+    ['它在这里用不上', ['HeroLevelUp', { heroId: BRIDGE, cmdHeroLevelUp: [{ itemResId: 210_001, itemNumber: 1 }] }]],
+    [
+        '数量不对，请重新填写',
+        ['HeroLevelUp', { heroId: BRIDGE, cmdHeroLevelUp: [{ itemResId: BOOK, itemNumber: -1 }] }],
+    ],
     ['道具不足', ['HeroStarUp', { heroId: 610_003 }]],
-    ['没有找到该对象', ['HeroSoldierGradeUp', { heroId: BRIDGE, type: 3, num: 1 }]],
-    ['数量错误', ['HeroSoldierGradeUp', { heroId: BRIDGE, type: 1, num: 11 }]],
-    ['没有找到该对象', ['HeroCompose', { fragmentId: 610_002 }]],
+    ['它已经不在了，请重新打开界面', ['HeroSoldierGradeUp', { heroId: BRIDGE, type: 3, num: 1 }]],
+    ['数量不对，请重新填写', ['HeroSoldierGradeUp', { heroId: BRIDGE, type: 1, num: 11 }]],
+    ['它已经不在了，请重新打开界面', ['HeroCompose', { fragmentId: 610_002 }]],
     ['道具不足', ['HeroCompose', { fragmentId: 740_001 }]],
-    ['没有找到该对象', ['HeroTitleUp', { heroResId: BRIDGE, titleId: TITLE }]],
+    ['它已经不在了，请重新打开界面', ['HeroTitleUp', { heroResId: BRIDGE, titleId: TITLE }]],
     ['没有找到该玩家', ['HeroInfo', { roleId: 5, heroId: BRIDGE }]],
 ])('refused: %s', async (text, [name, fields]) => {
     const player = await new TestWorld().enter('city');

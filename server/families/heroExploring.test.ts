@@ -26,7 +26,7 @@ test('heroes explore once a day, in pairs for diamonds, and come back with somet
     await explore(one, two);
     expect(before - CmdRole.diamond).toBe(500);
     await expect(explore(three)).rejects.toThrow('英雄正在探险');
-    await expect(player.ask('HeroExploreComplete')).rejects.toThrow('探险尚未结束');
+    await expect(player.ask('HeroExploreComplete')).rejects.toThrow('探险还没结束，再等一会儿');
     const lead = () => player.ask('HeroUpFormation', { resId: one });
     await expect(lead()).rejects.toThrow('英雄出征中');
     await world.pass(HALF_HOUR);
@@ -37,7 +37,7 @@ test('heroes explore once a day, in pairs for diamonds, and come back with somet
     expect(cmdHeroExploreInfo.eventId).toBeGreaterThan(0);
     expect(CmdFragment[one + 100_000]!.number).toBeGreaterThanOrEqual(5);
     await expect(player.ask('HeroExploreComplete')).rejects.toThrow('没有英雄在探险');
-    await expect(explore(one)).rejects.toThrow('该英雄今天已探险');
+    await expect(explore(one)).rejects.toThrow('他今天已经去过了，换一位');
 
     await world.pass(DAY);
     await explore(one);

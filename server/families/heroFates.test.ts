@@ -154,10 +154,10 @@ test.each<[string, Ask]>([
     ['激活军衔特权开启战术', ['HeroStrategySelect', { heroId: BRIDGE, strategyId: LIGHTNING }]],
     ['赛季二开启！', ['HeroSecondAppoint', { heroId: BRIDGE, secondHeroId: NIGHT, type: 2 }]],
     ['军衔达到少将可学习技能遗忘特权', ['HeroSkillReset', { heroId: BRIDGE, type: 1, skillId: 800_101, hasItem: 0 }]],
-    ['技能栏位未开放', ['HeroSkillLearn', { heroId: BRIDGE, type: 1, index: 3, skillId: 800_300 }]],
-    ['该栏位已有技能', ['HeroSkillLearn', { heroId: BRIDGE, type: 1, index: 0, skillId: 800_300 }]],
+    ['这个栏位还没开放，先培养英雄', ['HeroSkillLearn', { heroId: BRIDGE, type: 1, index: 3, skillId: 800_300 }]],
+    ['这个栏位已有技能，先忘掉它', ['HeroSkillLearn', { heroId: BRIDGE, type: 1, index: 0, skillId: 800_300 }]],
     ['该技能不能学习', ['HeroSkillLearn', { heroId: BRIDGE, type: 2, index: 1, skillId: 830_100 }]],
-    ['不满足学习条件', ['HeroSkillLearn', { heroId: 600_001, type: 2, index: 1, skillId: 810_500 }]],
+    ['他还不满足学习条件，先照条件提升', ['HeroSkillLearn', { heroId: 600_001, type: 2, index: 1, skillId: 810_500 }]],
     ['道具不足', ['HeroEvolute', { heroId: BRIDGE }]],
     ['该英雄不能觉醒', ['HeroEvolute', { heroId: 600_001 }]],
 ])('refused: %s', async (text, [name, fields]) => {

@@ -18,9 +18,9 @@ test('items that hold goods are turned into them, a limited number at once', asy
     expect(tlCmdGoods).toEqual([{ id: 7, number: '30000' }]);
     expect([BigInt(player.records.CmdRole.gold) - gold, player.records.CmdItem[POUCH]!.number]).toEqual([30_000n, 197]);
     for (const [resId, number, reason] of [
-        [POUCH, 101, '超出单次使用数量'],
-        [POUCH, 0, '数量错误'],
-        [MINUTES_5, 1, '该道具不能使用'],
+        [POUCH, 101, '一次用不了这么多，减少一些'],
+        [POUCH, 0, '数量不对，请重新填写'],
+        [MINUTES_5, 1, '它在这里用不上'],
     ] as const) {
         await expect(player.ask('ItemUse', { resId, number })).rejects.toThrow(reason);
     }
@@ -70,8 +70,8 @@ test('boxes hold the first two heroes, then luck, and points that rewards use up
     expect(Object.keys(player.records.CmdHero)).toEqual(['610001', '620011']);
 
     expect(await player.ask('ItemTakePointReward')).toMatchObject({ point: 1, nextPoint: 30 });
-    await expect(player.ask('ItemTakePointReward')).rejects.toThrow('积分不足');
-    await expect(player.ask('ItemOpenBox', { resId: OLD, number: 11 })).rejects.toThrow('超出单次使用数量');
+    await expect(player.ask('ItemTakePointReward')).rejects.toThrow('积分不足，再开几个宝箱');
+    await expect(player.ask('ItemOpenBox', { resId: OLD, number: 11 })).rejects.toThrow('一次用不了这么多，减少一些');
     await player.ask('ItemUse', { resId: OLD, number: 10 });
     expect((await player.ask('ItemBoxInfo')).point).toBe(11);
     // The tutorial's free box works again and again, but not for ever.

@@ -44,7 +44,7 @@ test('what a player cannot hold stays in the mail', async () => {
     const { tlCmdGoods, cmdMail } = await player.ask('MailTakeReward', { id: (await mailsOf(player)).at(-1)!.id });
     expect(tlCmdGoods).toMatchObject([{ id: roleProperty.diamond, number: '20' }]);
     expect(cmdMail.cmdMailView).toMatchObject({ hasReward: true, takeReward: false });
-    await expect(player.ask('MailTakeRewardAll')).rejects.toThrow('数量超出上限');
+    await expect(player.ask('MailTakeRewardAll')).rejects.toThrow('放不下了，先用掉一些');
     expect(badge(player)).toBe(1);
     world.check();
 });

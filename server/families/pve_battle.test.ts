@@ -166,7 +166,7 @@ test('the line earns while nobody looks, up to half a day', async () => {
         { id: 212001, number: '10' },
     ]);
     expect((await player.ask('PveProduceCollect')).tlCmdGoods).toEqual(info.tlCmdGoods);
-    await expect(player.ask('PveProduceCollect')).rejects.toThrow('暂无收益可领取');
+    await expect(player.ask('PveProduceCollect')).rejects.toThrow('还没有收益，过一会儿再来');
     const reminder = () => player.records.CmdRemind[CmdRemindType.pve]!.number;
     expect(reminder()).toBe(0);
     await world.pass(10 * 60_000);

@@ -6,13 +6,13 @@ import { TestWorld } from '../testing/TestWorld';
 test('a rank is reached by its tasks, and its privileges are bought', async () => {
     const world = new TestWorld();
     const player = await world.enter('new', (turn) => grant(turn, [{ resId: roleProperty.gold, number: 100_000 }]));
-    await expect(player.ask('RoleActiveMilitary')).rejects.toThrow('军衔任务未完成');
+    await expect(player.ask('RoleActiveMilitary')).rejects.toThrow('先完成这一级的军衔任务');
 
     world.game.change(({ role }) => role.doneTasks.push(1_204_101, 1_204_102, 1_204_103), player.records.CmdRole.id);
     const { tlCmdGoods } = await player.ask('RoleActiveMilitary');
     expect(tlCmdGoods).toContainEqual({ id: roleProperty.diamond, number: '50' });
     expect(player.records.CmdRole.militaryRank).toBe(2);
-    await expect(player.ask('RoleActiveMilitary')).rejects.toThrow('军衔任务未完成');
+    await expect(player.ask('RoleActiveMilitary')).rejects.toThrow('先完成这一级的军衔任务');
 
     const { tlPrivilege } = await player.ask('TaskMilitaryInfo', { military: 2 });
     expect(tlPrivilege).toEqual([1]);
@@ -33,16 +33,16 @@ test('names are one for each player, and a new one has its price', async () => {
     await player.ask('RoleChangeName', { name: ` ${name} ` });
     expect(player.records.CmdRole).toMatchObject({ name, diamond: 800 });
     await expect(player.ask('RoleChangeName', { name })).rejects.toThrow('请输入新的名字');
-    await expect(other.ask('RoleChangeName', { name })).rejects.toThrow('名字已被使用');
+    await expect(other.ask('RoleChangeName', { name })).rejects.toThrow('这个名字已有人用，换一个吧');
     await expect(other.ask('RoleChangeName', { name: '一二三四五六七八九十一二三' })).rejects.toThrow(
         '名字不能超过12个字',
     );
     for (const same of [name.normalize('NFD'), `${name}\u200b`, `\u202e${name}`, `${name}\u3164`]) {
-        await expect(other.ask('RoleChangeName', { name: same })).rejects.toThrow(/已被使用|看不见/);
+        await expect(other.ask('RoleChangeName', { name: same })).rejects.toThrow(/已有人用|看不见/);
     }
     expect(await other.ask('RoleInfo', { roleId: player.records.CmdRole.id })).toMatchObject({ roleName: name });
     await expect(other.ask('RoleInfo', { roleId: 5 })).rejects.toThrow('没有找到该玩家');
-    await expect(other.ask('RoleChangeAvatar', { avatar: '600006' })).rejects.toThrow('没有找到该对象');
+    await expect(other.ask('RoleChangeAvatar', { avatar: '600006' })).rejects.toThrow('它已经不在了，请重新打开界面');
     world.check();
 });
 

@@ -17,7 +17,7 @@ test('studies lead to a rise, which luck or diamonds decide', async () => {
     await study(false);
     await study(true);
     expect(state()).toEqual({ level: 1, exp: 1100, times: 49, addPro: 0 });
-    await expect(player.ask('SoilierTechLevelUp', { resId: INFANTRY })).rejects.toThrow('研习经验不足');
+    await expect(player.ask('SoilierTechLevelUp', { resId: INFANTRY })).rejects.toThrow('研习经验不足，再研习几次');
     // They come back one by one, up to sixty.
     await world.pass(25 * MINUTE);
     expect(state().times).toBe(51);

@@ -32,7 +32,7 @@ test('a chapter is done task by task, and what was done early counts in the next
     const { tlCmdTask } = await player.ask('TaskTakeReward', { id });
     expect(tlCmdTask).toMatchObject([{ id, cmdTaskStatusEnum: 2 }]);
     await expect(player.ask('TaskTakeReward', { id })).rejects.toThrow('奖励已领取');
-    await expect(player.ask('TaskTakeReward', { id: id + 2 })).rejects.toThrow('任务未完成');
+    await expect(player.ask('TaskTakeReward', { id: id + 2 })).rejects.toThrow('任务还没完成');
     await expect(player.ask('TaskTakePieceReward', { id: 4 })).rejects.toThrow('请先领取所有任务奖励');
 
     await player.ask('SystemGm', { cmd: 'completeTask 5' });
@@ -68,7 +68,7 @@ test('rank tasks lead to the promotion, which pays for them', async () => {
     const states = async () =>
         (await player.ask('TaskMilitaryInfo', { military: 1 })).tlCmdTask.map((t) => t.cmdTaskStatusEnum);
     expect(await states()).toEqual([1, 0, 1]);
-    await expect(player.ask('RoleActiveMilitary')).rejects.toThrow('军衔任务未完成');
+    await expect(player.ask('RoleActiveMilitary')).rejects.toThrow('先完成这一级的军衔任务');
     await player.ask('SystemGm', { cmd: 'completeTask 4' });
     expect(player.records.CmdRemind[CmdRemindType.military]!.number).toBe(1);
     expect((await player.ask('RoleActiveMilitary')).tlCmdGoods).toHaveLength(3);

@@ -37,7 +37,7 @@ test('diamonds end a research at once', async () => {
     await player.ask('TechLevelUpComplete', { resId: SHIELDS });
     expect([CmdTech[SHIELDS]!.level, CmdRole.diamond]).toEqual([1, 995]);
     await expect(player.ask('TechUseDiamondSpeedUp', { resId: SHIELDS })).rejects.toThrow('没有正在进行的研究');
-    await expect(player.ask('TechLevelUp', { resId: SOLAR })).rejects.toThrow('前置科技等级不足');
+    await expect(player.ask('TechLevelUp', { resId: SOLAR })).rejects.toThrow('先提升前置科技');
 });
 
 test('members of a force help each other, each once', async () => {

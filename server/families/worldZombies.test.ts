@@ -19,7 +19,7 @@ async function start() {
         world.game.change(({ state }) => void Object.assign(state.roles[roleId]!.heroesInWorld[HERO]!, changes));
     };
     const clear = () => player.ask('WorldOccupyNpc', { cityId, heroResId: HERO });
-    await expect(clear()).rejects.toThrow('该城池不属于本阵营');
+    await expect(clear()).rejects.toThrow('这座城不属于本阵营，拿下它再来');
     world.game.change((turn) => runGm(turn, `take ${cityId} 1`), roleId);
     await expect(clear()).rejects.toThrow('英雄不在该城池');
     put({ cityId });

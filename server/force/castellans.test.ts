@@ -20,7 +20,7 @@ test('an officer gives each city once a day to somebody of rank, who is paid eve
     const { id } = marshal.records.CmdRole;
 
     await expect(give(depot, id, marshal)).rejects.toThrow('权限不足');
-    await expect(give(CAPITAL, id)).rejects.toThrow('该城池不属于本阵营');
+    await expect(give(CAPITAL, id)).rejects.toThrow('这座城不属于本阵营，拿下它再来');
     await expect(give(stronghold, id)).rejects.toThrow('该城池不能设置太守');
     await expect(give(depot, novice.records.CmdRole.id)).rejects.toThrow('对方还没有担任执政官的军衔特权');
     await give(depot, id);

@@ -24,13 +24,13 @@ test('a rally gathers others, fights, and leaves a box that opens after hours', 
 
     const { tlCmdBanditReward, currentLevel } = await player.ask('BanditInfo');
     expect([currentLevel, tlCmdBanditReward]).toMatchObject([1, [{ order: 1, level: 1, one: false }]]);
-    await expect(player.ask('BanditTakeReward', { order: 1 })).rejects.toThrow('宝箱还没有打开');
+    await expect(player.ask('BanditTakeReward', { order: 1 })).rejects.toThrow('宝箱还没到打开的时间');
     await world.pass(180 * MINUTE);
     await player.ask('SystemSyncTime');
     expect(player.records.CmdRemind[12]).toMatchObject({ number: 1 });
     const { tlCmdGoods } = await player.ask('BanditTakeReward', { order: 1 });
     expect(tlCmdGoods).not.toEqual([]);
-    await expect(player.ask('BanditTakeReward', { order: 1 })).rejects.toThrow('没有找到该对象');
+    await expect(player.ask('BanditTakeReward', { order: 1 })).rejects.toThrow('它已经不在了，请重新打开界面');
     world.check();
 });
 

@@ -34,7 +34,7 @@ test("a day's tasks bring points, points open boxes and raise the pass; at midni
     expect([next.takeValue, next.tlCmdTaskRoleDaily.map(({ state }) => state)]).toEqual([0, [0, 0, 0, 0]]);
     const done = next.tlCmdTask.filter((one) => one.cmdTaskStatusEnum);
     expect(done.map(({ tlCmdTaskCondition }) => tlCmdTaskCondition[0]!.type)).toEqual([90]);
-    await expect(player.ask('TaskTakeReward', { id: tlCmdTask[1]!.id })).rejects.toThrow('任务未完成');
+    await expect(player.ask('TaskTakeReward', { id: tlCmdTask[1]!.id })).rejects.toThrow('任务还没完成');
     world.check();
 });
 

@@ -64,7 +64,7 @@ test('the arena sells equipment from its day on, and to nobody twice', async () 
     expect(await player.ask('CompeteShopBuy', { id: piece.id })).toMatchObject({ buyStatus: String(piece.id) });
     await player.ask('CompeteShopRefresh');
     await expect(player.ask('CompeteShopBuy', { id: piece.id })).rejects.toThrow('已拥有该装备');
-    await expect(player.ask('ShopSkillBuy', { id: 99 })).rejects.toThrow('没有找到该对象');
+    await expect(player.ask('ShopSkillBuy', { id: 99 })).rejects.toThrow('它已经不在了，请重新打开界面');
     expect(player.records.CmdRole.competeCoin).toBe(9000 - piece.priceValue[0]!);
     world.check();
 });

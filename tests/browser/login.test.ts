@@ -22,7 +22,7 @@ test('from a new account to a role that is there again on the next visit, and on
     await player.read('LayerRegist/文本_阵营名', '赤炉军团');
     await player.type('LayerRegist/文本_名字', 'city');
     await player.tap('LayerRegist/按钮_创建');
-    await player.read('tip.text_msg', '名字已被使用');
+    await player.read('tip.text_msg', '这个名字已有人用，换一个吧');
     await player.type('LayerRegist/文本_名字', NAME);
     await player.tap('LayerRegist/按钮_创建');
     await player.screen('SceneMainCity');

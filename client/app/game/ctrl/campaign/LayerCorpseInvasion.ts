@@ -144,7 +144,7 @@ export class LayerCorpseInvasion extends GameLayer.of('ui://新征战/组件_尸
         const { RefMgrcorpseInvasionConfig: config } = DI.Ref;
         if (!this.home) return;
         if (this.home.purchaseTimes >= config.getRef('key', 'purchaseTimes').value) {
-            return DI.showTip(FW.G_W('今日购买次数已用完'));
+            return DI.showTip(FW.G_W('今日购买次数已用完，明天再来'));
         }
         const price = config.getRef('key', 'consumeDiamonds').value;
         DI.ModelMgr.ModelRole.spendDiamonds(FW.G_W('购买1次挑战'), price, () => void this.buy());

@@ -29,7 +29,7 @@ test('a name that is refused can be mended; the new one shows everywhere', async
         panel.tap('btn_sure');
         await game.run(100);
     }
-    expect(tips.splice(0)).toEqual(['请输入新的名字', '请输入新的名字', '名字已被使用']);
+    expect(tips.splice(0)).toEqual(['请输入新的名字', '请输入新的名字', '这个名字已有人用，换一个吧']);
     expect(input.text).toBe('老兵');
     input.text = '新兵';
     panel.tap('btn_sure');

@@ -172,7 +172,7 @@ export class PanelSoldierTech extends GameLayer.of('ui://兵种科技/组件_兵
     /** With `showTip` the player reads what he lacks. */
     private canPay(button: Button, times: number, showTip = false): boolean {
         if (this.record.times >= times) return DI.ModelMgr.ModelRole.isItemOKByTlRef(costOf(button), showTip);
-        if (showTip) DI.showTip(FW.G_W('研习次数不足'));
+        if (showTip) DI.showTip(FW.G_W('研习次数不足，过一会儿再来'));
         return false;
     }
 

@@ -86,7 +86,7 @@ export class LayerHeroChangeSkill extends GameLayer.of('ui://英雄新/组件_�
     private async learn(): Promise<void> {
         const { selected, params } = this;
         if (!selected || this.isRequesting) return;
-        if (!this.canLearn(selected)) return DI.showTip(FW.G_W('不满足学习条件'));
+        if (!this.canLearn(selected)) return DI.showTip(FW.G_W('他还不满足学习条件，先照条件提升'));
         const { consume } = this.firstLevelOf(selected);
         if (!DI.ModelMgr.ModelRole.isItemOKByTlRef(consume, true)) return;
         const { heroResId: heroId, type, index } = params;

@@ -174,7 +174,7 @@ export class ViewMainHeadOperation extends ViewExtendObjItem {
     /** What a tap brings is shown at once; the server's answer follows. */
     tapBank(): void {
         if (!DI.ModelMgr.ModelBuilding.tryRequestBuildingBankProduce()) {
-            DI.showTip(FW.G_W('银行今日取款次数已用完'));
+            DI.showTip(FW.G_W('银行今日取款次数已用完，明天再来'));
             return;
         }
         const amount = this.getBankCollect();
