@@ -72,9 +72,9 @@ export function effectInWords({ at, harm, heal, gives, value = 0, rounds = 0, on
         case 'shield':
             return `${when}为${whom}加上护盾，可抵挡${value}%兵力的损失`;
         case 'immune':
-            return `${when}${whom}${name}，带有负面状态的敌方技能一半会失效，持续${rounds}回合`;
+            return `${when}${whom}${name}，附带负面状态的敌方技能有50%几率整个失效，持续${rounds}回合`;
         case 'first':
-            return `${when}${whom}${name}`;
+            return `${when}${whom}${name}，持续${rounds}回合`;
         default:
             return `${when}${whom}${name}${value < 0 ? '' : '+'}${value}%，持续${rounds}回合`;
     }

@@ -4,10 +4,10 @@ import { range } from './_curves';
 import { achievement, power } from './_goods';
 
 const KINDS = [
-    { name: '活死人', weakness: '行动迟缓，射手可以从容瞄准。' },
-    { name: '异化人', weakness: '皮肉变异却怕火，战车最能克制。' },
-    { name: '生化武者', weakness: '只会正面冲锋，步兵的盾墙挡得住。' },
-    { name: '肥龙', weakness: '转身极慢，骑兵绕到背后就赢了一半。' },
+    { name: '活死人', weakness: '走得慢，但从不掉队。' },
+    { name: '异化人', weakness: '还穿着婚纱。别提份子钱。' },
+    { name: '生化武者', weakness: '生前是保安，现在也不放人。' },
+    { name: '肥龙', weakness: '他走到哪，地先知道。' },
 ];
 
 /** So many armies come with each of them; `army` has one of the dead for each level, from this id on. */

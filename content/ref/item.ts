@@ -178,11 +178,18 @@ export default table({
             PURPLE,
             'empty-chessboard',
             '战术沙盘',
-            '沙子是真的，城墙是饼干做的，推演完可以吃。',
+            '沙子是真的，城墙是饼干做的。用来升级战术。',
             from('cityWar'),
         ),
 
-        material(213006, PURPLE, 'metal-bar', '合金锭', '上辈子是电梯，这辈子想当盔甲。', from('chest', 'chapterTask')),
+        material(
+            213006,
+            PURPLE,
+            'metal-bar',
+            '合金锭',
+            '上辈子是电梯，这辈子想当盔甲。用来锻造装备。',
+            from('chest', 'chapterTask'),
+        ),
         material(
             213016,
             RED,

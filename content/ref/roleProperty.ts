@@ -49,7 +49,9 @@ export default table({
         ]),
         supplies: property(10, '粮食', '养活士兵，也养活希望。', GREEN, 'wheat', ['pve', 'shopResource']),
         power: property(11, '电力', '招募英雄、提升兵阶，处处要用电。', BLUE, 'electric', ['pve', 'shopResource']),
-        soulGold: property(14, '英灵勋章', '为倒下的人铸造，由活着的人佩戴。', PURPLE, 'medal-skull', ['decompose']),
+        soulGold: property(14, '英灵勋章', '为倒下的人铸造。在勋章商店换英雄碎片。', PURPLE, 'medal-skull', [
+            'decompose',
+        ]),
         achievement: property(16, '战功', '城墙上刻着每个人的战功。', ORANGE, 'laurel-crown', [
             'getAchievement',
             'cityWar',

@@ -119,7 +119,7 @@ export const auctionTimers: Timers = {
         const { script, CmdRole } = state.roles[auction.roleId]!;
         const { heroId } = allRows(turn).find(({ id }) => id === auction.id)!;
         const { name } = ref.RefMgrhero.getRef('resId', heroId)!;
-        proclaim(turn, `${CmdRole.name}以${auction.price}钻石拍下了${name}`);
+        proclaim(turn, `${CmdRole.name}以${auction.price}钻石拍下了${name}的觉醒`);
         if (script) return;
         const winner = turn.as(auction.roleId);
         grant(winner, [{ resId: heroPartId(heroId, GoodsType.heroAwake, ref), number: 1 }]);

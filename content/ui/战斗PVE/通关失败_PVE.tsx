@@ -23,7 +23,7 @@ export default (
             </row>
             <row gap={14}>
                 <use of="ui://公用0组件/按钮_公用_蓝" name="按钮_装备提升" title="装备提升" w={250} />
-                <use of="ui://公用0组件/按钮_公用_黄" name="按钮_福利增强" title="福利增强" w={250} />
+                <use of="ui://公用0组件/按钮_公用_黄" name="按钮_福利增强" title="领取福利" w={250} />
             </row>
         </column>
     </com>

@@ -114,7 +114,7 @@ export class CtrlMilitaryRank extends CtrlBehavior {
     }
     /** Says that buildings may not get so high yet, and what would change that. */
     tellLimit(level: number): void {
-        DI.showTip(StringUtil.format(FW.G_W('建筑已到等级上限，先{0}'), this.wayTo('maxBuildingLevel', level)));
+        DI.showTip(StringUtil.format(FW.G_W('建筑已到等级上限，{0}后再升'), this.wayTo('maxBuildingLevel', level)));
     }
     showRankFor(field: keyof MilitaryInfos, amount: number): void {
         this._militaryRankMain.load({ rank: this.rankFor(field, amount) });
