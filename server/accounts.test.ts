@@ -11,7 +11,10 @@ test('from a new account to a role that is still there after the next login', as
     expect(await post('register', { password: '123' })).toEqual({ code: 1, content: '密码须为4至64位' });
     // Browsers repeat by themselves what has got no answer.
     expect(await Promise.all([post('register'), post('register')])).toEqual([{}, {}]);
-    expect(await post('register', { password: 'other' })).toEqual({ code: 1, content: '账号已存在，请直接登录或换一个' });
+    expect(await post('register', { password: 'other' })).toEqual({
+        code: 1,
+        content: '账号已存在，请直接登录或换一个',
+    });
     expect(await post('login', { password: 'Secret' })).toMatchObject({ content: '账号或密码错误' });
     expect(await post('login', { userName: '__proto__' })).toMatchObject({ content: '账号或密码错误' });
 
