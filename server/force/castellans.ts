@@ -10,7 +10,7 @@ import type { Role } from '../state';
 import type { Turn } from '../Turn';
 import { isInCapital } from '../world/capitalWar';
 import { citiesNow, cityOf } from '../world/worldCities';
-import { membersOf, rolesNow } from './members';
+import { GIVEN_UP, membersOf, missingFor, rolesNow } from './members';
 
 /* Members who govern cities of their force, and are paid for it every evening. */
 
@@ -53,14 +53,17 @@ export function renameCastellan({ state, role: { CmdRole } }: Turn): void {
     for (const one of governed) if (one.roleId === CmdRole.id) one.ownName = CmdRole.name;
 }
 
-/** People whom nobody plays govern what is vacant. Where a player can appoint castellans, that waits for him. */
+/** People whom nobody plays govern what is vacant. Where a player can appoint castellans, that waits for him, but not for ever. */
 export function govern(turn: Turn): void {
     const { ref, state } = turn;
     const cities = Object.values(citiesNow(turn));
     for (const force of FORCES) {
         const members = membersOf(turn, force);
         const isWaiting = members.some(
-            ({ script, CmdRole }) => !script && ref.RefMgrofficer.getRef('id', CmdRole.nobility)?.commissionCastellan,
+            (role) =>
+                !role.script &&
+                ref.RefMgrofficer.getRef('id', role.CmdRole.nobility)?.commissionCastellan &&
+                missingFor(turn, role) < GIVEN_UP,
         );
         const people = isWaiting ? [] : members.filter(({ script }) => script);
         for (const { id, force: owner, tlCmdWorldCityCastellan } of people.length ? cities : []) {

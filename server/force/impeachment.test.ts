@@ -1,11 +1,14 @@
 import { expect, test } from 'vitest';
 import { Post } from '#app/game/model/main/postRules';
+import { CityType } from '#app/game/model/world/cityRules';
+import { GameOrder } from '#app/game/model/world/orderRules';
+import { DAY } from '#app/utils/dayRules';
 import { settle } from '../people/population';
 import { TestWorld } from '../testing/TestWorld';
 import type { Player } from '../testing/Player';
 import { appoint, holderOf } from './posts';
 
-const TEN_MINUTES = 600_000;
+const [TEN_MINUTES, HOUR] = [600_000, 3_600_000];
 
 /** A president and somebody who wants to be it, in a force full of people. */
 async function contest(president: 'city' | 'late', rival: 'city' | 'late') {
@@ -31,6 +34,37 @@ test('who isn’t stronger than the president pays in vain, and who votes too la
     await head.ask('TechInfo');
     expect([leader(), head.records.CmdRemind[13]]).toMatchObject([nameOf(head), { number: 0 }]);
     await expect(launcher.ask('ForceImpeachLeader')).rejects.toThrow('一天内只能发起一次弹劾');
+    world.check();
+});
+
+test('a force doesn’t wait for a president who stays away: others order and appoint, and a weaker one takes his place', async () => {
+    const { world, head, launcher, leader, nameOf } = await contest('late', 'city');
+    const { game } = world;
+    await head.ask('ForceCancelOfficial', { officerId: Post.chief });
+    const { id: cityId } = Object.values(game.state.world.CmdWorldCity).find(
+        ({ id, force }) => force === 1 && game.ref.RefMgrcity.getRef('id', id)!.cityType === CityType.depot,
+    )!;
+    await head.ask('ForceSetCityCastellan', { cityId, roleId: 0 });
+    world.join(head);
+    const chief = (): unknown => game.change((turn) => holderOf(turn, 1, Post.chief));
+    const castellans = (): number => game.state.world.CmdWorldCity[cityId]!.tlCmdWorldCityCastellan.length;
+    const orders = (): string[] =>
+        Object.values(game.state.world.forces[1]!.CmdWorldCity).flatMap(({ tlCmdWorldCityOrder }) =>
+            tlCmdWorldCityOrder.flatMap(({ type, endTime, roleName }) =>
+                endTime > game.now && (type === GameOrder.SIEGE || type === GameOrder.GARRISON) ? roleName : [],
+            ),
+        );
+    const deputy = game.change((turn) => holderOf(turn, 1, Post.deputy)!.CmdRole.name);
+    // By then there is a new order.
+    await world.pass(DAY + 3 * HOUR);
+    await launcher.ask('SystemSyncTime');
+    expect([orders(), chief(), castellans()]).toEqual([[deputy], undefined, 0]);
+    await world.pass(DAY);
+    await launcher.ask('SystemSyncTime');
+    expect([orders(), chief(), castellans()]).toEqual([[deputy], expect.anything(), 1]);
+    await launcher.ask('ForceImpeachLeader');
+    await world.pass(TEN_MINUTES);
+    expect(leader()).toBe(nameOf(launcher));
     world.check();
 });
 

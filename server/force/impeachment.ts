@@ -10,7 +10,7 @@ import { refuse } from '../Refusal';
 import { remind } from '../reminders';
 import type { Timers } from '../rooms';
 import type { Turn } from '../Turn';
-import { membersOf, rolesNow } from './members';
+import { beSeen, GIVEN_UP, membersOf, missingFor, rolesNow } from './members';
 import { appoint, holderOf } from './posts';
 import { byPower } from './rankings';
 
@@ -111,14 +111,16 @@ function decide(turn: Turn, force: number, isOver = false): void {
 }
 
 export const impeachmentTimers: Timers = {
-    /** People whom nobody plays are for whoever is stronger. */
+    /** People whom nobody plays are for whoever is stronger, and for anybody in place of a president who doesn't come any more. */
     impeachmentVote(turn, roleId) {
         const own = turn.as(roleId);
         const { launcher, votes } = impeachmentOf(own);
         if (votes[roleId] !== Vote.none) return;
         const president = holderOf(turn, own.role.CmdRole.force, Post.president);
-        const isStronger = !president || byPower(rolesNow(turn)[launcher]!, president) < 0;
-        vote(own, isStronger ? Vote.agree : Vote.oppose);
+        const isGone = !president || missingFor(turn, president) >= GIVEN_UP;
+        const isWelcome = isGone || byPower(rolesNow(turn)[launcher]!, president) < 0;
+        vote(own, isWelcome ? Vote.agree : Vote.oppose);
+        beSeen(own);
     },
 
     impeachmentEnds(turn, force) {

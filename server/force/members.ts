@@ -1,11 +1,15 @@
 import { current, isDraft } from 'immer';
 import { FORCES } from '#app/game/model/world/cityRules';
+import { DAY } from '#app/utils/dayRules';
 import { hourAt } from '#app/utils/eventRules';
 import { roll } from '../chance';
 import type { Role, State } from '../state';
 import type { Turn } from '../Turn';
 
 /* Who belongs to a force, and who of them is there. */
+
+/** After so long somebody else signs what an officer would have, and after so long nobody waits for him any more. */
+export const [SIGNED_FOR, GIVEN_UP] = [DAY, 2 * DAY];
 
 /** All roles after what this turn has done, only to read. */
 export function rolesNow({ state }: Turn): State['roles'] {
@@ -23,19 +27,40 @@ export const everybody = (turn: Turn): Role[] => FORCES.flatMap((force) => membe
 
 /** Since when somebody is away, as lists show it; 0 while he is there. */
 export function loginOutTime({ present, now, state }: Turn, { CmdRole, script, lastSeen }: Role): number {
-    if (script) return visitEnd(script, now, state.timeZone);
-    return present.has(CmdRole.id) ? 0 : lastSeen;
+    if (!script) return present.has(CmdRole.id) ? 0 : lastSeen;
+    const leaves = Math.max(visitEnd(script, now, state.timeZone), lastSeen);
+    return leaves > now ? 0 : leaves;
 }
 
-/** The people whom nobody plays look in for half an hour, most of them in the evening. */
+/** For how long a player hasn't been there. Those whom nobody plays are never missed. */
+export const missingFor = (turn: Turn, role: Role): number =>
+    role.script || turn.present.has(role.CmdRole.id) ? 0 : turn.now - role.lastSeen;
+
+/** The people whom nobody plays look in for some minutes, most of them in the evening. */
 const VISIT = 30 * 60_000;
 const chanceAt = (hour: number): number => (hour >= 19 && hour < 23 ? 0.5 : hour >= 1 && hour < 7 ? 0.03 : 0.2);
 
+/** Each comes at minutes of his own, and his last visit ends at any. */
 function visitEnd(seed: number, now: number, timeZone: number): number {
-    const current = Math.floor(now / VISIT);
+    const ownMinute = Math.floor(VISIT * roll({ chance: seed }));
+    const startOf = (visit: number): number => visit * VISIT + ownMinute;
     const isThere = (visit: number): boolean =>
-        roll({ chance: 100_000 * seed + visit }) < chanceAt(hourAt(visit * VISIT, timeZone));
-    let visit = current;
+        roll({ chance: 100_000 * seed + visit }) < chanceAt(hourAt(startOf(visit), timeZone));
+    let visit = Math.floor((now - ownMinute) / VISIT);
     while (!isThere(visit)) visit--;
-    return visit === current ? 0 : (visit + 1) * VISIT;
+    if (isThere(visit + 1)) return startOf(visit + 1);
+    return startOf(visit) + Math.floor(VISIT * (0.2 + 0.8 * roll({ chance: seed - visit })));
+}
+
+/** Whether somebody whom nobody plays looks in, whatever he does. */
+export const isVisiting = ({ now, state }: Turn, { script }: Role): boolean =>
+    visitEnd(script, now, state.timeZone) > now;
+
+/** After something that others have seen him do. */
+const STAYS = { least: 3 * 60_000, more: 15 * 60_000 };
+
+/** Somebody whom nobody plays does something that others see: so he is there, and leaves some time later. */
+export function beSeen({ role, roleId, now }: Turn): void {
+    const leaves = now + STAYS.least + Math.floor(STAYS.more * roll({ chance: roleId + now }));
+    if (role.script && role.lastSeen < leaves) role.lastSeen = leaves;
 }

@@ -4,12 +4,12 @@ import type { CmdForceOfficial } from '#protobuf/messages';
 import { tell } from '../player/news';
 import type { Role } from '../state';
 import type { Turn } from '../Turn';
-import { loginOutTime, membersOf } from './members';
+import { GIVEN_UP, loginOutTime, membersOf, missingFor, SIGNED_FOR } from './members';
 
 /* The posts of a force. Who holds one is written in his own record, `nobility`, and nowhere else. */
 
-/** Those that somebody holds whom nobody plays, as long as no player can give them. */
-const MANNED = [Post.deputy, 3, 4, 5, 6, 7, Post.personnel, 9];
+/** Those that somebody holds whom nobody plays, as long as no player can give them: in rank, the honorary ones last. */
+const MANNED = [Post.deputy, Post.chief, 4, 6, Post.personnel, 5, 7, 9];
 
 const isHolder =
     (post: number) =>
@@ -19,10 +19,14 @@ const isHolder =
 export const holderOf = (turn: Turn, force: number, post: number): Role | undefined =>
     membersOf(turn, force).find(isHolder(post));
 
-/** Who signs what a post orders: somebody else in its place while it is vacant, and nobody for a player, who gives his own orders. */
+/**
+ * Who signs what a post orders: the deputy or the next one in rank while it is vacant or its holder stays away, and nobody for
+ * a player who is there, and gives his own orders.
+ */
 export function signerOf(turn: Turn, force: number, post: number): Role | undefined {
-    const holder = holderOf(turn, force, post) ?? holderOf(turn, force, Post.deputy);
-    return holder?.script ? holder : undefined;
+    const signers = [post, ...MANNED].flatMap((one) => holderOf(turn, force, one) ?? []);
+    const first = signers.find((role) => missingFor(turn, role) < SIGNED_FOR);
+    return first?.script ? first : undefined;
 }
 
 /** All who hold a post, the president first. */
@@ -46,11 +50,13 @@ export function appoint(turn: Turn, { CmdRole: { id, force, nobility } }: Role, 
     tell(turn, id, post ? `你已成为阵营的${nameOf(turn, post)}` : `你不再担任${nameOf(turn, nobility)}`);
 }
 
-/** Posts are never left vacant among people whom nobody plays. Where a player can appoint officers, they wait for him. */
+/** Posts are never left vacant among people whom nobody plays. Where a player can appoint officers, they wait for him, but not for ever. */
 export function fillPosts(turn: Turn): void {
     const { ref } = turn;
-    const canAppoint = ({ script, CmdRole }: Role): boolean =>
-        !script && ref.RefMgrofficer.getRef('id', CmdRole.nobility)?.commissionOfficer === 1;
+    const canAppoint = (role: Role): boolean =>
+        !role.script &&
+        ref.RefMgrofficer.getRef('id', role.CmdRole.nobility)?.commissionOfficer === 1 &&
+        missingFor(turn, role) < GIVEN_UP;
     for (const force of FORCES) {
         const members = membersOf(turn, force);
         if (members.some(canAppoint)) continue;

@@ -14,7 +14,7 @@ import { remind } from '../reminders';
 import type { Role } from '../state';
 import type { Turn } from '../Turn';
 import { citiesNow } from '../world/worldCities';
-import { membersOf } from './members';
+import { beSeen, membersOf } from './members';
 
 /*
  * The treasury of a force: its cities fill it, and once a year it is shared out among the members. Whoever buys something
@@ -106,7 +106,9 @@ export function buySmallThings(turn: Turn, from: number, to: number): void {
         const people = membersOf(turn, force).filter(({ script }) => script);
         for (let time = first; people.length && time <= last; time++) {
             const { CmdRole } = pick({ chance: 10 * time + force }, people, () => 1);
-            leaveRedPacket(turn.as(CmdRole.id), product!);
+            const buyer = turn.as(CmdRole.id);
+            leaveRedPacket(buyer, product!);
+            beSeen(buyer.at(time * SMALL_PURCHASE));
         }
     }
 }

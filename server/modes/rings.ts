@@ -15,6 +15,7 @@ import { doBattle, type Fought } from '../battle/battles';
 import type { LineUp } from '../battle/fight';
 import { withRows } from '../battle/Fighter';
 import { pick, roll } from '../chance';
+import { beSeen } from '../force/members';
 import type { Timers } from '../rooms';
 import { playersSide, roleOf } from './lineUps';
 import { grantWhatFits } from '../player/goods';
@@ -253,7 +254,9 @@ export const ringTimers: Timers = {
             const arenaId = evening.rings.indexOf(ring) + 1;
             const most = ref.RefMgrarenaConfig.getRef('key', 'battleMax').value;
             const heroIds = inLineUpOrder(Object.values(CmdHero), []).map(({ resId }) => resId);
-            goForRing(turn.as(CmdRole.id), evening, arenaId, heroIds.slice(0, most));
+            const own = turn.as(CmdRole.id);
+            goForRing(own, evening, arenaId, heroIds.slice(0, most));
+            beSeen(own);
         }
         const pace = present.size ? 1 : UNSEEN;
         const next = now + Math.round(MINUTE * pace * (0.5 + roll(world) / 2));

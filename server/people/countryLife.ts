@@ -4,6 +4,7 @@ import { GameOrder, isMark } from '#app/game/model/world/orderRules';
 import { DAY } from '#app/utils/dayRules';
 import type { CmdRole, CmdWorldCity } from '#protobuf/messages';
 import { pick, roll } from '../chance';
+import { beSeen } from '../force/members';
 import { signerOf } from '../force/posts';
 import { fillRanks } from '../player/heroes';
 import { geography } from '../world/geography';
@@ -98,6 +99,7 @@ export function command(turn: Turn, from: number, to: number): void {
             if (endTime <= to || orders.some((order) => order.type === type || (calls && isMark(order)))) return;
             const notice = calls && { notice: pick(luck, calls, () => 1) };
             writeOrders(turn, force, cityId, [...orders, { type, endTime, roleName, officerId, ...notice }]);
+            beSeen(turn.as(officer.CmdRole.id).at(since));
             if (!calls) announce(turn, force, cityId, type);
         };
         // One force after the other.

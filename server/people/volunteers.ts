@@ -1,6 +1,7 @@
 import { MAIN_CITIES } from '#app/game/model/world/cityRules';
 import { hasEnoughSoldiers } from '#app/game/model/world/dispatchRules';
 import type { CmdHeroWorld } from '#protobuf/messages';
+import { beSeen } from '../force/members';
 import { fillRanks } from '../player/heroes';
 import type { Role } from '../state';
 import type { Turn } from '../Turn';
@@ -46,7 +47,7 @@ export function volunteers(
 ): Volunteer[] {
     const { state, ref } = turn;
     const { minHeroLevel } = ref.RefMgrcity.getRef('id', cityId)!;
-    return Object.values(state.roles)
+    const party = Object.values(state.roles)
         .flatMap((role) => {
             if (!role.script || role.CmdRole.force !== force) return [];
             const all = freeHeroes(turn, role).map(({ resId, cityId: place = 0 }) => ({
@@ -59,6 +60,8 @@ export function volunteers(
         })
         .toSorted((a, b) => b.level - a.level)
         .slice(0, number);
+    for (const { roleId } of party) beSeen(turn.as(roleId));
+    return party;
 }
 
 /** Some of a force set out for a city, if they can be there in time. Where others of them are on their way, they wait. */

@@ -8,6 +8,7 @@ import { pick, roll } from '../chance';
 import { editionRows, isOpenHere } from '../editions';
 import type { Timers } from '../rooms';
 import { grant, grantWhatFits, spend } from './goods';
+import { beSeen } from '../force/members';
 import { invented } from '../people/population';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
@@ -108,7 +109,9 @@ export const auctionTimers: Timers = {
         const most = row.floorPrice + RIVAL_PAYS.least + roll(luck) * RIVAL_PAYS.more;
         if (auction.price + STEP > most) return;
         const roleId = pick(luck, rivals, () => 1);
-        if (roleId !== auction.roleId) lead(turn, { id: auction.id, price: auction.price + STEP, roleId });
+        if (roleId === auction.roleId) return;
+        lead(turn, { id: auction.id, price: auction.price + STEP, roleId });
+        beSeen(turn.as(roleId));
     },
 
     /** The hero's awakening goes straight to the winner, wherever he is. */
