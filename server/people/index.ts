@@ -1,18 +1,16 @@
 import { endContest } from '../force/contest';
 import type { Room } from '../rooms';
-import { liveOn } from './population';
 import { chatTimers } from './chatter';
 import { wandererTimers } from './wanderers';
+
+/** Timers that compare them with players: by then they are as strong as if somebody had looked. */
+export const rivalries = new Set(['contestOver']);
 
 export const people: Room = {
     timers: {
         ...chatTimers,
         ...wandererTimers,
-        /** Those whom nobody plays are as strong by then as if somebody had looked. */
-        contestOver(turn) {
-            liveOn(turn);
-            endContest(turn);
-        },
+        contestOver: endContest,
     },
     reminders: [],
 };

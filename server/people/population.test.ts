@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { invented, isBehind, settle } from './population';
 import { TestWorld } from '../testing/TestWorld';
 
@@ -44,6 +44,23 @@ test('those whom nobody plays get on by the clock, however often somebody looks'
     expect(new Set(places).size).toBeGreaterThan(20);
     const forces = invented(first.game.state).map((id) => first.game.state.roles[id]!.CmdRole.force);
     expect([1, 2, 3].map((force) => forces.filter((one) => one === force).length)).toEqual([20, 20, 20]);
+});
+
+test('one of them who fails at something costs the others nothing', async () => {
+    const world = await worldAfter();
+    const { game } = world;
+    const [broken, ...others] = invented(game.state);
+    const mute = vi.spyOn(console, 'error').mockImplementation(() => {});
+    const powers = () => others.map((id) => game.state.roles[id]!.CmdRole.infactPower);
+    const before = powers();
+    game.change(({ state }) => void (state.roles[broken!]!.heroesInWorld = {}));
+    const { livedUntil } = game.state.world;
+    await world.pass(6 * DAY);
+    await world.join().ask('SystemSyncTime');
+    expect(game.faults.length).toBeGreaterThan(0);
+    expect(game.state.world.livedUntil).toBe(livedUntil + 6 * DAY);
+    expect(powers().filter((power, i) => power === before[i])).toEqual([]);
+    mute.mockRestore();
 });
 
 test('they cost nothing while nobody plays', async () => {

@@ -4,7 +4,6 @@ import { pick, roll } from '../chance';
 import { govern } from '../force/castellans';
 import { holdContest } from '../force/contest';
 import { fillPosts } from '../force/posts';
-import { beginRallies } from '../force/rallyHelpers';
 import { buySmallThings } from '../force/treasury';
 import { chatter } from './chatter';
 import { build, command, guard } from './countryLife';
@@ -25,15 +24,14 @@ import { wage } from '../world/worldWar';
 /** What they did between two moments of the server's time. The same span in one step or in many must come to the same. */
 export type Habit = (turn: Turn, from: number, to: number) => void;
 
-/** One entry for each thing that they do. */
+/** One entry for each thing that somebody does by himself, in his own turn. */
+const OWN_HABITS: Habit[] = [growUp, skirmish];
+/** And one for each that they do together. */
 const HABITS: Habit[] = [
-    growUp,
-    skirmish,
     wage,
     fillPosts,
     holdContest,
     buySmallThings,
-    beginRallies,
     govern,
     guard,
     command,
@@ -59,11 +57,19 @@ const LINE = { section: 100, power: 137_000 };
 export const isBehind = ({ world }: State, now: number): boolean =>
     world.livedUntil > 0 && now - world.livedUntil >= STEP;
 
+/** All that they do up to a moment, piece by piece: none needs another. */
+export function livesUntil(state: State, to: number): ((turn: Turn) => void)[] {
+    const { livedUntil: from } = state.world;
+    return [
+        ...invented(state).flatMap((id) => OWN_HABITS.map((habit) => (turn: Turn) => habit(turn.as(id), from, to))),
+        ...HABITS.map((habit) => (turn: Turn) => habit(turn, from, to)),
+    ];
+}
+
 /** Brings them up to the moment of the turn. */
 export function liveOn(turn: Turn): void {
-    const { world } = turn.state;
-    for (const habit of HABITS) habit(turn, world.livedUntil, turn.now);
-    world.livedUntil = turn.now;
+    for (const live of livesUntil(turn.state, turn.now)) live(turn);
+    turn.state.world.livedUntil = turn.now;
 }
 
 /** Ids of those whom nobody plays. */
@@ -126,33 +132,24 @@ function planOf(seed: number, { ref }: Turn): Plan {
 
 /** They get on a little every few days, fast at first, and not all on the same. */
 function growUp(turn: Turn, from: number, to: number): void {
-    const { state } = turn;
-    const dayOf = (at: number, seed: number): number =>
-        DAYS * Math.floor((at - state.startDate) / DAY / DAYS + seed / PEOPLE);
-    for (const id of invented(state)) {
-        const own = turn.as(id);
-        const { script } = own.role;
-        const day = dayOf(to, script);
-        if (from && dayOf(from, script) === day) continue;
-        const plan = planOf(script, turn);
-        raise(own, plan, 1 - (1 - plan.start) * Math.exp(-day / plan.pace));
-    }
+    const { script } = turn.role;
+    const dayOf = (at: number): number => DAYS * Math.floor((at - turn.state.startDate) / DAY / DAYS + script / PEOPLE);
+    if (from && dayOf(from) === dayOf(to)) return;
+    const plan = planOf(script, turn);
+    raise(turn, plan, 1 - (1 - plan.start) * Math.exp(-dayOf(to) / plan.pace));
 }
 
 /** Each day they fight somewhere at the border, the stronger the more. */
 function skirmish(turn: Turn, from: number, to: number): void {
-    const { state } = turn;
-    const dayOf = (at: number): number => Math.floor((at - state.startDate) / DAY);
+    const { role, roleId } = turn;
+    const dayOf = (at: number): number => Math.floor((at - turn.state.startDate) / DAY);
     const first = from ? dayOf(from) + 1 : dayOf(to) + 1 - DAYS_BEFORE;
     if (first > dayOf(to)) return;
-    for (const id of invented(state)) {
-        const role = state.roles[id]!;
-        const most = MOST_BEATEN * planOf(role.script, turn).start;
-        for (let day = first; day <= dayOf(to); day++) {
-            const luck = { chance: 1000 * id + day };
-            role.kills += Math.round(most * roll(luck));
-            role.losses += Math.round(most * roll(luck));
-        }
+    const most = MOST_BEATEN * planOf(role.script, turn).start;
+    for (let day = first; day <= dayOf(to); day++) {
+        const luck = { chance: 1000 * roleId + day };
+        role.kills += Math.round(most * roll(luck));
+        role.losses += Math.round(most * roll(luck));
     }
 }
 
