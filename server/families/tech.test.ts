@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
+import { loginOutTime } from '../force/members';
+import { settle } from '../people/population';
 import { TestWorld } from '../testing/TestWorld';
 
 const SHIELDS = 1001001;
@@ -57,6 +59,23 @@ test('members of a force help each other, each once', async () => {
     }
     await world.pass(240_000);
     expect(one.records.CmdTech[SHIELDS]!.level).toBe(1);
+    world.check();
+});
+
+test('a player alone on his server is helped within minutes, by people who are there', async () => {
+    const world = new TestWorld();
+    world.game.change(settle);
+    const player = await world.enter('late', ({ role }) => void (role.CmdTech = {}));
+    await player.ask('TechLevelUp', { resId: SHIELDS });
+    const { levelUpEndTime = 0 } = player.records.CmdTech[SHIELDS]!;
+    await player.ask('BiochemistryResearchAsk', { resId: SHIELDS });
+    await world.pass(80_000);
+    expect(player.last.CmdTipsBroMsg!.tips).toContain('帮你加快了研究');
+    expect(levelUpEndTime - player.records.CmdTech[SHIELDS]!.levelUpEndTime!).toBeGreaterThanOrEqual(60_000);
+    const [helper = 0] = world.game.state.roles[player.records.CmdRole.id]!.helpers;
+    world.game.change((turn) => expect(loginOutTime(turn, turn.state.roles[helper]!)).toBe(0));
+    await world.pass(300_000);
+    expect(player.records.CmdTech[SHIELDS]!.level).toBe(1);
     world.check();
 });
 

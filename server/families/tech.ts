@@ -6,9 +6,12 @@ import type { CmdTech } from '#protobuf/messages';
 import type { Timers } from '../rooms';
 import type { Family } from '.';
 import { whole } from '../changes';
+import { pick, roll } from '../chance';
+import { beSeen, loginOutTime } from '../force/members';
 import { setAside } from '../player/city';
 import { count } from '../player/counts';
 import { spend, spendTime } from '../player/goods';
+import { tell } from '../player/news';
 import { capitalRate } from '../world/capitalWar';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
@@ -64,23 +67,55 @@ export const tech: Family = {
         one.ask = ASKED;
         turn.role.helpers = [];
         remindHelpers(turn);
+        callHelpers(turn);
     },
 
     /** Helps everybody at once. */
     BiochemistryResearchHelp(turn) {
         const asking = membersOf(turn).asking.filter((other) => canHelp(turn.roleId, other));
         if (!asking.length) refuse('nobodyNeedsHelp');
-        for (const { CmdRole } of asking) {
-            const other = turn.as(CmdRole.id);
-            const one = runningTech(Object.values(other.role.CmdTech))!;
-            other.role.helpers.push(turn.roleId);
-            hasten(other, one, Math.max((one.levelUpEndTime! - one.levelUpStartTime!) * SAVED, LEAST_SAVED));
-        }
+        for (const { CmdRole } of asking) helpWith(turn.as(CmdRole.id), turn.role);
         remindHelpers(turn);
     },
 };
 
-export const techTimers: Timers = { researchDone };
+export const techTimers: Timers = {
+    researchDone,
+
+    /** One of the people whom nobody plays has heard the player. */
+    researchHelp(turn) {
+        const { members, asking } = membersOf(turn);
+        const own = asking.find(({ CmdRole }) => CmdRole.id === turn.roleId);
+        const people = members.filter((one) => one.script && own && canHelp(one.CmdRole.id, own));
+        if (!people.length) return;
+        const helper = pick(turn.role, people, (one) => (loginOutTime(turn, one) ? 1 : 20));
+        helpWith(turn, helper);
+        beSeen(turn.as(helper.CmdRole.id));
+        remindHelpers(turn);
+    },
+};
+
+/** It takes so long until the next one of them looks, and so much longer as long as members who play may come first. */
+const LOOKS = { least: 15_000, more: 60_000 };
+const COURTESY = 5 * 60_000;
+
+function callHelpers(turn: Turn): void {
+    const { now, role, roleId, present, ref } = turn;
+    const { value: most } = ref.RefMgrgameConfig.getRef('key', 'helpTimes');
+    const players = membersOf(turn).members.filter(({ CmdRole: { id } }) => id !== roleId && present.has(id)).length;
+    for (let place = 1, at = now; place <= most; place++) {
+        at += LOOKS.least + Math.floor(LOOKS.more * roll(role));
+        turn.later('researchHelp', place + players > most ? at + COURTESY : at, place);
+    }
+}
+
+/** Somebody helps the player with what he researches. */
+function helpWith(turn: Turn, { CmdRole: { id, name } }: Role): void {
+    const one = runningTech(Object.values(turn.role.CmdTech))!;
+    turn.role.helpers.push(id);
+    if (turn.present.has(turn.roleId)) tell(turn, turn.roleId, `${name}帮你加快了研究`);
+    hasten(turn, one, Math.max((one.levelUpEndTime! - one.levelUpStartTime!) * SAVED, LEAST_SAVED));
+}
 
 function running(turn: Turn, resId: number): CmdTech {
     const one = turn.own('CmdTech', resId);
