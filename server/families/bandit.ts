@@ -1,7 +1,7 @@
 import { bosses, bossOf } from '#app/game/model/main/rallyRules';
 import type { Family } from '.';
 import { battleAgain } from '../battle/battles';
-import { call, join, rallyWith, shownRally, takeBox, withdraw } from '../force/rallies';
+import { call, callForRally, join, rallyWith, shownRally, takeBox, withdraw } from '../force/rallies';
 import { grant } from '../player/goods';
 import { refuse } from '../Refusal';
 
@@ -10,11 +10,10 @@ export const bandit: Family = {
     BanditInfo(turn) {
         const { CmdRole, rallyLevel: currentLevel, rallyBoxes } = turn.roleNow;
         const all = bosses(turn.ref).map(({ id }) => shownRally(turn, CmdRole.force, id));
-        return {
-            tlCmdBanditReward: rallyBoxes.toSorted((a, b) => a.order - b.order),
-            tlCmdBandit: all.filter(({ tlCmdBanditHero }) => tlCmdBanditHero.length),
-            currentLevel,
-        };
+        const tlCmdBandit = all.filter(({ tlCmdBanditHero }) => tlCmdBanditHero.length);
+        if (!tlCmdBandit.some(({ level }) => level <= currentLevel + 1)) callForRally(turn, CmdRole.force);
+        const tlCmdBanditReward = rallyBoxes.toSorted((a, b) => a.order - b.order);
+        return { tlCmdBanditReward, tlCmdBandit, currentLevel };
     },
 
     BanditTeam(turn, { level }) {

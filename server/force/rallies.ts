@@ -13,6 +13,7 @@ import { remind } from '../reminders';
 import type { Timers } from '../rooms';
 import type { Turn } from '../Turn';
 import { countKills } from '../world/toll';
+import { rolesNow } from './members';
 
 /*
  * Rallies against zombies. A force has one for each level: empty until the first hero comes, then it gathers others, fights,
@@ -74,6 +75,7 @@ export function rallyWith(turn: Turn, id: number): { level: number; rally: Rally
 /** As its members see it. */
 export function shownRally(turn: Turn, force: number, level: number): CmdBandit {
     const { round, heroes, endTime, battleId, calledAt } = rallyAt(turn, force, level);
+    const roles = rolesNow(turn);
     return {
         id: ROUND * round + level,
         level,
@@ -81,7 +83,7 @@ export function shownRally(turn: Turn, force: number, level: number): CmdBandit 
         state: !!battleId,
         lastPublishTime: calledAt,
         tlCmdBanditHero: heroes.map(({ roleId, heroId, joinTime }) => {
-            const { CmdRole, CmdHero } = turn.before.roles[roleId]!;
+            const { CmdRole, CmdHero } = roles[roleId]!;
             const { infactPower: power = '0', level: heroLevel = 1 } = CmdHero[heroId] ?? {};
             return {
                 roleId,
@@ -107,8 +109,8 @@ function tellForce(turn: Turn, force: number, level: number): void {
 
 /** Heroes of one member come. The first ones start the clock, and with the last place the rally sets out. */
 export function join(turn: Turn, level: number, heroIds: readonly number[]): void {
-    const { now, before, ref, roleId } = turn;
-    const { CmdRole, CmdHero } = before.roles[roleId]!;
+    const { now, ref, roleId } = turn;
+    const { CmdRole, CmdHero } = turn.roleNow;
     const { force } = CmdRole;
     const { rallies } = turn.state.world.forces[force]!;
     const rally = (rallies[level] ??= newRally());
@@ -138,10 +140,17 @@ export function join(turn: Turn, level: number, heroIds: readonly number[]): voi
 const [SOONEST, LATER] = [6000, 8000];
 
 /** They hear of the rally, and set out one after the other. */
-function callHelpers(turn: Turn, place: number): void {
+export function callHelpers(turn: Turn, place: number): void {
     const { world } = turn.state;
     const at = turn.now + SOONEST + Math.floor(LATER * roll(world));
     if (!world.timers[`rallyHelp ${place}`]) turn.as(0).later('rallyHelp', at, place);
+}
+
+/** Somebody begins the next one a moment later, should those who play have none to join. */
+export function callForRally(turn: Turn, force: number): void {
+    const { world } = turn.state;
+    if (world.timers[`rallyBegins ${force}`]) return;
+    turn.as(0).later('rallyBegins', turn.now + Math.floor(LATER * roll(world)), force);
 }
 
 /** A hero is in one rally at a time. */
@@ -154,8 +163,12 @@ export function withdraw(turn: Turn, id: number, heroIds: readonly number[]): vo
     const { level, rally } = rallyWith(turn, id);
     if (rally.battleId) refuse('alreadyFighting');
     rally.heroes = rally.heroes.filter(({ roleId, heroId }) => roleId !== turn.roleId || !heroIds.includes(heroId));
-    if (!rally.heroes.length) rally.endTime = 0;
-    tellForce(turn, turn.role.CmdRole.force, level);
+    const { force } = turn.role.CmdRole;
+    if (!rally.heroes.length) {
+        rally.endTime = 0;
+        callForRally(turn, force);
+    }
+    tellForce(turn, force, level);
 }
 
 /** Every member who plays reads that he is wanted. */
@@ -178,10 +191,11 @@ export function call(turn: Turn, id: number): void {
 
 /** Heroes fight with all the soldiers that they can lead, and lose none of them. */
 function setOut(turn: Turn, force: number, level: number): void {
-    const { ref, now, before } = turn;
+    const { ref, now } = turn;
     const rally = turn.state.world.forces[force]!.rallies[level]!;
+    const roles = rolesNow(turn);
     const heroes = rally.heroes.flatMap(({ roleId, heroId }) => {
-        const role = before.roles[roleId]!;
+        const role = roles[roleId]!;
         return role.CmdHero[heroId] ? fighterOf(role, heroId, turn, true) : [];
     });
     const zombies = bossOf(level, ref)!.npcList.map((id, i) =>
@@ -242,6 +256,7 @@ export const rallyTimers: Timers = {
         for (const { roleId } of rally.heroes) tell(turn, roleId, '集结人数不足，队伍已经解散');
         Object.assign(rally, newRally(rally.round + 1));
         tellForce(turn, force, level);
+        callForRally(turn, force);
     },
 
     rallyEnds(turn, place) {
@@ -250,5 +265,6 @@ export const rallyTimers: Timers = {
         pay(turn, level, rallies[level]!);
         rallies[level] = newRally(rallies[level]!.round + 1);
         tellForce(turn, force, level);
+        callForRally(turn, force);
     },
 };

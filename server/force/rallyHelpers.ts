@@ -1,14 +1,16 @@
 import { bosses, bossOf } from '#app/game/model/main/rallyRules';
-import { FORCES } from '#app/game/model/world/cityRules';
 import { pick } from '../chance';
+import type { Role } from '../state';
 import type { Turn } from '../Turn';
-import { membersOf } from './members';
-import { isInRally, join, rallyAt, setting, whereIs } from './rallies';
+import { beSeen, membersOf, rolesNow } from './members';
+import { callHelpers, isInRally, join, type Rally, rallyAt, setting, whereIs } from './rallies';
 
 /* The people whom nobody plays come to rallies, and begin some themselves. */
 
-/** So many places they take. */
+/** So many places they take in all. */
 const HELPERS = 8;
+/** For so long they leave room for members who play. */
+const COURTESY = 5 * 60_000;
 
 /** The strongest heroes who may join and aren't anywhere else, as many of each member as may come. */
 function helpers(turn: Turn, force: number, level: number): { roleId: number; heroId: number }[] {
@@ -26,29 +28,54 @@ function helpers(turn: Turn, force: number, level: number): { roleId: number; he
         .toSorted((a, b) => b.power - a.power);
 }
 
+/** Members of a force who are in the game. */
+function players(turn: Turn, force: number): Role[] {
+    const roles = rolesNow(turn);
+    return [...turn.present].flatMap((id) => (roles[id]?.CmdRole.force === force ? roles[id] : []));
+}
+
+/** Whether a member who plays is far enough for a level, and has a hero who is strong enough. */
+const mayJoin = ({ rallyLevel, CmdHero }: Role, level: number, { ref }: Turn): boolean =>
+    level <= rallyLevel + 1 &&
+    Object.values(CmdHero).some(({ infactPower }) => Number(infactPower) > bossOf(level, ref)!.minPower);
+
+/** Places that stay free for a while, so that those who play can meet. */
+function keptFree(turn: Turn, force: number, level: number, { heroes, endTime }: Rally): number {
+    const began = endTime - 1000 * setting(turn, 'awaitTime');
+    if (turn.now - began >= COURTESY) return 0;
+    const isAwaited = (role: Role): boolean =>
+        mayJoin(role, level, turn) && !heroes.some(({ roleId }) => roleId === role.CmdRole.id);
+    return players(turn, force).filter(isAwaited).length * setting(turn, 'maxPlayerNum');
+}
+
+function help(turn: Turn, level: number, heroId: number): void {
+    join(turn, level, [heroId]);
+    beSeen(turn);
+}
+
 export const helperTimers = {
     rallyHelp(turn: Turn, place: number): void {
         const { force, level } = whereIs(place);
-        const { heroes, battleId } = rallyAt(turn, force, level);
-        const there = heroes.filter(({ roleId }) => turn.before.roles[roleId]!.script).length;
-        if (!heroes.length || battleId || there >= HELPERS) return;
+        const rally = rallyAt(turn, force, level);
+        const there = rally.heroes.filter(({ roleId }) => turn.before.roles[roleId]!.script).length;
+        if (!rally.heroes.length || rally.battleId || there >= HELPERS) return;
+        const free = setting(turn, 'maxTeamNum') - rally.heroes.length;
+        if (free <= keptFree(turn, force, level, rally)) return callHelpers(turn, place);
         const [next] = helpers(turn, force, level);
-        if (next) join(turn.as(next.roleId), level, [next.heroId]);
+        if (next) help(turn.as(next.roleId), level, next.heroId);
+    },
+
+    /** As long as members of a force play, there is a rally that each of them may join. */
+    rallyBegins(turn: Turn, force: number): void {
+        const all = players(turn, force);
+        const able = all.filter((role) => mayJoin(role, 1, turn));
+        if (!able.length) return;
+        const levels = bosses(turn.ref).flatMap(({ id }) => (able.every((role) => mayJoin(role, id, turn)) ? id : []));
+        if (levels.some((level) => rallyAt(turn, force, level).heroes.length)) return;
+        // They dare what enough of them are strong enough for, and rather the harder ones.
+        const dared = levels.filter((level) => helpers(turn, force, level).length >= HELPERS);
+        const level = dared.length ? pick(turn.state.world, dared, (one) => one) : levels[0]!;
+        const [first] = helpers(turn, force, level);
+        if (first) help(turn.as(first.roleId), level, first.heroId);
     },
 };
-
-/** As long as somebody of their force plays, there is always a rally that he can join. */
-export function beginRallies(turn: Turn, from: number): void {
-    // They have yet to come into the world themselves.
-    if (!from) return;
-    for (const force of FORCES) {
-        const isSeen = [...turn.present].some((id) => turn.before.roles[id]?.CmdRole.force === force);
-        const levels = isSeen ? bosses(turn.ref).map(({ id }) => id) : [];
-        if (levels.some((level) => rallyAt(turn, force, level).heroes.length)) continue;
-        const open = levels.filter((level) => helpers(turn, force, level).length >= setting(turn, 'minStartTeam'));
-        if (!open.length) continue;
-        const level = pick(turn.state.world, open, () => 1);
-        const [first] = helpers(turn, force, level);
-        join(turn.as(first!.roleId), level, [first!.heroId]);
-    }
-}
