@@ -68,7 +68,7 @@ const heroFragments = (name: HeroName, number: number): Goods => ({
 export const chapters: Chapter[] = [
     {
         name: '天黑以后',
-        story: '秘书被锁进了研究所，隔着玻璃还在念今天的日程：第一项，活到天亮。',
+        story: '秘书把自己锁进了研究所。钥匙只有一把，在她那一面。',
         reward: [dose, diamond(50), item('新兵手册', 10)],
         tasks: [
             task('用机枪击中丧尸40次', asks('gunHits', 40), learn(1300), item('破旧宝箱', 1)),
@@ -108,7 +108,7 @@ export const chapters: Chapter[] = [
     },
     {
         name: '第一盏灯',
-        story: '街上亮起第一盏灯。灯下已经站了三个人，都在问哪里能换到现钱。',
+        story: '街上亮起第一盏灯。没人说话，都怕它是借来的。',
         reward: [dose, diamond(100), wholeBuilding('集装箱屋'), item('战术笔记', 5)],
         tasks: [
             task('解锁银行', asks('lotOpen', 1, 17), learn(3200)),
@@ -122,7 +122,7 @@ export const chapters: Chapter[] = [
     },
     {
         name: '开张',
-        story: '招牌还没写完，队已经排到城门口。机枪手申请给机枪装个自动档，他也想去吃面。',
+        story: '有人支起了第一口面锅。老蔡在墙上守着枪，闻了一整天。',
         reward: [dose, diamond(150), wholeBuilding('锯木场'), item('自动扳机', 2)],
         tasks: [
             task('建造1座商业建筑', asks('built', 1, BUSINESS), BUILD_BUSINESS, item('青铜宝箱', 1)),
@@ -155,7 +155,7 @@ export const chapters: Chapter[] = [
     },
     {
         name: '按规矩打',
-        story: '各城区都说自己最能打。竞技场搭好了，规矩只有一条：打完一起吃饭。',
+        story: '各城区都说自己最能打。食堂的碗不够摔了，于是有了竞技场。',
         reward: [dose, diamond(200), wholeBuilding('拖车营地'), item('白银宝箱', 1)],
         tasks: [
             task('在竞技场挑战1次', asks('competes'), goTo('compete'), item('战术笔记', 10)),
@@ -170,7 +170,7 @@ export const chapters: Chapter[] = [
     },
     {
         name: '拆东墙',
-        story: '仓库堆满了用不上的东西。秘书说拆开看看，总有一颗螺丝是能用的。',
+        story: '河对岸来信，一共两行：“你们有墙，没人。我们有人，没墙。”',
         reward: [dose, diamond(200), wholeBuilding('净水厂'), item('白银宝箱', 1)],
         tasks: [
             task('分解1次英雄碎片', asks('decomposed'), goTo('decompose'), power(20_000)),
@@ -184,7 +184,7 @@ export const chapters: Chapter[] = [
     },
     {
         name: '城门开了',
-        story: '第一批新兵领到了鞋。左脚和右脚，基本能凑齐。',
+        story: '河对岸的人在墙外扎了营。新兵第一次站岗，看的是活人。',
         reward: [dose, diamond(200), wholeBuilding('面馆'), heroFragments('岳满山', 20)],
         tasks: [
             task('解锁步兵营', asks('lotOpen', 1, 10), lookAt(10), supplies(10_000)),
@@ -199,7 +199,7 @@ export const chapters: Chapter[] = [
     },
     {
         name: '别人的城',
-        story: '地图上，那座城标着“无人”。侦察兵回来更正：是没有活人。',
+        story: '队伍出城，去打别人的城。墙外的营地里，有人在扎梯子。',
         reward: [dose, diamond(300), wholeBuilding('炼油厂'), item('白银宝箱', 2)],
         tasks: [
             task('参加1次攻城', asks('cityBattles'), goTo('gotoWar'), item('骑兵徽章', 5)),
@@ -214,7 +214,7 @@ export const chapters: Chapter[] = [
     },
     {
         name: '夜行货车',
-        story: '货车加满了油，副驾驶还空着。荒野里什么都有，除了加油站。',
+        story: '那天夜里，尸群比梯子先到。老蔡开了东门，放墙外的三百人进来。门关上时，他在外面。',
         reward: [dose, diamond(300), wholeBuilding('修车行'), item('白银宝箱', 3)],
         tasks: [
             task('完成1次荒野探险', asks('explorations'), goTo('exploration'), item('将军回忆录', 3)),
@@ -228,7 +228,7 @@ export const chapters: Chapter[] = [
     },
     {
         name: '旧照片',
-        story: '遗迹里翻出一张合影，每个人都在笑。背面写着日期：那天的前一天。',
+        story: '韩川在东墙上站了一夜，站的是老蔡的位置。没人请他，也没人赶他。',
         reward: [dose, diamond(400), wholeBuilding('公寓楼'), item('黄金宝箱', 1)],
         tasks: [
             task('通过英雄遗迹第1关', asks('relicStage', 1), goTo('duplicate'), fragments('小木屋', 50)),
@@ -241,8 +241,8 @@ export const chapters: Chapter[] = [
         ],
     },
     {
-        name: '她醒了',
-        story: '秘书睁开眼，先问这几个月的报销单放哪了。研究所今天恢复办公。',
+        name: '她上班了',
+        story: '最后一支药，是韩川带人从河对岸找回来的。他说，欠你们一个人。',
         reward: [diamond(400), wholeBuilding('军工厂'), item('黄金宝箱', 1), item('突破石', 10)],
         tasks: [
             task('治好秘书', asks('cures', 12), goTo('cureSecretary'), heroFragments('叶秘书', 10)),
@@ -256,7 +256,7 @@ export const chapters: Chapter[] = [
     },
     {
         name: '好铁',
-        story: '铁匠看完我们的装备，没有说话，一件一件全扔回了炉子。',
+        story: '韩川在东墙根下砌了座炉子。第一炉，打的是一根门闩。',
         reward: [diamond(500), wholeBuilding('发电厂'), heroFragments('叶秘书', 10), item('黄金宝箱', 2)],
         tasks: [
             task('解锁锻造所', asks('lotOpen', 1, 19), lookAt(19), item('突破石', 10)),

@@ -386,6 +386,17 @@ export const townspeople = {
         cloth: '#5c3f4a',
         accent: '#7fb08a',
     },
+    smith: {
+        skin: TAN,
+        hair: '#2a2624',
+        hairCut: 'bald',
+        eyes: '#4a3a30',
+        beard: 'full',
+        marks: ['scar', 'dirt'],
+        clothes: 'coat',
+        cloth: '#4a3a30',
+        accent: '#8a8f94',
+    },
 } satisfies Record<string, PersonLook>;
 
 /** Leaders of the dead, from the first to the worst. */

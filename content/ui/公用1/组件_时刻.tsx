@@ -15,7 +15,7 @@ export default (
         <loader name="picture" at={[0, 0]} w={702} h={420} pivot={[0.5, 0.5]} />
         <loader name="icon" at={[251, 90]} w={200} h={200} pivot={[0.5, 0.5]} />
         <text name="text_words" size={24} color="gold" outline align="center" at={[21, 432]} w={660} h={72}>
-            “她醒了”写完了。天亮的时候，城里又多了一排灯。
+            “她上班了”写完了。天亮的时候，城里又多了一排灯。
         </text>
     </com>
 );

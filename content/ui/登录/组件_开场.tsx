@@ -8,9 +8,9 @@ const FADE = 900;
 const shots = [
     { picture: '画面_城市', text: '那天晚上，灯是从港口开始灭的。', scale: [1, 1.05] },
     { picture: '画面_断电', text: '等它们全灭了，街上只剩两种人：\n跑得动的，和不用跑的。', scale: [1.05, 1.1] },
-    { picture: '画面_荒野', text: '走了四十天，没人再问还要走多久。', scale: [1.14, 1.02] },
+    { picture: '画面_荒野', text: '走了七年，没人再问还要走多久。', scale: [1.14, 1.02] },
     { picture: '画面_归途', text: '然后有人看见了光。', scale: [1, 1.16] },
-    { picture: '画面_城墙', text: '城里分给我们热汤、床铺，\n和一段没人守的墙。', scale: [1.2, 1.02] },
+    { picture: '画面_城墙', text: '城里有墙，有热汤，\n就是没有市长。', scale: [1.2, 1.02] },
 ] satisfies { picture: string; text: string; scale: [number, number] }[];
 
 const END = shots.length * STAY;

@@ -26,7 +26,7 @@ test('the last reward of a chapter opens the next one', async () => {
     const game = await TestGame.enter('city', inChapter(TaskStatus_complete));
     const bar = await game.open('MainUITask');
     const chapter = '组件_篇章.btn_Chapter';
-    expect([bar.text(`${chapter}.title`), bar.page(`${chapter}.红点`)]).toEqual(['第13篇 她醒了', '有']);
+    expect([bar.text(`${chapter}.title`), bar.page(`${chapter}.红点`)]).toEqual(['第13篇 她上班了', '有']);
     bar.tap(chapter);
     const screen = await game.screen('ChapterTask');
     expect([screen.page('task_list.1.状态'), screen.page('task_list.2.状态')]).toEqual(['可领取', '已领取']);
@@ -39,7 +39,7 @@ test('the last reward of a chapter opens the next one', async () => {
         // The end of a chapter is more than that of a task.
         const isEnd = button === 'btn_receive';
         expect(rewards.page('时刻')).toBe(isEnd ? '是' : '否');
-        if (isEnd) expect(rewards.text('com_moment.text_words')).toContain('她醒了');
+        if (isEnd) expect(rewards.text('com_moment.text_words')).toContain('她上班了');
         DI.CtrlMgr.CtrlTip.rewardGet.unload();
         await game.run(500);
     }
