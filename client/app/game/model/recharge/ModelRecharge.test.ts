@@ -19,7 +19,7 @@ beforeEach(() => {
     isFree = false;
     net = new TestNet({ RechargeFundInfo: { accumulateNum: 0 }, SystemGm: {} });
     DI.CtrlMgr = { CtrlTip: tip, CtrlRechargeTriggerGift: gifts } as never;
-    DI.SDKMgr = { pay } as never;
+    DI.SDKMgr = { pay, endOrder: () => {} } as never;
     DI.ModelMgr = {
         ModelPublicData: { versionData: { isGMPay: () => isFree }, isFuncHide: () => false },
         ModelActivity: { checkSuperFundShow },

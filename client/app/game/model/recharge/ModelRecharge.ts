@@ -54,6 +54,7 @@ export class ModelRecharge extends ModelBehavior {
     override exit(): void {
         DI.Net.removeEvent('CmdPayResultBroMsg', this, this.onPayBack);
         DI.Net.removeEvent('CmdRechargeTriggerGiftActiveBroMsg', this, this.showTriggerGift);
+        DI.SDKMgr.endOrder();
         // The next role has its own.
         this.rfData = undefined;
         this.rechargeMoney = false;
@@ -78,6 +79,7 @@ export class ModelRecharge extends ModelBehavior {
     onPayBack({ tlCmdPayResult: [result] }: CmdPayResultBroMsg): void {
         if (result) {
             this.rechargeMoney = true;
+            DI.SDKMgr.endOrder(result.goodsId);
             this.showResult(result);
         }
         void DI.ModelMgr.ModelActivity.checkSuperFundShow();

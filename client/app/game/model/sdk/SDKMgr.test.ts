@@ -15,7 +15,6 @@ beforeEach(() => {
     showTip.mockReset();
     FW.Http = { post } as never;
     vi.spyOn(FW.Task, 'delay').mockResolvedValue();
-    DI.GameStateMgr = { enterGameStateTimes: 1 } as never;
     DI.showTip = showTip;
     DI.CacheMgr = { getCmdRole: () => ({ id: 7 }) } as never;
     DI.ModelMgr = {
@@ -84,11 +83,15 @@ test('an order without an answer is sent until one comes, and nothing else is or
     expect(showTip).not.toHaveBeenCalled();
     answer({ content: 'OK' });
     await paying;
-    const [first, ...others] = post.mock.calls.map(([, form]) => form);
-    expect(others).toEqual([first, first]);
-    post.mockResolvedValueOnce({ content: 'OK' });
-    await mgr.pay('goods_6');
-    expect(post.mock.lastCall![1]).not.toEqual(first);
+    // What it was for has come: the rest of the wait is over.
+    post.mockReturnValueOnce(new Promise(() => {}));
+    const other = mgr.pay('goods_6');
+    await vi.waitFor(() => expect(post).toHaveBeenCalledTimes(4));
+    mgr.endOrder('goods_6');
+    await other;
+    const [first, second, third, next] = post.mock.calls.map(([, form]) => form);
+    expect([second, third]).toEqual([first, first]);
+    expect(next).not.toEqual(first);
 });
 
 test.each<[unknown, tip: string | undefined, orders: number]>([

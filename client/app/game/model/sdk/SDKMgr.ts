@@ -48,8 +48,11 @@ export class SDKMgr extends ScriptObject {
     private sdk: SDKInterface | undefined;
     private canRemoveSplash = true;
     private readonly toolSet = new ToolSet();
-    private isOrdering = false;
+    /** The product that is being ordered. */
+    private ordered = '';
     private readonly orderMask = new LoadingHold('order');
+    /** Ends the wait for the answer to an order. */
+    private endWait?: () => void;
 
     async createSDK(name: string): Promise<void> {
         let sdk = this.createClazz(name);
@@ -92,8 +95,8 @@ export class SDKMgr extends ScriptObject {
      * a second tap orders nothing, also while it isn't known what became of the first.
      */
     async pay(payKey: string, extra?: PayExtra): Promise<void> {
-        if (this.isOrdering) return this.orderMask.isTaken ? undefined : DI.showTip(FW.G_W('上一笔订单还在等回音'));
-        this.isOrdering = true;
+        if (this.ordered) return this.orderMask.isTaken ? undefined : DI.showTip(FW.G_W('上一笔订单还在等回音'));
+        this.ordered = payKey;
         this.orderMask.take();
         const timeOut = this.toolSet.addDelay(ORDER_TIME, () => {
             this.orderMask.giveBack();
@@ -101,9 +104,14 @@ export class SDKMgr extends ScriptObject {
         });
         await this.order(payKey, extra).finally(() => {
             this.toolSet.removeDelay(timeOut);
-            this.isOrdering = false;
+            this.ordered = '';
             this.orderMask.giveBack();
         });
+    }
+
+    /** What was paid for has come, or the player has left: the answer to the order doesn't matter any more. */
+    endOrder(payKey = this.ordered): void {
+        if (payKey === this.ordered) this.endWait?.();
     }
 
     private async order(payKey: string, extra?: PayExtra): Promise<void> {
@@ -150,13 +158,22 @@ export class SDKMgr extends ScriptObject {
         }
     }
 
-    /** A lost answer says nothing about the order: it is sent until one comes, or until the player has left. */
+    /** A lost answer says nothing about the order: it is sent until one comes, or nobody waits for it any more. */
     private async send(url: string, form: Record<string, string | number>): Promise<OrderReply | undefined> {
-        const stay = DI.GameStateMgr.enterGameStateTimes;
-        for (let pause = PAUSE; stay === DI.GameStateMgr.enterGameStateTimes; pause = Math.min(2 * pause, LAST_PAUSE)) {
-            const reply: OrderReply | null = await FW.Http.post(url, form, null, false);
+        let isOver = false;
+        const end = new Promise<undefined>((resolve) => {
+            this.endWait = () => {
+                isOver = true;
+                resolve(undefined);
+            };
+        });
+        for (let pause = PAUSE; !isOver; pause = Math.min(2 * pause, LAST_PAUSE)) {
+            const reply: OrderReply | null | undefined = await Promise.race([
+                FW.Http.post(url, form, null, false),
+                end,
+            ]);
             if (reply) return reply;
-            await FW.Task.delay(pause);
+            await Promise.race([FW.Task.delay(pause), end]);
         }
         return undefined;
     }
