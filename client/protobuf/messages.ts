@@ -3211,6 +3211,7 @@ export interface CmdTaskInfoRspMsg {
 }
 export interface CmdTaskTakeRewardReqMsg {
     id: number;
+    type?: number;
 }
 export interface CmdTaskTakeRewardRspMsg {
     tlCmdTask: CmdTask[];

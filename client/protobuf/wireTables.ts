@@ -816,7 +816,7 @@ CmdTaskBountyTakeRewardReqMsg bountyLevel!sint32
 CmdTaskBountyTakeRewardRspMsg tlCmdGoods*CmdGoods tlCmdBountyLevel*CmdBountyLevel
 CmdTaskInfoReqMsg type!sint32
 CmdTaskInfoRspMsg tlCmdTask*CmdTask tlCmdTaskRoleDaily*CmdTaskRoleDaily tlGiftId*sint32 takeValue?sint32
-CmdTaskTakeRewardReqMsg id!sint32
+CmdTaskTakeRewardReqMsg id!sint32 type?sint32
 CmdTaskTakeRewardRspMsg tlCmdTask*CmdTask tlCmdGoods*CmdGoods takeValue?sint32
 CmdTaskRoleDailyTakeReqMsg id!sint32
 CmdTaskRoleDailyTakeRspMsg tlCmdTaskRoleDaily*CmdTaskRoleDaily tlCmdGoods*CmdGoods

@@ -1,12 +1,13 @@
 import { LOOP } from '#app/game/model/achievement/meritLadder';
 import { meritEnds } from '#app/game/model/achievement/meritRules';
+import { ALL } from '#app/ref/goodsRules';
 import { membersOf } from '../force/members';
 import { rankedBy } from '../force/rankings';
 import { pageOf } from '../pages';
 import { paid } from '../trade/ledger';
 import { take, taken, takeWaiting } from '../trade/tracks';
 import type { Turn } from '../Turn';
-import { loopsWaiting, meritActivation, meritLadders } from '../world/meritTracks';
+import { loopsWaiting, meritActivation, meritLadders, meritTracks } from '../world/meritTracks';
 import type { Family } from '.';
 
 export const achievement: Family = {
@@ -22,10 +23,10 @@ export const achievement: Family = {
         };
     },
 
-    /** All that a milestone has to give, or the loop; -1 takes everything. */
+    /** All that a milestone has to give, or the loop. */
     AchievementReward(turn, { id }) {
         const { milestones, paidMilestones } = meritLadders;
-        const tlCmdGoods = takeWaiting(turn, [milestones, paidMilestones], id === ALL ? undefined : id);
+        const tlCmdGoods = takeWaiting(turn, id === ALL ? meritTracks : [milestones, paidMilestones], id);
         return { tlCmdGoods, ...rewardsTaken(turn) };
     },
 
@@ -43,8 +44,6 @@ export const achievement: Family = {
         return { tlCmdAchievementRank, ...rest };
     },
 };
-
-const ALL = -1;
 
 function rewardsTaken(turn: Turn): { tlReward: number[]; tlHighReward: number[]; loopRewardCount: number } {
     const { milestones, paidMilestones } = meritLadders;

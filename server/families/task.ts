@@ -1,14 +1,14 @@
-import type { Goods } from '#app/ref/goodsRules';
+import { ALL, type Goods } from '#app/ref/goodsRules';
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
 import type { Family } from '.';
-import { grant } from '../player/goods';
+import { grant, summedUp } from '../player/goods';
 import { refuse } from '../Refusal';
-import { checkDay, type ListName, lists, listWith } from '../player/taskLists';
+import { checkDay, type ListName, lists, listWith, rowsDone } from '../player/taskLists';
 import { militaryTasks, tasksIn } from '../player/tasks';
 import { hasPaidPass, levelOfPass, passRewards, passTracks, raisePass } from '../trade/seasonPass';
 import { boughtGifts, boxStates, buyGift, dayBoxes, sevenDayBoxes } from '../trade/taskBoxes';
-import { take, takeWaiting, type Track } from '../trade/tracks';
+import { countWaiting, take, takeWaiting, type Track } from '../trade/tracks';
 import type { Turn } from '../Turn';
 
 const { TaskStatus_uncomplete, TaskStatus_complete, TaskStatus_reward } = CmdTaskStatusEnum;
@@ -21,9 +21,10 @@ export const task: Family = {
         return { pieceId, tlCmdTask: Object.values(tasks) };
     },
 
-    TaskTakeReward(turn, { id }) {
+    TaskTakeReward(turn, { id, type }) {
+        if (id === ALL) return takeWholeList(turn, type);
         const found = listWith(turn, id);
-        if (found) return takeFromList(turn, found);
+        if (found) return takeFromList(turn, found.name, [found.row]);
         const { tasks } = turn.role;
         const one = Object.hasOwn(tasks, id) ? tasks[id]! : refuse('noSuchTask');
         checkDone(one.cmdTaskStatusEnum);
@@ -118,23 +119,37 @@ function checkDone(status = TaskStatus_uncomplete): void {
     if (status !== TaskStatus_complete) refuse('taskNotDone');
 }
 
-/** Points go to the task's list, and raise the season's pass unless they are those of the first seven days. */
-function takeFromList(turn: Turn, { name, row }: NonNullable<ReturnType<typeof listWith>>) {
+/** Points go to the tasks' list, and raise the season's pass unless they are those of the first seven days. */
+function takeFromList(turn: Turn, name: ListName, rows: ReturnType<typeof rowsDone>) {
     const list = turn.role.lists[name];
-    checkDay(turn, row);
-    checkDone(list.states[row.id]);
-    list.states[row.id] = TaskStatus_reward;
+    for (const row of rows) {
+        checkDay(turn, row);
+        checkDone(list.states[row.id]);
+        list.states[row.id] = TaskStatus_reward;
+    }
+    const rewards = rows.flatMap((row) => row.rewards);
     const isPoints = ({ resId }: Goods): boolean => resId === roleProperty.points;
-    const points = row.rewards.filter(isPoints).reduce((sum, { number }) => sum + Number(number), 0);
+    const points = rewards.filter(isPoints).reduce((sum, { number }) => sum + Number(number), 0);
     list.points += points;
     if (name !== 'sevenDays') raisePass(turn, points);
     const goods = grant(
         turn,
-        row.rewards.filter((one) => !isPoints(one)),
+        rewards.filter((one) => !isPoints(one)),
     );
     return {
-        tlCmdTask: tasksIn(turn, name).filter(({ id }) => id === row.id),
+        tlCmdTask: tasksIn(turn, name).filter(({ id }) => rows.some((row) => row.id === id)),
         tlCmdGoods: points ? [{ id: roleProperty.points, number: String(points) }, ...goods] : goods,
         takeValue: list.points,
     };
+}
+
+/** Whatever is done of a list, and then the boxes that its points have opened. */
+function takeWholeList(turn: Turn, type = -1) {
+    const names = LISTS[type] ?? refuse('notFound');
+    const taken = names.map((name) => takeFromList(turn, name, rowsDone(turn, name)));
+    const boxes = BOXES[names[0]];
+    const opened = boxes && countWaiting(turn, boxes) ? take(turn, boxes, ALL) : [];
+    const tlCmdGoods = summedUp([...taken.flatMap((one) => one.tlCmdGoods), ...opened]);
+    if (!tlCmdGoods.length) refuse('noRewardYet');
+    return { tlCmdTask: taken.flatMap((one) => one.tlCmdTask), tlCmdGoods, takeValue: taken[0]!.takeValue };
 }

@@ -1,4 +1,4 @@
-import { goodsKinds, GoodsType, goodsType, isHeld, type Goods } from '#app/ref/goodsRules';
+import { goodsKinds, GoodsType, goodsType, isHeld, type Goods, together } from '#app/ref/goodsRules';
 import { enumCondition, itemType, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdGoods } from '#protobuf/messages';
 import { winBuilding } from './buildings';
@@ -59,6 +59,13 @@ export function grant(turn: Turn, goods: readonly Goods[]): CmdGoods[] {
         return { id: resId, number: String(number) };
     });
 }
+
+/** What was given by and by, for one pop-up. */
+export const summedUp = (given: readonly CmdGoods[]): CmdGoods[] =>
+    together(given.map(({ id, number }) => ({ resId: id, number }))).map(({ resId, number }) => ({
+        id: resId,
+        number: String(number),
+    }));
 
 /** Gives what the player can hold, and says what is left. */
 export function grantWhatFits(turn: Turn, goods: readonly Goods[]): { given: CmdGoods[]; left: Goods[] } {

@@ -5,7 +5,7 @@ import type { CmdGoods, CmdMail, CmdMailView } from '#protobuf/messages';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
 import type { Turn } from '../Turn';
-import { grantWhatFits } from './goods';
+import { grantWhatFits, summedUp } from './goods';
 
 /** A mail to a player. What lies in it waits until he takes it, for as long as that may be. */
 export interface Mail {
@@ -86,10 +86,7 @@ function empty(turn: Turn, mails: readonly Mail[]): CmdGoods[] {
         return given;
     });
     if (!all.length) refuse('tooMany');
-    return together(all.map(({ id, number }) => ({ resId: id, number }))).map(({ resId, number }) => ({
-        id: resId,
-        number: String(number),
-    }));
+    return summedUp(all);
 }
 
 /** Throws away what was read and holds nothing, and returns the ids. */

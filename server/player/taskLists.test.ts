@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
+import { ALL } from '#app/ref/goodsRules';
 import type { Player } from '../testing/Player';
 import { TestWorld } from '../testing/TestWorld';
 
@@ -79,6 +81,31 @@ test('of the seven days, later ones can only be read; gifts are sold once', asyn
     await gm('serverDay 9');
     expect((await player.ask('TaskInfo', { type: SEVEN })).tlCmdTask).toEqual([]);
     await expect(player.ask('TaskSevenDayTake', { id: 2 })).rejects.toThrow('活动已结束');
+    world.check();
+});
+
+test('all that is ready comes at once, each kind of goods in one sum, and nothing twice', async () => {
+    const { world, player, gm } = await start();
+    for (const list of [0, 1, 2, 3]) await gm(`completeTask ${list}`);
+    await gm('bountyActive');
+    const waits = (...badges: CmdRemindType[]) => badges.map((type) => player.records.CmdRemind[type]!.number > 0);
+    const { bounty_task_daily, bounty_task_seven, bounty_task_kseven, bounty_task_season, bounty_reward } =
+        CmdRemindType;
+    for (const [badges, take] of [
+        [[bounty_task_daily], () => player.ask('TaskTakeReward', { id: ALL, type: DAILY })],
+        [[bounty_task_seven], () => player.ask('TaskTakeReward', { id: ALL, type: SEVEN })],
+        [[bounty_task_kseven, bounty_task_season], () => player.ask('TaskTakeReward', { id: ALL, type: SEASON })],
+        [[bounty_reward], () => player.ask('TaskBountyTakeReward', { bountyLevel: ALL })],
+    ] as const) {
+        expect(waits(...badges)).not.toContain(false);
+        const { tlCmdGoods } = await take();
+        expect(new Set(tlCmdGoods.map(({ id }) => id)).size).toBe(tlCmdGoods.length);
+        expect(waits(...badges)).not.toContain(true);
+        await expect(take()).rejects.toThrow('暂无可领取的奖励');
+    }
+    // What the next day brings stays for it.
+    await gm('serverDay 2');
+    await player.ask('TaskTakeReward', { id: ALL, type: SEVEN });
     world.check();
 });
 

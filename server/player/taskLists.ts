@@ -99,9 +99,9 @@ export function checkDay(turn: Turn, { day = 0 }: { day?: number }): void {
 }
 
 /** Tasks whose rewards wait. */
-export function countDone(turn: Turn, name: ListName, role = turn.roleNow): number {
+export function rowsDone(turn: Turn, name: ListName, role = turn.roleNow): readonly Row[] {
     const { states } = role.lists[name];
     const isDone = ({ id, day = 0 }: Row): boolean =>
         states[id] === CmdTaskStatusEnum.TaskStatus_complete && day <= turn.day;
-    return rowsOf(turn, name, role).filter(isDone).length;
+    return rowsOf(turn, name, role).filter(isDone);
 }

@@ -3,7 +3,7 @@ import type { CmdGoods, CmdTaskRoleDaily } from '#protobuf/messages';
 import { editionRows } from '../editions';
 import { claim } from '../player/claim';
 import { grant, spend } from '../player/goods';
-import { checkDay, countDone, lists } from '../player/taskLists';
+import { checkDay, type ListName, lists, rowsDone } from '../player/taskLists';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
 import type { Turn } from '../Turn';
@@ -53,11 +53,12 @@ export function boxStates(turn: Turn, track: Track): CmdTaskRoleDaily[] {
 export function remindOfLists(turn: Turn): void {
     const role = turn.roleNow;
     const isOn = role.lists.sevenDays.run > 0;
-    remind(turn, CmdRemindType.bounty_task_daily, countDone(turn, 'daily', role) + countWaiting(turn, dayBoxes));
-    remind(turn, CmdRemindType.bounty_task_kseven, countDone(turn, 'week', role));
-    remind(turn, CmdRemindType.bounty_task_season, countDone(turn, 'season', role));
+    const countDone = (name: ListName): number => rowsDone(turn, name, role).length;
+    remind(turn, CmdRemindType.bounty_task_daily, countDone('daily') + countWaiting(turn, dayBoxes));
+    remind(turn, CmdRemindType.bounty_task_kseven, countDone('week'));
+    remind(turn, CmdRemindType.bounty_task_season, countDone('season'));
     const boxes = isOn ? countWaiting(turn, sevenDayBoxes) : 0;
-    remind(turn, CmdRemindType.bounty_task_seven, countDone(turn, 'sevenDays', role) + boxes);
+    remind(turn, CmdRemindType.bounty_task_seven, countDone('sevenDays') + boxes);
 }
 
 // ---- the gifts of the first seven days

@@ -1,8 +1,8 @@
 import type { CmdRemindType } from '#app/generated/netProto/CmdInterface';
-import { type Goods, times } from '#app/ref/goodsRules';
+import { ALL, type Goods, times } from '#app/ref/goodsRules';
 import type { CmdGoods } from '#protobuf/messages';
 import { claim } from '../player/claim';
-import { grant } from '../player/goods';
+import { grant, summedUp } from '../player/goods';
 import { sendRewards } from '../player/mail';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
@@ -41,24 +41,29 @@ export interface Track {
 const listOf = (turn: Turn, { name, run }: Track): string => (run ? name + run(turn) : name);
 const timesTaken = ({ role }: Turn, list: string, id: number): number => role.claimed[`${list} ${id}`] ?? 0;
 
-/** Gives a reward once; refuses when none waits. */
+/** Gives a reward once, and with `ALL` whatever waits; refuses when nothing does. */
 export function take(turn: Turn, track: Track, id: number): CmdGoods[] {
+    if (id === ALL) return takeWaiting(turn, [track], ALL);
     const step = track.steps(turn).find((one) => one.id === id) ?? refuse('notFound');
     if (!step.earned) refuse('notReached');
     claim(turn, listOf(turn, track), id, Number(step.earned));
     return grant(turn, step.rewards);
 }
 
-/** Takes all that waits for the player at a step, whichever of the tracks it belongs to; without an id, at every one. */
-export function takeWaiting(turn: Turn, tracks: readonly Track[], id?: number): CmdGoods[] {
-    const due = tracks.flatMap((track) =>
-        waiting(turn, track).flatMap((one) =>
-            id === undefined || one.id === id ? Array.from({ length: one.left }, () => ({ track, id: one.id })) : [],
-        ),
-    );
-    const isTaken = tracks.some((track) => taken(turn, track).includes(id!));
-    if (!due.length) refuse(isTaken ? 'alreadyTaken' : 'notReached');
-    return due.flatMap((one) => take(turn, one.track, one.id));
+/** Takes all that waits for the player at a step, whichever of the tracks it belongs to; with `ALL`, at every one. */
+export function takeWaiting(turn: Turn, tracks: readonly Track[], id: number): CmdGoods[] {
+    const due = tracks.flatMap((track) => {
+        const list = listOf(turn, track);
+        const steps = waiting(turn, track).filter((step) => id === ALL || step.id === id);
+        return steps.flatMap((step) => Array.from({ length: step.left }, () => ({ ...step, list })));
+    });
+    const isTaken = tracks.some((track) => taken(turn, track).includes(id));
+    if (!due.length) refuse(isTaken ? 'alreadyTaken' : id === ALL ? 'noRewardYet' : 'notReached');
+    const given = due.flatMap((step) => {
+        claim(turn, step.list, step.id, Number(step.earned));
+        return grant(turn, step.rewards);
+    });
+    return summedUp(given);
 }
 
 /** The ids of the rewards that were taken. */

@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
 import { DAY } from '#app/utils/dayRules';
-import { times, together } from '#app/ref/goodsRules';
+import { ALL, times, together } from '#app/ref/goodsRules';
 import { runGm } from '../gm';
 import { tracks } from '../rooms';
 import { TestWorld } from '../testing/TestWorld';
 import { pay } from './pay';
 import { raisePass } from './seasonPass';
 import { buyFund } from './superFund';
-import { countWaiting, endSeason, takeWaiting } from './tracks';
+import { countWaiting, endSeason, take } from './tracks';
 
 const DAYS = 45;
 const DIAMOND = 6;
@@ -18,7 +18,7 @@ async function live(world: TestWorld, isEager: boolean): Promise<Map<number, num
     const { id } = player.records.CmdRole;
     const takeAll = (): void =>
         world.game.change((turn) => {
-            for (const track of tracks) if (countWaiting(turn, track)) takeWaiting(turn, [track]);
+            for (const track of tracks) if (countWaiting(turn, track)) take(turn, track, ALL);
         }, id);
     for (let day = 1; day <= DAYS; day++) {
         world.game.change((turn) => {

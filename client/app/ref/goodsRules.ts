@@ -32,6 +32,9 @@ export function goodsType(id: number): GoodsType {
     return block === 18 ? GoodsType.chip : block;
 }
 
+/** As the id of a reward in a request: all that are ready. */
+export const ALL = -1;
+
 interface GoodsKind {
     /** The table that describes such goods. */
     table: string;

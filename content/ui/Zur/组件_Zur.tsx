@@ -1,9 +1,10 @@
-import { Gains, PassTitle } from './_paid';
+import { READY } from '../公用0组件/_takeAll';
+import { Activation, Gains, PAID, PassTitle } from './_paid';
 import { PageButton } from './_tabs';
 
 /** The overview of the older pass, with a page for all its rewards. */
 export default (
-    <com w={702} h={860} gap={12} pages={{ 激活: ['否', '是'], 页签: ['Zur', '奖励预览'] }}>
+    <com w={702} h={860} gap={12} pages={{ ...PAID, ...READY, 页签: ['Zur', '奖励预览'] }}>
         <row gap={12} self="stretch">
             <PageButton of="ui://公用0组件/按钮_分页" name="按钮_Zur" title="高级战令" page="Zur" />
             <PageButton of="ui://公用0组件/按钮_分页" name="按钮_奖励预览" title="奖励预览" page="奖励预览" />
@@ -16,11 +17,6 @@ export default (
             <Gains />
         </column>
         <list name="list" item="ui://Zur/组件_Zur_奖励_等级" gap={8} grow={1} self="stretch" when="页签=奖励预览" />
-        <row self="stretch" h={92} justify="center">
-            <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_激活" title="激活" w={360} when="激活=否" />
-            <text size={28} color="gold" align="center" w={400} when="激活=是">
-                高级战令已激活
-            </text>
-        </row>
+        <Activation />
     </com>
 );

@@ -1,10 +1,12 @@
 import { Tab, TabRight } from '../公用0组件/_sideways';
+import { READY, TakeAll } from '../公用0组件/_takeAll';
 
 /** The levels of the older pass, page by page. */
 export default (
-    <Tab h={860}>
+    <Tab h={860} pages={READY}>
         <TabRight gap={12}>
             <list name="list" item="ui://Zur/组件_Zur_奖励_行" gap={8} grow={1} self="stretch" />
+            <TakeAll />
             <row self="stretch" h={88} gap={20} justify="center" align="center">
                 <use of="ui://公用0组件/按钮_左" name="按钮_上一页" />
                 <text name="text_page" size={24} align="center" w={160}>

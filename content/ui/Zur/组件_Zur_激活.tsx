@@ -1,4 +1,4 @@
-import { Gains, PassTitle } from './_paid';
+import { Gains, PAID, PassTitle } from './_paid';
 
 /** Asks for the activation of the paid track where its rewards wait. */
 export default (
@@ -7,7 +7,7 @@ export default (
         h={1040}
         bg="dialog"
         gap={14}
-        pages={{ 手机: ['竖', '横'], 激活: ['否', '是'] }}
+        pages={{ 手机: ['竖', '横'], ...PAID }}
         on={[['手机=横', { w: 1400, h: 690 }]]}
     >
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="激活高级战令" self="stretch" />

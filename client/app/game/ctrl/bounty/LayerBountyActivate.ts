@@ -12,7 +12,7 @@ export class LayerBountyActivate extends GameLayer.of('ui://Zur/组件_Zur_激�
     override init(): void {
         this.com.toCenter();
         this.com.tm('按钮_激活').setClick(payForPass, this);
-        drawPaidPass(this.com as Com as Com<'ui://Zur/组件_战令奖励2'>);
+        void drawPaidPass(this, this.com as Com as Com<'ui://Zur/组件_战令奖励2'>);
     }
     override enter(): void {
         DI.DIEvent.addEvent(DIEventType.bountyChange, this, this.listenUpdate);

@@ -4,7 +4,7 @@ import { DIEventType } from '#app/controller/event/DIEventType';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
-import { drawLevel, drawPreview } from './passLevels';
+import { drawLevel, drawPreview, followLevels } from './passLevels';
 import { drawPaidPass, payForPass } from './paidPass';
 
 /** The overview of the older pass: what it brings to whoever pays for it, and all its rewards. */
@@ -18,12 +18,13 @@ export class TabBountyPlanC extends GameTab.of('ui://Zur/组件_Zur') {
         com.tm('按钮_Zur').setClick(this.onClickTabPlanC, this);
         com.tm('按钮_奖励预览').setClick(this.onClickTabReward, this);
         DI.DIEvent.addEvent(DIEventType.bountyChange, this, this.onClickTabPlanC);
+        followLevels(this, com, () => this.onClickTabPlanC());
         this.onClickTabPlanC();
     }
 
     private onClickTabPlanC(): void {
         // Both overviews have the same parts.
-        drawPaidPass(this.com as Com as Com<'ui://Zur/组件_战令奖励2'>);
+        void drawPaidPass(this, this.com as Com as Com<'ui://Zur/组件_战令奖励2'>);
     }
 
     private onClickTabReward(): void {

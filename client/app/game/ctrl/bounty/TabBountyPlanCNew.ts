@@ -3,6 +3,7 @@ import { DIEventType } from '#app/controller/event/DIEventType';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 import { drawPaidPass, payForPass } from './paidPass';
+import { followLevels } from './passLevels';
 
 /** What the pass brings to whoever pays for it. */
 export class TabBountyPlanCNew extends GameTab.of('ui://Zur/组件_战令奖励2') {
@@ -15,6 +16,7 @@ export class TabBountyPlanCNew extends GameTab.of('ui://Zur/组件_战令奖励2
     override init(): void {
         this.com.tm('按钮_激活').setClick(this.onClickActive, this);
         DI.DIEvent.addEvent(DIEventType.bountyChange, this, this.updatePlanC);
+        followLevels(this, this.com, () => this.updatePlanC());
         this.updatePlanC();
     }
     override becomeTop(): void {
@@ -25,7 +27,7 @@ export class TabBountyPlanCNew extends GameTab.of('ui://Zur/组件_战令奖励2
     }
 
     private updatePlanC(): void {
-        drawPaidPass(this.com);
+        void drawPaidPass(this, this.com);
     }
 
     private onClickActive(): void {

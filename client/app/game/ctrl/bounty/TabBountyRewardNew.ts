@@ -4,7 +4,15 @@ import { DIEventType } from '#app/controller/event/DIEventType';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
-import { askPassState, drawLevel, drawPreview, drawTaking, milestoneAfter, type PassState } from './passLevels';
+import {
+    askPassState,
+    drawLevel,
+    drawPreview,
+    drawTaking,
+    followLevels,
+    milestoneAfter,
+    type PassState,
+} from './passLevels';
 
 /** All levels of the pass: what was taken, what waits, and the next one that is worth waiting for. */
 export class TabBountyRewardNew extends GameTab.of('ui://Zur/组件_Zur_奖励_新') {
@@ -14,6 +22,7 @@ export class TabBountyRewardNew extends GameTab.of('ui://Zur/组件_Zur_奖励_�
     override init(): void {
         this.com.tm('list').initVirtualList(this, this.renderListItem);
         DI.DIEvent.addEvent(DIEventType.bountyChange, this, () => void this.updateView());
+        followLevels(this, this.com, () => void this.updateView());
     }
     override enter(): void {
         void this.updateView(true);

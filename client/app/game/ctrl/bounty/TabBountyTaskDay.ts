@@ -1,5 +1,6 @@
 import { DI } from '#app/controller/DI';
 import { TaskList } from '#app/game/model/bounty/ModelBounty';
+import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 import { boxPage, shareOfBar } from './boxBar';
 import { TabBountyTasksBase } from './TabBountyTasksBase';
@@ -8,6 +9,7 @@ import { TabBountyTasksBase } from './TabBountyTasksBase';
 export class TabBountyTaskDay extends TabBountyTasksBase {
     static override readonly __cname = 'TabBountyTaskDay';
     protected readonly type = TaskList.daily;
+    protected readonly badges = [RedDotType.RDBountyTask];
 
     override init(): void {
         this.com.setSelectedPage('类型', '每日');

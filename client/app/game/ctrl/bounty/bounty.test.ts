@@ -61,6 +61,31 @@ test('tasks of the day bring points, points open a box, and at midnight all begi
     ]);
 });
 
+test('one tap takes the tasks of the day with their boxes, and one more what the levels have ready', async () => {
+    const { game, gm, turned, goOn } = await begin();
+    await gm('completeTask 0', 1500);
+    DI.CtrlMgr.CtrlBounty.openTasks(TaskList.daily);
+    const window = await turned('ProxyBountyMain');
+    await game.until(() => window.tab.proxy.tabInitFinish);
+    const list = window.tab.tab;
+    expect(list.page('一键领取')).toBe('有');
+    list.tap('btn_takeAll');
+    await goOn();
+    expect([list.page('一键领取'), list.page('box_4.状态'), list.page('list.1.状态')]).toEqual([
+        '无',
+        '已领取',
+        '已领取',
+    ]);
+
+    window.tap('按钮_奖励');
+    await game.until(() => window.proxy.tabInitFinish);
+    await game.until(() => window.tab.text('list.1.按钮_领取.title') === '领取');
+    window.tab.tap('btn_takeAll');
+    await goOn();
+    expect([1, 5].map((row) => window.tab.text(`list.${row}.按钮_领取.title`))).toEqual(['继续领取', '继续领取']);
+    expect(window.tab.page('一键领取')).toBe('无');
+});
+
 test('a level gives its basic reward, then leads to the activation, and then gives the paid one', async () => {
     const { game, gm, turned, goOn } = await begin();
     game.world.game.change((turn) => raisePass(turn, 60), DI.CacheMgr.getCmdRole()!.id);

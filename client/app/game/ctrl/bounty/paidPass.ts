@@ -1,8 +1,10 @@
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
+import type { UIBase } from '#framework/layer/UIBase';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
-import { type Goods, together } from '#app/ref/goodsRules';
+import { together } from '#app/ref/goodsRules';
+import { askPassState } from './passLevels';
 
 /** What activates the paid track: its product, and its row in `rechargePayGift`. */
 function product() {
@@ -15,25 +17,29 @@ export function payForPass(): void {
     DI.ModelMgr.ModelRecharge.onPay(key, { fromType: 'bounty', id });
 }
 
-/** Draws what the paid track brings at once, by the levels that were reached, and what is still to come. */
-export function drawPaidPass(com: Com<'ui://Zur/组件_战令奖励2'>): void {
+/** Draws what the paid track brings at once, what levels that were reached have ready, and what is still to come. */
+export async function drawPaidPass(view: UIBase, com: Com<'ui://Zur/组件_战令奖励2'>): Promise<void> {
     const { bountyInfo, tlBountyLevel } = DI.ModelMgr.ModelBounty;
     if (!bountyInfo) return;
     const isActive = bountyInfo.active === 1;
-    const rewards = (isMeant: (level: number) => boolean): readonly Goods[] =>
-        tlBountyLevel.filter(({ level }) => isMeant(level)).flatMap(({ highReward }) => highReward);
-    const now = [
-        ...DI.Ref.RefMgrgameConfig.getRef('key', 'bountyActiveReward').value,
-        ...rewards((level) => level <= bountyInfo.bountyLevel),
-    ];
+    const taken = isActive ? (await askPassState())?.taken : undefined;
+    if (view.destroyed) return;
+    const reached = tlBountyLevel.filter(({ level }) => level <= bountyInfo.bountyLevel);
+    const ready = reached.flatMap(({ level, reward, highReward }) => {
+        const state = taken?.get(level) ?? 0;
+        return [...(isActive && !state ? reward : []), ...(state < 2 ? highReward : [])];
+    });
     com.setSelectedPage('激活', isActive ? '是' : '否');
+    com.setSelectedPage('待领', ready.length ? '有' : '无');
     com.tm('text_season').text = StringUtil.format(FW.G_W('赛季{0}内有效'), bountyInfo.season);
     com.tm('按钮_激活').title = StringUtil.format(
         FW.G_W('{0} 激活'),
         DI.ModelMgr.ModelRecharge.priceText(product().key),
     );
-    DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list_now'), together(now));
-    const later = together(rewards((level) => level > bountyInfo.bountyLevel));
-    // The rarest first: what lies below the edge is more of the same.
-    DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list_later'), later.toReversed());
+    const { CtrlCommon } = DI.CtrlMgr;
+    CtrlCommon.setRewardList(com.tm('list_now'), DI.Ref.RefMgrgameConfig.getRef('key', 'bountyActiveReward').value);
+    // The rarest first: what lies beyond the edge is more of the same.
+    CtrlCommon.setRewardList(com.tm('list_ready'), together(ready).toReversed());
+    const later = tlBountyLevel.slice(reached.length).flatMap(({ highReward }) => highReward);
+    CtrlCommon.setRewardList(com.tm('list_later'), together(later).toReversed());
 }

@@ -4,6 +4,9 @@ import type { UIBase } from '#framework/layer/UIBase';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
+import { RedDotType } from '#app/game/redDot/RedDotType';
+import { followTakeAll } from '#app/game/uiBase/followTakeAll';
+import { ALL } from '#app/ref/goodsRules';
 
 type Row = RefRows['bountyLevel_1'];
 type Item = Com<'ui://Zur/组件_Zur_奖励_等级'>;
@@ -46,6 +49,13 @@ export function drawPreview(item: Item, { level }: Row): void {
     item.setSelectedPage('状态_高级', '不可领取');
     item.tm('文本_解锁提示').text = StringUtil.format(FW.G_W('{0}级解锁'), level);
 }
+
+/** Lets the player take everything that levels have ready; `onTaken` draws anew. */
+export const followLevels = (view: UIBase, com: Com, onTaken: () => void): void =>
+    followTakeAll(view, com, [RedDotType.RDBountyReward], async () => {
+        await DI.ModelMgr.ModelBounty.requestTaskBountyTakeReward(ALL);
+        if (!view.destroyed) onTaken();
+    });
 
 /** The next level that is worth waiting for. */
 export function milestoneAfter(level: number, last: number): number {

@@ -26,6 +26,7 @@ import {
     RequestTaskTakeReward,
 } from '#app/generated/requestMsg/RequestTaskMsg';
 import { ModelBehavior } from '#app/game/ModelBehavior';
+import { ALL } from '#app/ref/goodsRules';
 
 type Rows<Table extends keyof RefRows> = readonly RefRows[Table][];
 
@@ -121,7 +122,7 @@ export class ModelBounty extends ModelBehavior {
         return (await this.ask(RequestTaskBountyRewardInfo, {}, 'quietly'))?.tlCmdBountyLevel ?? [];
     }
 
-    /** Takes all that the level has to give. */
+    /** Takes all that the level has to give, and with `ALL` what any has. */
     async requestTaskBountyTakeReward(level: number): Promise<void> {
         const reply = await this.ask(RequestTaskBountyTakeReward, { bountyLevel: level });
         if (reply) DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
@@ -179,6 +180,14 @@ export class ModelBounty extends ModelBehavior {
         // Its points raise the pass.
         void this.requestTaskBountyInfo();
         return reply;
+    }
+
+    /** Takes everything that is done in a list, and opens the boxes for its points. */
+    async requestTaskTakeAll(type: TaskList): Promise<void> {
+        const reply = await this.ask(RequestTaskTakeReward, { id: ALL, type });
+        if (!reply) return;
+        DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
+        await Promise.all([this.requestTaskInfo(type), this.requestTaskBountyInfo()]);
     }
 
     /** Opens a box for the day's points. */
