@@ -3,7 +3,7 @@ import { world } from '#content/map/world/index';
 import type { Force, Place } from '#content/map/world/placeCities';
 import { mapOf, int, list, ref, settings } from '#tools/ref/table';
 import { garrison } from './_army';
-import { cities, ownerOf } from './_cities';
+import { ownerOf } from './_cities';
 
 const hours = list(int);
 /** Armies that follow each other in the table, so many of each. */
@@ -13,7 +13,7 @@ const hordes = (first: number, numbers: number[]) => numbers.map((number, i) => 
 const homeTowns = (force: Force): number[] => {
     const home = world.city(MAIN_CITIES[force - 1]!);
     const far = ({ cell }: Place): number => world.grid.distance(home.cell, cell);
-    const towns = cities.filter((place) => place.type === CityType.town && ownerOf(place) === force);
+    const towns = world.original.filter((place) => place.type === CityType.town && ownerOf(place) === force);
     return towns
         .toSorted((a, b) => far(a) - far(b))
         .slice(0, 5)

@@ -1,5 +1,6 @@
 import { type MapPoint, cellMiddle, mapHeightOf, mapWidthOf, neighbour, SIDES } from '#app/game/model/world/tileRules';
 import type { TileGrid } from '#app/game/model/world/worldFile';
+import type { Spot } from './Plan';
 
 /** The corners of a cell, clockwise from the top. */
 export const CORNERS = ['top', 'right', 'bottom', 'left'] as const;
@@ -35,6 +36,11 @@ export class Grid implements TileGrid {
     column = (cell: number): number => cell % this.width;
     row = (cell: number): number => Math.floor(cell / this.width);
     middle = (cell: number): MapPoint => cellMiddle(this, this.column(cell), this.row(cell));
+
+    spotOf = (cell: number): Spot => {
+        const { x, y } = this.middle(cell);
+        return [(2 * x) / this.mapWidth - 1, (2 * y) / this.mapHeight - 1];
+    };
 
     /** The cell beyond a side, by its place in `SIDES`; -1 when the land ends there. */
     next = (cell: number, side: number): number => this.beyond[4 * cell + side]!;

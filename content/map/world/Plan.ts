@@ -11,13 +11,22 @@ export interface Settled {
     keeps?: readonly [u: readonly [number, number], v: readonly [number, number]];
 }
 
+/** A city that was added after players had settled in the country. */
+export interface Later {
+    id: number;
+    type: CityType;
+    name: string;
+    /** It stands near there, where it finds the most room. */
+    at: Spot;
+}
+
 /** What a country is made of, before chance fills it in. */
 export interface Plan {
     seed: number;
     /** Columns and rows of cells. */
     width: number;
     height: number;
-    /** From the first id to the last, by kind. */
+    /** From the first id to the last, by kind: all that were there from the beginning. */
     ids: Readonly<Record<CityType, readonly (readonly [first: number, last: number])[]>>;
     /** Ids within these spans that nobody has. */
     unused: readonly number[];
@@ -30,6 +39,8 @@ export interface Plan {
     /** Rivers by their sources and mouths; the land decides how they wind. */
     rivers: readonly (readonly [from: Spot, to: Spot])[];
     secretPaths: number;
+    /** The oldest first. Whoever was there before keeps his place, his name and his roads. */
+    later: readonly Later[];
 }
 
 /** The ids of a kind that cities have. */

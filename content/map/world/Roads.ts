@@ -21,8 +21,9 @@ const TURN = 0.7;
 const OLD_ROAD = 0.55;
 const BRIDGE = 5;
 
-/** That lead to one city. */
+/** That lead to one city, and to one that came later. */
 const MOST_ROADS = 4;
+const NEW_ROADS = 3;
 
 export interface Bridge {
     /** The two cells whose common side it crosses. */
@@ -42,12 +43,11 @@ export class Roads {
         private readonly grid: Grid,
         private readonly water: Water,
         private readonly owners: ArrayLike<number>,
-        private readonly places: readonly Place[],
+        private readonly places: ReadonlyMap<number, Place>,
         touching: ReadonlyMap<number, readonly number[]>,
     ) {
-        const byId = new Map(places.map((place) => [place.id, place]));
-        for (const gate of Object.values(GATES)) this.build(byId.get(CAPITAL)!, byId.get(gate)!);
-        for (const [a, b] of this.links(touching, byId)) this.build(a, b);
+        for (const gate of Object.values(GATES)) this.build(places.get(CAPITAL)!, places.get(gate)!);
+        for (const [a, b] of this.links(touching, places)) this.build(a, b);
     }
 
     /** The shortest links between neighbours, so many that nobody has more than a few, and nobody is left out. */
@@ -85,10 +85,20 @@ export class Roads {
         return links.toSorted(([a, b], [c, d]) => far(a, b) - far(c, d)).filter(isWanted);
     }
 
+    areJoined = (a: number, b: number): boolean => this.ways.has(`${a}_${b}`) || this.ways.has(`${b}_${a}`);
+
+    /** A new city gets roads to its nearest neighbours. The capital is reached through its gates, which have theirs. */
+    join(id: number, neighbours: readonly number[]): void {
+        const place = this.places.get(id)!;
+        const far = (other: Place): number => this.grid.distance(other.cell, place.cell);
+        const near = neighbours.filter((other) => other !== CAPITAL).map((other) => this.places.get(other)!);
+        for (const other of near.toSorted((a, b) => far(a) - far(b)).slice(0, NEW_ROADS)) this.build(place, other);
+    }
+
     private build(a: Place, b: Place): void {
         const { grid, owners, water } = this;
         const lands = [a, b].map(({ cell }) => owners[cell]!);
-        const taken = new Set(this.places.map(({ cell }) => cell));
+        const taken = new Set([...this.places.values()].map(({ cell }) => cell));
         const around = (cell: number): number[] =>
             grid
                 .neighbours(cell)

@@ -3,9 +3,10 @@ import { areTouching, type MapPoint } from '#app/game/model/world/tileRules';
 import { Areas } from './Areas';
 import { Grid } from './Grid';
 import { nameCities } from './nameCities';
-import { idsOf, type Plan } from './Plan';
-import { type Force, farOut, type Place, placeCities } from './placeCities';
+import { idsOf, type Later, type Plan } from './Plan';
+import { type Force, farOut, homelandOf, type Place, placeCities } from './placeCities';
 import { Roads } from './Roads';
+import { roomNear } from './roomNear';
 import { secretPaths } from './secretPaths';
 import { Water } from './Water';
 
@@ -14,14 +15,16 @@ export class World {
     readonly grid: Grid;
     readonly water: Water;
     readonly places: readonly Place[];
-    readonly names: ReadonlyMap<number, string>;
+    /** Those of the beginning. Who chooses cities by a rule chooses from these: then it stays the same ones. */
+    readonly original: readonly Place[];
+    readonly names: Map<number, string>;
     readonly roads: Roads;
     /** By city, those whose land touches its own. */
-    readonly touching: ReadonlyMap<number, readonly number[]>;
+    readonly touching: Map<number, number[]>;
     readonly secretPaths: readonly (readonly [from: number, to: number])[];
     /** By cell, the id of the city to which it belongs; 0: nobody's land. */
     readonly owners: Uint16Array;
-    private readonly byId: ReadonlyMap<number, Place>;
+    private readonly byId: Map<number, Place>;
 
     constructor(readonly plan: Plan) {
         this.grid = new Grid(plan.width, plan.height);
@@ -31,12 +34,14 @@ export class World {
         const areas = new Areas(this.grid, this.water, plan.seed, plan.settled, count);
         const places = placeCities(plan, this.grid, areas);
         this.owners = Uint16Array.from(areas.owners, (area) => places[area]?.id ?? 0);
-        this.places = this.withEnclave(places).toSorted((a, b) => a.id - b.id);
-        this.byId = new Map(this.places.map((place) => [place.id, place]));
-        this.names = nameCities(this.places, plan.seed);
+        this.original = this.withEnclave(places).toSorted((a, b) => a.id - b.id);
+        this.byId = new Map(this.original.map((place) => [place.id, place]));
+        this.names = nameCities(this.original, plan.seed);
         this.touching = this.findNeighbours();
-        this.roads = new Roads(this.grid, this.water, this.owners, this.places, this.touching);
-        this.secretPaths = secretPaths(this.places, plan.secretPaths);
+        this.roads = new Roads(this.grid, this.water, this.owners, this.byId, this.touching);
+        this.secretPaths = secretPaths(this.original, plan.secretPaths);
+        for (const city of plan.later) this.add(city);
+        this.places = [...this.byId.values()];
     }
 
     city(id: number): Place {
@@ -53,7 +58,7 @@ export class World {
         const near = ({ id, homeland }: Place): boolean =>
             (homeland === a || homeland === b) &&
             this.touching.get(id)!.some((other) => this.city(other).homeland === a + b - homeland);
-        return this.places
+        return this.original
             .filter((place) => place.type === CityType.town && near(place))
             .toSorted((one, other) => farOut(one.spot) - farOut(other.spot))
             .slice(0, 5);
@@ -72,6 +77,21 @@ export class World {
                 else lands.set(id, [{ gx, gy }]);
             }
         return lands;
+    }
+
+    private add({ id, type, name, at }: Later): void {
+        if (this.byId.has(id)) throw new Error(`two cities have the id ${id}`);
+        if ([...this.names.values()].includes(name)) throw new Error(`two cities are called ${name}`);
+        const land = roomNear(at, this);
+        const cell = land[0]!;
+        for (const one of land) this.owners[one] = id;
+        const spot = this.grid.spotOf(cell);
+        this.byId.set(id, { id, type, cell, spot, homeland: homelandOf(spot) });
+        this.names.set(id, name);
+        const near = this.findNeighbours().get(id)!;
+        this.touching.set(id, near);
+        for (const other of near) this.touching.get(other)!.push(id);
+        this.roads.join(id, near);
     }
 
     private findNeighbours(): Map<number, number[]> {

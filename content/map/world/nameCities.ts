@@ -35,7 +35,7 @@ const BEFORE: Record<Force, string> = {
 };
 
 /** A name for each city, by id; no two are alike. */
-export function nameCities(places: readonly Place[], seed: number): ReadonlyMap<number, string> {
+export function nameCities(places: readonly Place[], seed: number): Map<number, string> {
     const names = new Map<number, string>(SINGLE);
     for (const [type, words] of Object.entries(FAMOUS)) {
         const own = places.filter((place) => place.type === Number(type));

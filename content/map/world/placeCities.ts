@@ -58,10 +58,7 @@ const WISHES = new Map<CityType, readonly Spot[]>([
 
 /** Gives each area its city. Neighbours have ids that are near each other. */
 export function placeCities(plan: Plan, grid: Grid, areas: Areas): Place[] {
-    const spots = areas.middles.map((cell): Spot => {
-        const { x, y } = grid.middle(cell);
-        return [(2 * x) / grid.mapWidth - 1, (2 * y) / grid.mapHeight - 1];
-    });
+    const spots = areas.middles.map(grid.spotOf);
     const ids = new Map(plan.settled.map(({ id }, area) => [area, id]));
     const free = new Set(spots.flatMap((_spot, area) => (ids.has(area) ? [] : area)));
 

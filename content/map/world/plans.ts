@@ -111,6 +111,7 @@ export const country: Plan = {
         ],
     ],
     secretPaths: 16,
+    later: [],
 };
 
 /** A country to test with: small, but with every kind of city that the land depends on. */
@@ -137,4 +138,5 @@ export const island: Plan = {
     lakes: [],
     rivers: [],
     secretPaths: 1,
+    later: [],
 };

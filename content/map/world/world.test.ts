@@ -3,7 +3,7 @@ import { cellAt, cellsIn } from '#app/game/model/world/tileRules';
 import type { WorldFile } from '#app/game/model/world/worldFile';
 import { world } from './index';
 import { packWorld } from './packWorld';
-import { island } from './plans';
+import { country, island } from './plans';
 import { problemsOf } from './problemsOf';
 import { World } from './World';
 
@@ -26,6 +26,22 @@ describe.each([
             expect(landOf(file, owner), id).toContain(gy * file.width + gx);
         }
     });
+});
+
+test('a city that is added finds room, and nobody else moves, changes his name or loses a road', () => {
+    const [before, after] = [
+        world,
+        new World({ ...country, later: [{ id: 269, type: 7, name: '新粮站', at: [0.5, 0.3] }] }),
+    ];
+    const [old, now] = [before, after].map(packWorld) as [WorldFile, WorldFile];
+    expect([...problemsOf(now)]).toEqual([]);
+    expect(landOf(now, 269).length).toBeGreaterThan(10);
+    expect(now.cityEdgeCity[269]!.length).toBeGreaterThan(1);
+    expect(now).toMatchObject({ cityPoint: old.cityPoint, road: old.road, secretRoad: old.secretRoad });
+    expect(Object.fromEntries(after.names)).toMatchObject(Object.fromEntries(before.names));
+    for (const [id, others] of Object.entries(old.cityEdgeCity)) {
+        expect(now.cityEdgeCity[id]).toEqual(expect.arrayContaining([...others]));
+    }
 });
 
 test('a single cell in foreign land makes no neighbours', () => {
