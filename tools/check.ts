@@ -26,6 +26,7 @@ const sources = [
     ...packer.reads,
     'content/art',
     'content/ref',
+    'content/released',
     'content/sound',
     'schema',
     'tools/ref',

@@ -37,9 +37,20 @@ const GUARDS: Record<CityType, number> = {
 };
 export const guardsOf = (place: Place): number => Math.round((GUARDS[place.type] * (20 + levelOf(place))) / 40);
 
+/** Name, place and first owner of each city, and its roads to those who were there before. */
+export const whereabouts = Object.fromEntries(
+    cities.map((one, i) => {
+        const { id, cell } = one;
+        const earlier = cities.slice(0, i).filter((other) => world.roads.areJoined(id, other.id));
+        const { column, row } = world.grid;
+        const place = [world.nameOf(id), `${column(cell)}/${row(cell)}`, `force ${ownerOf(one)}`];
+        return [id, [...place, ...earlier.map((other) => `road ${other.id}`)].join(', ')];
+    }),
+);
+
 /** What a force strives for: free towns before its front, the diamonds behind them, and the capital at last. */
 export function goalsOf(force: Force): number[] {
-    const inwards = cities
+    const inwards = world.original
         .filter((place) => place.homeland === force && farOut(place.spot) < FRONT)
         .toSorted((a, b) => farOut(b.spot) - farOut(a.spot));
     const nearest = (type: CityType, count: number): number[] =>

@@ -32,43 +32,61 @@ const duties = {
 
 type Duty = keyof typeof duties;
 
-/** One duty in steps of growing size: a list shows the first whose reward wasn't taken. */
-const steps = (kind: Duty, ...sizes: [number: number, ...rewards: Goods[]][]) =>
-    sizes.map(([number, ...rewards], i) => {
+/**
+ * One duty in steps of growing size, each with its own number in the list: a list shows the first whose reward wasn't taken.
+ */
+const steps = (kind: Duty, ...sizes: [own: number, number: number, ...rewards: Goods[]][]) =>
+    sizes.map(([own, number, ...rewards], i) => {
         const { name, text, gotoKey }: Way = duties[kind];
         return {
+            own,
+            after: sizes[i - 1]?.[0],
             name,
             detail: text(number),
             completeCondition: asks(kind, number),
             ...(gotoKey && { gotoKey }),
-            isNext: i > 0,
             rewards,
         };
     });
 
-/** With ids from `first` on. */
-const numbered = (first: number, rows: ReturnType<typeof steps>) =>
-    rows.map(({ isNext, ...row }, i) => ({ id: first + i, preTaskId: isNext ? first + i - 1 : 0, ...row }));
+/** The ids of a list lie above `base`. */
+const listed = (base: number, rows: ReturnType<typeof steps>) =>
+    rows.map(({ own, after, ...row }) => ({ id: base + own, preTaskId: after ? base + after : 0, ...row }));
 
 /** 310 points for who has just found his way, 50 more for who has an army. */
-export const dailyTasks = numbered(1_200_001, [
-    ...steps('logins', [1, points(30), diamond(10)]),
-    ...steps('bankTaps', [10, points(10)], [20, points(20), item('零钱袋', 1)], [30, points(25), item('现金箱', 1)]),
-    ...steps('collections', [3, points(10)], [10, points(15), item('零钱袋', 1)], [20, points(20), item('零钱袋', 2)]),
+export const dailyTasks = listed(1_200_000, [
+    ...steps('logins', [1, 1, points(30), diamond(10)]),
+    ...steps(
+        'bankTaps',
+        [2, 10, points(10)],
+        [3, 20, points(20), item('零钱袋', 1)],
+        [4, 30, points(25), item('现金箱', 1)],
+    ),
+    ...steps(
+        'collections',
+        [5, 3, points(10)],
+        [6, 10, points(15), item('零钱袋', 1)],
+        [7, 20, points(20), item('零钱袋', 2)],
+    ),
     ...steps(
         'gunHits',
-        [100, points(10)],
-        [300, points(20), item('青铜宝箱', 1)],
-        [600, points(25), item('青铜宝箱', 1)],
+        [8, 100, points(10)],
+        [9, 300, points(20), item('青铜宝箱', 1)],
+        [10, 600, points(25), item('青铜宝箱', 1)],
     ),
-    ...steps('lineIncome', [1, points(10)], [3, points(20), item('军粮', 1)]),
-    ...steps('boxes', [1, points(10)], [3, points(20), item('战术笔记', 2)], [6, points(25), item('战术笔记', 3)]),
-    ...steps('recruits', [1, points(15)], [3, points(25), diamond(10)]),
-    ...steps('competes', [1, points(10), item('战术笔记', 3)]),
-    ...steps('trained', [500, points(10), item('5分钟加速', 2)]),
-    ...steps('marches', [1, points(10), item('军粮', 1)]),
-    ...steps('explorations', [1, points(10), item('将军回忆录', 1)]),
-    ...steps('researched', [1, points(10), item('30分钟加速', 1)]),
+    ...steps('lineIncome', [11, 1, points(10)], [12, 3, points(20), item('军粮', 1)]),
+    ...steps(
+        'boxes',
+        [13, 1, points(10)],
+        [14, 3, points(20), item('战术笔记', 2)],
+        [15, 6, points(25), item('战术笔记', 3)],
+    ),
+    ...steps('recruits', [16, 1, points(15)], [17, 3, points(25), diamond(10)]),
+    ...steps('competes', [18, 1, points(10), item('战术笔记', 3)]),
+    ...steps('trained', [19, 500, points(10), item('5分钟加速', 2)]),
+    ...steps('marches', [20, 1, points(10), item('军粮', 1)]),
+    ...steps('explorations', [21, 1, points(10), item('将军回忆录', 1)]),
+    ...steps('researched', [22, 1, points(10), item('30分钟加速', 1)]),
 ]);
 
 /** What each step of a season's duty brings. */
@@ -79,31 +97,32 @@ const SEASON = [
     [points(1000), bounty(280), diamond(100)],
 ] as const;
 
-const season = (kind: Duty, ...numbers: [number, number, number, number]) =>
-    steps(kind, ...numbers.map((number, i): [number, ...Goods[]] => [number, ...SEASON[i]!]));
+/** `first`: the number of the first of its four steps in the list. */
+const season = (first: number, kind: Duty, ...numbers: [number, number, number, number]) =>
+    steps(kind, ...numbers.map((number, i): [number, number, ...Goods[]] => [first + i, number, ...SEASON[i]!]));
 
 /** All of them bring 30,000 points: with two months of daily tasks, the whole pass. */
-export const seasonTasks = numbered(1_203_001, [
-    ...season('logins', 7, 20, 35, 50),
-    ...season('gunHits', 2000, 8000, 20_000, 36_000),
-    ...season('lineIncome', 10, 40, 90, 150),
-    ...season('boxes', 20, 80, 180, 300),
-    ...season('collections', 50, 200, 500, 1000),
-    ...season('bankTaps', 200, 600, 1000, 1500),
-    ...season('recruits', 10, 40, 90, 150),
-    ...season('competes', 5, 20, 60, 120),
-    ...season('trained', 5000, 30_000, 100_000, 300_000),
-    ...season('cityBattles', 3, 15, 40, 80),
-    ...season('merit', 3000, 20_000, 100_000, 300_000),
-    ...season('explorations', 5, 15, 30, 50),
+export const seasonTasks = listed(1_203_000, [
+    ...season(1, 'logins', 7, 20, 35, 50),
+    ...season(5, 'gunHits', 2000, 8000, 20_000, 36_000),
+    ...season(9, 'lineIncome', 10, 40, 90, 150),
+    ...season(13, 'boxes', 20, 80, 180, 300),
+    ...season(17, 'collections', 50, 200, 500, 1000),
+    ...season(21, 'bankTaps', 200, 600, 1000, 1500),
+    ...season(25, 'recruits', 10, 40, 90, 150),
+    ...season(29, 'competes', 5, 20, 60, 120),
+    ...season(33, 'trained', 5000, 30_000, 100_000, 300_000),
+    ...season(37, 'cityBattles', 3, 15, 40, 80),
+    ...season(41, 'merit', 3000, 20_000, 100_000, 300_000),
+    ...season(45, 'explorations', 5, 15, 30, 50),
 ]);
 
 /** For a week of the server. */
-export const weekTasks = numbered(1_202_001, [
-    ...steps('logins', [5, bounty(50), diamond(50)]),
-    ...steps('gunHits', [2000, bounty(40), item('白银宝箱', 1)]),
-    ...steps('recruits', [10, bounty(40), item('招募令', 3)]),
-    ...steps('competes', [10, bounty(40), item('将军回忆录', 5)]),
-    ...steps('cityBattles', [3, bounty(50), item('黄金宝箱', 1)]),
-    ...steps('explorations', [3, bounty(40), item('8小时加速', 1)]),
+export const weekTasks = listed(1_202_000, [
+    ...steps('logins', [1, 5, bounty(50), diamond(50)]),
+    ...steps('gunHits', [2, 2000, bounty(40), item('白银宝箱', 1)]),
+    ...steps('recruits', [3, 10, bounty(40), item('招募令', 3)]),
+    ...steps('competes', [4, 10, bounty(40), item('将军回忆录', 5)]),
+    ...steps('cityBattles', [5, 3, bounty(50), item('黄金宝箱', 1)]),
+    ...steps('explorations', [6, 3, bounty(40), item('8小时加速', 1)]),
 ]);

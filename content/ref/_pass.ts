@@ -53,8 +53,8 @@ export const hundredLevels = passLevels(100, (band) => HUNDRED[band]!);
 
 /** What the points of a day open. */
 export const dayBoxes = [
-    { completeNumber: 50, rewards: [diamond(20), item('招募令', 1)] },
-    { completeNumber: 100, rewards: [diamond(30), item('青铜宝箱', 2), item('30分钟加速', 1)] },
-    { completeNumber: 180, rewards: [diamond(50), item('白银宝箱', 1), item('将军回忆录', 2)] },
-    { completeNumber: 300, rewards: [diamond(100), item('白银宝箱', 2), item('1小时加速', 2)] },
-].map((row, i) => ({ id: i + 1, ...row }));
+    { id: 1, completeNumber: 50, rewards: [diamond(20), item('招募令', 1)] },
+    { id: 2, completeNumber: 100, rewards: [diamond(30), item('青铜宝箱', 2), item('30分钟加速', 1)] },
+    { id: 3, completeNumber: 180, rewards: [diamond(50), item('白银宝箱', 1), item('将军回忆录', 2)] },
+    { id: 4, completeNumber: 300, rewards: [diamond(100), item('白银宝箱', 2), item('1小时加速', 2)] },
+];

@@ -64,138 +64,173 @@ const COMPETES = task('累计在竞技场挑战5次', asks('competes', 5), item(
 const HEROES = task('拥有6名英雄', asks('heroes', 6), item('招募令', 5), 'getHero');
 const PRIVILEGES = task('累计解锁12项军衔特权', asks('privileges', 12), diamond(80), 'militaryrank_special');
 
-type List = [name: string, ...Task[]];
+/** Each task has its own number among those of all days. */
+type List = [name: string, tasks: Record<number, Task>];
 
 const days: [List, List][] = [
     [
         [
             '守夜任务',
-            login(1, diamond(50)),
-            hits(500, item('青铜宝箱', 2)),
-            section(20, item('招募令', 1)),
-            boxes(20, item('战术笔记', 10)),
+            {
+                1: login(1, diamond(50)),
+                2: hits(500, item('青铜宝箱', 2)),
+                3: section(20, item('招募令', 1)),
+                4: boxes(20, item('战术笔记', 10)),
+            },
         ],
         [
             '安家任务',
-            BANK,
-            buildings(5, 100, item('青铜宝箱', 2)),
-            collections(50, item('零钱袋', 5)),
-            income(1_000_000, '1M', diamond(50)),
+            {
+                5: BANK,
+                6: buildings(5, 100, item('青铜宝箱', 2)),
+                7: collections(50, item('零钱袋', 5)),
+                8: income(1_000_000, '1M', diamond(50)),
+            },
         ],
     ],
     [
         [
             '招贤任务',
-            login(2, diamond(50)),
-            heroes(3, 25, item('招募令', 2)),
-            skills(8, item('战术笔记', 20)),
-            heroStars(1, item('招募令', 2)),
+            {
+                9: login(2, diamond(50)),
+                10: heroes(3, 25, item('招募令', 2)),
+                11: skills(8, item('战术笔记', 20)),
+                12: heroStars(1, item('招募令', 2)),
+            },
         ],
-        ['防线任务', GUN, section(60, item('白银宝箱', 1)), hits(3000, item('青铜宝箱', 3)), boxes(60, diamond(50))],
+        [
+            '防线任务',
+            {
+                13: GUN,
+                14: section(60, item('白银宝箱', 1)),
+                15: hits(3000, item('青铜宝箱', 3)),
+                16: boxes(60, diamond(50)),
+            },
+        ],
     ],
     [
         [
             '城建任务',
-            login(3, diamond(80)),
-            buildings(9, 330, item('现金箱', 5)),
-            stars(1, 1, item('白银宝箱', 1)),
-            collections(300, item('现金箱', 3)),
+            {
+                17: login(3, diamond(80)),
+                18: buildings(9, 330, item('现金箱', 5)),
+                19: stars(1, 1, item('白银宝箱', 1)),
+                20: collections(300, item('现金箱', 3)),
+            },
         ],
         [
             '从军任务',
-            PRIVILEGES,
-            rank(4, '少校', item('运钞箱', 1)),
-            soldiers(20_000, item('1小时加速', 2)),
-            marches(8, item('骑兵徽章', 10)),
+            {
+                21: PRIVILEGES,
+                22: rank(4, '少校', item('运钞箱', 1)),
+                23: soldiers(20_000, item('1小时加速', 2)),
+                24: marches(8, item('骑兵徽章', 10)),
+            },
         ],
     ],
     [
         [
             '攻城任务',
-            login(4, diamond(80)),
-            battles(6, item('战车徽章', 10)),
-            merit(5000, item('白银宝箱', 2)),
-            marches(15, item('1小时加速', 2)),
+            {
+                25: login(4, diamond(80)),
+                26: battles(6, item('战车徽章', 10)),
+                27: merit(5000, item('白银宝箱', 2)),
+                28: marches(15, item('1小时加速', 2)),
+            },
         ],
         [
             '探索任务',
-            EXPLORATION,
-            research(10, item('8小时加速', 1)),
-            equips(1, item('突破石', 10)),
-            relic(2, item('高级招募令', 1)),
+            {
+                29: EXPLORATION,
+                30: research(10, item('8小时加速', 1)),
+                31: equips(1, item('突破石', 10)),
+                32: relic(2, item('高级招募令', 1)),
+            },
         ],
     ],
     [
         [
             '练兵任务',
-            login(5, diamond(100)),
-            DRILL,
-            heroes(4, 30, item('将军回忆录', 5)),
-            soldiers(40_000, item('8小时加速', 1)),
+            {
+                33: login(5, diamond(100)),
+                34: DRILL,
+                35: heroes(4, 30, item('将军回忆录', 5)),
+                36: soldiers(40_000, item('8小时加速', 1)),
+            },
         ],
         [
             '经营任务',
-            COMPETES,
-            buildings(9, 400, item('运钞箱', 2)),
-            stars(2, 1, item('白银宝箱', 2)),
-            income(1_000_000_000, '1B', diamond(100)),
+            {
+                37: COMPETES,
+                38: buildings(9, 400, item('运钞箱', 2)),
+                39: stars(2, 1, item('白银宝箱', 2)),
+                40: income(1_000_000_000, '1B', diamond(100)),
+            },
         ],
     ],
     [
         [
             '死守任务',
-            login(6, diamond(100)),
-            section(100, item('白银宝箱', 2)),
-            hits(5000, item('青铜宝箱', 5)),
-            boxes(120, item('将军回忆录', 5)),
+            {
+                41: login(6, diamond(100)),
+                42: section(100, item('白银宝箱', 2)),
+                43: hits(5000, item('青铜宝箱', 5)),
+                44: boxes(120, item('将军回忆录', 5)),
+            },
         ],
         [
             '群英任务',
-            HEROES,
-            heroStars(3, item('高级招募令', 1)),
-            skills(20, item('战术笔记', 30)),
-            relic(4, diamond(100)),
+            {
+                45: HEROES,
+                46: heroStars(3, item('高级招募令', 1)),
+                47: skills(20, item('战术笔记', 30)),
+                48: relic(4, diamond(100)),
+            },
         ],
     ],
     [
         [
             '建功任务',
-            login(7, diamond(200)),
-            rank(6, '上校', item('运钞箱', 3)),
-            battles(12, item('黄金宝箱', 1)),
-            merit(20_000, item('黄金宝箱', 1)),
+            {
+                49: login(7, diamond(200)),
+                50: rank(6, '上校', item('运钞箱', 3)),
+                51: battles(12, item('黄金宝箱', 1)),
+                52: merit(20_000, item('黄金宝箱', 1)),
+            },
         ],
         [
             '成城任务',
-            buildings(9, 450, item('运钞箱', 3)),
-            research(20, item('8小时加速', 2)),
-            equips(4, item('精制强化石', 10)),
-            stars(2, 2, item('黄金宝箱', 1)),
+            {
+                53: buildings(9, 450, item('运钞箱', 3)),
+                54: research(20, item('8小时加速', 2)),
+                55: equips(4, item('精制强化石', 10)),
+                56: stars(2, 2, item('黄金宝箱', 1)),
+            },
         ],
     ],
 ];
 
-export const sevenDayTasks = days
-    .flatMap((lists, i) =>
-        lists.flatMap(([typeNanme, ...tasks], type) =>
-            tasks.map(({ reward, ...row }) => ({
-                ...row,
-                day: i + 1,
-                type: type + 1,
-                typeNanme,
-                rewards: [points(250), reward],
-            })),
-        ),
-    )
-    .map((row, i) => ({ id: 1_201_001 + i, preTaskId: 0, ...row }));
+export const sevenDayTasks = days.flatMap((lists, i) =>
+    lists.flatMap(([typeNanme, tasks], type) =>
+        Object.entries(tasks).map(([number, { reward, ...row }]) => ({
+            id: 1_201_000 + Number(number),
+            preTaskId: 0,
+            ...row,
+            day: i + 1,
+            type: type + 1,
+            typeNanme,
+            rewards: [points(250), reward],
+        })),
+    ),
+);
 
 export const sevenDayBoxes = [
-    { completeNumber: 1000, rewards: [diamond(100), item('招募令', 3)] },
-    { completeNumber: 3000, rewards: [item('高级招募令', 1), item('白银宝箱', 2)] },
-    { completeNumber: 7000, rewards: [diamond(300), item('黄金宝箱', 1)] },
-    { completeNumber: 10_000, rewards: [item('高级招募令', 3), item('运钞箱', 5)] },
-    { completeNumber: 13_000, rewards: [{ resId: 1_110_070, number: 1 }] },
-].map((row, i) => ({ id: i + 1, ...row }));
+    { id: 1, completeNumber: 1000, rewards: [diamond(100), item('招募令', 3)] },
+    { id: 2, completeNumber: 3000, rewards: [item('高级招募令', 1), item('白银宝箱', 2)] },
+    { id: 3, completeNumber: 7000, rewards: [diamond(300), item('黄金宝箱', 1)] },
+    { id: 4, completeNumber: 10_000, rewards: [item('高级招募令', 3), item('运钞箱', 5)] },
+    { id: 5, completeNumber: 13_000, rewards: [{ resId: 1_110_070, number: 1 }] },
+];
 
 /** Of each day: one for gold, one for fewer diamonds than it is worth, and one for money. */
 const gifts = [

@@ -71,6 +71,7 @@ export default table({
         /** On its lot, before it has grown; the next numbers are what it looks like later. */
         icon3: picture,
     },
+    standsFor: ['name'],
     rows: [
         ...earning(BuildingType.industry, 300001, [
             ['废品站', 3, 10, '按斤收，按件卖。差价就是这座城的第一笔收入。'],

@@ -25,6 +25,7 @@ export default table({
         weight: int,
         goods: goodsList,
     },
+    standsFor: ['goods'],
     rows: [
         ...METEORITE.map((resId, i) => ({ id: i + 1, times: 1, weight: 20, goods: [{ resId, number: 1 }] })),
         ...OTHERS.flatMap(({ weight, worth, names }, i) =>

@@ -4,7 +4,7 @@ import { world } from '#content/map/world/index';
 import { int, list, mapOf, optional, ref, rowOf, table, text } from '#tools/ref/table';
 import { garrison } from './_army';
 import type { Attribute } from './_bonus';
-import { cities, guardsOf, levelOf, ownerOf } from './_cities';
+import { cities, guardsOf, levelOf, ownerOf, whereabouts } from './_cities';
 import { garrisonOf } from './_garrisons';
 import { range } from './_curves';
 import attribute from './attribute';
@@ -66,6 +66,7 @@ export default table({
         dashList: optional(list(ref('city'))),
         retreatList: optional(list(ref('city'))),
     },
+    standsFor: whereabouts,
     rows: cities.map((place) => {
         const { id, type, homeland } = place;
         const level = levelOf(place);

@@ -38,6 +38,7 @@ export default table({
         weight: int,
         goods: goodsList,
     },
+    standsFor: ['goods'],
     rows: [1, 2].flatMap((season) =>
         PRIZES.flatMap(({ weight, worth, names }, i) =>
             eachFor(worth * (1 + 0.2 * (season - 1)), names).map((goods, place) => ({

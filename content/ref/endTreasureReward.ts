@@ -1,11 +1,12 @@
 import { goodsList, int, table } from '#tools/ref/table';
 import { item } from './_goods';
 
+/** Each with its own number. */
 const REWARDS = [
-    [3, item('高级招募令', 1)],
-    [10, item('王者宝箱', 1)],
-    [15, item('特别招募令', 1)],
-    [30, item('绝密档案', 1)],
+    [1, 3, item('高级招募令', 1)],
+    [2, 10, item('王者宝箱', 1)],
+    [3, 15, item('特别招募令', 1)],
+    [4, 30, item('绝密档案', 1)],
 ] as const;
 
 /** End-of-day treasure count rewards. */
@@ -17,7 +18,8 @@ export default table({
         times: int,
         reward: goodsList,
     },
+    standsFor: ['times'],
     rows: [1, 2].flatMap((season) =>
-        REWARDS.map(([times, reward], i) => ({ id: 10 * season + i + 1, season, times, reward: [reward] })),
+        REWARDS.map(([own, times, reward]) => ({ id: 10 * season + own, season, times, reward: [reward] })),
     ),
 });

@@ -36,6 +36,7 @@ export default table({
         /** What this quality adds. */
         skillDesc: optional(text),
     },
+    standsFor: ['name'],
     rows: equips.flatMap(({ id, name, icon, desc, type, quality, suit }) => {
         const picture = `ui://图标_装备_${qualities[quality]!.name}/${icon}_${quality}`;
         return range(0, 5).map((star) => ({

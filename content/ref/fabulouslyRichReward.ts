@@ -3,11 +3,11 @@ import type { Goods } from '#tools/ref/table';
 import { diamond, item } from './_goods';
 
 /** For so many points. */
-const REWARDS: [times: number, ...reward: Goods[]][] = [
-    [3000, item('黄金宝箱', 1), diamond(100)],
-    [5000, item('高级招募令', 1), diamond(200)],
-    [10_000, item('王者宝箱', 1), diamond(400)],
-    [20_000, item('绝密档案', 1), diamond(800)],
+const REWARDS: [id: number, times: number, ...reward: Goods[]][] = [
+    [1, 3000, item('黄金宝箱', 1), diamond(100)],
+    [2, 5000, item('高级招募令', 1), diamond(200)],
+    [3, 10_000, item('王者宝箱', 1), diamond(400)],
+    [4, 20_000, item('绝密档案', 1), diamond(800)],
 ];
 
 /** Fabulously-rich count rewards. */
@@ -18,5 +18,6 @@ export default table({
         times: int,
         reward: goodsList,
     },
-    rows: REWARDS.map(([times, ...reward], i) => ({ id: i + 1, times, reward })),
+    standsFor: ['times'],
+    rows: REWARDS.map(([id, times, ...reward]) => ({ id, times, reward })),
 });

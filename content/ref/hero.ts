@@ -193,5 +193,6 @@ export default table({
         atkAniUrl: text,
         defAniUrl: text,
     },
+    standsFor: ['name'],
     rows: [...(Object.entries(heroes) as [HeroName, Hero][]).map(heroRow), ...leaders.map(leaderRow)],
 });

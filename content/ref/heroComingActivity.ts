@@ -4,8 +4,15 @@ import { diamond, item } from './_goods';
 import { heroFragments } from './_offers';
 import { skillNamed } from './_skills';
 
-/** Each has a week, from the second one on. */
-const LEGENDS = ['晏归', '霍婆婆', '乐园', '毕昴', '叶秘书'] as const;
+/** Each has a week, from the second one on, and an id of his own. */
+const LEGENDS = [
+    [1, '晏归'],
+    [2, '霍婆婆'],
+    [3, '乐园'],
+    [4, '毕昴'],
+    [5, '叶秘书'],
+] as const;
+const ONE_OF_FOUR = 6;
 const WEEK = 7;
 /** What lasts for good. */
 const NEVER = 9999;
@@ -30,9 +37,10 @@ export default table({
         icon: picture,
         name: picture,
     },
+    standsFor: ['heroid'],
     rows: [1, 2].flatMap((season) => [
-        ...LEGENDS.map((name, i) => ({
-            id: i + 1,
+        ...LEGENDS.map(([id, name], i) => ({
+            id,
             season,
             heroid: heroes[name].resId,
             skillId: skillNamed(heroes[name].skills[0]).id,
@@ -43,7 +51,7 @@ export default table({
             name: 'ui://主界面/功能_英雄登场',
         })),
         {
-            id: LEGENDS.length + 1,
+            id: ONE_OF_FOUR,
             season,
             heroid: item('传奇档案', 1).resId,
             reward: [item('传奇档案', 1), heroFragments('叶秘书', 5), ...more],

@@ -71,6 +71,7 @@ const POWER = 11;
 export default table({
     key: ['resId'],
     columns,
+    standsFor: ['name'],
     rows: [
         resource(
             210001,

@@ -21,108 +21,113 @@ const common: Privilege = {
 const price = through([1, 20_000], [2, 200_000], [3, 5_000_000], [4, 40_000_000], [6, 8e8], [11, 2e11]);
 const DEARER = 1.3;
 
-/** What each rank has to offer. Limits add up; the last cap on soldier grades holds. */
-const ranks: Privilege[][] = [
-    [{ bank_add: 500 }],
-    [
-        { add_building_level_limit: 50 },
-        { add_hero_level_limit: 20 },
-        { add_weapon_level_limit: 2 },
-        { bank_add: 1500 },
-        { add_hero_star_limit: 15 },
-    ],
-    [
-        { add_building_level_limit: 200 },
-        { add_building_star_limit: 1 },
-        { add_hero_level_limit: 20 },
-        { military_rank_level_limit: 20 },
-        { add_formation: 1 },
-        { heroExplore: 1 },
-        { bank_add: 20_000 },
-    ],
-    [
-        { add_building_level_limit: 100 },
-        { add_hero_level_limit: 20 },
-        { add_hero_star_limit: 15 },
-        { add_soldier_produce: 500 },
-        { add_weapon_level_limit: 2 },
-        { canRetreat: 1 },
-        { drawcard: 1 },
-    ],
-    [
-        { add_building_level_limit: 60 },
-        { add_building_star_limit: 1 },
-        { add_soldier_limit: 5000 },
-        { military_rank_level_limit: 30 },
-        { canAutoSoldierProduce: 1 },
-        { soldierTech: 1 },
-        { bank_add: 300_000 },
-    ],
-    [
-        { add_building_level_limit: 60 },
-        { equip_strengthen: 1 },
-        { add_hero_level_limit: 20 },
-        { add_hero_star_limit: 15 },
-        { add_formation: 1 },
-        { add_weapon_level_limit: 3 },
-        { canDash: 1 },
-    ],
-    [
-        { add_building_level_limit: 70 },
-        { add_building_star_limit: 1 },
-        { add_skill_level_limit: 5 },
-        { military_rank_level_limit: 45 },
-        { skil_reset: 1 },
-        { canCastellan: 1 },
-        { achievementRate: 500 },
-        { heroExplore: 1 },
-    ],
-    [
-        { add_building_level_limit: 80 },
-        { add_hero_level_limit: 30 },
-        { add_hero_star_limit: 30 },
-        { add_formation: 1 },
-        { add_soldier_produce: 500 },
-        { add_weapon_level_limit: 3 },
-    ],
-    [
-        { add_building_level_limit: 90 },
-        { add_building_star_limit: 1 },
-        { strategy: 1 },
-        { military_rank_level_limit: 60 },
-        { add_soldier_limit: 5000 },
-        { achievementRate: 500 },
-        { add_heroSecond: 1 },
-    ],
-    [
-        { add_building_level_limit: 110 },
-        { add_hero_level_limit: 30 },
-        { add_hero_star_limit: 15 },
-        { add_formation: 1 },
-        { military_rank_level_limit: 80 },
-        { add_weapon_level_limit: 3 },
-        { add_sixthSkill: 1 },
-    ],
-    [
-        { add_building_level_limit: 130 },
-        { add_hero_level_limit: 30 },
-        { add_hero_star_limit: 15 },
-        { add_weapon_level_limit: 3 },
-        { military_rank_level_limit: 100 },
-        { achievementRate: 1000 },
-        { heroExplore: 1 },
-    ],
+/** What each rank has to offer, each by its own id. Limits add up; the last cap on soldier grades holds. */
+const ranks: Record<number, Privilege>[] = [
+    { 2: { bank_add: 500 } },
+    {
+        3: { add_building_level_limit: 50 },
+        4: { add_hero_level_limit: 20 },
+        5: { add_weapon_level_limit: 2 },
+        6: { bank_add: 1500 },
+        7: { add_hero_star_limit: 15 },
+    },
+    {
+        8: { add_building_level_limit: 200 },
+        9: { add_building_star_limit: 1 },
+        10: { add_hero_level_limit: 20 },
+        11: { military_rank_level_limit: 20 },
+        12: { add_formation: 1 },
+        13: { heroExplore: 1 },
+        14: { bank_add: 20_000 },
+    },
+    {
+        15: { add_building_level_limit: 100 },
+        16: { add_hero_level_limit: 20 },
+        17: { add_hero_star_limit: 15 },
+        18: { add_soldier_produce: 500 },
+        19: { add_weapon_level_limit: 2 },
+        20: { canRetreat: 1 },
+        21: { drawcard: 1 },
+    },
+    {
+        22: { add_building_level_limit: 60 },
+        23: { add_building_star_limit: 1 },
+        24: { add_soldier_limit: 5000 },
+        25: { military_rank_level_limit: 30 },
+        26: { canAutoSoldierProduce: 1 },
+        27: { soldierTech: 1 },
+        28: { bank_add: 300_000 },
+    },
+    {
+        29: { add_building_level_limit: 60 },
+        30: { equip_strengthen: 1 },
+        31: { add_hero_level_limit: 20 },
+        32: { add_hero_star_limit: 15 },
+        33: { add_formation: 1 },
+        34: { add_weapon_level_limit: 3 },
+        35: { canDash: 1 },
+    },
+    {
+        36: { add_building_level_limit: 70 },
+        37: { add_building_star_limit: 1 },
+        38: { add_skill_level_limit: 5 },
+        39: { military_rank_level_limit: 45 },
+        40: { skil_reset: 1 },
+        41: { canCastellan: 1 },
+        42: { achievementRate: 500 },
+        43: { heroExplore: 1 },
+    },
+    {
+        44: { add_building_level_limit: 80 },
+        45: { add_hero_level_limit: 30 },
+        46: { add_hero_star_limit: 30 },
+        47: { add_formation: 1 },
+        48: { add_soldier_produce: 500 },
+        49: { add_weapon_level_limit: 3 },
+    },
+    {
+        50: { add_building_level_limit: 90 },
+        51: { add_building_star_limit: 1 },
+        52: { strategy: 1 },
+        53: { military_rank_level_limit: 60 },
+        54: { add_soldier_limit: 5000 },
+        55: { achievementRate: 500 },
+        56: { add_heroSecond: 1 },
+    },
+    {
+        57: { add_building_level_limit: 110 },
+        58: { add_hero_level_limit: 30 },
+        59: { add_hero_star_limit: 15 },
+        60: { add_formation: 1 },
+        61: { military_rank_level_limit: 80 },
+        62: { add_weapon_level_limit: 3 },
+        63: { add_sixthSkill: 1 },
+    },
+    {
+        64: { add_building_level_limit: 130 },
+        65: { add_hero_level_limit: 30 },
+        66: { add_hero_star_limit: 15 },
+        67: { add_weapon_level_limit: 3 },
+        68: { military_rank_level_limit: 100 },
+        69: { achievementRate: 1000 },
+        70: { heroExplore: 1 },
+    },
 ];
 
-const row = (military: number, effects: Privilege, gold: number) => ({
+const row = (id: number, military: number, effects: Privilege, gold: number) => ({
+    id,
     military,
     effect: Object.entries(effects).map(([key, number]) => ({ type: rowOf(militaryType, key as Effect).type, number })),
     consume: String(Number(gold.toPrecision(2))),
 });
 
 const privileges = [
-    row(1, common, 0),
-    ...ranks.flatMap((own, i) => own.map((effects, place) => row(i + 1, effects, price(i + 1) * DEARER ** place))),
+    row(1, 1, common, 0),
+    ...ranks.flatMap((own, i) =>
+        Object.entries(own).map(([id, effects], place) =>
+            row(Number(id), i + 1, effects, price(i + 1) * DEARER ** place),
+        ),
+    ),
 ];
 
 /** What military ranks allow. */
@@ -136,5 +141,6 @@ export default table({
         /** Gold that unlocks it. */
         consume: decimal,
     },
-    rows: privileges.map((one, i) => ({ id: i + 1, ...one })),
+    standsFor: ['military', 'effect'],
+    rows: privileges,
 });

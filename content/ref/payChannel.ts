@@ -26,6 +26,7 @@ export default table({
         /** The least and the highest bonus. */
         redPacketNum: list(int),
     },
+    standsFor: ['key'],
     rows: [
         product(1, 6, 60),
         product(2, 30, 300),

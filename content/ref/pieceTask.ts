@@ -25,10 +25,11 @@ export default table({
         preTaskId: int,
         rewards: goodsList,
     },
+    standsFor: ['detail'],
     rows: chapters.flatMap(({ tasks }, i) =>
-        tasks.map(({ rewards, ...task }, place) => ({
+        tasks.map(({ number, rewards, ...task }) => ({
             ...task,
-            id: taskId(i + 1, place),
+            id: taskId(i + 1, number),
             chapterId: i + 1,
             ignoreTips: 0,
             openByChapter: 0,

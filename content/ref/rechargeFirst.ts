@@ -21,6 +21,7 @@ export default table({
         rewardDiamond: goodsList,
         rewards: goodsList,
     },
+    standsFor: ['recharegeNumber'],
     rows: [
         tier(1, 6, 10000, [item('黄金宝箱', 1), item('高级招募令', 1), item('将军回忆录', 10), item('突破石', 30)]),
         tier(2, 30, 12000, [item('黄金宝箱', 5), item('特别招募令', 1), item('半封遗书', 3), item('合金锭', 5)]),

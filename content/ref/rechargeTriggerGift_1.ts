@@ -25,9 +25,10 @@ const priceOf = (i: number): number => PRICES[i % PRICES.length]!;
 export default table({
     key: ['id'],
     columns,
+    standsFor: ['occasion', 'at'],
     rows: [
-        ...range(1, 20).map((i) => gift('section', 50 * i, priceOf(i), 6)),
-        ...range(2, 11).map((rank) => gift('rank', rank, priceOf(rank), 7)),
-        ...range(1, 13).map((i) => gift('defeats', 0, priceOf(i - 1), 5)),
-    ].map((row, i) => ({ id: i + 1, ...row })),
+        ...range(1, 20).map((i) => ({ id: i, ...gift('section', 50 * i, priceOf(i), 6) })),
+        ...range(2, 11).map((rank) => ({ id: 19 + rank, ...gift('rank', rank, priceOf(rank), 7) })),
+        ...range(1, 13).map((i) => ({ id: 30 + i, ...gift('defeats', 0, priceOf(i - 1), 5) })),
+    ],
 });

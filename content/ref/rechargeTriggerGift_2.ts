@@ -2,25 +2,34 @@ import { table } from '#tools/ref/table';
 import { gift } from './_triggerGifts';
 import { columns } from './rechargeTriggerGift_1';
 
-/** Yuan that must be paid while the gift is on offer, and the section of the defence line after which it is. */
-const TARGETS = [
-    [6, 50],
-    [30, 100],
-    [68, 150],
-    [128, 200],
-    [328, 300],
-    [648, 400],
-    [328, 600],
-    [648, 800],
-] as const;
-const AFTER_DEFEATS = [6, 6, 30, 30, 68, 68];
+/** By id, yuan that must be paid while the gift is on offer, and the section of the defence line after which it is. */
+const TARGETS: Record<number, [yuan: number, section: number]> = {
+    9: [6, 50],
+    10: [30, 100],
+    11: [68, 150],
+    12: [128, 200],
+    13: [328, 300],
+    14: [648, 400],
+    15: [328, 600],
+    16: [648, 800],
+};
+const AFTER_DEFEATS: Record<number, number> = { 17: 6, 18: 6, 19: 30, 20: 30, 21: 68, 22: 68 };
 
 /** The same for servers where they aren't bought: whoever buys enough diamonds meanwhile takes them. */
 export default table({
     key: ['id'],
     columns,
+    standsFor: ['occasion', 'at'],
     rows: [
-        ...TARGETS.map(([yuan, section]) => ({ ...gift('section', section, yuan, 4), recharegeDiamond: 10 * yuan })),
-        ...AFTER_DEFEATS.map((yuan) => ({ ...gift('defeats', 0, yuan, 3, 1), recharegeDiamond: 10 * yuan })),
-    ].map((row, i) => ({ id: i + 9, ...row })),
+        ...Object.entries(TARGETS).map(([id, [yuan, section]]) => ({
+            id: Number(id),
+            ...gift('section', section, yuan, 4),
+            recharegeDiamond: 10 * yuan,
+        })),
+        ...Object.entries(AFTER_DEFEATS).map(([id, yuan]) => ({
+            id: Number(id),
+            ...gift('defeats', 0, yuan, 3, 1),
+            recharegeDiamond: 10 * yuan,
+        })),
+    ],
 });

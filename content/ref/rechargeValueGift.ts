@@ -78,5 +78,6 @@ export default table({
         icon: picture,
         reward: goodsList,
     },
+    standsFor: ['type', 'payChannelKey'],
     rows: packs,
 });

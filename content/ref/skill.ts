@@ -132,6 +132,7 @@ export default table({
         nameImage: optional(picture),
         time: int,
     },
+    standsFor: ['name'],
     rows: skills.flatMap((family) => {
         const { id, name, icon, quality, type, when, only = [], effects, by, top } = family;
         const picture = `ui://图标_技能_${qualities[quality]!.name}/${icon}_${quality}`;

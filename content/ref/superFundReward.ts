@@ -14,5 +14,6 @@ export default table({
         pveSectionId: ref('pveSection'),
         reward: goodsList,
     },
+    standsFor: ['pveSectionId'],
     rows: diamonds.map((number, i) => ({ id: i + 1, pveSectionId: 50 * (i + 1), reward: [diamond(number)] })),
 });

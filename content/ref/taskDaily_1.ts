@@ -18,5 +18,6 @@ export const columns = {
 export default table({
     key: ['id'],
     columns,
+    standsFor: ['detail'],
     rows: dailyTasks,
 });

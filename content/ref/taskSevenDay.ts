@@ -16,5 +16,6 @@ export default table({
         typeNanme: text,
         rewards: goodsList,
     },
+    standsFor: ['detail'],
     rows: sevenDayTasks,
 });

@@ -9,5 +9,6 @@ export default table({
         completeNumber: int,
         rewards: goodsList,
     },
+    standsFor: ['completeNumber'],
     rows: sevenDayBoxes,
 });

@@ -12,6 +12,7 @@ export default table({
         branch: int,
         icon: picture,
     },
+    standsFor: ['name'],
     rows: technologies.map(({ resId, name, page, icon }) => ({
         resId,
         name,

@@ -41,6 +41,7 @@ export default table({
         smallIcon: picture,
         bigIcon: picture,
     },
+    standsFor: ['name'],
     rows: titles.map(([name, quality, days, from, ...raises], i) => {
         const icon = `ui://${from}/${name}`;
         const attribute = raises.map((one) => raisesBy(WORTH[quality]!, ...one));

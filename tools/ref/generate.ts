@@ -1,4 +1,5 @@
 import { GUIDE, readTables, type TableFile } from './readTables';
+import { releasedIds } from './released';
 import type { Table } from './table';
 
 /** The enumerations that mirror tables: name, table, and the columns of name and value. */
@@ -17,12 +18,13 @@ const ENUMERATIONS = [
 
 const HEAD = '/* Generated from content/ref/ by `npm run generate`. */\n';
 
-/** The code that follows from the tables: file to its text. */
+/** What follows from the tables: file to its text. */
 export async function generateTables(): Promise<Map<string, string>> {
     const files = await readTables();
     return new Map([
         ['client/app/generated/refGen/RefBase.ts', registry(files)],
         ['client/app/generated/refGen/RefEnum.ts', enumerations(files)],
+        ...releasedIds(files),
     ]);
 }
 

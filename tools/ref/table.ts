@@ -12,6 +12,8 @@ export interface Table<Row extends object = object> {
     readonly rows: readonly Row[];
     /** Packed as a plain list of rows, which other programs can read too. */
     readonly plain?: boolean;
+    /** Players' records hold the keys of these rows. What is behind one never changes: these columns say it, or a text for each. */
+    readonly standsFor?: readonly string[] | Readonly<Record<string, string>>;
 }
 
 type Cell<K> = K extends Kind<infer T> ? T : never;
@@ -25,6 +27,7 @@ interface Declaration<C extends Columns> {
     readonly key?: readonly (keyof C & string)[];
     readonly columns: C;
     readonly plain?: boolean;
+    readonly standsFor?: readonly (keyof C & string)[] | Readonly<Record<string, string>>;
 }
 
 /**

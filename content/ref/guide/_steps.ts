@@ -40,10 +40,10 @@ export const talk = (section: number, number: number) =>
 /** The task whose button leads to a section. */
 export function taskOf(section: number): number {
     for (const [i, { tasks }] of chapters.entries()) {
-        const place = tasks.findIndex(
+        const task = tasks.find(
             ({ gotoParam }) => 'guideSectionResId' in gotoParam && gotoParam.guideSectionResId === section,
         );
-        if (place >= 0) return taskId(i + 1, place);
+        if (task) return taskId(i + 1, task.number);
     }
     throw new Error(`no task leads to section ${section}`);
 }
