@@ -57,6 +57,37 @@ test('whoever has seen enough of a pair goes on to the result, and from there ba
     await game.until(isClosed);
 });
 
+test.each([
+    ['a fresh fight of his own sees the result first', 'showBattle', false],
+    ['the record of an old one is out at once', 'showRecord', true],
+] as const)('whoever leaves %s', async (_, show, isOut) => {
+    const game = await TestGame.enter('city');
+    const ctrl = await DI.CtrlMgr.getCtrlBattle();
+    ctrl[show](enumBattleType.test, await fightOf(game, someArmies(1)));
+    const screen = await game.screen('Battle');
+    const battle = await replay();
+    await game.until(() => battle.isCanQuick());
+    screen.tap(`${HUD}按钮_返回`);
+    await game.run(1000);
+    expect([isClosed(), battle.isStepWaitResult()]).toEqual([isOut, !isOut]);
+    ctrl.closeBattle();
+    await game.until(isClosed);
+});
+
+test('who is immune calls out why, and whoever was kept from it what he has tried', async () => {
+    const game = await TestGame.enter('city');
+    const ctrl = await DI.CtrlMgr.getCtrlBattle();
+    // Without armies the server shows a fight in which all happens.
+    ctrl.showBattle(enumBattleType.test, await fightOf(game, []));
+    const screen = await game.screen('Battle');
+    const battle = await replay();
+    await game.until(() => battle.playingAction?.immuneSkillId);
+    await game.run(100);
+    expect(['左', '右'].map((side) => screen.at(`${HUD}组件_技能提示_${side}`).visible)).toEqual([true, true]);
+    ctrl.closeBattle();
+    await game.until(isClosed);
+});
+
 test('of five bouts one reads who has won them, and keeps the winners in sight; one tap ends them all', async () => {
     const game = await TestGame.enter('city');
     const { id: roleId } = DI.CacheMgr.getCmdRole()!;

@@ -62,8 +62,11 @@ export class LayerArenaRecord extends GameLayer.of('ui://擂台/组件_擂台_�
     private renderListItem(_: number, item: Com<'ui://擂台/组件_擂台_战报_行'>, record: CmdArenaRoleBattle): void {
         const { arenaId, atkId, atkAvatar, atkName, atkForce, defId, defAvatar, defName, defForce } = record;
         const me = DI.CacheMgr.getCmdRole()!.id;
-        item.setSelectedPage('结果', record.win ? '胜' : '败');
-        item.setSelectedPage('自己', atkId === me || defId === me ? '是' : '否');
+        // Whoever has defended reads how he has done himself.
+        const isDefender = defId === me;
+        item.setSelectedPage('结果', record.win === isDefender ? '败' : '胜');
+        item.setSelectedPage('谁的', isDefender ? '右' : '左');
+        item.setSelectedPage('自己', atkId === me || isDefender ? '是' : '否');
         item.tm('com_item_player1').updateByCmdX({ avatar: atkAvatar, force: atkForce });
         item.tm('com_item_player2').updateByCmdX({ avatar: defAvatar, force: defForce });
         item.tm('文本_名字左').text = atkName;
@@ -77,7 +80,7 @@ export class LayerArenaRecord extends GameLayer.of('ui://擂台/组件_擂台_�
         const reply = await this.ask(RequestBattleReportInfo, { battleId: reportId });
         if (!reply) return;
         const battle = await DI.CtrlMgr.getCtrlBattle();
-        if (this.isValid) battle.showBattle(enumBattleType.arena, reply.tlCmdBattleWrap);
+        if (this.isValid) battle.showRecord(enumBattleType.arena, reply.tlCmdBattleWrap);
     }
 }
 

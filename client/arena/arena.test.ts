@@ -36,6 +36,24 @@ test('whoever chooses his heroes too long loses no try, and at half past ten all
     expect(UIMgr.instance.getProxyByName('ArenaSelectHero')).toBeFalsy();
 });
 
+test('in the record of his own ring the player reads how he has done himself', async () => {
+    const [game, rings] = await enterRings('20:00');
+    rings.tap('list.1.按钮_挑战');
+    const heroes = await game.screen('ArenaSelectHero');
+    heroes.tap('list.1');
+    heroes.tap('按钮_确定');
+    const rival = await game.world.enter('city');
+    await game.until(() => rings.page('list.1.擂主') === '有');
+    const tlHeroIds = Object.keys(rival.records.CmdHero).slice(0, 3).map(Number);
+    await rival.ask('Challenge', { arenaId: 1, tlHeroIds });
+    const [fought] = (await rival.ask('SelectBattle', {})).tlCmdArenaRoleBattle;
+    rings.tap('按钮_战报');
+    const record = await game.screen('ArenaRecord');
+    await game.until(() => record.at<List>('list').itemCount);
+    const row = ['结果', '谁的', '自己'].map((name) => record.page(`list.1.${name}`));
+    expect(row).toEqual([fought!.win ? '败' : '胜', '右', '是']);
+});
+
 test('a ring changes hands while the player scrolls: another one that has come into its row stays as it is', async () => {
     const [game, rings] = await enterRings('20:00');
     const rival = await game.world.enter('city');

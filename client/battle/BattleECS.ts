@@ -109,7 +109,7 @@ export class BattleECS extends BattleECSBase<BattleInitParams> {
 
     // ---- leaving
 
-    /** The player wants to leave. Of a fight of his own he sees the result first: it brings what he has won. */
+    /** The player wants to leave. */
     tryCloseBattle(): void {
         this.steps.leave();
     }

@@ -28,13 +28,14 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
     private downTime = 0;
     private actionStart = 0;
 
-    /** The player wants to leave. After a fight of his own he sees the result first: it has what he wins. */
+    /** The player wants to leave. After a fight that he has just begun he sees the result first: it has what he wins. */
     leave(): void {
         const { battle, step } = this;
         if (step === Step.waitResult) return;
         if (step >= Step.hasBattleDataToShowResult) return DI.showTip(FW.G_W('正在退出,请稍等!'));
         battle.get(BattleActionSystem)?.forBeatDrum();
-        const hasResult = !battle.isAsyncBattleData && battle.battleData.isMyHeroOnBattle();
+        const isFresh = !battle.isAsyncBattleData && !battle.initParams.isRecord;
+        const hasResult = isFresh && battle.battleData.isMyHeroOnBattle();
         this.step = hasResult ? Step.hasBattleDataToShowResult : Step.waitExitFinish;
     }
 

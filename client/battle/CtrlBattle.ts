@@ -5,7 +5,7 @@ import { RequestBattleReport } from '#app/generated/requestMsg/RequestBattleMsg'
 import { RequestWorldSelectMonsterBattle } from '#app/generated/requestMsg/RequestWorldMsg';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import type { CmdBattleBanditRspMsg, CmdBattleReportRspMsg, CmdBattleWrap } from '#protobuf/messages';
-import type { BattleParam } from './battleParams';
+import type { BattleInitParams, BattleParam } from './battleParams';
 import { BattleKillRank } from './LayerBattleKillRank';
 import { BattleUIChat } from './LayerBattleUIChat';
 import { Battle } from './SceneBattle';
@@ -25,12 +25,21 @@ export class CtrlBattle extends CtrlBehavior {
 
     /** Shows it from its beginning; `param` goes on to whatever follows the result. */
     showBattle(battleTargetType: enumBattleType, tlCmdBattleWrap: readonly CmdBattleWrap[], param?: BattleParam): void {
-        if (!tlCmdBattleWrap.length) return DI.showTip(FW.G_W('战场数据为空'));
-        this.battle.load({ battleTargetType, tlCmdBattleWrap, param });
+        this.showWhole({ battleTargetType, tlCmdBattleWrap, param });
+    }
+
+    /** Shows one that has long been fought: whoever leaves it knows how it has ended, and is out at once. */
+    showRecord(battleTargetType: enumBattleType, tlCmdBattleWrap: readonly CmdBattleWrap[]): void {
+        this.showWhole({ battleTargetType, tlCmdBattleWrap, isRecord: true });
     }
 
     showBanditBattle({ tlCmdBattleWrap }: CmdBattleBanditRspMsg): void {
-        this.showBattle(enumBattleType.bandit, tlCmdBattleWrap);
+        this.showRecord(enumBattleType.bandit, tlCmdBattleWrap);
+    }
+
+    private showWhole(params: BattleInitParams): void {
+        if (params.tlCmdBattleWrap?.length) this.battle.load(params);
+        else DI.showTip(FW.G_W('战场数据为空'));
     }
 
     // ---- battles for cities, which can be watched while they go on

@@ -27,6 +27,8 @@ export interface BattleInitParams {
     param?: BattleParam;
 
     tlCmdBattleWrap?: readonly CmdBattleWrap[];
+    /** The player has heard of its end before. */
+    isRecord?: boolean;
 
     cmdBattleWrap?: CmdBattleWrap;
     /** When the battle begins. */

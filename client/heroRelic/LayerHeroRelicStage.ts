@@ -148,7 +148,7 @@ export class LayerHeroRelicStage extends GameLayer.of('ui://英雄遗迹/组件_
         const reply = await this.ask(RequestDuplicateWatch, { chapter: this.proxy.initParams, battleId });
         if (!reply) return;
         const battle = await DI.CtrlMgr.getCtrlBattle();
-        battle.showBattle(enumBattleType.duplicate, reply.tlCmdBattleWrap);
+        battle.showRecord(enumBattleType.duplicate, reply.tlCmdBattleWrap);
     }
 }
 

@@ -131,7 +131,7 @@ export class CtrlTournament extends CtrlBehavior {
         const reply = await this.ask(RequestBattleReportInfo, { battleId });
         if (!reply) return;
         const battle = await DI.CtrlMgr.getCtrlBattle();
-        battle.showBattle(enumBattleType.tournament, reply.tlCmdBattleWrap);
+        battle.showRecord(enumBattleType.tournament, reply.tlCmdBattleWrap);
     }
 
     // ---- panels of the open screen

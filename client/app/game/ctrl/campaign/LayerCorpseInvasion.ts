@@ -165,7 +165,7 @@ export class LayerCorpseInvasion extends GameLayer.of('ui://新征战/组件_尸
         const reply = await this.ask(RequestCorpseInvasionWatch);
         if (!reply) return;
         const battle = await DI.CtrlMgr.getCtrlBattle();
-        battle.showBattle(enumBattleType.corpseInvasion, reply.tlCmdBattleWrap);
+        battle.showRecord(enumBattleType.corpseInvasion, reply.tlCmdBattleWrap);
     }
 }
 
