@@ -319,7 +319,7 @@ export class ModelHero extends ModelBehavior {
     checkHeroGeneralBrigade(heroId: number): Generals {
         const hero = DI.CacheMgr.getCmdHero(heroId);
         if (!hero || !this.isOpenHeroGeneralCondition(hero)) return NO_GENERALS;
-        return generalsFor(hero, this.getTlcmdHeroAfterSort(), DI.Ref);
+        return generalsFor(hero, this.getTlcmdHeroAfterSort(), (id) => this.checkIsHeroInTeam(id), DI.Ref);
     }
 
     // ---- badges

@@ -31,14 +31,15 @@ test('teams come first, then the strongest; equals stand by their ids', () => {
     expect(order.map(({ resId }) => resId)).toEqual([3, 2, 4, 1]);
 });
 
-test('the last who knows the soldiers could lead them, unless their place is taken', () => {
+test('the last who knows the soldiers and is in no team could lead them, unless their place is taken', () => {
     const rows = ref.RefMgrhero.getTlRef('firstSoldierType', 500_001)!;
     const [hero, ...others] = rows.map(({ resId }) => newHero(resId, NO_MEANS, ref));
-    const [front] = generalsFor(hero!, others, ref);
-    expect(front?.resId).toBe(others.at(-1)!.resId);
+    const team = others.slice(-2).map(({ resId }) => resId);
+    const generals = (of: typeof hero) => generalsFor(of!, others, (id) => team.includes(id), ref);
+    expect(generals(hero)[0]?.resId).toBe(others.at(-3)!.resId);
 
     const [first, second] = hero!.cmdHeroSoldierInfo;
     const served = { ...hero!, cmdHeroSoldierInfo: [{ ...first!, heroId: 1 }, second!] };
-    expect(generalsFor(served, others, ref).slice(0, 2)).toEqual([null, -1]);
-    expect(generalsFor({ ...hero!, mainHeroId: 1 }, others, ref)).toEqual([null, -1, null, -1]);
+    expect(generals(served).slice(0, 2)).toEqual([null, -1]);
+    expect(generals({ ...hero!, mainHeroId: 1 })).toEqual([null, -1, null, -1]);
 });

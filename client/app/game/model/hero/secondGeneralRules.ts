@@ -49,12 +49,13 @@ export type Generals = [front: CmdHero | null, 1 | -1, rear: CmdHero | null, 2 |
 export const NO_GENERALS: Generals = [null, -1, null, -1];
 
 /**
- * Second generals lead soldiers that they know themselves, serve one hero, and have none of their own. Of several the
- * last one stands for all.
+ * Second generals lead soldiers that they know themselves, serve one hero, have none of their own and are in no team. Of
+ * several the last one stands for all.
  */
 export function generalsFor(
     hero: CmdHero,
     heroes: readonly CmdHero[],
+    isInTeam: (heroId: number) => boolean,
     { RefMgrhero }: Pick<RefBase, 'RefMgrhero'>,
 ): Generals {
     if (hero.mainHeroId || !hero.cmdHeroSoldierInfo.length) return NO_GENERALS;
@@ -64,6 +65,7 @@ export function generalsFor(
         (one) =>
             one.resId !== hero.resId &&
             !one.mainHeroId &&
+            !isInTeam(one.resId) &&
             one.cmdHeroSoldierInfo.length > 0 &&
             one.cmdHeroSoldierInfo.every(({ heroId }) => !heroId),
     );
