@@ -10,7 +10,7 @@ export default (
                 on={[['战果=败', { grayed: true }]]}
             />
             <column grow={1} gap={10}>
-                <text name="文本_名字" size={24} outline self="stretch">
+                <text name="文本_名字" size={24} rich outline self="stretch">
                     石守桥
                 </text>
                 <text name="文本_等级" size={24} color="dim" self="stretch">

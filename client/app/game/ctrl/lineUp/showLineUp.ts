@@ -5,6 +5,7 @@ import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import type { CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
+import { CommonUtils } from '#app/game/ctrl/utils/CommonUtils';
 import { stretchRow } from '#app/game/uiBase/stretchRow';
 
 /* Line-ups, as all modes show them. */
@@ -30,7 +31,8 @@ export function showPlace(row: LineUpRow, hero: LineUpHero | undefined, why = ''
     if (!hero) return;
     const { resId, level, grade, infactPower } = hero;
     row.tm('com_item_hero').updateByRefId(resId, undefined, undefined, grade);
-    row.tm('文本_名字').text = DI.Ref.getRefNameById(resId);
+    const { quality = 0, name = '' } = DI.Ref.RefMgrhero.getRef('resId', resId) ?? {};
+    row.tm('文本_名字').text = CommonUtils.ChangeTxtByQ(quality, name);
     row.tm('文本_等级').text = StringUtil.format(FW.G_W('LV.{0}'), level);
     row.tm('文本_战力').text = BigNum.shortNum(infactPower);
 }
@@ -55,6 +57,7 @@ export function showCandidate(row: CandidateRow, hero: CmdHero, place: number, i
     row.tm('text_att').setVar('att', BigNum.shortNum(hero.infactPower)).flushVars();
     row.tm('文本_英雄名字').text = DI.Ref.getRefNameById(hero.resId);
     row.tm('文本_阵位').text = StringUtil.format(FW.G_W('{0}号位'), place + 1);
+    row.tm('通用_战术').showTactic(hero.resId);
     row.setSelectedPage('上阵', place < 0 ? '否' : '是');
     row.setSelectedPage('选中', isChosen ? '是' : '否');
 }

@@ -8,4 +8,10 @@ export class TacticsItemSmall extends TacticsItem {
     protected override get isOpen(): boolean {
         return this.hasRank;
     }
+
+    /** Marks a hero with his tactic; one without any has no mark. */
+    showTactic(heroId: number): void {
+        this.updateByRefId(heroId);
+        this.visible = !!this.icon;
+    }
 }
