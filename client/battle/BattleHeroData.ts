@@ -11,7 +11,6 @@ export class BattleHeroData extends BattleHeroBase {
     readonly force: number;
     /** Fatigue. */
     readonly pycha: number;
-    readonly evolute: boolean;
     readonly strategyId: number | undefined;
     readonly strategyGrade: number | undefined;
     readonly strategyLevel: number | undefined;

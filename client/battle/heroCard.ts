@@ -14,7 +14,7 @@ export function fillHeroCard(
     card: Com<'ui://战斗/组件_战斗_玩家头像'>,
     hero: BattleHeroData,
 ): void {
-    fillCard(battleData, card, hero, hero.force, hero.evolute);
+    fillCard(battleData, card, hero, hero.force);
     card.tm('文本_疲劳').text = StringUtil.format(FW.G_W('疲劳 {0}'), hero.pycha);
     card.tm('文本_疲劳').visible = hero.pycha > 0;
 

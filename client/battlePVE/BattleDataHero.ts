@@ -1,5 +1,6 @@
+import { DI } from '#app/controller/DI';
 import { BattleHeroBase } from '#app/game/battle/data/BattleHeroBase';
-import type { BattleFightType } from '#app/game/model/battle/battleRules';
+import { BattleFightType } from '#app/game/model/battle/battleRules';
 import type { CmdPveBattleHero } from '#protobuf/messages';
 
 /** A hero at the defence line. */
@@ -11,5 +12,11 @@ export class BattleDataHero extends BattleHeroBase {
         Object.assign(this, { roleId, roleName, heroResId, heroLevel, armyId, npc, fightType, idx });
         this.key = BattleHeroBase.getTmHeroKey(roleId, heroResId);
         this.titelId = titleId;
+        // Only the player's own heroes defend the line, and he has them at hand.
+        const own = fightType === BattleFightType.atk ? DI.CacheMgr.getCmdHero(heroResId) : undefined;
+        const suit = own && DI.ModelMgr.ModelEquip.checkHeroSuitEquipInfo(own);
+        this.evolute = !!own?.evolute;
+        this.equipSuitNum = suit?.num ?? 0;
+        this.equipSameType = suit?.sameType ?? 0;
     }
 }

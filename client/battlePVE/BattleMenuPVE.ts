@@ -179,6 +179,8 @@ export class BattleMenuPVE {
         const card = item.tm('组件_编队');
         card.tm('com_item_hero').updateByCmdX(hero);
         card.tm('文本_名字').text = DI.Ref.RefMgrhero.getRef('resId', heroResId)!.name;
+        card.tm('文本_等级').text = String(hero.level);
+        card.tm('通用_战术').showTactic(heroResId);
         this.drawHP(card, heroResId);
     }
 

@@ -3,11 +3,13 @@ import { DI } from '#app/controller/DI';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { Stage } from '#platform/stage/Stage';
 import { grant } from '#server/player/goods';
+import { SLOTS } from '#app/game/model/hero/strengthRules';
 import { TestGame } from '#tests/TestGame';
 import { BattleMapSystemPVE } from './systems/BattleMapSystemPVE';
 
 const SERGEANT = 610001;
 const BOX = 210042;
+const SUIT = 1;
 const FIELD = 'stageCom.moveCom.rootCom';
 const HUD = 'stageCom.uiCom.战斗PVE';
 const MENU = `${HUD}.组件_菜单`;
@@ -81,6 +83,29 @@ test('a city that is open to the player is one tap away, and so is everything th
     await game.screen('BattlePVE');
     DI.CtrlMgr.CtrlGoto.gotoFunction('mainCity');
     await game.until(isClosed);
+});
+
+test('heroes fight at the line as they are: awakened, and in the suit that they wear', async () => {
+    const game = await TestGame.enter('new', (turn) => {
+        const suit = turn.ref.RefMgrequip.getTlRef('sameType', SUIT)!.filter(({ quality }) => quality === 1);
+        grant(
+            turn,
+            [SERGEANT, ...suit.map(({ resId }) => resId)].map((resId) => ({ resId, number: 1 })),
+        );
+        const { line, CmdHero, CmdEquip } = turn.role;
+        line.team[0] = SERGEANT;
+        const hero = CmdHero[SERGEANT]!;
+        hero.evolute = true;
+        for (const { type, commonId } of suit) {
+            hero[SLOTS[type - 1]!] = commonId;
+            CmdEquip[commonId]!.heroId = SERGEANT;
+        }
+    });
+    const field = await game.screen('BattlePVE');
+    const { battleData } = await battle();
+    expect(battleData.atkBattleHero).toMatchObject({ evolute: true, equipSameType: SUIT, equipSuitNum: 5 });
+    expect(battleData.defBattleHero).toMatchObject({ evolute: false, equipSuitNum: 0 });
+    expect(field.page(`${HUD}.com_hero_left.com_item_hero.神将`)).toBe('是');
 });
 
 test('whoever sleeps comes back to the present: no old fights, one tap a shot, and an hour of income', async () => {

@@ -1,4 +1,5 @@
 import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
 import { frameBudget } from '#platform/stage/frameBudget';
 import type { Com } from '#platform/ui/Com';
 import type { Point } from '#platform/ui/Obj';
@@ -14,8 +15,8 @@ import { BattleMenuPVE } from '../BattleMenuPVE';
 
 const { atk, def } = BattleFightType;
 const SIDES = [
-    { side: atk, card: 'com_hero_left', name: '文本_名字_左' },
-    { side: def, card: 'com_hero_right', name: '文本_名字_右' },
+    { side: atk, card: 'com_hero_left', name: '文本_名字_左', total: '文本_部队_总数_左' },
+    { side: def, card: 'com_hero_right', name: '文本_名字_右', total: '文本_部队_总数_右' },
 ] as const;
 
 /** The screen over the defence line: how far the player has come, who fights, and the menu below. */
@@ -54,11 +55,12 @@ export class BattleUISystemPVE extends BattleUISystemBase<BattleECSPVE> {
         this.com!.tm('防守方阵容').update(battleData.tlDefBattleHero);
         // The main screen knows whether somebody is still asleep.
         this.com!.tm('按钮_休眠仓').visible = !!DI.CtrlMgr.CtrlMainUI.mainUILeft.ui?.isShowDormancy;
-        for (const { side, card, name } of SIDES) {
+        for (const { side, card, name, total } of SIDES) {
             const hero = this.heroOf(side);
             this.com!.tm(card).setSelectedPage('state', hero ? 'item' : 'null');
-            if (hero) this.com!.tm(`${card}.com_item_hero`).updateByRefId3(hero.heroResId);
+            if (hero) this.com!.tm(`${card}.com_item_hero`).updateByRefId3(hero.heroResId, hero.evolute);
             this.com!.tm(name).text = hero ? DI.Ref.RefMgrhero.getRef('resId', hero.heroResId)!.name : '';
+            this.com!.tm(total).text = hero ? StringUtil.format(FW.G_W('剩{0}队'), battleData.armyNum[side]) : '';
         }
         this.updateHP();
     }

@@ -12,9 +12,15 @@ export default (
             <text name="文本_名字_左" size={24} outline at={[98, 16]} w={170}>
                 顾微
             </text>
+            <text name="文本_部队_总数_左" size={24} color="gold" outline align="right" at={[180, 62]} w={92}>
+                剩3队
+            </text>
             <use of="ui://战斗PVE/组件_战斗_英雄_右" name="com_hero_right" right={10} top={8} />
             <text name="文本_名字_右" size={24} outline align="right" right={98} top={16} w={170}>
                 活死人
+            </text>
+            <text name="文本_部队_总数_右" size={24} color="gold" outline right={180} top={62} w={92}>
+                剩8队
             </text>
             <column w={180} h={HEAD} self="center" bg="dialog-head" align="center" pad={[8, 0, 0, 0]}>
                 <text size={24} color="dim" outline>
@@ -46,7 +52,10 @@ export default (
             hidden
         />
         <use of="ui://战斗/组件_技能提示_左" name="组件_技能提示_左" left={0} bottom={MENU_HEIGHT - 60} />
-        <use of="ui://战斗/组件_技能提示_右" name="组件_技能提示_右" right={0} top={560} />
+        {/* Below the enemy's card, which stands a little above the middle of the field. */}
+        <column right={0} top={0} bottom={0} w={420} pad={[70, 0, 0, 0]} justify="center">
+            <use of="ui://战斗/组件_技能提示_右" name="组件_技能提示_右" />
+        </column>
 
         <box name="位置_战场" left={0} right={0} top={200} bottom={MENU_HEIGHT} touchable={false} />
         <use of="ui://战斗PVE/组件_菜单" name="组件_菜单" right={0} bottom={0} />

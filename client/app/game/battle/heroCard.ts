@@ -7,9 +7,8 @@ import type { BattleHeroBase } from './data/BattleHeroBase';
 export function fillHeroCard(
     battleData: BattleDataBase,
     card: Com<'ui://战斗/组件_战斗_玩家头像'>,
-    { roleId, heroResId, heroLevel, roleName, titelId }: BattleHeroBase,
+    { roleId, heroResId, heroLevel, evolute, roleName, titelId }: BattleHeroBase,
     force: number,
-    evolute = false,
 ): void {
     const role = DI.CacheMgr.getCmdRole();
     const myName = roleId === role?.id ? role.name : '';

@@ -13,6 +13,8 @@ export class BattleHeroBase {
     roleName = '';
     heroResId = 0;
     heroLevel = 0;
+    /** He has awakened. */
+    evolute = false;
     npc = false;
     /** Whoever nobody plays: his row of the army tables. */
     armyId = 0;
