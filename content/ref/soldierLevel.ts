@@ -23,7 +23,8 @@ export default table({
         defence: int,
         speed: int,
         armyNumber: int,
-        /** The animation package of the attacker; with `Npc` for soldiers that no player leads. */
+        /** The animation package in the barracks, and those of attackers and defenders; with `Npc` for soldiers that no player leads. */
+        aniUrl: text,
         atkAniUrl: text,
         defAniUrl: text,
         atkAniUrlNpc: text,
@@ -37,8 +38,9 @@ export default table({
             level,
             ...steps(soldier, strength(level)),
             speed: soldier.speed,
+            aniUrl: `soldierAni_${soldier.name}_正面`,
             atkAniUrl: `soldierAni_${soldier.name}_背面`,
-            defAniUrl: `soldierAni_${soldier.name}_正面`,
+            defAniUrl: `soldierAni_${soldier.name}守军_正面`,
             atkAniUrlNpc: `soldierAni_${deadAt(soldier.dead, level)}_背面`,
             defAniUrlNpc: `soldierAni_${deadAt(soldier.dead, level)}_正面`,
             aniShadow: SHADOW,

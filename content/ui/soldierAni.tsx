@@ -1,4 +1,4 @@
-import { fighters } from '#content/art/figure/fighters';
+import { defending, fighters } from '#content/art/figure/fighters';
 import { figureClip, type Fighter } from '#content/art/figure/figure';
 import type { Sources } from '#tools/ui/readSources';
 
@@ -27,8 +27,14 @@ export function animation(name: string, fighter: Fighter, side: keyof typeof SID
     ];
 }
 
-/** The packages "soldierAni_<name>_正面" and "soldierAni_<name>_背面": soldiers and the dead in motion. */
-export default Object.entries(fighters).flatMap(([name, fighter]) => [
-    animation(`soldierAni_${name}`, fighter, '正面'),
-    animation(`soldierAni_${name}`, fighter, '背面'),
-]);
+/**
+ * The packages "soldierAni_<name>_正面" and "soldierAni_<name>_背面": soldiers and the dead in motion, and
+ * "soldierAni_<name>守军_正面" for soldiers who defend.
+ */
+export default [
+    ...Object.entries(fighters).flatMap(([name, fighter]) => [
+        animation(`soldierAni_${name}`, fighter, '正面'),
+        animation(`soldierAni_${name}`, fighter, '背面'),
+    ]),
+    ...Object.entries(defending).map(([name, fighter]) => animation(`soldierAni_${name}守军`, fighter, '正面')),
+];

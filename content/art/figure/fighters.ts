@@ -1,5 +1,5 @@
 import type { Fighter } from './figure';
-import { grownDead, outfits } from './outfits';
+import { defenders, grownDead, outfits } from './outfits';
 
 /** Soldiers and the dead by the names that players read. */
 export const fighters: Record<string, Fighter> = {
@@ -16,4 +16,12 @@ export const fighters: Record<string, Fighter> = {
     血爪: grownDead.bloodClaw,
     双刃: grownDead.twinBlade,
     屠夫: grownDead.butcher,
+};
+
+/** Those of them whom a player sends wear other colours when they defend. */
+export const defending: Record<string, Fighter> = {
+    步兵: defenders.infantry,
+    骑兵: defenders.rider,
+    射手: defenders.shooter,
+    战车: defenders.machine,
 };

@@ -23,13 +23,13 @@ export const outfits = {
         head: 'goggles',
         skin: '#cf9a6c',
         hair: '#3a2a20',
-        coat: '#6d4330',
+        coat: '#66704e',
         trousers: '#3d4450',
         boots: '#231f1c',
-        vest: '#51331f',
-        accent: '#e0662e',
-        plates: '#8a939b',
-        bike: '#b5482f',
+        vest: '#454d36',
+        accent: '#e0862e',
+        plates: '#7d868e',
+        bike: '#6c7a46',
     },
     shooter: {
         fighting: 'shoot',
@@ -89,7 +89,31 @@ export const outfits = {
     },
 } satisfies Record<string, Fighter>;
 
-const { infected, claw, blade } = outfits;
+const { infantry, rider, shooter, infected, claw, blade } = outfits;
+
+/** Soldiers who defend: whoever watches tells the armies apart, also when both are of one faction. */
+export const defenders = {
+    infantry: {
+        ...infantry,
+        coat: '#8c4038',
+        trousers: '#4b3f42',
+        vest: '#56292a',
+        plates: '#a0463c',
+        pack: '#4d3a36',
+        accent: '#e8d5a0',
+    },
+    rider: {
+        ...rider,
+        coat: '#8c3a34',
+        trousers: '#40363c',
+        vest: '#4a2423',
+        plates: '#94544a',
+        bike: '#7d2f2c',
+        accent: '#e8d5a0',
+    },
+    shooter: { ...shooter, coat: '#84423a', trousers: '#4a3c3c', cape: '#8a352f', accent: '#e8d5a0' },
+    machine: { machine: '#8a4238', accent: '#e8d5a0' },
+} satisfies Record<string, Fighter>;
 
 /** The dead grow: what the three kinds look like in stronger armies. */
 export const grownDead = {

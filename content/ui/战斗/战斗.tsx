@@ -100,8 +100,8 @@ export default (
             bottom={250}
             on={[['手机=横', { bottom: 320 }]]}
         />
-        {/* Between the enemy's leader and his card, which stand around the middle of the field. */}
-        <column right={0} top={0} bottom={0} w={420} pad={[0, 0, 68, 0]} justify="center">
+        {/* Below the enemy's card, which stands a little above the middle of the field. */}
+        <column right={0} top={0} bottom={0} w={420} pad={[70, 0, 0, 0]} justify="center">
             <use of="ui://战斗/组件_技能提示_右" name="组件_技能提示_右" />
         </column>
 

@@ -20,7 +20,7 @@ let soldier: SoldierAni;
 beforeEach(async () => {
     game = await TestGame.start();
     await DI.Ref.RefMgrsoldierLevel.preloadRef();
-    FairyMgr.instance.removeUnUsedByUrl('ui://soldierAni_步兵_正面/');
+    FairyMgr.instance.removeUnUsedByUrl('ui://soldierAni_步兵守军_正面/');
     soldier = SoldierAni.create(INFANTRY, 1, true);
 });
 afterEach(() => soldier.destroy());
@@ -85,7 +85,7 @@ test('what follows a death waits for its gate', async () => {
 test('an animation stays loaded as long as somebody shows it', async () => {
     soldier.playIdle();
     await game.until(seen);
-    const isLoaded = () => !!UIPackage.get('soldierAni_步兵_正面');
+    const isLoaded = () => !!UIPackage.get('soldierAni_步兵守军_正面');
     SoldierAni.removeBattleSoldierRes();
     expect(isLoaded()).toBe(true);
     soldier.destroy();

@@ -63,6 +63,11 @@ export class SoldierAni extends ScriptObject {
         return new SoldierAni(isFront ? front : back, isFront);
     }
 
+    /** A soldier of the player's own, as he stands in the barracks. */
+    static createOwn(soldierId: number): SoldierAni {
+        return new SoldierAni(DI.Ref.RefMgrsoldierLevel.getRef(['resId', 'level'], soldierId, 1)?.aniUrl, true);
+    }
+
     static createHero(heroId: number, isFront: boolean): SoldierAni {
         const row = DI.Ref.RefMgrhero.getRef('resId', heroId);
         return new SoldierAni(isFront ? row?.defAniUrl : row?.atkAniUrl, isFront);

@@ -10,7 +10,7 @@ export class StandingSoldiers {
         const old = this.there[place];
         if (old?.soldierType === soldierType) return;
         old?.ani.destroy();
-        const ani = SoldierAni.create(soldierType, 1, true);
+        const ani = SoldierAni.createOwn(soldierType);
         this.there[place] = { soldierType, ani };
         ani.container.toParent(holder);
         ani.playIdle();

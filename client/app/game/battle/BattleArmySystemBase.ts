@@ -20,8 +20,8 @@ const { front, back } = BattleSoldierIndex;
 /** A death has been seen after so many milliseconds. */
 const DEATH = 600;
 const [CARD_WIDTH, CARD_HEIGHT] = [236, 76];
-/** Where the card of each side lies: beside its army, from the middle of the field. */
-const CARDS = { [BattleFightType.atk]: { x: -355, y: -10 }, [BattleFightType.def]: { x: 118, y: 30 } };
+/** Where the card of each side lies: before its army, from the middle of the field. */
+const CARDS = { [BattleFightType.atk]: { x: -355, y: -36 }, [BattleFightType.def]: { x: 130, y: -118 } };
 
 /** The heroes who fight with their cards, and their soldiers: brings them onto the field, moves them, and lets them fall. */
 export abstract class BattleArmySystemBase<
@@ -79,10 +79,12 @@ export abstract class BattleArmySystemBase<
         this.signSize = signSize;
         for (const [side, card] of this.cards) {
             const { x, y } = CARDS[side];
-            // They grow away from the armies, and from what stands at the bottom.
-            const more = signSize - 1;
-            const left = side === BattleFightType.atk ? CARD_WIDTH * more : 0;
-            const place = { x: rootCom.width / 2 + x - left, y: rootCom.height / 2 + y - CARD_HEIGHT * more };
+            // They grow away from the armies.
+            const more = side === BattleFightType.atk ? signSize - 1 : 0;
+            const place = {
+                x: rootCom.width / 2 + x - CARD_WIDTH * more,
+                y: rootCom.height / 2 + y - CARD_HEIGHT * more,
+            };
             card.setScale(signSize).setPosition(place.x, place.y);
         }
     }

@@ -65,7 +65,7 @@ export class PanelSoldierTech extends GameLayer.of('ui://兵种科技/组件_兵
         this.soldierType = DI.Ref.RefMgrbuilding.getRef('resId', buildingId)!.soldierType;
         com.tm('text_name').text = DI.Ref.RefMgrsoldier.getRef('resId', this.soldierType)?.name ?? '';
         com.tm('img_building').url = ResourceMgr.handlePath(`建筑_${buildingId}_3.png`);
-        this.soldier = SoldierAni.create(this.soldierType, 1, true);
+        this.soldier = SoldierAni.createOwn(this.soldierType);
         this.soldier.container.setScale(2).toParent(com.tm('icon'));
         this.soldier.playIdle();
 

@@ -196,7 +196,7 @@ export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/
         // Chariots are long: their place begins further left.
         if (soldierType === CHARIOTS) place.setPosition(100, place.y).setSize(128, 0);
         else place.x = 164;
-        this.soldierAni = SoldierAni.create(soldierType, 1, true);
+        this.soldierAni = SoldierAni.createOwn(soldierType);
         this.soldierAni.container.setScale(2).toCenterParent(place);
         this.soldierAni.playIdle();
     }
