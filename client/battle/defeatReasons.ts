@@ -76,9 +76,9 @@ export function defeatReasons(wraps: readonly CmdBattleWrap[], roleId: number, i
 /** Where all fight in a row, the average counts. */
 function strongerSide(own: readonly CmdBattleHero[], others: readonly CmdBattleHero[]): string {
     const [level, theirLevel] = [own, others].map((list) => Math.round(mean(list, ({ heroLevel }) => heroLevel)));
-    if (theirLevel! >= level! + LEVELS) return say('对方英雄平均{0}级，我方{1}级', theirLevel!, level!);
+    if (theirLevel! >= level! + LEVELS) return say('对方英雄平均{0}级，你的{1}级', theirLevel!, level!);
     const [army, theirArmy] = [own, others].map((list) => Math.round(mean(list, (hero) => soldiers(hero, 'initLife'))));
-    return theirArmy! >= TIMES * army! ? say('对方每名英雄能带{0}兵，我方{1}', theirArmy!, army!) : '';
+    return theirArmy! >= TIMES * army! ? say('对方每名英雄能带{0}兵，你的{1}', theirArmy!, army!) : '';
 }
 
 /** Where place fights against place, strong heroes don't help the others. */

@@ -65,12 +65,12 @@ export abstract class BattleActionSystemBase<
         this.showTips(action);
     }
 
-    /** Whoever acts, or is immune, calls out what he uses. */
+    /** Whoever acts calls out what he uses, and so does whoever is immune to it. */
     private showTips(action: BattleActionData): void {
         this.showSigns(action);
         const { hud } = this.battleECS;
-        if (action.immuneSkillId) hud.playSkillTipImmune(action);
-        else hud.playSkillTip(action);
+        hud.playSkillTip(action);
+        hud.playSkillTipImmune(action);
     }
 
     /** Signs over whoever acts: what his soldiers are known for, who helps them, and what he is better at. */

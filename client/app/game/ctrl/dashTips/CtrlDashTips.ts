@@ -9,7 +9,9 @@ export class CtrlDashTips extends CtrlBehavior {
     openLayerDashTips(): void {
         DI.CtrlMgr.CtrlTip.showPanelTip({
             title: FW.G_W('突击'),
-            tip: FW.G_W('突击能让英雄离开眼前的战斗，直扑相邻的敌城。\n他身边现在没有这样的城。先把他调到前线去。'),
+            tip: FW.G_W(
+                '突击能让英雄离开眼前的战斗，直扑相邻的敌城，首府、城门和主城除外。\n他身边现在没有这样的城。先把他调到前线去。',
+            ),
         });
     }
 

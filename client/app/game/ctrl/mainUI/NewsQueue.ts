@@ -16,6 +16,8 @@ interface TeamState {
     isMarching: boolean;
     cityId: number;
     soldiers: number;
+    /** It defends the city where it stands. */
+    isAttacked: boolean;
 }
 
 /** So many wait while nobody can see them. */
@@ -42,6 +44,8 @@ export class NewsQueue {
         for (const type of ['CmdMarch', 'CmdHero', 'CmdWorldCity'] as const) {
             DI.CacheMgr.setEventChange(type, this, this.onChange);
         }
+        // What stands now is no news.
+        this.onChange();
     }
 
     exit(): void {
@@ -80,9 +84,12 @@ export class NewsQueue {
 
     private follow(hero: CmdHero): void {
         const { ModelHero, ModelMainWorldCity, ModelMarch } = DI.ModelMgr;
+        const cityId = ModelMainWorldCity.getCmdHeroWorld(hero.resId)?.cityId ?? 0;
+        const isOwnCity = ModelMainWorldCity.checkCityIsSelfForce(cityId);
         const now: TeamState = {
             isMarching: ModelMarch.checkIsSelfHeroInMarch(hero),
-            cityId: ModelMainWorldCity.getCmdHeroWorld(hero.resId)?.cityId ?? 0,
+            cityId,
+            isAttacked: isOwnCity && !!DI.CacheMgr.getCmdWorldCity(cityId)?.state,
             soldiers: ModelHero.getHeroSoldierNumberAndArmyNumber(hero).number,
         };
         const before = this.teams.get(hero.resId);
@@ -96,6 +103,10 @@ export class NewsQueue {
             // Who has helped to win stays, though he is alone.
             const text = words(now.cityId ? '{0}的队伍打光了，等着补兵' : '{0}的队伍打光了，已经回城', name);
             this.rows.push({ text, isGood: false, cityId: before.cityId });
+        } else if (!before.isAttacked && now.isAttacked && before.cityId === cityId) {
+            const text = words('{0}遭到进攻，你的英雄正在防守', cityName(cityId));
+            // Once for all who stand there.
+            if (!this.rows.some((row) => row.text === text)) this.rows.push({ text, isGood: false, cityId });
         }
     }
 }

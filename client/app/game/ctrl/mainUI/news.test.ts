@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import type { News } from './NewsQueue';
+import { cityOf, conquer } from '#server/world/worldCities';
 import { TestGame } from '#tests/TestGame';
 
+const CITY = 1;
 const news = (text: string): News => ({ text, isGood: true, cityId: 1 });
 
 test('news slide in one below the other, and leave; one that comes while the last can be read joins it', async () => {
@@ -24,6 +26,17 @@ test('news slide in one below the other, and leave; one that comes while the las
     expect(seen()).toEqual(['b', 'c']);
     await game.until(() => !seen().length);
     expect(rows).toEqual([]);
+});
+
+test('whoever defends a city reads of an attack when it begins, once for all his heroes there', async () => {
+    const game = await TestGame.enter('city', (turn) => {
+        conquer(turn, CITY, turn.role.CmdRole.force);
+        for (const hero of Object.values(turn.role.heroesInWorld)) hero.cityId = CITY;
+    });
+    game.world.game.change((turn) => void (cityOf(turn, CITY).state = 1));
+    await game.run(500);
+    const { name } = DI.Ref.RefMgrcity.getRef('id', CITY)!;
+    expect(DI.CtrlMgr.CtrlMainUI.news.rows.map(({ text }) => text)).toEqual([`${name}遭到进攻，你的英雄正在防守`]);
 });
 
 test('of many that come while a window covers the map the last five wait', async () => {
