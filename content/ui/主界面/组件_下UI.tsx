@@ -1,18 +1,21 @@
-import { BAR_HEIGHT, FUNCTIONS, placeOf } from './_bottomBar';
+import { BAR_HEIGHT, BAR_PAGES, barOf } from './_bottomBar';
 import { COLLECT_GAP } from './_collect';
 import { ROUND_WIDTH } from './_round';
 
 // The bar at the lower edge of the main screen, and over its right end what can be collected.
 export default (
-    <com w={750} h={1334} pages={{ 地图: ['主城', '世界'], size: ['0', '1', '2', '3'] }}>
+    <com
+        w={750}
+        h={1334}
+        pages={{ 地图: ['主城', '世界'], 世界: ['有', '无'], size: ['0', '1', '2', '3'], ...BAR_PAGES }}
+    >
         <box bg="bar-bottom" left={0} right={0} bottom={0} h={BAR_HEIGHT - 10} />
-        {Object.entries(FUNCTIONS).map(([name, title]) => (
+        {barOf((name, title) => (
             <use
                 of="ui://主界面/按钮_功能"
                 name={`按钮_功能_${name}`}
                 title={title}
                 icon={`ui://主界面/功能_${name}`}
-                {...placeOf(name)}
             />
         ))}
         <use
@@ -22,7 +25,7 @@ export default (
             icon="ui://主界面/功能_世界"
             right={2}
             bottom={0}
-            when="地图=主城"
+            when="地图=主城&世界=有"
         />
         <use
             of="ui://主界面/按钮_地图"

@@ -8,6 +8,7 @@ import type { Obj } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { TimeUtil } from '#app/utils/TimeUtil';
+import { callButton } from '#app/game/ctrl/mainUI/mainButtons';
 import type { BattlePVE } from '#battlePVE/SceneBattlePVE';
 import type { Focus } from './GuideCom';
 import type { GuideSectionMgr } from './GuideSectionMgr';
@@ -131,6 +132,7 @@ export class ScriptBase {
                 // What has come by itself may be read as long as he likes.
                 if (com.isInSight || (com.isAway && !com.hasStrayed)) seenAt = TimeUtil.now();
             } else {
+                if (found) callButton(found);
                 com.hide();
                 isLost = isLate();
             }

@@ -5,6 +5,7 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import type { Com } from '#platform/ui/Com';
 import type { CmdHero } from '#protobuf/messages';
 import { TestGame } from '#tests/TestGame';
+import { callButton } from './mainButtons';
 
 let game: TestGame;
 beforeEach(async () => {
@@ -146,15 +147,24 @@ test('the right column folds all but ranks, and then tells what waits behind it'
     expect(seen()).toEqual([true, true]);
 });
 
-test('the way to the world is locked until its chapter begins', async () => {
-    const game = await TestGame.enter('city');
-    const bar = await game.screen('MainUIBottom');
+test('buttons arrive with their features, or as soon as something points at them', async () => {
+    vi.spyOn(DI.ModelMgr.ModelRole.CmdRole, 'militaryRank', 'get').mockReturnValue(1);
     const chapter = vi.spyOn(DI.ModelMgr.ModelChapterTask, 'curPieceId', 'get');
-    const pages = [8, 9].map((id) => {
+    const bars = [await game.screen('MainUIBottom'), await game.screen('MainUIRight')];
+    const seen = async (id: number): Promise<string> => {
         chapter.mockReturnValue(id);
-        DI.DIEvent.dispatchChapterTaskEvent();
-        return bar.page('按钮_世界.锁');
-    });
-    chapter.mockRestore();
-    expect(pages).toEqual(['是', '否']);
+        await game.run(300);
+        const buttons = bars.flatMap(({ proxy }) => {
+            const { com } = proxy.ui as { com: Com };
+            return Array.from({ length: com.numChildren }, (_, i) => com.getChildAt(i)!);
+        });
+        return buttons.flatMap(({ name, shown }) => (shown && /^按钮_(?:功能_)?(.*)/.exec(name)?.[1]) || []).join(' ');
+    };
+    expect([await seen(9), await seen(4), await seen(1)]).toEqual([
+        '英雄 背包 阵营 宝箱 征战 副本 世界 自动训练 战功 邮件 更多 军衔',
+        '英雄 背包 宝箱 副本 自动训练 邮件',
+        '英雄 副本 自动训练',
+    ]);
+    callButton(bars[0]!.at('按钮_功能_征战'));
+    expect(await seen(1)).toBe('英雄 征战 副本 自动训练');
 });

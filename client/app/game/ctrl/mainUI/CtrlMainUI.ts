@@ -3,6 +3,7 @@ import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { MainUIMainCityBuff } from './LayerMainUIMainCityBuff';
 import { MainUITopRight, MainUITopRightWorld } from './LayerMainUITopRight';
 import { MainUILeft } from './LayerMainUILeft';
+import type { MainButton } from './mainButtons';
 import { NewsQueue } from './NewsQueue';
 import { AutoSoldierEdit } from './LayerAutoSoldierEdit';
 import { MainUIBottom } from './LayerMainUIBottom';
@@ -43,6 +44,8 @@ export class CtrlMainUI extends CtrlBehavior {
     readonly AutoSoldierEdit = this.createUI(AutoSoldierEdit);
 
     readonly news = new NewsQueue();
+    /** Buttons that something has pointed at before their time. */
+    readonly pointedAt = new Set<MainButton>();
 
     /** What both sets have between their lowest and their highest panels. */
     private readonly common = [
@@ -72,6 +75,7 @@ export class CtrlMainUI extends CtrlBehavior {
     }
     override exit(): void {
         this.news.exit();
+        this.pointedAt.clear();
     }
 
     loadMainCityUI(): void {

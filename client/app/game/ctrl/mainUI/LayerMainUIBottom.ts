@@ -1,10 +1,10 @@
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
-import { DIEventType } from '#app/controller/event/DIEventType';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
+import { LOOK_AGAIN, showButtons } from './mainButtons';
 
 /** The map that the player looks at. */
 type Place = '主城' | '世界';
@@ -79,15 +79,13 @@ export class LayerMainUIBottom extends GameLayerUI.of('ui://主界面/组件_下
         for (const [name, badge] of BADGES) DI.CtrlMgr.CtrlRedDot.follow(this, com.tm(name), badge);
         DI.CtrlMgr.CtrlRedDot.listen(this, RedDotType.RDZhengZhanEffect, () => this.updateZhengZhanEffect());
         com.tm('list').init(this, this.renderListItem, this.clickItem, (_, { url }: Collect) => url);
-        DI.DIEvent.addEvent(DIEventType.chaptertask, this, this.updateLock);
-        this.updateLock();
+        this.updateLaterTime();
         this.refreshUI(place);
     }
 
-    /** The world opens with one of the chapters. */
-    private updateLock(): void {
-        const isOpen = DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('toWorld', false);
-        this.com.tm('按钮_世界').setSelectedPage('锁', isOpen ? '否' : '是');
+    override updateLaterTimeMax = LOOK_AGAIN;
+    override updateLaterTime(): void {
+        showButtons(this.com, ['英雄', '背包', '阵营', '宝箱', '征战', '世界']);
     }
 
     override refreshUI(place: Place): void {

@@ -14,6 +14,7 @@ import { auctionEnd, isAuctionOn } from '#app/game/ctrl/heroAuction/AuctionCalen
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
+import { hasButton, type MainButton } from './mainButtons';
 import { TimeUtil } from '#app/utils/TimeUtil';
 
 /** The kinds of buttons, by the numbers under which others know them. */
@@ -35,10 +36,10 @@ export enum LeftBtnType {
 
 interface Entry {
     type: LeftBtnType;
-    title: string;
+    title: MainButton;
     icon: string;
     badge?: RedDotType;
-    /** Asked once a second; always where it is left out. */
+    /** Whether there is anything of it; asked once a second, always where it is left out. */
     isThere?: (column: LayerMainUILeft) => boolean;
     /** On the last day before it counts down, in place of its title. */
     getEndTime?: (column: LayerMainUILeft) => number;
@@ -46,10 +47,6 @@ interface Entry {
     look?: () => { icon: string; title: string } | undefined;
     open: () => void;
 }
-
-/** Offers don't bother those who have yet to find their way. */
-const OFFERS_FROM = 4;
-const isSettled = (): boolean => DI.ModelMgr.ModelChapterTask.curPieceId >= OFFERS_FROM;
 
 /** Some channels hide all that takes money. */
 const canPay = (): boolean => !DI.ModelMgr.ModelPublicData.isFuncHide('pay');
@@ -84,7 +81,6 @@ const ENTRIES: readonly Entry[] = [
         title: '福利',
         icon: 'ui://主界面/功能_福利',
         badge: RedDotType.RDWelfareAll,
-        isThere: isSettled,
         open: () => DI.CtrlMgr.CtrlActivity.openWelfareMain(),
     },
     {
@@ -92,7 +88,6 @@ const ENTRIES: readonly Entry[] = [
         title: '战令',
         icon: 'ui://主界面/功能_战令',
         badge: RedDotType.RDBountyAll,
-        isThere: () => DI.ModelMgr.ModelChapterTask.isBountyOpen(),
         open: () => DI.CtrlMgr.CtrlBounty.openLayerBounty(),
     },
     {
@@ -102,7 +97,7 @@ const ENTRIES: readonly Entry[] = [
         badge: RedDotType.RDBountyTaskSeven,
         isThere: () => {
             const { ModelServer, ModelTime } = DI.ModelMgr;
-            return isSettled() && isSevenDaysOn(ModelServer.serverSeasons, ModelTime.openServerDay);
+            return isSevenDaysOn(ModelServer.serverSeasons, ModelTime.openServerDay);
         },
         open: () => void DI.CtrlMgr.getCtrlSevenAct((seven) => seven.openLayerSeven()),
     },
@@ -111,7 +106,6 @@ const ENTRIES: readonly Entry[] = [
         title: '活动',
         icon: 'ui://主界面/功能_活动',
         badge: RedDotType.RDActAll,
-        isThere: isSettled,
         look: updateActivityIcon,
         open: () => DI.CtrlMgr.CtrlActivity.openACtivityMain(),
     },
@@ -128,7 +122,7 @@ const ENTRIES: readonly Entry[] = [
         title: '帝王套餐',
         icon: 'ui://主界面/功能_帝王套餐',
         badge: RedDotType.RDEmperorEquip,
-        isThere: () => isSettled() && canPay() && !!DI.ModelMgr.ModelActivity.runOf('kingSuit'),
+        isThere: () => canPay() && !!DI.ModelMgr.ModelActivity.runOf('kingSuit'),
         open: () => void DI.CtrlMgr.getCtrlFirstRechargeAct((ctrl) => ctrl.openLayerKingSuit()),
     },
     {
@@ -136,7 +130,7 @@ const ENTRIES: readonly Entry[] = [
         title: '英雄登场',
         icon: 'ui://主界面/功能_英雄登场',
         badge: RedDotType.RDHeroComing,
-        isThere: () => isSettled() && canPay() && DI.ModelMgr.ModelActivity.checkBlackHero(),
+        isThere: () => canPay() && DI.ModelMgr.ModelActivity.checkBlackHero(),
         look: blackHeroIcon,
         open: () => void DI.CtrlMgr.getCtrlFirstRechargeAct((ctrl) => ctrl.blackGlodHeroAct.load()),
     },
@@ -154,7 +148,7 @@ const ENTRIES: readonly Entry[] = [
         title: '英雄拍卖',
         icon: 'ui://主界面/功能_拍卖',
         badge: RedDotType.RDHeroAuction,
-        isThere: ({ _tlRefHeroAuction }) => isSettled() && isAuctionOn(_tlRefHeroAuction),
+        isThere: ({ _tlRefHeroAuction }) => isAuctionOn(_tlRefHeroAuction),
         getEndTime: ({ _tlRefHeroAuction }) => auctionEnd(_tlRefHeroAuction),
         open: () => DI.CtrlMgr.CtrlHeroAuction.openHeroAuction(),
     },
@@ -163,7 +157,7 @@ const ENTRIES: readonly Entry[] = [
         title: '末日铸宝',
         icon: 'ui://主界面/功能_铸宝',
         badge: RedDotType.RDCastTreasure,
-        isThere: () => isSettled() && DI.ModelMgr.ModelActCastTreasure.checkIsActOpen(),
+        isThere: () => DI.ModelMgr.ModelActCastTreasure.checkIsActOpen(),
         open: () => void DI.CtrlMgr.getCtrlCastTreasure((ctrl) => ctrl.openLayerCastTreasureMain()),
     },
     {
@@ -171,14 +165,13 @@ const ENTRIES: readonly Entry[] = [
         title: '富可敌国',
         icon: 'ui://主界面/功能_富可敌国',
         badge: RedDotType.RDFabulously,
-        isThere: () => isSettled() && canPay() && !!DI.ModelMgr.ModelActivity.runOf('fabulouslyRich'),
+        isThere: () => canPay() && !!DI.ModelMgr.ModelActivity.runOf('fabulouslyRich'),
         open: () => DI.CtrlMgr.CtrlActivity.openFabulouslyRichRank(),
     },
     {
         type: LeftBtnType.PERMANENT_DRAW_CARD,
         title: '长夜招募',
         icon: 'ui://主界面/功能_招募',
-        isThere: isSettled,
         open: () => DI.CtrlMgr.CtrlDormancy.openLayerPermanentDrawingCard(),
     },
 ];
@@ -200,7 +193,7 @@ export class MainUILeft extends GameLayerUIProxy {
     /** The first recharge still has something to give; known also where the column isn't there. */
     get isShowFirstRecharge(): boolean {
         const { ModelRecharge } = DI.ModelMgr;
-        return isSettled() && !!ModelRecharge.rfData && ModelRecharge.checkGetAllForRF();
+        return hasButton('首充') && !!ModelRecharge.rfData && ModelRecharge.checkGetAllForRF();
     }
     guide_fly(): void {
         this.guideDormancy = false;
@@ -254,7 +247,7 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
 
     get isShowDormancy(): boolean {
         const { guideDormancy } = DI.CtrlMgr.CtrlMainUI.mainUILeft;
-        return this.hasPods && DI.ModelMgr.ModelChapterTask.isDormancyOpen() && !guideDormancy;
+        return this.hasPods && hasButton('休眠仓') && !guideDormancy;
     }
 
     getBtnByType(type: LeftBtnType): Com | undefined {
@@ -292,7 +285,7 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
     }
 
     private getTlEntry(): readonly Entry[] {
-        return ENTRIES.filter(({ isThere }) => isThere?.(this) ?? true);
+        return ENTRIES.filter(({ title, isThere }) => hasButton(title) && (isThere?.(this) ?? true));
     }
 
     override onViewResize(): void {

@@ -3,6 +3,7 @@ import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
+import { hasButton } from './mainButtons';
 
 /** So long each line can be read. */
 const STAY = 4000;
@@ -18,6 +19,7 @@ export class LayerMainUIMainCityBuff extends GameLayerUI.of('ui://主界面/组�
     }
 
     private getTlLine(): string[] {
+        if (!hasButton('阵营增益')) return [];
         const { ModelBuilding, ModelCaptialWar } = DI.ModelMgr;
         const percent = (words: string, rate: number): string[] =>
             rate ? [StringUtil.format(FW.G_W(words), Math.round(100 * rate))] : [];

@@ -6,6 +6,7 @@ import { readAutoTrain } from '#app/game/model/mainCity/autoTrainRules';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
+import { LOOK_AGAIN, showButtons } from './mainButtons';
 import { NewsRows } from './NewsRows';
 
 /** Up to this rank the player is reminded that there are ranks. */
@@ -41,7 +42,6 @@ export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右U
         com.tm('按钮_功能_邮件').setClick(() => DI.CtrlMgr.CtrlMail.openLayerMail(), this);
         com.tm('按钮_功能_更多').setClick(this.onClickMore, this);
         com.setSelectedPage('场景', UIMgr.instance.checkProxyByName('MainWorld') ? '世界' : '主城');
-        com.tm('按钮_功能_战功').visible = !DI.ModelMgr.ModelPublicData.isFuncHide('achievement');
         com.tm('按钮_功能_战功').setClick(() => DI.CtrlMgr.CtrlAchievement.openLayerAchievementMain(), this);
         const { CtrlRedDot } = DI.CtrlMgr;
         for (const kind of MERIT) CtrlRedDot.listen(this, kind, () => this.updateRDAchievement());
@@ -52,8 +52,14 @@ export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右U
         for (const kind of FOLDED) CtrlRedDot.listen(this, kind, () => this.updateMoreBtn());
         DI.DIEvent.addEvent(DIEventType.autoProduceChange, this, this.updateautoTrainBtn);
         this.updateautoTrainBtn();
+        this.updateLaterTime();
         this.news = new NewsRows(com.tm('com_popInfo'), this.toolSet, DI.CtrlMgr.CtrlMainUI.news.rows);
         this.toolSet.addTimer(1000, this.updateTime, this);
+    }
+
+    override updateLaterTimeMax = LOOK_AGAIN;
+    override updateLaterTime(): void {
+        showButtons(this.com, ['军衔', '更多', '邮件', '排行', '战功', '自动训练']);
     }
 
     /** News wait for a moment in which nothing covers the map; of many the last ones. */

@@ -4,6 +4,7 @@ import { TimeUtil } from '#app/utils/TimeUtil';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
+import { hasButton } from './mainButtons';
 
 /** By `getSeasonIdx`. */
 const SEASONS = ['冬', '春', '夏', '秋'];
@@ -24,6 +25,7 @@ export class LayerMainUISeason extends GameLayerUI.of('ui://主界面/组件_上
         const now = TimeUtil.now();
         const season = SEASONS[DI.ModelMgr.ModelTime.getSeasonIdx()]!;
         const button = this.com.tm('按钮_赛季');
+        button.visible = hasButton('赛季');
         button.title = FW.G_W(`${season}季`);
         button.icon = `ui://主界面/季节_${season}`;
         button.tm('文本_倒计时').text = TimeUtil.timeMillisecond2HMSStr(TimeUtil.getNextDay12(now) - now);

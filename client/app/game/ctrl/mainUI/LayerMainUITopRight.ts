@@ -3,6 +3,7 @@ import { DIEventType } from '#app/controller/event/DIEventType';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
 import { FW } from '#framework/FW';
+import { hasButton } from './mainButtons';
 import { drawEvent, EVENT_BUTTONS, type EventButton, type EventCom, RightWorldBtnType } from './eventButtons';
 
 /** Buttons in a row; from one to the next beside and below it. */
@@ -30,7 +31,9 @@ export class LayerMainUITopRight extends GameLayerUI.of('ui://主界面/组件_�
 
     /** Buttons come and go with their events; those that stay show the time. */
     private timeFunc(): void {
-        const wanted = EVENT_BUTTONS.filter(({ onlyIn, isThere }) => (!onlyIn || onlyIn === this.map) && isThere());
+        const wanted = EVENT_BUTTONS.filter(
+            ({ name, onlyIn, isThere }) => (!onlyIn || onlyIn === this.map) && hasButton(name) && isThere(),
+        );
         if (String(wanted.map(({ type }) => type)) !== String([...this._tmBtn.keys()])) this.updateBtn(wanted);
         for (const one of this.shown) drawEvent(this._tmBtn.get(one.type)!, one);
     }
@@ -38,8 +41,8 @@ export class LayerMainUITopRight extends GameLayerUI.of('ui://主界面/组件_�
     private updateBtn(wanted: readonly EventButton[]): void {
         this.clear();
         this.shown = wanted;
-        for (const [i, { type, url, open }] of wanted.entries()) {
-            const button = FW.FairyMgr.createCom(url, 'pool') as EventCom;
+        for (const [i, { type, name, open }] of wanted.entries()) {
+            const button = FW.FairyMgr.createCom(`ui://主界面/按钮_${name}`, 'pool') as EventCom;
             const [column, line] = [i % _btnColNum, Math.floor(i / _btnColNum)];
             button.name = RightWorldBtnType[type];
             button.setPosition(-_btnColGap * (column + 1), _btnLineGap * line).toParent(this.com.tm('组件_容器'));

@@ -5,10 +5,10 @@ import { CONTEST, contestEnd } from '#app/game/model/main/contestRules';
 import { nationalWarIn } from '#app/game/model/world/nationalWarRules';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { TimeUtil } from '#app/utils/TimeUtil';
-import type { Address } from '#framework/layer/laidOut';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
+import type { MainButton } from './mainButtons';
 
 export enum RightWorldBtnType {
     NATIONAL_WAR,
@@ -23,12 +23,12 @@ export enum RightWorldBtnType {
 
 export interface EventButton {
     type: RightWorldBtnType;
-    /** Made by `eventButton()` of `content/ui/主界面/_event.tsx`. */
-    url: Address;
+    /** Its layout is `按钮_…`, made by `eventButton()` of `content/ui/主界面/_event.tsx`. */
+    name: MainButton;
     /** The map that alone has it; otherwise it stands in the city and in the world. */
     onlyIn?: 'city' | 'world';
     badge?: RedDotType;
-    /** Asked once a second, as long as a panel is open. */
+    /** Whether it goes on; asked once a second, as long as a panel is open. */
     isThere: () => boolean;
     /** How far it is; asked once a second while it is there. */
     stage: () => EventStage;
@@ -65,7 +65,7 @@ const isHour = (first: number, end: number): boolean => {
 export const EVENT_BUTTONS: readonly EventButton[] = [
     {
         type: RightWorldBtnType.NATIONAL_WAR,
-        url: 'ui://主界面/按钮_国战',
+        name: '国战',
         onlyIn: 'world',
         isThere: () => {
             const { ModelTime } = DI.ModelMgr;
@@ -76,7 +76,7 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
     },
     {
         type: RightWorldBtnType.DOUBLE_COMBAT_MERIT,
-        url: 'ui://主界面/按钮_双倍战功',
+        name: '双倍战功',
         onlyIn: 'world',
         isThere: () => {
             const [first, end] = DI.Ref.RefMgrgameConfig.getRef('key', 'double_combat_merit_open').value;
@@ -88,7 +88,7 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
     },
     {
         type: RightWorldBtnType.KING_CONTENDS_FOR_HEGEMONY,
-        url: 'ui://主界面/按钮_国王争霸',
+        name: '国王争霸',
         isThere: () => DI.ModelMgr.ModelTime.openServerDay <= CONTEST.day,
         stage: () => {
             const at = contestEnd({
@@ -101,7 +101,7 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
     },
     {
         type: RightWorldBtnType.CORPSE_TIDE_INVASION,
-        url: 'ui://主界面/按钮_尸潮入侵',
+        name: '尸潮入侵',
         isThere: () => DI.ModelMgr.ModelZombie.checkIsShowZombieIcon(),
         stage: () => stageOf(Event.sangshiweicheng),
         running: () => FW.G_W('进行中'),
@@ -109,7 +109,7 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
     },
     {
         type: RightWorldBtnType.BATTLE_FOR_THE_CAPITAL,
-        url: 'ui://主界面/按钮_首府争夺战',
+        name: '首府争夺战',
         badge: RedDotType.RDCaptialTaskReward,
         isThere: () => DI.ModelMgr.ModelCaptialWar.checkIsOpenDay(DI.ModelMgr.ModelTime.openServerDay),
         stage: () => stageOf(Event.shoufuzhengduozhan),
@@ -117,7 +117,7 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
     },
     {
         type: RightWorldBtnType.THE_KING_CONTENDS_FOR_HEGEMONY,
-        url: 'ui://主界面/按钮_王者争霸',
+        name: '王者争霸',
         badge: RedDotType.RDTournamentSignUp,
         isThere: () => DI.ModelMgr.ModelTournament.isToday,
         stage: () => stageOf(Event.wangzhezhengba),
@@ -125,14 +125,14 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
     },
     {
         type: RightWorldBtnType.ARENA,
-        url: 'ui://主界面/按钮_擂台',
+        name: '擂台',
         isThere: () => DI.ModelMgr.ModelArena.checkIsShowIcon(),
         stage: () => stageOf(Event.leitai),
         open: () => void DI.CtrlMgr.getCtrlArena((arena) => arena.openLayerArenaMain()),
     },
     {
         type: RightWorldBtnType.FORCE_BUFF,
-        url: 'ui://主界面/按钮_阵营增益',
+        name: '阵营增益',
         onlyIn: 'city',
         isThere: () => true,
         stage: () => ({ state: '进行中', at: 0 }),
