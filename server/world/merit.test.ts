@@ -1,13 +1,17 @@
 import { expect, test } from 'vitest';
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import { hourOfServerDay } from '#app/utils/eventRules';
+import type { Fight } from '../battle/fight';
+import type { Fighter } from '../battle/Fighter';
 import { settle } from '../people/population';
 import { countOf } from '../player/counts';
 import { grant, spend } from '../player/goods';
 import { startRole } from '../profiles';
 import { TestWorld } from '../testing/TestWorld';
+import { payMerit } from './merit';
 
 const page = { page: 1, size: 50 };
+const CITY = 1;
 
 test('merit counts whatever is spent of it, is paid by place on a winter evening, and begins at 0 again', async () => {
     const world = new TestWorld();
@@ -36,4 +40,32 @@ test('merit counts whatever is spent of it, is paid by place on a winter evening
     await world.pass(24 * 3_600_000);
     expect((await ranking()).tlCmdAchievementRank).toHaveLength(50);
     world.check();
+});
+
+test('privileges of ranks multiply the merit for beaten soldiers', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('city');
+    const { id: roleId } = player.records.CmdRole;
+    const [winner, loser] = [{ roleId }, { roleId: -1 }] as Fighter[];
+    const lives = (left: number) =>
+        new Map<Fighter, [number, number]>([
+            [winner!, [0, 0]],
+            [loser!, [left, 0]],
+        ]);
+    const batch = { heroes: [[winner], [loser]], before: lives(10_000), after: lives(0) };
+    const fight = { batches: [batch], sides: [{ force: 1 }, { force: 4 }] } as unknown as Fight;
+    const earn = (rank: number): number =>
+        world.game.change((turn) => {
+            const { role, ref, state } = turn;
+            role.CmdRole.militaryRank = rank;
+            role.privileges = ref.RefMgrmilitaryPrivilege.getRefAll().map(({ id }) => id);
+            state.world.liveBattles[CITY] = { rewards: {} } as never;
+            const before = role.merit;
+            payMerit(turn, CITY, fight);
+            delete state.world.liveBattles[CITY];
+            return role.merit - before;
+        }, roleId);
+    const plain = earn(6);
+    expect(plain).toBeGreaterThan(0);
+    expect([7, 9, 11].map((rank) => earn(rank) / plain)).toEqual([1.5, 2, 3]);
 });

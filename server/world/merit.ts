@@ -39,10 +39,12 @@ export function payMerit(turn: Turn, cityId: number, { batches, sides }: Fight):
         const wanted = force === sides[0].force ? GameOrder.SIEGE : GameOrder.GARRISON;
         const isOrdered = ordersOf(turn, force, cityId).some(({ type }) => type === wanted);
         const more = isOrdered ? ref.RefMgrgameOrder.getRef('type', wanted)!.effect / 1000 : 0;
-        const number = Math.round(plain * (1 + more) * (1 + inWar) * (isDouble ? 2 : 1));
+        const own = turn.as(roleId);
+        const rate = own.rights.magnificationOfSoldierDeath / 1000;
+        const number = Math.round(plain * rate * (1 + more) * (1 + inWar) * (isDouble ? 2 : 1));
         if (!number) continue;
         const goods = [{ resId: roleProperty.achievement, number }];
-        state.world.liveBattles[cityId]!.rewards[roleId] = grant(turn.as(roleId), goods);
+        state.world.liveBattles[cityId]!.rewards[roleId] = grant(own, goods);
     }
 }
 
