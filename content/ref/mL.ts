@@ -257,6 +257,7 @@ export default table({
         notForSale: '该商品暂时无法购买',
         isBought: '已购买',
         soldOut: '购买次数达到上限！',
+        nothingToRefresh: '货架还是满的，买过再来刷新',
         wrongChoice: '请按要求选满奖励',
         noDrawsLeft: '抽奖次数不足',
         tooFewPoints: '积分不足',

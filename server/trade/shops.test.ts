@@ -41,6 +41,7 @@ test('a refresh sells everything once more, three times a day for nothing; bankn
     await player.ask('SystemGm', { cmd: 'add 14 1000' });
     const { diamond } = player.records.CmdRole;
     for (let i = 0; i < 4; i++) {
+        await expect(player.ask('ShopHeroFragmentRefresh')).rejects.toThrow('买过再来刷新');
         await player.ask('ShopHeroFragmentBuy', { id: 1 });
         await expect(player.ask('ShopHeroFragmentBuy', { id: 1 })).rejects.toThrow('购买次数达到上限');
         const { refreshTimes, tlCmdShopGoods } = await player.ask('ShopHeroFragmentRefresh');
@@ -58,14 +59,18 @@ test('the arena sells equipment from its day on, and to nobody twice', async () 
     const world = new TestWorld();
     const player = await world.enter();
     await player.ask('SystemGm', { cmd: 'add 23 9000' });
-    const piece = world.game.ref.RefMgrcompeteGoods.getRefAll().at(-1)!;
+    const [first, ...more] = world.game.ref.RefMgrcompeteGoods.getRefAll();
+    const piece = more.at(-1)!;
     await expect(player.ask('CompeteShopBuy', { id: piece.id })).rejects.toThrow('装备物品尚未开售');
     await world.pass(4 * DAY);
     expect(await player.ask('CompeteShopBuy', { id: piece.id })).toMatchObject({ buyStatus: String(piece.id) });
+    // It can't be had again, so that there is nothing to refresh.
+    await expect(player.ask('CompeteShopRefresh')).rejects.toThrow('买过再来刷新');
+    await player.ask('CompeteShopBuy', { id: 1 });
     await player.ask('CompeteShopRefresh');
     await expect(player.ask('CompeteShopBuy', { id: piece.id })).rejects.toThrow('已拥有该装备');
     await expect(player.ask('ShopSkillBuy', { id: 99 })).rejects.toThrow('它已经不在了，请重新打开界面');
-    expect(player.records.CmdRole.competeCoin).toBe(9000 - piece.priceValue[0]!);
+    expect(player.records.CmdRole.competeCoin).toBe(9000 - piece.priceValue[0]! - first!.priceValue[0]!);
     world.check();
 });
 

@@ -2,6 +2,7 @@ import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import type { RefBase } from '#app/generated/refGen/RefBase';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import {
+    canRefresh,
     equipmentDay,
     isEquipment,
     isSoldOut,
@@ -91,9 +92,10 @@ export const finishedPieces = (turn: Turn): string =>
         .flatMap((row) => (isEquipment(row) && hasPiece(turn, row) ? row.id : []))
         .join();
 
-/** All can be bought again. */
+/** All can be bought again, if there is anything that was. */
 export function refreshShop(turn: Turn, name: ShopName): void {
-    const { run, refreshes } = visit(turn, name);
+    const { run, bought, refreshes } = visit(turn, name);
+    if (!canRefresh(shops[name].rows(turn.ref), ({ id }) => bought[id] ?? 0)) refuse('nothingToRefresh');
     const number = refreshPrice(refreshes, turn.ref);
     spend(turn, [{ resId: roleProperty.diamond, number }]);
     turn.role.shops[name] = { run, bought: {}, refreshes: refreshes + 1 };

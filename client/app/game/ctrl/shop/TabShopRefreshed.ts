@@ -4,7 +4,7 @@ import type { Com } from '#platform/ui/Com';
 import type { CmdShopGoods } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import type { roleProperty } from '#app/generated/refGen/RefEnum';
-import { refreshPrice } from '#app/game/model/shop/shopRules';
+import { canRefresh, freeRefreshes, refreshPrice } from '#app/game/model/shop/shopRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { TabShopBase } from './TabShopBase';
 
@@ -48,8 +48,15 @@ export abstract class TabShopRefreshed extends TabShopBase {
     override updateView(): void {
         super.updateView();
         this.updateCoinCount();
-        const price = refreshPrice(this.refreshTimes, DI.Ref);
-        this.parts.tm('按钮_刷新').title = price ? StringUtil.format(FW.G_W('{0}钻石刷新'), price) : FW.G_W('免费刷新');
+        const free = freeRefreshes(this.refreshTimes, DI.Ref);
+        const words = free ? FW.G_W('免费刷新({0})') : FW.G_W('{0}钻石刷新');
+        const button = this.parts.tm('按钮_刷新');
+        button.title = StringUtil.format(words, free || refreshPrice(this.refreshTimes, DI.Ref));
+        button.grayed = !this.canRefresh;
+    }
+
+    private get canRefresh(): boolean {
+        return canRefresh(this.getTlListData(), (row) => this.boughtOf(row));
     }
 
     updateCoinCount(): void {
@@ -66,6 +73,7 @@ export abstract class TabShopRefreshed extends TabShopBase {
     }
 
     private onClickRefreshBtn(): void {
+        if (!this.canRefresh) return DI.showTip(FW.G_W('货架还是满的，买过再来刷新'));
         const price = refreshPrice(this.refreshTimes, DI.Ref);
         const refresh = async (): Promise<unknown> => this.showOffers(await this.askToRefresh());
         DI.ModelMgr.ModelRole.spendDiamonds(FW.G_W('刷新商品'), price, () => void refresh());

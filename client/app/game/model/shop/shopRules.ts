@@ -25,11 +25,17 @@ export function priceAt(row: ShopRow, bought: number): string {
 
 export const isSoldOut = ({ times = Infinity }: ShopRow, bought: number): boolean => bought >= times;
 
-/** Diamonds for another refresh, after so many today. */
-export const refreshPrice = (refreshes: number, { RefMgrcompeteConfig }: RefBase): number =>
-    refreshes < RefMgrcompeteConfig.getRef('key', 'shopFreeTimes').value
-        ? 0
-        : RefMgrcompeteConfig.getRef('key', 'refreshPrice').value;
+/** Refreshes that are left today for nothing, after so many. */
+export const freeRefreshes = (refreshes: number, { RefMgrcompeteConfig }: RefBase): number =>
+    Math.max(RefMgrcompeteConfig.getRef('key', 'shopFreeTimes').value - refreshes, 0);
+
+/** Diamonds for another one. */
+export const refreshPrice = (refreshes: number, ref: RefBase): number =>
+    freeRefreshes(refreshes, ref) ? 0 : ref.RefMgrcompeteConfig.getRef('key', 'refreshPrice').value;
+
+/** Whether a refresh would bring anything back. Equipment is sold once. */
+export const canRefresh = (rows: readonly ShopRow[], boughtOf: (row: ShopRow) => number): boolean =>
+    rows.some((row) => !isEquipment(row) && boughtOf(row) > 0);
 
 /** The server's day from which on the arena shop sells equipment. */
 export const equipmentDay = (season: number, { RefMgrcompeteConfig }: RefBase): number =>
