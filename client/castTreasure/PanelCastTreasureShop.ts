@@ -6,6 +6,7 @@ import {
     RequestActivityCastTreasureExchange,
     RequestActivityCastTreasureInfo,
 } from '#app/generated/requestMsg/RequestActivityMsg';
+import { buyGoods } from '#app/game/ctrl/shop/buyGoods';
 import { drawShopCard, type ShopCard } from '#app/game/ctrl/shop/drawShopCard';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GamePanel } from '#app/game/uiBase/GamePanel';
@@ -53,15 +54,16 @@ export class PanelCastTreasureShop extends GamePanel.of('ui://活动_末日铸�
     }
 
     private buy(row: Row): void {
-        const { ModelRole } = DI.ModelMgr;
-        if (this.boughtOf(row) >= row.times) return DI.showTip(FW.G_W('到达购买上限'));
-        if (!ModelRole.isPropertyOKById(row.priceValue, row.priceType, true)) return;
-        ModelRole.spendDiamonds(row.goods[0]!, row.priceValue, async () => {
-            const reply = await this.ask(RequestActivityCastTreasureExchange, { id: row.id });
-            if (!reply) return;
-            this.items = reply.tlCmdCastTreasureShopItem;
-            this.updateView();
-            DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
+        const { id, goods, priceType, priceValue, times } = row;
+        if (this.boughtOf(row) >= times) return DI.showTip(FW.G_W('到达购买上限'));
+        buyGoods({
+            goods,
+            price: { resId: priceType, number: priceValue },
+            ask: () => this.ask(RequestActivityCastTreasureExchange, { id }),
+            onBought: ({ tlCmdCastTreasureShopItem }) => {
+                this.items = tlCmdCastTreasureShopItem;
+                this.updateView();
+            },
         });
     }
 }

@@ -41,6 +41,6 @@ export function drawSevenGift(
     const diamonds = resId === roleProperty.diamond ? Number(number) : 0;
     for (const name of ['btn_buy', 'btn_buy_discount'] as const) {
         item.tm(name).title = FW.G_W('购买');
-        item.tm(name).setClick(() => DI.ModelMgr.ModelRole.spendDiamonds(rewards[0]!, diamonds, () => buy(gift)), view);
+        item.tm(name).setClick(() => DI.ModelMgr.ModelRole.spendDiamonds(rewards, diamonds, () => buy(gift)), view);
     }
 }

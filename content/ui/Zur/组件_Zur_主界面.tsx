@@ -33,6 +33,15 @@ export default (
                     {'升级积分 [color=#ffd76e]{cur}[/color]/{max}'}
                 </text>
             </column>
+            <use
+                of="ui://公用0组件/按钮_公用_价格"
+                name="按钮_商店"
+                title="战令商店"
+                icon="ui://公用0/图标_战令币"
+                at={[336, 126]}
+                w={186}
+                h={88}
+            />
             <column right={20} top={14} w={190} gap={6} align="center" bg="field" pad={[10, 8, 10, 8]}>
                 <text name="文本_奖励等级" size={24} rich align="center" self="stretch">
                     {'[color=#ffd76e]{level}[/color]级大奖'}

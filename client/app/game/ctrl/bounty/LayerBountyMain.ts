@@ -1,10 +1,12 @@
 import { FW } from '#framework/FW';
 import type { TabClass } from '#framework/layer/UIBaseProxy';
 import { StringUtil } from '#framework/utils/StringUtil';
+import { BigNum } from '#libutil/BigNum';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import { GoodsType, goodsType } from '#app/ref/goodsRules';
 import { RedDotType } from '#app/game/redDot/RedDotType';
+import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import type { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
@@ -42,6 +44,9 @@ export class LayerBountyMain extends GameLayer.of('ui://Zur/组件_Zur_主界面
             button.tm('title2').text = button.title;
             button.setClick(() => this.switchTo(at), this);
         }
+        com.tm('按钮_商店').setClick(() => DI.CtrlMgr.CtrlShop.openLayerShopMain('ProxyTabShopPlanC'), this);
+        followRecords(this, ['CmdRole'], this.updateCoins);
+        this.updateCoins();
         const named = this._tlTabData.findIndex(({ __cname }) => __cname === tabName);
         if (tabName) this.switchTo(Math.max(named, PLAN), named >= 0);
         else if (LayerBountyMain.lastPageTab !== null) this.switchTo(LayerBountyMain.lastPageTab);
@@ -56,6 +61,10 @@ export class LayerBountyMain extends GameLayer.of('ui://Zur/组件_Zur_主界面
         if (isChoice) LayerBountyMain.lastPageTab = at;
         this.com.setSelectedPage('页签', PAGES[at]!);
         this.proxy.switchTab(this._tlTabData[at]!);
+    }
+
+    private updateCoins(): void {
+        this.com.tm('按钮_商店.文本_价格').text = BigNum.shortNum(DI.CacheMgr.getCmdRole()!.bounty);
     }
 
     private updateView(): void {

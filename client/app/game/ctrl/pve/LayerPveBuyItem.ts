@@ -1,5 +1,7 @@
 import { DI } from '#app/controller/DI';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestPveBuyItem } from '#app/generated/requestMsg/RequestPveBattleMsg';
+import { buyGoods } from '#app/game/ctrl/shop/buyGoods';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
@@ -18,10 +20,7 @@ export class LayerPveBuyItem extends GameLayer.of('ui://战斗PVE/组件_PVE_购
         com.tm('text_desc').text = desc;
         com.tm('slider').setRange(1, MOST, 1);
         com.tm('slider').setOn('change', this.updateView, this);
-        com.tm('btn_buy').setClick(() => {
-            const goods = { resId: itemId, number: com.tm('slider').value };
-            DI.ModelMgr.ModelRole.spendDiamonds(goods, this.price, () => this.buy());
-        }, this);
+        com.tm('btn_buy').setClick(this.buy, this);
         this.updateView();
     }
 
@@ -34,15 +33,15 @@ export class LayerPveBuyItem extends GameLayer.of('ui://战斗PVE/组件_PVE_购
         this.com.tm('btn_buy.文本_价格').text = String(this.price);
     }
 
-    private async buy(): Promise<void> {
-        const { proxy, com } = this;
-        const reply = await this.ask(RequestPveBuyItem, {
-            itemResId: proxy.initParams,
-            number: com.tm('slider').value,
+    private buy(): void {
+        const itemResId = this.proxy.initParams;
+        const number = this.com.tm('slider').value;
+        buyGoods({
+            goods: [{ resId: itemResId, number }],
+            price: { resId: roleProperty.diamond, number: this.price },
+            ask: () => this.ask(RequestPveBuyItem, { itemResId, number }),
+            onBought: () => this.unload(),
         });
-        if (!reply) return;
-        DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
-        this.unload();
     }
 }
 

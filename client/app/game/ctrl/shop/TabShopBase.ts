@@ -1,10 +1,10 @@
 import { FW } from '#framework/FW';
 import type { CmdGoods, CmdShopGoods } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
-import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { discountAt, isSoldOut, priceAt, type ShopRow } from '#app/game/model/shop/shopRules';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameTab } from '#app/game/uiBase/GameTab';
+import { buyGoods } from './buyGoods';
 import { drawShopCard, type ShopCard } from './drawShopCard';
 
 /** A shop for one of the game's own currencies. Each has its table, its requests, and a layout with the same list. */
@@ -66,21 +66,14 @@ export abstract class TabShopBase extends GameTab.of('ui://商店/组件_商店_
     }
 
     protected onClickBuy(row: ShopRow): void {
-        const { ModelRole } = DI.ModelMgr;
         if (this.isSoldOut(row)) return DI.showTip(FW.G_W('购买次数达到上限！'));
-        const price = priceAt(row, this.boughtOf(row));
-        if (!ModelRole.isPropertyOKById(price, row.priceType, true)) return;
-        const buy = (): void => void this.buy(row);
-        if (row.priceType === roleProperty.diamond) ModelRole.spendDiamonds(row.goods[0]!, Number(price), buy);
-        else buy();
-    }
-
-    private async buy({ id, goods }: ShopRow): Promise<void> {
-        const reply = await this.askToBuy(id);
-        if (!reply) return;
-        const { cmdShopGoods, tlCmdGoods } = reply;
-        this.show([...this.tlCmdShopGoods.filter((record) => record.id !== id), cmdShopGoods]);
-        const normal = goods.map(({ resId, number }) => ({ id: resId, number: String(number) }));
-        DI.CtrlMgr.CtrlTip.showRewardGetMayCrit(tlCmdGoods, normal);
+        const { id, goods, priceType } = row;
+        buyGoods({
+            goods,
+            price: { resId: priceType, number: priceAt(row, this.boughtOf(row)) },
+            ask: () => this.askToBuy(id),
+            onBought: ({ cmdShopGoods }) =>
+                this.show([...this.tlCmdShopGoods.filter((record) => record.id !== id), cmdShopGoods]),
+        });
     }
 }

@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import type { List } from '#platform/ui/list/List';
+import type { Obj } from '#platform/ui/Obj';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { runGm } from '#server/gm';
+import { grant } from '#server/player/goods';
 import type { Turn } from '#server/Turn';
 import { TestGame } from '#tests/TestGame';
 import type { TestScreen } from '#tests/TestScreen';
@@ -40,6 +43,36 @@ test('the arena says when it sells equipment, and where to win what it takes', a
     shop.tap(`list.${rows.length}.按钮_购买`);
     expect(tips).toEqual(['竞技币不足，请前往竞技场获取！', '1月9日可购买装备物品']);
     Reflect.deleteProperty(DI.CtrlMgr.CtrlTip, 'showTip');
+});
+
+test('the arena fills its shelves only when there is something to bring back, three times a day for nothing', async () => {
+    const [game, shop] = await enterShop('ProxyTabShopArena', (turn) =>
+        grant(turn, [{ resId: roleProperty.competeCoin, number: 9000 }]),
+    );
+    const button = (): unknown[] => [shop.text('按钮_刷新.title'), shop.at<Obj>('按钮_刷新').grayed];
+    expect(button()).toEqual(['免费刷新(3)', true]);
+    shop.tap('list.1.按钮_购买');
+    await game.screen('ProxyRewardGet');
+    DI.CtrlMgr.CtrlTip.rewardGet.unload();
+    await game.run(500);
+    expect(button()).toEqual(['免费刷新(3)', false]);
+    shop.tap('按钮_刷新');
+    await game.run(200);
+    expect([...button(), shop.at<any>('list.1.按钮_购买').title]).toEqual(['免费刷新(2)', true, '0/1']);
+});
+
+test('the coins of the season pass are spent in its shop, one tap from its window', async () => {
+    const game = await TestGame.enter('city', (turn) => grant(turn, [{ resId: roleProperty.bounty, number: 900 }]));
+    DI.CtrlMgr.CtrlBounty.openLayerBounty();
+    const pass = await game.screen('ProxyBountyMain');
+    const coins = (): string => pass.text('按钮_商店.文本_价格');
+    expect(coins()).toBe('900');
+    pass.tap('按钮_商店');
+    const shop = await game.screen('ProxyShopMain');
+    await game.until(() => shop.proxy.tabInitFinish);
+    shop.tab.tap('list.1.按钮_购买');
+    await game.screen('ProxyRewardGet');
+    expect(coins()).toBe('600');
 });
 
 test('a shop that the window doesn’t list opens by name', async () => {

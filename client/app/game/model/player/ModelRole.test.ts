@@ -50,6 +50,13 @@ test.each([
     ['刷新商品', '刷新商品'],
     [{ resId: 9, number: 1 }, '购买物品9'],
     [{ resId: 9, number: 10 }, '购买物品9×10'],
+    [
+        [
+            { resId: 9, number: 10 },
+            { resId: 8, number: 1 },
+        ],
+        '购买物品9×10、物品8',
+    ],
 ])('the question names what diamonds buy: %j', (purpose, words) => {
     role.spendDiamonds(purpose, 5, () => {});
     expect(showUseDiamondTips.mock.calls[0]!.at(-1)).toBe(words);

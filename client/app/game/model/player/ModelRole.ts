@@ -76,8 +76,13 @@ export class ModelRole extends ModelBehavior {
     }
 
     /** The same for goods or for a purpose, "刷新商品", which the question names. */
-    spendDiamonds(purpose: Goods | string, amount: number, callback: () => void, mustShow = false): void {
-        this.isUseDiamond(amount, callback, mustShow, typeof purpose === 'string' ? purpose : buying(purpose));
+    spendDiamonds(
+        purpose: Goods | readonly Goods[] | string,
+        amount: number,
+        callback: () => void,
+        mustShow = false,
+    ): void {
+        this.isUseDiamond(amount, callback, mustShow, typeof purpose === 'string' ? purpose : buying([purpose].flat()));
     }
 
     checkIsMilitaryRankMax(): boolean {
@@ -91,9 +96,12 @@ export class ModelRole extends ModelBehavior {
     }
 }
 
-function buying({ resId, number }: Goods): string {
-    const words = FW.G_W(Number(number) === 1 ? '购买{0}' : '购买{0}×{1}');
-    return StringUtil.format(words, DI.Ref.getRefNameById(resId), BigNum.shortNum(number));
+function buying(goods: readonly Goods[]): string {
+    const words = goods.map(({ resId, number }) => {
+        const name = DI.Ref.getRefNameById(resId);
+        return Number(number) === 1 ? name : `${name}×${BigNum.shortNum(number)}`;
+    });
+    return StringUtil.format(FW.G_W('购买{0}'), words.join('、'));
 }
 
 function check(owned: Amount, cost: Amount, tipFor: number | false): boolean {

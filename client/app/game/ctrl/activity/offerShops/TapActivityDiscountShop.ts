@@ -7,6 +7,7 @@ import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestShopDiscountBuy, RequestShopDiscountInfo } from '#app/generated/requestMsg/RequestShopMsg';
 import { openStore } from '#app/game/ctrl/activityCommon/drawReward';
 import { followRun } from '#app/game/ctrl/activityCommon/followRun';
+import { buyGoods } from '#app/game/ctrl/shop/buyGoods';
 import { drawShopCard, type ShopCard } from '#app/game/ctrl/shop/drawShopCard';
 import { followPurchases } from '#app/game/uiBase/followPurchases';
 import { followRecords } from '#app/game/uiBase/followRecords';
@@ -70,17 +71,17 @@ export class TapActivityDiscountShop extends GameTab.of('ui://活动_折扣商�
     }
 
     private buyDiscountGift({ id, goods, price, count, recharge }: Row): void {
-        const { ModelRole } = DI.ModelMgr;
         const bought = this.recordReceive.find((one) => one.id === id)?.buyTimes ?? 0;
         if (this.accumulMoney < recharge) return DI.showTip(StringUtil.format(FW.G_W('本轮充值满{0}元解锁'), recharge));
         if (bought >= count) return DI.showTip(FW.G_W('到达购买上限'));
-        if (!ModelRole.isPropertyOKById(price, roleProperty.diamond, true)) return;
-        ModelRole.spendDiamonds(goods, price, async () => {
-            const reply = await this.ask(RequestShopDiscountBuy, { id });
-            if (!reply) return;
-            this.recordReceive = reply.tlCmdShopDiscountInfo;
-            this.updateView();
-            DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
+        buyGoods({
+            goods: [goods],
+            price: { resId: roleProperty.diamond, number: price },
+            ask: () => this.ask(RequestShopDiscountBuy, { id }),
+            onBought: ({ tlCmdShopDiscountInfo }) => {
+                this.recordReceive = tlCmdShopDiscountInfo;
+                this.updateView();
+            },
         });
     }
 }
