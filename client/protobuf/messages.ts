@@ -2594,6 +2594,8 @@ export interface CmdPayResult {
     payExtra?: string;
     goodsId?: string;
     tlCmdGoods: CmdGoods[];
+    receipt?: number;
+    tips?: string;
 }
 export type CmdHeroAuctionRefundBroMsg = Record<never, never>;
 export interface CmdWeekCardInfo {
@@ -2654,7 +2656,9 @@ export interface CmdRechargeDailyRewardRspMsg {
     recordReceive: number[];
     tlCmdGoods: CmdGoods[];
 }
-export type CmdRechargeFundInfoReqMsg = Record<never, never>;
+export interface CmdRechargeFundInfoReqMsg {
+    receipts: number[];
+}
 export interface CmdRechargeFundInfoRspMsg {
     buy: boolean;
     accumulateNum: number;

@@ -1,3 +1,4 @@
+import { forgetReceipts } from '../player/news';
 import { paidToday, dailyGift } from '../trade/dailyGift';
 import {
     activatePermanentCard,
@@ -64,12 +65,16 @@ export const recharge: Family = {
         return { recordReceive: taken(turn, dailyGift), tlCmdGoods };
     },
 
-    RechargeFundInfo: (turn) => ({
-        buy: turn.role.hasFund,
-        accumulateNum: paid(turn.role).rmb,
-        receiveRecord: taken(turn, superFund),
-        pveSectionId: turn.role.line.sectionId,
-    }),
+    /** Follows each purchase, and says which ones the player has seen. */
+    RechargeFundInfo(turn, { receipts }) {
+        forgetReceipts(turn, receipts);
+        return {
+            buy: turn.role.hasFund,
+            accumulateNum: paid(turn.role).rmb,
+            receiveRecord: taken(turn, superFund),
+            pveSectionId: turn.role.line.sectionId,
+        };
+    },
 
     RechargeFundBuy(turn) {
         buyFund(turn);

@@ -3,7 +3,8 @@ import type { Turn } from '../Turn';
 
 /*
  * What a player is told only once. A phone that is locked counts as there for long, so it is kept until his device asks for
- * something later, and told again when he enters before that.
+ * something later, and told again when he enters before that. What he has paid for is kept until his device names its receipt:
+ * requests still arrive on many a line that brings nothing back.
  */
 
 /** So many of each kind wait for a player: the last ones. */
@@ -44,5 +45,14 @@ export function tellNews(turn: Turn): void {
 /** A device that asks for something has heard what it was told before. */
 export function forgetNews({ role, roleId, session, clock }: Turn): void {
     if (!role.news.length || session?.roleId !== roleId || !session.known) return;
-    role.news = role.news.filter(({ at }) => at + ON_ITS_WAY > clock);
+    const left = role.news.filter((one) => receiptOf(one) || one.at + ON_ITS_WAY > clock);
+    if (left.length < role.news.length) role.news = left;
+}
+
+const receiptOf = (one: News): number | undefined =>
+    one.name === 'CmdPayResultBroMsg' ? one.message.tlCmdPayResult[0]?.receipt : undefined;
+
+/** The player has seen these purchases. */
+export function forgetReceipts({ role }: Turn, receipts: readonly number[]): void {
+    if (receipts.length) role.news = role.news.filter((one) => !receipts.includes(receiptOf(one) ?? 0));
 }

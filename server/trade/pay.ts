@@ -1,5 +1,6 @@
 import { readExtra } from '#app/game/model/recharge/payRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
+import type { CmdPayResult } from '#protobuf/messages';
 import { leaveRedPacket } from '../force/treasury';
 import { grantWhatFits } from '../player/goods';
 import { sendRewards } from '../player/mail';
@@ -40,6 +41,13 @@ export function pay(turn: Turn, key: string, payExtra?: string, orderKey?: strin
         (sum, one) => sum + (one.id === roleProperty.diamond ? Number(one.number) : 0),
         0,
     );
-    const result = { payDiamond, payExtra, goodsId: key, tlCmdGoods };
+    const result: CmdPayResult = {
+        payDiamond,
+        payExtra,
+        goodsId: key,
+        tlCmdGoods,
+        receipt: now + role.payments.length,
+    };
+    if (!sold) result.tips = `付款的时候，你要的那份已经买不到了。\n替你换成了${diamond}钻石。`;
     tellOnce(turn, { name: 'CmdPayResultBroMsg', message: { tlCmdPayResult: [result] } });
 }

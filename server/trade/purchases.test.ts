@@ -181,21 +181,34 @@ test('a bid that is paid back was never spent', async () => {
     world.check();
 });
 
-test('what comes while the line is cut is told when the player is back, once', async () => {
+test('a purchase is told each time the player enters, until his device says that he has seen it', async () => {
     const world = new TestWorld();
     const player = await world.enter();
     const { id } = player.records.CmdRole;
-    await world.pass(1);
     const results = (): number => player.heard.filter((name) => name === 'CmdPayResultBroMsg').length;
+    // What he asks still arrives, but he hears nothing.
     world.deafen(player);
     world.game.change((turn) => pay(turn, 'goods_6'), id);
-    expect(results()).toBe(0);
+    await world.pass(5000);
+    player.ask('SystemSyncTime').catch(() => {});
     world.join(player);
     [...world.game.sessions].at(-1)!.play(id);
+    for (const times of [1, 2]) {
+        await player.ask('RoleEnter');
+        expect(results()).toBe(times);
+        await world.pass(5000);
+    }
+    await player.ask('RechargeFundInfo', { receipts: [player.last.CmdPayResultBroMsg!.tlCmdPayResult[0]!.receipt!] });
     await player.ask('RoleEnter');
-    expect(results()).toBe(1);
-    await world.pass(1000);
-    await player.ask('SystemSyncTime');
-    await player.ask('RoleEnter');
-    expect(results()).toBe(1);
+    expect(results()).toBe(2);
+});
+
+test('who pays for what is gone by then gets diamonds, and reads why', async () => {
+    const world = new TestWorld();
+    const player = await world.enter();
+    await buy(player, 'goods_30', 'triggerGift', 1);
+    const [result] = player.last.CmdPayResultBroMsg!.tlCmdPayResult;
+    expect(result).toMatchObject({ payDiamond: 300, tips: expect.stringContaining('300钻石') });
+    await buy(player, 'goods_30');
+    expect(player.last.CmdPayResultBroMsg!.tlCmdPayResult[0]!.tips).toBeUndefined();
 });

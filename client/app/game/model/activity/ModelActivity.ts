@@ -4,7 +4,6 @@ import { DI } from '#app/controller/DI';
 import { CmdRemindType, type CmdActivityTypeEnum } from '#app/generated/netProto/CmdInterface';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RequestActivityJson } from '#app/generated/requestMsg/RequestActivityMsg';
-import { RequestRechargeFundInfo } from '#app/generated/requestMsg/RequestRechargeMsg';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 import { isSeen, markSeen } from '#app/game/redDot/seen';
 import { GoodsType, goodsType } from '#app/ref/goodsRules';
@@ -131,7 +130,7 @@ export class ModelActivity extends ModelBehavior {
 
     /** Whether the super fund still has something to sell or to give. */
     async checkSuperFundShow(): Promise<boolean> {
-        const fund = await this.ask(RequestRechargeFundInfo, {}, 'quietly');
+        const fund = await DI.ModelMgr.ModelRecharge.requestFund();
         if (!fund) return true;
         const stages = DI.Ref.RefMgrsuperFundReward.getRefAll().length;
         if (fund.buy && fund.receiveRecord.length >= stages) return false;

@@ -19,6 +19,7 @@ beforeEach(() => {
     isFree = false;
     net = new TestNet({ RechargeFundInfo: { accumulateNum: 0 }, SystemGm: {} });
     DI.CtrlMgr = { CtrlTip: tip, CtrlRechargeTriggerGift: gifts } as never;
+    DI.CacheMgr = { getCmdRole: () => ({ id: 7 }) } as never;
     DI.SDKMgr = { pay, endOrder: () => {} } as never;
     DI.ModelMgr = {
         ModelPublicData: { versionData: { isGMPay: () => isFree }, isFuncHide: () => false },
@@ -65,6 +66,18 @@ test.each([
     expect(tip.showRewardGet).toHaveBeenCalledExactlyOnceWith(shown ?? tlCmdGoods);
     expect(checkSuperFundShow).toHaveBeenCalledOnce();
     expect(tip.showPanelTip).not.toHaveBeenCalled();
+});
+
+test('a purchase that is told again is shown once; the server hears which ones were', async () => {
+    const recharge = await enter();
+    const tell = (receipt: number): void =>
+        recharge.onPayBack({ tlCmdPayResult: [{ payDiamond: 0, tlCmdGoods: [TICKETS], receipt }] });
+    for (const receipt of [1, 2, 1]) tell(receipt);
+    expect(tip.showRewardGet).toHaveBeenCalledTimes(2);
+    for (const receipts of [[1, 2], []]) {
+        await recharge.requestFund();
+        expect(net.asked.at(-1)).toEqual(['RechargeFundInfo', { receipts }]);
+    }
 });
 
 test.each([

@@ -1,8 +1,10 @@
+import { EngineMain } from '#engine/EngineMain';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type {
     CmdPayResult,
     CmdPayResultBroMsg,
+    CmdRechargeFundInfoRspMsg,
     CmdRechargeFirstInfoRspMsg,
     CmdRechargeTriggerGiftActiveBroMsg,
 } from '#protobuf/messages';
@@ -38,10 +40,29 @@ export class ModelRecharge extends ModelBehavior {
     }
 
     override async askServer(): Promise<void> {
-        const fund = await this.ask(RequestRechargeFundInfo, {}, 'quietly');
+        const fund = await this.requestFund();
         if (fund) this.rechargeMoney = fund.accumulateNum > 0;
         // Answers come in the order of the questions: by now it is known in which chapter the player is.
         await this.requestFirstRecharge('quietly');
+    }
+
+    /** Says as well which purchases the player has seen. */
+    async requestFund(): Promise<CmdRechargeFundInfoRspMsg | null> {
+        const receipts = this.seen;
+        const fund = await this.ask(RequestRechargeFundInfo, { receipts }, 'quietly');
+        if (fund && receipts.length) this.seen = this.seen.filter((one) => !receipts.includes(one));
+        return fund;
+    }
+
+    /** The receipts of purchases that the player has seen, as long as the server may not know it. A restart shows none again. */
+    private get seen(): number[] {
+        return EngineMain.readLocalStorage(this.seenKey, '').split(',').filter(Boolean).map(Number);
+    }
+    private set seen(receipts: number[]) {
+        EngineMain.saveLocalStorage(this.seenKey, receipts.join());
+    }
+    private get seenKey(): string {
+        return `seenPurchases_${DI.CacheMgr.getCmdRole()?.id}`;
     }
 
     /** Brings `rfData` up to date. */
@@ -80,14 +101,22 @@ export class ModelRecharge extends ModelBehavior {
         if (result) {
             this.rechargeMoney = true;
             DI.SDKMgr.endOrder(result.goodsId);
-            this.showResult(result);
+            this.showOnce(result);
         }
         void DI.ModelMgr.ModelActivity.checkSuperFundShow();
     }
 
-    private showResult({ tlCmdGoods, payDiamond, goodsId = '' }: CmdPayResult): void {
+    private showOnce(result: CmdPayResult): void {
+        const { receipt } = result;
+        if (receipt && this.seen.includes(receipt)) return;
+        this.showResult(result);
+        if (receipt) this.seen = [...this.seen, receipt];
+    }
+
+    private showResult({ tlCmdGoods, payDiamond, goodsId = '', tips }: CmdPayResult): void {
         const { CtrlTip } = DI.CtrlMgr;
         const { diamond } = roleProperty;
+        if (tips) CtrlTip.showPanelTip({ tip: tips });
         if (payDiamond && tlCmdGoods.length === 1 && tlCmdGoods[0]!.id === diamond) {
             return CtrlTip.showRewardGet([{ id: diamond, number: String(payDiamond) }]);
         }

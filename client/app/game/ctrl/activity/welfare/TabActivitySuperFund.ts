@@ -48,7 +48,7 @@ export class TabActivitySuperFund extends GameTab.of('ui://活动_超级基金/�
     }
 
     override async askServer(how?: 'quietly'): Promise<boolean> {
-        const reply = await this.ask(RequestRechargeFundInfo, {}, how);
+        const reply = await this.ask(RequestRechargeFundInfo, { receipts: [] }, how);
         if (reply) this.show(reply);
         return !!reply;
     }
