@@ -90,6 +90,11 @@ export class Turn {
         return this.dayOf(this.now);
     }
 
+    /** The day of the season; its first is 1. */
+    get seasonDay(): number {
+        return this.day;
+    }
+
     /** What the player's military rank and his privileges allow. */
     get rights(): MilitaryInfos {
         const { CmdRole, privileges } = this.roleNow;

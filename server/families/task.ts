@@ -1,10 +1,10 @@
-import { ALL, type Goods } from '#app/ref/goodsRules';
+import { ALL } from '#app/ref/goodsRules';
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
 import type { Family } from '.';
 import { grant, summedUp } from '../player/goods';
 import { refuse } from '../Refusal';
-import { checkDay, type ListName, lists, listWith, rowsDone } from '../player/taskLists';
+import { checkDay, type ListName, lists, listWith, pointsOf, rowsDone } from '../player/taskLists';
 import { militaryTasks, tasksIn } from '../player/tasks';
 import { hasPaidPass, levelOfPass, passRewards, passTracks, raisePass } from '../trade/seasonPass';
 import { boughtGifts, boxStates, buyGift, dayBoxes, sevenDayBoxes } from '../trade/taskBoxes';
@@ -128,13 +128,12 @@ function takeFromList(turn: Turn, name: ListName, rows: ReturnType<typeof rowsDo
         list.states[row.id] = TaskStatus_reward;
     }
     const rewards = rows.flatMap((row) => row.rewards);
-    const isPoints = ({ resId }: Goods): boolean => resId === roleProperty.points;
-    const points = rewards.filter(isPoints).reduce((sum, { number }) => sum + Number(number), 0);
+    const points = pointsOf({ rewards });
     list.points += points;
     if (name !== 'sevenDays') raisePass(turn, points);
     const goods = grant(
         turn,
-        rewards.filter((one) => !isPoints(one)),
+        rewards.filter(({ resId }) => resId !== roleProperty.points),
     );
     return {
         tlCmdTask: tasksIn(turn, name).filter(({ id }) => rows.some((row) => row.id === id)),

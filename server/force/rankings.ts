@@ -1,5 +1,5 @@
 import type { CmdRankKill, CmdRankPower } from '#protobuf/messages';
-import { meritOf } from '../people/deeds';
+import { meritOf, passLevelOf } from '../people/deeds';
 import type { Role } from '../state';
 import type { Turn } from '../Turn';
 import { citiesNow } from '../world/worldCities';
@@ -15,7 +15,7 @@ const feats = {
     /** The section of the defence line that he fights for. */
     line: ({ line }: Role) => line.sectionId,
     /** The level of the season pass. */
-    pass: ({ pass }: Role) => pass.level,
+    pass: passLevelOf,
 };
 export type Feat = keyof typeof feats;
 

@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { hourOfServerDay } from '#app/utils/eventRules';
+import { rankedBy } from '../force/rankings';
 import { invented, isBehind, settle } from './population';
 import { TestWorld } from '../testing/TestWorld';
 
@@ -61,6 +63,21 @@ test('one of them who fails at something costs the others nothing', async () => 
     expect(game.state.world.livedUntil).toBe(livedUntil + 6 * DAY);
     expect(powers().filter((power, i) => power === before[i])).toEqual([]);
     mute.mockRestore();
+});
+
+test('on the season’s first day none has a higher pass than tasks bring by then, and all go on from there', async () => {
+    const world = await worldAfter();
+    const best = () => world.game.change((turn) => rankedBy(turn, 'pass')[0]!.value);
+    const { startDate, timeZone } = world.game.state;
+    await world.pass(hourOfServerDay(1, 23, startDate, timeZone) - world.game.now);
+    const first = best();
+    expect(first).toBeGreaterThan(5);
+    expect(first).toBeLessThan(25);
+    await world.pass(DAY);
+    expect(best()).toBeGreaterThan(first);
+    await world.pass(28 * DAY);
+    expect(best()).toBeGreaterThan(50);
+    expect(best()).toBeLessThan(80);
 });
 
 test('they cost nothing while nobody plays', async () => {

@@ -176,5 +176,5 @@ function raise(turn: Turn, { heroes, buildings }: Plan, stage: number): void {
     const section = Math.round(LINE.section * Math.sqrt(power / LINE.power));
     role.line.sectionId = Math.min(Math.max(section, 1), ref.RefMgrpveSection.getRefAll().length);
     role.built = upTo(300);
-    Object.assign(role.pass, { level: upTo(100), since: turn.now });
+    role.pass.since = turn.now;
 }

@@ -1,5 +1,5 @@
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
-import { enumCondition } from '#app/generated/refGen/RefEnum';
+import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { isSevenDaysOn } from '#app/game/model/bounty/sevenDayRules';
 import { editionRows } from '../editions';
@@ -83,6 +83,10 @@ export function rowsOf(turn: Turn, name: ListName, { pieceId, lists: own } = tur
     if (name === 'sevenDays' || pieceId >= LAST_FROM) return rows;
     return rows.filter(({ completeCondition: [one] }) => pieceId >= (FROM[one!.type as enumCondition] ?? 0));
 }
+
+/** What a task is worth in its list, and for the season's pass. */
+export const pointsOf = ({ rewards }: Pick<Row, 'rewards'>): number =>
+    rewards.reduce((sum, { resId, number }) => sum + (resId === roleProperty.points ? Number(number) : 0), 0);
 
 /** The list that has a task, with its row. */
 export function listWith(turn: Turn, id: number): { name: ListName; row: Row } | undefined {
