@@ -1,10 +1,11 @@
 import { FORCES } from '#app/game/model/world/cityRules';
 import { Post } from '#app/game/model/main/postRules';
 import { contestEnd, contestReward } from '#app/game/model/main/contestRules';
+import { proclaim } from '../player/chat';
 import { sendRewards } from '../player/mail';
 import type { Turn } from '../Turn';
 import { membersOf } from './members';
-import { appoint } from './posts';
+import { appoint, nameOf } from './posts';
 import { byPower } from './rankings';
 
 /* In the first days of a world the strongest member of each force becomes its president. */
@@ -26,6 +27,9 @@ export function endContest(turn: Turn): void {
             if (!reward.length) return;
             sendRewards(turn.as(CmdRole.id), reward, '领袖争霸奖励', `领袖争霸结算了，你的战力在阵营里排第${i + 1}。`);
         });
-        if (places[0]) appoint(turn, places[0], Post.president);
+        const [first] = places;
+        if (!first) continue;
+        appoint(turn, first, Post.president);
+        proclaim(turn, `${first.CmdRole.name}赢得领袖争霸，成为${nameOf(turn, force)}的总统`);
     }
 }

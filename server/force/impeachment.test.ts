@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Post } from '#app/game/model/main/postRules';
 import { CityType } from '#app/game/model/world/cityRules';
 import { GameOrder } from '#app/game/model/world/orderRules';
+import { CmdEnumChatType } from '#app/generated/netProto/CmdInterface';
 import { DAY } from '#app/utils/dayRules';
 import { settle } from '../people/population';
 import { TestWorld } from '../testing/TestWorld';
@@ -65,6 +66,12 @@ test('a force doesn’t wait for a president who stays away: others order and ap
     await launcher.ask('ForceImpeachLeader');
     await world.pass(TEN_MINUTES);
     expect(leader()).toBe(nameOf(launcher));
+    const { tlCmdChatContent } = await launcher.ask('ChatGetContent', {
+        cmdEnumChatType: CmdEnumChatType.ChatType_System,
+        number: 1,
+    });
+    const told = new TextDecoder().decode(tlCmdChatContent[0]!.content);
+    expect(told).toBe(`弹劾通过，${nameOf(launcher)}成为青禾同盟的总统`);
     world.check();
 });
 

@@ -5,13 +5,14 @@ import { DAY } from '#app/utils/dayRules';
 import type { CmdForceVote } from '#protobuf/messages';
 import { roll } from '../chance';
 import { spend } from '../player/goods';
+import { proclaim } from '../player/chat';
 import { tell } from '../player/news';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
 import type { Timers } from '../rooms';
 import type { Turn } from '../Turn';
 import { beSeen, GIVEN_UP, membersOf, missingFor, rolesNow } from './members';
-import { appoint, holderOf } from './posts';
+import { appoint, holderOf, nameOf } from './posts';
 import { byPower } from './rankings';
 
 /* The strongest members of a force can vote its president out of office. */
@@ -105,8 +106,13 @@ function decide(turn: Turn, force: number, isOver = false): void {
     for (const id of voters) turn.as(id);
     const launcher = rolesNow(turn)[impeachment.launcher]!;
     const president = holderOf(turn, force, Post.president);
-    if (isWon) return appoint(turn, launcher, Post.president);
-    tell(turn, impeachment.launcher, `弹劾没有通过，${president?.CmdRole.name ?? ''}仍是总统`);
+    if (isWon) {
+        appoint(turn, launcher, Post.president);
+        return proclaim(turn, `弹劾通过，${launcher.CmdRole.name}成为${nameOf(turn, force)}的总统`);
+    }
+    const name = president?.CmdRole.name ?? '';
+    proclaim(turn, `弹劾没有通过，${name}仍是${nameOf(turn, force)}的总统`);
+    tell(turn, impeachment.launcher, `弹劾没有通过，${name}仍是总统`);
     if (president) tell(turn, president.CmdRole.id, '弹劾没有通过，你仍是总统');
 }
 

@@ -39,7 +39,9 @@ export const officials = (turn: Turn, force: number): CmdForceOfficial[] =>
             return { officerId, name, roleId, infactPower, avatar, loginOutTime: loginOutTime(turn, role) };
         });
 
-const nameOf = ({ ref }: Turn, post: number): string => ref.RefMgrofficer.getRef('id', post)!.name;
+const titleOf = ({ ref }: Turn, post: number): string => ref.RefMgrofficer.getRef('id', post)!.name;
+/** What a force is called. */
+export const nameOf = ({ ref }: Turn, force: number): string => ref.RefMgrforce.getRef('id', force)!.name;
 
 /** Somebody gets a post, in place of whoever had it; 0 takes away his own. */
 export function appoint(turn: Turn, { CmdRole: { id, force, nobility } }: Role, post: number): void {
@@ -47,7 +49,7 @@ export function appoint(turn: Turn, { CmdRole: { id, force, nobility } }: Role, 
     const last = post ? holderOf(turn, force, post) : undefined;
     if (last) appoint(turn, last, 0);
     turn.as(id).role.CmdRole.nobility = post;
-    tell(turn, id, post ? `你已成为阵营的${nameOf(turn, post)}` : `你不再担任${nameOf(turn, nobility)}`);
+    tell(turn, id, post ? `你已成为阵营的${titleOf(turn, post)}` : `你不再担任${titleOf(turn, nobility)}`);
 }
 
 /** Posts are never left vacant among people whom nobody plays. Where a player can appoint officers, they wait for him, but not for ever. */

@@ -5,6 +5,7 @@ import type { Com } from '#platform/ui/Com';
 import type { CmdRankPower } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { RequestForceMemberList, RequestForceSetCityCastellan } from '#app/generated/requestMsg/RequestForceMsg';
+import { rankAllowing } from '#app/game/model/militaryRank/rankRules';
 import { GamePanel } from '#app/game/uiBase/GamePanel';
 import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 import { awayFor } from '../drawMember';
@@ -15,11 +16,15 @@ const CANDIDATES = 50;
 /** Somebody is found to govern a city, or the castellan is sent away. */
 export class PanelForceDirectorAppoint extends GamePanel.of('ui://阵营/组件_阵营_阵营主官_任命')<{ cityId: number }> {
     static override readonly __cname = 'PanelForceDirectorAppoint';
+    override askServerEvery = 4000;
     private cityId = 0;
 
     override init({ cityId }: { cityId: number }): void {
         this.cityId = cityId;
         this.com.tm('com_pub_layer').title = DI.Ref.RefMgrcity.getRef('id', cityId)!.name;
+        const rank = DI.Ref.RefMgrmilitaryRank.getRef('id', rankAllowing('canBeAppointedMayor', 1, DI.Ref)!)!;
+        const condition = FW.G_W('军衔到{0}、开通“可被任命执政官”的成员才能上任');
+        this.com.tm('text_condition').text = StringUtil.format(condition, rank.name);
         this.com.tm('list_player').initVirtualList(this, this.renderListItem);
     }
 
