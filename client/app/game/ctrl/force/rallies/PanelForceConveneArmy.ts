@@ -19,7 +19,7 @@ export class PanelForceConveneArmy extends GamePanel.of('ui://阵营/组件_阵�
     override init(params: RallyParams): void {
         const { com } = this;
         this.params = params;
-        com.setSelectedPage('宝箱', params.hasRoom ? '有空位' : '已满');
+        com.setSelectedPage('宝箱', params.hasRoom() ? '有空位' : '已满');
         com.tm('list').initVirtualList(this, this.renderListItem);
         com.tm('btn_join').setClick(this.openJoin, this);
         com.tm('btn_call').setClick(this.call, this);
@@ -30,10 +30,15 @@ export class PanelForceConveneArmy extends GamePanel.of('ui://阵营/组件_阵�
 
     /** Once the rally has set out, there is nothing left to be done here. */
     private onBanditChanged({ tlCmdBandit }: CmdBanditBroMsg): void {
-        const { level, id } = this.params.cmdBandit;
-        const now = tlCmdBandit.find((one) => one.level === level);
+        const { cmdBandit: last } = this.params;
+        const now = tlCmdBandit.find(({ level }) => level === last.level);
         if (!now) return;
-        if (now.id !== id || now.state || !now.tlCmdBanditHero.length) return this.unload();
+        if (now.id !== last.id || now.state || !now.tlCmdBanditHero.length) {
+            if (now.state) DI.showTip(FW.G_W('集结队伍出发了'));
+            // Whoever had heroes there has read why, or has called them back himself.
+            else if (!ownHeroes(last).length) DI.showTip(FW.G_W('集结队伍已经解散'));
+            return this.unload();
+        }
         this.params = { ...this.params, cmdBandit: now };
         this.updateView();
     }

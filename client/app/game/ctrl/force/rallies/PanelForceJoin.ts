@@ -21,7 +21,6 @@ export class PanelForceJoin extends GamePanel.of('ui://阵营/组件_阵营_加�
         this.params = params;
         const { value: max } = DI.Ref.RefMgrbanditConfig.getRef('key', 'maxPlayerNum');
         com.tm('text_hint').setVar('max', max).setVar('power', this.minPower).flushVars();
-        com.setSelectedPage('宝箱', params.hasRoom ? '有空位' : '已满');
         com.tm('list_player').initVirtualList(this, this.renderListItem, this.onClickHero);
         com.tm('btn_sure').setClick(this.setOut, this);
         DI.Net.addEvent('CmdBanditBroMsg', this, this.onBanditChanged);
@@ -32,19 +31,26 @@ export class PanelForceJoin extends GamePanel.of('ui://阵营/组件_阵营_加�
         return bossOf(this.params.cmdBandit.level, DI.Ref)!.minPower;
     }
 
+    /** When the rally has set out, the next one of its level takes its place. */
     private onBanditChanged({ tlCmdBandit }: CmdBanditBroMsg): void {
-        const now = tlCmdBandit.find(({ id }) => id === this.params.cmdBandit.id);
+        const now = tlCmdBandit.find(({ level }) => level === this.params.cmdBandit.level);
         if (now) this.params = { ...this.params, cmdBandit: now };
         this.updateView();
     }
 
     private updateView(): void {
-        this.com.tm('list_player').update(DI.CacheMgr.getTlCmdHero().toSorted(byPower));
+        const { com } = this;
+        const heroes = DI.CacheMgr.getTlCmdHero().toSorted(byPower);
+        com.setSelectedPage('宝箱', this.params.hasRoom() ? '有空位' : '已满');
+        com.setSelectedPage('列表', heroes.length ? '有' : '无');
+        com.tm('list_player').update(heroes);
     }
 
     /** Nothing when he can go. */
     private whyNot({ resId, infactPower }: CmdHero): string {
-        if (this.params.others.includes(resId)) return FW.G_W('在其他部队中');
+        const { cmdBandit, rallies } = this.params;
+        const others = [...rallies.values()].filter(({ level }) => level !== cmdBandit.level).flatMap(ownHeroes);
+        if (others.some((one) => one.resId === resId)) return FW.G_W('在其他部队中');
         return BigNum.isGreaterThan(infactPower, this.minPower) ? '' : FW.G_W('战力太低,无法集结!');
     }
 
@@ -79,7 +85,8 @@ export class PanelForceJoin extends GamePanel.of('ui://阵营/组件_阵营_加�
 
     private async setOut(): Promise<void> {
         if (!this.chosen.size) return DI.showTip(FW.G_W('请选择英雄'));
-        const { id } = this.params.cmdBandit;
+        const { id, state } = this.params.cmdBandit;
+        if (state) return DI.showTip(FW.G_W('这一队刚出发，下一队马上集结'));
         if (await this.ask(RequestBanditJoin, { id, heroId: [...this.chosen] })) this.unload();
     }
 }

@@ -174,12 +174,11 @@ export class PanelForceZombieAttack extends GameLayer.of('ui://阵营/组件_阵
         const { rally } = this;
         if (!rally) return;
         if (rally.state && ownHeroes(rally).length) return void this.requestBattleBanditWatch(rally.id);
-        const others = [...this._banditInfo.values()].filter((one) => one !== rally).flatMap(ownHeroes);
+        const { value: most } = DI.Ref.RefMgrbanditConfig.getRef('key', 'maxRewardNum');
         const params = {
             cmdBandit: rally,
-            /** Heroes who are in other rallies. */
-            others: others.map(({ resId }) => resId),
-            hasRoom: this._tlReward.length < DI.Ref.RefMgrbanditConfig.getRef('key', 'maxRewardNum').value,
+            rallies: this._banditInfo,
+            hasRoom: () => this._tlReward.length < most,
         };
         if (rally.tlCmdBanditHero.length) this.proxy.addPanel(ForceConveneArmy, params);
         else this.proxy.addPanel(ForceJoin, params);

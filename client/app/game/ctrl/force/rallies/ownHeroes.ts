@@ -8,8 +8,8 @@ export const ownHeroes = ({ tlCmdBanditHero }: CmdBandit): CmdBanditHero[] =>
 /** What the panels of a rally are opened with. */
 export interface RallyParams {
     cmdBandit: CmdBandit;
-    /** The player's heroes who are in other rallies. */
-    others: readonly number[];
-    /** He has a place for another box. */
-    hasRoom: boolean;
+    /** All rallies of the force by level, as they are at any moment: the screen below keeps them. */
+    rallies: ReadonlyMap<number, CmdBandit>;
+    /** Whether the player has a place for another box. */
+    hasRoom: () => boolean;
 }
