@@ -73,13 +73,20 @@ export const Body = ({ gap = 14, below = 0, justify, low, children }: BodyOption
     </column>
 );
 
+interface HalfOptions {
+    gap?: number;
+    justify?: 'center' | 'end';
+    low?: boolean;
+    children: Children;
+}
+
 /** What is left of the height of an upright phone, unless it is `low`, and the right half on one held sideways. */
-export const RightHalf = ({ gap = 14, low, children }: { gap?: number; low?: boolean; children: Children }) => (
+export const RightHalf = ({ gap = 14, justify = 'center', low, children }: HalfOptions) => (
     <column
         grow={low ? 0 : 1}
         self="stretch"
         gap={gap}
-        on={[[SIDEWAYS, { right: GAP, top: TOP, bottom: BOTTOM, w: RIGHT, justify: 'center' }]]}
+        on={[[SIDEWAYS, { right: GAP, top: TOP, bottom: BOTTOM, w: RIGHT, justify }]]}
     >
         {children}
     </column>

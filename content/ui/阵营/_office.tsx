@@ -1,4 +1,5 @@
 export const OFFICE = { width: 226, height: 166 };
+export const PRESIDENT = { width: 702, height: 210 };
 
 const PAGES = { 空缺: ['否', '是'], 在线: ['是', '否'] };
 
@@ -44,16 +45,26 @@ export const Office = () => (
 
 /** The president, above all others. */
 export const President = () => (
-    <button w={702} h={210} bg="inset-lit" dir="row" pages={PAGES} pad={[16, 16, 16, 20]} gap={20} align="center">
+    <button
+        w={PRESIDENT.width}
+        h={PRESIDENT.height}
+        bg="inset-lit"
+        dir="row"
+        pages={{ ...PAGES, 形状: ['宽', '高'] }}
+        pad={[16, 16, 16, 20]}
+        gap={20}
+        align="center"
+        on={[['形状=高', { w: 400, h: 522, dir: 'column', pad: 28, justify: 'center' }]]}
+    >
         <box w={140} h={170} align="center" justify="center">
             <image src="ui://公用皮肤/glow" at={[-60, -45]} w={260} h={260} alpha={0.7} />
             <use of="ui://公用0组件/组件_玩家头像" name="com_item_player" scale={1.3} at={[2, 17]} when="空缺=否" />
             <image src="icon:throne-king" w={130} h={130} alpha={0.45} when="空缺=是" />
         </box>
-        <column grow={1} gap={8}>
+        <column w={506} gap={8} on={[['形状=高', { w: 250 }]]}>
             <row gap={10} align="center">
                 <image src="icon:crown" w={40} h={40} tint="gold" />
-                <text name="text_office" size={32} color="gold" outline>
+                <text name="text_office" size={32} color="gold" outline w={200}>
                     总统
                 </text>
             </row>

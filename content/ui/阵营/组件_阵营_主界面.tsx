@@ -1,4 +1,4 @@
-import { Body, onLeft, Page, RightHalf } from '../公用0组件/_sideways';
+import { Body, Page, RightHalf } from '../公用0组件/_sideways';
 import { Home } from './_home';
 
 const CITIES = [
@@ -14,9 +14,17 @@ export default (
     <Page pages={{ 势力: ['1', '2', '3'], 修改公告: ['不可', '可'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" order={5} title="阵营" self="stretch" />
-        <box grow={1} self="stretch" on={onLeft(126 + 104 + 24)}>
-            <Home low={60} />
-            <row left={24} right={24} bottom={6} h={132} gap={18} align="center">
+        <box grow={1} self="stretch" on={[['手机=横', { left: 0, right: 0, top: 96, bottom: 0 }]]}>
+            <Home low={60} wide />
+            <row
+                left={24}
+                right={24}
+                bottom={6}
+                h={132}
+                gap={18}
+                align="center"
+                on={[['手机=横', { right: 750, bottom: 276 }]]}
+            >
                 <loader name="icon_force" w={132} h={132} fit="inside" />
                 <column grow={1} gap={6}>
                     <text name="text_force_name" size={44} color="gold" outline self="stretch">
@@ -59,7 +67,7 @@ export default (
                     </column>
                 ))}
             </row>
-            <RightHalf low gap={12}>
+            <RightHalf low gap={12} justify="end">
                 <row gap={14}>
                     <use of="ui://阵营/按钮_阵营_金库" name="btn_force_exchequer" />
                     <use of="ui://阵营/按钮_阵营_丧尸来袭" name="btn_zombie_attack" />
