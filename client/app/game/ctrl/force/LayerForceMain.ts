@@ -1,4 +1,5 @@
 import { FW } from '#framework/FW';
+import { Input } from '#platform/ui/text/Input';
 import type { CmdForceInfoRspMsg, CmdForceOfficial } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import {
@@ -40,6 +41,9 @@ export class LayerForceMain extends GameLayer.of('ui://阵营/组件_阵营_主�
     static override readonly __cname = 'LayerForceMain';
     private cmdForceInfoRspMsg: CmdForceInfoRspMsg | null = null;
     private tmCmdForceOfficial: readonly CmdForceOfficial[] = [];
+    /** The notice as the player has just written it is on its way to the server. */
+    private isWriting = false;
+    override askServerEvery = 4000;
 
     override isAsyncRes(): boolean {
         return false;
@@ -95,7 +99,8 @@ export class LayerForceMain extends GameLayer.of('ui://阵营/组件_阵营_主�
         com.setSelectedPage('势力', String(id) as '1');
         com.tm('text_force_name').text = name;
         com.tm('text_member_num').setVar('num', memberNumber).flushVars();
-        com.tm('com_gonggao.text_gonggao').text = notice;
+        const input = com.tm('com_gonggao.text_gonggao');
+        if (Input.editing !== input && !this.isWriting) input.text = notice;
     }
 
     /** What the player's own records tell. */
@@ -140,7 +145,9 @@ export class LayerForceMain extends GameLayer.of('ui://阵营/组件_阵营_主�
     private async onNoticeEdited(): Promise<void> {
         const input = this.com.tm('com_gonggao.text_gonggao');
         const notice = input.text.trim();
+        this.isWriting = true;
         const reply = notice ? await this.ask(RequestForceModifyNotice, { notice }) : null;
+        this.isWriting = false;
         if (reply) {
             this.cmdForceInfoRspMsg = reply;
             DI.showTip(FW.G_W('修改成功'));
@@ -156,8 +163,8 @@ export class LayerForceMain extends GameLayer.of('ui://阵营/组件_阵营_主�
     }
 
     private async impeach(): Promise<void> {
-        const reply = await this.ask(RequestForceImpeachLeaderInfo);
-        if (!reply) return;
+        const [reply, hasOfficers] = await Promise.all([this.ask(RequestForceImpeachLeaderInfo), this.askOfficers()]);
+        if (!reply || !hasOfficers) return;
         DI.ModelMgr.ModelMain.leaderAndImpeaching = 0;
         this.refreshRD();
         if (!this.president) return DI.showTip(FW.G_W('暂时没有总统。'));

@@ -14,6 +14,8 @@ import { showHome } from './showHome';
 
 /** So many of each force are shown. */
 const SHOWN = 50;
+/** The server's clock may be a little behind. */
+const SETTLING = 3000;
 const NAMES = ['文本_本阵营', '文本_阵营A', '文本_阵营B'] as const;
 
 /** Who leads in the contest for each force, the player's own first. */
@@ -25,6 +27,7 @@ export class LayerKingRank extends GameLayer.of('ui://阵营/组件_阵营_国�
     private readonly _tabForce = [0, 1, 2].map((after) => ((this.myForce - 1 + after) % FORCES.length) + 1);
     private selectedForce = this.myForce;
     private _myRank = 0;
+    private isOn = false;
 
     override init(): void {
         const { com } = this;
@@ -76,7 +79,10 @@ export class LayerKingRank extends GameLayer.of('ui://阵营/组件_阵营_国�
     private drawTime(): void {
         const startDate = DI.ModelMgr.ModelTime.getServerStartDate();
         const left = contestEnd({ startDate, timeZone: TimeUtil.timeZone }) - TimeUtil.now();
-        this.com.setSelectedPage('结束', left > 0 ? '否' : '是');
+        // Whoever has looked on sees the places that count.
+        if (left <= 0 && this.isOn) this.toolSet.addDelay(SETTLING, () => void this.askAnew('quietly'));
+        this.isOn = left > 0;
+        this.com.setSelectedPage('结束', this.isOn ? '否' : '是');
         this.com.tm('text_time').text = TimeUtil.timeSec2HMSStr2(left / 1000);
     }
 

@@ -3,6 +3,7 @@ import { Post } from '#app/game/model/main/postRules';
 import type { Input } from '#platform/ui/text/Input';
 import { runGm } from '#server/gm';
 import { settle } from '#server/people/population';
+import type { Player } from '#server/testing/Player';
 import { TestGame } from '#tests/TestGame';
 
 test('the president writes to all, takes a post from somebody, and gives it to somebody else', async () => {
@@ -41,6 +42,74 @@ test('the president writes to all, takes a post from somebody, and gives it to s
     await game.run(800);
     expect(officers.page(`${head}.空缺`)).toBe('否');
     expect(officers.text(`${head}.text_name`)).not.toBe(former);
+});
+
+/** A second player of the same force, as strong, on a device of his own. */
+async function another({ world }: TestGame): Promise<Player> {
+    const player = await world.enter('late');
+    for (const list of ['TechInfo', 'WorldMarchList'] as const) await player.ask(list);
+    return player;
+}
+
+test('open screens show what another player does to the government, but never write over a notice', async () => {
+    const game = await TestGame.enter('late', (turn) => {
+        settle(turn);
+        runGm(turn, `officer ${Post.deputy}`);
+    });
+    const main = await game.open('ForceMain');
+    expect(main.text('text_president_name')).toBe('暂无');
+    const head = await game.world.enter('city', (turn) => runGm(turn, 'becomeLeader'));
+    const { name } = head.records.CmdRole;
+    await head.ask('ForceModifyNotice', { notice: '今晚早点关灯' });
+    await game.run(5000);
+    const notice = main.at<Input>('com_gonggao.text_gonggao');
+    expect([main.text('text_president_name'), notice.text]).toEqual([name, '今晚早点关灯']);
+    main.tap('btn_edit');
+    notice.text = '今晚别关';
+    await game.run(5000);
+    expect(notice.text).toBe('今晚别关');
+    notice.blur();
+    await game.run(5000);
+    expect(notice.text).toBe('今晚别关');
+
+    main.tap('btn_impeach_leader');
+    await game.screen('ForceImpeachLaunch');
+    const rival = await another(game);
+    await rival.ask('ForceImpeachLeader');
+    await game.run(5000);
+    const vote = await game.screen('ForceImpeachGoing');
+    expect([vote.text('text_name'), vote.text('text_agree_num')]).toEqual([name, '1人']);
+    // All have voted by then, and it is over.
+    await game.sleep(540_000);
+    await game.run(8000);
+    expect([game.top.proxy.className, main.text('text_president_name')]).toEqual([
+        'ForceMain',
+        rival.records.CmdRole.name,
+    ]);
+});
+
+test('a panel over a rally goes on with the next one of its level, or says that it has set out', async () => {
+    const game = await TestGame.enter('late');
+    const other = await another(game);
+    const heroId = Object.keys(other.records.CmdHero).map(Number);
+    const screen = await game.open('ForceZombieAttack');
+    await game.run(300);
+    screen.tap('按钮_加入集结');
+    const heroes = await game.screen('ForceJoin');
+    await other.ask('BanditJoin', { id: 1, heroId: heroId.slice(0, 2) });
+    await game.sleep(600_000);
+    await game.run(20_000);
+    heroes.tap('list_player.1');
+    heroes.tap('btn_sure');
+    await game.run(500);
+    expect(screen.text('list.1.text_state')).toBe('已加入');
+
+    screen.tap('按钮_加入集结');
+    await game.screen('ForceConveneArmy');
+    await other.ask('BanditJoin', { id: 101, heroId: heroId.slice(0, 2) });
+    await game.sleep(600_000);
+    await game.run(300);
+    expect(game.top.proxy.className).toBe('ForceZombieAttack');
 });
 
 test('whoever sends two heroes to a rally watches them, and finds a box and the next level when they are back', async () => {

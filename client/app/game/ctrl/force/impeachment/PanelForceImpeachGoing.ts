@@ -3,7 +3,11 @@ import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import type { CmdForceVote } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
-import { RequestForceImpeachLeaderVote, RequestForceOfficerList } from '#app/generated/requestMsg/RequestForceMsg';
+import {
+    RequestForceImpeachLeaderInfo,
+    RequestForceImpeachLeaderVote,
+    RequestForceOfficerList,
+} from '#app/generated/requestMsg/RequestForceMsg';
 import { Post } from '#app/game/model/main/postRules';
 import { GamePanel } from '#app/game/uiBase/GamePanel';
 import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
@@ -24,11 +28,13 @@ const PAGES = ['未投票', '同意', '反对'] as const;
 /** The vote on the president. The strongest members decide: whoever isn't among them, or has voted, only looks on. */
 export class PanelForceImpeachGoing extends GamePanel.of('ui://阵营/组件_阵营_首领弹劾_进行中')<Params> {
     static override readonly __cname = 'PanelForceImpeachGoing';
-    private launchTime = 0;
+    override askServerEvery = 3000;
+    private params!: Params;
 
-    override init({ playerName, launchPlayerName, launchTime, tlCmdForceVote }: Params): void {
+    override init(params: Params): void {
         const { com } = this;
-        this.launchTime = launchTime;
+        const { playerName, launchPlayerName, tlCmdForceVote } = params;
+        this.params = params;
         com.tm('text_name').text = playerName;
         com.tm('text_launch_player').setVar('name', launchPlayerName).flushVars();
         com.tm('list_msg').initVirtualList(this, this.renderListItem);
@@ -40,10 +46,25 @@ export class PanelForceImpeachGoing extends GamePanel.of('ui://阵营/组件_阵
     }
 
     override async askServer(how?: 'quietly'): Promise<boolean> {
-        const reply = await this.ask(RequestForceOfficerList, {}, how);
-        const head = reply?.tlCmdForceOfficial.find(({ officerId }) => officerId === Post.president);
+        const [officers, voting] = await Promise.all([
+            this.ask(RequestForceOfficerList, {}, how),
+            this.ask(RequestForceImpeachLeaderInfo, {}, how),
+        ]);
+        if (!officers || !voting) return false;
+        const head = officers.tlCmdForceOfficial.find(({ officerId }) => officerId === Post.president);
         this.com.tm('com_item_player').updateHead(head?.avatar);
-        return !!reply;
+        if (voting.tlCmdForceVote.length) this.updateView(voting.tlCmdForceVote);
+        else this.end(head?.name);
+        return true;
+    }
+
+    /** The two whom it was about have read so already. */
+    private end(president = ''): void {
+        const { playerName, launchPlayerName } = this.params;
+        const words = president === launchPlayerName ? '弹劾通过，{0}成为总统' : '弹劾没有通过，{0}仍是总统';
+        const isOwn = [playerName, launchPlayerName].includes(DI.CacheMgr.getCmdRole()!.name);
+        if (!isOwn) DI.showTip(StringUtil.format(FW.G_W(words), president));
+        this.unload();
     }
 
     private updateView(votes: readonly CmdForceVote[]): void {
@@ -58,7 +79,7 @@ export class PanelForceImpeachGoing extends GamePanel.of('ui://阵营/组件_阵
     }
 
     private drawTime(): void {
-        const left = TimeUtil.timeMillisecond2HMSStr(this.launchTime + DAY - TimeUtil.now());
+        const left = TimeUtil.timeMillisecond2HMSStr(this.params.launchTime + DAY - TimeUtil.now());
         this.com.tm('text_launch_time').text = StringUtil.format(FW.G_W('还剩 {0}'), left);
     }
 
@@ -77,7 +98,7 @@ export class PanelForceImpeachGoing extends GamePanel.of('ui://阵营/组件_阵
         if (!reply) return;
         DI.showTip(FW.G_W('投票成功'));
         if (reply.tlCmdForceVote.length) this.updateView(reply.tlCmdForceVote);
-        else this.unload();
+        else void this.askAnew('quietly');
     }
 }
 

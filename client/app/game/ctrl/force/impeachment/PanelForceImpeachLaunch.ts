@@ -1,9 +1,10 @@
 import { FW } from '#framework/FW';
-import type { CmdForceOfficerListRspMsg } from '#protobuf/messages';
+import type { CmdForceImpeachLeaderInfoRspMsg, CmdForceOfficerListRspMsg } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import {
     RequestForceImpeachLeader,
+    RequestForceImpeachLeaderInfo,
     RequestForceMemberList,
     RequestForceOfficerList,
 } from '#app/generated/requestMsg/RequestForceMsg';
@@ -25,6 +26,7 @@ const RULES = [
 export class PanelForceImpeachLaunch extends GamePanel.of('ui://阵营/组件_阵营_首领弹劾_发起') {
     static override readonly __cname = 'PanelForceImpeachLaunch';
     declare proxy: GamePanelProxy;
+    override askServerEvery = 4000;
     private cmdForceOfficerListRspMsg: CmdForceOfficerListRspMsg | null = null;
 
     override init(): void {
@@ -43,12 +45,15 @@ export class PanelForceImpeachLaunch extends GamePanel.of('ui://阵营/组件_�
     }
 
     override async askServer(how?: 'quietly'): Promise<boolean> {
-        const [officers, strongest] = await Promise.all([
+        const [voting, officers, strongest] = await Promise.all([
+            this.ask(RequestForceImpeachLeaderInfo, {}, how),
             this.ask(RequestForceOfficerList, {}, how),
             this.ask(RequestForceMemberList, { page: 1, size: VOTERS, type: 1 }, how),
         ]);
-        if (!officers || !strongest) return false;
+        if (!voting || !officers || !strongest) return false;
         this.cmdForceOfficerListRspMsg = officers;
+        // Somebody else was faster.
+        if (voting.name) this.showVoting(voting);
         const { com, president } = this;
         com.tm('text_name').text = president?.name ?? FW.G_W('暂无');
         com.tm('com_item_player').updateHead(president?.avatar);
@@ -72,10 +77,13 @@ export class PanelForceImpeachLaunch extends GamePanel.of('ui://阵营/组件_�
     }
 
     private async launch(): Promise<void> {
-        const playerName = this.president!.name;
         const reply = await this.ask(RequestForceImpeachLeader);
-        if (!reply) return;
-        const { name: launchPlayerName, startTime: launchTime, tlCmdForceVote } = reply;
+        if (reply) this.showVoting(reply);
+    }
+
+    private showVoting(voting: CmdForceImpeachLeaderInfoRspMsg): void {
+        const { name: launchPlayerName = '', startTime: launchTime = 0, tlCmdForceVote } = voting;
+        const playerName = this.president?.name ?? '';
         this.proxy.parent.addPanel(ForceImpeachGoing, { playerName, launchPlayerName, launchTime, tlCmdForceVote });
         this.unload();
     }

@@ -14,6 +14,7 @@ import { ForceOfficerInfo } from './PanelForceOfficerInfo';
 export class PanelForceOfficer extends GamePanel.of('ui://阵营/组件_阵营_阵营职务') {
     static override readonly __cname = 'PanelForceOfficer';
     declare proxy: GamePanelProxy;
+    override askServerEvery = 4000;
 
     override init(): void {
         showHome(this.com.tm('icon_home'), DI.CacheMgr.getCmdRole()!.force);

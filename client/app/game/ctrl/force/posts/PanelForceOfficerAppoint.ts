@@ -19,6 +19,7 @@ const CANDIDATES = 50;
 /** Members for a post, the strongest first. Who has another one has to give that up before. */
 export class PanelForceOfficerAppoint extends GamePanel.of('ui://阵营/组件_阵营_阵营职务_任命')<{ officerId: number }> {
     static override readonly __cname = 'PanelForceOfficerAppoint';
+    override askServerEvery = 4000;
     private officerId = 0;
     private _tlCmdRankPower: readonly CmdRankPower[] = [];
 

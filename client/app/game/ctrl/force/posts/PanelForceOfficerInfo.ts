@@ -2,7 +2,7 @@ import { FW } from '#framework/FW';
 import { BigNum } from '#libutil/BigNum';
 import type { CmdForceOfficial } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
-import { RequestForceCancelOfficial } from '#app/generated/requestMsg/RequestForceMsg';
+import { RequestForceCancelOfficial, RequestForceOfficerList } from '#app/generated/requestMsg/RequestForceMsg';
 import { GIVEN, mayGive } from '#app/game/model/main/postRules';
 import { GamePanel } from '#app/game/uiBase/GamePanel';
 import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
@@ -21,9 +21,10 @@ const HONORARY = [5, 7, 9];
 export class PanelForceOfficerInfo extends GamePanel.of('ui://阵营/组件_阵营_官职_详情')<Params> {
     static override readonly __cname = 'PanelForceOfficerInfo';
     declare proxy: GamePanelProxy<Params>;
+    override askServerEvery = 4000;
     private _officerId = 0;
 
-    override init({ officerId, cmdForceOfficial: holder }: Params): void {
+    override init({ officerId, cmdForceOfficial }: Params): void {
         const { com } = this;
         const { RefMgrofficer } = DI.Ref;
         this._officerId = officerId;
@@ -31,15 +32,26 @@ export class PanelForceOfficerInfo extends GamePanel.of('ui://阵营/组件_阵�
         com.tm('com_pub_layer').title = name;
         const isHonorary = HONORARY.includes(officerId);
         com.tm('组件_描述.text_desc').text = isHonorary ? FW.G_W('该官职暂无功能') : powerDesc;
-        com.setSelectedPage('空缺', holder ? '否' : '是');
-        com.tm('text_name').text = holder?.name ?? '';
-        com.tm('text_fight_power').text = BigNum.shortNum(holder?.infactPower ?? 0);
-        com.tm('com_item_player').updateHead(holder?.avatar);
-
         const own = RefMgrofficer.getRef('id', DI.CacheMgr.getCmdRole()!.nobility);
         com.setSelectedPage('权限', own?.commissionOfficer === 1 && power < GIVEN ? '有' : '无');
         com.tm('btn_appoint').setClick(this.appoint, this);
         com.tm('btn_remove').setClick(this.remove, this);
+        this.drawHolder(cmdForceOfficial);
+    }
+
+    /** Somebody else may give it away meanwhile. */
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const reply = await this.ask(RequestForceOfficerList, {}, how);
+        if (reply) this.drawHolder(reply.tlCmdForceOfficial.find(({ officerId }) => officerId === this._officerId));
+        return !!reply;
+    }
+
+    private drawHolder(holder?: CmdForceOfficial): void {
+        const { com } = this;
+        com.setSelectedPage('空缺', holder ? '否' : '是');
+        com.tm('text_name').text = holder?.name ?? '';
+        com.tm('text_fight_power').text = BigNum.shortNum(holder?.infactPower ?? 0);
+        com.tm('com_item_player').updateHead(holder?.avatar);
     }
 
     /** The head of personnel is the president's own choice. */
