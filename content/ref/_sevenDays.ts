@@ -2,6 +2,7 @@ import type { Goods } from '#tools/ref/table';
 import { diamond, gold, item, points } from './_goods';
 import type { GotoKey } from './_goto';
 import { asks } from './_tasks';
+import { worthOf } from './_worth';
 
 /* The first seven days: what a newcomer has done by each evening anyway, if he comes often enough. */
 
@@ -236,54 +237,61 @@ export const sevenDayBoxes = [
 const gifts = [
     {
         price: 100_000,
-        diamonds: [60, 500],
+        diamonds: 60,
         rmb: 6,
         things: [item('青铜宝箱', 3), item('招募令', 3), item('招募令', 5)],
     },
     {
         price: 5_000_000,
-        diamonds: [98, 900],
+        diamonds: 98,
         rmb: 30,
         things: [item('战术笔记', 20), item('白银宝箱', 2), item('高级招募令', 2)],
     },
     {
         price: 50_000_000,
-        diamonds: [188, 1600],
+        diamonds: 188,
         rmb: 30,
         things: [item('1小时加速', 5), item('现金箱', 30), item('运钞箱', 10)],
     },
     {
         price: 100_000_000,
-        diamonds: [288, 2500],
+        diamonds: 288,
         rmb: 68,
-        things: [item('步兵徽章', 20), item('将军回忆录', 20), item('黄金宝箱', 2)],
+        things: [item('步兵徽章', 20), item('将军回忆录', 30), item('黄金宝箱', 2)],
     },
     {
         price: 200_000_000,
-        diamonds: [388, 3600],
+        diamonds: 388,
         rmb: 68,
         things: [item('突破石', 20), item('高级招募令', 3), item('特别招募令', 2)],
     },
     {
         price: 300_000_000,
-        diamonds: [688, 6000],
+        diamonds: 688,
         rmb: 128,
-        things: [item('精制强化石', 10), item('黄金宝箱', 3), item('特别招募令', 4)],
+        things: [item('精制强化石', 10), item('黄金宝箱', 7), item('特别招募令', 4)],
     },
     {
         price: 500_000_000,
-        diamonds: [1688, 14_500],
+        diamonds: 1688,
         rmb: 328,
-        things: [item('8小时加速', 3), item('王者宝箱', 1), item('王者宝箱', 2)],
+        things: [item('8小时加速', 3), item('王者宝箱', 5), item('王者宝箱', 2)],
     },
 ] as const;
 
-export const sevenDayGifts = gifts.flatMap(({ price, diamonds: [now, before], rmb, things }, i) => {
+export const sevenDayGifts = gifts.flatMap(({ price, diamonds, rmb, things }, i) => {
     const day = i + 1;
     const [first, second, third] = things;
+    const discounted = [second, item('1小时加速', 3)];
     return [
         { id: 3 * i + 1, day, originalPrice: 0, consume: [gold(price)], rewards: [first, item('30分钟加速', 3)] },
-        { id: 3 * i + 2, day, originalPrice: before, consume: [diamond(now)], rewards: [second, item('1小时加速', 3)] },
+        {
+            id: 3 * i + 2,
+            day,
+            originalPrice: worthOf(discounted),
+            consume: [diamond(diamonds)],
+            rewards: discounted,
+        },
         {
             id: 3 * i + 3,
             day,
