@@ -2,6 +2,7 @@ import { inColor } from '#app/game/uiBase/inColor';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
+import { Input } from '#platform/ui/text/Input';
 import type { CmdHeroAuctionInfo } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
@@ -23,9 +24,14 @@ import { auctionDays, drawDay, drawHero, sortDays } from './AuctionCalendar';
 
 type Row = RefRows['heroAuction_1'];
 
+/** The status of an auction that goes on. */
+const BIDDING = 1;
+
 /** One hero a day goes to whoever bids most diamonds; afterwards his fragments are for sale. */
 export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英雄拍卖') {
     static override readonly __cname = 'LayerHeroAuction';
+    /** Others bid, too. */
+    override askServerEvery = 4000;
     private rows: readonly Row[] = [];
     private _tlBuyId: readonly number[] = [];
     private _isOld = false;
@@ -92,7 +98,7 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
             auction.tm('text_role').text = info.roleName ?? '';
             auction.tm('text_camp').text = CommonUtils.getForceNameStr(info.force);
             auction.setSelectedPage('领先', info.isOffer ? '是' : '否');
-            this.inputPrice(false);
+            if (Input.editing !== auction.tm('text_num')) this.inputPrice(false);
         }
         const at = Math.max(
             this.rows.findIndex(({ id }) => id === info.id),
@@ -129,9 +135,9 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
         auction.tm('text_time').text = left > 0 ? TimeUtil.timeSec2HMSStr(Math.ceil(left / 1000)) : '';
         if (!info.id) auction.tm('text_none').text = this.whyNone();
         const { start } = auctionTimes(info.id + 1, auctionDays());
-        // Another day has begun.
-        if (TimeUtil.now() >= start && !this.isAsking && this.rows.some(({ id }) => id === info.id + 1))
-            this.askAgain();
+        const isNextDay = TimeUtil.now() >= start && this.rows.some(({ id }) => id === info.id + 1);
+        const isOver = info.status === BIDDING && left <= 0;
+        if ((isNextDay || isOver) && !this.isAsking) this.askAgain();
     }
 
     private askAgain(): void {
@@ -181,12 +187,14 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
     private action(): void {
         const { info, price } = this;
         if (!info?.id || !DI.ModelMgr.ModelRole.isPropertyOKById(price, roleProperty.diamond, true)) return;
-        DI.ModelMgr.ModelRole.spendDiamonds(FW.G_W('出价竞拍英雄'), price, async () => {
+        const bid = async (): Promise<void> => {
             const reply = await this.ask(RequestHeroAuctionAction, { id: info.id, price });
             // Somebody may have been faster.
             if (reply) this.show(reply.cmdHeroAuctionInfo);
             else if (this.isValid) void this.askAnew();
-        });
+        };
+        // Always asked: a rival's bid may have raised the price under the player's finger.
+        DI.ModelMgr.ModelRole.spendDiamonds(FW.G_W('出价竞拍英雄'), price, () => void bid(), true);
     }
 
     private showHeroAuctionInfo(): void {
