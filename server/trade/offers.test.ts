@@ -147,7 +147,7 @@ test('choices stay for the next run; coins buy what the player has a use for', a
     await gm(player, 'recharge goods_68');
     await go('serverDay 15');
     expect(await player.ask('ShopChooseInfo')).toMatchObject({ count: 0, maxCount: 2, rechargeDiamond: 0 });
-    await expect(player.ask('ShopChooseBuy', { id: 105 })).rejects.toThrow('没有找到');
+    await expect(player.ask('ShopChooseBuy', { id: 105 })).rejects.toThrow('它已经不在了');
     await player.ask('ShopChooseBuy', { id: 101 });
     await player.ask('ShopChooseExchange', { type: 1, id: 1 });
     await player.ask('ShopChooseBuy', { id: 101 });
@@ -186,7 +186,7 @@ test('a missed day of signing in loses nothing', async () => {
 
 test('each hundred yuan bring a legend nearer; what was not taken comes at the end', async () => {
     const { world, player, go } = await enter();
-    await expect(player.ask('HeroComingReward')).rejects.toThrow('没有找到');
+    await expect(player.ask('HeroComingReward')).rejects.toThrow('它已经不在了');
     await go('serverDay 8');
     await gm(player, 'recharge goods_328');
     const { tlCmdGoods } = await player.ask('HeroComingReward');

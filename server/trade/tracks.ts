@@ -117,19 +117,24 @@ export function remindOfTracks(turn: Turn, tracks: readonly Track[]): void {
 }
 
 /**
- * Ends the runs that are over at this moment: what is owed comes by mail, and what was taken is forgotten. Midnight does so
- * for all; a track that turns at another hour has a timer of its own.
+ * Ends the runs that are over at this moment: what is owed comes by mail. Midnight does so for all; a track that turns at
+ * another hour has a timer of its own. What was taken is remembered until the next midnight, so that nothing comes twice when
+ * the season ends as well.
  */
 export function endRuns(turn: Turn, tracks: readonly Track[]): void {
     const before = turn.at(turn.now - 1);
     const over = tracks.filter((track) => listOf(before, track) !== listOf(turn, track));
     for (const { useUp } of over) useUp?.(before, false);
-    closeRun(before, ...over);
+    sendOwed(before, over);
+    const names = new Set(tracks.flatMap(({ name, run }) => (run ? name : [])));
+    const kept = new Set(tracks.flatMap((track) => [listOf(before, track), listOf(turn, track)]));
+    forget(turn, (list) => !kept.has(list) && names.has(list.replace(/\d+$/, '')));
 }
 
 /**
  * To be called for each player at the moment at which a season turns, and before it does: what is owed of all runs comes by
- * mail. Nothing comes twice, however often it is called, or when midnight ends the same runs. What has no run goes on.
+ * mail. Nothing comes twice, however often it is called, and whether midnight has ended the same runs or will. What has no run
+ * goes on.
  */
 export function endSeason(turn: Turn, tracks: readonly Track[]): void {
     const before = turn.at(turn.now - 1);
@@ -141,9 +146,13 @@ export function endSeason(turn: Turn, tracks: readonly Track[]): void {
 /** Ends tracks that turn with something else than the time: to be called before they do. */
 export function closeRun(before: Turn, ...tracks: readonly Track[]): void {
     sendOwed(before, tracks);
-    const { claimed } = before.role;
-    const lists = tracks.map((track) => `${listOf(before, track)} `);
-    for (const key of Object.keys(claimed)) if (lists.some((list) => key.startsWith(list))) delete claimed[key];
+    const lists = tracks.map((track) => listOf(before, track));
+    forget(before, (list) => lists.includes(list));
+}
+
+/** What was taken of these lists. */
+function forget({ role: { claimed } }: Turn, isOver: (list: string) => boolean): void {
+    for (const key of Object.keys(claimed)) if (isOver(key.slice(0, key.lastIndexOf(' ')))) delete claimed[key];
 }
 
 /** One mail for all that players call by the same name. From then on it counts as taken. */

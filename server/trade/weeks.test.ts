@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { DAY } from '#app/utils/dayRules';
+import { DAY, dayStart } from '#app/utils/dayRules';
 import { ALL, times, together } from '#app/ref/goodsRules';
 import { runGm } from '../gm';
 import { tracks } from '../rooms';
@@ -29,9 +29,10 @@ async function live(world: TestWorld, isEager: boolean): Promise<Map<number, num
             raisePass(turn, 100);
         }, id);
         if (isEager) takeAll();
-        await world.pass(DAY);
+        const { now, state } = world.game;
+        await world.pass(dayStart(now, state.timeZone) + DAY - now);
     }
-    // It ends once, however often that is said.
+    // Midnight has ended the runs; the season ends once, however often that is said.
     world.game.change((turn) => endSeason(turn, tracks), id);
     world.game.change((turn) => runGm(turn, 'season 2'));
     await world.pass(DAY);

@@ -4,7 +4,7 @@ export default (
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="珍奇商店" self="stretch" />
         <column pad={[16, 30, 28, 30]} gap={12} align="center">
             <text name="文本_积分" size={24} rich>
-                {'积分 [color=#ffd76e]{num}[/color]，留到下一轮也能用'}
+                {'积分 [color=#ffd76e]{num}[/color]，用不完也不作废'}
             </text>
             <list
                 name="list"
