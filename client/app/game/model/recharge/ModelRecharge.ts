@@ -100,7 +100,6 @@ export class ModelRecharge extends ModelBehavior {
     onPayBack({ tlCmdPayResult: [result] }: CmdPayResultBroMsg): void {
         if (result) {
             this.rechargeMoney = true;
-            DI.SDKMgr.endOrder(result.goodsId);
             this.showOnce(result);
         }
         void DI.ModelMgr.ModelActivity.checkSuperFundShow();
@@ -109,6 +108,7 @@ export class ModelRecharge extends ModelBehavior {
     private showOnce(result: CmdPayResult): void {
         const { receipt } = result;
         if (receipt && this.seen.includes(receipt)) return;
+        DI.SDKMgr.endOrder(result.goodsId);
         this.showResult(result);
         if (receipt) this.seen = [...this.seen, receipt];
     }
