@@ -109,7 +109,7 @@ export const bonds: Bond[] = [
     },
     {
         name: '动物世界',
-        members: ['乐园', '燕回', '甄甜'],
+        members: ['袁欢', '骆青', '甄甜'],
         icon: 'paw-front',
         quality: RED,
         when: When.round,

@@ -317,7 +317,7 @@ const people = {
         talent: { name: '抗揍', raises: [['armyRate', '前军'], ['resistance']] },
         awakened: { name: '第一条金腰带', raises: [['crit'], ['attackRate', '步兵']] },
     },
-    燕回: {
+    骆青: {
         resId: 610006,
         trade: '骑警队长',
         story: '油荒以后，她那匹马成了全城最快的车。加草就走，从不熄火，偶尔抛锚吃两口绿化带。',
@@ -397,7 +397,7 @@ const people = {
         talent: { name: '趁热吃', raises: [['resistance'], ['defenceRate']] },
         legend: { raises: 'defence', first: 20, perStar: 8 },
     },
-    乐园: {
+    袁欢: {
         resId: 640003,
         trade: '动物园饲养员',
         story: '停电那晚，她把笼子全打开了。市长骂了一宿，第二天派人来问，老虎借不借。',

@@ -4,7 +4,7 @@ import titles from './title';
 
 /** First and last place, and what each of them gets. */
 const places: [first: number, last: number, diamonds: number, electricity: number, title?: string][] = [
-    [1, 1, 1000, 300_000, '擂台不退钱'],
+    [1, 1, 1000, 300_000, '一人成军'],
     [2, 2, 800, 250_000, '人形路障'],
     [3, 3, 600, 200_000, '拆迁办'],
     [4, 4, 500, 150_000, '夜班标兵'],

@@ -8,7 +8,7 @@ import { skillNamed } from './_skills';
 const LEGENDS = [
     [1, '晏归'],
     [2, '霍婆婆'],
-    [3, '乐园'],
+    [3, '袁欢'],
     [4, '毕昴'],
     [5, '叶秘书'],
 ] as const;

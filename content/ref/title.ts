@@ -16,7 +16,7 @@ const titles: Title[] = [
     ['全城公认', RED, 30, TOURNAMENT, ['attackRate'], ['defenceRate']],
     ['差一点', ORANGE, 30, TOURNAMENT, ['attackRate'], ['defenceRate']],
     ['第三也行', PURPLE, 30, TOURNAMENT, ['attackRate'], ['defenceRate']],
-    ['擂台不退钱', ORANGE, 14, OTHERS, ['attackRate', '前军'], ['crit']],
+    ['一人成军', ORANGE, 14, OTHERS, ['attackRate', '前军'], ['crit']],
     ['人形路障', PURPLE, 14, OTHERS, ['defenceRate', '前军'], ['block']],
     ['拆迁办', PURPLE, 14, OTHERS, ['harm']],
     ['夜班标兵', BLUE, 7, OTHERS, ['armyRate']],

@@ -83,12 +83,8 @@ export function settle(turn: Turn): void {
     const names = new Set(Object.values(turn.before.roles).map(({ CmdRole }) => CmdRole.name));
     for (let seed = 1; seed <= PEOPLE; seed++) {
         const luck = { chance: seed };
-        const sex = roll(luck) < 0.5 ? 1 : 2;
-        const second = ref.RefMgrnameSecond.getTlRef('gender', sex)!;
-        let name = '';
-        while (!name || names.has(name)) {
-            name = pick(luck, ref.RefMgrnameFirst.getRefAll(), () => 1).firstName + pick(luck, second, () => 1).name;
-        }
+        const free = ref.RefMgrnpcName.getRefAll().filter(({ name }) => !names.has(name));
+        const { name, gender: sex } = pick(luck, free, () => 1);
         names.add(name);
         const id = state.nextId++;
         const role = newRole(id, name, (seed % 3) + 1, now);

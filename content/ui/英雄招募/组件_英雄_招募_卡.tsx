@@ -19,7 +19,7 @@ export default (
         />
         <box bg="paper" left={8} right={8} bottom={6} h={36}>
             <text name="text_name" size={24} color="dark" align="center" left={6} right={6} top={2}>
-                燕回
+                骆青
             </text>
         </box>
     </com>

@@ -282,6 +282,7 @@ export interface RefRows {
     mulitaryTask: Row<typeof import('#content/ref/mulitaryTask')>;
     nameFirst: Row<typeof import('#content/ref/nameFirst')>;
     nameSecond: Row<typeof import('#content/ref/nameSecond')>;
+    npcName: Row<typeof import('#content/ref/npcName')>;
     officer: Row<typeof import('#content/ref/officer')>;
     payChannel: Row<typeof import('#content/ref/payChannel')>;
     personalAchievement: Row<typeof import('#content/ref/personalAchievement')>;
@@ -646,6 +647,7 @@ export class RefBase extends RefMgrs<RefRows> {
     get RefMgrmulitaryTask() { return this.mgr('mulitaryTask'); }
     get RefMgrnameFirst() { return this.mgr('nameFirst'); }
     get RefMgrnameSecond() { return this.mgr('nameSecond'); }
+    get RefMgrnpcName() { return this.mgr('npcName'); }
     get RefMgrofficer() { return this.mgr('officer'); }
     get RefMgrpayChannel() { return this.mgr('payChannel'); }
     get RefMgrpersonalAchievement() { return this.mgr('personalAchievement'); }
