@@ -13,8 +13,8 @@ const SINGLE = new Map([
 
 /** What was worth most before is still fought for, out of habit. */
 const FAMOUS: Partial<Record<CityType, string>> = {
-    [CityType.diamonds]: '首饰街 彩票大厦 银行巷 拍卖行 保险库 免税城 典当行 珠宝学院 金店广场',
-    [CityType.depot]: '罐头厂 种子库 大冷库 面粉厂 制药厂 油料库 被服厂 自来水厂 货运站 邮政总局 电池厂 盐业公司',
+    [CityType.diamonds]: '首饰街 彩票大厦 银行巷 古董街 保险库 免税城 典当行 珠宝学院 金店广场',
+    [CityType.depot]: '罐头仓库 种子库 大冷库 面粉厂 药品库 油料库 被服厂 自来水厂 货运站 邮政总局 电池厂 盐业公司',
     [CityType.fort]:
         '断桥关 收费站 铁轨关 探照灯塔 沙袋岭 三岔口 夜哨关 狼狗坡 检疫站 铁丝网 油桶关 红灯路口 隧道口 ' +
         '高架桥 瞭望塔 拒马坡 限高杆 哑炮台 雷区牌 卡车墙 石墩子 旧碉堡 岗亭 斑马线 慢行关 单行道',
@@ -22,9 +22,9 @@ const FAMOUS: Partial<Record<CityType, string>> = {
 
 /** The beginnings and the ends of names in each homeland. */
 const SOUNDS: Record<Force, readonly [string, string]> = {
-    1: ['麦稻柳桑梨豆荷槐枣杏菱葵', '田坪河坡岗塘沟岭桥店屯畈'],
-    2: ['潮帆鸥雾汐鲸贝蓝白浮渡珠', '湾礁滩屿浦港矶汀洲口汊渚'],
-    3: ['铁炭焦铜砂烟炉石锈赭硝岩', '峪沟岭坑坎崖垭窑峰关梁坳'],
+    1: ['麦稻柳桑梨豆荷槐枣杏菱葵', '田坪河坡岗塘沟岭桥店屯湾'],
+    2: ['潮帆鸥雾浪鲸贝蓝白浮渡珠', '湾礁滩岛岸港石沙洲口桥角'],
+    3: ['钢炭焦铜砂烟炉石锈红煤岩', '谷沟岭坑坎崖坪窑峰关洼坡'],
 };
 const TOWN = ['镇', '镇', '县', '集'];
 /** What a stronghold was before people had to hold it. */
