@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { CmdEnumChatContentType, CmdEnumChatType } from '#app/generated/netProto/CmdInterface';
+import { runGm } from '../gm';
 import { settle } from '../people/population';
 import { conquer } from '../world/worldCities';
 import type { Player } from '../testing/Player';
@@ -20,23 +21,57 @@ const read = async (player: Player, type = ChatType_World) => {
     }));
 };
 
-test('a city talks before anybody comes, goes on while he is there, and repeats nothing that can still be read', async () => {
+type Said = Awaited<ReturnType<typeof read>>[number];
+
+test('a city talks before anybody comes and at uneven moments, people answer each other, and nothing is heard twice in three evenings', async () => {
     const world = new TestWorld();
     world.game.change(settle);
     const player = await world.enter();
     const before = await read(player);
-    expect(before.length).toBeGreaterThan(20);
+    expect(before.length).toBeGreaterThan(15);
     expect(before[0]!.time).toBeGreaterThan(world.game.now - 12 * HOUR);
-    for (let hour = 0; hour < 24; hour++) {
+    const channels = [ChatType_World, ChatType_Force].map((type) => ({ type, said: new Map<number, Said>() }));
+    // With the hours before, these are three days.
+    for (let hour = 0; hour < 60; hour++) {
+        for (const { type, said } of channels) for (const one of await read(player, type)) said.set(one.time, one);
         await world.pass(HOUR);
-        for (const type of [ChatType_World, ChatType_Force]) {
-            const texts = (await read(player, type)).map(({ text }) => text);
-            expect(new Set(texts).size).toBe(texts.length);
-            expect(texts.filter((text) => /[{}]/.test(text))).toEqual([]);
-        }
     }
-    expect((await read(player))[0]!.time).toBeGreaterThan(before.at(-1)!.time);
+    for (const { said } of channels) {
+        const lines = [...said.values()];
+        const texts = lines.map(({ text }) => text);
+        expect(texts.filter((text, i) => texts.indexOf(text) < i || /[{}<>]| \/ /.test(text))).toEqual([]);
+        expect(lines.filter(({ time }) => time % 60_000 === 0)).toEqual([]);
+        const answered = lines.filter(({ time, name }, i) => {
+            const last = lines[i - 1];
+            return last && last.name !== name && time - last.time < 60_000;
+        });
+        expect(answered.length).toBeGreaterThan(lines.length / 3);
+    }
     world.check();
+});
+
+test('people talk about what has just happened, to those whom it concerns as well', async () => {
+    const world = new TestWorld();
+    world.game.change(settle);
+    const player = await world.enter();
+    const talk = async (type: CmdEnumChatType): Promise<string> => {
+        await world.pass(120_000);
+        return (await read(player, type)).map(({ text }) => text).join();
+    };
+    world.game.change((turn) => runGm(turn, 'hour 20:00'));
+    await world.pass(1);
+    const town = Object.values(player.records.CmdWorldCity).find(
+        ({ id, force }) => force === 1 && world.game.ref.RefMgrcity.getRef('id', id)!.cityType === 6,
+    )!;
+    const { name } = world.game.ref.RefMgrcity.getRef('id', town.id)!;
+    world.game.change((turn) => conquer(turn, town.id, 3));
+    expect(await talk(ChatType_World)).toContain(name);
+    expect(await talk(ChatType_Force)).toContain(name);
+    const { code, token } = await world.account();
+    const newcomer = world.join();
+    await newcomer.ask('RoleLogin', { platform: 0, code, token });
+    await newcomer.ask('RoleRegister', { platform: 0, code, token, name: '新来的市长', sex: 1, force: 1 });
+    expect(await talk(ChatType_World)).toContain('新来的市长');
 });
 
 test('what a player says is answered, and what he says to his force stays there', async () => {
@@ -53,9 +88,26 @@ test('what a player says is answered, and what he says to his force stays there'
     ]);
     await world.pass(20_000);
     const { name } = player.records.CmdRole;
-    const told = (await read(member, ChatType_Force)).slice(-2);
-    expect(told).toMatchObject([{ name, text: '今晚守哪边？' }, { text: expect.any(String) }]);
+    const told = await read(member, ChatType_Force);
+    const asked = told.findIndex(({ text }) => text === '今晚守哪边？');
+    expect(told.slice(asked, asked + 2).map((said) => said.name)).toEqual([name, expect.not.stringMatching(name!)]);
     expect((await read(other, ChatType_Force)).map((said) => said.name)).not.toContain(name);
+    world.check();
+});
+
+test('whoever asks how something works reads where that is, and two players are left to talk to each other', async () => {
+    const world = new TestWorld();
+    world.game.change(settle);
+    const [one, other] = [await world.enter(), await world.enter()];
+    await send(one, '怎么招募英雄？');
+    await world.pass(20_000);
+    expect((await read(one)).at(-1)!.text).toContain('点“市政厅”，选“招募”');
+    await world.pass(200_000);
+    await send(one, '明天一起打', ChatType_Force);
+    await world.pass(3000);
+    const { conversations } = world.game.state.world;
+    await send(other, '我也打', ChatType_Force);
+    expect(world.game.state.world.conversations).toBe(conversations);
     world.check();
 });
 

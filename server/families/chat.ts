@@ -9,6 +9,6 @@ export const chat: Family = {
 
     ChatSendContent(turn, { cmdEnumChatType, cmdEnumChatContentType, content }) {
         sayAsPlayer(turn, cmdEnumChatType, cmdEnumChatContentType, content);
-        expectAnswer(turn, cmdEnumChatType);
+        expectAnswer(turn, cmdEnumChatType, content);
     },
 };

@@ -10,6 +10,7 @@ import { forgetAnswers } from '../answers';
 import { pick } from '../chance';
 import { whole } from '../changes';
 import { renameCastellan } from '../force/castellans';
+import { happen } from '../people/happen';
 import { grant, spend } from '../player/goods';
 import { sendRewards } from '../player/mail';
 import { tellNews } from '../player/news';
@@ -59,6 +60,7 @@ export const role: Family = {
         if (isRecommended) grant(own, turn.ref.RefMgrforce.getRef('id', force)!.reward);
         if (cgReward) thankForWatching(own);
         account.roleId = own.roleId;
+        happen(own, 'newcomer', force, { name });
         turn.session!.play(own.roleId);
         return { status: 0, registerTime: turn.now };
     },

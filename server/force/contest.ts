@@ -2,6 +2,7 @@ import { FORCES } from '#app/game/model/world/cityRules';
 import { Post } from '#app/game/model/main/postRules';
 import { contestEnd, contestReward } from '#app/game/model/main/contestRules';
 import { proclaim } from '../player/chat';
+import { happen } from '../people/happen';
 import { sendRewards } from '../player/mail';
 import type { Turn } from '../Turn';
 import { membersOf } from './members';
@@ -30,6 +31,8 @@ export function endContest(turn: Turn): void {
         const [first] = places;
         if (!first) continue;
         appoint(turn, first, Post.president);
-        proclaim(turn, `${first.CmdRole.name}赢得领袖争霸，成为${nameOf(turn, force)}的总统`);
+        const { name } = first.CmdRole;
+        proclaim(turn, `${name}赢得领袖争霸，成为${nameOf(turn, force)}的总统`);
+        happen(turn, 'president', force, { name, force: nameOf(turn, force) });
     }
 }

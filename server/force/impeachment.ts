@@ -4,6 +4,7 @@ import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { DAY } from '#app/utils/dayRules';
 import type { CmdForceVote } from '#protobuf/messages';
 import { roll } from '../chance';
+import { happen } from '../people/happen';
 import { spend } from '../player/goods';
 import { proclaim } from '../player/chat';
 import { tell } from '../player/news';
@@ -107,8 +108,10 @@ function decide(turn: Turn, force: number, isOver = false): void {
     const launcher = rolesNow(turn)[impeachment.launcher]!;
     const president = holderOf(turn, force, Post.president);
     if (isWon) {
+        const words = { name: launcher.CmdRole.name, force: nameOf(turn, force) };
         appoint(turn, launcher, Post.president);
-        return proclaim(turn, `弹劾通过，${launcher.CmdRole.name}成为${nameOf(turn, force)}的总统`);
+        proclaim(turn, `弹劾通过，${words.name}成为${words.force}的总统`);
+        return happen(turn, 'president', force, words);
     }
     const name = president?.CmdRole.name ?? '';
     proclaim(turn, `弹劾没有通过，${name}仍是${nameOf(turn, force)}的总统`);

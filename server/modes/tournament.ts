@@ -18,6 +18,7 @@ import type { Fighter } from '../battle/Fighter';
 import { fighterOf } from '../battle/fighterOf';
 import { roll } from '../chance';
 import type { Timers } from '../rooms';
+import { happen } from '../people/happen';
 import { proclaim } from '../player/chat';
 import { sendRewards } from '../player/mail';
 import { remind } from '../reminders';
@@ -213,7 +214,9 @@ export const tournamentTimers: Timers = {
         if (cup?.edition !== edition(turn)) return;
         const places = placesOf(turn, cup.rounds);
         state.world.champions = places.slice(0, 3).map(({ roleId }) => infoOf(turn, roleId));
-        proclaim(turn, `王者争霸结束，${state.world.champions[0]!.name}夺得第一`);
+        const [{ name, force }] = state.world.champions as [CmdTournamentRoleInfo];
+        proclaim(turn, `王者争霸结束，${name}夺得第一`);
+        happen(turn, 'champion', force, { name });
         for (const { roleId, level, ranking } of places) {
             if (roleId < 0 || before.roles[roleId]!.script) continue;
             sendRewards(

@@ -1,93 +1,144 @@
-import { CityType, FORCES, NOBODY } from '#app/game/model/world/cityRules';
+import { FORCES } from '#app/game/model/world/cityRules';
 import { daysToWar } from '#app/game/model/captialWar/capitalWarRules';
 import { CmdEnumChatContentType, CmdEnumChatType } from '#app/generated/netProto/CmdInterface';
-import { seasonOf } from '#app/utils/dayRules';
+import { DAY, seasonOf } from '#app/utils/dayRules';
 import { hourAt } from '#app/utils/eventRules';
 import { pick, roll } from '../chance';
-import { everybody, loginOutTime } from '../force/members';
+import { beSeen, everybody, isVisiting } from '../force/members';
 import { saidIn, say } from '../player/chat';
 import type { Role } from '../state';
 import type { Turn } from '../Turn';
-import { citiesNow } from '../world/worldCities';
-import { answers, type Talk, talks } from './talk';
+import { NEWS } from './happen';
+import { answers, isQuestion, ways } from './talk/answers';
+import { days } from './talk/days';
+import { evenings } from './talk/evenings';
+import { members } from './talk/members';
+import { news } from './talk/news';
+import type { Talks } from './talk/Talks';
 
-/* The people whom nobody plays talk to each other, and to players. */
+/*
+ * The people whom nobody plays talk to each other, and to players. Each channel has one conversation at a time: the world's
+ * is 0, the others are those of forces.
+ */
 
 const { ChatType_Force, ChatType_World } = CmdEnumChatType;
 const { ChatContentType_Emoji, ChatContentType_Text } = CmdEnumChatContentType;
 
-const MINUTE = 60_000;
-/** So often somebody says something to the world, and one time in so many to his force. */
-const [PAUSE, IN_FORCE] = [5 * MINUTE, 4];
-/** With fewer people there it is quieter. */
-const COMPANY = 4;
+export interface Conversation {
+    /** When the next words fall. */
+    next: number;
+    /** What is still to be said. */
+    lines: string[];
+    /** Who has said something, in the order of their first words. */
+    speakers: number[];
+}
+
+const [SECOND, HOUR] = [1000, 3_600_000];
 /** What was said before that can't be read any more. */
-const LATELY = 12 * 60 * MINUTE;
-/** A town that fell longer ago is no news. */
-const NEWS = 24 * 60 * MINUTE;
-/** An answer takes some seconds. */
-const THINKING = { least: 5000, more: 15_000 };
+const LATELY = 12 * HOUR;
+/** No conversation is heard again so soon, and none about the same kind of news. */
+const [AGAIN, SAME_NEWS] = [3 * DAY, HOUR / 2];
+/** Players who have spoken to each other so shortly before aren't interrupted. */
+const SHORTLY = 2 * 60 * SECOND;
+/** An answer to a player takes some seconds; among themselves they also have to read and to type. */
+const THINKING = { least: 5 * SECOND, more: 13 * SECOND, letter: 250 };
 
-type Line = Omit<Talk, 'lines'> & { line: number; text: string };
-const lines: readonly Line[] = talks
-    .flatMap(({ lines: texts, ...when }) => texts.map((text) => ({ ...when, text })))
-    .map((one, line) => ({ ...one, line }));
-const replies = answers
-    .flatMap(({ to, lines: texts }) => texts.map((text) => ({ to, text })))
-    .map((one, i) => ({ ...one, line: lines.length + i }));
-const [{ to: ANYTHING }] = answers.slice(-1) as [(typeof answers)[number]];
+/** So many conversations begin in an hour of the day, among all and among the members of a force. */
+const perHour = (hour: number, channel: number): number => {
+    if (hour >= 18 && hour < 23) return channel ? 2 : 5;
+    if (hour >= 6 && hour < 18) return channel ? 0.5 : 1.2;
+    return channel ? 0.2 : 0.7;
+};
 
-/** A habit: those who are there at the time talk, also for the last hours before a player comes. */
-export function chatter(turn: Turn, from: number, to: number): void {
-    const first = Math.max(Math.floor(from / PAUSE), Math.floor((to - LATELY) / PAUSE)) + 1;
-    if (first * PAUSE > to) return;
-    const [people, towns] = [talkersOf(turn, 0), fallen(turn)];
-    for (let time = first; time * PAUSE <= to; time++) {
-        const then = turn.at(time * PAUSE);
-        const luck = { chance: time };
-        const there = people.filter((role) => !loginOutTime(then, role));
-        const town = towns.find(({ at }) => at <= then.now && then.now - at < NEWS);
-        if (roll(luck) < there.length / COMPANY) talk(then, luck, there, town);
-        for (const force of FORCES) {
-            const members = there.filter(({ CmdRole }) => CmdRole.force === force);
-            if (roll(luck) < 1 / IN_FORCE) talk(then, luck, members, town, force);
-        }
+const world: readonly Talks[] = [{ hours: [18, 23], talks: evenings }, ...days];
+
+// ---- among themselves
+
+/** A habit: whatever they have said since somebody looked last, as far as it can still be read. */
+export function chatter(turn: Turn, _: number, to: number): void {
+    const { conversations } = turn.state.world;
+    const people = everybody(turn).filter(({ script }) => script);
+    for (const channel of [0, ...FORCES]) {
+        const talk = (conversations[channel] ??= { next: 0, lines: [], speakers: [] });
+        if (talk.next < to - LATELY) Object.assign(talk, { next: to - LATELY, lines: [] });
+        while (talk.next <= to) speak(turn.at(talk.next), channel, people);
+        turn.as(0).later('talkOn', talk.next, channel);
     }
 }
 
-/** Somebody says something to all, or to his force. */
-function talk(turn: Turn, luck: { chance: number }, there: readonly Role[], town?: Fallen, force = 0): void {
-    const type = force ? ChatType_Force : ChatType_World;
-    const left = unsaid(turn, type, force, lines).filter(
-        (line) => (force || !line.inForce) && isSo(turn, line) && (town || !line.text.includes('{')),
-    );
-    const last = saidIn(turn, type, force).at(-1)?.roleId;
-    const others = there.filter(({ CmdRole }) => CmdRole.id !== last);
-    if (!others.length || !left.length) return;
-    // Among themselves they speak of what they have to do with each other.
-    const { line, text } = pick(luck, left, ({ inForce }) => (inForce ? 4 : 1));
-    const said = text.replace('{city}', town?.city ?? '').replace('{force}', town?.force ?? '');
-    say(turn.as(pick(luck, others, () => 1).CmdRole.id), type, said, { line });
+/** Somebody says the next words of a conversation, or begins another one. */
+function speak(turn: Turn, channel: number, people: readonly Role[]): void {
+    const { now, state } = turn;
+    const talk = state.world.conversations[channel]!;
+    const luck = { chance: now + 1000 * channel };
+    const members = people.filter(({ CmdRole }) => !channel || CmdRole.force === channel);
+    const there = members.filter((role) => isVisiting(turn, role));
+    if (!talk.lines.length) Object.assign(talk, { lines: begin(turn, luck, channel, there.length), speakers: [] });
+    const [line = '', ...lines] = talk.lines;
+    const isNew = ({ CmdRole }: Role): boolean => !talk.speakers.includes(CmdRole.id);
+    // Somebody who is away comes for a player who has nobody else.
+    const others = there.some(isNew) ? there.filter(isNew) : members.filter(isNew);
+    const speaker =
+        { '>': talk.speakers[0], '<': talk.speakers[1] }[line[0]!] ?? pick(luck, others, () => 1)?.CmdRole.id;
+    if (line && speaker) {
+        const [first = speaker] = talk.speakers;
+        const text = line.replace(/^[<>]/, '').replace('{who}', state.roles[first]!.CmdRole.name);
+        const own = turn.as(speaker);
+        const kind = text.startsWith('[#emoji') ? ChatContentType_Emoji : ChatContentType_Text;
+        say(own, channel ? ChatType_Force : ChatType_World, text, { kind });
+        beSeen(own);
+        if (!talk.speakers.includes(speaker)) talk.speakers.push(speaker);
+    }
+    talk.lines = lines;
+    talk.next = now + Math.ceil(lines[0] ? thinking(luck, lines[0]) : silence(turn, luck, channel));
 }
 
-/** Members of a force, or of all, whom nobody plays. */
-const talkersOf = (turn: Turn, force: number): Role[] =>
-    everybody(turn).filter(({ script, CmdRole }) => script && (!force || CmdRole.force === force));
+const thinking = (luck: { chance: number }, text: string): number =>
+    THINKING.least + THINKING.more * roll(luck) + THINKING.letter * text.length;
 
-/** None comes again while it can still be read. */
-function unsaid<One extends { line: number }>(
-    turn: Turn,
-    type: CmdEnumChatType,
-    force: number,
-    all: readonly One[],
-): One[] {
-    const said = new Set(saidIn(turn, type, force).map(({ line }) => line));
-    return all.filter(({ line }) => !said.has(line));
+/** Short pauses are the likeliest, and some are long. */
+function silence({ now, state }: Turn, luck: { chance: number }, channel: number): number {
+    const pause = Math.min(-Math.log(1 - roll(luck)), 2.5) + 0.1;
+    return (pause * HOUR) / perHour(hourAt(now, state.timeZone), channel);
 }
 
-function isSo({ now, state, ref, day: today }: Turn, { hours, season, isCapitalDay, day = today }: Line): boolean {
+/** What they talk about next: what has just happened, if they haven't yet, or whatever fits the hour. */
+function begin(turn: Turn, luck: { chance: number }, channel: number, people: number): string[] {
+    const { now, state } = turn;
+    const { heard, happened } = state.world;
+    const isHeard = (talk: string, since = now - AGAIN): boolean => (heard[channel + talk] ?? 0) > since;
+    const left = (talks: readonly string[]): string[] =>
+        talks.filter((talk) => !isHeard(talk) && speakersOf(talk) <= people);
+
+    const isNews = ({ at, force, told }: (typeof happened)[number]): boolean =>
+        at <= now && now - at < NEWS && !told.includes(channel) && (!channel || force === channel);
+    const event = happened.findLast(isNews);
+    const about = event ? news[event.topic][channel ? 'own' : 'all'] : [];
+    const isTold = about.some((talk) => isHeard(talk, now - SAME_NEWS));
+    const rows = event && !isTold ? left(about).map((talk) => ({ talk, weight: 1 })) : [];
+    if (rows.length) event!.told.push(channel);
+    else {
+        for (const one of channel ? members : world) {
+            // What is only said on some days has fewer chances.
+            const weight = one.season === undefined && !one.day && !one.isCapitalDay ? 1 : 4;
+            if (isSo(turn, one)) rows.push(...left(one.talks).map((talk) => ({ talk, weight })));
+        }
+    }
+    if (!rows.length) return [];
+    const { talk } = pick(luck, rows, ({ weight }) => weight);
+    for (const key in heard) if (now - heard[key]! > AGAIN) delete heard[key];
+    heard[channel + talk] = now;
+    const words = about.includes(talk) ? event!.words : {};
+    return linesOf(talk.replace(/\{(city|force|name)\}/g, (gap, name: string) => words[name] ?? gap));
+}
+
+const linesOf = (talk: string): string[] => talk.split(' / ');
+/** How many different people it takes. */
+const speakersOf = (talk: string): number => linesOf(talk).filter((line) => !/^[<>]/.test(line)).length;
+
+function isSo({ now, state, ref, day: today }: Turn, { hours, season, isCapitalDay, day = today }: Talks): boolean {
     const hour = hourAt(now, state.timeZone);
-    const [from, until] = hours ?? [0, 24];
+    const [from, until] = hours ?? [6, 23];
     const isTime = from < until ? hour >= from && hour < until : hour >= from || hour < until;
     return (
         isTime &&
@@ -97,45 +148,38 @@ function isSo({ now, state, ref, day: today }: Turn, { hours, season, isCapitalD
     );
 }
 
-interface Fallen {
-    city: string;
-    /** Who has taken it, and when. */
-    force: string;
-    at: number;
-}
-
-/** Towns and larger cities that a force has taken, the last one first. */
-const fallen = (turn: Turn): Fallen[] =>
-    Object.values(citiesNow(turn))
-        .flatMap(({ id, force, occupyTime: at = 0 }) => {
-            const { name, cityType } = turn.ref.RefMgrcity.getRef('id', id)!;
-            const isNews = at > turn.state.startDate && force !== NOBODY && cityType !== CityType.stronghold;
-            return isNews ? { city: name, force: turn.ref.RefMgrforce.getRef('id', force)!.name, at } : [];
-        })
-        .toSorted((a, b) => b.at - a.at);
-
-/** Somebody will answer what the player has just said. */
-export function expectAnswer(turn: Turn, type: CmdEnumChatType): void {
-    const at = turn.now + THINKING.least + Math.floor(roll(turn.state.world) * THINKING.more);
-    turn.as(0).later('chatAnswer', at, type === ChatType_Force ? turn.role.CmdRole.force : 0);
-}
-
 export const chatTimers = {
-    /** In the channel of a force, or in that of the world. */
-    chatAnswer(turn: Turn, force: number): void {
-        const { state } = turn;
-        const type = force ? ChatType_Force : ChatType_World;
-        const question = saidIn(turn, type, force).findLast(({ roleId }) => !state.roles[roleId]?.script);
-        const people = talkersOf(turn, force);
-        if (!question || !people.length) return;
-        const left = unsaid(turn, type, force, replies);
-        const fitting = left.filter(({ to }) => to !== ANYTHING && to.test(question.text));
-        const any = left.filter(({ to }) => to === ANYTHING);
-        const choice = [fitting, any, left, replies].find((some) => some.length)!;
-        const { line, text } = pick(state.world, choice, () => 1);
-        const there = people.filter((role) => !loginOutTime(turn, role));
-        const { CmdRole } = pick(state.world, there.length ? there : people, () => 1);
-        const kind = text.startsWith('[#emoji') ? ChatContentType_Emoji : ChatContentType_Text;
-        say(turn.as(CmdRole.id), type, text, { line, kind });
+    talkOn(turn: Turn, channel: number): void {
+        const { conversations } = turn.state.world;
+        // Whoever comes back finds said what was said meanwhile.
+        if (!turn.present.size || !conversations[channel]) return;
+        speak(
+            turn,
+            channel,
+            everybody(turn).filter(({ script }) => script),
+        );
+        turn.as(0).later('talkOn', conversations[channel].next, channel);
     },
 };
+
+// ---- with players
+
+/** Somebody will answer what the player has just said. */
+export function expectAnswer(turn: Turn, type: CmdEnumChatType, text: string): void {
+    const { now, state, roleId } = turn;
+    const { world } = state;
+    const channel = type === ChatType_Force ? turn.role.CmdRole.force : 0;
+    const isAsking = isQuestion(text);
+    const others = saidIn(turn, type, channel).filter(
+        (said) => now - said.time < SHORTLY && said.roleId !== roleId && !state.roles[said.roleId]?.script,
+    );
+    if (!world.livedUntil || (others.length && !isAsking)) return;
+    const way = isAsking && ways.find(({ to }) => to.test(text));
+    const { lines } = way || answers.find(({ to }) => to.test(text))!;
+    const unheard = lines.filter((talk) => !(world.heard[channel + talk]! > now - AGAIN));
+    const talk = pick(world, unheard.length ? unheard : lines, () => 1);
+    world.heard[channel + talk] = now;
+    const next = now + THINKING.least + Math.floor(THINKING.more * roll(world));
+    world.conversations[channel] = { next, lines: linesOf(talk), speakers: [roleId] };
+    turn.as(0).later('talkOn', next, channel);
+}

@@ -48,6 +48,11 @@ test('those whom nobody plays get on by the clock, however often somebody looks'
     expect([1, 2, 3].map((force) => forces.filter((one) => one === force).length)).toEqual([20, 20, 20]);
 });
 
+test('what they have said is the same, however often somebody looked', async () => {
+    const [once, often] = [await worldAfter(0.45), await worldAfter(0.1, 0.05, 0.3)];
+    expect(once.game.state.world.chat.channels).toEqual(often.game.state.world.chat.channels);
+});
+
 test('one of them who fails at something costs the others nothing', async () => {
     const world = await worldAfter();
     const { game } = world;

@@ -16,8 +16,6 @@ export interface Said {
     time: number;
     /** Who has said it; 0: the game itself. */
     roleId: number;
-    /** Of people whom nobody plays: which of their lines it is. */
-    line?: number;
 }
 
 /** What was said lately, by channel, and the number of the last words. */
@@ -49,12 +47,7 @@ export const readChat = (turn: Turn, type: CmdEnumChatType, number: number): Cmd
         .map((said) => written(turn, type, said));
 
 /** Whoever's turn it is says something: all who may read it hear it. */
-export function say(
-    turn: Turn,
-    type: CmdEnumChatType,
-    text: string,
-    more: Partial<Pick<Said, 'kind' | 'line'>> = {},
-): void {
+export function say(turn: Turn, type: CmdEnumChatType, text: string, more: Partial<Pick<Said, 'kind'>> = {}): void {
     const { state, roleId, now, present } = turn;
     const { chat } = state.world;
     const force = state.roles[roleId]?.CmdRole.force ?? 0;

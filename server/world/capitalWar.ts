@@ -5,6 +5,7 @@ import { hourAt } from '#app/utils/eventRules';
 import type { CmdCenterCityRank } from '#protobuf/messages';
 import { type Fight, kills } from '../battle/fight';
 import { pick } from '../chance';
+import { happen } from '../people/happen';
 import { proclaim } from '../player/chat';
 import { sendRewards } from '../player/mail';
 import { remind } from '../reminders';
@@ -119,7 +120,9 @@ export function endIfOver(turn: Turn): void {
                 : '首府这次没拿下来。\n出过力的人照样有一份，先把伤养好。',
         );
     }
-    proclaim(turn, `${ref.RefMgrforce.getRef('id', force)!.name}赢下了[#city${CAPITAL}]争夺战`);
+    const { name } = ref.RefMgrforce.getRef('id', force)!;
+    proclaim(turn, `${name}赢下了[#city${CAPITAL}]争夺战`);
+    happen(turn, 'capital', force, { force: name });
     turn.push('CmdCenterCityEndBroMsg', {}, 0);
 }
 

@@ -8,6 +8,7 @@ import type { CmdWorldCity } from '#protobuf/messages';
 import { scout } from '../force/scouts';
 import { claim } from '../player/claim';
 import { GOAL, remindOfGoals } from './goals';
+import { happen } from '../people/happen';
 import { proclaim } from '../player/chat';
 import { marchKey, measureAll } from '../player/heroes';
 import { refuse } from '../Refusal';
@@ -107,6 +108,9 @@ export function conquer(turn: Turn, cityId: number, force: number): void {
     if (cityType !== CityType.stronghold && !AT_CAPITAL.includes(cityType)) {
         const { name } = ref.RefMgrforce.getRef('id', force)!;
         proclaim(turn, force === NOBODY ? `[#city${cityId}]落入丧尸之手` : `${name}攻下了[#city${cityId}]`);
+        const words = { city: ref.RefMgrcity.getRef('id', cityId)!.name, force: name };
+        if (loser !== NOBODY) happen(turn, 'cityLost', loser, words);
+        if (force !== NOBODY) happen(turn, 'cityWon', force, words);
     }
 
     for (const { CmdRole, CmdWorldCity, heroesInWorld, script } of Object.values(before.roles)) {
