@@ -96,6 +96,7 @@ test('other sites, floods and malformed frames are kept out', async () => {
     await expect(connect(host, { origin })).rejects.toThrow('401');
     expect((await fetch(`http://${host}/backstage/login`, { method: 'POST', headers: { origin } })).status).toBe(403);
     await expect(connect(host, { origin: `http://${host}` })).resolves.toBeDefined();
+    await expect(connect(host, { origin: `https://${host}` })).resolves.toBeDefined();
     // As a picture's address.
     const register = `http://${host}/backstage/register?userName=stranger&password=secret`;
     expect((await fetch(register)).status).toBe(404);

@@ -1,4 +1,4 @@
-import { build } from 'vite';
+import { build, type Plugin } from 'vite';
 import { contentPlugin } from './content/index';
 import { writeManifests } from './writeManifests';
 
@@ -6,12 +6,24 @@ import { writeManifests } from './writeManifests';
  * `npm run build`: the static site with its content in dist/.
  * The browser tests build a page of their own in mode "test", which keeps what only tests and developers use.
  */
+/** What would keep the whole program from older phones: Safari reads it only since 16.4. */
+const TOO_NEW = /\(\?<[=!]|\bstatic ?\{/;
+const forOldPhones: Plugin = {
+    name: 'for-old-phones',
+    generateBundle(_options, bundle) {
+        for (const chunk of Object.values(bundle)) {
+            const [found] = (chunk.type === 'chunk' && TOO_NEW.exec(chunk.code)) || [];
+            if (found) this.error(`${chunk.fileName}: Safari 15.4 can't read "${found}"`);
+        }
+    },
+};
+
 const [mode = 'production', folder = 'dist'] = process.argv.slice(2);
 const pages = mode === 'test' ? ['index.html', 'tests/browser/kit.html'] : ['index.html'];
 try {
     await build({
         mode,
-        plugins: [contentPlugin()],
+        plugins: [contentPlugin(), forOldPhones],
         logLevel: 'warn',
         build: { outDir: folder, emptyOutDir: true, rolldownOptions: { input: pages } },
     });

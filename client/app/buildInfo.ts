@@ -14,6 +14,8 @@ declare global {
     var sdk_versionFlag: string | undefined;
 }
 
+/** What a built site runs when its address names no edition. Developers' pages run the usual one. */
+const FOR_PLAYERS = { versionFlag: 'ceshiwaiwang', logoUrl: 'img_game_logo_dovi_def.png' };
 const MINI_GAME = 'miniWeixinBrastovaDovi';
 /** One publisher's first applications don't say whose they are; their versions are above this one. */
 const LAST_OF_OURS = 2;
@@ -34,6 +36,7 @@ function readPage(info: AppCustomInfo): void {
     info.webUrl = host.address;
     info.webUrlParam = host.address.split('?')[1] ?? '';
     Object.assign(info, { versionFlag: qudao, sdkType: sdk, url: qudaoUrl, channel });
+    if (!qudao && import.meta.env.MODE === 'production') Object.assign(info, FOR_PLAYERS);
 }
 
 function readApplication(info: AppCustomInfo): void {

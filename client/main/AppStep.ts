@@ -1,8 +1,6 @@
-import { host } from '#platform/host/host';
 import type { Stage } from '#platform/stage/Stage';
 import { storage } from '#platform/storage/Storage';
 import type { Frame } from '#platform/ui/Frame';
-import { askToTryAgain } from '#platform/ui/insist';
 import { Picture } from '#platform/ui/Picture';
 import type { AppMain } from './AppMain';
 import { AppStepBase } from './AppStepBase';
@@ -15,9 +13,6 @@ declare global {
 
 const LOGIN_PICTURE = 'res/uiIcon/登录_背景';
 const WIDE_LOGIN_PICTURE = `${LOGIN_PICTURE}_宽`;
-/** Seconds until a bundle that couldn't be had is asked for again, and how often it is before the player hears of it. */
-const RETRY = 2;
-const TRIES = 4;
 
 /** Brings the program up, one step after the other: the engine's bundle, a first picture, the framework, the game. */
 export class AppStep {
@@ -63,20 +58,9 @@ export class AppStep {
     }
 
     private enterBundle(name: string, next: () => void): void {
-        const load = async (): Promise<void> => {
-            for (let tries = 1; !(await ModuleMgr.inst.loadModule(name)); tries++) {
-                if (tries < TRIES) await new Promise<void>((resolve) => this.stage.scheduleOnce(resolve, RETRY));
-                else {
-                    await askToTryAgain('游戏加载失败，请检查网络后点击屏幕重试');
-                    // Some browsers remember a module that has failed as long as the page lives.
-                    host.restart();
-                    return;
-                }
-            }
-        };
         this.enter(
             name,
-            () => void load(),
+            () => void ModuleMgr.inst.need(() => ModuleMgr.inst.loadModule(name)),
             () => ModuleMgr.inst.isModuleReady(name),
             next,
         );

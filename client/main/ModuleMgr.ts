@@ -1,5 +1,13 @@
 import { Bundles } from '#platform/assets/Bundles';
+import { host } from '#platform/host/host';
+import { Stage } from '#platform/stage/Stage';
+import { askToTryAgain } from '#platform/ui/insist';
 import { bundles } from './bundles';
+import { whyLost } from './whyLost';
+
+/** Seconds until a bundle that couldn't be had is asked for again, and how often it is before the player hears of it. */
+const RETRY = 2;
+const TRIES = 4;
 
 /** Loads the program's bundles, each when it is first needed. */
 export class ModuleMgr {
@@ -28,6 +36,29 @@ export class ModuleMgr {
         callback?.(ready);
         return ready;
     }
+
+    /**
+     * Ends when there is what the game can't go on without. If some tries don't bring it, the player reads why, and a tap
+     * begins the page anew: some browsers remember a module that has failed as long as the page lives.
+     */
+    async need(load: () => Promise<boolean>): Promise<void> {
+        while (!(await this.persist(load))) {
+            await askToTryAgain(`${await whyLost()}，点击屏幕重新进入`);
+            host.restart();
+        }
+    }
+
+    /** Tells whether the bundle came within some tries. */
+    async persist(load: () => Promise<boolean>, tries = TRIES): Promise<boolean> {
+        while (!(await load())) {
+            if (--tries <= 0) return false;
+            await new Promise<void>((resolve) => Stage.current.scheduleOnce(resolve, RETRY));
+        }
+        return true;
+    }
+
+    /** Why a bundle can't be had, in words for the player. */
+    readonly whyLost = whyLost;
 
     loadModuleProto(): Promise<boolean> {
         return this.loadModule('protobuf');

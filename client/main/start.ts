@@ -1,3 +1,4 @@
+import '#platform/host/replacements';
 import { pictures } from '#platform/assets/Pictures';
 import { resources } from '#platform/assets/Resources';
 import { sound } from '#platform/sound/Sound';

@@ -1,4 +1,3 @@
-import { FW } from '#framework/FW';
 import { LoadingHold } from '#framework/layer/LoadingHold';
 import type { CtrlArena } from '#arena/CtrlArena';
 import type { CtrlBattle } from '#battle/CtrlBattle';
@@ -81,16 +80,17 @@ export class CtrlMgr extends GameMgrImpl {
      */
     private late<Name extends keyof LateCtrls>(bundle: string, name: Name) {
         return async (callback?: (ctrl: LateCtrls[Name]) => void): Promise<LateCtrls[Name]> => {
+            const { moduleMgr } = DI.mainccCom;
             if (!this.names.has(name)) {
                 const loading = new LoadingHold('bundle');
                 if (callback) loading.take();
-                await DI.mainccCom.moduleMgr.loadModule(bundle);
+                await moduleMgr.persist(() => moduleMgr.loadModule(bundle), moduleMgr.hasModule(bundle) ? 2 : 1);
                 await this.arrivals;
                 loading.giveBack();
             }
             const ctrl = this.names.get(name) as LateCtrls[Name] | undefined;
             if (!ctrl) {
-                if (DI.mainccCom.moduleMgr.hasModule(bundle)) DI.showTip(FW.G_W('加载失败，请稍后再试'));
+                if (moduleMgr.hasModule(bundle)) this.CtrlTip.showLostBundle(await moduleMgr.whyLost());
                 else this.CtrlTip.showNotOpen();
                 throw new Error(`no ${name}: there is no bundle "${bundle}", or it can't be loaded`);
             }

@@ -6,6 +6,12 @@ export interface StartComponent {
         readonly readyModules: readonly string[];
         isModuleReady(name: string): boolean;
         loadModule(name: string): Promise<boolean>;
+        /** Ends when there is what the game can't go on without; otherwise the player begins anew. */
+        need(load: () => Promise<boolean>): Promise<void>;
+        /** Tells whether it came within some tries. */
+        persist(load: () => Promise<boolean>, tries?: number): Promise<boolean>;
+        /** Why a bundle can't be had, in words for the player. */
+        whyLost(): Promise<string>;
         loadModuleProto(): Promise<boolean>;
         /** What publishers have of their own in the mini-game. */
         loadModuleSdkMiniweixinkelmi(): Promise<boolean>;

@@ -54,7 +54,9 @@ export class PageField {
     /** The game's own keys rest while the player types. */
     private key(event: KeyboardEvent): void {
         event.stopPropagation();
-        const isEnter = event.key === 'Enter' && !event.isComposing && this.element instanceof HTMLInputElement;
+        // In Safari the key that ends a composition comes after it, and has this code.
+        const isComposing = event.isComposing || event.keyCode === 229;
+        const isEnter = event.key === 'Enter' && !isComposing && this.element instanceof HTMLInputElement;
         if (!isEnter && event.key !== 'Tab') return;
         // The page has nothing else to go to.
         event.preventDefault();

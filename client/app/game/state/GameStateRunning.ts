@@ -2,15 +2,12 @@ import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { Pool } from '#framework/pool/Pool';
-import { insist } from '#platform/ui/insist';
 import { fetchRest, loadBuildings } from '#app/ahead';
 import { loadTextLetters } from '#app/letters';
 import { DI } from '#app/controller/DI';
 import { GameState } from '../GameState';
 import { FirstCity } from './FirstCity';
 import { FirstRechargePopUp } from './FirstRechargePopUp';
-
-const NOT_LOADED = FW.G_W('加载失败，请检查网络后点击屏幕重试');
 
 /** A role plays on a server. */
 export class GameStateRunning extends GameState {
@@ -32,7 +29,8 @@ export class GameStateRunning extends GameState {
 
     /** Makes everything ready for this one stay, and connects. */
     private async connect(stay: number): Promise<boolean> {
-        const program = insist(() => DI.mainccCom.moduleMgr.loadModule('game'), NOT_LOADED);
+        const { moduleMgr } = DI.mainccCom;
+        const program = moduleMgr.need(() => moduleMgr.loadModule('game'));
         await Promise.all([DI.Ref.loadAll(), program, loadTextLetters()]);
         if (stay !== DI.GameStateMgr.enterGameStateTimes) return false;
         const steps = [
@@ -57,7 +55,8 @@ export class GameStateRunning extends GameState {
     }
 
     private async loadProto(): Promise<void> {
-        await insist(() => DI.mainccCom.moduleMgr.loadModuleProto(), NOT_LOADED);
+        const { moduleMgr } = DI.mainccCom;
+        await moduleMgr.need(() => moduleMgr.loadModuleProto());
         await DI.Net.protoMgr.protoCoder.init();
     }
 

@@ -43,7 +43,7 @@ export class TestScreens {
             base: '',
             read: async (address) => {
                 const file = files[decodeURI(address)];
-                return file ? Response.json(file) : new Response('', { status: 404 });
+                return file ? new Response(JSON.stringify(file)) : new Response('', { status: 404 });
             },
         });
         const screens = new TestScreens(await TestStage.start(width, height));

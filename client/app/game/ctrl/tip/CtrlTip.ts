@@ -1,7 +1,9 @@
 import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { NetSocket } from '#framework/net/NetSocket';
+import { StringUtil } from '#framework/utils/StringUtil';
 import { BigNum } from '#libutil/BigNum';
+import { host } from '#platform/host/host';
 import { Stage, type Key } from '#platform/stage/Stage';
 import type { CmdGoods, CmdRoleOfflineBroMsg } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
@@ -104,6 +106,17 @@ export class CtrlTip extends CtrlBehavior {
 
     showPanelTip(params: TipParams): void {
         this.open(this.LayerTip, params);
+    }
+
+    /** One part of the game can't be had: the player may do without it, or begin anew. */
+    showLostBundle(why: string): void {
+        this.showPanelTip({
+            tip: StringUtil.format(FW.G_W('{0}，这里要重新进入游戏才能打开。'), why),
+            isDouble: true,
+            btn1Text: FW.G_W('先玩别的'),
+            btn2Text: FW.G_W('重新进入'),
+            rightCallback: () => host.restart(),
+        });
     }
 
     /** `callback` is called when the player has closed the dialog. */

@@ -1,5 +1,4 @@
 import { host } from '#platform/host/host';
-import { insist } from '#platform/ui/insist';
 import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import type { StartComponent } from '#app/controller/StartComponent';
@@ -77,6 +76,6 @@ export abstract class SDKMiniWeiXinBase extends SDKInterface {
     /** Without it nobody can log in. */
     protected async loadPublisher(loader: Loader): Promise<void> {
         const { moduleMgr }: StartComponent = DI.mainccCom;
-        await insist(() => moduleMgr[loader](), FW.G_W('游戏文件不完整，请稍后点击屏幕重试'));
+        await moduleMgr.need(() => moduleMgr[loader]());
     }
 }
