@@ -204,7 +204,7 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
             this.battle.hud.updateArmyNumByResult();
             const { win, fail } = resultSystems(battleTargetType);
             const isWin = battleData.isShowWin() || battleData.wavesBeaten > 0;
-            DI.CtrlMgr.CtrlAudio.playSound(isWin ? 'victory' : 'Fail');
+            this.battle.playSound(isWin ? 'victory' : 'Fail');
             this.battle.get(isWin ? win : fail).showUI();
             this.step = Step.waitResult;
         },

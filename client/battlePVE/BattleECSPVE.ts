@@ -119,11 +119,6 @@ export class BattleECSPVE extends BattleECSBase<BattlePVEParams> {
         return !UIMgr.instance.getRunningByNotRedsident();
     }
 
-    /** Nobody hears a battle that he doesn't see. */
-    playSound(key: keyof Sounds): void {
-        if (this.isVisible()) DI.CtrlMgr.CtrlAudio.playSound(key);
-    }
-
     // ---- how far it is
 
     get battleDataPlay(): BattleDataPlay | undefined {

@@ -47,9 +47,4 @@ export class SceneBattlePVE extends SceneBattleBase<BattlePVEParams> {
         this.isGreeted = true;
         if (hasNeverFired()) void DI.CtrlMgr.CtrlGoto.pointAt(() => this.proxy.battleECS?.guide_enemyCom());
     }
-
-    /** Under a full screen the fight goes on, unseen and unheard. */
-    override onVisibleChanged(): void {
-        this.proxy.battleECS?.setVisible(this.isVisible);
-    }
 }

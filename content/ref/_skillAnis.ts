@@ -1,12 +1,14 @@
 import { timeOfSteps } from '#app/ref/skillAniRules';
 import { At, SkillType } from '#app/ref/skillRules';
 import type { SoundKey } from '#tools/ref/table';
+import { blowOf } from '#tools/sound/notes';
+import scores from '../sound/skills';
 import type { BattleEffect } from '../ui/战斗特效';
 import type { Attribute } from './_bonus';
 import type { Effect } from './_effects';
 import { effectsAt, skills, type Family } from './_skills';
 import { soldiers } from './_soldiers';
-import { back, hit, immune, MIDDLE, on, show, sound, strikes, wait, type Step, type Strike } from './_strikes';
+import { back, hit, immune, MIDDLE, on, show, strikes, wait, type Step, type Strike } from './_strikes';
 
 /* How skills look in battle: what everyone does who uses one, put together from what the skill does. */
 
@@ -137,14 +139,22 @@ export const skillTime = (family: Family, level: number): number => (level ? wit
 /** A strike with all that follows from it: whoever has stepped forward goes back. */
 function strikeOf(name: Strike, marks: readonly Step[] = [], heard = SOUNDS[name]): Step[] {
     const strike: readonly Step[] = strikes[name];
-    return [
-        sound(heard),
+    const steps = [
         ...strike,
         immune,
         hit,
         ...marks,
         ...(strike.some(({ type }) => type === 'advance') ? [back(220)] : []),
     ];
+    return [sound(heard, steps), ...steps];
+}
+
+/** Its blow is heard when others feel the first of the steps. */
+function sound(key: SoundKey, steps: readonly Step[]): Step {
+    const felt = steps.findIndex(({ type, target }) => type === 'hit' || (type === 'place' && target !== 'atk'));
+    const delay = timeOfSteps(steps.slice(0, felt)) - Math.round(1000 * blowOf(scores[key as keyof typeof scores]));
+    if (delay < 0) throw new Error(`the blow of ${key} comes ${-delay} ms late`);
+    return { type: 'sound', target: 'atk', param: { sound: key, delay } };
 }
 
 const stepsOf = (family: Family): Step[] =>

@@ -28,6 +28,7 @@ export interface Step {
         skillEffectResIdAdd?: number;
         strength?: number;
         sound?: SoundKey;
+        delay?: number;
     };
     tlParam?: (Placed & { url: string; light?: 1 })[];
 }
@@ -45,7 +46,6 @@ const attack: Step = { type: 'action', target: 'atk', param: { action: 'attack' 
 export const immune: Step = { type: 'immune', target: 'def', param: { tlPlaceIdx: [5] }, tlParam: [show('护盾_光')] };
 export const hit: Step = { type: 'hit', target: 'def', param: {} };
 export const wait = (time: number): Step => ({ type: 'wait', target: 'atk', param: { time } });
-export const sound = (key: SoundKey): Step => ({ type: 'sound', target: 'atk', param: { sound: key } });
 const shake = (strength: number): Step => ({ type: 'shake', target: 'atk', param: { strength } });
 /** Steps forward while striking. */
 const lunge = (time: number, distance: number): Step => ({

@@ -64,6 +64,8 @@ export default table({
             url: optional(component),
             strength: optional(int),
             sound: optional(soundKey),
+            /** Milliseconds until it sounds. */
+            delay: optional(int),
         }),
         tlParam: effects,
         /** Instead of `tlParam` for the front row, for the rear row, and once the armies have met. */

@@ -9,63 +9,69 @@ export const struck = (times: readonly number[], ring: number, softer = 1): Tone
     times.map((time) => ({ times: time, level: time ** -softer, ring: ring / time ** 0.7 }));
 
 export const strings: Instrument = {
-    tones: [{ wave: harmonics(16, 1.1) }],
+    tones: [{ wave: harmonics(24, 0.9) }],
     players: 3,
     late: 0.06,
     attack: 0.9,
     release: 1.6,
     vibrato: { hertz: 5, cents: 7 },
-    filter: { pass: 'low', hertz: 600, to: 1900, seconds: 2.5 },
+    filter: { pass: 'low', hertz: 1100, to: 3200, seconds: 2.5 },
 };
 
 /** Short strokes of low strings, for haste. */
 export const strokes: Instrument = {
     tones: [
-        { wave: harmonics(16, 1), ring: 0.9 },
-        { wave: 'noise', level: 0.05, ring: 0.08 },
+        { wave: harmonics(32, 0.8), ring: 0.9 },
+        { wave: 'noise', level: 0.12, ring: 0.06 },
     ],
     players: 3,
     late: 0.012,
     attack: 0.018,
     release: 0.12,
-    filter: { pass: 'low', hertz: 2200, to: 500, seconds: 0.4 },
+    filter: { pass: 'low', hertz: 4200, to: 1400, seconds: 0.4 },
 };
 
 export const cello: Instrument = {
-    tones: [{ wave: [1, 0.85, 0.7, 0.5, 0.35, 0.3, 0.2, 0.12, 0.1, 0.07, 0.05] }, { wave: 'noise', level: 0.012 }],
+    tones: [
+        { wave: [1, 0.9, 0.8, 0.65, 0.55, 0.5, 0.42, 0.34, 0.28, 0.22, 0.16, 0.12, 0.08] },
+        { wave: 'noise', level: 0.015 },
+    ],
     attack: 0.22,
     release: 0.5,
     late: 0.03,
     vibrato: { hertz: 5.2, cents: 13 },
-    filter: { pass: 'low', hertz: 800, to: 2600, seconds: 0.8 },
+    filter: { pass: 'low', hertz: 1400, to: 3800, seconds: 0.8 },
 };
 
 export const horn: Instrument = {
-    tones: [{ wave: [1, 0.9, 0.6, 0.4, 0.22, 0.12, 0.07, 0.04] }],
+    tones: [{ wave: [1, 0.95, 0.75, 0.6, 0.45, 0.33, 0.24, 0.17, 0.12, 0.08] }],
     players: 2,
     attack: 0.16,
     release: 0.45,
     late: 0.02,
     vibrato: { hertz: 4.6, cents: 5 },
-    filter: { pass: 'low', hertz: 350, to: 1600, seconds: 0.5 },
+    filter: { pass: 'low', hertz: 700, to: 3000, seconds: 0.4 },
 };
 
 /** An old piano with felt between hammers and strings. */
 export const piano: Instrument = {
-    tones: [...struck([1, 2.001, 3.004, 4.01, 5.02, 6.03], 6, 1.2), { wave: 'noise', level: 0.08, ring: 0.05 }],
+    tones: [
+        ...struck([1, 2.001, 3.004, 4.01, 5.02, 6.03, 7.05, 8.07], 6, 0.85),
+        { wave: 'noise', level: 0.1, ring: 0.04 },
+    ],
     attack: 0.006,
     release: 1.4,
     late: 0.02,
-    filter: { pass: 'low', hertz: 3600, to: 1800, seconds: 1.5 },
+    filter: { pass: 'low', hertz: 5000, to: 2600, seconds: 1.5 },
 };
 
 /** A few muted strings, plucked on the road. */
 export const plucked: Instrument = {
-    tones: [...struck([1, 2, 3, 4, 5, 6, 7], 2.2, 1), { wave: 'noise', level: 0.15, ring: 0.03 }],
+    tones: [...struck([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12], 2.2, 0.7), { wave: 'noise', level: 0.2, ring: 0.03 }],
     attack: 0.003,
     release: 0.5,
     late: 0.02,
-    filter: { pass: 'low', hertz: 2200, to: 600, seconds: 0.6 },
+    filter: { pass: 'low', hertz: 4000, to: 1600, seconds: 0.6 },
 };
 
 export const drone: Instrument = {
@@ -103,13 +109,17 @@ export const pulse: Instrument = {
 };
 
 export const drum: Instrument = {
-    tones: [...struck([1, 1.59, 2.14, 2.65, 3.16], 1, 0.8), { wave: 'noise', level: 0.35, ring: 0.12 }],
+    tones: [
+        ...struck([1, 1.59, 2.14, 2.65, 3.16], 1, 0.8),
+        // The stick: what a small speaker has of it.
+        { wave: 'noise', level: 1, ring: 0.1 },
+    ],
     pitch: 'C2',
     attack: 0.004,
     release: 0.3,
     late: 0.008,
     slide: { semitones: 5, seconds: 0.12 },
-    filter: { pass: 'low', hertz: 2000, to: 450, seconds: 0.25 },
+    filter: { pass: 'low', hertz: 4000, to: 700, seconds: 0.25 },
 };
 
 /** A stick on a hollow pipe. */

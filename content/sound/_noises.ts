@@ -11,9 +11,9 @@ export const tick: Instrument = {
 };
 
 export const wood: Instrument = {
-    tones: [...struck([1, 2.57, 4.9], 0.16, 1.1), { wave: 'noise', level: 0.4, ring: 0.03 }],
+    tones: [...struck([1, 2.57, 4.9, 8.2], 0.16, 0.6), { wave: 'noise', level: 0.8, ring: 0.035 }],
     release: 0.08,
-    filter: { pass: 'low', hertz: 2400 },
+    filter: { pass: 'low', hertz: 4000 },
 };
 
 export const metal: Instrument = {
@@ -32,12 +32,17 @@ export const glass: Instrument = {
 
 /** Something heavy is set down. */
 export const thud: Instrument = {
-    tones: [{ ring: 0.25 }, { times: 2.3, level: 0.6, ring: 0.16 }, { wave: 'noise', level: 0.8, ring: 0.1 }],
+    tones: [
+        { ring: 0.25 },
+        { times: 2.3, level: 0.6, ring: 0.16 },
+        { times: 9.4, level: 0.35, ring: 0.09 },
+        { wave: 'noise', level: 1.6, ring: 0.09 },
+    ],
     pitch: 'E2',
     attack: 0.003,
     release: 0.15,
     slide: { semitones: 14, seconds: 0.07 },
-    filter: { pass: 'low', hertz: 2000, to: 400, seconds: 0.15 },
+    filter: { pass: 'low', hertz: 4000, to: 900, seconds: 0.12 },
 };
 
 /** A boot on gravel. */
@@ -50,7 +55,7 @@ export const boot: Instrument = {
     attack: 0.006,
     release: 0.05,
     late: 0.012,
-    filter: { pass: 'low', hertz: 1500, to: 500, seconds: 0.08 },
+    filter: { pass: 'low', hertz: 3000, to: 1200, seconds: 0.08 },
 };
 
 export const cloth: Instrument = {
@@ -90,7 +95,7 @@ export const blast: Instrument = {
     attack: 0.004,
     release: 0.5,
     slide: { semitones: 12, seconds: 0.15 },
-    filter: { pass: 'low', hertz: 2000, to: 220, seconds: 0.8 },
+    filter: { pass: 'low', hertz: 3600, to: 450, seconds: 0.7 },
 };
 
 export const fire: Instrument = {
@@ -103,11 +108,11 @@ export const fire: Instrument = {
 
 /** One cylinder after the other; the pitch tells how fast. */
 export const engine: Instrument = {
-    tones: [{ wave: harmonics(20, 0.8) }, { wave: 'noise', level: 0.5 }],
+    tones: [{ wave: harmonics(60, 0.6) }, { wave: 'noise', level: 0.8 }],
     attack: 0.08,
     release: 0.35,
     flutter: { hertz: 21, depth: 0.6 },
-    filter: { pass: 'low', hertz: 500, to: 900, seconds: 0.5, sharp: 1.2 },
+    filter: { pass: 'low', hertz: 1500, to: 2600, seconds: 0.5, sharp: 1 },
 };
 
 /** A radio that finds no station. */

@@ -8,9 +8,29 @@ export default {
         bar: 0.6,
         room: 0.7,
         parts: [
-            { instrument: wood, notes: 'G3 . G3 . - .' },
-            { instrument: metal, notes: 'D4 . D4 . . .', level: -8, place: 0.2 },
-            { instrument: thud, notes: '- . - . x .', level: 1 },
+            { instrument: wood, notes: 'G4 . G4 . - .' },
+            { instrument: metal, notes: 'D5 . D5 . . .', level: -5, place: 0.2 },
+            { instrument: thud, notes: '- . - . x .', level: -3 },
+        ],
+    },
+    /** A building has grown: heard again and again, so it is short. */
+    level: {
+        bar: 0.24,
+        room: 0.5,
+        level: -5,
+        parts: [
+            { instrument: wood, notes: 'A4 - -', level: -1 },
+            { instrument: glass, notes: '- D5 A5', level: -3 },
+        ],
+    },
+    /** Research is done: somebody has an idea. */
+    research: {
+        bar: 0.8,
+        room: 1,
+        level: -3,
+        parts: [
+            { instrument: glass, notes: 'A4 D5 - E5 A5 . .' },
+            { instrument: wood, notes: 'A4 - - - D5 - -', level: -8 },
         ],
     },
     /** The bank is emptied: a few coins. */
@@ -40,7 +60,7 @@ export default {
         level: -2,
         parts: [
             { instrument: thud, notes: 'x - x .' },
-            { instrument: metal, notes: 'A3 - A3 .', level: -7 },
+            { instrument: metal, notes: 'A4 - A4 .', level: -4 },
         ],
     },
     /** Riders: a motorcycle. */

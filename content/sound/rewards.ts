@@ -14,6 +14,55 @@ export default {
             { instrument: wood, notes: '- D4 A4' },
         ],
     },
+    /** Goods come in. */
+    reward: {
+        bar: 0.6,
+        room: 0.9,
+        level: -3,
+        parts: [
+            { instrument: glass, notes: 'D5 A5 D6 . .' },
+            { instrument: wood, notes: 'D4 - A4 - -', level: -5 },
+        ],
+    },
+    /** Paid: coins on a counter, and the drawer shuts. */
+    buy: {
+        bar: 0.5,
+        room: 0.5,
+        level: -3,
+        parts: [
+            { instrument: metal, notes: 'E5 B4 - - - -', level: -2 },
+            { instrument: glass, notes: 'E6 B5 - - - -', level: -5 },
+            { instrument: wood, notes: '- - - D4 - -' },
+        ],
+    },
+    /** No: a dull knock, twice. */
+    refuse: {
+        bar: 0.26,
+        room: 0.2,
+        level: -6,
+        parts: [{ instrument: wood, notes: 'F4 - D4 -', far: 0.1 }],
+    },
+    /** A letter falls through the slot. */
+    mail: {
+        bar: 0.6,
+        room: 0.6,
+        level: -5,
+        parts: [
+            { instrument: cloth, notes: 'x . - - -', level: -4 },
+            { instrument: wood, notes: '- - A4 - -', level: -2 },
+            { instrument: glass, notes: '- - E5 A5 .', level: -2 },
+        ],
+    },
+    /** A city has another flag. */
+    taken: {
+        bar: 1.4,
+        room: 1.4,
+        level: -1,
+        parts: [
+            { instrument: drum, notes: 'x x x - - - -', level: -1, far: 0.3 },
+            { instrument: horn, notes: '- - D4+A4 . F#4+D5 . .', far: 0.3 },
+        ],
+    },
     /** A buckle snaps. */
     wear: {
         bar: 0.45,

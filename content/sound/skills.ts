@@ -1,17 +1,20 @@
 import type { Sounds } from '#tools/sound/score';
 import { drum, horn, pulse, strings } from './_instruments';
-import { blast, boot, engine, fire, glass, metal, radio, rush, shot, thud } from './_noises';
+import { blast, boot, engine, fire, glass, metal, radio, rush, shot, thud, wood } from './_noises';
 
-/** The skills of battle, each by what happens in it. They sound over one another, so none lasts long. */
+/**
+ * The skills of battle, each by what happens in it. They sound over one another, so none lasts long. The blow ("!") is
+ * heard at the moment at which the skill is felt: what comes before it has to be shorter than the way there.
+ */
 export default {
-    /** 步兵: boots and shields. */
+    /** 步兵: boots, and shields on the ground. */
     skill_bubing: {
         bar: 0.9,
         room: 0.6,
         parts: [
-            { instrument: boot, notes: 'x x x -', place: -0.2 },
-            { instrument: thud, notes: '- - - x', level: -1 },
-            { instrument: metal, notes: '- - - G3', level: -7 },
+            { instrument: boot, notes: 'x - x - - -', level: -6, place: -0.2 },
+            { instrument: thud, notes: '- x! - - - -' },
+            { instrument: metal, notes: '- G4! . . . .', level: -5, place: 0.2 },
         ],
     },
     /** 穿甲弹: a shot, and the plate that didn't hold. */
@@ -19,8 +22,8 @@ export default {
         bar: 0.7,
         room: 0.8,
         parts: [
-            { instrument: shot, notes: 'x - - - -' },
-            { instrument: metal, notes: '- E4 . . .', level: -3, place: 0.3 },
+            { instrument: shot, notes: 'x! - - - -' },
+            { instrument: metal, notes: '- E4 . . .', level: -6, place: 0.3 },
         ],
     },
     /** 弹雨: more shots than anyone counts. */
@@ -29,19 +32,28 @@ export default {
         room: 0.6,
         level: -2,
         parts: [
-            { instrument: shot, notes: 'x x - x x x - x x - x -', place: -0.3 },
-            { instrument: shot, notes: '- x x - x - x x - x x x', level: -2, place: 0.3 },
+            { instrument: shot, notes: 'x x! - x x x - x x - x -', place: -0.3 },
+            { instrument: shot, notes: '- x! x - x - x x - x x x', level: -2, place: 0.3 },
         ],
     },
     /** 干扰: nobody hears the orders. */
-    skill_ganrao: { bar: 0.9, room: 0.4, level: -4, parts: [{ instrument: radio, notes: 'A4 . . E4 . F4' }] },
+    skill_ganrao: {
+        bar: 0.9,
+        room: 0.4,
+        level: -4,
+        parts: [
+            { instrument: radio, notes: 'E4 A4 . E4 . F4', level: -3 },
+            { instrument: metal, notes: '- A4! - - - -', level: 2 },
+        ],
+    },
     /** 鼓舞: drums and a call. */
     skill_guwu: {
         bar: 1.2,
         room: 1.2,
         parts: [
-            { instrument: drum, notes: 'x x x - x -' },
-            { instrument: horn, notes: '- - D3+A3 . A3+D4 .', level: -1 },
+            { instrument: drum, notes: 'x x! - - x - x -', level: -6 },
+            { instrument: metal, notes: '- D5! - - - - - -' },
+            { instrument: horn, notes: '- D4+A4 . . A4+D5 . . .', level: -8 },
         ],
     },
     /** 火力压制: steady bursts that keep heads down. */
@@ -50,30 +62,37 @@ export default {
         room: 0.7,
         level: -1,
         parts: [
-            { instrument: shot, notes: 'x x x - x x x - x x x -' },
-            { instrument: thud, notes: 'x - - - x - - - x - - -', level: -5 },
+            { instrument: shot, notes: 'x x! x - x x x - x x x -' },
+            { instrument: thud, notes: '- x! - - x - - - x - - -', level: -5 },
         ],
     },
     /** 迫击炮: out of the tube, and down. */
     skill_pojipao: {
-        bar: 1.3,
+        bar: 1.2,
         room: 1,
         parts: [
-            { instrument: thud, notes: 'C2 - - - -', level: -3, place: -0.4 },
-            { instrument: rush, notes: '- x . - -', level: -12 },
-            { instrument: blast, notes: '- - - x .', place: 0.3 },
+            { instrument: thud, notes: 'C3 - - - - - - - - - - -', level: -7, place: -0.4 },
+            { instrument: rush, notes: '- x . . - - - - - - - -', level: -12 },
+            { instrument: blast, notes: '- - - - x! . . . . . . .', place: 0.3 },
         ],
     },
-    /** 骑兵: motorcycles go past. */
+    /** 骑兵: motorcycles, and who stood in their way. */
     skill_qibing: {
         bar: 1.1,
         room: 0.7,
         parts: [
-            { instrument: { ...engine, slide: { semitones: -9, seconds: 0.8 } }, notes: 'C3 . . .', place: -0.4 },
             {
-                instrument: { ...engine, slide: { semitones: 7, seconds: 1 } },
-                notes: '- A2 . .',
-                level: -3,
+                instrument: { ...engine, slide: { semitones: -9, seconds: 0.4 } },
+                notes: 'C3 . . . . . - - - - - -',
+                level: -7,
+                place: -0.4,
+            },
+            { instrument: thud, notes: '- - - x! - - - - - - - -' },
+            { instrument: metal, notes: '- - - A4! . . . - - - - -', level: -4, place: 0.2 },
+            {
+                instrument: { ...engine, slide: { semitones: 7, seconds: 0.7 } },
+                notes: '- - - - - A2 . . . . - -',
+                level: -10,
                 place: 0.4,
             },
         ],
@@ -83,9 +102,9 @@ export default {
         bar: 0.7,
         room: 0.8,
         parts: [
-            { instrument: rush, notes: 'x . . -', level: -2, place: -0.4 },
-            { instrument: thud, notes: '- - x .', place: 0.2 },
-            { instrument: metal, notes: '- - B4 .', level: -9, place: 0.3 },
+            { instrument: rush, notes: 'x . . . - - - - - -', level: -6, place: -0.4 },
+            { instrument: thud, notes: '- - - - x! - - - - -', place: 0.2 },
+            { instrument: metal, notes: '- - - - B4! . . . - -', level: -6, place: 0.3 },
         ],
     },
     /** 燃烧弹: a bottle breaks, and it burns. */
@@ -93,9 +112,9 @@ export default {
         bar: 1.1,
         room: 0.6,
         parts: [
-            { instrument: glass, notes: 'E6+G#5 - - - - -', level: -7 },
-            { instrument: fire, notes: '- x . . . .' },
-            { instrument: thud, notes: '- x - - - -', level: -5 },
+            { instrument: glass, notes: 'E6+G#5! - - - - -', level: -4 },
+            { instrument: thud, notes: 'x! - - - - -', level: 1 },
+            { instrument: fire, notes: 'x . . . . .', level: -7 },
         ],
     },
     /** 闪电战: engines and guns at once. */
@@ -103,47 +122,54 @@ export default {
         bar: 1,
         room: 0.9,
         parts: [
-            { instrument: rush, notes: 'x . - - - -', level: -5 },
-            { instrument: { ...engine, slide: { semitones: -12, seconds: 0.6 } }, notes: 'E2 . . . . -', level: -3 },
-            { instrument: drum, notes: 'x x - x x x' },
+            {
+                instrument: { ...engine, slide: { semitones: -12, seconds: 0.6 } },
+                notes: 'E3 . . . . . . . - - - -',
+                level: -8,
+            },
+            { instrument: drum, notes: 'x x x! - x - x x - x - -' },
+            { instrument: shot, notes: '- - x! - x x - x x - x -', level: -1 },
         ],
     },
-    /** 射手: one breath, one shot. */
+    /** 射手: a string lets go, and the bolt is there. */
     skill_sheshou: {
-        bar: 0.8,
-        room: 1.3,
+        bar: 0.78,
+        room: 0.9,
         parts: [
-            { instrument: metal, notes: 'D5 A4 - - - -', level: -9 },
-            { instrument: shot, notes: '- - - x . .', far: 0.35 },
+            { instrument: wood, notes: 'D5 - - - - -', level: -6, place: -0.3 },
+            { instrument: rush, notes: 'x . - - - -', level: -12 },
+            { instrument: thud, notes: '- - x! - - -', place: 0.3 },
+            { instrument: wood, notes: '- - A4! - - -', level: -3, place: 0.3 },
         ],
     },
-    /** 强攻: everybody runs. */
+    /** 强攻: everybody runs, and fires. */
     skill_tuji: {
         bar: 0.9,
         room: 0.8,
         parts: [
-            { instrument: boot, notes: 'x x x x x x - -' },
-            { instrument: drum, notes: '- - - - - - x -', level: 1 },
-            { instrument: horn, notes: '- - - - - - D3+A3 .', level: -5 },
+            { instrument: boot, notes: 'x x x x - - - - - -', level: -6 },
+            { instrument: shot, notes: '- - - - x! x - x x -' },
+            { instrument: drum, notes: '- - - - x! - - - - -', level: -2 },
         ],
     },
     /** 战场掌控: somebody sees the whole field. */
     skill_zhanchangzhangkong: {
         bar: 1.4,
-        room: 1.6,
+        room: 1.4,
         parts: [
-            { instrument: glass, notes: 'A5 - - A5 - -', level: -4, far: 0.5 },
-            { instrument: { ...strings, attack: 0.3 }, notes: 'D3+A3+E4 . . . . .' },
+            { instrument: glass, notes: 'A5 D6! - - A5 - - -', level: -3, far: 0.3 },
+            { instrument: drum, notes: '- x! - - - - - -' },
+            { instrument: { ...strings, attack: 0.3 }, notes: '- D4+A4+E5 . . . . . .', level: -8 },
         ],
     },
-    /** 战车: tracks and a gun. */
+    /** 战车: a gun, and where it was pointed. */
     skill_zhanche: {
-        bar: 1.3,
+        bar: 1.2,
         room: 1,
         parts: [
-            { instrument: engine, notes: 'F1 . . . - -', level: -3 },
-            { instrument: metal, notes: 'D3 C3 D3 C3 - -', level: -10, place: 0.3 },
-            { instrument: blast, notes: '- - - - x .' },
+            { instrument: shot, notes: 'x - - - - - - - - -', level: -6, place: -0.3 },
+            { instrument: engine, notes: 'F2 . . . . . - - - -', level: -12 },
+            { instrument: blast, notes: '- - x! . . . . . . .', place: 0.2 },
         ],
     },
     /** 斩首: one cut. */
@@ -151,9 +177,9 @@ export default {
         bar: 0.7,
         room: 1,
         parts: [
-            { instrument: rush, notes: 'x . - - -', level: -1, place: -0.3 },
-            { instrument: metal, notes: '- - E5 . .', level: -5, place: 0.3 },
-            { instrument: thud, notes: '- - x - -', level: -1 },
+            { instrument: rush, notes: 'x . . . - - - - - -', level: -5, place: -0.3 },
+            { instrument: metal, notes: '- - - - E5! . . . . .', level: -4, place: 0.3 },
+            { instrument: thud, notes: '- - - - x! - - - - -' },
         ],
     },
     /** 致命打击: a heartbeat, and then the blow. */
@@ -161,9 +187,9 @@ export default {
         bar: 1.2,
         room: 1.2,
         parts: [
-            { instrument: pulse, notes: 'x x - - - -', level: -3 },
-            { instrument: blast, notes: '- - - x . .' },
-            { instrument: metal, notes: '- - - D3 . .', level: -6 },
+            { instrument: pulse, notes: 'A2 A2 - - - - - - - - - -', level: -6 },
+            { instrument: blast, notes: '- - - x! . . . . . . . .' },
+            { instrument: metal, notes: '- - - D4! . . . . . - - -', level: -6 },
         ],
     },
     /** 装甲部队: plates close, one after the other. */
@@ -171,9 +197,9 @@ export default {
         bar: 1.1,
         room: 0.9,
         parts: [
-            { instrument: metal, notes: 'A3 - F3 - D3 .', level: -3 },
-            { instrument: thud, notes: 'x - x - x .' },
-            { instrument: engine, notes: 'D1 . . . . .', level: -7 },
+            { instrument: metal, notes: 'D5 A5! - F5 - D5 .' },
+            { instrument: thud, notes: 'x x! - x - x -', level: -6 },
+            { instrument: engine, notes: '- D2 . . . . -', level: -12 },
         ],
     },
     /** Something goes up. */
@@ -182,8 +208,8 @@ export default {
         room: 1.4,
         parts: [
             { instrument: rush, notes: 'x . - - - -', level: -8 },
-            { instrument: blast, notes: '- x . . . .' },
-            { instrument: thud, notes: '- x - - - -' },
+            { instrument: blast, notes: '- x! . . . .' },
+            { instrument: thud, notes: '- x! - - - -' },
             { instrument: glass, notes: '- - - E6 - D6', level: -14, place: 0.4 },
         ],
     },
@@ -193,8 +219,9 @@ export default {
         room: 0.7,
         level: -3,
         parts: [
-            { instrument: metal, notes: 'A4 - - - - -', level: -9 },
-            { instrument: fire, notes: '- x . . . .', level: -2 },
+            { instrument: glass, notes: 'A5! - - - - -', level: -4 },
+            { instrument: thud, notes: 'x! - - - - -' },
+            { instrument: fire, notes: 'x . . . . .', level: -7 },
         ],
     },
     /** Current finds its way to the ground. */
@@ -202,9 +229,9 @@ export default {
         bar: 0.9,
         room: 1.3,
         parts: [
-            { instrument: radio, notes: 'A5 - E5 A5 . -', level: -5 },
-            { instrument: shot, notes: 'x - - x - -', level: -1 },
-            { instrument: blast, notes: '- - - x . .', level: -5, far: 0.4 },
+            { instrument: radio, notes: 'A5 E5 A5 . - -', level: -8 },
+            { instrument: shot, notes: '- x! - x - -' },
+            { instrument: blast, notes: '- x! . . . .', level: -3, far: 0.4 },
         ],
     },
     /** Somebody is helped. */
@@ -213,8 +240,8 @@ export default {
         room: 1.6,
         level: -3,
         parts: [
-            { instrument: glass, notes: 'D5 A5 D6 F#6 . .', level: -4 },
-            { instrument: { ...strings, attack: 0.2 }, notes: 'D4+A4 . . . . .', level: -6 },
+            { instrument: glass, notes: 'D5 A5! D6 F#6 . .', level: -1 },
+            { instrument: { ...strings, attack: 0.2 }, notes: '- D4+A4 . . . .', level: -9 },
         ],
     },
 } satisfies Sounds;

@@ -1,9 +1,13 @@
+import type { Score } from './score';
+
 export interface Note {
     /** Undefined for the instrument's own pitch. */
     hertz: number | undefined;
     /** In bars. */
     start: number;
     length: number;
+    /** The blow: louder than all others. */
+    isBlow: boolean;
 }
 
 const SEMITONES: Record<string, number> = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 };
@@ -27,14 +31,23 @@ export function readNotes(text: string): { notes: Note[]; bars: number } {
                 for (const note of held) note.length += 1 / steps.length;
                 continue;
             }
-            const names = step === '-' ? [] : step.split('+');
+            const isBlow = step.endsWith('!');
+            const names = step === '-' ? [] : step.replace('!', '').split('+');
             held = names.map((name) => ({
                 hertz: name === 'x' ? undefined : hertzOf(name),
                 start: bar + i / steps.length,
                 length: 1 / steps.length,
+                isBlow,
             }));
             notes.push(...held);
         }
     }
     return { notes, bars: bars.length };
+}
+
+/** Seconds from the beginning of a sound to its blow, which belongs to what the player sees. */
+export function blowOf({ bar, parts }: Score): number {
+    const blows = parts.flatMap(({ notes }) => readNotes(notes).notes.filter(({ isBlow }) => isBlow));
+    if (!blows.length) throw new Error('nobody strikes a blow in it');
+    return bar * Math.min(...blows.map(({ start }) => start));
 }

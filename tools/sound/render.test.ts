@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { importFile } from '#tools/content/importFile';
 import { filter } from './filter';
 import { loudness } from './loudness';
+import { blowOf } from './notes';
 import { render } from './render';
 import type { Instrument, Sounds } from './score';
 import { RATE, Tape } from './Tape';
@@ -33,12 +34,39 @@ test('music whose parts differ in length is refused', () => {
     expect(() => render({ bar: 1, loops: true, parts })).toThrow('its parts have 2, 1 bars');
 });
 
-test('effects begin at once, are over soon, and neither shout nor hiss', async () => {
+/** The middle of the loudest 30 milliseconds. */
+function loudestMoment({ channels, length }: Tape): number {
+    const width = 0.03 * RATE;
+    const powerAt = (at: number): number => channels.reduce((sum, one) => sum + power(one.subarray(at, at + width)), 0);
+    const moments = Array.from({ length: Math.floor((4 * length) / width) - 3 }, (_, i) => (i * width) / 4);
+    const best = moments.reduce((one, other) => (powerAt(other) > powerAt(one) ? other : one));
+    return (best + width / 2) / RATE;
+}
+
+/** What a small speaker gives. */
+function onPhone(tape: Tape): Tape {
+    const result = new Tape(tape.length, false);
+    result.blend(tape, 1);
+    for (const samples of result.channels) filter(samples, { pass: 'high', hertz: 500 });
+    return result;
+}
+
+test('effects begin at once, are over soon, and neither shout nor hiss; phones give enough of them', async () => {
     const files = readdirSync('content/sound').filter((file) => !/^(_|bgm_)/.test(file));
     const sounds = await Promise.all(files.map((file) => importFile<Sounds>(`content/sound/${file}`)));
     const faults: string[] = [];
     for (const [name, score] of sounds.flatMap((group) => Object.entries(group))) {
-        const { channels, length } = render(score);
+        const tape = render(score);
+        const { channels, length } = tape;
+        const phone = onPhone(tape);
+        const lost = loudness(tape) - loudness(phone);
+        if (lost > 6) faults.push(`${name} loses ${lost} LU on a phone`);
+        if (score.parts.some(({ notes }) => notes.includes('!'))) {
+            for (const heard of [tape, phone]) {
+                const late = loudestMoment(heard) - blowOf(score);
+                if (Math.abs(late) > 0.05) faults.push(`${name} is loudest ${late} s after its blow`);
+            }
+        }
         if (length > 6 * RATE) faults.push(`${name} takes ${length / RATE} s`);
         for (const samples of channels) {
             const peak = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);

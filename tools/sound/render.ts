@@ -1,12 +1,17 @@
+import { filter } from './filter';
 import { loudness } from './loudness';
 import { hertzOf, readNotes, type Note } from './notes';
 import { play, seeded } from './play';
 import { Echo } from './Echo';
-import type { Part, Score } from './score';
+import type { Filter, Part, Score } from './score';
 import { RATE, Tape } from './Tape';
 
-/** What all sounds have in common, in LUFS; a game is played beside other people. */
-const LOUDNESS = -23;
+/** What a phone gives of all sounds, in LUFS; a game is played beside other people. */
+const LOUDNESS = -26;
+/** Its small speaker gives little below so many hertz. */
+const SPEAKER = 500;
+/** What tells sounds apart on it lies around here, and is lifted by so much of itself. */
+const PRESENCE = { hertz: 2200, lift: 0.5 };
 
 const toGain = (decibels: number): number => 10 ** (decibels / 20);
 
@@ -28,10 +33,20 @@ export function render({ bar, parts, loops = false, room = 1, level = 0 }: Score
         far.blend(own, gain * Math.sqrt(distance));
     }
     whole.blend(new Echo(room).answer(far), 1);
+    whole.blend(through(whole, { pass: 'band', hertz: PRESENCE.hertz, sharp: 0.6 }), PRESENCE.lift);
     const result = new Tape(length, loops);
-    result.blend(whole, toGain(LOUDNESS + level - loudness(whole)));
+    const heard = loudness(through(whole, { pass: 'high', hertz: SPEAKER }));
+    result.blend(whole, toGain(LOUDNESS + level - heard));
     for (const samples of result.channels) soften(samples);
     return loops ? result.turned(stillest(result)) : result.until(lastHeard(result));
+}
+
+/** What a filter leaves of a tape. */
+function through(tape: Tape, kind: Filter): Tape {
+    const result = new Tape(tape.length, tape.isRing);
+    result.blend(tape, 1);
+    for (const samples of result.channels) filter(samples, kind);
+    return result;
 }
 
 /** Rounds the tops of blows that would stand out, and leaves everything below half of the highest alone. */
@@ -66,8 +81,9 @@ function stillest({ channels, length }: Tape): number {
 function perform({ instrument, place = 0 }: Part, notes: readonly Note[], bar: number, tape: Tape, seed: number): Tape {
     const { pitch = 'D2', players = 1, late = 0 } = instrument;
     const random = seeded(seed);
-    for (const { hertz = hertzOf(pitch), start, length } of notes) {
-        const strength = (Number.isInteger(start) ? 1 : 0.8) * (0.9 + 0.2 * random());
+    for (const { hertz = hertzOf(pitch), start, length, isBlow } of notes) {
+        const stress = isBlow ? BLOW : Number.isInteger(start) ? 1 : 0.8;
+        const strength = stress * (0.9 + 0.2 * random());
         for (let player = 0; player < players; player++) {
             const samples = play(instrument, hertz, length * bar, random);
             const seat = players > 1 ? player / (players - 1) - 0.5 : 0;
@@ -77,3 +93,6 @@ function perform({ instrument, place = 0 }: Part, notes: readonly Note[], bar: n
     }
     return tape;
 }
+
+/** How much stronger than the first of a bar. */
+const BLOW = 1.8;

@@ -49,7 +49,7 @@ export interface Part {
     /**
      * Bars are divided by "|", and a bar is shared evenly by what stands in it: notes like "D4", "F#3" or "Bb2",
      * chords like "D3+A3", "x" for the instrument's own pitch, "." to hold on, "-" for silence. The first of a bar
-     * is the strongest.
+     * is the strongest. "!" after a note makes it the blow that belongs to what the player sees.
      */
     notes: string;
     /** How loud it is while it plays, in decibels against the other parts. */

@@ -1,3 +1,4 @@
+import type { Sounds } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import type { Point } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
@@ -8,7 +9,13 @@ import { BattleLayerOrder } from './BattleLayerOrder';
 import { BattleEffects } from './action/BattleEffects';
 import { PlayBattleActionBase } from './action/PlayBattleActionBase';
 import { PlayBattleActionBuff } from './action/PlayBattleActionBuff';
-import { getBattleSkillRes, getRefSkillEffectAni, type AniEffect, type AniStep } from './action/skillAnis';
+import {
+    getBattleSkillRes,
+    getBattleSounds,
+    getRefSkillEffectAni,
+    type AniEffect,
+    type AniStep,
+} from './action/skillAnis';
 import type { BattleActionData, BattleAttackData, BattleNeeds } from './data/battleActions';
 import type { BattleSoldierBase } from './data/BattleSoldierBase';
 import { fetchCalls } from './SkillCalls';
@@ -52,6 +59,7 @@ export abstract class BattleActionSystemBase<
             this.initResFinish = true;
         });
         fetchCalls(this.battleECS, needs.skills);
+        DI.CtrlMgr.CtrlAudio.prepare(getBattleSounds(needs));
     }
 
     isInitActionFinish(): boolean {
@@ -156,6 +164,10 @@ export abstract class BattleActionSystemBase<
         this.after(delay + spread * Math.random(), () => {
             this.effects.fly(effect, parent, start, { x: to.x, y: to.y + y }, { ms, height });
         });
+    }
+
+    playSound(key: keyof Sounds, delay: number): void {
+        this.after(delay, () => this.battleECS.playSound(key));
     }
 
     private after(ms: number, act: () => void): void {

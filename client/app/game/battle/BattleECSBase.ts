@@ -1,6 +1,7 @@
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { ToolSet } from '#framework/base/ToolSet';
 import { UpdateBeat } from '#framework/base/UpdateBeat';
+import type { Sounds } from '#framework/FW';
 import type { ECSSystem } from '#framework/ecs/ECSSystem';
 import { ECSImpl } from '#framework/ecs/ECSImpl';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
@@ -9,6 +10,7 @@ import { FguiUtil } from '#framework/fgui/FguiUtil';
 import { Stage } from '#platform/stage/Stage';
 import { Com } from '#platform/ui/Com';
 import { tween } from '#platform/ui/tween';
+import { DI } from '#app/controller/DI';
 import type { BattleAttackTargetType, BattleSoldierIndex } from '#app/game/model/battle/battleRules';
 import type { BattleArmySystemBase } from './BattleArmySystemBase';
 import { BattleLayerOrder } from './BattleLayerOrder';
@@ -117,6 +119,11 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
     }
     isVisible(): boolean {
         return this.stageCom.visible;
+    }
+
+    /** Nobody hears a battle that he doesn't see. */
+    playSound(key: keyof Sounds): void {
+        if (this.isVisible()) DI.CtrlMgr.CtrlAudio.playSound(key);
     }
 
     /** Takes the field away without a hitch, before `destroy`. */

@@ -100,6 +100,11 @@ export abstract class SceneBattleBase<Params> extends GameLayer.of('ui://战场/
         this.proxy.battleECS?.fit();
     }
 
+    /** Under a full screen the fight goes on, unseen and unheard. */
+    override onVisibleChanged(): void {
+        this.proxy.battleECS?.setVisible(this.isVisible);
+    }
+
     override async enterAsync(params: Params): Promise<void> {
         await this.proxy.battleECS!.initWrap(this.com, params);
     }

@@ -1,5 +1,4 @@
 import type { Point } from '#platform/ui/Obj';
-import { DI } from '#app/controller/DI';
 import { BattleFightType } from '#app/game/model/battle/battleRules';
 import type { SoldierAniPlayAction } from '#app/game/SoldierAni/SoldierAniPlayAction';
 import type { Ease } from '#platform/ui/eases';
@@ -79,8 +78,8 @@ export const actionSteps: Record<AniStepType, Play> = {
         run.battleActionSystem.battleECS.shake(strength);
     },
 
-    sound(_run, { param: { sound } }) {
-        if (sound) DI.CtrlMgr.CtrlAudio.playSound(sound);
+    sound(run, { param: { sound, delay = 0 } }) {
+        if (sound) run.battleActionSystem.playSound(sound, delay);
     },
 
     wait() {},

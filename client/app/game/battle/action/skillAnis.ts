@@ -47,17 +47,24 @@ export function getBuffRefSkillEffectAni({
     return steps.length ? steps : stepsNamed(DI.Ref.getRefSkillEffectAni(skillResId)?.buffAni?.[skillEffectResId]);
 }
 
-/** The packages of all effects that will show. */
-export function getBattleSkillRes({ skills, attributes }: BattleNeeds): Set<string> {
+function stepsFor({ skills, attributes }: BattleNeeds): Set<AniStep> {
     const anis = [...attributes].map(visibleAni);
     for (const skill of skills) {
         const { ani, ani2 = [], buffAni = {} } = DI.Ref.getRefSkillEffectAni(skill) ?? {};
         anis.push(ani, ...ani2.map((variant) => variant.ani), ...Object.values(buffAni));
     }
-    const steps = new Set(anis.flatMap(stepsNamed));
-    const urls = [...steps].flatMap((step) => effectsOf(step).flatMap(({ url }) => url ?? []));
+    return new Set(anis.flatMap(stepsNamed));
+}
+
+/** The packages of all effects that will show. */
+export function getBattleSkillRes(needs: BattleNeeds): Set<string> {
+    const urls = [...stepsFor(needs)].flatMap((step) => effectsOf(step).flatMap(({ url }) => url ?? []));
     return new Set(urls.map((url) => FairyMgr.instance.parseUrl(url)[0]));
 }
+
+/** All blows that will be heard. */
+export const getBattleSounds = (needs: BattleNeeds) =>
+    new Set([...stepsFor(needs)].flatMap(({ param: { sound } }) => sound ?? []));
 
 const effectsOf = (step: AniStep): AniEffect[] =>
     [
