@@ -10,6 +10,7 @@ import { BigNum } from '#libutil/BigNum';
 import { resources } from '#platform/assets/Resources';
 import { Stage } from '#platform/stage/Stage';
 import { Stats } from '#platform/stage/Stats';
+import { Button } from '#platform/ui/Button';
 import { Com } from '#platform/ui/Com';
 import { insist } from '#platform/ui/insist';
 import { setMetrics } from '#platform/ui/text/measure';
@@ -70,6 +71,7 @@ export class App extends ScriptObject {
         await Promise.all([font, FW.FairyMgr.hold(DI.toolSet, ...COMMON)]);
         FW.showTip = (text) => DI.showTip(text);
         FW.playSound = (key) => DI.CtrlMgr.CtrlAudio.playSound(key);
+        FW.playTap = (key) => DI.CtrlMgr.CtrlAudio.playTap(key);
         FW.showLoading = () => DI.CtrlMgr.CtrlLoading.showLoading();
         FW.removeLoading = () => DI.CtrlMgr.CtrlLoading.removeLoading();
         await DI.SDKMgr.createSDK(ModelPublicData.versionData!.sdkType!);
@@ -117,6 +119,7 @@ export class App extends ScriptObject {
     }
 
     private async loadFramework(): Promise<void> {
+        Button.defaultSound = 'dianji2';
         DI.submitCollect('start_fw_init');
         FW.init();
         DI.submitCollect('end_fw_init');

@@ -2,6 +2,7 @@ import { resources } from '#platform/assets/Resources';
 import { EngineMain } from '#engine/EngineMain';
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { DI } from './controller/DI';
+import type { RefRows } from './generated/refGen/RefBase';
 import { NAME_KEY } from './game/ctrl/login/LayerLoginAccount';
 import { filmPictures } from './game/ctrl/login/OpeningFilm';
 import { cityPictures } from './game/model/mainCity/buildingLooks';
@@ -47,6 +48,12 @@ export const SCENES = {
     },
 };
 
+/** Of these kinds. */
+const sounds = (...kinds: RefRows['audio']['kind'][]): string[] =>
+    DI.Ref.RefMgraudio.getRefAll()
+        .filter(({ kind }) => kinds.includes(kind))
+        .map(({ path }) => ResourceMgr.handlePath(path));
+
 /** Small things for which each way in would wait, one after the other. */
 const BEFORE = ['subproto/protoCache', ...ui('首充')];
 const MODULES = ['tournament', 'earlyActivity'];
@@ -54,11 +61,13 @@ const MODULES = ['tournament', 'earlyActivity'];
 /** While the player reads and types: the program, then the first thing that he will see of it. */
 export async function fetchCity(): Promise<void> {
     const { moduleMgr } = DI.mainccCom;
+    // A click that comes late is none.
+    DI.CtrlMgr.CtrlAudio.prepare(['dianji2', 'close']);
     await Promise.all([moduleMgr.loadModule('game'), moduleMgr.loadModuleProto(), loadTextLetters(), DI.Ref.loadAll()]);
     const film = filmPictures().map(([, path]) => path);
     const isNew = !EngineMain.readLocalStorage(NAME_KEY);
     const buildings = isNew ? cityPictures().map((name) => ResourceMgr.handlePath(name)) : [];
-    const files = resources.ahead([...film, ...BEFORE, ...buildings, ...SCENES.city.files]);
+    const files = resources.ahead([...film, ...BEFORE, ...buildings, ...sounds('tap', 'news'), ...SCENES.city.files]);
     await Promise.all([files, ...MODULES.map((name) => moduleMgr.loadModule(name))]);
 }
 
@@ -71,6 +80,7 @@ export function loadBuildings(): void {
 export async function fetchRest(): Promise<void> {
     // He is there: what is left of it comes when it shows.
     void resources.ahead([]);
+    await resources.ahead(sounds('blow'));
     const isWorldOpen = DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('toWorld', false);
     for (const { module, files } of isWorldOpen ? [SCENES.world, SCENES.line] : [SCENES.line]) {
         await resources.rest();

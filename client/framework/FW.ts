@@ -44,6 +44,8 @@ class Framework {
     showLoading = (): void => {};
     removeLoading = (): void => {};
     playSound = (_key: keyof Sounds): void => {};
+    /** The click of a button: whatever the tap does may be heard instead. */
+    playTap = (_key: keyof Sounds): void => {};
 
     /** From now on, destroyed objects hear of no event any more, and pools are trimmed. */
     init(): void {

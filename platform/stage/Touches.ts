@@ -59,6 +59,8 @@ export class Touch {
 /** Turns fingers into touch events, clicks, long presses and drags. */
 export class Touches {
     private readonly active = new Map<number, Touch>();
+    /** A tap is being answered at this moment. */
+    isClicking = false;
 
     constructor(private readonly root: Com) {}
 
@@ -158,10 +160,12 @@ export class Touches {
     }
 
     private click(touch: Touch): void {
+        this.isClicking = true;
         for (const obj of this.reached(touch)) {
             if (!isShown(obj) || !obj.touchable || !isMeant(obj, touch.x, touch.y)) continue;
-            if (obj.takeClick(touch)) return;
+            if (obj.takeClick(touch)) break;
         }
+        this.isClicking = false;
     }
 
     /** Long presses go on while the finger rests. */

@@ -75,7 +75,8 @@ function checkSize(box: Box, refuse: Refuse): void {
 /** Sizes, colours, skins and addresses. */
 function checkWords(type: ElementType, attributes: Attributes, library: Library, refuse: Refuse): void {
     const { size, bg, src, rich, text, sound } = attributes;
-    if (sound !== undefined && !audio.rows.some(({ key }) => key === sound)) refuse(`there is no sound "${sound}"`);
+    if (sound !== undefined && sound !== 'none' && !audio.rows.some(({ key }) => key === sound))
+        refuse(`there is no sound "${sound}"`);
     if (size !== undefined && !textSizes.includes(size))
         refuse(`there is no text size ${size}, only ${textSizes.join(', ')}`);
     for (const color of [attributes.color, attributes.tint, attributes.fill, attributes.line]) {

@@ -4,6 +4,6 @@ import { FW, type Sounds } from '../FW';
 /** Gives buttons their click sound. */
 export const FairyExtend_GButton = {
     init(): void {
-        Button.playSound = (key) => FW.playSound(key as keyof Sounds);
+        Button.playSound = (key) => FW.playTap(key as keyof Sounds);
     },
 };

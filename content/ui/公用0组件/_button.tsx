@@ -20,9 +20,17 @@ export function TextButton({ bg, size = 'normal' }: { bg: Skin; size?: keyof typ
 }
 
 /** A round button with a sign on it. */
-export function SignButton({ sign, w = 64 }: { sign: string; w?: number }) {
+export function SignButton({ sign, w = 64, sound }: { sign: string; w?: number; sound?: string }) {
     return (
-        <button w={w} h={w} bg="btn-round" justify="center" align="center" pages={{ 红点: ['无', '有'] }}>
+        <button
+            w={w}
+            h={w}
+            bg="btn-round"
+            justify="center"
+            align="center"
+            pages={{ 红点: ['无', '有'] }}
+            {...(sound && { sound })}
+        >
             <loader name="icon" src={`ui://公用0组件/符号_${sign}`} w={w * 0.62} h={w * 0.62} />
             <Badge />
         </button>

@@ -1,3 +1,3 @@
 import { SignButton } from './_button';
 
-export default <SignButton sign="关闭" w={56} />;
+export default <SignButton sign="关闭" w={56} sound="close" />;

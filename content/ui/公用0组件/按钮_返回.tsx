@@ -1,3 +1,3 @@
 import { SignButton } from './_button';
 
-export default <SignButton sign="返回" />;
+export default <SignButton sign="返回" sound="close" />;

@@ -7,11 +7,19 @@ import { sound } from '#platform/sound/Sound';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
+import { TimeUtil } from '#app/utils/TimeUtil';
+import { followNews } from './newsSounds';
 
 const MAIN_CITY = 1;
 const MAIN_WORLD = 2;
 /** A second of sound takes 350 kB. */
 const EFFECTS_KEPT = 24;
+/** Milliseconds by which the file of a sound may come late: a player's success is still one, but a shot has been fired. */
+const LATEST: Record<RefRows['audio']['kind'], number> = { music: 0, tune: 5000, news: 5000, tap: 150, blow: 150 };
+/** What is told within so many milliseconds belongs together: the first of it is heard. */
+const AT_ONCE = 200;
+/** No two blows sound quite alike: by so much each may be faster or slower. */
+const VARIES = 0.05;
 /** From this chapter on the city has a music that is less lonely. */
 const CITY_HAS_GROWN = 8;
 
@@ -31,15 +39,29 @@ export class CtrlAudio extends CtrlBehavior {
 
     /** The files of effects in memory, the one heard last at the end. */
     private readonly heard = new Set<string>();
+    /** The files of effects that are still on their way. */
+    private readonly awaited = new Set<string>();
+    /** Counts the effects, blows left out. */
+    private count = 0;
+    /** When the player was told something. */
+    private newsTime = 0;
+    /** The file of the music that plays, or will as soon as it is there. */
+    private music: string | undefined;
     /** Counts how often the music has changed. */
     private changes = 0;
 
+    constructor() {
+        super();
+        followNews(this);
+    }
+
     /** Replaces the music that plays. */
     playMusic(key: keyof Sounds, loop = true): void {
-        if (!this.isMusicOpen()) return;
+        const path = this.isMusicOpen() && this.rowOf(key)?.path;
+        if (!path || path === this.music) return;
         this.stopMusic();
-        const path = this.pathOf(key);
-        if (path) void this.startMusic(path, loop);
+        this.music = path;
+        void this.startMusic(path, loop);
     }
 
     /** On a slow line the player sees first and hears later. */
@@ -52,13 +74,43 @@ export class CtrlAudio extends CtrlBehavior {
 
     stopMusic(): void {
         this.changes++;
+        this.music = undefined;
         sound.stopMusic();
     }
 
+    /** Plays it once, unless its file comes when its moment is over. */
     playSound(key: keyof Sounds): void {
-        const path = this.isSoundOpen() && this.pathOf(key);
-        if (!path) return;
-        void ResourceMgr.load(path, (clip) => clip && sound.playEffect(clip), undefined, 'sound');
+        const row = this.isSoundOpen() ? this.rowOf(key) : undefined;
+        if (!row) return;
+        const { path, kind } = row;
+        if (kind !== 'blow') this.count++;
+        if (kind === 'news' || kind === 'tune') this.newsTime = TimeUtil.LocalNow();
+        // What is asked for again while its file is still on its way sounds once.
+        if (this.awaited.has(path)) return;
+        this.awaited.add(path);
+        const asked = TimeUtil.LocalNow();
+        const play = (clip: AudioBuffer | undefined): void => {
+            this.awaited.delete(path);
+            if (!clip || TimeUtil.LocalNow() - asked > LATEST[kind]) return;
+            const speed = kind === 'blow' ? 1 + VARIES * (2 * Math.random() - 1) : 1;
+            sound.playEffect(clip, { speed, isTune: kind === 'tune' });
+        };
+        void ResourceMgr.load(path, play, undefined, 'sound');
+        this.keep(path);
+    }
+
+    /** Has them at hand for when they are wanted. */
+    prepare(keys: Iterable<keyof Sounds>): void {
+        if (!this.isSoundOpen()) return;
+        for (const key of keys) {
+            const path = this.rowOf(key)?.path;
+            if (!path) continue;
+            void ResourceMgr.load(path, undefined, undefined, 'sound');
+            this.keep(path);
+        }
+    }
+
+    private keep(path: string): void {
         this.heard.delete(path);
         this.heard.add(path);
         if (this.heard.size <= EFFECTS_KEPT) return;
@@ -67,10 +119,25 @@ export class CtrlAudio extends CtrlBehavior {
         ResourceMgr.release(oldest!);
     }
 
+    /** The click of a button, unless the tap makes a sound of its own. */
+    playTap(key: keyof Sounds): void {
+        const { count } = this;
+        queueMicrotask(() => {
+            if (count === this.count) this.playSound(key);
+        });
+    }
+
+    /** Tells how something has come out, unless another sound does so already. "none": nothing shall be heard of it. */
+    tell(key: keyof Sounds | 'none' | undefined): void {
+        const now = TimeUtil.LocalNow();
+        if (!key || now - this.newsTime < AT_ONCE) return;
+        if (key === 'none') this.newsTime = now;
+        else this.playSound(key);
+    }
+
     /** Nothing before the tables have arrived. */
-    private pathOf(key: keyof Sounds): string | undefined {
-        const row: RefRows['audio'] | undefined = DI.Ref.RefMgraudio.getRef('key', key);
-        return row?.path;
+    private rowOf(key: keyof Sounds): RefRows['audio'] | undefined {
+        return DI.Ref.RefMgraudio.getRef('key', key);
     }
 
     stopAllEffect(): void {

@@ -61,6 +61,8 @@ export class CtrlTip extends CtrlBehavior {
 
     showTip(text: string): void {
         void this.floating.showTip(text);
+        // Whoever reads something as soon as he has tapped reads why it can't be.
+        if (Stage.current.touches.isClicking) DI.CtrlMgr.CtrlAudio.tell('refuse');
     }
     /** Something is done; or, with `done` false, could be done now. */
     showTaskFinishTip(text: string, done = true): void {
@@ -74,6 +76,7 @@ export class CtrlTip extends CtrlBehavior {
     }
     showTipsNetError({ content }: { content: string }): void {
         this.showTip(content);
+        DI.CtrlMgr.CtrlAudio.tell('refuse');
     }
 
     /** What a won fight has brought. */

@@ -57,7 +57,10 @@ export class LayerRewardGet extends GameLayer.of('ui://公用1/组件_通用_恭
         const head = this.com.tm('eff_show');
         this.com.setSelectedPage('时刻', moment ? '是' : '否');
         if (moment) showMoment(this.com.tm('com_moment'), head, moment);
-        else head.setHeadType(params.effectHeadType ?? effectHeadType.huode);
+        else {
+            head.setHeadType(params.effectHeadType ?? effectHeadType.huode);
+            DI.CtrlMgr.CtrlAudio.tell('reward');
+        }
         this.com.tm('list').initVirtualList(this, this.renderListItem);
         // The bag into which they fly when a page is turned.
         this.com.tm('endPos').visible = !params.isNoEffect && this._rewards.length > MAX_NUM;

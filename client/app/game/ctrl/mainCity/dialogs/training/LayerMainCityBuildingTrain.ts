@@ -1,4 +1,4 @@
-import { FW } from '#framework/FW';
+import { FW, type Sounds } from '#framework/FW';
 import { BigNum } from '#libutil/BigNum';
 import type { ViewAmount } from '#app/game/fguiExtend/ViewAmount';
 import type { CmdBuilding } from '#protobuf/messages';
@@ -30,6 +30,13 @@ const TECH_LISTS: Record<number, 'infantryTechList' | 'cavalryTechList' | 'arche
     500002: 'cavalryTechList',
     500003: 'archerTechList',
     [CHARIOTS]: 'chariotTechList',
+};
+/** What each kind answers when a batch begins. */
+const ANSWERS: Record<number, keyof Sounds> = {
+    500001: 'bingying01',
+    500002: 'bingying02',
+    500003: 'bingying03',
+    [CHARIOTS]: 'bingying04',
 };
 
 /** Trains the soldiers of one barracks, loaded with its id: how many, for what, and the batch that runs. */
@@ -72,7 +79,7 @@ export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/
         this.setTitle(this.barracks.name);
         slider.setOn('change', this.updateDynamicTrainInfo, this);
         slider.step = STEP;
-        com.tm('btn_buy_train').setClick(() => this.hasFood() && this.train(false), this);
+        com.tm('btn_buy_train').setClick(() => this.hasFood() && void this.train(false), this);
         com.tm('btn_common_train').setClick(this.onClickFinish, this);
         com.tm('btn_train_quick').setClick(
             () => DI.CtrlMgr.CtrlCommon.mainCityBuildingTrainSpeed.load(buildingId),
@@ -150,9 +157,11 @@ export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/
 
     // ---- training
 
-    private train(immediately: boolean): void {
-        const ask = { buildingId: this.barracks.resId, number: this.slider.value, immediately };
-        void DI.Net.send(new RequestBuildingSoldierProduce(ask));
+    private async train(immediately: boolean): Promise<void> {
+        const { resId: buildingId, soldierType } = this.barracks;
+        const order = { buildingId, number: this.slider.value, immediately };
+        const isBegun = await this.ask(RequestBuildingSoldierProduce, order);
+        if (isBegun && !immediately) FW.playSound(ANSWERS[soldierType]!);
     }
 
     /** Whoever lacks food sees where there is more. */
@@ -171,7 +180,7 @@ export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/
         if (!training && !this.hasFood()) return;
         if (!ModelRole.isPropertyOKById(cost, roleProperty.diamond, true)) return;
         ModelRole.spendDiamonds(FW.G_W('立即完成训练'), cost, () => {
-            if (!training) this.train(true);
+            if (!training) void this.train(true);
             else void this.ask(RequestBuildingUseDiamondSpeedUp, { buildingId: training.resId });
         });
     }
