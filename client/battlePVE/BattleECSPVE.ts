@@ -1,4 +1,3 @@
-import type { Sounds } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
 import type { Touch } from '#platform/stage/Touches';
 import type { Com } from '#platform/ui/Com';
