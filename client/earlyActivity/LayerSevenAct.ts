@@ -194,11 +194,12 @@ export class LayerSevenAct extends GameLayer.of('ui://七日任务/组件_七日
             const isTaken = !!tlCmdTaskRoleDaily.find((one) => one.id === id)?.state;
             const page = boxPage(takeValue, completeNumber, isTaken);
             const box = com.tm(`box_${id}`);
+            const { resId, number } = rewards[0]!;
             box.title = String(completeNumber);
             box.setSelectedPage('状态', page);
             box.setClick(() => {
                 if (page === '可领取') void this.clickNewBox(id);
-                else DI.CtrlMgr.CtrlTip.showRewardSee({ rewards });
+                else DI.CtrlMgr.CtrlBag.showItmeTips({ resId, numStr: String(number) });
             }, this);
         }
     }

@@ -1,10 +1,22 @@
 import { Tab, TabRight } from '../公用0组件/_sideways';
 import { SixGoods, OfferHead, Part } from '../活动/_parts';
 
+/** How far one is, where the card stands; sideways that is just below it anyway. */
+const Threshold = () => (
+    <row left={26} right={26} bottom={14} h={56} gap={14} align="center" when="状态=充值中|可激活 & 手机=竖">
+        <use of="ui://公用0组件/进度条_公用_黄" name="progress_activate2" w={330} />
+        <text name="文本_进度2" size={24} rich outline w={130}>
+            {'{has}/{total}元'}
+        </text>
+        <use of="ui://公用0组件/按钮_公用_蓝_小" name="btn_gotoCharge" title="去充值" when="状态=充值中" />
+        <use of="ui://公用0组件/按钮_公用_黄_小" name="btn_activateAgain" title="激活" when="状态=可激活" />
+    </row>
+);
+
 // For whoever has paid enough: much at once, and something each day for good.
 export default (
     <Tab gap={16} pages={{ 状态: ['充值中', '可激活', '已激活'], 领取: ['有', '无'] }}>
-        <OfferHead src="ui://活动_永久卡/永久卡" title="永久卡" tall={0.58}>
+        <OfferHead src="ui://活动_永久卡/永久卡" title="永久卡" tall={0.58} more={<Threshold />}>
             <text size={28} outline>
                 一次激活，天天有礼
             </text>

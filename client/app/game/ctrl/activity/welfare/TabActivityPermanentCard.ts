@@ -33,8 +33,13 @@ export class TabActivityPermanentCard extends GameTab.of('ui://活动_永久卡/
             com.tm('reward_list'),
             RefMgrrechargeConfig.getRef('key', 'permanentCardDailyReward').value,
         );
-        com.tm('按钮_充值').setClick(() => CtrlRecharge.openLayerRecharge(), this);
-        com.tm('按钮_激活').setClick(() => this.take(RequestRechargePermanentCardActive), this);
+        // One below the goods, and one beside them.
+        for (const name of ['按钮_充值', 'btn_gotoCharge'] as const) {
+            com.tm(name).setClick(() => CtrlRecharge.openLayerRecharge(), this);
+        }
+        for (const name of ['按钮_激活', 'btn_activateAgain'] as const) {
+            com.tm(name).setClick(() => this.take(RequestRechargePermanentCardActive), this);
+        }
         com.tm('按钮_领取').setClick(() => this.take(RequestRechargePermanentCardReward), this);
         followPurchases(this);
     }
@@ -54,11 +59,13 @@ export class TabActivityPermanentCard extends GameTab.of('ui://活动_永久卡/
         com.setSelectedPage('状态', PAGES[status] ?? '已激活');
         com.setSelectedPage('领取', canReceiveDays ? '有' : '无');
         com.tm('文本_天数').setVar('days', canReceiveDays).flushVars();
-        com.tm('文本_进度').setVar('has', accumulMoney).setVar('total', threshold).flushVars();
-        const bar = com.tm('progress_activate');
-        bar.max = threshold;
-        bar.value = accumulMoney;
-        bar.tm('title').visible = false;
+        for (const name of ['文本_进度', '文本_进度2'] as const) {
+            com.tm(name).setVar('has', accumulMoney).setVar('total', threshold).flushVars();
+        }
+        for (const name of ['progress_activate', 'progress_activate2'] as const) {
+            Object.assign(com.tm(name), { max: threshold, value: accumulMoney });
+            com.tm(name).tm('title').visible = false;
+        }
     }
 
     /** The card's first goods, or those of all days that wait. */
