@@ -18,7 +18,7 @@ import { remind } from '../reminders';
 import type { Turn } from '../Turn';
 import { needRun, paidIn, runOf } from './runs';
 import type { ShopState } from './state';
-import { take, taken, type Track } from './tracks';
+import { countWaiting, take, taken, type Track } from './tracks';
 
 /* Shops that are open for a while. What was bought there counts for one run. */
 
@@ -125,10 +125,12 @@ export const openFreeShopBox = (turn: Turn, count: number) => ({
     receiveRecord: taken(turn, freeShopBoxes),
 });
 
-/** Orders are taken, and the player has some left. */
+/** 1: orders are taken, and the player has some left. Whatever is above that are boxes that wait. */
 function remindOfFreeShop(turn: Turn): void {
     const shop = freeShop(turn);
-    remind(turn, CmdRemindType.shop_free, Number(isFreeShopOpen(turn) && timesBought(shop) < most(turn, shop)));
+    const boxes = countWaiting(turn, freeShopBoxes);
+    const hasOrders = isFreeShopOpen(turn) && timesBought(shop) < most(turn, shop);
+    remind(turn, CmdRemindType.shop_free, boxes ? 1 + boxes : Number(hasOrders));
 }
 
 // ---- diamonds go further

@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
+import { UIMgr } from '#framework/layer/UIMgr';
+import { runGm } from '#server/gm';
 import { grant } from '#server/player/goods';
 import { SkillType } from '#app/ref/skillRules';
 import { TestGame } from '#tests/TestGame';
@@ -73,6 +75,25 @@ test('welfare leaves out the daily gift of servers that have none', async () => 
         return DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDWelfareAll)!.getNumber();
     };
     expect([number(true), number(false)]).toEqual([5, 1]);
+});
+
+test('where a channel hides what is sold, nothing tells of it', async () => {
+    const game = await play();
+    counts = { [CmdRemindType.shop_choose]: 3, [CmdRemindType.daily_gift]: 1 };
+    const lit = () =>
+        [RedDotType.RDActAll, RedDotType.RDWelfareAll].map((kind) =>
+            DI.ModelMgr.ModelRedDot.getRD(kind)!.getIsActive(),
+        );
+    expect(lit()).toEqual([true, true]);
+    vi.spyOn(DI.ModelMgr.ModelPublicData, 'isFuncHide').mockImplementation((key) => key === 'selfSelectGift');
+    expect(lit()).toEqual([false, true]);
+    game.world.game.change((turn) => runGm(turn, 'serverDay 9'));
+    await game.run(6000);
+    DI.ModelMgr.ModelActivity.popSelfSelectGiftLoginTip();
+    await game.run(500);
+    expect(UIMgr.instance.checkProxyByName('PopSelfSelectGiftLoginTip')).toBe(false);
+    vi.mocked(DI.ModelMgr.ModelPublicData.isFuncHide).mockImplementation((key) => key === 'pay');
+    expect(lit()).toEqual([false, false]);
 });
 
 test('a building with enough fragments can gain a star, barracks never', async () => {

@@ -3,6 +3,7 @@ import { DI } from '#app/controller/DI';
 import { CmdRemindType as Remind } from '#app/generated/netProto/CmdInterface';
 import { boxTypeOf } from '#app/game/model/bag/bagRules';
 import { stageOf } from '#app/game/model/canlendar/eventStage';
+import { CHOICES } from '#app/game/model/activity/ModelActivity';
 import type { Offer } from '#app/game/model/activity/offerRules';
 import { ArenaState } from '#app/game/model/arena/arenaRules';
 import { enumActivityOpen, enumCalendarActivityKey } from '#app/generated/refGen/RefEnum';
@@ -29,6 +30,11 @@ const orNew =
     (type: Remind, offer: Offer): Rule =>
     () =>
         remind(type)() || Number(DI.ModelMgr.ModelActivity.isNewRun(offer));
+/** Nothing where the channel hides what it tells of. */
+const unlessHidden =
+    (keys: readonly string[], rule: Rule): Rule =>
+    () =>
+        keys.some((key) => DI.ModelMgr.ModelPublicData.isFuncHide(key)) ? 0 : rule();
 const oneIf =
     (isSo: () => boolean): Rule =>
     () =>
@@ -133,7 +139,7 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
     [Kind.RDBountyTaskSeason]: remind(Remind.bounty_task_season),
 
     [Kind.RDRechargeFirst]: remind(Remind.recharge_first),
-    [Kind.RDTriggerGift]: remind(Remind.recharge_trigger_gift),
+    [Kind.RDTriggerGift]: () => DI.CtrlMgr.CtrlRechargeTriggerGift.getNumber(),
     [Kind.RDMonthCard]: remind(Remind.recharge_month_card),
     [Kind.RDPermanentCard]: remind(Remind.recharge_permanent_card),
     [Kind.RDEmperorEquip]: remind(Remind.recharge_emperor_equip),
@@ -141,21 +147,22 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
     [Kind.RDActTotalRecharge]: remind(Remind.sum_recharge),
     [Kind.RDActContinuityGift]: remind(Remind.recharge_continuity_gift),
     [Kind.RDActContinuityGiftNew]: remind(Remind.recharge_continuity_accumulation_gift),
-    [Kind.RDActSelfSelectGift]: remind(Remind.shop_choose),
+    [Kind.RDActSelfSelectGift]: unlessHidden(CHOICES, remind(Remind.shop_choose)),
 
     [Kind.RDSign]: remind(Remind.sign),
-    [Kind.RDActDailyGift]: remind(Remind.daily_gift),
+    [Kind.RDActDailyGift]: unlessHidden(['pay'], remind(Remind.daily_gift)),
     [Kind.RDActSuperFund]: () => remind(Remind.super_fund)() + Number(DI.ModelMgr.ModelActivity.isFundOffered),
     // A look puts these out, until they open anew.
     [Kind.RDActFreeShop]: () => {
         const { freeShopWatched, freeShopOpening } = DI.ModelMgr.ModelActivity;
-        return freeShopWatched === freeShopOpening ? 0 : remind(Remind.shop_free)();
+        // Beyond the first, it counts boxes that wait.
+        return Math.max(remind(Remind.shop_free)() - Number(freeShopWatched === freeShopOpening), 0);
     },
-    [Kind.RDActDiscountShop]: () => {
+    [Kind.RDActDiscountShop]: unlessHidden(['pay'], () => {
         const { discountShopWatched } = DI.ModelMgr.ModelActivity;
         const isSeen = discountShopWatched === DI.ModelMgr.ModelActivity.runOf('discountShop')?.startTime;
         return isSeen ? 0 : remind(Remind.shop_discount)();
-    },
+    }),
     [Kind.RDActDiamondSupply]: remind(Remind.diamond_supply),
     [Kind.RDActivityDiamondConsume]: remind(Remind.sum_diamond_consume),
     [Kind.RDActEndTreasure]: remind(Remind.end_treasure),

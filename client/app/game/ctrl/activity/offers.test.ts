@@ -86,6 +86,8 @@ test('orders begin at noon by themselves; the sixth of the day asks for more', a
         await game.run(1500);
     }
     expect(tab.page('list_reward.1.购买次数')).toBe('够');
+    // But a box that waits has.
+    expect(DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDActFreeShop)!.getNumber()).toBe(1);
     tab.tap('list_goods.2.按钮_购买');
     (await game.screen('FreeShopTimesBuy')).tap('按钮_确定');
     await game.until(() => tab.text('文本_剩余购买次数') === '5');
@@ -174,6 +176,8 @@ test('a gift for a short time greets its player once a day; the next one comes a
     await game.until(() => DI.CtrlMgr.CtrlMainCity.isMainCityEnterFinish);
     await game.run(SYNC);
     expect([DI.CtrlMgr.CtrlRechargeTriggerGift.giftIdList!.length, isOpen()]).toEqual([1, false]);
+    // The player has looked at it.
+    expect(DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDTriggerGift)!.getNumber()).toBe(0);
     for (const line of ['skip 4000', 'gift rank 4']) {
         game.world.game.change(commands(line), DI.CacheMgr.getCmdRole()!.id);
     }

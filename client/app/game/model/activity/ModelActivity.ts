@@ -12,6 +12,9 @@ import { type Offer, openingAt, runAt, themeOf } from './offerRules';
 
 type Hours = readonly (readonly number[])[];
 
+/** Where a channel hides one of these, the self-select gift is gone, and all that tells of it. */
+export const CHOICES = ['pay', 'selfSelectGift'];
+
 /** The activities that are on, and what they offer. */
 export class ModelActivity extends ModelBehavior {
     static override readonly __cname = 'ModelActivity';
@@ -147,6 +150,7 @@ export class ModelActivity extends ModelBehavior {
         const count = DI.ModelMgr.ModelRedDot.getCmdRemind(CmdRemindType.shop_choose)?.number ?? 0;
         const day = String(DI.ModelMgr.ModelTime.openServerDay);
         const key = `selfSelectGiftDay_${DI.CacheMgr.getCmdRole()!.id}`;
+        if (CHOICES.some((hidden) => DI.ModelMgr.ModelPublicData.isFuncHide(hidden))) return;
         if (!count || !this.runOf('selfSelectGift') || EngineMain.readLocalStorage(key, '') === day) return;
         EngineMain.saveLocalStorage(key, day);
         DI.CtrlMgr.CtrlActivity.popSelfSelectGiftLoginTip.loadAwaitList(count);

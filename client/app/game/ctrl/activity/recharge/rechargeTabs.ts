@@ -8,6 +8,7 @@ import {
 } from '#app/game/ctrl/activityCommon/activityTabs';
 import { ProxyTapActivitySelfSelectGift } from '#app/game/ctrl/activity/offerShops/TapActivitySelfSelectGift';
 import { ProxyTabActivityEndDayTreasure } from '#app/game/ctrl/activity/treasure/TabActivityEndDayTreasure';
+import { CHOICES } from '#app/game/model/activity/ModelActivity';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { ProxyTabActivityContinuityGift } from './TabActivityContinuityGift';
 import { ActivityContinuityGiftNew } from './TabActivityContinuityGiftNew';
@@ -53,7 +54,7 @@ export const rechargeTabs: readonly ActivityTabData[] = [
         cls: ProxyTapActivitySelfSelectGift,
         tabIcon: '图标_活动_自选豪礼',
         rd: RedDotType.RDActSelfSelectGift,
-        hideFuncKeys: ['pay', 'selfSelectGift'],
+        hideFuncKeys: CHOICES,
         isOn: whileOn('selfSelectGift'),
     },
     {

@@ -19,7 +19,12 @@ export class CtrlRechargeTriggerGift extends CtrlBehavior {
     giftIdList: CmdTriggerGiftInfo[] | undefined;
     private readonly _rechargeTriggerGift = this.createUI(ProxyRechargeTriggerGift);
 
+    /** Some are earned by other purchases. */
+    override enter(): void {
+        DI.Net.addEvent('CmdPayResultBroMsg', this, this.askServer);
+    }
     override exit(): void {
+        DI.Net.removeEvent('CmdPayResultBroMsg', this, this.askServer);
         this.giftIdList = undefined;
     }
 
@@ -48,6 +53,20 @@ export class CtrlRechargeTriggerGift extends CtrlBehavior {
     /** What the server has on offer. */
     show(gifts: readonly CmdTriggerGiftInfo[]): void {
         this.giftIdList = sortTriggerGifts(gifts, (id) => this.rowOf(id));
+    }
+
+    /** Those that are news, and those that only have to be taken. */
+    getNumber(): number {
+        const waiting = this.giftIdList?.filter(({ id, endTime, activityDiamond = 0 }) => {
+            const { recharegeDiamond } = this.rowOf(id);
+            const isEarned = recharegeDiamond > 0 && activityDiamond >= recharegeDiamond;
+            return endTime > TimeUtil.now() && (isEarned || !isSeen(`triggerGift${id}`, endTime));
+        });
+        return waiting?.length ?? 0;
+    }
+    /** The player has looked at them. */
+    see(): void {
+        for (const { id, endTime } of this.giftIdList ?? []) markSeen(`triggerGift${id}`, endTime);
     }
 
     /** When the first of them ends; 0 when there is none. */

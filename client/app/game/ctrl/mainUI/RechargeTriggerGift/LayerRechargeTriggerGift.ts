@@ -74,6 +74,7 @@ export class LayerRechargeTriggerGift extends GameLayer.of('ui://限时礼包/�
     private updateView(): void {
         const { com, shown } = this;
         if (!shown) return;
+        DI.CtrlMgr.CtrlRechargeTriggerGift.see();
         const { earning, icon, payChannelKey, recharegeDiamond, rewards } = DI.CtrlMgr.CtrlRechargeTriggerGift.rowOf(
             shown.id,
         );
