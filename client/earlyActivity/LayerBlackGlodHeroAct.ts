@@ -14,7 +14,7 @@ import { GoodsType, goodsType, wholeOf } from '#app/ref/goodsRules';
 const FULL = 10_000;
 const HUNDREDTHS = 100;
 /** Of the four to choose from. */
-const [HEIGHT, GAP] = [330, 12];
+const HEIGHT = 330;
 
 /** A legend on stage: each hundred yuan bring him nearer. After the last one the player chooses among four. */
 export class LayerBlackGlodHeroAct extends GameLayer.of('ui://黑金英雄/组件_黑金英雄') {
@@ -72,7 +72,7 @@ export class LayerBlackGlodHeroAct extends GameLayer.of('ui://黑金英雄/组�
     }
 
     private drawHero(_: number, item: Com<'ui://黑金英雄/组件_黑金英雄_传奇'>, heroId: number): void {
-        stretchRow(this.com.tm('list_hero'), item, HEIGHT, 2, GAP);
+        stretchRow(this.com.tm('list_hero'), item, HEIGHT, 2);
         item.tm('img_hero').updateByRefId(heroId);
         item.tm('title').text = DI.Ref.getRefNameById(heroId);
         item.setClick(() => DI.CtrlMgr.CtrlHero.openLayerHeroInfo({ heroId }), this);

@@ -13,7 +13,7 @@ import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { stretchRow } from '#app/game/uiBase/stretchRow';
 import { KING_SUIT, KingSuitEffect } from './PanelKingSuitEffect';
 
-const [HEIGHT, GAP, COLUMNS] = [256, 12, 4];
+const HEIGHT = 256;
 const STATUS = ['不可领取', '可领取', '已领取'] as const;
 
 /** In the first two weeks what is paid brings the king's suit, piece by piece. */
@@ -47,8 +47,7 @@ export class LayerKingSuitCharge extends GameLayer.of('ui://帝王套餐/组件_
     ): void {
         const { price, rewards } = DI.Ref.RefMgrrechargeEmperorEquip.getRef('id', grade)!;
         const { resId, number } = rewards[0]!;
-        const lines = Math.ceil(DI.Ref.RefMgrrechargeEmperorEquip.getRefAll().length / COLUMNS);
-        stretchRow(this.com.tm('list'), item, HEIGHT, lines, GAP);
+        stretchRow(this.com.tm('list'), item, HEIGHT);
         const canTake = STATUS[status] === '可领取';
         item.tm('price').text = String(price);
         item.setSelectedPage('进度', this.accumulMoney >= price ? '达成' : '未达成');

@@ -102,6 +102,9 @@ export const TabPlace = () => (
     />
 );
 
+/** Of a `Page` full of goods: two lists' rows stand beside each other. */
+export const forGoods: [[typeof SIDEWAYS, object]] = [[SIDEWAYS, { w: 2 * RIGHT + 12 + 2 * GAP }]];
+
 /** Tabs with pictures below the head of a screen. */
 export const Tabs = () => (
     <Body gap={TOP}>
@@ -129,6 +132,16 @@ export const Tab = ({ pages, on = [], below = STRIP, ...attributes }: TabOptions
 
 export const TabRight = ({ gap = 14, low, children }: { gap?: number; low?: boolean; children: Children }) => (
     <column grow={low ? 0 : 1} self="stretch" gap={gap} on={[[SIDEWAYS, { right: 0, top: 0, bottom: 0, w: RIGHT }]]}>
+        {children}
+    </column>
+);
+
+/** For what tells of the goods in a `Tab` that gives them its whole width: sideways it stands beside the buttons of the tabs. */
+export const besideTabs: [[typeof SIDEWAYS, object]] = [[SIDEWAYS, { right: 0, top: 0, w: RIGHT, h: STRIP - TOP }]];
+
+/** The goods below it. Their list wraps: sideways as many rows stand in a line as fit. */
+export const TabGoods = ({ gap = 14, children }: { gap?: number; children: Children }) => (
+    <column grow={1} self="stretch" gap={gap} on={[[SIDEWAYS, { left: 0, right: 0, top: STRIP, bottom: 0 }]]}>
         {children}
     </column>
 );

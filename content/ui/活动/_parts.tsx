@@ -1,4 +1,5 @@
 import type { Condition, Element, Elements, Picture } from '#tools/ui/markup';
+import { besideTabs } from '../公用0组件/_sideways';
 
 type Children = Element | (Element | false | undefined)[];
 
@@ -11,6 +12,8 @@ interface OfferHeadOptions {
     when?: Condition;
     /** Where the picture shows what matters, when there isn't room for all of it. */
     focus?: [x: number, y: number];
+    /** The goods below take the whole width: sideways it stands beside the buttons of the tabs. */
+    low?: boolean;
     /** What code calls the picture and the title, where it sets them. */
     names?: { picture: string; title?: string };
     /** What stands on the picture, beside its words. */
@@ -26,19 +29,25 @@ export const OfferHead = ({
     tall,
     when,
     focus = [0.72, 0.85],
+    low,
     names,
     more,
     children,
 }: OfferHeadOptions) => (
-    <box self="stretch" h={h} grow={tall ?? 0} when={when} on={[['手机=横', { grow: 1 }]]}>
+    <box self="stretch" h={h} grow={tall ?? 0} when={when} on={low ? besideTabs : [['手机=横', { grow: 1 }]]}>
         <loader name={names?.picture} src={src} left={0} right={0} top={0} bottom={0} fit="cover" focus={focus} />
         {more}
         <column at={[26, 24]} w={420} gap={12}>
             <text name={names?.title} size={44} color="gold" outline>
                 {title}
             </text>
-            {children}
+            {!low && children}
         </column>
+        {low && (
+            <column at={[26, 94]} w={420} gap={12} on={[['手机=横', { at: [230, 26] }]]}>
+                {children}
+            </column>
+        )}
     </box>
 );
 
@@ -57,8 +66,10 @@ export const SixGoods = ({ name }: { name: string }) => (
     <list name={name} item="ui://公用0组件/组件_公用_物品_名称_侧" dir="wrap" gap={10} columnGap={7} w={682} h={194} />
 );
 
-/** Rewards one below the other. */
-export const Rewards = () => <list name="list" item="ui://活动/组件_活动_行" gap={12} grow={1} self="stretch" />;
+/** Rewards one below the other, and beside each other where there is room. */
+export const Rewards = () => (
+    <list name="list" item="ui://活动/组件_活动_行" dir="wrap" gap={12} grow={1} self="stretch" />
+);
 
 /** Where a suit glows, under whatever stands there and around it. */
 export const SuitGlow = ({

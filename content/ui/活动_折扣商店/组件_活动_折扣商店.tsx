@@ -1,4 +1,4 @@
-import { Tab, TabRight } from '../公用0组件/_sideways';
+import { Tab, TabGoods } from '../公用0组件/_sideways';
 import { OfferHead, ShopCards, TimeLeft } from '../活动/_parts';
 
 // The more was paid for diamonds, the further they go.
@@ -9,6 +9,7 @@ export default (
             title="折扣商店"
             h={200}
             focus={[0.5, 0.85]}
+            low
             more={<use of="ui://公用0组件/按钮_公用_黄" name="按钮_充值" title="去充值" right={16} bottom={14} />}
         >
             <text name="文本_累充" size={24} rich outline>
@@ -16,8 +17,8 @@ export default (
             </text>
             <TimeLeft />
         </OfferHead>
-        <TabRight>
+        <TabGoods>
             <ShopCards />
-        </TabRight>
+        </TabGoods>
     </Tab>
 );

@@ -1,10 +1,10 @@
-import { Tab, TabRight } from '../公用0组件/_sideways';
+import { Tab, TabGoods } from '../公用0组件/_sideways';
 import { OfferHead, Rewards, TimeLeft } from '../活动/_parts';
 
 // Diamonds spent within a week bring rewards.
 export default (
     <Tab>
-        <OfferHead src="ui://活动_累计消费/累计消费" title="累计消费" h={220}>
+        <OfferHead src="ui://活动_累计消费/累计消费" title="累计消费" h={220} low>
             <row gap={8} align="center">
                 <text size={24} outline>
                     本轮已消费
@@ -18,8 +18,8 @@ export default (
             </row>
             <TimeLeft />
         </OfferHead>
-        <TabRight>
+        <TabGoods>
             <Rewards />
-        </TabRight>
+        </TabGoods>
     </Tab>
 );

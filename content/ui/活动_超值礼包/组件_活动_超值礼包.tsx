@@ -1,16 +1,24 @@
-import { Tab, TabRight } from '../公用0组件/_sideways';
+import { Tab, TabGoods } from '../公用0组件/_sideways';
 import { OfferHead } from '../活动/_parts';
 
 // Chains of packs, each with the one that it sells now.
 export default (
     <Tab>
-        <OfferHead src="ui://活动_超值礼包/礼包_每月" title="超值礼包" focus={[0.86, 0.85]} when="手机=横">
+        <OfferHead src="ui://活动_超值礼包/礼包_每月" title="超值礼包" focus={[0.86, 0.85]} when="手机=横" low>
             <text size={24} outline>
-                买下一份，更大的一份接着上架
+                买下一份，换大一份
             </text>
         </OfferHead>
-        <TabRight>
-            <list name="list" item="ui://活动_超值礼包/组件_活动_超值礼包_行" gap={14} grow={1} self="stretch" />
-        </TabRight>
+        <TabGoods>
+            <list
+                name="list"
+                item="ui://活动_超值礼包/组件_活动_超值礼包_行"
+                dir="wrap"
+                gap={14}
+                columnGap={12}
+                grow={1}
+                self="stretch"
+            />
+        </TabGoods>
     </Tab>
 );

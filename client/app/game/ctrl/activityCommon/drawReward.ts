@@ -21,12 +21,12 @@ export interface EarnedReward {
     goTitle?: string;
 }
 
-const [HEIGHT, GAP] = [216, 12];
+const HEIGHT = 216;
 
 /** Draws a row of goal, progress, goods, and what there is to do. Few rows share the height of the list. */
-export function drawReward(list: List, row: RewardCom, reward: EarnedReward, count: number): void {
+export function drawReward(list: List, row: RewardCom, reward: EarnedReward): void {
     const { name, rewards, status, progress, rest, take, go = openStore, goTitle } = reward;
-    stretchRow(list, row, HEIGHT, count, GAP);
+    stretchRow(list, row, HEIGHT);
     row.tm('title').text = name;
     row.setSelectedPage('状态', status);
     row.setSelectedPage('次数', rest === undefined ? '无' : '有');

@@ -138,7 +138,7 @@ export class LayerCanlendar extends GameLayer.of('ui://日历/组件_日历')<{ 
         page.tm('list').initVirtualList(
             this,
             (index: number, item: EventRow, row: Row) => {
-                stretchRow(page.tm('list'), item, isFew ? HIGH_ROW : ROW, rows.length, GAP);
+                stretchRow(page.tm('list'), item, isFew ? HIGH_ROW : ROW);
                 item.setSelectedPage('说明', isFew ? '有' : '无');
                 this.drawEvent(index, item, row, day);
             },

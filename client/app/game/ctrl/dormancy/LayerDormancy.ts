@@ -23,7 +23,6 @@ type Row = Com<'ui://休眠仓抽卡/组件_休眠仓_仓'>;
 const AFTER_HEROES = 500;
 /** The height of a pod, and what lies between two. */
 const POD = 214;
-const GAP = 14;
 
 /** Opens the sleep pods, and tells the tutorial how far that is. */
 export class Dormancy extends GameLayerProxy {
@@ -120,7 +119,7 @@ export class LayerDormancy extends GameLayer.of('ui://休眠仓抽卡/组件_休
     private fitPod(row: Row): void {
         const list = this.com.tm('list');
         row.setSelectedPage('手机', this.isSideways ? '横' : '竖');
-        if (!this.isSideways) return stretchRow(list, row, POD, this._tlInfos.length, GAP);
+        if (!this.isSideways) return stretchRow(list, row, POD);
         list.sharesHeight = true;
         row.height = list.height;
     }

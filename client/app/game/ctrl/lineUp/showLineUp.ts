@@ -39,7 +39,7 @@ export function showPlace(row: LineUpRow, hero: LineUpHero | undefined, why = ''
 
 /** The places share the height of the screen. */
 export function fitPlace(list: List, row: LineUpRow): void {
-    stretchRow(list, row, PLACE, Math.ceil(list.itemCount / list.curLineItemCount), list.lineGap);
+    stretchRow(list, row, PLACE);
 }
 
 /** Draws who leads one row of a hero's soldiers beside him; `heroId` 0: nobody. */

@@ -24,7 +24,7 @@ const CARDS = [
 ] as const;
 type Card = (typeof CARDS)[number];
 
-const [HEIGHT, GAP] = [286, 14];
+const HEIGHT = 286;
 
 /** Diamonds for money. */
 export class LayerRecharge extends GameLayer.of('ui://充值/组件_充值') {
@@ -68,8 +68,7 @@ export class LayerRecharge extends GameLayer.of('ui://充值/组件_充值') {
     }
 
     private renderListItem(_: number, item: Com<'ui://充值/组件_充值_商品'>, row: Card | Product): void {
-        const list = this.com.tm('list');
-        stretchRow(list, item, HEIGHT, Math.ceil(list.itemCount / (this.isSideways ? 4 : 2)), GAP);
+        stretchRow(this.com.tm('list'), item, HEIGHT);
         if ('tabName' in row) {
             item.setSelectedPage('类型', row.type);
             item.setSelectedPage('首充', '否');

@@ -6,7 +6,7 @@ import { DI } from '#app/controller/DI';
 import type { Goods } from '#app/ref/goodsRules';
 import { stretchRow } from '#app/game/uiBase/stretchRow';
 
-const [HEIGHT, GAP, COLUMNS] = [318, 12, 3];
+const HEIGHT = 318;
 
 export type ShopCard = Com<'ui://商店/组件_商店_商品'>;
 
@@ -33,7 +33,7 @@ export interface ForSale {
  * A few cards share the height of their list.
  */
 export function drawShopCard(card: ShopCard, sale: ForSale, list?: List): void {
-    if (list) stretchRow(list, card, HEIGHT, Math.ceil(list.itemCount / COLUMNS), GAP);
+    if (list) stretchRow(list, card, HEIGHT);
     const { goods, payId, price, bought, times, discount = 10, isLocked, condition, canPay, buy } = sale;
     const isSoldOut = bought >= (times ?? Infinity);
     const isFree = price === '0';

@@ -8,9 +8,7 @@ export class TabActivityAirdrop extends GameTab.of('ui://活动_空降补给/组
 
     override init(): void {
         const list = this.com.tm('list');
-        list.initVirtualList(this, (_: number, row: RewardCom, reward: EarnedReward) =>
-            drawReward(list, row, reward, 1),
-        );
+        list.initVirtualList(this, (_: number, row: RewardCom, reward: EarnedReward) => drawReward(list, row, reward));
         list.update([]);
     }
 }

@@ -9,7 +9,7 @@ import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 
 type Day = RefRows['signAct_1'];
 
-const [HEIGHT, GAP, COLUMNS] = [178, 10, 5];
+const HEIGHT = 178;
 
 /** A reward for each day on which the player comes. A missed day loses nothing. */
 export class TabActivityDaySign extends GameTab.of('ui://活动_每日签到/组件_活动_每日签到') {
@@ -37,7 +37,7 @@ export class TabActivityDaySign extends GameTab.of('ui://活动_每日签到/组
         const { ModelSignAct } = DI.ModelMgr;
         const [{ resId, number }] = rewards as [Day['rewards'][number]];
         const isWaiting = ModelSignAct.isWaiting(id);
-        stretchRow(this.com.tm('list'), item, HEIGHT, Math.ceil(this.days.length / COLUMNS), GAP);
+        stretchRow(this.com.tm('list'), item, HEIGHT);
         item.tm('文本_天数').setVar('day', id).flushVars();
         item.setSelectedPage('状态', ModelSignAct.isSigned(id) ? '已签' : '未签');
         item.setSelectedPage('领取特效', isWaiting ? '有' : '无');

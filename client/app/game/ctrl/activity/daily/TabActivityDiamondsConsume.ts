@@ -62,7 +62,7 @@ export class TabActivityDiamondsConsume extends GameTab.of('ui://活动_累计�
             take: () => this.onClickGet(id),
             go: () => DI.CtrlMgr.CtrlShop.openLayerShopMain(),
         };
-        drawReward(this.com.tm('list'), item, reward, this.tiers.length);
+        drawReward(this.com.tm('list'), item, reward);
     }
 
     private async onClickGet(id: number): Promise<void> {

@@ -79,7 +79,7 @@ export class TabActivityRecharge extends GameTab.of('ui://活动_单笔充值/�
         const rest = this.getRestBuyCount(row);
         const status = timesOf(this.info.canReceive, row) ? '可领取' : rest > 0 ? '不可领取' : '已领取';
         const take = () => this.onClickGet(id);
-        drawReward(this.com.tm('list'), item, { name, rewards, rest, status, take }, this.rows.length);
+        drawReward(this.com.tm('list'), item, { name, rewards, rest, status, take });
     }
 
     private async onClickGet(resId: number): Promise<void> {

@@ -78,7 +78,7 @@ export class TabActivityTotalRecharge extends GameTab.of('ui://活动_累计充�
             status: this.record.includes(id) ? '已领取' : isReached ? '可领取' : '不可领取',
             take: () => this.onClickGet(id),
         };
-        drawReward(this.com.tm('list'), item, reward, this.rows.length);
+        drawReward(this.com.tm('list'), item, reward);
     }
 
     private async onClickGet(resId: number): Promise<void> {

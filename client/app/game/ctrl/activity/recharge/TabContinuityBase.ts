@@ -68,7 +68,7 @@ export abstract class TabContinuityBase extends GameTab.of('ui://连续充值/�
         const status = this.info.tlCmdContinuityGiftInfo.find((one) => one.days === days)?.status ?? 0;
         const take = () => this.onClickReward(days);
         const reward = { name: `第${days}天`, rewards, status: STATUS[status]!, take };
-        drawReward(this.com.tm('list'), item, reward, this.days.length);
+        drawReward(this.com.tm('list'), item, reward);
     }
 
     private onClickRecharge(): void {

@@ -13,7 +13,7 @@ import { TimeUtil } from '#app/utils/TimeUtil';
 
 type Gift = RefRows['dailyGift'];
 
-const [HEIGHT, GAP] = [264, 14];
+const HEIGHT = 264;
 
 /** Gifts for what the player pays within the day, and one for nothing. */
 export class TabActivityDailyGift extends GameTab.of('ui://活动_每日礼包/组件_活动_每日礼包') {
@@ -48,7 +48,7 @@ export class TabActivityDailyGift extends GameTab.of('ui://活动_每日礼包/�
         const { id, money, name, rewards } = gift;
         const isTaken = this.taken.includes(id);
         const canTake = !isTaken && this.accumulMoney >= money;
-        stretchRow(this.com.tm('list'), row, HEIGHT, DI.Ref.RefMgrdailyGift.getRefAll().length, GAP);
+        stretchRow(this.com.tm('list'), row, HEIGHT);
         row.tm('文本_名称').text = name;
         row.tm('文本_进度').setVar('has', this.accumulMoney).setVar('need', money).flushVars();
         row.setSelectedPage('状态', isTaken ? '已领取' : canTake ? '领取' : '充值');
