@@ -1,4 +1,5 @@
 import { NetSocket } from '#framework/net/NetSocket';
+import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { BattleECSBase } from '#app/game/battle/BattleECSBase';
 import type { BattleActionData } from '#app/game/battle/data/battleActions';
@@ -108,6 +109,13 @@ export class BattleECS extends BattleECSBase<BattleInitParams> {
     }
 
     // ---- leaving
+
+    /** The button that closes the result. */
+    guide_wayOut(): Com | undefined {
+        return Object.values(resultSystems(this.battleTargetType)).flatMap(
+            (System) => this.get(System).wayOut ?? [],
+        )[0];
+    }
 
     /** The player wants to leave. */
     tryCloseBattle(): void {

@@ -1,6 +1,6 @@
 import { UIMgr } from '#framework/layer/UIMgr';
 import type { Touch } from '#platform/stage/Touches';
-import type { Com } from '#platform/ui/Com';
+import type { Obj } from '#platform/ui/Obj';
 import type { Point } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
@@ -127,10 +127,11 @@ export class BattleECSPVE extends BattleECSBase<BattlePVEParams> {
         return this.battleDataPlay?.getPlayingBattleAction();
     }
 
-    /** Whom the gun can hit. */
-    guide_enemyCom(): Com | undefined {
+    /** Whom the gun can hit; as long as they are on their way, where they will be. */
+    guide_enemyCom(): Obj | undefined {
         const enemy = this.battleData.defBattleHero;
-        return enemy && this.isNearBattle() ? this.unitOf(enemy)?.com : undefined;
+        if (!enemy || !this.canFire) return undefined;
+        return this.isNearBattle() ? this.unitOf(enemy)?.com : this.hud.guide_com().tm('位置_战场');
     }
 
     // ---- the player's team and his gun

@@ -134,6 +134,13 @@ export class LayerHeroRelicMain extends GameLayer.of('ui://英雄遗迹/组件_�
         com.tm('按钮_宝箱.图片_宝箱').grayed = this.isBoxGray(resId);
     }
 
+    /** The stage that comes next. */
+    guide_getStage(): Com | undefined {
+        const newest = this.stages.findLastIndex(({ resId }) => this.getLevelState(resId));
+        const row = this.com.tm('list').itemOf(Math.floor(newest / 2));
+        return row?.tm(newest % 2 ? '组件_关卡_右' : '组件_关卡_左').tm('按钮_点击');
+    }
+
     private onClickLevelItem({ resId }: Stage): void {
         if (this.getLevelState(resId)) this.openStage(resId);
         else DI.showTip(FW.G_W('通关上一关后解锁'));

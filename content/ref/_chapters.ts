@@ -60,12 +60,23 @@ const RAISE_SOLDIERS = learn(10012);
 const TRAIN = learn(10013);
 const RESEARCH = learn(10014);
 const RAISE_BUILDING = learn(10015);
+const RAISE_INCOME = learn(10022);
 const STAR_BUILDING = learn(10016);
 const TWO_STARS = learn(10017);
 const STAR_HERO = learn(10023);
+const RAISE_HEROES = learn(4700);
+const RECRUIT = learn(4800);
+const RAISE_GUN = learn(4900);
+const CHALLENGE = learn(5000);
+const DECOMPOSE = learn(5400);
+const BESIEGE = learn(6300);
+const EXPLORE = learn(6500);
+const RAISE_ALL_SOLDIERS = learn(6700);
+const CLEAR_RELIC = learn(6800);
+const RESEARCH_MORE = learn(6900);
+const FORGE = learn(7000);
 
 const { industry: INDUSTRY, business: BUSINESS, house: HOUSE } = BuildingType;
-const EMPTY = 0;
 
 const dose = item('抗体药剂', 1);
 const heroFragments = (name: HeroName, number: number): Goods => ({
@@ -141,8 +152,8 @@ export const chapters: Chapter[] = [
             task(5, '累计打开5个宝箱', asks('boxes', 5), OPEN_BOX, item('青铜宝箱', 1)),
             task(6, '军衔达到中尉', asks('militaryRank', 2), RISE, item('招募令', 1)),
             task(7, '解锁1项军衔特权', asks('privileges', 1), PRIVILEGE, diamond(30)),
-            task(8, '2名英雄达到15级', asks('heroesAtLevel', 2, 15), goTo('hero'), heroFragments('葛净', 20)),
-            task(9, '建造2座住宅建筑', asks('built', 2, HOUSE), lookAt(EMPTY, HOUSE), item('青铜宝箱', 1)),
+            task(8, '2名英雄达到15级', asks('heroesAtLevel', 2, 15), RAISE_HEROES, heroFragments('葛净', 20)),
+            task(9, '建造2座住宅建筑', asks('built', 2, HOUSE), BUILD_HOUSE, item('青铜宝箱', 1)),
             task(10, '防线推进到第15关', asks('lineSection', 15), goTo('pve'), item('自动扳机', 1)),
         ],
     },
@@ -153,12 +164,12 @@ export const chapters: Chapter[] = [
         tasks: [
             task(1, '解锁市政厅', asks('lotOpen', 1, 14), lookAt(14), item('招募令', 2)),
             // With him everybody has four, whatever the draws have brought.
-            task(2, '累计招募3次', asks('recruits', 3), goTo('zhaomu'), heroFragments('祝拔萃', 20)),
-            task(3, '拥有4名英雄', asks('heroes', 4), goTo('getHero'), power(10_000), item('战术笔记', 10)),
-            task(4, '建造2座工业建筑', asks('built', 2, INDUSTRY), lookAt(EMPTY, INDUSTRY), fragments('小木屋', 50)),
+            task(2, '累计招募3次', asks('recruits', 3), RECRUIT, heroFragments('祝拔萃', 20)),
+            task(3, '拥有4名英雄', asks('heroes', 4), RECRUIT, power(10_000), item('战术笔记', 10)),
+            task(4, '建造2座工业建筑', asks('built', 2, INDUSTRY), BUILD_INDUSTRY, fragments('小木屋', 50)),
             task(5, '1座建筑达到1星', asks('buildingsAtStar', 1, 1), STAR_BUILDING, item('青铜宝箱', 2)),
             task(6, '5座建筑达到60级', asks('buildingsAtLevel', 5, 60), RAISE_BUILDING, item('现金箱', 1)),
-            task(7, '累计收入达到1M钞票', asks('goldEarned', 1_000_000), goTo('collectMoney'), item('招募令', 1)),
+            task(7, '累计收入达到1M钞票', asks('goldEarned', 1_000_000), COLLECT, item('招募令', 1)),
             task(8, '累计救治秘书5次', asks('cures', 5), goTo('cureSecretary'), diamond(50)),
         ],
     },
@@ -167,14 +178,14 @@ export const chapters: Chapter[] = [
         story: '各城区都说自己最能打。食堂的碗不够摔了，于是有了竞技场。',
         reward: [dose, diamond(200), wholeBuilding('拖车营地'), item('白银宝箱', 1)],
         tasks: [
-            task(1, '在竞技场挑战1次', asks('competes'), goTo('compete'), item('战术笔记', 10)),
-            task(2, '建造2座商业建筑', asks('built', 2, BUSINESS), lookAt(EMPTY, BUSINESS), item('青铜宝箱', 2)),
-            task(3, '3名英雄达到20级', asks('heroesAtLevel', 3, 20), goTo('hero'), item('招募令', 2)),
+            task(1, '在竞技场挑战1次', asks('competes'), CHALLENGE, item('战术笔记', 10)),
+            task(2, '建造2座商业建筑', asks('built', 2, BUSINESS), BUILD_BUSINESS, item('青铜宝箱', 2)),
+            task(3, '3名英雄达到20级', asks('heroesAtLevel', 3, 20), RAISE_HEROES, item('招募令', 2)),
             task(4, '6座建筑达到90级', asks('buildingsAtLevel', 6, 90), RAISE_BUILDING, diamond(50)),
-            task(5, '累计在竞技场挑战5次', asks('competes', 5), goTo('compete'), item('战术笔记', 10)),
+            task(5, '累计在竞技场挑战5次', asks('competes', 5), CHALLENGE, item('战术笔记', 10)),
             task(6, '军衔达到上尉', asks('militaryRank', 3), RISE, item('现金箱', 2)),
             task(7, '技能累计提升3级', asks('skillLevels', 3), RAISE_SKILL, power(20_000)),
-            task(8, '机枪达到5级', asks('gunLevel', 5), goTo('levelGun'), item('伺服炮架', 1)),
+            task(8, '机枪达到5级', asks('gunLevel', 5), RAISE_GUN, item('伺服炮架', 1)),
         ],
     },
     {
@@ -182,8 +193,8 @@ export const chapters: Chapter[] = [
         story: '河对岸来信，一共两行：“你们有墙，没人。我们有人，没墙。”',
         reward: [dose, diamond(200), wholeBuilding('净水厂'), item('白银宝箱', 1)],
         tasks: [
-            task(1, '分解1次英雄碎片', asks('decomposed'), goTo('decompose'), power(20_000)),
-            task(2, '建造3座住宅建筑', asks('built', 3, HOUSE), lookAt(EMPTY, HOUSE), fragments('废品站', 50)),
+            task(1, '分解1次英雄碎片', asks('decomposed'), DECOMPOSE, power(20_000)),
+            task(2, '建造3座住宅建筑', asks('built', 3, HOUSE), BUILD_HOUSE, fragments('废品站', 50)),
             task(3, '2座建筑达到1星', asks('buildingsAtStar', 2, 1), STAR_BUILDING, item('青铜宝箱', 3)),
             task(4, '7座建筑达到120级', asks('buildingsAtLevel', 7, 120), RAISE_BUILDING, item('现金箱', 3)),
             task(5, '1名英雄达到1星', asks('heroesAtGrade', 1, 5), STAR_HERO, item('招募令', 3)),
@@ -199,8 +210,8 @@ export const chapters: Chapter[] = [
             task(1, '解锁步兵营', asks('lotOpen', 1, 10), lookAt(10), supplies(10_000)),
             task(2, '解锁射手营', asks('lotOpen', 1, 12), lookAt(12), supplies(10_000)),
             task(3, '累计训练500名士兵', asks('trained', 500), TRAIN, item('5分钟加速', 5)),
-            task(4, '派英雄出征1次', asks('marches'), goTo('gotoWar'), item('步兵徽章', 5)),
-            task(5, '建造3座工业建筑', asks('built', 3, INDUSTRY), lookAt(EMPTY, INDUSTRY), item('现金箱', 5)),
+            task(4, '派英雄出征1次', asks('marches'), BESIEGE, item('步兵徽章', 5)),
+            task(5, '建造3座工业建筑', asks('built', 3, INDUSTRY), BUILD_INDUSTRY, item('现金箱', 5)),
             task(6, '8座建筑达到160级', asks('buildingsAtLevel', 8, 160), RAISE_BUILDING, diamond(50)),
             task(7, '2种士兵达到5级兵阶', asks('soldiersAtGrade', 2, 5), RAISE_SOLDIERS, item('射手徽章', 5)),
             task(8, '累计训练3000名士兵', asks('trained', 3000), TRAIN, item('将军回忆录', 5)),
@@ -211,14 +222,14 @@ export const chapters: Chapter[] = [
         story: '队伍出城，去打别人的城。墙外的营地里，有人在扎梯子。',
         reward: [dose, diamond(300), wholeBuilding('炼油厂'), item('白银宝箱', 2)],
         tasks: [
-            task(1, '参加1次攻城', asks('cityBattles'), goTo('gotoWar'), item('骑兵徽章', 5)),
-            task(2, '累计获得1000战功', asks('merit', 1000), goTo('getAchievement'), item('战车徽章', 5)),
-            task(3, '建造3座商业建筑', asks('built', 3, BUSINESS), lookAt(EMPTY, BUSINESS), fragments('露天集市', 50)),
-            task(4, '全城每秒收入达到20K钞票', asks('goldRate', 20_000), goTo('moneyIncomeRate'), diamond(50)),
+            task(1, '参加1次攻城', asks('cityBattles'), BESIEGE, item('骑兵徽章', 5)),
+            task(2, '累计获得1000战功', asks('merit', 1000), BESIEGE, item('战车徽章', 5)),
+            task(3, '建造3座商业建筑', asks('built', 3, BUSINESS), BUILD_BUSINESS, fragments('露天集市', 50)),
+            task(4, '全城每秒收入达到20K钞票', asks('goldRate', 20_000), RAISE_INCOME, diamond(50)),
             task(5, '军衔达到少校', asks('militaryRank', 4), RISE, item('运钞箱', 1)),
-            task(6, '4名英雄达到25级', asks('heroesAtLevel', 4, 25), goTo('hero'), item('招募令', 5)),
+            task(6, '4名英雄达到25级', asks('heroesAtLevel', 4, 25), RAISE_HEROES, item('招募令', 5)),
             task(7, '9座建筑达到330级', asks('buildingsAtLevel', 9, 330), RAISE_BUILDING, diamond(50)),
-            task(8, '累计参加5次攻城', asks('cityBattles', 5), goTo('cityWar'), item('将军回忆录', 5)),
+            task(8, '累计参加5次攻城', asks('cityBattles', 5), BESIEGE, item('将军回忆录', 5)),
         ],
     },
     {
@@ -226,9 +237,9 @@ export const chapters: Chapter[] = [
         story: '那天夜里，尸群比梯子先到。老蔡开了东门，放墙外的三百人进来。门关上时，他在外面。',
         reward: [dose, diamond(300), wholeBuilding('修车行'), item('白银宝箱', 3)],
         tasks: [
-            task(1, '完成1次荒野探险', asks('explorations'), goTo('exploration'), item('将军回忆录', 3)),
+            task(1, '完成1次荒野探险', asks('explorations'), EXPLORE, item('将军回忆录', 3)),
             task(2, '3座建筑达到1星', asks('buildingsAtStar', 3, 1), STAR_BUILDING, fragments('小木屋', 50)),
-            task(3, '4种士兵达到10级兵阶', asks('soldiersAtGrade', 4, 10), goTo('hero'), item('步兵徽章', 10)),
+            task(3, '4种士兵达到10级兵阶', asks('soldiersAtGrade', 4, 10), RAISE_ALL_SOLDIERS, item('步兵徽章', 10)),
             task(4, '9座建筑达到370级', asks('buildingsAtLevel', 9, 370), RAISE_BUILDING, item('运钞箱', 2)),
             task(5, '累计训练10000名士兵', asks('trained', 10_000), TRAIN, item('1小时加速', 1)),
             task(6, '累计解锁10项军衔特权', asks('privileges', 10), PRIVILEGE, diamond(80)),
@@ -240,13 +251,13 @@ export const chapters: Chapter[] = [
         story: '韩川在东墙上站了一夜，站的是老蔡的位置。没人请他，也没人赶他。',
         reward: [dose, diamond(400), wholeBuilding('公寓楼'), item('黄金宝箱', 1)],
         tasks: [
-            task(1, '通过英雄遗迹第1关', asks('relicStage', 1), goTo('duplicate'), fragments('小木屋', 50)),
+            task(1, '通过英雄遗迹第1关', asks('relicStage', 1), CLEAR_RELIC, fragments('小木屋', 50)),
             task(2, '累计救治秘书11次', asks('cures', 11), goTo('cureSecretary'), diamond(100)),
             task(3, '1座建筑达到2星', asks('buildingsAtStar', 1, 2), TWO_STARS, fragments('废品站', 50)),
             task(4, '军衔达到中校', asks('militaryRank', 5), RISE, item('运钞箱', 3)),
-            task(5, '5名英雄达到30级', asks('heroesAtLevel', 5, 30), goTo('hero'), item('招募令', 5)),
+            task(5, '5名英雄达到30级', asks('heroesAtLevel', 5, 30), RAISE_HEROES, item('招募令', 5)),
             task(6, '9座建筑达到400级', asks('buildingsAtLevel', 9, 400), RAISE_BUILDING, diamond(80)),
-            task(7, '通过英雄遗迹第3关', asks('relicStage', 3), goTo('duplicate'), item('高级招募令', 1)),
+            task(7, '通过英雄遗迹第3关', asks('relicStage', 3), CLEAR_RELIC, item('高级招募令', 1)),
         ],
     },
     {
@@ -256,11 +267,11 @@ export const chapters: Chapter[] = [
         tasks: [
             task(1, '治好秘书', asks('cures', 12), goTo('cureSecretary'), heroFragments('叶秘书', 10)),
             task(2, '完成1次科技研究', asks('researched'), RESEARCH, item('5分钟加速', 10)),
-            task(3, '科技累计提升10级', asks('researched', 10), goTo('tech2'), item('1小时加速', 3)),
+            task(3, '科技累计提升10级', asks('researched', 10), RESEARCH_MORE, item('1小时加速', 3)),
             task(4, '9座建筑达到425级', asks('buildingsAtLevel', 9, 425), RAISE_BUILDING, item('运钞箱', 3)),
-            task(5, '4种士兵达到20级兵阶', asks('soldiersAtGrade', 4, 20), goTo('hero'), item('射手徽章', 10)),
-            task(6, '累计参加20次攻城', asks('cityBattles', 20), goTo('cityWar'), item('将军回忆录', 3)),
-            task(7, '累计获得5000战功', asks('merit', 5000), goTo('getAchievement'), fragments('废品站', 50)),
+            task(5, '4种士兵达到20级兵阶', asks('soldiersAtGrade', 4, 20), RAISE_ALL_SOLDIERS, item('射手徽章', 10)),
+            task(6, '累计参加20次攻城', asks('cityBattles', 20), BESIEGE, item('将军回忆录', 3)),
+            task(7, '累计获得5000战功', asks('merit', 5000), BESIEGE, fragments('废品站', 50)),
         ],
     },
     {
@@ -269,11 +280,11 @@ export const chapters: Chapter[] = [
         reward: [diamond(500), wholeBuilding('发电厂'), heroFragments('叶秘书', 10), item('黄金宝箱', 2)],
         tasks: [
             task(1, '解锁锻造所', asks('lotOpen', 1, 19), lookAt(19), item('突破石', 10)),
-            task(2, '打造1件装备', asks('equipsMade'), goTo('equipList'), item('突破石', 30)),
-            task(3, '科技累计提升25级', asks('researched', 25), goTo('tech2'), item('8小时加速', 1)),
+            task(2, '打造1件装备', asks('equipsMade'), FORGE, item('突破石', 30)),
+            task(3, '科技累计提升25级', asks('researched', 25), RESEARCH_MORE, item('8小时加速', 1)),
             task(4, '军衔达到上校', asks('militaryRank', 6), RISE, item('运钞箱', 5)),
             task(5, '9座建筑达到465级', asks('buildingsAtLevel', 9, 465), RAISE_BUILDING, diamond(100)),
-            task(6, '累计打造4件装备', asks('equipsMade', 4), goTo('equipList'), item('精制强化石', 10)),
+            task(6, '累计打造4件装备', asks('equipsMade', 4), FORGE, item('精制强化石', 10)),
             task(7, '2座建筑达到2星', asks('buildingsAtStar', 2, 2), TWO_STARS, item('黄金宝箱', 1)),
         ],
     },

@@ -5,26 +5,28 @@ import { asks } from './_tasks';
 
 type Condition = Parameters<typeof asks>[0];
 
-const task = (name: string, key: Condition, number: number, subType: number, gotoKey: GotoKey, reward: Goods) => ({
+/** A section of the tutorial, or a feature. */
+type Way = { gotoType: 3; gotoParam: { guideSectionResId: number } } | { gotoType: 1; gotoKey: GotoKey };
+const learn = (guideSectionResId: number): Way => ({ gotoType: 3, gotoParam: { guideSectionResId } });
+
+const task = (name: string, key: Condition, number: number, subType: number, way: Way, reward: Goods) => ({
     name,
     completeCondition: asks(key, number, subType),
-    gotoType: 1,
-    gotoKey,
     rewards: [reward],
+    ...way,
 });
 
 const buildings = (number: number, level: number, reward: Goods) =>
-    task(`${number}座建筑达到${level}级`, 'buildingsAtLevel', number, level, 'bulidingCenter', reward);
+    task(`${number}座建筑达到${level}级`, 'buildingsAtLevel', number, level, learn(10022), reward);
 const heroes = (number: number, level: number, reward: Goods) =>
-    task(`${number}名英雄达到${level}级`, 'heroesAtLevel', number, level, 'hero', reward);
-const merit = (number: number, reward: Goods) =>
-    task(`累计获得${number}战功`, 'merit', number, 0, 'getAchievement', reward);
+    task(`${number}名英雄达到${level}级`, 'heroesAtLevel', number, level, learn(4700), reward);
+const merit = (number: number, reward: Goods) => task(`累计获得${number}战功`, 'merit', number, 0, learn(6300), reward);
 const battles = (number: number, reward: Goods) =>
-    task(`累计参加${number}次攻城`, 'cityBattles', number, 0, 'cityWar', reward);
+    task(`累计参加${number}次攻城`, 'cityBattles', number, 0, learn(6300), reward);
 const line = (section: number, reward: Goods) =>
-    task(`防线推进到第${section}关`, 'lineSection', section, 0, 'pve', reward);
+    task(`防线推进到第${section}关`, 'lineSection', section, 0, { gotoType: 1, gotoKey: 'pve' }, reward);
 const relic = (stage: number, reward: Goods) =>
-    task(`通过英雄遗迹第${stage}关`, 'relicStage', stage, 0, 'duplicate', reward);
+    task(`通过英雄遗迹第${stage}关`, 'relicStage', stage, 0, learn(6800), reward);
 
 /** What leads from each rank to the next. The rewards are paid with the promotion. */
 const ranks = [

@@ -76,6 +76,11 @@ export abstract class BattleUIResultSystem extends BattleECSSystemBase<BattleECS
         this.com!.tm('按钮_关闭').y = list.y + (rows ? list.height + GAP : 0);
     }
 
+    /** Its button, as long as it is up. */
+    get wayOut(): Com | undefined {
+        return this.com?.visible ? this.com.tm('按钮_关闭') : undefined;
+    }
+
     onClose(): void {
         this.battleECS.closeBattle();
     }

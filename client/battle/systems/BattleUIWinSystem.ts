@@ -14,6 +14,9 @@ export class BattleUIWinSystem extends BattleUIResultSystem {
     private guideReward: readonly Goods[] = [];
 
     /** While the letters are still on their way, a tap is none for the button. */
+    override get wayOut(): Com | undefined {
+        return this.effectRuning ? undefined : super.wayOut;
+    }
     get effectRuning(): boolean {
         return !!this.com?.tmt('t0').playing;
     }

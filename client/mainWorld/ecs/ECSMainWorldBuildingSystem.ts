@@ -233,6 +233,9 @@ export class ECSMainWorldBuildingSystem extends ECSMainWorldObjSystem<ECSMainWor
     guide_getControllerAttBtn(): Obj | undefined {
         return this.button(CityController.ATTACK);
     }
+    guide_getControllerGotoBtn(): Obj | undefined {
+        return this.button(CityController.GOTO);
+    }
     guide_getControllerCheckBtn(): Obj | undefined {
         return this.button(CityController.BATTLE);
     }

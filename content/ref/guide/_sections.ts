@@ -4,6 +4,7 @@ import { item } from '../_goods';
 import { heroes } from '../_heroes';
 import pveItem from '../pveItem';
 import roleProperty from '../roleProperty';
+import { BLUEPRINTS } from './_things';
 import { type Item, act, taskOf } from './_steps';
 
 interface Section {
@@ -119,6 +120,7 @@ export const sections: Section[] = [
     forTask(3200, '解锁银行'),
     withDose(3800, 4),
     inChapter(3850, 5, '休眠仓'),
+    asSoonAs(3851, '图纸筒', 4, act('checkItem', { tlResId: [BLUEPRINTS] })),
     withDose(3900, 5),
     onRequest(3950, '去哪里挣钱', { condition: [act('checkUIProxy', { cname: 'MoneyInsufficient' })] }),
     withDose(4000, 6),
@@ -127,6 +129,11 @@ export const sections: Section[] = [
     withDose(4300, 9),
     withDose(4400, 10),
     withDose(4500, 11),
+    withDose(4600, 12),
+    onRequest(4700, '英雄达到等级'),
+    onRequest(4800, '招募英雄'),
+    onRequest(4900, '升级机枪'),
+    onRequest(5000, '竞技场挑战'),
     inChapter(5400, 8, '分解碎片'),
     section(6050, '世界介绍', {
         condition: [noPanel, act('checkChapterTask', { taskId: taskNamed(9, '派英雄出征1次') })],
@@ -141,7 +148,13 @@ export const sections: Section[] = [
         finishCondition: [act('checkChapterTask', { chapter: 9, finish: 1, beFinish: 1 })],
         stepRewards: { achievement: [{ resId: rowOf(roleProperty, 'achievement').id, number: 3000 }] },
     }),
+    onRequest(6300, '攻城'),
+    onRequest(6500, '荒野探险'),
     asSoonAs(6600, '视察', 10, act('checkCityReward')),
+    onRequest(6700, '四种士兵'),
+    onRequest(6800, '英雄遗迹'),
+    onRequest(6900, '继续研究'),
+    onRequest(7000, '打造装备'),
     section(8600, '秦溪加入', {
         condition: [notBusy, act('checkChapterTask', { chapter: 11 })],
         finishCondition: [act('checkChapterTask', { chapter: 12, finish: 1, beFinish: 1 })],
@@ -190,6 +203,7 @@ export const sections: Section[] = [
     onRequest(10015, '升级建筑'),
     onRequest(10016, '建筑升星'),
     onRequest(10017, '建筑升到2星'),
+    onRequest(10022, '提高收入'),
     onRequest(10023, '英雄升到1星'),
     // From the third chapter on it is all that leads on; before, it helps whoever was interrupted.
     onRequest(100000, '篇章提醒', {

@@ -1,3 +1,3 @@
-import { steps } from './_steps';
+import { act, finger, finish, steps } from './_steps';
 
-export default steps(10022, []);
+export default steps(10022, [[act('buildingLevelUp', finger), finish]]);

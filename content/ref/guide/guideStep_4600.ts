@@ -1,3 +1,3 @@
-import { steps } from './_steps';
+import { visit } from './_steps';
 
-export default steps(4600, []);
+export default visit(4600);

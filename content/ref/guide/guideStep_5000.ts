@@ -1,3 +1,3 @@
-import { steps } from './_steps';
+import { act, finger, finish, steps } from './_steps';
 
-export default steps(5000, []);
+export default steps(5000, [[act('arena', finger), finish]]);

@@ -1,3 +1,3 @@
-import { steps } from './_steps';
+import { act, finger, finish, steps } from './_steps';
 
-export default steps(6700, []);
+export default steps(6700, [[act('heroSoldiersUp', finger), finish]]);

@@ -1,3 +1,3 @@
-import { steps } from './_steps';
+import { act, finger, finish, steps } from './_steps';
 
-export default steps(6800, []);
+export default steps(6800, [[act('relic', finger), finish]]);

@@ -1,3 +1,3 @@
-import { steps } from './_steps';
+import { act, finger, finish, steps } from './_steps';
 
-export default steps(6900, []);
+export default steps(6900, [[act('openClub', finger), act('learnTech', finger), finish]]);

@@ -90,8 +90,10 @@ export class LayerChapterTask extends GameLayer.of('ui://新手引导/组件_章
 
     // ---- the way to a task
 
-    clickGoto({ gotoType, gotoParam, completeCondition }: RefRows['pieceTask']): void {
+    clickGoto(task: RefRows['pieceTask']): void {
+        const { gotoType, gotoParam, completeCondition } = task;
         const { key, guideSectionResId } = gotoParam;
+        DI.CtrlMgr.CtrlGuide.errand = task;
         this.unload();
         if (gotoType === TO_FEATURE && key) DI.CtrlMgr.CtrlGoto.gotoFunction(key);
         else if (gotoType === TO_PLACE) void lookAtPlace(gotoParam);

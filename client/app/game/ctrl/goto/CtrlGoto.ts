@@ -7,10 +7,14 @@ import type { Obj } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { gotoTargets } from './gotoTargets';
 import { GoToGetAchievement } from './PanelGoToGetAchievement';
 
 type GotoRow = RefRows['goto'];
+
+/** Milliseconds after which a finger that hasn't come counts for nothing. */
+const PATIENCE = 10_000;
 
 /** Takes the player from any hint to the feature that it speaks of, and points a finger at what is meant there. */
 export class CtrlGoto extends CtrlBehavior {
@@ -19,6 +23,8 @@ export class CtrlGoto extends CtrlBehavior {
     private _customGuideCom: Com | undefined;
     /** Rises with each jump, so that what the last one waits for is given up. */
     private jumps = 0;
+    /** Since when the player, or a finger, is on the way; 0: neither is. */
+    private leadsSince = 0;
 
     override async enter(): Promise<void> {
         await FW.FairyMgr.loadByPkgNameAsync('新手引导');
@@ -41,7 +47,7 @@ export class CtrlGoto extends CtrlBehavior {
     gotoView({ key, param }: Pick<GotoRow, 'key' | 'param'>): void {
         this.jumps++;
         UIMgr.instance.unLoadAll();
-        gotoTargets[key](param?.tabName ?? '');
+        void this.lead(() => gotoTargets[key](param?.tabName ?? ''));
     }
 
     checkFunctionOpen({ params }: GotoRow['condition'][number]): boolean {
@@ -94,9 +100,23 @@ export class CtrlGoto extends CtrlBehavior {
         const scene = AppSceneMgr.instance.current;
         const isHere = (): boolean => jumps === this.jumps && scene === AppSceneMgr.instance.current;
         let target: Obj | null | undefined;
-        const isInSight = (): boolean => !!(target = find()) && !UIMgr.instance.isCovered(target);
-        await FW.Task.waitUntil(() => !isHere() || isInSight());
+        // One finger is enough.
+        const isPointing = (): boolean => !!DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()?.gcom_guide?.isPointing;
+        const isInSight = (): boolean => !!(target = find()) && !UIMgr.instance.isCovered(target) && !isPointing();
+        await this.lead(() => FW.Task.waitUntil(() => !isHere() || isInSight()));
         if (target && isHere()) this.addCustomGuideCom(target);
+    }
+
+    /** As long as that takes, the player is on his way. */
+    private async lead(work: () => unknown): Promise<void> {
+        const since = (this.leadsSince = TimeUtil.LocalNow());
+        await work();
+        if (since === this.leadsSince) this.leadsSince = 0;
+    }
+
+    /** A finger points at something, or will within moments: nobody else needs to. */
+    get isLeading(): boolean {
+        return !!this._customGuideCom || TimeUtil.LocalNow() - this.leadsSince < PATIENCE;
     }
 
     /** Points at something until the next touch, wherever that is. */

@@ -117,7 +117,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open } = {
     tech: () => DI.CtrlMgr.CtrlTech.tech.load(),
     tech2: () => DI.CtrlMgr.CtrlTech.tech.load({ branch: 2 }),
     graduateSchool: () => DI.CtrlMgr.CtrlTech.tech.load(),
-    pve: () => void DI.CtrlMgr.CtrlPve.showHowToFire(),
+    pve: () => DI.CtrlMgr.CtrlPve.showHowToFire(),
     chest: () => DI.CtrlMgr.CtrlPve.openLayerPveBox(),
     arena: () => void DI.CtrlMgr.getCtrlArena((arena) => arena.openLayerArenaMain()),
     compete: () => {

@@ -9,6 +9,7 @@ import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { Condition } from './Condition';
+import { type Errand, taskToDo } from './errands';
 import { GuideCom } from './GuideCom';
 import { GuideSectionMgr } from './GuideSectionMgr';
 import { CureSecretary } from './LayerCureSecretary';
@@ -30,6 +31,8 @@ export class CtrlGuide extends CtrlBehavior {
     /** Sections start and go on only while it is true. */
     isEnable = false;
     isStart = false;
+    /** What the player was sent to do last. */
+    errand: Errand | undefined;
 
     readonly cureSecretary = this.createUI(CureSecretary);
     readonly guideDialog = this.createUI(GuideDialog);
@@ -59,6 +62,7 @@ export class CtrlGuide extends CtrlBehavior {
         this.removeCustomGuideCom();
         this.stopGuideOnce();
         this.stop();
+        this.errand = undefined;
     }
 
     start(): void {
@@ -100,13 +104,13 @@ export class CtrlGuide extends CtrlBehavior {
         if (!this.isGuideRunning()) this.remind();
     }
 
-    /** Not beside a finger that shows the way already. */
+    /** Not beside a finger that shows the way already, or is about to. */
     private remind(): void {
-        if (this.getCustomGuideComParent()) return;
-        for (const id of REMINDERS) {
-            const section = this.getGuideSectionMgr(id);
-            if (section?.checkIsTrigger()) return section.startPlayGuide();
-        }
+        if (DI.CtrlMgr.CtrlGoto.isLeading) return;
+        const section = REMINDERS.map((id) => this.getGuideSectionMgr(id)).find((one) => one?.checkIsTrigger());
+        const isIdle =
+            section?.getRefId() === CHAPTER_REMINDER && !taskToDo() && !!DI.ModelMgr.ModelChapterTask.nextTask;
+        if (!isIdle) section?.startPlayGuide();
     }
 
     /** Whoever touches something else needs no reminder. */

@@ -5,6 +5,7 @@ import { type GuideStep, ScriptBase } from './ScriptBase';
 import { buildingScripts } from './steps/buildingScripts';
 import { cityScripts } from './steps/cityScripts';
 import { commonScripts } from './steps/commonScripts';
+import { featureScripts } from './steps/featureScripts';
 import { heroScripts } from './steps/heroScripts';
 import { lineScripts } from './steps/lineScripts';
 import { taskScripts } from './steps/taskScripts';
@@ -21,6 +22,7 @@ export const scripts: Scripts = {
     ...cityScripts,
     ...buildingScripts,
     ...worldScripts,
+    ...featureScripts,
 };
 
 /** Plays one step of a section: all that it lists, one after the other. */

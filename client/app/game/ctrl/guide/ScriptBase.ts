@@ -169,6 +169,13 @@ export class ScriptBase {
         yield* this.expect(isClosed);
     }
 
+    /** The same, and back to the map: those below it close, too. */
+    *leaveAll(name: string): Steps {
+        yield* this.leave(name);
+        UIMgr.instance.unLoadAll();
+        yield* this.expect(() => !UIMgr.instance.getRunningByNotRedsident());
+    }
+
     /** Lets the player use a screen that comes by itself, until he has closed it. */
     *letPass(name: string): Steps {
         yield* this.expect(() => isOpen(name));

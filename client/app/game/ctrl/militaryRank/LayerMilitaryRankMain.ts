@@ -29,11 +29,13 @@ export class MilitaryRankMain extends GameLayerProxy<RankParams | void> {
     guide_getAdditionItem(index: number): Com | null {
         return this.ui?.com.tm('list_addition').itemOf(index) ?? null;
     }
-    /** The one that the player should have next. */
+    /** The one that the player should have next, or the arrow that leads to it. */
     guide_getPrivilege(): Com | null {
         const next = DI.CtrlMgr.CtrlMilitaryRank.nextPrivilege;
-        const page = next && DI.Ref.RefMgrmilitaryPrivilege.getTlRef('military', next.military)!;
-        return page ? this.guide_getAdditionItem(page.indexOf(next)) : null;
+        if (!next || !this.ui) return null;
+        const arrow = this.ui.guide_getArrow(next.military);
+        const page = DI.Ref.RefMgrmilitaryPrivilege.getTlRef('military', next.military)!;
+        return arrow ?? this.guide_getAdditionItem(page.indexOf(next));
     }
     /** What leads to the next rank. */
     guide_getWayUp(): Com | undefined {
@@ -165,7 +167,9 @@ export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军�
         item.tm('btn_goto').setClick(() => this.onBtnConditionGo(row), this);
     }
 
-    private onBtnConditionGo({ gotoType, gotoKey, gotoParam }: RefRows['militaryTask']): void {
+    private onBtnConditionGo(task: RefRows['militaryTask']): void {
+        const { gotoType, gotoKey, gotoParam } = task;
+        DI.CtrlMgr.CtrlGuide.errand = task;
         if (gotoType === TO_GUIDE && gotoParam) DI.CtrlMgr.CtrlGuide.excuteGuideByRefId(gotoParam.guideSectionResId);
         else if (gotoKey) DI.CtrlMgr.CtrlGoto.gotoFunction(gotoKey);
         else this.unload();
@@ -173,6 +177,11 @@ export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军�
 
     // ---- the next rank
 
+    /** What leads to the page of another rank. */
+    guide_getArrow(rank: number): Com | undefined {
+        const shown = this.drawnId + 1;
+        return rank === shown ? undefined : this.com.tm(rank > shown ? 'btn_right' : 'btn_left');
+    }
     /** The button that activates it, or else the way to the first task that is open. */
     guide_getWayUp(): Com | undefined {
         const { com, tasks } = this;

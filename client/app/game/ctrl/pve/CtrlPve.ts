@@ -59,7 +59,7 @@ export class CtrlPve extends CtrlBehavior {
     /** Opens the battlefield, and shows whom the gun is for. */
     async showHowToFire(): Promise<void> {
         const line = await DI.CtrlMgr.getCtrlBattlePVE();
-        void line.showBattlePVE();
+        await line.showBattlePVE();
         void DI.CtrlMgr.CtrlGoto.pointAt(() => line.battle.battleECS?.guide_enemyCom());
     }
 

@@ -3,27 +3,24 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
-import { itemType } from '#app/generated/refGen/RefEnum';
-import { TimeUtil } from '#app/utils/TimeUtil';
 import { isOpen, type ScriptBase } from '../ScriptBase';
+import { LevelUpType } from '#app/game/model/tech/ModelTech';
+import { idleBarracks, openBarracks, ownsClock, timeLeft } from './barracks';
+import { watchFight } from './featureScripts';
 import { areaOf, city, showLot, unlock, useRing } from './cityMoves';
 
 const spot = { isSpotlight: true };
+/** The section that presents the arena. */
+const PRESENTED = 9004;
 
 const lotOf = (key: Extract<RefRows['gameConfig']['key'], `${string}BuildingId`>): number =>
     DI.ModelMgr.ModelBuilding.getBuildingLot(DI.Ref.RefMgrgameConfig.getRef('key', key).value);
-
-const openBarracks = (lots: readonly number[]): number[] =>
-    lots.filter((lot) => DI.ModelMgr.ModelBuilding.checkLotIsUnlock(lot));
-/** Milliseconds until the soldiers in training are ready. */
-const timeLeft = (lot: number): number =>
-    (DI.ModelMgr.ModelBuilding.getBuildingFromLot(lot)?.soldierProduceEndTime ?? 0) - TimeUtil.now();
 
 /** Steps at buildings with a use of their own. */
 export const buildingScripts = {
     /** Opens the barracks of a lot, or the first idle one of several. */
     *trainSoldiers(at: ScriptBase, { lot = 0, tlLot = [] }: { lot?: number; tlLot?: number[] }): Steps {
-        const chosen = lot || openBarracks(tlLot).find((one) => timeLeft(one) < 1000);
+        const chosen = lot || idleBarracks(tlLot);
         if (!chosen) return DI.showTip(FW.G_W('没有空闲！'));
         yield* showLot(at, chosen);
         if (!(yield* unlock(at, chosen))) return;
@@ -39,9 +36,7 @@ export const buildingScripts = {
     /** While all of these barracks are at work, the player is shown how to hurry those that end first. */
     *hurryTraining(at: ScriptBase, { tlLot }: { tlLot: number[] }): Steps {
         const [first] = openBarracks(tlLot).toSorted((a, b) => timeLeft(a) - timeLeft(b));
-        const clocks = DI.Ref.RefMgritem.getTlRef('type', itemType.speedUp) ?? [];
-        if (!first || timeLeft(first) < 1000 || !clocks.some(({ resId }) => Number(DI.Ref.getRefNumById(resId))))
-            return;
+        if (!first || timeLeft(first) < 1000 || !ownsClock()) return;
         yield* showLot(at, first);
         const barracks = () => city().mainCityArmyProductionSystem;
         yield* useRing(at, first, barracks, () => barracks()?.guide_getControllerSpeedBtn());
@@ -91,18 +86,17 @@ export const buildingScripts = {
         yield* at.wait(1500);
     },
 
-    /** A technology in the research window, which is open or will be. */
-    *learnTech(at: ScriptBase, { resId, lv }: { resId: number; lv: number }): Steps {
+    /** A technology in the research window, which is open or will be. Without an id it is the next that can be researched. */
+    *learnTech(at: ScriptBase, { resId = nextTech(), lv = Infinity }: { resId?: number; lv?: number }): Steps {
         const { tech } = DI.CtrlMgr.CtrlTech;
         yield* at.expect(() => tech.ui?.enterFinsh);
-        const levelNow = (): number => DI.ModelMgr.ModelTech.getTechInfo(resId)?.level ?? 0;
-        if (levelNow() < lv) {
+        if (resId && DI.ModelMgr.ModelTech.getTechInfo(resId).level < lv) {
             const isClosed = (): boolean => !isOpen('TechLevel');
             yield* at.enter('TechLevel', () => tech.ui?.guide_getTechItem(resId));
             yield* at.tap(at.child('TechLevel', 'btn_level'), at.params, isClosed);
             yield* at.leave('TechLevel');
         }
-        yield* at.leave('Tech');
+        yield* at.leaveAll('Tech');
     },
 
     *equipStrength(at: ScriptBase): Steps {
@@ -113,20 +107,29 @@ export const buildingScripts = {
         yield* useRing(at, lot, forge, () => forge()?.guide_equipStrengthBtn());
     },
 
-    /** The forge, and the first piece that it can make. */
+    /** The forge, and the next piece that it can make, or the one that it has made. */
     *guideForge(at: ScriptBase): Steps {
         const lot = lotOf('forgingBuildingId');
         yield* showLot(at, lot);
         if (!(yield* unlock(at, lot))) yield* at.quit();
+        const { equip, equipList } = DI.CtrlMgr.CtrlEquip;
         const forge = () => city().mainCityForgingBuildingSystem;
+        if (DI.ModelMgr.ModelEquip.getCountDownCmdEquip()) {
+            equipList.load();
+            yield* at.expect(() => equipList.ui?.enterFinsh);
+            const isReady = equipList.ui?.com.getSelectedPage('完成') === '是';
+            if (isReady) {
+                yield* at.tap(at.child('EquipList', '按钮_完成'), {}, () => !equipList.isLoad);
+                yield* at.letPass('EquipResult');
+            }
+            return yield* at.leaveAll('EquipList');
+        }
         yield* useRing(at, lot, forge, () => forge()?.guide_getControllerForgeBtn());
-        const { equip } = DI.CtrlMgr.CtrlEquip;
         yield* at.expect(() => equip.tabInitFinish);
-        yield* at.tap(
-            () => equip.getRunningTab()?.ui?.com.tmone('按钮_开始'),
-            {},
-            () => !equip.isLoad,
-        );
+        const isOver = (): boolean => !equip.isLoad || !!DI.ModelMgr.ModelEquip.getCountDownCmdEquip();
+        yield* at.tap(() => equip.getRunningTab()?.ui?.com.tmone('按钮_开始'), {}, isOver);
+        yield* at.expect(isOver);
+        yield* at.leaveAll('Equip');
     },
 
     /** Fragments that nobody needs, at the city hall. */
@@ -145,10 +148,10 @@ export const buildingScripts = {
             yield* at.tap(at.child('ProxyHeroDecompose', '按钮_分解十次'), {}, isClosed);
             yield* at.letPass('ProxyRewardGet');
         }
-        yield* at.leave('ProxyHeroDecompose');
+        yield* at.leaveAll('ProxyHeroDecompose');
     },
 
-    /** Up to the heroes for a first challenge. */
+    /** Challenges, as many as a task asks for, or up to the heroes for the first one. */
     *arena(at: ScriptBase): Steps {
         const { duplicate } = DI.CtrlMgr.CtrlCampaign;
         yield* at.run_try2City();
@@ -156,9 +159,19 @@ export const buildingScripts = {
         yield* at.enter('Duplicate', at.child('MainUIBottom', '按钮_功能_征战'), spot);
         if (!duplicate.guide_getArenaCom()) return;
         yield* at.enter('DuplicateArenaMain', () => duplicate.guide_getArenaCom());
-        yield* at.say('talk_7', '9004_2_1');
+        if (!DI.ModelMgr.ModelGuide.getIsFinish(PRESENTED)) yield* at.say('talk_7', '9004_2_1');
         const { duplicateArenaMain } = yield* at.await(DI.CtrlMgr.getCtrlDuplicateArena());
         yield* at.expect(() => duplicateArenaMain.guide_challenge());
         yield* at.enter('DuplicateArenaSelectHero', () => duplicateArenaMain.guide_challenge());
+        const isClosed = (): boolean => !isOpen('DuplicateArenaSelectHero');
+        yield* at.tap(at.child('DuplicateArenaSelectHero', '按钮_挑战'), {}, isClosed);
+        yield* watchFight(at);
     },
 };
+
+/** What could be researched now. */
+function nextTech(): number | undefined {
+    const { ModelTech } = DI.ModelMgr;
+    const rows = DI.Ref.RefMgrtech.getRefAll();
+    return rows.find(({ resId }) => ModelTech.checkLevelUp(resId).levelUpType === LevelUpType.now)?.resId;
+}

@@ -22,12 +22,14 @@ export function* showLot(at: ScriptBase, lot: number): Steps {
     yield* at.expect(() => !city().isDelayStateChange);
 }
 
+/** The player can't pay for something, and reads what is missing. */
+export const isPoor = (): boolean => isOpen('MoneyInsufficient');
+
 /** Lets the player open a lot. False when he can't pay for it. */
 export function* unlock(at: ScriptBase, lot: number): Generator<any, boolean, void> {
     const isUnlocked = (): boolean => DI.ModelMgr.ModelBuilding.checkLotIsUnlock(lot);
-    const { consume } = DI.Ref.RefMgrbuildingLot.getRef('id', lot)!;
-    const isPoor = (): boolean => !DI.ModelMgr.ModelRole.isItemOKByTlRef(consume) && isOpen('MoneyInsufficient');
     if (!isUnlocked()) yield* at.letUse(areaOf(lot), at.params, () => isUnlocked() || isPoor());
+    yield* at.free(() => !isPoor());
     return isUnlocked();
 }
 

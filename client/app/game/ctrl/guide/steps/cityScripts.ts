@@ -1,24 +1,23 @@
 import type { Steps } from '#framework/task/Coroutine';
 import { FW } from '#framework/FW';
+import { UIMgr } from '#framework/layer/UIMgr';
 import { BigNum } from '#libutil/BigNum';
 import type { CmdBuilding } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
 import type { MaincityBuildingOfAll } from '#app/game/ctrl/mainCity/dialogs/centre/TabMaincityBuildingOfAll';
+import { errandFor, goalOf } from '../errands';
+import type { Talk } from '../LayerGuideDialog';
 import { type Find, isOpen, type ScriptBase } from '../ScriptBase';
-import { areaOf, city, showLot, unlock, useRing } from './cityMoves';
+import { heroScripts } from './heroScripts';
+import { lineScripts } from './lineScripts';
+import { areaOf, city, isPoor, showLot, unlock, useRing } from './cityMoves';
 
 const CENTRE = 18;
+const BANK = (): number => DI.Ref.RefMgrgameConfig.getRef('key', 'bankBuildingId').value;
 const MANY_TAPS = 20;
 
 const earning = (): CmdBuilding[] => DI.ModelMgr.ModelBuilding.subBuildingProduce.getAllLotCmdBuilding();
-
-/** Tells when the first task that asks for something of the kind is done; nothing when none does. */
-function whenDone(kind: enumCondition): (() => boolean) | undefined {
-    const { ModelChapterTask } = DI.ModelMgr;
-    const task = ModelChapterTask.findAskingFor(kind);
-    return task && (() => ModelChapterTask.isFinished(task.id));
-}
 
 /** Of a lot and the two after it, the first on which nothing stands. */
 function freeLot(lot: number): number | undefined {
@@ -28,9 +27,11 @@ function freeLot(lot: number): number | undefined {
 /** Opens the building centre, and chooses a building there. */
 function* chooseInCentre(at: ScriptBase, buildingId: number): Steps {
     const { mainCityBuildingCore } = DI.CtrlMgr.CtrlMainCity;
-    yield* showLot(at, CENTRE);
-    const centre = () => city().mainCityCoreBuildingSystem;
-    yield* useRing(at, CENTRE, centre, () => centre()?.guide_getControllerCentreBtn());
+    if (!mainCityBuildingCore.isLoad) {
+        yield* showLot(at, CENTRE);
+        const centre = () => city().mainCityCoreBuildingSystem;
+        yield* useRing(at, CENTRE, centre, () => centre()?.guide_getControllerCentreBtn());
+    }
     yield* at.expect(() => mainCityBuildingCore.tabInitFinish);
     const all = () => mainCityBuildingCore.getRunningTab() as InstanceType<typeof MaincityBuildingOfAll> | undefined;
     const isChosen = (): boolean => all()?.ui?.selected === buildingId || !isOpen('MainCityBuildingCore');
@@ -63,6 +64,48 @@ function* collectFrom(at: ScriptBase, { resId, lot }: CmdBuilding): Steps {
 
 const bankBubble: Find = () => city().mainCityBankBuildingSystem?.guide_getHeadCom()?.tmone('btn_collect');
 
+interface Lots {
+    tlLot: number[];
+    tlBuildingId?: number[];
+    tlTalk?: Talk['tlTalk'];
+}
+
+/** Whoever has nothing to build there is led to the boxes that hold buildings. */
+function* openBuild(at: ScriptBase, lot: number, buildingId?: number): Steps {
+    const hasNone = (): boolean => isOpen('MainCityNullBuilding');
+    yield* at.tap(areaOf(lot), at.params, () => isOpen('MainCityBuildBuilding') || hasNone());
+    yield* at.expect(() => UIMgr.instance.getProxyByName('MainCityBuildBuilding')?.ui?.enterFinsh || hasNone());
+    if (hasNone()) {
+        yield* at.enter('PveBox', at.child('MainCityNullBuilding', 'btn_go'));
+        yield* lineScripts.openBox(at, {});
+        yield* at.quit();
+    }
+    if (buildingId) DI.CtrlMgr.CtrlMainCity.mainCityBuildBuilding.ui?.guide_updateView(buildingId);
+}
+
+function* openChange(at: ScriptBase, lot: number, standing: number, buildingId: number): Steps {
+    const lots = () => city().mainCityBaseMassSystem;
+    yield* useRing(at, lot, lots, () => lots()?.guide_getControllerChangeBtn());
+    const { mainCityBuildingChange } = DI.CtrlMgr.CtrlMainCity;
+    mainCityBuildingChange.load({ guide: true, guideBuildingId: buildingId, buildingId: standing });
+    yield* at.expect(() => mainCityBuildingChange.ui?.enterFinsh);
+}
+
+/** Until he has enough, the player collects what has waited on the roofs, and the rest at the bank. */
+function* earn(at: ScriptBase, isEnough: () => boolean): Steps {
+    const bank = DI.ModelMgr.ModelBuilding.getBuildingLot(BANK());
+    while (!isEnough()) {
+        const full = fullest();
+        if (full) {
+            yield* collectFrom(at, full);
+            continue;
+        }
+        yield* showLot(at, bank);
+        if (!(yield* unlock(at, bank))) return;
+        yield* at.letUse(bankBubble, at.params, () => isEnough() || fullest());
+    }
+}
+
 /** Steps in the city. */
 export const cityScripts = {
     /** Scenes before the wall: the dead come (1), the gun rises (2), and all is as usual (0). */
@@ -89,14 +132,15 @@ export const cityScripts = {
 
     // ---- lots
 
-    *unlockBuilding(at: ScriptBase, { lot }: { lot: number }): Steps {
+    *unlockBuilding(at: ScriptBase, { lot, tlTalk }: { lot: number; tlTalk?: Talk['tlTalk'] }): Steps {
         yield* showLot(at, lot);
+        if (tlTalk) yield* at.talk({ tlTalk });
         if (!(yield* unlock(at, lot))) yield* at.quit();
     },
 
-    *buildLot(at: ScriptBase, { tlLot, tlBuildingId }: { tlLot: number[]; tlBuildingId?: number[] }): Steps {
+    /** Something stands on each of the lots in the end; where it should be a certain building, also in place of another. */
+    *buildLot(at: ScriptBase, { tlLot, tlBuildingId, tlTalk }: Lots): Steps {
         const { ModelBuilding } = DI.ModelMgr;
-        const { mainCityBuildBuilding } = DI.CtrlMgr.CtrlMainCity;
         for (const [i, wanted] of tlLot.entries()) {
             const buildingId = tlBuildingId?.[i];
             const own = buildingId ? DI.CacheMgr.getCmdBuilding(buildingId) : undefined;
@@ -105,15 +149,21 @@ export const cityScripts = {
                 return yield* at.quit();
             }
             if (own?.lot) return DI.showTip(FW.G_W('该建筑已经建造'));
-            const lot = freeLot(wanted);
-            if (!lot) continue;
+            const lot = freeLot(wanted) ?? wanted;
+            const standing = ModelBuilding.getBuildingIdFromLot(lot);
+            if (standing && !buildingId) continue;
             yield* showLot(at, lot);
+            if (tlTalk) yield* at.talk({ tlTalk });
             if (!(yield* unlock(at, lot))) return yield* at.quit();
-            yield* at.enter('MainCityBuildBuilding', areaOf(lot));
-            if (buildingId) mainCityBuildBuilding.ui?.guide_updateView(buildingId);
-            const isBuilt = (): boolean => !!ModelBuilding.getBuildingIdFromLot(lot);
-            const isOver = (): boolean => isBuilt() || !isOpen('MainCityBuildBuilding');
-            yield* at.tap(() => mainCityBuildBuilding.getGuideCom(), at.params, isOver);
+            if (standing) yield* openChange(at, lot, standing, buildingId!);
+            else yield* openBuild(at, lot, buildingId);
+            const screen = standing ? 'MainCityBuildingChange' : 'MainCityBuildBuilding';
+            const isBuilt = (): boolean => {
+                const now = ModelBuilding.getBuildingIdFromLot(lot);
+                return buildingId ? now === buildingId : !!now;
+            };
+            const button: Find = () => UIMgr.instance.getProxyByName(screen)?.getGuideCom();
+            yield* at.tap(button, at.params, () => isBuilt() || !isOpen(screen));
             yield* at.expect(isBuilt);
             yield* at.letPass('MainCityBuildingChangeSuccess');
         }
@@ -126,32 +176,24 @@ export const cityScripts = {
         const lot = DI.ModelMgr.ModelBuilding.getBuildingLot(buildingId);
         yield* showLot(at, lot);
         if (!(yield* unlock(at, lot))) return;
-        const isDone = whenDone(enumCondition.bankTaps);
+        const isDone = goalOf(enumCondition.bankTaps);
         if (isDone) yield* at.letUse(bankBubble, at.params, isDone);
         else yield* at.tap(bankBubble);
     },
 
-    /** The player could not pay for something: he collects what has waited on the roofs, and the rest at the bank. */
-    *earnMissing(at: ScriptBase, { buildingId }: { buildingId: number }): Steps {
+    /** The player could not pay for something. */
+    *earnMissing(at: ScriptBase): Steps {
         const { moneyInsufficient } = DI.CtrlMgr.CtrlMainCity;
         const price = moneyInsufficient.ui?.price ?? '0';
         moneyInsufficient.unload();
-        const isRich = (): boolean => BigNum.isGreaterThanOrEqualTo(DI.ModelMgr.ModelRole.CmdRole.gold, price);
-        while (!isRich()) {
-            const full = fullest();
-            if (full) yield* collectFrom(at, full);
-            else {
-                const lot = DI.ModelMgr.ModelBuilding.getBuildingLot(buildingId);
-                yield* showLot(at, lot);
-                if (!(yield* unlock(at, lot))) return;
-                yield* at.letUse(bankBubble, at.params, () => isRich() || fullest());
-            }
-        }
+        yield* earn(at, () => BigNum.isGreaterThanOrEqualTo(DI.ModelMgr.ModelRole.CmdRole.gold, price));
     },
 
-    /** As often as a task asks for, or so many times. */
+    /** As often as a task asks for, or so many times. Some only ask for the money. */
     *collectBuilding(at: ScriptBase, { times = 1 }: { times?: number }): Steps {
-        const isDone = whenDone(enumCondition.collections);
+        const isRich = goalOf(enumCondition.goldEarned);
+        const isDone = goalOf(enumCondition.collections);
+        if (isRich && !isDone) return yield* earn(at, isRich);
         const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
         const earns = ({ resId }: CmdBuilding): boolean => subBuildingProduce.getBuildCollect(resId) > 0;
         if (!earning().length) return;
@@ -163,52 +205,66 @@ export const cityScripts = {
 
     // ---- buildings that grow
 
-    /** As high as a task asks for; the button can be held. Without an id it is the building that lacks least. */
+    /**
+     * As high as a task asks for, one after the other; the button can be held. It is the one with that id, or else the one
+     * that lacks least; where only income counts, the one whose next level costs least.
+     */
     *buildingLevelUp(at: ScriptBase, { buildingId }: { buildingId?: number }): Steps {
-        const task = DI.ModelMgr.ModelChapterTask.findAskingFor(enumCondition.buildingsAtLevel);
-        const wanted = task?.completeCondition[0]?.subType ?? Infinity;
-        const [first] = earning()
-            .filter(({ level }) => level < wanted)
-            .toSorted((a, b) => b.level - a.level);
-        const one = earning().find(({ resId }) => resId === buildingId) ?? first;
-        if (!one) return DI.showTip(FW.G_W('没有可升级的建筑，先去空地上建造吧'));
-        const { resId } = one;
-        const target = task ? wanted : one.level + 1;
+        if (!earning().length) return DI.showTip(FW.G_W('没有可升级的建筑，先去空地上建造吧'));
         const { CtrlMilitaryRank } = DI.CtrlMgr;
-        const levelOf = (): number => DI.CacheMgr.getCmdBuilding(resId)?.level ?? 0;
-        const isAtLimit = (): boolean => levelOf() < target && levelOf() >= CtrlMilitaryRank.maxBuildingLevel;
-        if (!isAtLimit()) {
+        const kinds = [enumCondition.buildingsAtLevel, enumCondition.goldRate] as const;
+        const [asked] = errandFor(...kinds)?.completeCondition ?? [];
+        const wanted = asked?.type === enumCondition.buildingsAtLevel ? asked.subType : Infinity;
+        const isDone = goalOf(...kinds);
+        const findNext = (): CmdBuilding | undefined => {
+            const most = Math.min(wanted, CtrlMilitaryRank.maxBuildingLevel);
+            const open = earning().filter(({ level }) => level < most);
+            const [best] = open.toSorted((a, b) => (wanted < Infinity ? b.level - a.level : a.level - b.level));
+            return open.find(({ resId }) => resId === buildingId) ?? best;
+        };
+        for (let one = findNext(); one; one = isDone && isOpen('MainCityBuildingCore') ? findNext() : undefined) {
+            const { resId, level } = one;
             yield* chooseInCentre(at, resId);
-            const isOver = (): boolean => levelOf() >= target || isAtLimit() || !isOpen('MainCityBuildingCore');
-            yield* at.letUse(inCentre('btn_levelup_building'), at.params, isOver);
-            yield* at.leave('MainCityBuildingCore');
+            const levelNow = (): number => DI.CacheMgr.getCmdBuilding(resId)?.level ?? 0;
+            const target = Math.min(isDone ? wanted : level + 1, CtrlMilitaryRank.maxBuildingLevel);
+            const isOver = (): boolean => levelNow() >= target || !!isDone?.() || !isOpen('MainCityBuildingCore');
+            yield* at.letUse(inCentre('btn_levelup_building'), at.params, () => isOver() || isPoor());
+            yield* at.free(() => !isPoor());
+            if (isDone?.() || !isOver()) break;
         }
-        if (!isAtLimit()) return;
+        yield* at.leaveAll('MainCityBuildingCore');
+        const isLow = earning().some(({ level }) => level < wanted);
+        if (!isDone || isDone() || findNext() || !isLow) return;
+        // His rank allows no more.
+        const target = wanted < Infinity ? wanted : CtrlMilitaryRank.maxBuildingLevel + 1;
         CtrlMilitaryRank.tellLimit(target);
-        CtrlMilitaryRank.showRankFor('maxBuildingLevel', target);
+        const isReached =
+            CtrlMilitaryRank.rankFor('maxBuildingLevel', target) <= DI.ModelMgr.ModelRole.CmdRole.militaryRank;
+        yield* isReached ? heroScripts.militaryReward(at) : heroScripts.militaryRankUp(at);
     },
 
-    /** A building that has the fragments, up to a number of stars. */
+    /** A building that has the fragments, up to a number of stars, or as many as a task asks for. */
     *buildingStarUp(at: ScriptBase, { star }: { star: number }): Steps {
-        const { mainCityBuildingStarUp } = DI.CtrlMgr.CtrlMainCity;
-        const stars = (id: number): number => DI.CacheMgr.getCmdBuilding(id)?.star ?? 0;
-        const own = DI.CacheMgr.getTlCmdBuilding().filter((one) => one.star < star);
-        const [best] = own.toSorted((a, b) => Number(canRise(b)) - Number(canRise(a)) || b.star - a.star);
-        if (!best) return;
-        yield* chooseInCentre(at, best.resId);
-        yield* at.enter('MainCityBuildingStarUp', inCentre('btn_star'));
-        const isClosed = (): boolean => !mainCityBuildingStarUp.isLoad;
-        // The fragments tell where they come from.
-        if (!canRise(best)) return yield* at.tap(at.child('MainCityBuildingStarUp', 'goods'), {}, isClosed);
-        while (stars(best.resId) < star && canRise(DI.CacheMgr.getCmdBuilding(best.resId)!) && !isClosed()) {
-            const before = stars(best.resId);
-            const isRisen = (): boolean => stars(best.resId) > before || isClosed();
-            yield* at.tap(at.child('MainCityBuildingStarUp', 'btn_ok'), at.params, isRisen);
-            yield* at.expect(isRisen);
+        const isDone = goalOf(enumCondition.buildingsAtStar);
+        const isClosed = (): boolean => !isOpen('MainCityBuildingStarUp');
+        let best: CmdBuilding | undefined;
+        do {
+            const own = DI.CacheMgr.getTlCmdBuilding().filter((one) => one.star < star);
+            [best] = own.toSorted((a, b) => Number(canRise(b)) - Number(canRise(a)) || b.star - a.star);
+            if (!best) break;
+            yield* chooseInCentre(at, best.resId);
+            yield* at.enter('MainCityBuildingStarUp', inCentre('btn_star'));
+            // The fragments tell where they come from.
+            if (!canRise(best)) {
+                yield* at.enter('ItemInfo', at.child('MainCityBuildingStarUp', 'goods'));
+                return yield* at.tap(at.child('ItemInfo', 'list_getway', 1, 'btn_go'), {}, () => !isOpen('ItemInfo'));
+            }
+            yield* at.tap(at.child('MainCityBuildingStarUp', 'btn_ok'), at.params, isClosed);
+            yield* at.letPass('BuildingStarUpSuccess');
             yield* at.wait(500);
-        }
-        yield* at.leave('MainCityBuildingStarUp');
-        yield* at.leave('MainCityBuildingCore');
+            yield* at.leave('MainCityBuildingStarUp');
+        } while (isDone && !isDone());
+        yield* at.leaveAll('MainCityBuildingCore');
     },
 };
 

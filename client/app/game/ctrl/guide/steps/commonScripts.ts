@@ -1,5 +1,8 @@
 import type { Steps } from '#framework/task/Coroutine';
+import { UIMgr } from '#framework/layer/UIMgr';
 import { UIProxyMgr } from '#framework/layer/UIProxyMgr';
+import { find } from '#platform/ui/find';
+import type { Obj } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import type { Focus } from '../GuideCom';
@@ -7,9 +10,13 @@ import { isOpen, type ScriptBase } from '../ScriptBase';
 
 const FINISHED = -1;
 
-interface Click extends Focus {
+interface Screen {
     cname: string;
+    /** One of its tabs. */
     tabName?: string;
+}
+
+interface Click extends Focus, Screen {
     tlTlName?: readonly (readonly (string | number)[])[];
     /** The step is over as well when the player has closed the screen himself. */
     skip?: boolean;
@@ -19,15 +26,20 @@ interface Click extends Focus {
 export const commonScripts = {
     *click(at: ScriptBase, params: Click): Steps {
         at.guideSectionMgr.clickParam = params;
-        const { cname, tlTlName = [], skip } = params;
-        const [path] = tlTlName;
-        const find = path
-            ? at.child(cname, ...path)
-            : () => UIProxyMgr.instance.getUIProxyByName(cname)?.getGuideCom(params);
-        yield* at.tap(find, params, () => skip && !isOpen(cname));
+        const { cname, tabName, tlTlName = [], skip } = params;
+        const path = tlTlName[0]?.join('.');
+        const target = (): Obj | null | undefined => {
+            const proxy = UIMgr.instance.searchUIBaseProxy(cname, tabName);
+            if (!proxy?.ui?.enterFinsh) return undefined;
+            return path === undefined ? proxy.getGuideCom(params) : find(proxy.ui.com, path);
+        };
+        yield* at.tap(target, params, () => skip && !isOpen(cname));
     },
 
-    talk: (at: ScriptBase, params: Parameters<ScriptBase['talk']>[0]) => at.talk(params),
+    /** Whoever is led the same way again has heard it. */
+    *talk(at: ScriptBase, params: Parameters<ScriptBase['talk']>[0]): Steps {
+        if (!DI.ModelMgr.ModelGuide.getIsFinish(at.guideSectionMgr.getRefId())) yield* at.talk(params);
+    },
 
     saveGuide(at: ScriptBase): void {
         at.saveStep();
@@ -49,8 +61,8 @@ export const commonScripts = {
         UIProxyMgr.instance.find(cname).load(params);
         yield* at.expect(() => isOpen(cname));
     },
-    *waitUI(at: ScriptBase, { cname, isOpen: opens }: { cname: string; isOpen: number }): Steps {
-        if (opens) yield* at.expect(() => isOpen(cname));
+    *waitUI(at: ScriptBase, { cname, tabName, isOpen: opens }: Screen & { isOpen: number }): Steps {
+        if (opens) yield* at.expect(() => UIMgr.instance.searchUIBaseProxy(cname, tabName)?.ui?.enterFinsh);
         else yield* at.free(() => !isOpen(cname));
     },
 

@@ -2,6 +2,8 @@ import type { Steps } from '#framework/task/Coroutine';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { DI } from '#app/controller/DI';
 import { LeftBtnType } from '#app/game/ctrl/mainUI/LayerMainUILeft';
+import { enumCondition } from '#app/generated/refGen/RefEnum';
+import { errandFor, goalOf } from '../errands';
 import { type Find, isOpen, type ScriptBase } from '../ScriptBase';
 import { onHud } from './lineScripts';
 
@@ -44,12 +46,34 @@ function* turnTo(at: ScriptBase, page: Page, tabName: string): Steps {
 const owned = (heroId: number) => DI.CacheMgr.getCmdHero(heroId);
 const podButton: Find = () => DI.CtrlMgr.CtrlMainUI.mainUILeft.ui?.getBtnByType(LeftBtnType.DORMANCY);
 
+/** Of those whom a task asks for, the ones who lack least. */
+function heroesToRaise(): { heroId: number; level: number }[] {
+    const [asked] = errandFor(enumCondition.heroesAtLevel)?.completeCondition ?? [];
+    if (!asked) return [];
+    const best = DI.CacheMgr.getTlCmdHero().toSorted((a, b) => b.level - a.level);
+    return best.slice(0, asked.number).map(({ resId }) => ({ heroId: resId, level: asked.subType }));
+}
+
+/** Kinds of soldiers that a task asks for, those who lack least first, each under the hero who has brought it furthest. */
+function soldiersToRaise(): { heroId: number; row: number; grade: number }[] {
+    const [asked] = errandFor(enumCondition.soldiersAtGrade)?.completeCondition ?? [];
+    if (!asked) return [];
+    const all = DI.CacheMgr.getTlCmdHero()
+        .flatMap(({ resId: heroId, cmdHeroSoldierInfo }) =>
+            cmdHeroSoldierInfo.map(({ resId, grade }, row) => ({ resId, heroId, row, grade })),
+        )
+        .toSorted((a, b) => b.grade - a.grade);
+    const kinds = all.filter(({ resId }, i) => all.findIndex((one) => one.resId === resId) === i);
+    return kinds.slice(0, asked.number).map(({ heroId, row }) => ({ heroId, row, grade: asked.subType }));
+}
+
 /** Steps on the screens of heroes, and of the player's rank. */
 export const heroScripts = {
-    /** Books for some heroes, until each has reached his level or none is left. */
-    *heroLevelUp(at: ScriptBase, { tlResId, tlLevel }: { tlResId: number[]; tlLevel: number[] }): Steps {
-        for (const [i, heroId] of tlResId.entries()) {
-            const isDone = (): boolean => (owned(heroId)?.level ?? Infinity) >= tlLevel[i]!;
+    /** Books for some heroes, until each has reached his level or none is left. Without names, for as many as a task asks for. */
+    *heroLevelUp(at: ScriptBase, { tlResId, tlLevel = [] }: { tlResId?: number[]; tlLevel?: number[] }): Steps {
+        const wishes = tlResId?.map((heroId, i) => ({ heroId, level: tlLevel[i]! })) ?? heroesToRaise();
+        for (const { heroId, level } of wishes) {
+            const isDone = (): boolean => (owned(heroId)?.level ?? Infinity) >= level;
             if (isDone()) continue;
             yield* openHero(at, heroId);
             yield* at.enter('HeroUpgradeLevel', onPage('btn_upgrade'));
@@ -79,18 +103,23 @@ export const heroScripts = {
         UIMgr.instance.unLoadAll();
     },
 
-    /** The soldiers of a hero, up to the grades in the order of his rows, or as far as he can pay. */
-    *heroSoldiersUp(at: ScriptBase, { resId, tlLevel }: { resId: number; tlLevel: number[] }): Steps {
-        yield* openHero(at, resId);
-        yield* turnTo(at, Page.soldiers, 'HeroSoldierGrade');
-        for (const [i, level] of tlLevel.entries()) {
-            const button = onPage(`item${i + 1}.按钮_升级`);
-            const gradeNow = (): number => owned(resId)?.cmdHeroSoldierInfo[i]?.grade ?? level;
-            yield* at.letUse(button, at.params, () => gradeNow() >= level || isClosed() || !!button()?.grayed);
+    /** The soldiers of a hero, up to the grades in the order of his rows, or as far as he can pay. Without a hero, as many kinds as a task asks for. */
+    *heroSoldiersUp(at: ScriptBase, { resId, tlLevel = [] }: { resId?: number; tlLevel?: number[] }): Steps {
+        const wishes = resId ? tlLevel.map((grade, row) => ({ heroId: resId, row, grade })) : soldiersToRaise();
+        for (const { heroId, row, grade } of wishes) {
+            const gradeNow = (): number => owned(heroId)?.cmdHeroSoldierInfo[row]?.grade ?? grade;
+            if (gradeNow() >= grade) continue;
+            yield* openHero(at, heroId);
+            yield* turnTo(at, Page.soldiers, 'HeroSoldierGrade');
+            const button = onPage(`item${row + 1}.按钮_升级`);
+            yield* at.letUse(button, at.params, () => gradeNow() >= grade || isClosed() || !!button()?.grayed);
+            if (isClosed()) return;
+            if (wishes.some((one) => one.heroId !== heroId)) UIMgr.instance.unLoadAll();
         }
+        yield* at.leaveAll('HeroMain');
     },
 
-    /** A skill that can rise, and the button that raises it. */
+    /** Skills that can rise, as often as a task asks for, or once. */
     *heroSkillUp(at: ScriptBase): Steps {
         const { heroMain, heroSkillInfo } = DI.CtrlMgr.CtrlHero;
         const { ModelHero } = DI.ModelMgr;
@@ -98,9 +127,17 @@ export const heroScripts = {
         const hero = heroes.find(({ resId }) => ModelHero.checkHeroSkillRed(resId));
         yield* openHero(at, (hero ?? heroes[0])?.resId);
         yield* turnTo(at, Page.skills, 'HeroSkill');
-        if (!hero) return;
-        yield* at.enter('HeroSkillInfo', () => heroMain.guide_getUpSkillCom());
-        yield* at.tap(at.child('HeroSkillInfo', '按钮_升级'), at.params, () => !heroSkillInfo.isLoad);
+        if (hero) {
+            const before = JSON.stringify(owned(hero.resId)?.tlCmdHeroSkillType);
+            const isRisen = (): boolean => JSON.stringify(owned(hero.resId)?.tlCmdHeroSkillType) !== before;
+            const isEnough = goalOf(enumCondition.skillLevels) ?? isRisen;
+            yield* at.enter('HeroSkillInfo', () => heroMain.guide_getUpSkillCom());
+            const isOver = (): boolean =>
+                isEnough() || !heroSkillInfo.isLoad || !ModelHero.checkHeroSkillRed(hero.resId);
+            yield* at.letUse(at.child('HeroSkillInfo', '按钮_升级'), at.params, isOver);
+            yield* at.leave('HeroSkillInfo');
+        }
+        yield* at.leaveAll('HeroMain');
     },
 
     /** The first piece of equipment finds its hero. */
@@ -111,6 +148,8 @@ export const heroScripts = {
         yield* openHero(at, resId);
         yield* at.enter('HeroEquipInfo', onPage(`com_equip${type}`));
         yield* at.tap(at.child('HeroEquipInfo', 'btn_oper'), at.params, () => !isOpen('HeroEquipInfo'));
+        yield* at.expect(() => !isOpen('HeroEquipInfo'));
+        yield* at.leaveAll('HeroMain');
     },
 
     *tactics(at: ScriptBase): Steps {
@@ -130,21 +169,38 @@ export const heroScripts = {
         UIMgr.instance.unLoadAll();
         yield* at.enter('MilitaryRankMain', at.child('MainUIRight', '按钮_功能_军衔'), { isSpotlight: true });
         const isRisen = (): boolean => DI.ModelMgr.ModelRole.CmdRole.militaryRank > militaryRank;
-        yield* at.tap(
-            () => rank.guide_getWayUp(),
-            at.params,
-            () => isRisen() || !isOpen('MilitaryRankMain'),
-        );
+        const isOver = (): boolean => isRisen() || !isOpen('MilitaryRankMain');
+        yield* at.tap(() => rank.guide_getWayUp(), at.params, isOver);
+        yield* at.expect(isOver);
+        if (!isRisen()) return;
+        yield* at.letPass('ProxyRewardGet');
+        yield* at.leaveAll('MilitaryRankMain');
     },
-    /** A privilege of the rank: it is unlocked with gold. */
+    /** Privileges of the ranks, which are unlocked with gold: as many as a task asks for, or one. */
     *militaryReward(at: ScriptBase): Steps {
-        const rank = DI.CtrlMgr.CtrlMilitaryRank.militaryRankMain();
+        const { CtrlMilitaryRank } = DI.CtrlMgr;
+        const rank = CtrlMilitaryRank.militaryRankMain();
         yield* at.run_try2City();
         UIMgr.instance.unLoadAll();
+        const had = CtrlMilitaryRank.tlPrivilege.length;
+        const hasMore = (): boolean => CtrlMilitaryRank.tlPrivilege.length > had;
+        const isEnough = goalOf(enumCondition.privileges) ?? hasMore;
         rank.load({ goto: 'militaryrank_special' });
-        yield* at.enter('MilitaryRankActivationInfo', () => rank.guide_getPrivilege());
+        yield* at.expect(() => rank.ui?.enterFinsh);
         const isClosed = (): boolean => !isOpen('MilitaryRankActivationInfo');
-        yield* at.tap(at.child('MilitaryRankActivationInfo', 'btn_active'), at.params, isClosed);
+        while (!isEnough() && CtrlMilitaryRank.nextPrivilege && rank.isLoad) {
+            // It may be one of another rank: the arrow leads there.
+            while (isClosed() && rank.isLoad)
+                yield* at.tap(
+                    () => rank.guide_getPrivilege(),
+                    {},
+                    () => !isClosed(),
+                );
+            yield* at.tap(at.child('MilitaryRankActivationInfo', 'btn_active'), at.params, isClosed);
+            yield* at.expect(isClosed);
+            yield* at.wait(500);
+        }
+        yield* at.leaveAll('MilitaryRankMain');
     },
 
     // ---- sleep pods
@@ -183,6 +239,7 @@ export const heroScripts = {
         }
         yield* at.say('talk_7', '2500_1_5');
         yield* at.say('talk_7', '2500_1_6');
+        yield* at.leaveAll('Dormancy');
     },
 
     *awakenLuckHero(at: ScriptBase): Steps {

@@ -4,7 +4,9 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { find } from '#platform/ui/find';
 import type { Goods } from '#app/ref/goodsRules';
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
+import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { DI } from '#app/controller/DI';
+import { goalOf } from '../errands';
 import { battlefield, type Find, isOpen, type ScriptBase } from '../ScriptBase';
 
 const PLACES = 5;
@@ -60,15 +62,22 @@ export const lineScripts = {
         }
     },
 
+    /** One level more, or as many as a task asks for. */
     *levelGun(at: ScriptBase): Steps {
-        yield* at.run_try2Pve();
-        yield* at.enter('PveGunLvUp', onHud('组件_菜单.按钮_升级'), spot);
         const { pveGunLvUp } = DI.CtrlMgr.CtrlPve;
-        yield* at.expect(() => pveGunLvUp.ui && !pveGunLvUp.ui.requesting);
+        const isDone = goalOf(enumCondition.gunLevel);
         const isClosed = (): boolean => !isOpen('PveGunLvUp');
-        if (pveGunLvUp.ui?.canlevel) yield* at.tap(at.child('PveGunLvUp', '按钮_升级'), {}, isClosed);
-        else pveGunLvUp.unload();
-        yield* at.expect(isClosed);
+        yield* at.run_try2Pve();
+        do {
+            yield* at.enter('PveGunLvUp', onHud('组件_菜单.按钮_升级'), spot);
+            yield* at.expect(() => pveGunLvUp.ui && !pveGunLvUp.ui.requesting);
+            // The button tells what is missing, too.
+            if (pveGunLvUp.ui?.canlevel || isDone) {
+                yield* at.tap(at.child('PveGunLvUp', '按钮_升级'), {}, isClosed);
+            } else pveGunLvUp.unload();
+            yield* at.expect(isClosed);
+            yield* at.wait(300);
+        } while (isDone && !isDone());
     },
 
     /** Sends a hero into the first empty place. */

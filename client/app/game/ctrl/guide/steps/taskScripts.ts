@@ -3,27 +3,42 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { DI } from '#app/controller/DI';
-import { isOpen, type ScriptBase } from '../ScriptBase';
+import { DIEventType } from '#app/controller/event/DIEventType';
+import { type Errand, isDone, taskToDo } from '../errands';
+import { type Find, isOpen, type ScriptBase } from '../ScriptBase';
 import { letFire } from './lineScripts';
 import { commonScripts } from './commonScripts';
+
+/** Milliseconds for which a player looks at a building before he is reminded of his tasks. */
+const READING = 4000;
 
 const { TaskStatus_complete, TaskStatus_uncomplete } = CmdTaskStatusEnum;
 const statusOf = (taskId: number) => DI.ModelMgr.ModelChapterTask.getCmdTask(taskId)?.cmdTaskStatusEnum;
 const first = (): number => DI.ModelMgr.ModelChapterTask.getChapterTaskInfo()[0] ?? 0;
 
-/** The next task is done where the player is: shots lead to it. */
-function isShootingAsked(): boolean {
-    const [condition] = DI.Ref.RefMgrpieceTask.getRef('id', first())?.completeCondition ?? [];
+/** What the player is after, if shots lead to it. Rewards that wait come first. */
+function findShooting(): Errand | undefined {
+    if (statusOf(first()) !== TaskStatus_uncomplete) return undefined;
     const { gunHits, lineSection } = enumCondition;
-    return statusOf(first()) === TaskStatus_uncomplete && [gunHits, lineSection].includes(condition!.type);
+    const shoots = ({ completeCondition }: Errand): boolean =>
+        [gunHits, lineSection].includes(completeCondition[0]!.type);
+    return [DI.CtrlMgr.CtrlGuide.errand, taskToDo()].find((one) => one && shoots(one) && !isDone(one));
 }
 
 /** Opens the chapter window, from the bar of the defence line or of the city. */
 function* openChapter(at: ScriptBase): Steps {
     yield* at.expect(() => isOpen('MainUITask'));
     yield* at.wait(300);
+    yield* seeBars(at);
     const bar = isOpen('BattlePVE') ? 'BattleUITask' : 'MainUITask';
     yield* at.enter('ChapterTask', at.child(bar, '组件_篇章', 'btn_Chapter'), { isSpotlight: true });
+}
+
+/** They make way for the ring around a building: whoever looks at one for long is helped on. */
+function* seeBars(at: ScriptBase): Steps {
+    if (DI.CtrlMgr.CtrlMainUI.mainUITask.isVisibleExcludeFull) return;
+    if (!at.isForce) yield* at.wait(READING);
+    DI.DIEvent.dispatchEvent(DIEventType.touchStart);
 }
 
 /** Takes the reward of a task, and closes what shows it. */
@@ -84,19 +99,19 @@ export const taskScripts = {
 
     /** Leads to whatever the chapter asks for next. */
     *guideChapterTask(at: ScriptBase): Steps {
-        if (isOpen('BattlePVE') && !isOpen('ChapterTask') && isShootingAsked()) {
-            return yield* letFire(at, () => !isShootingAsked());
+        const shooting = findShooting();
+        if (shooting && isOpen('BattlePVE') && !isOpen('ChapterTask')) {
+            return yield* letFire(at, () => isDone(shooting));
         }
         yield* openChapter(at);
         const isClosed = (): boolean => !isOpen('ChapterTask');
-        const { child } = at;
-        const ways = ['btn_receive', 'btn_goto'].map((name) => child('ChapterTask', 'task_list', 1, name));
-        const chapter = child('ChapterTask', 'btn_receive');
-        yield* at.tap(
-            () => (DI.ModelMgr.ModelChapterTask.nextTask ? (shown(ways[0]!()) ?? ways[1]!()) : chapter()),
-            {},
-            isClosed,
-        );
+        const wayOut: Find = () => {
+            const task = taskToDo();
+            if (!task) return at.child('ChapterTask', 'btn_receive')();
+            const button = statusOf(task.id) === TaskStatus_complete ? 'btn_receive' : 'btn_goto';
+            return at.child('ChapterTask', 'task_list', rowOf(task.id)(), button)();
+        };
+        yield* at.tap(wayOut, {}, isClosed);
     },
 
     /** Shows rewards that the section's end brings. */
@@ -113,6 +128,3 @@ export const taskScripts = {
         yield* at.wait(200);
     },
 };
-
-const shown = <T extends { shown: boolean }>(one: T | null | undefined): T | undefined =>
-    one?.shown ? one : undefined;

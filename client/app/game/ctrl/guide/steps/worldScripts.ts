@@ -11,7 +11,9 @@ import { DI } from '#app/controller/DI';
 import type { Goods } from '#app/ref/goodsRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import type { MarchType } from '#app/game/model/world/marchRules';
+import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { needsSoldiers } from '../Condition';
+import { errandFor } from '../errands';
 import { isBusy, isOpen, type ScriptBase } from '../ScriptBase';
 
 /** Milliseconds of each leg of a flight over the world, and how far away the camera goes for it. */
@@ -193,6 +195,30 @@ export const worldScripts = {
             yield* at.tap(() => mainWorldGotoCity.ui?.guide_getHeroCom(heroId), at.params, isChosen);
         }
         yield* at.tap(at.child('MainWorldGotoCity', 'occupy', 'btn_occupy'), {}, isClosed);
+        yield* at.expect(isClosed);
+    },
+
+    /** All teams set out for a city that they are likely to take. Where only the march counts, an own one will do. */
+    *siege(at: ScriptBase): Steps {
+        const { ModelHero, ModelMainWorldCity } = DI.ModelMgr;
+        const world = yield* showWorld(at);
+        if (!ModelHero.getFormationHero().length) {
+            const tlHeroId = ModelHero.getTlcmdHeroAfterSort().map(({ resId }) => resId);
+            yield* worldScripts.teamScript(at, { tlIndex: [1], tlHeroId });
+        }
+        if (needsSoldiers()) yield* worldScripts.addSoldiersGuide(at);
+        const target = ModelMainWorldCity.getAttCityId();
+        const cityId = target ?? (errandFor(enumCondition.marches) && ModelMainWorldCity.getAttCityId(true));
+        if (!cityId) return DI.showTip(FW.G_W('当前无可挑战城池'));
+        const cities = () => world.mainWorldEcs.mainWorldBuildingSystem;
+        const [page, button] = target ? (['occupy', 'btn_occupy'] as const) : (['goto', 'btn_goto'] as const);
+        yield* openRing(at, world, cityId);
+        yield* at.enter('MainWorldGotoCity', () =>
+            target ? cities()?.guide_getControllerAttBtn() : cities()?.guide_getControllerGotoBtn(),
+        );
+        const isClosed = (): boolean => !world.mainWorldGotoCity.isLoad;
+        yield* at.tap(at.child('MainWorldGotoCity', page, 'btn_choseAll'), {}, isClosed);
+        yield* at.tap(at.child('MainWorldGotoCity', page, button), {}, isClosed);
         yield* at.expect(isClosed);
     },
 

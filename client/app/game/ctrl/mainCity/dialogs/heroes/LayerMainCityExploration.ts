@@ -98,6 +98,15 @@ export class LayerMainCityExploration extends GameLayer.of('ui://荒野探险/�
         else if (this.chosen.length < this.seats.length) this.choose([...this.chosen, heroId]);
     }
 
+    /** The first who could go today. */
+    guide_getHeroCom(): Com | undefined {
+        const list = this.com.tm('list');
+        const ids = Array.from({ length: list.itemCount }, (_, i) => list.getItemData(i) as number);
+        const free = ids.findIndex((heroId) => !hasExplored(heroId) && !isAway(heroId));
+        if (free >= 0) list.scrollToView(free);
+        return list.itemOf(free);
+    }
+
     /** Whoever sits behind moves up. */
     private tryHeroUp(seat: number): void {
         if (!DI.ModelMgr.ModelCityExploration.isShowExplorationBtn()) this.choose(this.chosen.toSpliced(seat, 1));

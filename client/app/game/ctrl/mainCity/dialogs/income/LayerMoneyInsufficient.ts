@@ -33,10 +33,9 @@ export class LayerMoneyInsufficient extends GameLayer.of('ui://建筑系统/组�
         this.updateView();
     }
 
-    /** A newcomer is told once. */
+    /** A newcomer is led to it each time. */
     override enter(): void {
-        const { ModelChapterTask, ModelGuide } = DI.ModelMgr;
-        const isNew = ModelChapterTask.curPieceId < KNOWS_THE_CITY && !ModelGuide.getIsFinish(EARN_SECTION);
+        const isNew = DI.ModelMgr.ModelChapterTask.curPieceId < KNOWS_THE_CITY;
         if (isNew) DI.CtrlMgr.CtrlGuide.excuteGuideByRefId(EARN_SECTION);
     }
 
