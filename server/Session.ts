@@ -9,7 +9,7 @@ export class Session {
     clientIndex = 0;
 
     constructor(
-        readonly send: (frame: Uint8Array) => void,
+        public send: (frame: Uint8Array) => void,
         readonly close: () => void,
         /** Whether this client may send GM commands. */
         readonly gm: boolean,

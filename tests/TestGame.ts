@@ -120,12 +120,23 @@ export class TestGame {
         const { receive } = game;
         game.receive = (session, bytes) => {
             const isIt = messageName(decode('ClientCmdData', bytes).messageId) === `Cmd${name}RspMsg`;
-            if (isIt) Object.assign(session, { send: () => {} });
+            if (isIt) session.send = () => {};
             receive.call(game, session, bytes);
             if (!isIt) return;
             game.receive = receive;
             session.close();
         };
+    }
+
+    /** What happens meanwhile the player isn't told: his line is dead, and then a new one is found. */
+    async miss(what: () => unknown): Promise<void> {
+        const { id } = DI.CacheMgr.getCmdRole()!;
+        const lines = [...this.world.game.sessions].filter(({ roleId }) => roleId === id);
+        for (const line of lines) line.send = () => {};
+        await what();
+        for (const line of lines) line.close();
+        await this.run(FRAME);
+        await this.until(() => !DI.Net.netSocket.isLost);
     }
 
     /** Nothing runs on the device; the server goes on. */

@@ -11,6 +11,7 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { NetSocket } from '#framework/net/NetSocket';
 import { fight } from '#server/battle/fight';
 import { withRows } from '#server/battle/Fighter';
+import { beatDrum } from '#server/battle/liveBattles';
 import { writeReport } from '#server/battle/report';
 import { beginTestBattle } from '#server/battle/testBattles';
 import { grant } from '#server/player/goods';
@@ -181,6 +182,19 @@ test('a battle for a city is watched from its beginning to its end, and a drum h
 
     await game.until(() => battle.isStepWaitResult());
     expect(battleData.battleWinFightType).toBeDefined();
+    battle.closeBattle();
+    await game.until(isClosed);
+});
+
+test('a drum that sounds while the line is dead hurries the pair as soon as there is a new one', async () => {
+    const { game, battle } = await watch();
+    const { battleData } = battle;
+    await game.run(START);
+    await game.until(() => battleData.batchIndex === 1 && battle.isCanQuick());
+    const begun = TimeUtil.now();
+    await game.miss(() => game.world.game.change((turn) => beatDrum(turn, CITY), DI.CacheMgr.getCmdRole()!.id));
+    await game.until(() => battleData.batchIndex === 2);
+    expect(TimeUtil.now() - begun).toBeLessThan(4000);
     battle.closeBattle();
     await game.until(isClosed);
 });

@@ -5,7 +5,7 @@ import { StringUtil } from '#framework/utils/StringUtil';
 import type { CmdArenaSelfInfo, CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { enumBattleType } from '#app/generated/refGen/RefEnum';
-import { RequestChallenge } from '#app/generated/requestMsg/RequestArenaMsg';
+import { RequestArenaActivity, RequestChallenge } from '#app/generated/requestMsg/RequestArenaMsg';
 import { type CandidateRow, showCandidate } from '#app/game/ctrl/lineUp/showLineUp';
 import type { ViewHeroItemSmall } from '#app/game/fguiExtend/heroes/ViewHeroItemSmall';
 import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
@@ -30,6 +30,13 @@ export class LayerArenaSelectHero extends GameLayer.of('ui://擂台/组件_擂�
         });
         this.showRing(ring);
         this.updateSelected();
+    }
+
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const reply = await this.ask(RequestArenaActivity, {}, how);
+        const ring = reply?.tlCmdArenaSelfInfo.find(({ arenaId }) => arenaId === this.proxy.initParams.arenaId);
+        if (ring) this.showRing(ring);
+        return !!reply;
     }
 
     /** Somebody else may take it while the player chooses. */

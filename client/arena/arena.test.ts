@@ -54,6 +54,17 @@ test('in the record of his own ring the player reads how he has done himself', a
     expect(row).toEqual([fought!.win ? '败' : '胜', '右', '是']);
 });
 
+test('whoever chooses his heroes sees who has taken the ring meanwhile, whatever the line does', async () => {
+    const [game, rings] = await enterRings('20:00');
+    const rival = await game.world.enter('city');
+    const tlHeroIds = Object.keys(rival.records.CmdHero).slice(0, 3).map(Number);
+    rings.tap('list.1.按钮_挑战');
+    const heroes = await game.screen('ArenaSelectHero');
+    expect(heroes.text('文本_擂主')).toBe('台上没有人');
+    await game.miss(() => rival.ask('Challenge', { arenaId: 1, tlHeroIds }));
+    await game.until(() => heroes.text('文本_擂主') === `擂主：${rival.records.CmdRole.name}`);
+});
+
 test('a ring changes hands while the player scrolls: another one that has come into its row stays as it is', async () => {
     const [game, rings] = await enterRings('20:00');
     const rival = await game.world.enter('city');

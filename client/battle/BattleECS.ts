@@ -2,6 +2,7 @@ import { NetSocket } from '#framework/net/NetSocket';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { BattleECSBase } from '#app/game/battle/BattleECSBase';
+import { BattleBatchType } from '#app/game/model/battle/battleRules';
 import type { BattleActionData } from '#app/game/battle/data/battleActions';
 import { enumBattleType } from '#app/generated/refGen/RefEnum';
 import type { CmdBattleBeatDrumBroMsg } from '#protobuf/messages';
@@ -45,6 +46,7 @@ export class BattleECS extends BattleECSBase<BattleInitParams> {
             systemMgr.add(new System(this));
         if (this.isAsyncBattleData && this.cityResId) {
             NetSocket.msgEventProxy.addListener('CmdBattleBeatDrumBroMsg', this, this.cmdBattleBeatDrumBroMsgFunc);
+            NetSocket.msgEventProxy.addListener('reconnectSuccess', this, this.askForDrum);
         }
         this.steps.step = BattlerPlayStep.toStart;
     }
@@ -106,6 +108,17 @@ export class BattleECS extends BattleECSBase<BattleInitParams> {
         if (cityId !== this.cityResId || batchIndex !== this.battleData.batchIndex) return;
         this.battleData.setBattleTypeBeatDrum();
         this.hud.showBeatDrum(roleName);
+    }
+
+    /** The line was dead: a drum that has sounded meanwhile has ended the pair. */
+    private async askForDrum(): Promise<void> {
+        const { batchIndex } = this.battleData;
+        if (!this.isCanQuick()) return;
+        const wrap = await this.initParams.getNextBattleDataAsync!(batchIndex);
+        const now = wrap?.cmdBattleBatch;
+        const isOver = !!wrap && (now?.batchIndex !== batchIndex || now.battleType === BattleBatchType.beatDrum);
+        if (isOver && this.isValid && this.battleData.batchIndex === batchIndex)
+            this.battleData.setBattleTypeBeatDrum();
     }
 
     // ---- leaving

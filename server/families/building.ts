@@ -9,6 +9,7 @@ import { addBuilding } from '../player/buildings';
 import { collect, growHall, openLot, setAside } from '../player/city';
 import { count, countToday, today } from '../player/counts';
 import { grant, held, spend, spendTime } from '../player/goods';
+import { tellOnce } from '../player/news';
 import { isTrainingOrdered } from '../world/orders';
 import { capitalRate } from '../world/capitalWar';
 import { refuse } from '../Refusal';
@@ -79,7 +80,7 @@ export const building: Family = {
         if (role.CmdBuilding[resId]) refuse('hasBuilding');
         spend(turn, [{ resId: fragmentId, number: compose }]);
         addBuilding(turn, resId);
-        turn.push('CmdBuildingResIdBroMsg', { resId });
+        tellOnce(turn, { name: 'CmdBuildingResIdBroMsg', message: { resId } });
     },
 
     // ---- heroes

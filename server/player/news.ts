@@ -8,7 +8,14 @@ import type { Turn } from '../Turn';
  */
 
 /** So many of each kind wait for a player: the last ones. */
-const KEPT = { CmdTipsBroMsg: 3, CmdNewScoutInfoBroMsg: 5, CmdPayResultBroMsg: Infinity };
+const KEPT = {
+    CmdTipsBroMsg: 3,
+    CmdNewScoutInfoBroMsg: 5,
+    CmdPayResultBroMsg: Infinity,
+    CmdBuildingResIdBroMsg: 5,
+    CmdWorldCityOrderBroMsg: 1,
+    CmdCenterCityEndBroMsg: 1,
+};
 
 type Kind = keyof typeof KEPT;
 

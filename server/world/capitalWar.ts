@@ -8,6 +8,7 @@ import { pick } from '../chance';
 import { happen } from '../people/happen';
 import { proclaim } from '../player/chat';
 import { sendRewards } from '../player/mail';
+import { tellOnce } from '../player/news';
 import { remind } from '../reminders';
 import type { Track } from '../trade/tracks';
 import type { Turn } from '../Turn';
@@ -123,7 +124,7 @@ export function endIfOver(turn: Turn): void {
     const { name } = ref.RefMgrforce.getRef('id', force)!;
     proclaim(turn, `${name}赢下了[#city${CAPITAL}]争夺战`);
     happen(turn, 'capital', force, { force: name });
-    turn.push('CmdCenterCityEndBroMsg', {}, 0);
+    for (const id of turn.present) tellOnce(turn.as(id), { name: 'CmdCenterCityEndBroMsg', message: {} });
 }
 
 // ---- rewards

@@ -2,6 +2,7 @@ import { type GameOrder, isMark } from '#app/game/model/world/orderRules';
 import { serverDay } from '#app/utils/dayRules';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import type { CmdWorldCityOrder } from '#protobuf/messages';
+import { tellOnce } from '../player/news';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 
@@ -37,7 +38,8 @@ export function writeOrders(
 /** Every member who plays reads of an order. */
 export function announce(turn: Turn, force: number, cityId: number, type: GameOrder): void {
     for (const id of turn.present) {
-        if (turn.before.roles[id]?.CmdRole.force === force) turn.push('CmdWorldCityOrderBroMsg', { type, cityId }, id);
+        if (turn.before.roles[id]?.CmdRole.force !== force) continue;
+        tellOnce(turn.as(id), { name: 'CmdWorldCityOrderBroMsg', message: { type, cityId } });
     }
 }
 

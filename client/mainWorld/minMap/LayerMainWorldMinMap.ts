@@ -69,7 +69,8 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
         com.tm('btn_sign').setClick(() => void DI.CtrlMgr.getCtrlMainWorld((world) => world.signCityList.load()), this);
         com.tm('btn_search').setClick(() => this.proxy.addPanel(MainWorldMinMapSearchCity), this);
         this.show(LayerMainWorldMinMap.showType);
-        DI.Net.addEvent('CmdMonsterChangeBroMsg', this, this.updateCmdMonsterChangeBroMsg);
+        for (const news of ['CmdMonsterChangeBroMsg', 'CmdWorldMonsterInvasionRspMsg'] as const)
+            DI.Net.addEvent(news, this, this.updateCmdMonsterChangeBroMsg);
     }
 
     /** The map is larger than its place: it begins with what the player sees of the world, and can be dragged. */

@@ -5,6 +5,7 @@ import { ask } from '#app/net/ask';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { FW } from '#framework/FW';
+import { NetSocket } from '#framework/net/NetSocket';
 import type { Com } from '#platform/ui/Com';
 import type { CmdForceProduceOrderInfoRspMsg, CmdWorldCity } from '#protobuf/messages';
 import type { OrderTipParams } from './LayerMainUITips';
@@ -25,6 +26,7 @@ export class OrderButtons extends ScriptObject {
         super();
         DI.CacheMgr.setEventUpdate('CmdWorldCity', this, this.updateCmdWorldCity);
         DI.Net.addEvent('CmdForceProduceOrderBroMsg', this, this.updateTraining);
+        NetSocket.msgEventProxy.addListener('reconnectSuccess', this, this.askForTraining);
         this.updateBtn();
         void this.askForTraining();
     }

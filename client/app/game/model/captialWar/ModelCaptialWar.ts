@@ -158,8 +158,9 @@ export class ModelCaptialWar extends ModelBehavior {
         void DI.CtrlMgr.getCtrlCaptialWar((war) => war.openLayerCaptialWarDayNotice());
     }
 
+    /** Whoever has slept on it hears of it the next day at the latest, and then it is no news any more. */
     private onCenterCityEndBromsg(): void {
-        if (DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()) return;
+        if (!this.isToday || DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()) return;
         void DI.CtrlMgr.getCtrlCaptialWar((war) => war.openLayerCaptialWarWinForce(this.getCaptialForce()));
     }
 }

@@ -9,6 +9,9 @@ import { TimeUtil } from '#app/utils/TimeUtil';
 import type { CmdWorldMonsterInvasionInfo } from '#protobuf/messages';
 import { armiesNow, RewardStatus } from './monsterRules';
 
+/** Whoever draws the beasts hears of these messages as well, after this model. */
+const NEWS = ['CmdMonsterChangeBroMsg', 'CmdWorldMonsterInvasionRspMsg'] as const;
+
 /** Beasts that have invaded cities of the world, and the player's heroes who fight them. */
 export class ModelMonsterInvasion extends ModelBehavior {
     static override readonly __cname = 'ModelMonsterInvasion';
@@ -18,7 +21,7 @@ export class ModelMonsterInvasion extends ModelBehavior {
     private readonly heroes = new Map<number, readonly number[]>();
 
     override enter(): void {
-        DI.Net.addEvent('CmdMonsterChangeBroMsg', this, this.updateCmdMonsterChangeBroMsg);
+        for (const news of NEWS) DI.Net.addEvent(news, this, this.updateCmdMonsterChangeBroMsg);
     }
 
     override async askServer(): Promise<void> {
@@ -26,7 +29,7 @@ export class ModelMonsterInvasion extends ModelBehavior {
     }
 
     override exit(): void {
-        DI.Net.removeEvent('CmdMonsterChangeBroMsg', this, this.updateCmdMonsterChangeBroMsg);
+        for (const news of NEWS) DI.Net.removeEvent(news, this, this.updateCmdMonsterChangeBroMsg);
         this._tlCmdWorldMonsterInvasionInfo = [];
         this.heroes.clear();
     }
@@ -44,8 +47,7 @@ export class ModelMonsterInvasion extends ModelBehavior {
     }
 
     async requestWorldMonsterInvasion(): Promise<void> {
-        const reply = await this.ask(RequestWorldMonsterInvasion, {}, 'quietly');
-        if (reply) this.updateCmdMonsterChangeBroMsg(reply);
+        await this.ask(RequestWorldMonsterInvasion, {}, 'quietly');
     }
 
     getCityMonsterInvasionInfo(cityId: number): CmdWorldMonsterInvasionInfo | undefined {

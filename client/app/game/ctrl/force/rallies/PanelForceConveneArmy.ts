@@ -3,7 +3,11 @@ import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
 import type { CmdBanditBroMsg, CmdBanditHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
-import { RequestBanditHeroCacel, RequestBanditPublish } from '#app/generated/requestMsg/RequestBanditMsg';
+import {
+    RequestBanditHeroCacel,
+    RequestBanditPublish,
+    RequestBanditTeam,
+} from '#app/generated/requestMsg/RequestBanditMsg';
 import { GamePanel } from '#app/game/uiBase/GamePanel';
 import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 import { TimeUtil } from '#app/utils/TimeUtil';
@@ -26,6 +30,13 @@ export class PanelForceConveneArmy extends GamePanel.of('ui://阵营/组件_阵�
         DI.Net.addEvent('CmdBanditBroMsg', this, this.onBanditChanged);
         this.toolSet.addTimer(1000, this.drawTime, this);
         this.updateView();
+    }
+
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const { level } = this.params.cmdBandit;
+        const reply = await this.ask(RequestBanditTeam, { level }, how);
+        if (reply) this.onBanditChanged({ tlCmdBandit: [reply.cmdBandit] });
+        return !!reply;
     }
 
     /** Once the rally has set out, there is nothing left to be done here. */

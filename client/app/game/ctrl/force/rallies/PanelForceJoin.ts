@@ -3,7 +3,7 @@ import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
 import type { CmdBanditBroMsg, CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
-import { RequestBanditJoin } from '#app/generated/requestMsg/RequestBanditMsg';
+import { RequestBanditJoin, RequestBanditTeam } from '#app/generated/requestMsg/RequestBanditMsg';
 import { byPower } from '#app/game/model/hero/heroRules';
 import { bossOf } from '#app/game/model/main/rallyRules';
 import { GamePanel } from '#app/game/uiBase/GamePanel';
@@ -25,6 +25,13 @@ export class PanelForceJoin extends GamePanel.of('ui://阵营/组件_阵营_加�
         com.tm('btn_sure').setClick(this.setOut, this);
         DI.Net.addEvent('CmdBanditBroMsg', this, this.onBanditChanged);
         this.updateView();
+    }
+
+    override async askServer(how?: 'quietly'): Promise<boolean> {
+        const { level } = this.params.cmdBandit;
+        const reply = await this.ask(RequestBanditTeam, { level }, how);
+        if (reply) this.onBanditChanged({ tlCmdBandit: [reply.cmdBandit] });
+        return !!reply;
     }
 
     private get minPower(): number {
