@@ -348,6 +348,7 @@ export default table({
         notBuildable: '该城池不能建设',
         sendHeroesFirst: '请先派英雄前往该城池',
         isBuilding: '正在建设中',
+        notBuilding: '这里没有正在进行的建设',
         notBuiltYet: '建设尚未完成',
         cityAtTop: '已满级',
         noZombies: '该城池没有丧尸',

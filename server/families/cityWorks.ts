@@ -2,9 +2,10 @@ import { GameOrder } from '#app/game/model/world/orderRules';
 import { workToNext } from '#app/game/model/world/cityBuildRules';
 import { MAIN_CITIES } from '#app/game/model/world/cityRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
+import type { CmdCityBuild } from '#protobuf/messages';
 import type { Timers } from '../rooms';
 import type { Family } from '.';
-import { grant, spend } from '../player/goods';
+import { grant, spend, spendTime } from '../player/goods';
 import { ordersOf } from '../world/orders';
 import { refuse } from '../Refusal';
 import { checkLeader } from '../world/teams';
@@ -48,15 +49,22 @@ export const cityWorks: Family = {
         return { cmdCityBuild, cmdCityBuildLevel: level };
     },
 
+    CityBuildSpeedUp(turn, { cityId, cityBuildId, cmdGoods }) {
+        const work = workOf(turn, cityId, cityBuildId);
+        if (!work || turn.hasCome(work.endTime)) refuse('notBuilding');
+        if (!cmdGoods) refuse('wrongNumber');
+        work.endTime -= spendTime(turn, cmdGoods.id, Number(cmdGoods.number));
+        if (work.endTime > turn.now) turn.later('cityBuilt', work.endTime, work.heroId);
+        else endWork(turn, work.heroId);
+        return { CmdCityBuild: work };
+    },
+
     CityBuildComplete(turn, { cityId, cityBuildId }) {
         const { role, ref } = turn;
-        const done = role.cityWorks.find((one) => one.cityId === cityId && one.resId === cityBuildId);
+        const done = workOf(turn, cityId, cityBuildId);
         if (!done || !turn.hasCome(done.endTime)) refuse('notBuiltYet');
         // A client whose clock is ahead asks before the work has counted.
-        if (done.endTime > turn.now) {
-            delete role.timers[`cityBuilt ${done.heroId}`];
-            cityBuilt(turn, done.heroId);
-        }
+        if (done.endTime > turn.now) endWork(turn, done.heroId);
         role.cityWorks = role.cityWorks.filter((one) => one !== done);
         role.built++;
         return {
@@ -67,6 +75,16 @@ export const cityWorks: Family = {
 };
 
 export const cityWorkTimers: Timers = { cityBuilt };
+
+function workOf({ role }: Turn, cityId: number, resId: number): CmdCityBuild | undefined {
+    return role.cityWorks.find((one) => one.cityId === cityId && one.resId === resId);
+}
+
+/** Ahead of its time. */
+function endWork(turn: Turn, heroId: number): void {
+    delete turn.role.timers[`cityBuilt ${heroId}`];
+    cityBuilt(turn, heroId);
+}
 
 /** A hero has done his turn. Nobody builds for those who have taken the city meanwhile. */
 function cityBuilt(turn: Turn, heroId: number): void {

@@ -13,6 +13,8 @@ import { TestWorld } from '../testing/TestWorld';
 import type { Turn } from '../Turn';
 
 const [FIRST, SECOND] = [610_001, 620_011];
+/** Speeds up whatever takes time. */
+const MINUTES_5 = 211001;
 const HOME = MAIN_CITIES[0]!;
 const MINUTE = 60_000;
 const DAY = 1440 * MINUTE;
@@ -357,12 +359,28 @@ test('a hero builds where he stands, and has time for nothing else', async () =>
     await player.ask('CityBuildAction', { ...build, heroResId: FIRST });
     await expect(player.ask('HeroDownFormation', { resId: FIRST })).rejects.toThrow('英雄出征中');
     await expect(player.ask('CityBuildComplete', build)).rejects.toThrow('建设尚未完成');
+    await expect(player.ask('CityBuildSpeedUp', { ...build, immediate: true })).rejects.toThrow('数量不对');
     // A client whose clock is ahead asks a moment too early; the work counts all the same.
     await world.pass(10 * MINUTE - 1000);
     expect((await player.ask('CityBuildComplete', build)).tlCmdGoods.length).toBeGreaterThan(0);
     await world.pass(MINUTE);
     expect(cityOf(world, cityId).tlCmdCityBuildLevel).toMatchObject([{ resId: 1, exp: 200 }]);
     await expect(player.ask('CityBuildComplete', build)).rejects.toThrow('建设尚未完成');
+
+    const speedUp = (number: string) =>
+        player.ask('CityBuildSpeedUp', { ...build, immediate: false, cmdGoods: { id: MINUTES_5, number } });
+    await expect(speedUp('1')).rejects.toThrow('没有正在进行的建设');
+    const more = [
+        { resId: 16, number: 100 },
+        { resId: MINUTES_5, number: 2 },
+    ];
+    world.game.change((turn) => void grant(turn.as(player.records.CmdRole.id), more));
+    await player.ask('CityBuildAction', { ...build, heroResId: FIRST });
+    await speedUp('1');
+    await expect(player.ask('CityBuildComplete', build)).rejects.toThrow('建设尚未完成');
+    await speedUp('1');
+    expect(cityOf(world, cityId).tlCmdCityBuildLevel).toMatchObject([{ resId: 1, exp: 400 }]);
+    await player.ask('CityBuildComplete', build);
     await player.ask('HeroDownFormation', { resId: FIRST });
     world.check();
 });

@@ -6,6 +6,7 @@ import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
+import type { CmdCityBuild } from '#protobuf/messages';
 
 /** What a force builds in one of its cities, and how far it is. */
 export class LayerMainCityBuild extends GameLayer.of('ui://世界弹窗/组件_城池建造')<{ cityId: number }> {
@@ -44,16 +45,27 @@ export class LayerMainCityBuild extends GameLayer.of('ui://世界弹窗/组件_�
         bar.max = need ?? 1;
         bar.value = need === undefined ? 1 : exp;
         item.tm('btn_build').setClick(() => this.build(resId), this);
+        item.tm('btn_speed').setClick(() => this.speedUp(resId), this);
         item.tm('btn_take').setClick(() => this.take(resId), this);
         this.drawWork(item, resId);
     }
 
     private drawWork(item: Com<'ui://世界弹窗/组件_城池建造_行'>, resId: number): void {
-        const works = DI.ModelMgr.ModelMainWorldCity.getCityBuildInfo(this.cityId)?.tlCmdCityBuild ?? [];
-        const work = works.find((one) => one.resId === resId);
+        const work = this.workOn(resId);
         const left = (work?.endTime ?? 0) - TimeUtil.now();
         item.setSelectedPage('状态', !work ? '空闲' : left > 0 ? '建设中' : '可领取');
         if (left > 0) item.tm('text_time').text = TimeUtil.timeSec2HMSStr(left / 1000);
+    }
+
+    private workOn(resId: number): CmdCityBuild | undefined {
+        const info = DI.ModelMgr.ModelMainWorldCity.getCityBuildInfo(this.cityId);
+        return info?.tlCmdCityBuild.find((one) => one.resId === resId);
+    }
+
+    private speedUp(resId: number): void {
+        const { cityBuildSpeed } = DI.CtrlMgr.CtrlCommon;
+        cityBuildSpeed.load({ cityId: this.cityId, cmdCityBuild: this.workOn(resId)! });
+        cityBuildSpeed.setCloseCallBack(() => void this.askAnew('quietly'), this);
     }
 
     private updateView(): void {

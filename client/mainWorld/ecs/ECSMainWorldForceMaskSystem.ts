@@ -2,9 +2,8 @@ import { FORCE_COLORS } from '#app/game/ctrl/utils/ForceAreas';
 import { DI } from '#app/controller/DI';
 import { NOBODY } from '#app/game/model/world/cityRules';
 import { frameBudget } from '#platform/stage/frameBudget';
-import type { CmdWorldCity } from '#protobuf/messages';
 import { Shape } from '#platform/ui/Shape';
-import { shownForce } from '../map/shownForce';
+import { followForces, shownForce } from '../map/shownForce';
 import { ECSMainWorldBaseSystem } from './ECSMainWorldBaseSystem';
 
 const FILL = 0.16;
@@ -26,8 +25,7 @@ export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {
         const layer = this.createGComponent(ground!.zOrder);
         layer.layer = true;
         layer.touchable = false;
-        DI.CacheMgr.setEventUpdate('CmdWorldCity', this, this.markStale);
-        DI.CacheMgr.setEventAdd('CmdWorldCity', this, this.markStale);
+        followForces(this, this.markStale);
     }
 
     /** The land has its colours before the player sees it. */
@@ -39,8 +37,8 @@ export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {
         }
     }
 
-    private markStale({ id }: CmdWorldCity): void {
-        if (this.shapes.has(id)) this.stale.add(id);
+    private markStale(cityId?: number): void {
+        for (const id of cityId ? [cityId] : this.shapes.keys()) if (this.shapes.has(id)) this.stale.add(id);
     }
 
     override update(): void {

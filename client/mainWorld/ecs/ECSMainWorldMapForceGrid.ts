@@ -11,7 +11,7 @@ import { frameBudget } from '#platform/stage/frameBudget';
 import { Com } from '#platform/ui/Com';
 import type { Frame } from '#platform/ui/Frame';
 import { Picture } from '#platform/ui/Picture';
-import { shownForce } from '../map/shownForce';
+import { followForces, shownForce } from '../map/shownForce';
 import type { MainWorldEcs } from '../MainWorldEcs';
 import { MainWorldSortingOrder } from '../MainWorldSortingOrder';
 
@@ -74,8 +74,7 @@ export class ECSMainWorldMapForceGrid extends GameECSBaseSystem<ECSMainWorldMapF
         this.layer.sortingOrder = MainWorldSortingOrder.MAIN_WORLD_CITY_FORCE_DEGE_ORDER;
         this.layer.layer = true;
         this.layer.touchable = false;
-        DI.CacheMgr.setEventUpdate('CmdWorldCity', this, this.markStale);
-        DI.CacheMgr.setEventAdd('CmdWorldCity', this, this.markStale);
+        followForces(this, this.markStale);
     }
 
     /** The borders are there before the player sees the land. */

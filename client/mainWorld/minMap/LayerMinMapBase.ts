@@ -7,8 +7,7 @@ import type { Com } from '#platform/ui/Com';
 import { Loader } from '#platform/ui/Loader';
 import type { Point } from '#platform/ui/Obj';
 import { Shape } from '#platform/ui/Shape';
-import type { CmdWorldCity } from '#protobuf/messages';
-import { shownForce } from '../map/shownForce';
+import { followForces, shownForce } from '../map/shownForce';
 import { MainWorldEcs } from '../MainWorldEcs';
 
 const VIEW_LINE = 3;
@@ -44,7 +43,7 @@ export abstract class LayerMinMapBase<Params = void, Layout = any> extends GameL
         this.areas = new ForceAreas(map, this.mainWorldEcs.mapViewUtil!, shownForce);
         void this.areas.draw();
         this.initCityRoad();
-        DI.CacheMgr.setEventUpdate('CmdWorldCity', this, this.onCityUpdate);
+        followForces(this, this.redraw);
     }
 
     /** Hook: the roads between the cities, on maps that show them. */
@@ -58,9 +57,11 @@ export abstract class LayerMinMapBase<Params = void, Layout = any> extends GameL
 
     // ---- who holds what
 
-    private onCityUpdate({ id }: CmdWorldCity): void {
+    private redraw(cityId?: number): void {
         this.isStale = true;
-        if (this.icons.has(id)) this.updateCityLeidaIcon(DI.Ref.RefMgrcity.getRef('id', id)!);
+        for (const id of cityId ? [cityId] : this.icons.keys()) {
+            if (this.icons.has(id)) this.updateCityLeidaIcon(DI.Ref.RefMgrcity.getRef('id', id)!);
+        }
     }
 
     /** However many cities have fallen, the map is drawn anew once. */

@@ -3,7 +3,7 @@ import { DIEventType } from '#app/controller/event/DIEventType';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
-import { shownForce } from '../map/shownForce';
+import { followForces, shownForce } from '../map/shownForce';
 import { ViewWorldIObjtem } from './ViewWorldIObjtem';
 
 /** The badge over the capital: whose it is. It burns while the forces fight for it. */
@@ -24,8 +24,7 @@ export class ViewWorldCaptialForceItem extends ViewWorldIObjtem {
         );
         DI.CtrlMgr.CtrlRedDot.follow(this, this.badge, RedDotType.RDCaptialDailyReward);
         DI.DIEvent.addEvent(DIEventType.capticalWarStart, this, this.updateInfo);
-        DI.CacheMgr.setEventAdd('CmdWorldCity', this, this.updateInfo);
-        DI.CacheMgr.setEventUpdate('CmdWorldCity', this, this.updateInfo);
+        followForces(this, this.updateInfo);
         DI.Net.addEvent('CmdCenterCityEndBroMsg', this, this.updateInfo);
         this.updateInfo();
         this.followMapScale(this.zoomOf(parent));

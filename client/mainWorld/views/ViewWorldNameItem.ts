@@ -7,7 +7,7 @@ import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import type { Picture } from '#platform/ui/Picture';
-import { shownForce } from '../map/shownForce';
+import { followForces, shownForce } from '../map/shownForce';
 import { ViewWorldIObjtem } from './ViewWorldIObjtem';
 
 /** Names keep their size on the screen. */
@@ -34,8 +34,7 @@ export class ViewWorldNameItem extends ViewWorldIObjtem {
         if (cityType === CityType.diamonds) this.loadCityWarTime(parent, cityCom);
         if (this.id === CAPITAL) this.loadCapitalTime(parent, cityCom);
         this.force();
-        DI.CacheMgr.setEventUpdate('CmdWorldCity', this, this.force);
-        DI.CacheMgr.setEventAdd('CmdWorldCity', this, this.force);
+        followForces(this, this.force);
         this.followMapScale(this.zoomOf(parent));
     }
 

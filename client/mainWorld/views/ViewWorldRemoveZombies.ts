@@ -16,26 +16,12 @@ export class ViewWorldRemoveZombies extends ViewWorldCitySign {
     private isShown = true;
     private zombie: SoldierAni | undefined;
     private head: Com<'ui://世界/组件_世界_头部'> | undefined;
-    /** The hero who is on his way to clear the city. */
-    private expected: number | undefined;
 
     override load(parent: Com, cityCom: Com): void {
         this.stand(parent, cityCom, 'headCom');
     }
 
-    /** Whoever has arrived begins at once. */
     protected override look(): void {
-        const { ModelMarch, ModelMainWorldCity, ModelZombie } = DI.ModelMgr;
-        const march = ModelMarch.check2RemoveZombiesCmdMarch(this.id);
-        const hero = this.expected;
-        this.expected = march?.heroResId;
-        if (hero && !march && ModelMainWorldCity.getCityCmdHero(this.id).some(({ resId }) => resId === hero)) {
-            void ModelZombie.requestOccupyNpc(this.id, hero);
-        }
-        this.updateView();
-    }
-
-    private updateView(): void {
         const { ModelMainWorldCity, ModelZombie } = DI.ModelMgr;
         const isFight = ModelZombie.checkIsClearing(this.id);
         if (ModelMainWorldCity.getIsGuideWorld() || !(isFight || ModelZombie.checkHasZombies(this.id))) {

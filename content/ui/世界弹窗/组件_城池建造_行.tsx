@@ -24,9 +24,10 @@ export default (
             at={[464, 33]}
             when="满级=否 & 状态=空闲"
         />
-        <text name="text_time" size={24} color="amber" at={[464, 54]} w={150} align="center" when="状态=建设中">
+        <text name="text_time" size={24} color="amber" at={[464, 10]} w={150} align="center" when="状态=建设中">
             00:09:59
         </text>
+        <use of="ui://公用0组件/按钮_公用_蓝" name="btn_speed" title="加速" w={150} at={[464, 48]} when="状态=建设中" />
         <use of="ui://公用0组件/按钮_公用_黄" name="btn_take" title="领取" w={150} at={[464, 33]} when="状态=可领取" />
         <text size={24} color="dim" at={[464, 54]} w={150} align="center" when="满级=是 & 状态=空闲">
             已满级

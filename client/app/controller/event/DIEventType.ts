@@ -52,6 +52,8 @@ export enum DIEventType {
     taskLists = 31,
     /** The season's pass has another level, or was paid for. */
     bountyChange = 32,
+    /** A section of the tutorial has begun or ended. */
+    guideSection = 33,
 }
 
 /** What events bring along. Those that aren't named here bring nothing. */

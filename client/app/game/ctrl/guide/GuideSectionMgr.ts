@@ -4,6 +4,7 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { Coroutine, type Steps } from '#framework/task/Coroutine';
 import { YieldUntil } from '#framework/task/YieldUntil';
 import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { Condition } from './Condition';
@@ -85,6 +86,7 @@ export class GuideSectionMgr extends ScriptObject {
         this.isQuickGuide = false;
         this.idleSince = TimeUtil.LocalNow();
         this.cor = Coroutine.getOrCreate(this.play_cor(), this).start();
+        DI.DIEvent.dispatchEvent(DIEventType.guideSection);
     }
 
     /** Begins at once, whatever its conditions say. */
@@ -96,7 +98,9 @@ export class GuideSectionMgr extends ScriptObject {
     stop(): void {
         const { cor } = this;
         this.cor = undefined;
-        cor?.recover();
+        if (!cor) return;
+        cor.recover();
+        DI.DIEvent.dispatchEvent(DIEventType.guideSection);
     }
 
     private play(cor: Coroutine): void {

@@ -9,6 +9,7 @@ import { TimeUtil } from '#app/utils/TimeUtil';
 import { ToolSet } from '#framework/base/ToolSet';
 import { FW } from '#framework/FW';
 import type { CmdBattleField, CmdWorldZombieCity, CmdWorldZombieInfo } from '#protobuf/messages';
+import { MarchType } from '#app/game/model/world/marchRules';
 import { armiesOfZombies, ZOMBIES_STAY } from './zombieRules';
 
 /** For so long a hero is seen fighting. */
@@ -21,12 +22,15 @@ export class ModelZombie extends ModelBehavior {
     private readonly toolSet = new ToolSet();
     /** Cities that are being cleared, with the player's hero who does it. */
     private readonly clearing = new Map<number, number>();
+    /** Own heroes on their way to a city with zombies. */
+    private readonly coming = new Map<number, number>();
 
     /** What besieges cities today, as last heard. */
     private _tlCmdWorldZombieInfo: readonly CmdWorldZombieInfo[] | null = null;
 
     override enter(): void {
         DI.Net.addEvent('CmdWorldZombieBroMsg', this, this.updateInfo);
+        this.toolSet.addTimer(1000, this.watchArrivals, this);
     }
 
     override async askServer(): Promise<void> {
@@ -39,6 +43,7 @@ export class ModelZombie extends ModelBehavior {
         this._tlCmdWorldZombieInfo = null;
         this.toolSet.removeAll();
         this.clearing.clear();
+        this.coming.clear();
     }
 
     private updateInfo({ tlCmdWorldZombieInfo }: { tlCmdWorldZombieInfo: readonly CmdWorldZombieInfo[] }): void {
@@ -121,6 +126,25 @@ export class ModelZombie extends ModelBehavior {
 
     checkIsClearing(cityId: number): boolean {
         return this.clearing.has(cityId);
+    }
+
+    /** Whoever was sent to clear a city begins when he has arrived, wherever the player looks meanwhile. */
+    private watchArrivals(): void {
+        const { ModelMainWorldCity, ModelMarch } = DI.ModelMgr;
+        const marches = ModelMarch.getSelfTlCmdMarch();
+        for (const [hero, cityId] of this.coming) {
+            if (marches.some(({ heroResId }) => heroResId === hero)) continue;
+            this.coming.delete(hero);
+            const isThere = ModelMainWorldCity.getCityCmdHero(cityId).some(({ resId }) => resId === hero);
+            if (isThere && this.checkHasZombies(cityId) && !this.checkIsClearing(cityId)) {
+                void this.requestOccupyNpc(cityId, hero);
+            }
+        }
+        for (const { heroResId, tlCityId, marchType } of marches) {
+            const cityId = tlCityId.at(-1)!;
+            if (marchType === MarchType.recall || !this.checkHasZombies(cityId)) this.coming.delete(heroResId);
+            else this.coming.set(heroResId, cityId);
+        }
     }
 
     /** A hero who stands in the city fights its zombies. It is over at once; the player sees it last for a moment. */
