@@ -10,6 +10,7 @@ import { timeOfWar } from './timeOfWar';
 /** The war for the capital: how it goes, who fights best, and what one gets for it. */
 export class LayerCaptialWarMain extends GameLayer.of('ui://首府战/组件_首府战') {
     static override readonly __cname = 'LayerCaptialWarMain';
+    protected override readonly _ruleKey = 'center';
 
     override init(): void {
         const { com } = this;

@@ -17,6 +17,7 @@ export default (
             升级: ['是', '否'],
             宝箱: ['无', '有'],
             满级: ['否', '是'],
+            驻守: ['不变', '增加'],
         }}
         motions={{
             t0: [
@@ -36,9 +37,11 @@ export default (
                     <Change label="收益/秒" now="text_dollar_tip" next="text_lollar_up">
                         {'{num}'}
                     </Change>
-                    <Change label="驻守" now="text_property" next="text_up">
-                        {'{num}个'}
-                    </Change>
+                    <column when="驻守=增加">
+                        <Change label="驻守" now="text_property" next="text_up">
+                            {'{num}个'}
+                        </Change>
+                    </column>
                 </column>
             </row>
             <row bg="inset-lit" h={92} pad={[0, 16, 0, 24]} align="center" when="下级奖励=有">

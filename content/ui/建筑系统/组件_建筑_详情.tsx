@@ -2,7 +2,7 @@ import { Income, Portrait } from './_parts';
 
 // One of the player's buildings that earn money.
 export default (
-    <com w={660} bg="dialog">
+    <com w={660} bg="dialog" pages={{ 驻守: ['无', '有'] }}>
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" self="stretch" />
         <column pad={[20, 28, 32, 28]} gap={16}>
             <row gap={20} align="center">
@@ -18,6 +18,12 @@ export default (
                 </column>
             </row>
             <list name="list" item="ui://建筑系统/组件_建筑_加成_行" gap={8} h={112} />
+            <row gap={16} align="center" when="驻守=有">
+                <text size={24} color="dim">
+                    驻守
+                </text>
+                <list name="list_hero" item="ui://公用0组件/组件_公用_英雄头像框" dir="row" gap={10} h={120} grow={1} />
+            </row>
             <row gap={20} justify="center">
                 <use of="ui://公用0组件/按钮_公用_蓝" name="btn_income" title="收益构成" w={186} />
                 <use of="ui://公用0组件/按钮_公用_蓝" name="btn_star" title="升星" w={186} />

@@ -15,6 +15,7 @@ export default (
                     跳过动画
                 </text>
                 <use of="ui://公用0组件/按钮_公用_灰_小" name="按钮_详情" title="箱中物品" w={150} />
+                <use of="ui://公用0组件/按钮_说明" name="按钮_说明" w={64} h={64} />
             </row>
             <column grow={1} justify="center" align="center" self="stretch">
                 <use of="ui://宝箱/组件_开宝箱" name="特效_开宝箱" />

@@ -19,7 +19,10 @@ export default (
                 <WayToRecruit n={2} title="高级招募" tag="tag-gold" promise="橙色英雄也会应召" />
                 <WayToRecruit n={1} title="普通招募" tag="tag-dark" promise="电力也能招募" />
             </column>
-            <use of="ui://公用0组件/按钮_公用_灰" name="按钮_招募_预览" title="招募概率" w={240} self="center" />
+            <row gap={20} align="center" self="center">
+                <use of="ui://公用0组件/按钮_公用_灰" name="按钮_招募_预览" title="招募概率" w={240} />
+                <use of="ui://公用0组件/按钮_说明" name="按钮_说明" w={64} h={64} />
+            </row>
         </column>
     </Page>
 );

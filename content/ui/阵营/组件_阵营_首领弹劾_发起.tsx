@@ -35,6 +35,7 @@ export default (
                     500
                 </text>
                 <use of="ui://公用0组件/按钮_公用_红_大" name="btn_launch" title="发起弹劾" w={260} />
+                <use of="ui://公用0组件/按钮_说明" name="按钮_说明" w={64} h={64} />
             </row>
         </column>
     </com>

@@ -7,6 +7,7 @@ export default (
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="首府争夺战" self="stretch" />
         <box h={440} self="stretch" on={onLeft(104)}>
             <loader src="file:首府_战场" left={0} right={0} top={0} bottom={0} fit="cover" />
+            <use of="ui://公用0组件/按钮_说明" name="按钮_说明" w={64} h={64} right={24} top={18} />
             <image src="ui://公用皮肤/fade-bottom" left={0} right={0} bottom={0} h={110} />
             <row left={24} right={24} bottom={10} h={64} gap={14} align="center">
                 <use of="ui://公用0组件/组件_阵营标志_小" name="com_force" />

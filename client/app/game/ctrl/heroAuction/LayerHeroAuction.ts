@@ -30,6 +30,7 @@ const BIDDING = 1;
 /** One hero a day goes to whoever bids most diamonds; afterwards his fragments are for sale. */
 export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英雄拍卖') {
     static override readonly __cname = 'LayerHeroAuction';
+    protected override readonly _ruleKey = 'heroAuction';
     /** Others bid, too. */
     override askServerEvery = 4000;
     private rows: readonly Row[] = [];

@@ -19,6 +19,7 @@ const TYPES = [CmdDrawcardTypeEnum.common, CmdDrawcardTypeEnum.high, CmdDrawcard
 /** Three ways to recruit heroes, with what each costs and whom it may bring. */
 export class LayerHeroZhaomu extends GameLayer.of('ui://英雄招募/组件_英雄_招募') {
     static override readonly __cname = 'LayerHeroZhaomu';
+    protected override readonly _ruleKey = 'drawCards';
     /** The player doesn't want to be told again that tickets are short, as long as the program runs. */
     static NO_SHOW_TIPS = false;
     private limitTimes: number | null = null;

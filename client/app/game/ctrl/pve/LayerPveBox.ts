@@ -50,6 +50,7 @@ export class PveBox extends GameLayerProxy {
 /** The player's boxes: he opens one or many, and opening them is worth something, too. */
 export class LayerPveBox extends GameLayer.of('ui://战斗PVE/组件_PVE_宝箱') {
     static override readonly __cname = 'LayerPveBox';
+    protected override readonly _ruleKey = 'pveRewardChest';
     declare proxy: PveBox;
     /** A box is being opened. */
     playingEffect = false;

@@ -9,6 +9,7 @@ import {
     RequestForceOfficerList,
 } from '#app/generated/requestMsg/RequestForceMsg';
 import { Post } from '#app/game/model/main/postRules';
+import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GamePanel } from '#app/game/uiBase/GamePanel';
 import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 import { ForceImpeachGoing } from './PanelForceImpeachGoing';
@@ -35,6 +36,7 @@ export class PanelForceImpeachLaunch extends GamePanel.of('ui://阵营/组件_�
         com.tm('icon_consume').url = DI.Ref.RefMgrroleProperty.getRef('id', roleProperty.diamond)!.smallIcon;
         com.tm('text_consume').text = String(this.price);
         com.tm('btn_launch').setClick(this.onLaunch, this);
+        com.tm('按钮_说明').setClick(() => this.proxy.parent.addPanel(GameLayer.ruleProxy!, { key: 'forceImpeach' }), this);
     }
 
     private get price(): number {

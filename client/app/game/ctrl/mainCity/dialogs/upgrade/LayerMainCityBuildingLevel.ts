@@ -54,6 +54,7 @@ export class LayerMainCityBuildingLevel extends GameLayer.of('ui://建筑系统/
         com.tm('text_nextlevel').setVar('level', next.level).flushVars();
         com.tm('text_dollar_tip').setVar('num', produceAt(level)).flushVars();
         com.tm('text_lollar_up').text = produceAt(next.level);
+        com.setSelectedPage('驻守', heroesAt(next.level) > heroesAt(level) ? '增加' : '不变');
         com.tm('text_property').setVar('num', heroesAt(level)).flushVars();
         com.tm('text_up').text = StringUtil.format(FW.G_W('{0}个'), heroesAt(next.level));
         this.updateReward(REWARD_STEP * Math.ceil(next.level / REWARD_STEP));
