@@ -5,6 +5,7 @@ import { FairyExtend_GButton } from '#framework/fgui/FairyExtend_GButton';
 import { FrameworkInit } from '#framework/fgui/FrameworkInit';
 import { FW } from '#framework/FW';
 import { UIOrder } from '#framework/layer/UIOrder';
+import { Log } from '#framework/log/Log';
 import { Func } from '#framework/utils/Func';
 import { BigNum } from '#libutil/BigNum';
 import { resources } from '#platform/assets/Resources';
@@ -99,6 +100,7 @@ export class App extends ScriptObject {
     private showStats(): void {
         const { versionData } = DI.ModelMgr.ModelPublicData;
         if (!EngineMain.isBrowser || versionData?.editType !== '1' || !versionData.isNeiWang()) return;
+        Log.editLog = true;
         const stats = new Stats().toParent(Stage.current.root);
         stats.sortingOrder = UIOrder.Stats;
     }

@@ -85,6 +85,8 @@ export abstract class UIProxy<Params = any> extends UIBaseProxy<Params> {
         panel.parent = this;
         panel.isNeedDestroyed = true;
         panel.initParams = params;
+        // A screen that closes takes no more.
+        if (this.ui && !this.isLoad) return panel;
         this.panels.add(panel);
         // Otherwise it waits for this screen.
         if (this.ui) this.loadAllPanel();

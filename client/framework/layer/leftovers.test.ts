@@ -62,19 +62,21 @@ class Goods extends AppTabProxy {
 }
 class TabGoods extends AppTab {}
 
+const COMPONENTS: Parameters<typeof TestScreens.start>[0] = {
+    'ui://公用/图标': { w: 90, h: 90 },
+    'ui://商店/组件_商店': {
+        kids: [
+            { t: 'list', n: 'list', x: 0, y: 0, w: 750, h: 500, dir: 'column', item: 'ui://公用/图标' },
+            { t: 'use', n: 'icon', x: 0, y: 600, w: 90, h: 90, of: 'ui://公用/图标' },
+        ],
+    },
+};
+
 setFlagsFromString('--expose-gc');
 const collectGarbage = runInNewContext('gc') as () => void;
 
 test('a screen that opens and closes 200 times leaves nothing behind that the first time did not', async () => {
-    const screens = await TestScreens.start({
-        'ui://公用/图标': { w: 90, h: 90 },
-        'ui://商店/组件_商店': {
-            kids: [
-                { t: 'list', n: 'list', x: 0, y: 0, w: 750, h: 500, dir: 'column', item: 'ui://公用/图标' },
-                { t: 'use', n: 'icon', x: 0, y: 600, w: 90, h: 90, of: 'ui://公用/图标' },
-            ],
-        },
-    });
+    const screens = await TestScreens.start(COMPONENTS);
     const shop = new Shop();
     const views: WeakRef<object>[] = [];
     const openAndClose = async (times: number): Promise<void> => {
@@ -104,4 +106,18 @@ test('a screen that opens and closes 200 times leaves nothing behind that the fi
     // The engine itself may still hold the last one.
     expect(views.filter((view) => view.deref()).length).toBeLessThan(2);
     expect(screens.errors).toEqual([]);
+});
+
+test('a panel that is asked for while its screen closes never opens', async () => {
+    const screens = await TestScreens.start(COMPONENTS);
+    const shop = new Shop();
+    shop.load([1]);
+    await screens.settle();
+    shop.unload();
+    const panel = shop.addPanel(Detail);
+    await screens.settle();
+    shop.load([1]);
+    await screens.settle();
+    expect(panel.isLoad).toBe(false);
+    screens.stop();
 });

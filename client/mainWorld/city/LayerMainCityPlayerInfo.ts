@@ -35,7 +35,7 @@ export class LayerMainCityPlayerInfo extends GameLayer.of('ui://世界弹窗/组
         this.roleName = role.roleName;
         com.tm('com_playerhead').updateByCmdX({ avatar: role.avatar });
         com.tm('text_player_name').text = role.roleName;
-        com.tm('text_player_att').text = BigNum.shortNum(role.infactPower);
+        com.tm('text_player_att').text = role.infactPower;
         com.tm('com_force_tag').updateByRefId(role.force);
         com.tm('text_force').text = DI.Ref.RefMgrforce.getRef('id', role.force)?.name ?? '';
         com.setSelectedPage('英雄', role.tlCmdHero.length ? '有' : '无');

@@ -45,6 +45,8 @@ export function drawIncome(slots: readonly Slot[], cityId: number, close: () => 
     const taxes = tax.length ? tax : NO_TAX;
     for (const [i, name] of (['com_item_1', 'com_item_2'] as const).entries()) {
         const { resId, number } = taxes[i]!;
-        slots[0]!.tm(name).updateByRefId(resId, BigNum.shortNum(number));
+        const goods = slots[0]!.tm(name);
+        goods.updateByRefId(resId, BigNum.shortNum(number));
+        goods.setClick(() => DI.CtrlMgr.CtrlBag.showItmeTips({ resId, numStr: String(number) }), goods);
     }
 }

@@ -1,5 +1,4 @@
 import { FORCE_COLORS } from '#app/game/ctrl/utils/ForceAreas';
-import { DI } from '#app/controller/DI';
 import { NOBODY } from '#app/game/model/world/cityRules';
 import { frameBudget } from '#platform/stage/frameBudget';
 import { Shape } from '#platform/ui/Shape';

@@ -1,5 +1,4 @@
 import { FORCE_COLORS } from '#app/game/ctrl/utils/ForceAreas';
-import { DI } from '#app/controller/DI';
 import { GameECSBaseCom } from '#app/game/ecs/GameECSBaseCom';
 import { GameECSBaseEntity } from '#app/game/ecs/GameECSBaseEntity';
 import { GameECSBaseSystem } from '#app/game/ecs/GameECSBaseSystem';

@@ -48,6 +48,7 @@ export class HeroFan {
         this.count = sorted.length;
         this.first = sorted[0];
         this.com.setSelectedPage('数量', String(this.count));
+        if (this.count === 1) this.com.setSelectedPage('展开', '否');
         for (const [i, hero] of sorted.entries()) {
             const item = this.com.tmone<Com<'ui://世界/组件_世界_英雄头像_英雄'>>(`item${i + 1}`);
             item.tm('com_item_hero').updateByCmdX(hero);

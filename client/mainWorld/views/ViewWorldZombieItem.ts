@@ -47,6 +47,9 @@ export class ViewWorldZombieItem extends ViewWorldCitySign {
         sign.toParent(this.getComParent(this.parent, 'zombieTime', 1));
         const { cityType } = DI.Ref.RefMgrcity.getRef('id', this.id)!;
         sign.tm('组件_容器').y = cityType === CityType.diamonds ? BELOW_HOURS : BELOW_NAME;
+        sign.tm('rewardBox').y = sign.tm('组件_容器').y - 4;
+        const { rewardBox } = DI.Ref.RefMgrcityType.getRef('type', cityType)!;
+        sign.tm('rewardBox').url = rewardBox || 'img_icon_lsbx_s-42.png';
         return sign.setPosition(this.anchor.x, this.anchor.y).setScale(1 / this.zoom);
     }
 

@@ -88,3 +88,23 @@ test('a beast is fought by heroes who are in its city, and its marker then gives
     expect(ModelMonsterInvasion.getCityMonsterInvasionInfo(cityId)!.rewardStatus).toBe(RewardStatus.taken);
     await game.until(() => !isLit());
 });
+
+test('a hero sent to a city with zombies clears it, wherever the player looks meanwhile', async () => {
+    const { game, gm } = await enterWorld();
+    const { ModelZombie, ModelMainWorldCity, ModelMarch } = DI.ModelMgr;
+    await gm('serverDay 2');
+    await gm('hour 12:00');
+    const { cityId } = ModelZombie.getTlCmdWorldZombieCityByType(1).find((city) =>
+        ModelMainWorldCity.checkCityIsSelfForce(city.cityId),
+    )!;
+    await DI.CtrlMgr.getCtrlMainWorld((world) => world.mainWorldGotoCity.load({ cityId, type: 'removeZombies' }));
+    const dispatch = await game.screen('MainWorldGotoCity');
+    dispatch.tap('list.1');
+    dispatch.tap('goto.btn_goto');
+    await game.until(() => ModelMarch.check2RemoveZombiesCmdMarch(cityId));
+    DI.CtrlMgr.CtrlGoto.gotoFunction('mainCity');
+    await game.screen('MainUIRight');
+    await game.run(1100);
+    await gm('skip 3000');
+    await game.screen('ProxyRewardGet');
+});

@@ -15,5 +15,6 @@ export default (
                 00:30:00
             </text>
         </box>
+        <loader name="rewardBox" at={[-112, 30]} w={38} h={38} fit="inside" />
     </com>
 );

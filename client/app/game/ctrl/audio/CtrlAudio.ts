@@ -20,8 +20,6 @@ const LATEST: Record<RefRows['audio']['kind'], number> = { music: 0, tune: 5000,
 const AT_ONCE = 200;
 /** No two blows sound quite alike: by so much each may be faster or slower. */
 const VARIES = 0.05;
-/** From this chapter on the city has a music that is less lonely. */
-const CITY_HAS_GROWN = 8;
 
 declare module '#framework/FW' {
     interface Sounds extends Record<RefRows['audio']['key'], unknown> {}
@@ -158,8 +156,7 @@ export class CtrlAudio extends CtrlBehavior {
     }
     playMainCityBgm(): void {
         CtrlAudio.sceneType = MAIN_CITY;
-        const hasGrown = DI.ModelMgr.ModelChapterTask.curPieceId >= CITY_HAS_GROWN;
-        this.playMusic(hasGrown ? 'bgm_citylate' : 'bgm_cityearly');
+        this.playMusic(DI.ModelMgr.ModelChapterTask.isEarlyBgm() ? 'bgm_cityearly' : 'bgm_citylate');
     }
     playMainWorldBgm(): void {
         CtrlAudio.sceneType = MAIN_WORLD;

@@ -53,6 +53,8 @@ export class LayerEquip extends GameLayer.of('ui://装备/组件_装备')<EquipP
         this.clickEquipType(first?.type ?? type);
         proxy.switchTab(Tab as never);
         followRecords(this, ['CmdEquip'], this.updateView);
+        const rows = DI.ModelMgr.ModelEquip.getTlEquipRef(this.type, this.optType);
+        com.tm('list').scrollToView(rows.findIndex(({ commonId }) => commonId === this.commonId));
     }
 
     private clickEquipType(type: number): void {

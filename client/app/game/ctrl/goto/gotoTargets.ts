@@ -169,7 +169,10 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open } = {
     rechargeContinuityGift2: onlyClose,
 
     superGift: toWelfare,
-    freeShop: toWelfare,
+    freeShop: (tabName) => {
+        if (DI.ModelMgr.ModelActivity.checkShopFreeIsOpen()) return toWelfare(tabName);
+        return DI.showTip(FW.G_W('活动已结束'));
+    },
     rechargeContinuityGift: toActivity,
     zixuanhaoli: toActivity,
     moribaozang: toWelfare,

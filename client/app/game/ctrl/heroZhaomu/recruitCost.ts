@@ -1,6 +1,7 @@
 import { DI } from '#app/controller/DI';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
+import { BigNum } from '#libutil/BigNum';
 
 /** The ticket of a way to recruit, how many there are, and the price that takes its place. */
 export function recruitCost(type: number) {
@@ -17,7 +18,10 @@ export function costShown(type: number): { icon: string; title: string } {
     const { row, ticketId, needed, held, isEnough } = recruitCost(type);
     if (isEnough) return { icon: DI.Ref.getRefSmallIconById(ticketId), title: `${held}/${needed}` };
     const { littleIcon } = DI.Ref.RefMgrroleProperty.getRef('id', row.priceType)!;
-    return { icon: `ui://公用0/${littleIcon}`, title: String(row.priceValue) };
+    return {
+        icon: `ui://公用0/${littleIcon}`,
+        title: `${BigNum.shortNum(DI.Ref.getRefNumById(row.priceType))}/${BigNum.shortNum(row.priceValue)}`,
+    };
 }
 
 /** "20次内必得橙色英雄". */

@@ -132,6 +132,7 @@ export class LayerMainUIRightTeam extends GameLayerUI.of('ui://主界面/组件_
         row.setSelectedPage('排序', '无');
         if (!hero) return;
         place.tm('com_item_hero').updateByCmdX(hero);
+        place.tm('com_item_hero').updateStar(hero);
         const { number, armyNuber } = ModelHero.getHeroSoldierNumberAndArmyNumber(hero);
         Object.assign(place.tm('bar_hp'), { max: armyNuber, value: Math.min(number, armyNuber) });
         if (!number) return row.setSelectedPage('英雄状态', '死亡');

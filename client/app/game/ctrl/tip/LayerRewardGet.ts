@@ -114,11 +114,16 @@ export class LayerRewardGet extends GameLayer.of('ui://公用1/组件_通用_恭
         this.centre();
     }
 
-    private renderListItem(_: number, item: Com<'ui://公用1/组件_通用_恭喜获得_物品'>, { id, number }: CmdGoods): void {
+    private renderListItem(
+        _: number,
+        item: Com<'ui://公用1/组件_通用_恭喜获得_物品'>,
+        { id, number, evolute }: CmdGoods,
+    ): void {
         const usual = this.params.normal?.find((one) => one.id === id)?.number;
         const goods = item.tm('goods');
         goods.showTips = true;
-        goods.updateByRefId(id, number, undefined, usual !== undefined && Number(number) > Number(usual));
+        const isMore = usual !== undefined && Number(number) > Number(usual);
+        goods.updateByRefId(id, number, undefined, isMore, !!evolute);
         item.visible = false;
     }
 

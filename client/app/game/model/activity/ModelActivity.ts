@@ -64,13 +64,13 @@ export class ModelActivity extends ModelBehavior {
         const all = DI.CacheMgr.getTlCmdActivitySimple().filter((one) => one.type === type);
         return all.findLast((one) => this.checkOpen(one)) ?? all[0];
     }
-    checkOpen({ cmdActivityTime: { startTime = 0, endTime = 0 } }: CmdActivitySimple): boolean {
+    checkOpen({ exist, cmdActivityTime: { startTime = 0, endTime = 0 } }: CmdActivitySimple): boolean {
         const seconds = TimeUtil.now() / 1000;
-        return startTime <= seconds && seconds <= endTime;
+        return exist && startTime <= seconds && seconds <= endTime;
     }
     checkActivityOpen(type: CmdActivityTypeEnum): boolean {
         const one = this.getCmdActivityByType(type);
-        return !!one?.exist && this.checkOpen(one);
+        return !!one && this.checkOpen(one);
     }
 
     /** The rows of an activity of a kind, which the server sends as text. */

@@ -210,7 +210,7 @@ export class HotUpdateUtil extends ScriptObject {
             if (event.code === 'fileError') return this.warn('更新错误', event.file, event.reason);
             const { files, totalFiles, bytes, totalBytes } = event;
             const [loaded, all] = [bytes, totalBytes].map((size) => Func.getSizeByteToM(size));
-            const percent = totalBytes ? Math.ceil((100 * bytes) / totalBytes) : 0;
+            const percent = totalBytes ? Math.min(100, Math.ceil((100 * bytes) / totalBytes)) : 0;
             this.progress(percent, `${files}/${totalFiles} ${loaded}/${all}`);
         };
         try {

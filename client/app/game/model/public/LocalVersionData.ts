@@ -2,7 +2,6 @@ import { EngineMain } from '#engine/EngineMain';
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { FW } from '#framework/FW';
-import { Log } from '#framework/log/Log';
 import { Func } from '#framework/utils/Func';
 import { host } from '#platform/host/host';
 import { askToTryAgain } from '#platform/ui/insist';
@@ -104,7 +103,6 @@ export class LocalVersionData extends ScriptObject {
         this.log('LocalVersionData t.sdkType:', this.sdkType);
         this.sdkSettings = edition.sdk ?? {};
         this.editType = edition.edit;
-        Log.editLog = this.editType === '1';
         this.trackType = edition.trackType;
         this.logoUrl = given.logoUrl || edition.logoUrl || 'img_game_logo_null.png';
         this.bgUrl = given.bgUrl || edition.bgUrl;

@@ -36,7 +36,10 @@ export class PanelForceImpeachLaunch extends GamePanel.of('ui://阵营/组件_�
         com.tm('icon_consume').url = DI.Ref.RefMgrroleProperty.getRef('id', roleProperty.diamond)!.smallIcon;
         com.tm('text_consume').text = String(this.price);
         com.tm('btn_launch').setClick(this.onLaunch, this);
-        com.tm('按钮_说明').setClick(() => this.proxy.parent.addPanel(GameLayer.ruleProxy!, { key: 'forceImpeach' }), this);
+        com.tm('按钮_说明').setClick(
+            () => this.proxy.parent.addPanel(GameLayer.ruleProxy!, { key: 'forceImpeach' }),
+            this,
+        );
     }
 
     private get price(): number {

@@ -111,7 +111,7 @@ export class TabHeroSkill extends HeroTab.of('ui://英雄新/组件_英雄_技�
         bar.value = Math.min(Number(owned), bar.max);
         const text = `${BigNum.shortNum(owned)}/${BigNum.shortNum(cost.number)}`;
         bar.tm('title').text = text;
-        row.tm('consume').text = text;
+        row.tm('consume').text = next ? text : `${FW.G_W('已满级')} ${text}`;
     }
 
     private clickSlot(slot: CmdHeroSkillInfo, isOpen: boolean): void {

@@ -53,7 +53,9 @@ export class LayerMainCityExploration extends GameLayer.of('ui://荒野探险/�
         for (const [i, seat] of seats.entries()) {
             const hero = DI.CacheMgr.getCmdHero(seated[i] ?? 0);
             seat.setSelectedPage('状态', hero ? '已上阵' : '未上阵');
-            if (hero) seat.tm('com_item_hero').updateByCmdX(hero);
+            if (!hero) continue;
+            seat.tm('com_item_hero').updateByCmdX(hero);
+            seat.tm('com_item_hero').updateStar(hero);
         }
         const waiting = DI.CacheMgr.getTlCmdHero().filter(({ resId }) => !chosen.includes(resId));
         com.setSelectedPage('英雄', waiting.length ? '有' : '无');
