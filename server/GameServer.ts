@@ -229,6 +229,9 @@ export class GameServer {
 
         for (const one of this.sessions) if (one.known) one.known = after;
         for (const [one, frame] of frames) one.send(frame);
+        // Too much is new with a season: clients come back as after a lost connection.
+        if (after.pastSeasons === before.pastSeasons) return;
+        for (const one of Array.from(this.sessions)) if (one.known) one.close();
     }
 
     /** Those whom nobody plays have lived on while nobody looked. Should one of them fail in something, all else still happens. */

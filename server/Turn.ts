@@ -3,10 +3,11 @@ import { isOpen } from '#app/game/model/functionLimit/functionLimitRules';
 import { addPrivileges, type MilitaryInfos } from '#app/game/model/militaryRank/rankRules';
 import { propertyOf } from '#app/game/model/player/roleRules';
 import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
-import { serverDay } from '#app/utils/dayRules';
+import { serverDay, YEAR } from '#app/utils/dayRules';
 import { encode } from '#framework/net/codec';
 import type { WireMessage } from '#framework/net/frames';
 import type { Messages } from '#protobuf/messages';
+import { type Calendar, calendarAt } from './calendar';
 import { Refusal, refuse } from './Refusal';
 import type { Session } from './Session';
 import type { Role, State, Synced, Table } from './state';
@@ -82,7 +83,7 @@ export class Turn {
         return this.present.size > 0 && this.clock - this.now < LATE;
     }
 
-    /** The server's day of a moment; its opening day is 1. */
+    /** The server's day of a moment; its opening day is 1. Whatever is remembered by the day counts these. */
     dayOf(at: number): number {
         return serverDay(at, this.state.startDate, this.state.timeZone);
     }
@@ -90,9 +91,21 @@ export class Turn {
         return this.dayOf(this.now);
     }
 
-    /** The day of the season; its first is 1. */
+    get calendar(): Calendar {
+        return calendarAt(this.state, this.now);
+    }
+    /** The season of the turn's moment. */
+    get season(): number {
+        return this.calendar.season;
+    }
+    /** Its day; the first is 1. Tables count these. */
     get seasonDay(): number {
-        return this.day;
+        const { startDate, timeZone } = this.calendar;
+        return serverDay(this.now, startDate, timeZone);
+    }
+    /** The season of the game's year, which changes each day: 1 is spring, 0 winter. */
+    get yearSeason(): number {
+        return this.seasonDay % YEAR;
     }
 
     /** What the player's military rank and his privileges allow. */

@@ -30,8 +30,10 @@ test('the settings lead to every service', async () => {
 test('the world is in one season, for those who choose a server and for those who enter', async () => {
     const { world, ask, player } = await start();
     await player.ask('SystemGm', { cmd: 'season 2' });
+    await world.pass(0);
     expect(await ask('channel/kelmi-kavo-01.json')).toMatchObject({ serverList: [{ season: 2 }] });
-    expect(await player.ask('RoleEnter')).toMatchObject({ season: 2 });
+    await world.comeBack(player);
+    expect(player.last.CmdRoleEnterRspMsg).toMatchObject({ season: 2 });
     world.check();
 });
 

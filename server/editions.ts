@@ -10,12 +10,7 @@ export const isOpenHere = ({ ref }: Pick<Turn, 'ref'>, key: `${enumActivityOpen}
     ref.RefMgractivityOpen.getRef('key', key).openSever.includes(SERVER_ID);
 
 /** The rows of that edition of a table which applies here. `openKey` begins the names in `activityOpen`. */
-export function editionRows<Base extends Edited>(
-    turn: Turn,
-    base: Base,
-    openKey: string = base,
-    season = turn.state.season,
-) {
+export function editionRows<Base extends Edited>(turn: Turn, base: Base, openKey: string = base, season = turn.season) {
     const getIsSeverActivityOpen = (key: string): boolean => isOpenHere(turn, key as enumActivityOpen);
     const server = { serverSeasons: season, getIsSeverActivityOpen };
     const table = editionOf(server, openKey, base, turn.ref);

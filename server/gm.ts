@@ -1,5 +1,4 @@
 import { hourOfServerDay, nextTimeAt } from '#app/utils/eventRules';
-import { serverDay } from '#app/utils/dayRules';
 import { Post } from '#app/game/model/main/postRules';
 import { CLEARED } from '#app/game/model/duplicate/relicRules';
 import { endOfLadder } from '#app/game/model/duplicateArena/ladderRules';
@@ -11,10 +10,8 @@ import { grant, held, spend } from './player/goods';
 import { changePlaces, placeOf } from './modes/ladder';
 import { restartLine } from './modes/line';
 import { pay } from './trade/pay';
-import { endSeason } from './trade/tracks';
 import { triggerGift } from './trade/triggerGifts';
 import { Refusal, refuse } from './Refusal';
-import { tracks } from './rooms';
 import { rowsOf } from './player/taskLists';
 import { skipTutorial } from './families/guide';
 import { militaryTasks } from './player/tasks';
@@ -215,23 +212,21 @@ const commands: Record<string, (turn: Turn, ...words: string[]) => void> = {
         state.skipped += nextTimeAt(now, Number(hours) + Number(minutes) / 60, state.timeZone) - now;
     },
 
-    /** serverDay NUMBER: moves the clock on to the morning of that day; without a number it says which day it is. */
-    serverDay({ state, now }, day) {
-        if (!day) wrong(`开服第${serverDay(now, state.startDate, state.timeZone)}天`);
-        const at = hourOfServerDay(whole(day), 0, state.startDate, state.timeZone);
+    /** serverDay NUMBER: moves the clock on to the morning of that day of the season; without a number it says which day it is. */
+    serverDay({ state, now, calendar, seasonDay }, day) {
+        const { startDate, timeZone } = calendar;
+        if (!day) wrong(`本赛季第${seasonDay}天`);
+        const at = hourOfServerDay(whole(day), 0, startDate, timeZone);
         if (at <= now) wrong('时间不能倒退');
         state.skipped += at - now;
     },
 
-    /** season NUMBER: the world is in that season; players see it when they enter. */
+    /** season NUMBER: moves the clock on to the next midnight, and that season begins. */
     season(turn, number) {
-        const { state, before } = turn;
-        const season = whole(number) || 1;
-        if (season === state.season) return;
-        for (const [id, { script }] of Object.entries(before.roles)) {
-            if (!script) endSeason(turn.as(Number(id)), tracks);
-        }
-        state.season = season;
+        const { state, now } = turn;
+        const midnight = nextTimeAt(now, 0, state.timeZone);
+        state.skipped += midnight - now;
+        turn.as(0).later('newSeason', midnight, whole(number) || 1);
     },
 
     /** seed NUMBER: fixes the player's next luck. */

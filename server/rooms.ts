@@ -5,6 +5,7 @@ import { people } from './people';
 import { player } from './player';
 import { trade } from './trade';
 import { endRuns, remindOfTracks, type Track } from './trade/tracks';
+import { announceSeason, turnSeason } from './seasons';
 import type { Turn } from './Turn';
 import { world } from './world';
 
@@ -28,9 +29,11 @@ export const tracks: readonly Track[] = rooms.flatMap((room) => room.tracks ?? [
 
 export const timers: Timers = {
     ...(Object.assign({}, ...rooms.map((room) => room.timers)) as Timers),
+    newSeason: (turn, season) => turnSeason(turn, season, tracks),
     newDayOfRole(turn) {
         endRuns(turn, tracks);
         for (const room of rooms) room.newDay?.(turn);
+        announceSeason(turn);
     },
 };
 

@@ -80,11 +80,14 @@ export interface World
 
 /** Everything that is stored. */
 export interface State {
+    /** When the server opened. What is remembered by the day counts from there. */
     startDate: number;
     /** Where the world's days turn at midnight, in minutes east of Greenwich. */
     timeZone: number;
     /** Counts from 1. Later ones have features and prices of their own. */
     season: number;
+    /** The seasons that are over, in their order, and when: the next one began then, and the first with the server. */
+    pastSeasons: { season: number; endTime: number }[];
     /** Milliseconds that the clock was moved forward. */
     skipped: number;
     nextId: number;
@@ -105,6 +108,7 @@ export function newState(now: number): State {
         startDate: now,
         timeZone,
         season: 1,
+        pastSeasons: [],
         skipped: 0,
         nextId: 1001,
         accounts: {},

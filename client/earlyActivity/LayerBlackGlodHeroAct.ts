@@ -34,7 +34,7 @@ export class LayerBlackGlodHeroAct extends GameLayer.of('ui://黑金英雄/组�
     private get row(): RefRows['heroComingActivity'] {
         const { ModelActivity, ModelServer } = DI.ModelMgr;
         const id = ModelActivity.runOf('heroComing')?.run ?? 1;
-        return DI.Ref.RefMgrheroComingActivity.getRef(['id', 'season'], id, ModelServer.serverSeasons)!;
+        return DI.Ref.RefMgrheroComingActivity.getRef(['id', 'season'], id, ModelServer.seasonOfRows)!;
     }
 
     override async askServer(how?: 'quietly'): Promise<boolean> {

@@ -91,17 +91,17 @@ export const dailyTasks = listed(1_200_000, [
 
 /** What each step of a season's duty brings. */
 const SEASON = [
-    [points(250), bounty(60), diamond(20)],
-    [points(500), bounty(100), diamond(30)],
-    [points(750), bounty(160), diamond(50)],
-    [points(1000), bounty(280), diamond(100)],
+    [points(300), bounty(60), diamond(20)],
+    [points(600), bounty(100), diamond(30)],
+    [points(900), bounty(160), diamond(50)],
+    [points(1200), bounty(280), diamond(100)],
 ] as const;
 
 /** `first`: the number of the first of its four steps in the list. */
 const season = (first: number, kind: Duty, ...numbers: [number, number, number, number]) =>
     steps(kind, ...numbers.map((number, i): [number, number, ...Goods[]] => [first + i, number, ...SEASON[i]!]));
 
-/** All of them bring 30,000 points: with two months of daily tasks, the whole pass. */
+/** All of them bring 36,000 points: with the daily tasks of 56 days more than the whole pass takes. */
 export const seasonTasks = listed(1_203_000, [
     ...season(1, 'logins', 7, 20, 35, 50),
     ...season(5, 'gunHits', 2000, 8000, 20_000, 36_000),

@@ -16,7 +16,7 @@ export const achievement: Family = {
         return {
             level: meritLevel,
             achievement: merit,
-            endTime: meritEnds(turn.now, turn.state),
+            endTime: meritEnds(turn.now, turn.calendar),
             ...rewardsTaken(turn),
             rechargeMoney: paid(turn.role).rmb,
             activeReward: taken(turn, meritActivation).length > 0,

@@ -66,7 +66,7 @@ export const arena: Family = {
     SelectBattle: (turn) => ({ tlCmdArenaRoleBattle: needRings(turn).reports }),
 };
 
-const stateOf = ({ now, state, ref }: Turn): ArenaState => arenaState(now, state, ref);
+const stateOf = ({ now, calendar, ref }: Turn): ArenaState => arenaState(now, calendar, ref);
 
 const needRings = (turn: Turn): Rings => ringsOf(turn) ?? refuse('activityNotOpen');
 

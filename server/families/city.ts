@@ -1,5 +1,4 @@
-import { builtFor } from '#app/game/model/world/cityBuildRules';
-import { diamondsWaiting, hoursStruck, isRewardReady, secondOfHour, Take } from '#app/game/model/world/cityRules';
+import { Take } from '#app/game/model/world/cityRules';
 import { buildingOrder, fightingOrder, isMark, LONGEST_MARK } from '#app/game/model/world/orderRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdWorldCity } from '#protobuf/messages';
@@ -12,6 +11,7 @@ import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 import { take } from '../trade/tracks';
 import { cityOf } from '../world/worldCities';
+import { diamondsIn, occupationReward, seenCity } from '../world/yields';
 
 export const city: Family = {
     ...cityWorks,
@@ -19,30 +19,18 @@ export const city: Family = {
     // ---- what cities give to each member of the force that holds them
 
     CityTakeOccupyReward(turn, { cityId }) {
-        const { take = 0, state } = ownCity(turn, cityId);
-        const { cityType } = turn.ref.RefMgrcity.getRef('id', cityId)!;
-        const { occupyReward } = turn.ref.RefMgrcityType.getRef('type', cityType)!;
-        if (take === Take.taken) refuse('alreadyTaken');
-        if (!occupyReward.length || !isRewardReady(cityType, take, state)) refuse('noRewardHere');
+        if (ownCity(turn, cityId).take === Take.taken) refuse('alreadyTaken');
+        const goods = occupationReward(turn, cityId);
+        if (!goods.length) refuse('noRewardHere');
         changeOwn(turn, cityId, { take: Take.taken });
-        const more = builtFor('power_add', cityOf(turn, cityId).tlCmdCityBuildLevel, turn.ref) / 1000;
-        const goods = occupyReward.map(({ resId, number }) => ({
-            resId,
-            number: resId === roleProperty.power ? Math.round(Number(number) * (1 + more)) : number,
-        }));
         return { tlCmdGoods: grant(turn, goods) };
     },
 
     CityTakeDiamond(turn, { cityId }) {
-        const { ref, now, state } = turn;
-        const { lastTakeDiamondTime = 0, occupyTime = 0 } = ownCity(turn, cityId);
-        const valueOf = (key: 'hourDiamond' | 'maxHour'): number => ref.RefMgrgameConfig.getRef('key', key).value;
-        const since = Math.max(lastTakeDiamondTime, occupyTime);
-        const hours = hoursStruck(since, now, secondOfHour(since, state.timeZone));
-        const number = diamondsWaiting(hours, valueOf('hourDiamond'), valueOf('maxHour'));
-        const isYielding = ref.RefMgrgameConfig.getRef('key', 'diamondSalaryCityList').value.includes(cityId);
-        if (!isYielding || !number) refuse('noRewardHere');
-        changeOwn(turn, cityId, { lastTakeDiamondTime: now });
+        ownCity(turn, cityId);
+        const number = diamondsIn(turn, cityId);
+        if (!number) refuse('noRewardHere');
+        changeOwn(turn, cityId, { lastTakeDiamondTime: turn.now });
         return { tlCmdGoods: grant(turn, [{ resId: roleProperty.diamond, number }]) };
     },
 
@@ -91,10 +79,9 @@ export const city: Family = {
 
 /** A city that the player's force holds, with his own part of it. */
 function ownCity(turn: Turn, cityId: number): CmdWorldCity {
-    const { role } = turn;
-    const shared = cityOf(turn, cityId);
-    if (shared.force !== role.CmdRole.force) refuse('notOurCity');
-    return { ...shared, ...role.CmdWorldCity[cityId] };
+    const city = seenCity(turn, cityId);
+    if (city.force !== turn.role.CmdRole.force) refuse('notOurCity');
+    return city;
 }
 
 function changeOwn({ role }: Turn, cityId: number, part: Partial<CmdWorldCity>): void {

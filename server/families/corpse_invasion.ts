@@ -18,7 +18,7 @@ import type { Family } from '.';
 
 export const corpseInvasion: Family = {
     CorpseInvasionHome(turn) {
-        const { role, roleId, state, now, ref } = turn;
+        const { role, roleId, calendar, now, ref } = turn;
         const { maxKill, totalKill, bought } = role.invasion;
         return {
             times: triesLeft(turn),
@@ -26,7 +26,7 @@ export const corpseInvasion: Family = {
             maxKill,
             totalKill,
             ranking: invasionRanking(turn).findIndex(({ role: { CmdRole } }) => CmdRole.id === roleId) + 1,
-            periods: periodOf(now, state, ref),
+            periods: periodOf(now, calendar, ref),
         };
     },
 

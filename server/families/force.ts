@@ -95,16 +95,16 @@ export const force: Family = {
 
     ForceCityInfo(turn) {
         const { rewarded, waiting } = goalsOf(turn);
-        return { cityId: waiting, tlCityId: rewarded };
+        return { cityId: waiting[0], tlCityId: rewarded };
     },
 
     ForceTakeCityReward(turn, { cityId }) {
         const { role, ref } = turn;
-        if (goalsOf(turn).waiting !== cityId) refuse('noRewardHere');
+        if (goalsOf(turn).waiting[0] !== cityId) refuse('noRewardHere');
         claim(turn, GOAL, cityId);
         remindOfGoals(turn);
         const tlCmdGoods = grant(turn, ref.RefMgrforce.getRef('id', role.CmdRole.force)!.reward);
-        return { cityId: goalsOf(turn).waiting, tlCmdGoods };
+        return { cityId: goalsOf(turn).waiting[0], tlCmdGoods };
     },
 };
 

@@ -79,7 +79,7 @@ export const role: Family = {
             ...(Object.fromEntries(lists) as object),
             tlLot: role.lots,
             serverTime: now,
-            startDate: state.startDate,
+            startDate: turn.calendar.startDate,
             registerTime: role.registerTime,
             season: state.season,
             tlCmdHeroWorld: inTeamOrder(role),

@@ -50,7 +50,10 @@ export const shop: Family = {
     ShopFreeBuyExtraBuyTimes: buyMoreOrders,
     ShopFreeRewards: (turn, { count }) => openFreeShopBox(turn, count),
     /** The latest first. */
-    ShopFreeRecord: ({ role }) => ({ tlCmdShopFreeRecord: role.freeOrders.toReversed() }),
+    /** Those of earlier seasons were for other goods. */
+    ShopFreeRecord({ role, calendar: { startDate } }) {
+        return { tlCmdShopFreeRecord: role.freeOrders.filter(({ time }) => time >= startDate).toReversed() };
+    },
 
     ShopDiscountInfo: discountInfo,
     ShopDiscountBuy: (turn, { id }) => buyAtDiscount(turn, id),

@@ -14,13 +14,13 @@ const [NO, ENROLLED, LINED_UP] = [0, 1, 2];
 
 export const tournament: Family = {
     TournamentTopThree(turn) {
-        const { role, state, before, now, ref } = turn;
+        const { role, calendar, before, now, ref } = turn;
         const { heroes, worshipTime } = role.tournament;
         return {
             tlCmdTournamentRoleInfo: before.world.champions,
             worshipTime,
             isApply: isEnrolled(turn) ? (canLineUp(turn) ? ENROLLED : LINED_UP) : NO,
-            periodTime: editionOf(now, state, ref),
+            periodTime: editionOf(now, calendar, ref),
             roundLocation: groupsOfPlayer(turn),
             heroIds: heroes,
             power: heroes.map((id) => Number(role.CmdHero[id]?.infactPower ?? 0)),

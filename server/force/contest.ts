@@ -16,7 +16,7 @@ export function holdContest(turn: Turn): void {
     const { state } = turn;
     if (state.world.isContestPlanned) return;
     state.world.isContestPlanned = true;
-    turn.as(0).later('contestOver', contestEnd(state));
+    turn.as(0).later('contestOver', contestEnd(turn.calendar));
 }
 
 /** The first ten are paid, and the first of all leads his force from now on. */

@@ -3,7 +3,7 @@ import { FORCES } from '#app/game/model/world/cityRules';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
-import { DAY, seasonOf } from '#app/utils/dayRules';
+import { DAY } from '#app/utils/dayRules';
 import { hourOfDay } from '#app/utils/eventRules';
 import type { CmdForceStorage, CmdGoods } from '#protobuf/messages';
 import { pick, roll } from '../chance';
@@ -50,12 +50,11 @@ const treasuryOf = ({ state, role }: Turn): Treasury =>
 
 /** The treasury as the player sees it. */
 export function storageOf(turn: Turn): CmdForceStorage {
-    const { role, ref, roleId, now, state } = turn;
+    const { role, ref, roleId } = turn;
     const { diamonds, packets } = treasuryOf(turn);
-    const isSpring = seasonOf(now, state.startDate, state.timeZone) === 1;
     return {
         taxDiamond: diamonds,
-        addDiamond: isSpring ? diamonds : 0,
+        addDiamond: turn.yearSeason === 1 ? diamonds : 0,
         achievement: countOf(role, enumCondition.merit),
         level: levelOf(turn.roleNow, ref),
         forceTreasureLevel: sharesOf(turn, role.CmdRole.force),
@@ -141,7 +140,7 @@ export function takeDividend(turn: Turn): CmdGoods[] {
 /** On the evening of a winter day the treasury is shared out. */
 export function planDividend(turn: Turn): void {
     const { state, now, ref } = turn;
-    if (seasonOf(now, state.startDate, state.timeZone)) return;
+    if (turn.yearSeason) return;
     const hour = ref.RefMgrgameConfig.getRef('key', 'forceRewardHour').value;
     turn.later('dividend', hourOfDay(now, hour, state.timeZone));
 }

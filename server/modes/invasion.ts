@@ -95,14 +95,14 @@ export function beginRun(turn: Turn, heroes: readonly CmdHero[]): void {
     const facts = {
         heroes: heroes.map(({ resId }) => fighterOf(roleNow, resId, turn, true)),
         seed: Math.floor(roll(role) * 2 ** 31),
-        period: periodOf(now, state, ref),
+        period: periodOf(now, turn.calendar, ref),
     };
     const { wins, end } = fightOut(turn, facts);
     const run: Run = { startTime: now, kills: wins[0], isPaid: false };
     role.invasion.run = run;
     state.world.invasions[roleId] = { ...facts, at: now, end };
     turn.later('invasionEnds', endOf(run));
-    turn.as(0).later('invasionSettles', nextSettlement(now, state, ref));
+    turn.as(0).later('invasionSettles', nextSettlement(now, turn.calendar, ref));
 }
 
 function fightOut({ ref, state }: Turn, { heroes, seed, period }: Omit<KeptRun, 'at' | 'end'>): Fight {
@@ -154,8 +154,8 @@ export function watchRun(turn: Turn): CmdBattleWrap[] {
 
 /** Waves that everybody has beaten since the last settlement, the most first. */
 export function invasionRanking(turn: Turn): { role: Role; waves: number }[] {
-    const { before, now, state, ref } = turn;
-    const since = lastSettlement(now, state, ref);
+    const { before, now, ref } = turn;
+    const since = lastSettlement(now, turn.calendar, ref);
     const { value: rank } = ref.RefMgrcorpseInvasionConfig.getRef('key', 'military');
     return Object.values(before.roles)
         .filter(({ CmdRole }) => CmdRole.militaryRank >= rank)
@@ -177,7 +177,7 @@ export const invasionTimers: Timers = {
 
     /** Everybody is paid for his place, and all begin anew. */
     invasionSettles(turn) {
-        const { state, ref, now } = turn;
+        const { ref, now } = turn;
         invasionRanking(turn.at(now - 1)).forEach(({ role: { script, CmdRole } }, i) => {
             if (script) return;
             const player = turn.as(CmdRole.id);
@@ -189,6 +189,6 @@ export const invasionTimers: Timers = {
             );
             Object.assign(player.role.invasion, { maxKill: 0, totalKill: 0 });
         });
-        turn.later('invasionSettles', nextSettlement(now, state, ref));
+        turn.later('invasionSettles', nextSettlement(now, turn.calendar, ref));
     },
 };

@@ -9,7 +9,6 @@ import {
 } from '#app/game/model/arena/arenaRules';
 import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
-import { serverDay } from '#app/utils/dayRules';
 import type { CmdArenaRoleBattle, CmdArenaSelfInfo } from '#protobuf/messages';
 import { doBattle, type Fought } from '../battle/battles';
 import type { LineUp } from '../battle/fight';
@@ -81,10 +80,10 @@ interface Contender {
 /** This evening's rings. They are set up when somebody asks for them first; there are none while the event can't be seen. */
 export function ringsOf(turn: Turn): Rings | undefined {
     const { state, now, ref } = turn;
-    const { world, startDate, timeZone } = state;
-    const phase = arenaState(now, state, ref);
+    const { world, timeZone } = state;
+    const phase = arenaState(now, turn.calendar, ref);
     if (phase === ArenaState.none || phase === ArenaState.closed) return undefined;
-    const day = serverDay(now, startDate, timeZone);
+    const { day } = turn;
     if (world.rings?.day === day) return world.rings;
     world.rings = {
         day,

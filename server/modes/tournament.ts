@@ -16,6 +16,7 @@ import { DAY, YEAR } from '#app/utils/dayRules';
 import type { CmdTournamentRoleInfo } from '#protobuf/messages';
 import type { Fighter } from '../battle/Fighter';
 import { fighterOf } from '../battle/fighterOf';
+import { serialOf } from '../calendar';
 import { roll } from '../chance';
 import type { Timers } from '../rooms';
 import { happen } from '../people/happen';
@@ -68,8 +69,8 @@ export const hasTournamentRank = ({ ref }: Turn, { CmdRole }: Role): boolean =>
 
 /** Today's moments. */
 const hours = ({ now, state, ref }: Turn) => hoursOf(now, state.timeZone, ref);
-const edition = ({ now, state, ref }: Turn): number => editionOf(now, state, ref);
-const isToday = ({ now, state, ref }: Turn): boolean => isOpenDay(now, state, ref);
+const edition = ({ now, calendar, ref }: Turn): number => serialOf(calendar, editionOf(now, calendar, ref));
+const isToday = ({ now, calendar, ref }: Turn): boolean => isOpenDay(now, calendar, ref);
 
 export const canEnrol = (turn: Turn): boolean => isToday(turn) && turn.now < hours(turn).open;
 export const canLineUp = (turn: Turn): boolean => isToday(turn) && turn.now < hours(turn).start;

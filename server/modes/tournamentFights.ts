@@ -5,6 +5,7 @@ import { fight, type Fight, type LineUp } from '../battle/fight';
 import { withRows } from '../battle/Fighter';
 import { npcFighter } from '../battle/npcFighter';
 import { writeReport } from '../battle/report';
+import { numberIn } from '../calendar';
 import { roll } from '../chance';
 import { powerOf } from './lineUps';
 import { refuse } from '../Refusal';
@@ -23,7 +24,7 @@ const TRIES = 10;
 
 // ---- who takes part
 
-export const placesNow = ({ now, state, ref }: Turn): number => placesAt(editionOf(now, state, ref), ref);
+export const placesNow = ({ now, calendar, ref }: Turn): number => placesAt(editionOf(now, calendar, ref), ref);
 
 /** Whom a player sends: his line-up, and on places that he left empty his strongest. */
 export function lineUpOf(turn: Turn, roleId = turn.roleId): CmdHero[] {
@@ -40,7 +41,7 @@ export function infoOf(turn: Turn, roleId: number): CmdTournamentRoleInfo {
         return { roleId, name, avatar, fightPower: powerOf(lineUpOf(turn, roleId)), force };
     }
     const { id, name, heroResId, npcInfactPower } = turn.ref.RefMgrtournamentNpc.getRef('id', -roleId)!;
-    const places = placesAt(turn.before.world.tournament!.edition, turn.ref);
+    const places = placesAt(numberIn(turn.before.world.tournament!.edition), turn.ref);
     const fightPower = String(npcInfactPower * places);
     return { roleId, name, avatar: heroResId, fightPower, force: (id % 3) + 1 };
 }
@@ -51,7 +52,7 @@ function sideOf(turn: Turn, { guests, edition: number }: Tournament, roleId: num
     const { ref } = turn;
     const { name: roleName, npc } = ref.RefMgrtournamentNpc.getRef('id', -roleId)!;
     const { force } = infoOf(turn, roleId);
-    const armies = npc.slice(0, placesAt(number, ref)).map((id) => ref.RefMgrarmy.getRef('id', id)!);
+    const armies = npc.slice(0, placesAt(numberIn(number), ref)).map((id) => ref.RefMgrarmy.getRef('id', id)!);
     return { force, heroes: armies.map((army) => ({ ...npcFighter(ref, army, roleId, force), roleName })) };
 }
 

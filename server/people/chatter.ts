@@ -1,7 +1,7 @@
 import { FORCES } from '#app/game/model/world/cityRules';
 import { daysToWar } from '#app/game/model/captialWar/capitalWarRules';
 import { CmdEnumChatContentType, CmdEnumChatType } from '#app/generated/netProto/CmdInterface';
-import { DAY, seasonOf } from '#app/utils/dayRules';
+import { DAY } from '#app/utils/dayRules';
 import { hourAt } from '#app/utils/eventRules';
 import { pick, roll } from '../chance';
 import { beSeen, everybody, isVisiting } from '../force/members';
@@ -136,15 +136,16 @@ const linesOf = (talk: string): string[] => talk.split(' / ');
 /** How many different people it takes. */
 const speakersOf = (talk: string): number => linesOf(talk).filter((line) => !/^[<>]/.test(line)).length;
 
-function isSo({ now, state, ref, day: today }: Turn, { hours, season, isCapitalDay, day = today }: Talks): boolean {
+function isSo(turn: Turn, { hours, season, isCapitalDay, day = 0 }: Talks): boolean {
+    const { now, state, ref, seasonDay, yearSeason } = turn;
     const hour = hourAt(now, state.timeZone);
     const [from, until] = hours ?? [6, 23];
     const isTime = from < until ? hour >= from && hour < until : hour >= from || hour < until;
     return (
         isTime &&
-        today >= day &&
-        (season === undefined || season === seasonOf(now, state.startDate, state.timeZone)) &&
-        (!isCapitalDay || daysToWar(today, state.season, ref) === 0)
+        seasonDay >= day &&
+        (season === undefined || season === yearSeason) &&
+        (!isCapitalDay || daysToWar(seasonDay, turn.season, ref) === 0)
     );
 }
 

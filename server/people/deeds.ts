@@ -32,8 +32,8 @@ const done = ({ perDay, power, bend }: typeof MERIT, role: Role, from: number, t
     Math.floor(perDay * (powerOf(role) / power) ** bend * daysOfWork(role, from, to));
 
 /** Merit that somebody has gained since it was settled last. */
-export const meritOf = (role: Role, { now, state }: Turn): number =>
-    role.script ? done(MERIT, role, meritBegan(now, state), now) : role.merit;
+export const meritOf = (role: Role, { now, calendar }: Turn): number =>
+    role.script ? done(MERIT, role, meritBegan(now, calendar), now) : role.merit;
 
 /** Waves that somebody has beaten in the corpse invasion since a moment at which all began anew. */
 export const wavesOf = (role: Role, since: number, now: number): number =>

@@ -72,6 +72,12 @@ export function liveOn(turn: Turn): void {
     turn.state.world.livedUntil = turn.now;
 }
 
+/** What they do with the country on its first day, whenever that is. */
+export function settleAnew(turn: Turn): void {
+    if (!turn.state.world.livedUntil) return;
+    for (const habit of [govern, guard, command, build]) habit(turn, 0, turn.now);
+}
+
 /** Ids of those whom nobody plays. */
 export const invented = ({ roles }: State): number[] =>
     Object.values(roles).flatMap(({ script, CmdRole }) => (script ? CmdRole.id : []));

@@ -1,6 +1,6 @@
 import { harvestOf, incomeOf, type City, type Harvest } from '#app/game/model/mainCity/buildingRules';
 import { hourOfDay } from '#app/utils/eventRules';
-import { DAY, dayStart, serverDay } from '#app/utils/dayRules';
+import { DAY, dayStart, SEASON, serverDay } from '#app/utils/dayRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdBuilding } from '#protobuf/messages';
 import { addBuilding } from './buildings';
@@ -93,6 +93,7 @@ export const cityTimers: Timers = {
     newDay(turn) {
         const { state, before, now } = turn;
         turn.later('newDay', dayStart(now, state.timeZone) + DAY);
+        if (turn.seasonDay > SEASON) turn.later('newSeason', now, turn.season + 1);
         turn.later('planDay', now);
         for (const [id, { script }] of Object.entries(before.roles)) {
             if (!script) turn.as(Number(id)).later('newDayOfRole', now);

@@ -25,9 +25,13 @@ const waits = ({ goods, isTaken }: Mail): boolean => goods.length > 0 && !isTake
 
 /** Rewards that come while the player may be away, with a word about what they are for. */
 export function sendRewards(turn: Turn, rewards: readonly Goods[], title: string, text: string): void {
-    const { role, ref, now } = turn;
     const goods = together(rewards);
-    if (role.script || !goods.length) return;
+    if (goods.length) sendMail(turn, title, text, goods);
+}
+
+export function sendMail(turn: Turn, title: string, text: string, goods: Goods[] = []): void {
+    const { role, ref, now } = turn;
+    if (role.script) return;
     const mail = { id: ++role.lastMail, title, text, goods, sentAt: now, isRead: false, isTaken: false };
     // The oldest make room, but never one in which something waits.
     const old = turn.roleNow.mails;

@@ -55,10 +55,11 @@ test('who pays for the pass gets what he has reached, once; the next season begi
     expect([second.tlCmdBountyLevel, second.tlCmdGoods]).toEqual([[{ level: 1, state: 2 }], [{ id: 6, number: '60' }]]);
 
     await gm('season 2');
+    await world.comeBack(player);
     await gm('add 7 1');
     expect(await player.ask('TaskBountyInfo')).toEqual({ bountyLevel: 0, bountyExp: 0, season: 2, active: 0 });
-    const mail = world.game.state.roles[player.records.CmdRole.id]!.mails.at(-1)!;
-    expect([mail.title, mail.goods.length > 3]).toEqual(['战令', true]);
+    const { mails } = world.game.state.roles[player.records.CmdRole.id]!;
+    expect(mails.find(({ title }) => title === '战令')!.goods.length).toBeGreaterThan(3);
     expect((await player.ask('TaskInfo', { type: SEVEN })).tlCmdTask).toEqual([]);
     world.check();
 });

@@ -17,7 +17,7 @@ export const dailyGift: Track = {
     title: '每日礼包',
     run: ({ day }) => day,
     steps(turn) {
-        if (turn.state.season > 1 || !isOpenHere(turn, 'dailyGift')) return [];
+        if (turn.season > 1 || !isOpenHere(turn, 'dailyGift')) return [];
         const today = paidToday(turn);
         return turn.ref.RefMgrdailyGift.getRefAll().map(({ id, money, rewards }) => ({
             id,

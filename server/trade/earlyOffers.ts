@@ -1,6 +1,6 @@
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
-import { DAY, dayStart } from '#app/utils/dayRules';
+import { DAY, dayStart, seasonOfRows } from '#app/utils/dayRules';
 import type { CmdEmperorEquipAwardInfo, CmdGoods, CmdRechargeFirstInfo } from '#protobuf/messages';
 import { claim } from '../player/claim';
 import { grant } from '../player/goods';
@@ -8,7 +8,7 @@ import { refuse } from '../Refusal';
 import { remind } from '../reminders';
 import type { Turn } from '../Turn';
 import { paid } from './ledger';
-import { numberOf, paidIn, runOf } from './runs';
+import { paidIn, runOf, serialNow } from './runs';
 import { standOf, StepStatus, type Track } from './tracks';
 
 /* Offers for the first yuan, and for large sums. */
@@ -18,7 +18,7 @@ import { standOf, StepStatus, type Track } from './tracks';
 export const kingSuit: Track = {
     name: 'kingSuit',
     title: '帝王套餐',
-    run: numberOf('kingSuit'),
+    run: serialNow('kingSuit'),
     isForPayers: true,
     steps(turn) {
         if (!runOf(turn, 'kingSuit')) return [];
@@ -44,13 +44,13 @@ const PER_LEGEND = 100;
 export const heroComing: Track = {
     name: 'heroComing',
     title: '英雄登场',
-    run: numberOf('heroComing'),
+    run: serialNow('heroComing'),
     isForPayers: true,
     steps(turn) {
-        const { ref, state } = turn;
-        const id = numberOf('heroComing')(turn);
+        const { ref, season } = turn;
+        const id = runOf(turn, 'heroComing')?.run;
         if (!id) return [];
-        const { reward } = ref.RefMgrheroComingActivity.getRef(['id', 'season'], id, state.season)!;
+        const { reward } = ref.RefMgrheroComingActivity.getRef(['id', 'season'], id, seasonOfRows(season))!;
         const earned = Math.floor(paidIn(turn, 'heroComing').rmb / PER_LEGEND);
         return [{ id: 1, earned, rewards: reward, isOwed: true }];
     },

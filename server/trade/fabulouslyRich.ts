@@ -7,8 +7,8 @@ import { everybody } from '../force/members';
 import { sendRewards } from '../player/mail';
 import type { Role } from '../state';
 import type { Turn } from '../Turn';
-import { paid, spent } from './ledger';
-import { numberOf, runOf } from './runs';
+import { paid } from './ledger';
+import { runOf, serialNow, spentIn } from './runs';
 import type { Track } from './tracks';
 
 /* For a day all compete for who pays and spends the most diamonds. */
@@ -22,7 +22,8 @@ const [LEAST, MOST] = [100, 25_000];
 function pointsOf(turn: Turn, role: Role): number {
     const run = runOf(turn, 'fabulouslyRich');
     if (!run) return 0;
-    if (!role.script) return BOUGHT * paid(role, run.startTime, run.endTime).diamond + spent(role, run.first, run.last);
+    if (!role.script)
+        return BOUGHT * paid(role, run.startTime, run.endTime).diamond + spentIn(turn, 'fabulouslyRich', role);
     const luck = roll({ chance: 1000 * run.run + role.script });
     const share = (turn.now - run.startTime) / (run.endTime - run.startTime);
     return Math.floor((LEAST + (MOST - LEAST) * luck ** 3) * Math.min(share + 1 / DAY, 1));
@@ -42,7 +43,7 @@ export function richRanking(turn: Turn): Required<CmdRankFabulouslyRich>[] {
 export const richRewards: Track = {
     name: 'fabulouslyRich',
     title: '富可敌国',
-    run: numberOf('fabulouslyRich'),
+    run: serialNow('fabulouslyRich'),
     steps(turn) {
         if (!runOf(turn, 'fabulouslyRich')) return [];
         const points = ownPoints(turn);

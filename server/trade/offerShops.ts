@@ -16,7 +16,7 @@ import { grant, held, spend } from '../player/goods';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
 import type { Turn } from '../Turn';
-import { needRun, paidIn, runOf } from './runs';
+import { needRun, paidIn, runOf, serialNow } from './runs';
 import type { ShopState } from './state';
 import { countWaiting, take, taken, type Track } from './tracks';
 
@@ -48,7 +48,7 @@ const diamonds = (number: number) => [{ resId: roleProperty.diamond, number }];
 const FREE_ORDERS = 10;
 
 const pool = (turn: Turn): RefRows['shopFree'][] =>
-    poolOf(turn.ref.RefMgrshopFree.getRefAll(), turn.day, turn.state.season);
+    poolOf(turn.ref.RefMgrshopFree.getRefAll(), turn.seasonDay, turn.season);
 
 /** The day's opening that is on or comes next; after the last one, that of tomorrow. */
 function opening({ now, state, ref }: Turn): { startTime: number; endTime: number } {
@@ -136,10 +136,10 @@ function remindOfFreeShop(turn: Turn): void {
 // ---- diamonds go further
 
 const discountRows = (turn: Turn, run: number): RefRows['discountShop'][] =>
-    poolOf(turn.ref.RefMgrdiscountShop.getRefAll(), run, turn.state.season);
+    poolOf(turn.ref.RefMgrdiscountShop.getRefAll(), run, turn.season);
 
-export const discountsBought = (turn: Turn, run: number): CmdShopDiscountInfo[] =>
-    boughtIn(visit(turn, 'discount', run));
+export const discountsBought = (turn: Turn): CmdShopDiscountInfo[] =>
+    boughtIn(visit(turn, 'discount', serialNow('discountShop')(turn)));
 
 export function discountInfo(turn: Turn) {
     const run = runOf(turn, 'discountShop');
@@ -149,7 +149,7 @@ export function discountInfo(turn: Turn) {
         poolId: discountRows(turn, run.run)[0]!.poolId,
         recharge: paidIn(turn, 'discountShop').rmb,
         endTime: run.endTime,
-        tlCmdShopDiscountInfo: discountsBought(turn, run.run),
+        tlCmdShopDiscountInfo: discountsBought(turn),
     };
 }
 
@@ -157,19 +157,19 @@ export function buyAtDiscount(
     turn: Turn,
     id: number,
 ): { tlCmdGoods: CmdGoods[]; tlCmdShopDiscountInfo: CmdShopGoods[] } {
-    const { run } = needRun(turn, 'discountShop');
+    const { run, serial } = needRun(turn, 'discountShop');
     const row = discountRows(turn, run).find((one) => one.id === id) ?? refuse('notFound');
     if (paidIn(turn, 'discountShop').rmb < row.recharge) refuse('notReached');
-    note(turn, 'discount', run, id, row.count);
+    note(turn, 'discount', serial, id, row.count);
     spend(turn, diamonds(row.price));
-    return { tlCmdGoods: grant(turn, [row.goods]), tlCmdShopDiscountInfo: discountsBought(turn, run) };
+    return { tlCmdGoods: grant(turn, [row.goods]), tlCmdShopDiscountInfo: discountsBought(turn) };
 }
 
 /** How much of what the player has opened is left, and within his means. */
 function remindOfDiscounts(turn: Turn): void {
     const run = runOf(turn, 'discountShop');
     const { rmb } = paidIn(turn, 'discountShop');
-    const { bought } = visit(turn, 'discount', run?.run ?? 0);
+    const { bought } = visit(turn, 'discount', run?.serial ?? 0);
     const own = held(turn, roleProperty.diamond);
     const open = run && rmb ? discountRows(turn, run.run).filter(({ recharge }) => rmb >= recharge) : [];
     const left = open.filter(({ id, count, price }) => (bought[id] ?? 0) < count && own >= price);
@@ -184,14 +184,13 @@ function choices(turn: Turn): number {
     const { value: price } = ref.RefMgrshopConfig.getRef('key', 'shopChooseDiamond');
     const sums = new Map<number, number>();
     for (const { at, diamond } of role.payments) {
-        const run = runOf(turn.at(at), 'selfSelectGift')?.run;
+        const run = serialNow('selfSelectGift')(turn.at(at));
         if (run) sums.set(run, (sums.get(run) ?? 0) + diamond);
     }
     return [...sums.values()].reduce((count, sum) => count + Math.floor(sum / price), 0);
 }
 
-const coinShop = (turn: Turn, type: number): ShopState =>
-    visit(turn, `coin${type}`, runOf(turn, 'selfSelectGift')?.run ?? 0);
+const coinShop = (turn: Turn, type: number): ShopState => visit(turn, `coin${type}`, serialNow('selfSelectGift')(turn));
 const exchanges = (turn: Turn): CmdShopChooseGoodsList[] =>
     COIN_SHOPS.map((_, i) => ({ type: i + 1, tlCmdShopGoods: boughtIn(coinShop(turn, i + 1)) }));
 
@@ -204,23 +203,23 @@ export const chooseInfo = (turn: Turn) => ({
 });
 
 export function choose(turn: Turn, id: number): { count: number; tlCmdGoods: CmdGoods[] } {
-    const { role, ref, day, state } = turn;
+    const { role, ref, seasonDay, season } = turn;
     needRun(turn, 'selfSelectGift');
     const row = ref.RefMgrchooseShop.getRef('id', id) ?? refuse('notFound');
-    if (!isThere(row, day, state.season)) refuse('notFound');
+    if (!isThere(row, seasonDay, season)) refuse('notFound');
     if (role.choicesUsed >= choices(turn)) refuse('notReached');
     return { tlCmdGoods: grant(turn, row.goods), count: ++role.choicesUsed };
 }
 
 export function exchange(turn: Turn, type: number, id: number) {
-    const { role, ref, day, state } = turn;
-    const { run } = needRun(turn, 'selfSelectGift');
+    const { role, ref, seasonDay, season } = turn;
+    const { serial } = needRun(turn, 'selfSelectGift');
     const { table } = COIN_SHOPS[type - 1] ?? refuse('notFound');
     const row = ref[table].getRef('id', id);
-    if (!row || !isThere(row, day, state.season)) return refuse('notFound');
+    if (!row || !isThere(row, seasonDay, season)) return refuse('notFound');
     const bag = (resId: number): number => role.CmdItem[resId]?.number ?? 0;
     if (!isNeeded(row.goods[0]!.resId, Object.values(role.CmdEquip), bag, ref)) refuse('notNeeded');
-    note(turn, `coin${type}`, run, id, row.times);
+    note(turn, `coin${type}`, serial, id, row.times);
     spend(turn, row.price);
     return { tlCmdGoods: grant(turn, row.goods), tlCmdShopChooseGoodsList: exchanges(turn) };
 }
@@ -239,17 +238,17 @@ export const supplyInfo = (turn: Turn) => {
     return {
         period: run?.run ?? 0,
         rechargeDiamond: paidIn(turn, 'diamondSupply').diamond,
-        recordReceive: Object.keys(visit(turn, 'supply', run?.run ?? 0).bought).map(Number),
+        recordReceive: Object.keys(visit(turn, 'supply', run?.serial ?? 0).bought).map(Number),
         endTime: run?.endTime ?? 0,
     };
 };
 
 export function openSupply(turn: Turn, id: number): { recordReceive: number[]; rewardDiamond: number } {
-    const { run } = needRun(turn, 'diamondSupply');
+    const { run, serial } = needRun(turn, 'diamondSupply');
     const row = turn.ref.RefMgrdiamondSupply.getRef('id', id);
     if (row?.round !== run) return refuse('notFound');
     if (paidIn(turn, 'diamondSupply').diamond < row.recharge) refuse('notReached');
-    note(turn, 'supply', run, id, 1);
+    note(turn, 'supply', serial, id, 1);
     const [least, highest] = row.range as [number, number];
     const rewardDiamond = least + Math.floor(roll(turn.role) * (highest - least + 1));
     grant(turn, diamonds(rewardDiamond));

@@ -48,6 +48,7 @@ test('month cards add their days, and what a day brings lapses with it', async (
     await world.pass(days(3));
     expect(await info()).toEqual({ effect: true, canReceive: true, days: 57 });
     await world.pass(days(57));
+    await world.comeBack(player);
     expect(await info()).toEqual({ effect: false, canReceive: false, days: 0 });
     expect(Object.keys(world.game.state.roles[player.records.CmdRole.id]!.claimed)).toEqual([]);
     world.check();

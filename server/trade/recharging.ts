@@ -1,11 +1,10 @@
 import { CmdActivityTypeEnum as Type, CmdRemindType } from '#app/generated/netProto/CmdInterface';
-import { inTurnOf, type Offer, themeOf } from '#app/game/model/activity/offerRules';
+import { inTurnOf, themeOf } from '#app/game/model/activity/offerRules';
 import type { RechargeRow } from '#app/game/model/activity/rechargeRow';
 import type { Goods } from '#app/ref/goodsRules';
 import type { CmdContinuityGiftInfo } from '#protobuf/messages';
 import type { Turn } from '../Turn';
-import { spent } from './ledger';
-import { numberOf, paidIn, runOf } from './runs';
+import { paidIn, runOf, serialNow, spentIn } from './runs';
 import { standOf, type Step, type Track } from './tracks';
 
 /* Rewards for what was paid and spent in the run of an offer. */
@@ -17,8 +16,8 @@ interface Theme {
 }
 
 /** What so many yuan bring, when the run is about that; the last row stands in for missing themes. */
-function rewardsOf({ day, state }: Turn, themes: readonly Theme[], yuan: number): Goods[] {
-    const { goods } = themeOf(themes, day, state.season) ?? themes.at(-1)!;
+function rewardsOf({ seasonDay, season }: Turn, themes: readonly Theme[], yuan: number): Goods[] {
+    const { goods } = themeOf(themes, seasonDay, season) ?? themes.at(-1)!;
     return goods.map(({ resId, number }) => ({
         resId,
         number: Math.max(Math.round((Number(number) * yuan) / 100), 1),
@@ -66,7 +65,7 @@ export function sumRows(turn: Turn): RechargeRow[] {
 export const singleRecharge: Track = {
     name: 'singleRecharge',
     title: '单笔充值',
-    run: numberOf('singleRecharge'),
+    run: serialNow('singleRecharge'),
     isForPayers: true,
     steps(turn) {
         const { startTime, endTime } = runOf(turn, 'singleRecharge')!;
@@ -82,7 +81,7 @@ export const singleRecharge: Track = {
 export const sumRecharge: Track = {
     name: 'sumRecharge',
     title: '累计充值',
-    run: numberOf('sumRecharge'),
+    run: serialNow('sumRecharge'),
     isForPayers: true,
     steps(turn) {
         const { rmb } = paidIn(turn, 'sumRecharge');
@@ -106,13 +105,13 @@ function paidDays(turn: Turn): Set<number> {
     return new Set(here.map(({ at }) => turn.dayOf(at)));
 }
 
-const roundOf = (turn: Turn): number => inTurnOf(numberOf('continuityGift')(turn), 2);
+const roundOf = (turn: Turn): number => inTurnOf(runOf(turn, 'continuityGift')!.run, 2);
 const daysOf = (turn: Turn) => turn.ref.RefMgrrechargeContinuityGift.getTlRef('round', roundOf(turn))!;
 
 export const continuityGift: Track = {
     name: 'continuityGift',
     title: '连续充值',
-    run: numberOf('continuityGift'),
+    run: serialNow('continuityGift'),
     isForPayers: true,
     steps(turn) {
         const { size } = paidDays(turn);
@@ -125,7 +124,7 @@ export const continuityGift: Track = {
 export const continuityFinish: Track = {
     name: 'continuityFinish',
     title: '连续充值',
-    run: numberOf('continuityGift'),
+    run: serialNow('continuityGift'),
     isForPayers: true,
     steps(turn) {
         const { size } = paidDays(turn);
@@ -161,17 +160,12 @@ export function continuityInfo(turn: Turn) {
 
 // ---- diamonds spent
 
-const periodOf = (turn: Turn): number => inTurnOf(numberOf('sumDiamondsConsume')(turn), 2);
-
-export function spentIn(turn: Turn, offer: Offer): number {
-    const run = runOf(turn, offer);
-    return run ? spent(turn.role, run.first, run.last) : 0;
-}
+const periodOf = (turn: Turn): number => inTurnOf(runOf(turn, 'sumDiamondsConsume')!.run, 2);
 
 export const diamondsConsume: Track = {
     name: 'sumDiamondsConsume',
     title: '累计消费',
-    run: numberOf('sumDiamondsConsume'),
+    run: serialNow('sumDiamondsConsume'),
     steps(turn) {
         const diamonds = spentIn(turn, 'sumDiamondsConsume');
         return turn.ref.RefMgrsumDiamondsConsume.getTlRef('period', periodOf(turn))!.map(({ id, number, rewards }) => ({

@@ -76,7 +76,7 @@ export function buyInShop(
 
 /** A piece is sold once, to whoever has none as good, and not in the server's first days. */
 function checkEquipment(turn: Turn, row: ShopRow): void {
-    if (turn.day < equipmentDay(turn.state.season, turn.ref)) refuse('equipNotForSale');
+    if (turn.seasonDay < equipmentDay(turn.season, turn.ref)) refuse('equipNotForSale');
     if (hasPiece(turn, row)) refuse('hasEquip');
 }
 

@@ -7,15 +7,13 @@ import { pay } from './pay';
 
 async function enter(day: number, season = 1) {
     const world = new TestWorld();
-    const player = await world.enter('city', (turn) => {
-        runGm(turn, `season ${season}`);
-        runGm(turn, `serverDay ${day}`);
-        grant(turn, [{ resId: 6, number: 20_000 }]);
-    });
     const change = async (line: string): Promise<void> => {
         world.game.change((turn) => runGm(turn, line));
         await world.pass(3000);
     };
+    await change(`season ${season}`);
+    await change(`serverDay ${day}`);
+    const player = await world.enter('city', (turn) => void grant(turn, [{ resId: 6, number: 20_000 }]));
     return { world, player, change };
 }
 
@@ -55,6 +53,7 @@ test('with the last run of a season, draws and points that are left become what 
     expect(world.game.state.roles[id]!.treasures.wheelDraws).toBe(32);
 
     await change('season 2');
+    await world.comeBack(player);
     await change('serverDay 30');
     for (let i = 0; i < 9; i++) await player.ask('ActivityWorldEndsTreasureBuy', { count: 5 });
     await change('serverDay 33');

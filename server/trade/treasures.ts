@@ -3,7 +3,9 @@ import type { RefRows } from '#app/generated/refGen/RefBase';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { Offer } from '#app/game/model/activity/offerRules';
 import { type Goods, times } from '#app/ref/goodsRules';
+import { seasonOfRows } from '#app/utils/dayRules';
 import type { CmdGoods } from '#protobuf/messages';
+import { serialOf } from '../calendar';
 import { pick } from '../chance';
 import { grant, spend } from '../player/goods';
 import { sendRewards } from '../player/mail';
@@ -11,7 +13,7 @@ import { refuse } from '../Refusal';
 import { remind } from '../reminders';
 import type { Turn } from '../Turn';
 import { boughtIn, note, visit } from './offerShops';
-import { needRun, numberOf, runOf } from './runs';
+import { needRun, runOf, serialNow } from './runs';
 import type { DrawState, TreasureState } from './state';
 import { countWaiting, type Track } from './tracks';
 
@@ -23,7 +25,7 @@ const setting = ({ ref }: Turn) => ref.RefMgrshopConfig;
 
 /** What the player has drawn in the run that is on. */
 export function drawnIn(turn: Turn, treasure: Treasure): DrawState {
-    const run = runOf(turn, treasure)?.run ?? 0;
+    const run = serialNow(treasure)(turn);
     const known = turn.roleNow.treasures.runs[treasure];
     return known?.run === run ? known : { run, draws: 0, won: {} };
 }
@@ -60,8 +62,8 @@ const payDiamonds = (turn: Turn, number: number): void => spend(turn, [{ resId: 
 
 // ---- the end of days: purchases bring draws, and the player chooses what he can win
 
-const wheelPool = ({ ref, state }: Turn): readonly RefRows['endTreasure'][] =>
-    ref.RefMgrendTreasure.getTlRef('season', state.season) ?? [];
+const wheelPool = ({ ref, season }: Turn): readonly RefRows['endTreasure'][] =>
+    ref.RefMgrendTreasure.getTlRef('season', seasonOfRows(season)) ?? [];
 
 /** As many of each quality as the settings say. */
 function isChoice(turn: Turn, ids: readonly number[]): boolean {
@@ -105,10 +107,10 @@ function drawsLeft(turn: Turn): number {
 export const endTreasureRewards: Track = {
     name: 'endTreasure',
     title: '末日宝藏',
-    run: numberOf('endTreasure'),
+    run: serialNow('endTreasure'),
     steps(turn) {
         const { draws } = drawnIn(turn, 'endTreasure');
-        const rows = turn.ref.RefMgrendTreasureReward.getTlRef('season', turn.state.season) ?? [];
+        const rows = turn.ref.RefMgrendTreasureReward.getTlRef('season', seasonOfRows(turn.season)) ?? [];
         return rows.map(({ id, times, reward }) => ({ id, earned: draws >= times, rewards: reward, isOwed: true }));
     },
     useUp(turn, isSeasonOver) {
@@ -170,7 +172,7 @@ const worldEndRow = <R extends { round: number }>(turn: Turn, rows: readonly R[]
 export const worldEndRewards: Track = {
     name: 'worldEndsTreasure',
     title: '末世珍宝',
-    run: numberOf('worldEndsTreasure'),
+    run: serialNow('worldEndsTreasure'),
     steps(turn) {
         if (!runOf(turn, 'worldEndsTreasure')) return [];
         const { draws } = drawnIn(turn, 'worldEndsTreasure');
@@ -188,7 +190,7 @@ export const worldEndRewards: Track = {
 };
 
 const itemsOf = (turn: Turn, treasure: Treasure) =>
-    boughtIn(visit(turn, treasure, runOf(turn, treasure)?.run ?? 0)).map(({ id, buyTimes }) => ({
+    boughtIn(visit(turn, treasure, serialNow(treasure)(turn))).map(({ id, buyTimes }) => ({
         id,
         count: buyTimes,
     }));
@@ -218,10 +220,10 @@ export function drawAtWorldEnd(turn: Turn, count: number) {
 }
 
 export function buyAtWorldEnd(turn: Turn, id: number) {
-    const { run } = needRun(turn, 'worldEndsTreasure');
+    const { serial } = needRun(turn, 'worldEndsTreasure');
     const rows = worldEndRow(turn, turn.ref.RefMgrworldEndTreasureShop.getRefAll());
     const row = rows.find((one) => one.id === id) ?? refuse('notFound');
-    note(turn, 'worldEndsTreasure', run, id, row.times);
+    note(turn, 'worldEndsTreasure', serial, id, row.times);
     if (turn.role.treasures.points < row.priceValue) refuse('tooFewPoints');
     turn.role.treasures.points -= row.priceValue;
     return {
@@ -236,13 +238,14 @@ function spendPoints(turn: Turn): void {
     const { treasures } = turn.role;
     const rows = turn.ref.RefMgrworldEndTreasureShop.getRefAll();
     const round = runOf(turn, 'worldEndsTreasure')?.run ?? Math.max(...rows.map((row) => row.round));
-    const { bought } = visit(turn, 'worldEndsTreasure', round);
+    const serial = serialOf(turn.calendar, round);
+    const { bought } = visit(turn, 'worldEndsTreasure', serial);
     const goods = rows
         .filter((row) => row.round === round)
         .toSorted((a, b) => b.priceValue - a.priceValue)
         .flatMap((row) => {
             const count = Math.min(row.times - (bought[row.id] ?? 0), Math.floor(treasures.points / row.priceValue));
-            for (let i = 0; i < count; i++) note(turn, 'worldEndsTreasure', round, row.id, row.times);
+            for (let i = 0; i < count; i++) note(turn, 'worldEndsTreasure', serial, row.id, row.times);
             treasures.points -= count * row.priceValue;
             return times(row.goods, count);
         });
@@ -268,9 +271,9 @@ export function cast(turn: Turn, count: number): { count: number; tlCmdGoods: Cm
 }
 
 export function buyCast(turn: Turn, id: number) {
-    const { run } = needRun(turn, 'castTreasure');
+    const { serial } = needRun(turn, 'castTreasure');
     const row = turn.ref.RefMgrcastTreasureShop.getRef('id', id) ?? refuse('notFound');
-    note(turn, 'castTreasure', run, id, row.times);
+    note(turn, 'castTreasure', serial, id, row.times);
     spend(turn, [{ resId: row.priceType, number: row.priceValue }]);
     return { tlCmdGoods: grant(turn, row.goods), tlCmdCastTreasureShopItem: itemsOf(turn, 'castTreasure') };
 }

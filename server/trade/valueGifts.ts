@@ -41,7 +41,7 @@ export function valueGifts(turn: Turn): CmdValueGiftInfo[] {
 export function valueGiftOffer(turn: Turn, id: number): Offer | undefined {
     const { RefMgrrechargeValueGift } = turn.ref;
     const pack = RefMgrrechargeValueGift.getRef('id', id);
-    const isSold = turn.state.season <= 1 && isOpenHere(turn, 'activitySuper');
+    const isSold = turn.season <= 1 && isOpenHere(turn, 'activitySuper');
     if (!pack || !isSold || packOf(turn, RefMgrrechargeValueGift.getTlRef('type', pack.type)!) !== pack)
         return undefined;
     return { payKey: pack.payChannelKey, goods: pack.reward };

@@ -36,6 +36,7 @@ async function live(world: TestWorld, isEager: boolean): Promise<Map<number, num
     world.game.change((turn) => endSeason(turn, tracks), id);
     world.game.change((turn) => runGm(turn, 'season 2'));
     await world.pass(DAY);
+    await world.comeBack(player);
     takeAll();
     await player.ask('MailTakeRewardAll');
     world.check();

@@ -165,10 +165,9 @@ function rewardOf({ ref, state }: Turn, { monsterId }: Beast) {
 
 // ---- coming and going
 
-/** Three beasts for each force, the weakest where beginners can go. Those that are fought stay. */
-function comeAll(turn: Turn): void {
-    const { state, ref, now } = turn;
-    const { beasts } = state.world;
+/** Those that are fought stay. Hunters who haven't come for their reward get it by mail. */
+function clearBeasts(turn: Turn): void {
+    const { beasts } = turn.state.world;
     for (const [cityId, beast] of Object.entries(beasts)) {
         if (beast.party.length) continue;
         if (!beast.soldierNumber) {
@@ -184,6 +183,21 @@ function comeAll(turn: Turn): void {
         }
         delete beasts[Number(cityId)];
     }
+}
+
+/** Hunts that go on are decided, and all beasts leave. */
+export function endHunts(turn: Turn): void {
+    for (const [cityId, { party }] of Object.entries(turn.before.world.beasts)) {
+        if (party.length) beastTimers['beastFought']!(turn, LAIR + Number(cityId));
+    }
+    clearBeasts(turn);
+}
+
+/** Three beasts for each force, the weakest where beginners can go. */
+function comeAll(turn: Turn): void {
+    const { state, ref, now } = turn;
+    const { beasts } = state.world;
+    clearBeasts(turn);
     const valueOf = ref.RefMgrmonsterInvasionConfig;
     const kinds = ref.RefMgrmonsterInvasion.getRefAll();
     for (const force of FORCES) {

@@ -49,9 +49,9 @@ export function capitalRate(turn: Turn, key: Parameters<typeof capitalBonus>[0])
 
 /** There is one war on each of its days. */
 export function beginCapitalWar(turn: Turn): void {
-    const { world, season } = turn.state;
-    const { day } = turn;
-    if (world.capitalWar.day === day || daysToWar(day, season, turn.ref)) return;
+    const { world } = turn.state;
+    const { day, seasonDay, season, ref } = turn;
+    if (world.capitalWar.day === day || daysToWar(seasonDay, season, ref)) return;
     Object.assign(world.capitalWar, { isOn: true, day, merit: {} });
 }
 

@@ -7,14 +7,14 @@ import type { Turn } from '../Turn';
 /** The list of rewards taken for them. */
 export const GOAL = 'goal';
 
-/** The goals for which the player has had his reward, and the first one for which it waits. */
-export function goalsOf({ role, ref, state }: Turn): { rewarded: number[]; waiting: number | undefined } {
+/** The goals for which the player has had his reward, and those for which it waits, the next one first. */
+export function goalsOf({ role, ref, state }: Turn): { rewarded: number[]; waiting: number[] } {
     const { force } = role.CmdRole;
     const goals = ref.RefMgrforce.getRef('id', force)?.city ?? [];
     const reached = state.world.forces[force]?.goals ?? [];
     const rewarded = goals.filter((id) => role.claimed[`${GOAL} ${id}`]);
-    return { rewarded, waiting: goals.find((id) => reached.includes(id) && !rewarded.includes(id)) };
+    return { rewarded, waiting: goals.filter((id) => reached.includes(id) && !rewarded.includes(id)) };
 }
 
 export const remindOfGoals = (turn: Turn): void =>
-    remind(turn, CmdRemindType.force_city_info, Number(goalsOf(turn).waiting !== undefined));
+    remind(turn, CmdRemindType.force_city_info, Number(goalsOf(turn).waiting.length > 0));

@@ -6,7 +6,6 @@ import { CityType } from '#app/game/model/world/cityRules';
 import { hurried, legTime, MarchType, type Pace, walked } from '#app/game/model/world/marchRules';
 import type { RoadMap } from '#app/game/model/world/roadRules';
 import { routeOf, withSecretPaths } from '#app/game/model/world/routeRules';
-import { serverDay } from '#app/utils/dayRules';
 import type { CmdMarch, CmdMarchNode } from '#protobuf/messages';
 import { isInCapital } from './capitalWar';
 import { count } from '../player/counts';
@@ -27,11 +26,11 @@ export const marchOf = ({ state, roleId }: Turn, heroId: number): CmdMarch | und
 let secret: RoadMap | undefined;
 
 /** The roads, from a certain day on with the secret paths. Some lead to the capital: they are open in the war for it. */
-function waysOf({ ref, now, state }: Turn): RoadMap {
+function waysOf({ ref, seasonDay, state }: Turn): RoadMap {
     const { roads, file } = geography();
     const valueOf = (key: 'SrcretPathOpenDay' | 'marchSpeed' | 'secretMarchTime'): number =>
         ref.RefMgrgameConfig.getRef('key', key).value;
-    const isOpen = serverDay(now, state.startDate, state.timeZone) >= valueOf('SrcretPathOpenDay');
+    const isOpen = seasonDay >= valueOf('SrcretPathOpenDay');
     if (!isOpen && !state.world.capitalWar.isOn) return roads;
     return (secret ??= withSecretPaths(roads, file, valueOf('marchSpeed') * valueOf('secretMarchTime')));
 }

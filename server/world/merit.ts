@@ -1,6 +1,5 @@
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { GameOrder } from '#app/game/model/world/orderRules';
-import { seasonOf } from '#app/utils/dayRules';
 import { eventHours, hourAt, hourOfDay } from '#app/utils/eventRules';
 import { rewardOfPlace } from '#app/ref/goodsRules';
 import { type Fight, kills } from '../battle/fight';
@@ -51,7 +50,7 @@ export function payMerit(turn: Turn, cityId: number, { batches, sides }: Fight):
 /** Plans the settlement, where the day is one of winter. */
 export function planMerit(turn: Turn): void {
     const { now, state } = turn;
-    if (seasonOf(now, state.startDate, state.timeZone)) return;
+    if (turn.yearSeason) return;
     turn.later('meritSettles', hourOfDay(now, eventHours.meritSettled, state.timeZone));
 }
 

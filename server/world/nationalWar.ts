@@ -1,15 +1,14 @@
 import { nationalWarIn, type NationalWar } from '#app/game/model/world/nationalWarRules';
 import { enumAttribute } from '#app/generated/refGen/RefEnum';
-import { serverDay } from '#app/utils/dayRules';
 import { hourAt } from '#app/utils/eventRules';
 import type { Bonus } from '../battle/Fighter';
 import type { Turn } from '../Turn';
 
-type Moment = Pick<Turn, 'now' | 'state' | 'ref'>;
+type Moment = Pick<Turn, 'now' | 'seasonDay' | 'state' | 'ref'>;
 
 /** How far the war between the forces is. */
-export const nationalWar = ({ now, state: { startDate, timeZone }, ref }: Moment): NationalWar =>
-    nationalWarIn(serverDay(now, startDate, timeZone), hourAt(now, timeZone), ref);
+export const nationalWar = ({ now, seasonDay, state, ref }: Moment): NationalWar =>
+    nationalWarIn(seasonDay, hourAt(now, state.timeZone), ref);
 
 /** What the war's best hour brings to everybody: on the march, and in battles for cities. */
 export function warBonuses(turn: Moment): { marchSpeed: number; inBattle: Bonus[] } {

@@ -5,6 +5,7 @@ import { CityType, MAIN_CITIES, NOBODY, Take } from '#app/game/model/world/cityR
 import { guardsOf as guardsOfCity } from '#app/game/model/world/garrisonRules';
 import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import type { CmdWorldCity } from '#protobuf/messages';
+import { calendarAt } from '../calendar';
 import { scout } from '../force/scouts';
 import { claim } from '../player/claim';
 import { GOAL, remindOfGoals } from './goals';
@@ -18,7 +19,9 @@ import type { Turn } from '../Turn';
 /* Whose the cities of the world are. */
 
 /** Gives the cities that have none yet their first owners: a new world's, and those that a table has got since. */
-export function settleCities({ world, startDate }: State, ref: RefBase): void {
+export function settleCities(state: State, ref: RefBase): void {
+    const { world } = state;
+    const { startDate } = calendarAt(state, Infinity);
     for (const row of ref.RefMgrcity.getRefAll()) world.CmdWorldCity[row.id] ??= newCity(row, startDate);
 }
 

@@ -6,7 +6,6 @@ import {
     ZOMBIES_STAY,
 } from '#app/game/model/modelZombie/zombieRules';
 import { NOBODY } from '#app/game/model/world/cityRules';
-import { serverDay } from '#app/utils/dayRules';
 import { hourOfDay } from '#app/utils/eventRules';
 import type { CmdWorldZombieInfo } from '#protobuf/messages';
 import type { Timers } from '../rooms';
@@ -30,7 +29,7 @@ const SORTIE = (3_600_000 * ZOMBIES_STAY) / SORTIES;
 export function planZombies(turn: Turn): void {
     const { now, ref, state } = turn;
     const openDay = ref.RefMgrzombieConfig.getRef('key', 'zombieOpenDay').value;
-    if (serverDay(now, state.startDate, state.timeZone) < openDay) return;
+    if (turn.seasonDay < openDay) return;
     for (const kind of ZOMBIE_KINDS) {
         turn.later('zombiesNear', hourOfDay(now, hourOfZombies(kind, ref) - ZOMBIES_SEEN, state.timeZone), kind);
     }

@@ -17,4 +17,10 @@ export function serverDay(ms: number, openedAt: number, zone: number): number {
 /** Days of the game's year, each a season: 1 is spring, 2 summer, 3 autumn and 0 winter. */
 export const YEAR = 4;
 
+/** So many days a season of the world lasts: whole weeks, and whole years of the game. */
+export const SEASON = 56;
+
+/** Tables know two seasons of the world: later ones have what the second has. */
+export const seasonOfRows = (season: number): number => Math.min(season, 2);
+
 export const seasonOf = (ms: number, openedAt: number, zone: number): number => serverDay(ms, openedAt, zone) % YEAR;

@@ -176,7 +176,7 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
     // Merit counts double, until the player has looked at his.
     [Kind.RDDoubleCombatMerit]: oneIf(() => {
         const { ModelCanlendar, ModelTime } = DI.ModelMgr;
-        const isSeen = ModelCanlendar.doubleCombatMeritLocalData === String(ModelTime.openServerDay);
+        const isSeen = ModelCanlendar.doubleCombatMeritLocalData === String(ModelTime.today);
         return !isSeen && stageOf(enumCalendarActivityKey.zhangongshuangbei).state === '进行中';
     }),
     [Kind.RDCaptialWarNotice]: oneIf(() => {

@@ -17,7 +17,7 @@ export class CtrlAchievement extends CtrlBehavior {
     openLayerAchievementMain(tabName?: string): void {
         const { ModelCanlendar, ModelPublicData, ModelTime } = DI.ModelMgr;
         if (ModelPublicData.isFuncHide('achievement', true)) return;
-        ModelCanlendar.doubleCombatMeritLocalData = String(ModelTime.openServerDay);
+        ModelCanlendar.doubleCombatMeritLocalData = String(ModelTime.today);
         this.achievementMain.load(tabName);
     }
 

@@ -62,7 +62,7 @@ function updateActivityIcon(): { icon: string; title: string } {
 function blackHeroIcon(): { icon: string; title: string } | undefined {
     const id = DI.ModelMgr.ModelActivity.runOf('heroComing')?.run;
     const row =
-        id && DI.Ref.RefMgrheroComingActivity.getRef(['id', 'season'], id, DI.ModelMgr.ModelServer.serverSeasons);
+        id && DI.Ref.RefMgrheroComingActivity.getRef(['id', 'season'], id, DI.ModelMgr.ModelServer.seasonOfRows);
     return row ? { icon: row.icon, title: DI.Ref.getRefNameById(row.heroid) } : undefined;
 }
 

@@ -148,7 +148,7 @@ export class ModelActivity extends ModelBehavior {
     /** Once a day, as somebody enters: there is still something to choose. */
     popSelfSelectGiftLoginTip(): void {
         const count = DI.ModelMgr.ModelRedDot.getCmdRemind(CmdRemindType.shop_choose)?.number ?? 0;
-        const day = String(DI.ModelMgr.ModelTime.openServerDay);
+        const day = String(DI.ModelMgr.ModelTime.today);
         const key = `selfSelectGiftDay_${DI.CacheMgr.getCmdRole()!.id}`;
         if (CHOICES.some((hidden) => DI.ModelMgr.ModelPublicData.isFuncHide(hidden))) return;
         if (!count || !this.runOf('selfSelectGift') || EngineMain.readLocalStorage(key, '') === day) return;

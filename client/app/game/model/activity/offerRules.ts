@@ -1,10 +1,10 @@
 import type { RefBase } from '#app/generated/refGen/RefBase';
-import { serverDay } from '#app/utils/dayRules';
+import { seasonOfRows, serverDay } from '#app/utils/dayRules';
 import { hourOfServerDay } from '#app/utils/eventRules';
 
 /* Which offer runs on which day. Server, tabs and buttons ask here. Each run ends at midnight. */
 
-/** One run of an offer: its number, counted from 1, and the first and the last of the server's days on which it is on. */
+/** One run of an offer: its number, counted from 1, and the first and the last day of the season on which it is on. */
 export interface Run {
     run: number;
     first: number;
@@ -61,7 +61,7 @@ const rules = {
     sumDiamondsConsume: inTurn(WEEK),
     freeShop: inTurn(1),
     discountShop: weekly(2, 4),
-    kingSuit: between(1, 14),
+    kingSuit: (today) => (today.season > 1 ? undefined : between(1, 14)(today)),
     /** Its run is the row of the table. */
     heroComing({ day, season, ref }) {
         const isOn = (row: { season: number; startTime: number; endTime: number }): boolean =>
@@ -78,11 +78,8 @@ const rules = {
     },
     /** On the days that the settings name for the season: those that follow each other are one run. */
     endTreasure({ day, season, ref }) {
-        const days = ref.RefMgrshopConfig.getRef(
-            'key',
-            season === 1 ? 'startTime_season_1' : 'startTime_season_2',
-        ).value;
-        const starts = season > 2 ? [] : days.filter((one) => !days.includes(one - 1));
+        const days = ref.RefMgrshopConfig.getRef('key', season > 1 ? 'startTime_season_2' : 'startTime_season_1').value;
+        const starts = days.filter((one) => !days.includes(one - 1));
         const ends = days.filter((one) => !days.includes(one + 1));
         return within(starts.map((first, i) => [first, ends[i]!]))(day);
     },
@@ -110,7 +107,7 @@ const rules = {
 
 export type Offer = keyof typeof rules;
 
-/** The days of a server. */
+/** The season of a server. */
 export interface ServerCalendar {
     startDate: number;
     timeZone: number;
@@ -123,7 +120,7 @@ export interface ServerCalendar {
 export function runAt(offer: Offer, now: number, calendar: ServerCalendar, ref: RefBase) {
     const { startDate, timeZone, season, postponed = [] } = calendar;
     const rule: Rule = rules[offer];
-    const run = rule({ day: serverDay(now, startDate, timeZone), season, postponed, ref });
+    const run = rule({ day: serverDay(now, startDate, timeZone), season: seasonOfRows(season), postponed, ref });
     if (!run) return undefined;
     const begins = (day: number): number => hourOfServerDay(day, 0, startDate, timeZone);
     return { ...run, startTime: begins(run.first), endTime: begins(run.last + 1) };
@@ -138,7 +135,7 @@ export function poolOf<Row extends { poolId: number; season: number }>(
     run: number,
     season: number,
 ): Row[] {
-    const ours = rows.filter((row) => row.season === season);
+    const ours = rows.filter((row) => row.season === seasonOfRows(season));
     const poolId = inTurnOf(run, Math.max(...ours.map((row) => row.poolId)));
     return ours.filter((row) => row.poolId === poolId);
 }

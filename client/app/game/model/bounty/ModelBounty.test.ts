@@ -24,7 +24,7 @@ beforeEach(async () => {
     DI.DIEvent = DIEventCenter.instance;
     net = new TestNet();
     bounty = new ModelBounty();
-    await bounty.afterEnterGame();
+    await bounty.askServer();
 });
 
 test('refused requests leave what was known, and empty lists', async () => {

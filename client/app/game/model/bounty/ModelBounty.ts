@@ -74,7 +74,8 @@ export class ModelBounty extends ModelBehavior {
     /** The boxes for the day's activity. */
     tlTaskRoleDaily: Rows<'taskRoleDaily_1'> = [];
 
-    override async afterEnterGame(): Promise<void> {
+    /** Each season has its own. */
+    private async chooseTables(): Promise<void> {
         this.tlBountyLevel = await DI.Ref.getEditiontlRefAll('bountyLevel');
         this.tlTaskDaily = await DI.Ref.getEditiontlRefAll('taskDaily');
         this.tlTaskSeason = await DI.Ref.getEditiontlRefAll('season');
@@ -89,6 +90,7 @@ export class ModelBounty extends ModelBehavior {
 
     /** The lists follow the server by themselves from here on. */
     override async askServer(): Promise<void> {
+        await this.chooseTables();
         await this.requestTaskBountyInfo();
         await Promise.all([TaskList.daily, TaskList.season].map((type) => this.requestTaskInfo(type)));
     }

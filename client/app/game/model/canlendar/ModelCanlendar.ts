@@ -31,8 +31,8 @@ export class ModelCanlendar extends ModelBehavior {
         const { ModelCaptialWar, ModelChapterTask } = DI.ModelMgr;
         if (this.popOnce || DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()) return;
         if (!ModelChapterTask.isPopCanlendar() || ModelCaptialWar.checkIsOpenDay(this.today)) return;
-        if (isSeen('canlendarDay', this.today)) return;
-        markSeen('canlendarDay', this.today);
+        if (isSeen('canlendarDay', DI.ModelMgr.ModelTime.today)) return;
+        markSeen('canlendarDay', DI.ModelMgr.ModelTime.today);
         DI.CtrlMgr.CtrlCanlendar.canlendar.loadAwaitList(undefined);
     }
 
@@ -103,22 +103,23 @@ export class ModelCanlendar extends ModelBehavior {
 
     /** Great events that have opened, and that nobody has seen in the calendar yet. */
     getTlNewEvent(): Event[] {
-        const { ModelArena, ModelCaptialWar } = DI.ModelMgr;
+        const { ModelArena, ModelCaptialWar, ModelTime } = DI.ModelMgr;
         const open = [
             this.checkCountryWarOpen() && Event.guozhanrenwu,
             ModelCaptialWar.checkPushCanledarRD() && Event.shoufuzhengduozhan,
             ModelArena.checkIsShowIcon() && Event.leitai,
         ];
-        return open.filter((id) => id !== false).filter((id) => !isSeen(`canlendarEvent${id}`, this.today));
+        return open.filter((id) => id !== false).filter((id) => !isSeen(`canlendarEvent${id}`, ModelTime.today));
     }
     /** The tournament of today is announced. */
     get isTournamentNew(): boolean {
         const { isMillilyOpen, isToday } = DI.ModelMgr.ModelTournament;
-        return isMillilyOpen && isToday && !isSeen('tournamentNotice', this.today);
+        return isMillilyOpen && isToday && !isSeen('tournamentNotice', DI.ModelMgr.ModelTime.today);
     }
     readEvents(): void {
-        for (const id of this.getTlNewEvent()) markSeen(`canlendarEvent${id}`, this.today);
-        if (this.isTournamentNew) markSeen('tournamentNotice', this.today);
+        const { today } = DI.ModelMgr.ModelTime;
+        for (const id of this.getTlNewEvent()) markSeen(`canlendarEvent${id}`, today);
+        if (this.isTournamentNew) markSeen('tournamentNotice', today);
         if (DI.ModelMgr.ModelCaptialWar.checkIsShowIcon()) DI.ModelMgr.ModelCaptialWar.readCaptailWard();
     }
 

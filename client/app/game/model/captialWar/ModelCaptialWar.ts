@@ -17,10 +17,10 @@ export class ModelCaptialWar extends ModelBehavior {
 
     /** The player has yet to read that there is a war today. */
     get captialWarLocalData(): boolean {
-        return !isSeen('captialWarNotice', DI.ModelMgr.ModelTime.openServerDay);
+        return !isSeen('captialWarNotice', DI.ModelMgr.ModelTime.today);
     }
     readCaptailWard(): void {
-        markSeen('captialWarNotice', DI.ModelMgr.ModelTime.openServerDay);
+        markSeen('captialWarNotice', DI.ModelMgr.ModelTime.today);
     }
     /** There while notices may still come today. */
     private toolSet: ToolSet | undefined;
@@ -149,12 +149,12 @@ export class ModelCaptialWar extends ModelBehavior {
 
     /** Whoever comes into the game on a day of war, for the first time that day, reads of it. */
     showDayNotice(): void {
-        const { openServerDay } = DI.ModelMgr.ModelTime;
+        const { today } = DI.ModelMgr.ModelTime;
         if (!this.isToday || (TimeUtil.now() > this.getStartTime() && this.checkIsEnd())) return;
         if (!DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('toWorld', false)) return;
         const key = `captialWarDay_${DI.CacheMgr.getCmdRole()!.id}`;
-        if (Number(EngineMain.readLocalStorage(key, '0')) === openServerDay) return;
-        EngineMain.saveLocalStorage(key, String(openServerDay));
+        if (Number(EngineMain.readLocalStorage(key, '0')) === today) return;
+        EngineMain.saveLocalStorage(key, String(today));
         void DI.CtrlMgr.getCtrlCaptialWar((war) => war.openLayerCaptialWarDayNotice());
     }
 

@@ -16,7 +16,7 @@ test.each([
     [1, 3, 0, 6, 6, 2],
     [1, 6, 12, 6, 6, 2],
     [1, 99, 12, 102, 102, 15],
-    [3, 5, 12, 5, 5, 2],
+    [3, 5, 12, 6, 6, 2],
 ])('season %i, day %i, %i o’clock: settled on day %i, then on day %i', (season, day, hour, settled, next, period) => {
     const ref = openTables();
     const opening = { startDate, timeZone: 0, season };

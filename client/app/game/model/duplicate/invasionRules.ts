@@ -20,11 +20,9 @@ export interface Opening {
     season: number;
 }
 
-/** Days until the next settlement, from a day of the server on. Seasons without a rule of their own settle every day. */
+/** Days until the next settlement, from a day of the season on. */
 function daysToSettlement(day: number, season: number, { RefMgrcorpseInvasionConfig: config }: RefBase): number {
-    const first = (['startTime_season_1', 'startTime_season_2'] as const)[season - 1];
-    if (!first) return 0;
-    const start = config.getRef('key', first).value;
+    const start = config.getRef('key', season > 1 ? 'startTime_season_2' : 'startTime_season_1').value;
     const left = start - (day > start ? day % CYCLE : day) - 1;
     return left < 0 ? start : left;
 }

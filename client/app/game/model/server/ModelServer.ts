@@ -1,6 +1,7 @@
 import { EngineMain } from '#engine/EngineMain';
 import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
+import { seasonOfRows } from '#app/utils/dayRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 import type { PayInfo, RoleInfo } from '../public/ServerDataAfterLogin';
@@ -35,6 +36,10 @@ export class ModelServer extends ModelBehavior {
 
     /** The season of the server that was entered last. */
     serverSeasons = 1;
+    /** By which tables know it. */
+    get seasonOfRows(): number {
+        return seasonOfRows(this.serverSeasons);
+    }
     /** The account's roles; there once it has logged in. */
     tlRoleInfo: readonly RoleInfo[] | undefined;
     private _serverId: number | undefined;

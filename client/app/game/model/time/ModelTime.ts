@@ -82,7 +82,7 @@ export class ModelTime extends ModelBehavior {
 
     // ---- the calendar
 
-    /** When the server opened. */
+    /** When the server's season began. */
     setServerStartData(ms: number): void {
         this._startDate = ms;
     }
@@ -90,7 +90,12 @@ export class ModelTime extends ModelBehavior {
         return this._startDate;
     }
 
-    /** The number of the server's day; the one on which it opened is 1. */
+    /** Today under a number that no other day has: whatever is remembered until the next one keeps it. */
+    get today(): number {
+        return serverDay(this.millisecondServerTime, 0, TimeUtil.timeZone);
+    }
+
+    /** The number of the season's day; its first is 1. Tables count these. */
     get openServerDay(): number {
         return serverDay(this.millisecondServerTime, this._startDate, TimeUtil.timeZone);
     }

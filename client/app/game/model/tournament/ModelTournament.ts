@@ -3,10 +3,14 @@ import type { CmdTournamentTopThreeRspMsg } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { RequestTournamentTopThree } from '#app/generated/requestMsg/RequestTournamentMsg';
 import { ModelBehavior } from '#app/game/ModelBehavior';
+import { SEASON, YEAR } from '#app/utils/dayRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
+import { inTurnOf } from '../activity/offerRules';
 import { hoursOf, nextOpening, type ServerClock, stageAfter, STEPS, TournamentState } from './tournamentRules';
 
 const MINUTE = 60_000;
+/** In one season of the server. */
+const EDITIONS = SEASON / YEAR;
 /** Screens change that much after the clock: by then results are there. */
 export const LATE = 2000;
 
@@ -112,10 +116,15 @@ export class ModelTournament extends ModelBehavior {
         return this.tlFighttingTimes[20]!;
     }
 
-    /** The number of the tournament whose fights can be seen: until the next groups are drawn it is the last one. */
-    get editionShown(): number {
+    /** How many there have been in all, up to the one whose fights can be seen: until the next groups are drawn it is the last one. */
+    private get shownOfAll(): number {
         const isNew = this.isToday && TimeUtil.now() >= this.hours.open;
-        return (this.tournamentTopInfo?.periodTime ?? 1) - (isNew ? 0 : 1);
+        const edition = (this.tournamentTopInfo?.periodTime ?? 1) - (isNew ? 0 : 1);
+        return EDITIONS * (DI.ModelMgr.ModelServer.serverSeasons - 1) + edition;
+    }
+    /** Its number in its season. */
+    get editionShown(): number {
+        return this.shownOfAll && inTurnOf(this.shownOfAll, EDITIONS);
     }
 
     /** The player has won the last one: he hears of it once. */
@@ -127,8 +136,8 @@ export class ModelTournament extends ModelBehavior {
         const isUndecided = isToday && now >= hours.open && now < hours.end;
         if (isUndecided || tournamentTopInfo?.tlCmdTournamentRoleInfo[0]?.roleId !== role.id) return;
         const key = `champion_${role.id}`;
-        if (Number(EngineMain.readLocalStorage(key, '0')) >= this.editionShown) return;
-        EngineMain.saveLocalStorage(key, String(this.editionShown));
+        if (Number(EngineMain.readLocalStorage(key, '0')) >= this.shownOfAll) return;
+        EngineMain.saveLocalStorage(key, String(this.shownOfAll));
         DI.CtrlMgr.CtrlTip.showMoment({ key: 'champion', name: role.name });
     }
 

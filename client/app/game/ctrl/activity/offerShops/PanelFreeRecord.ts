@@ -28,8 +28,7 @@ export class PanelFreeRecord extends GameLayer.of('ui://活动_限时免单/组�
         item: Com<'ui://活动_限时免单/组件_活动_免单记录_行'>,
         { id, time }: CmdShopFreeRecord,
     ): void {
-        // Of an earlier season nothing is sold any more.
-        const row = DI.Ref.RefMgrshopFree.getRef(['id', 'season'], id, DI.ModelMgr.ModelServer.serverSeasons);
+        const row = DI.Ref.RefMgrshopFree.getRef(['id', 'season'], id, DI.ModelMgr.ModelServer.seasonOfRows);
         item.tm('text')
             .setVar('index', index + 1)
             .setVar('date', TimeUtil.time2String2Year(time))

@@ -80,7 +80,7 @@ export class TabActvityFreeShop extends GameTab.of('ui://活动_限时免单/组
         com.setSelectedPage('营业', isOpen ? '是' : '否');
         com.tm('文本_剩余购买次数').setVar('time', this.left).flushVars();
         com.tm('按钮_加').grayed = !isOpen;
-        com.tm('list_goods').update(pool.filter(({ season }) => season === ModelServer.serverSeasons));
+        com.tm('list_goods').update(pool.filter(({ season }) => season === ModelServer.seasonOfRows));
         com.tm('list_reward').update(DI.Ref.RefMgrshopConfig.getRef('key', 'shopFreeRewards').value);
     }
 

@@ -37,11 +37,11 @@ export class TapActivityDiscountShop extends GameTab.of('ui://活动_折扣商�
         const reply = await this.ask(RequestShopDiscountInfo, {}, how);
         if (!reply) return false;
         const { poolId, recharge = 0, tlCmdShopDiscountInfo } = reply;
-        const { serverSeasons } = DI.ModelMgr.ModelServer;
+        const { seasonOfRows } = DI.ModelMgr.ModelServer;
         this.accumulMoney = recharge;
         this.recordReceive = tlCmdShopDiscountInfo;
         this.rows = (DI.Ref.RefMgrdiscountShop.getTlRef('poolId', poolId ?? 0) ?? []).filter(
-            ({ season }) => season === serverSeasons,
+            ({ season }) => season === seasonOfRows,
         );
         this.com.tm('文本_累充').setVar('number', Math.trunc(recharge)).flushVars();
         this.updateView();

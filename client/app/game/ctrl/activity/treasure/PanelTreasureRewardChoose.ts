@@ -32,7 +32,7 @@ export class PanelTreasureRewardChoose extends GamePanel.of('ui://活动_末日�
     }
 
     private updateView(i: number): void {
-        const pool = DI.Ref.RefMgrendTreasure.getTlRef('season', DI.ModelMgr.ModelServer.serverSeasons) ?? [];
+        const pool = DI.Ref.RefMgrendTreasure.getTlRef('season', DI.ModelMgr.ModelServer.seasonOfRows) ?? [];
         const words = this.com.tm(`text_quality${i + 1}`);
         words.setVar('name', FW.G_W(NAMES[i]!)).setVar('num', this.chosen[i]!.length);
         words.setVar('total', this.numbers[i]!).flushVars();

@@ -67,7 +67,7 @@ export class TabActivityTreasure extends GameTab.of('ui://活动_末日宝藏/�
     }
 
     private updateRewardBar(states: readonly { resId: number; status: number }[]): void {
-        const rows = DI.Ref.RefMgrendTreasureReward.getTlRef('season', DI.ModelMgr.ModelServer.serverSeasons) ?? [];
+        const rows = DI.Ref.RefMgrendTreasureReward.getTlRef('season', DI.ModelMgr.ModelServer.seasonOfRows) ?? [];
         const isTaken = (id: number): boolean => states.some(({ resId, status }) => resId === id && status === 1);
         drawSteps(this.com, rows, this.drawTimes, isTaken, (id) => this.getTreasureReward(id));
     }

@@ -30,10 +30,10 @@ export class CtrlRechargeTriggerGift extends CtrlBehavior {
 
     /** The window may still open by itself today: whoever comes back within the day isn't greeted with it again. */
     private get _openOnce(): boolean {
-        return !isSeen('triggerGift', DI.ModelMgr.ModelTime.openServerDay);
+        return !isSeen('triggerGift', DI.ModelMgr.ModelTime.today);
     }
     private set _openOnce(may: boolean) {
-        markSeen('triggerGift', may ? 0 : DI.ModelMgr.ModelTime.openServerDay);
+        markSeen('triggerGift', may ? 0 : DI.ModelMgr.ModelTime.today);
     }
 
     override async askServer(): Promise<void> {

@@ -47,7 +47,7 @@ export function commands(): GmRow[] {
         ['heroSuper', '武将满级'],
         ['techComplete', '科技满级'],
         ['becomeLeader', '成为国王'],
-        ['serverDay 2', '时间前进到开服第几天'],
+        ['serverDay 2', '时间前进到本赛季第几天'],
         ['guidePass', '单个玩家新手指导过滤'],
         ['guidePassAll 1', '全服新手指引过滤掉(1:过滤，0:不)'],
         ['bountyActive', '激活高级赏金计划'],
@@ -55,7 +55,7 @@ export function commands(): GmRow[] {
         ['tournamentSignUp', '王者争霸一键报名'],
         ['skip 3600', '时间前进多少秒'],
         ['hour 19:29', '时间前进到几点'],
-        ['season 2', '世界进入第几赛季（重新进入后生效）'],
+        ['season 2', '时间前进到下一个零点，开始第几赛季'],
         ['seed 7', '固定接下来的随机数'],
     ];
     return list.map(row);

@@ -1,0 +1,54 @@
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { times } from '#app/ref/goodsRules';
+import { sendRewards } from '../player/mail';
+import type { Turn } from '../Turn';
+import { endHunts } from './beasts';
+import { GOAL, goalsOf } from './goals';
+import { siegeTimers } from './sieges';
+import { settleCities } from './worldCities';
+import { diamondsIn, occupationReward } from './yields';
+
+/* With each season the world's cities are as on a first day. */
+
+/** Battles that go on come to their end. */
+export function endBattles(turn: Turn): void {
+    for (const cityId of Object.keys(turn.before.world.sieges)) siegeTimers.siegeOver(turn, Number(cityId));
+    endHunts(turn);
+}
+
+/** What waits for the player in cities of his force, and for what he has built there, comes by mail. */
+export function leaveWorld(turn: Turn): void {
+    const { role, ref, state } = turn;
+    const { force } = role.CmdRole;
+    const cities = Object.values(state.world.CmdWorldCity).flatMap((city) => (city.force === force ? city.id : []));
+    const goods = [
+        ...cities.flatMap((id) => occupationReward(turn, id)),
+        { resId: roleProperty.diamond, number: cities.reduce((sum, id) => sum + diamondsIn(turn, id), 0) },
+        ...times(ref.RefMgrforce.getRef('id', force)?.reward ?? [], goalsOf(turn).waiting.length),
+        ...times(ref.RefMgrgameConfig.getRef('key', 'cityBuildReward').value, role.cityWorks.length),
+    ];
+    sendRewards(turn, goods, '赛季结算', '各座城池要重新来过了。\n你在那里没来得及领的，都在这里。');
+}
+
+/** Everybody is at home, and cities and goals are as they were at first. */
+export function beginAnew(turn: Turn): void {
+    const { state, before, ref } = turn;
+    Object.assign(state.world, { CmdWorldCity: {}, CmdMarch: {}, sieges: {}, liveBattles: {}, warCities: [] });
+    settleCities(state, ref);
+    for (const force of Object.values(state.world.forces)) Object.assign(force, { CmdWorldCity: {}, goals: [] });
+    state.world.isContestPlanned = false;
+    for (const { CmdRole } of Object.values(before.roles)) {
+        const { role } = turn.as(CmdRole.id);
+        for (const { heroId } of role.cityWorks) delete role.timers[`cityBuilt ${heroId}`];
+        for (const hero of Object.values(role.heroesInWorld)) {
+            Object.assign(hero, { cityId: 0, battleIndex: 0, produceCityId: 0, produceType: 0 });
+        }
+        const claimed = Object.entries(role.claimed).filter(([key]) => !key.startsWith(`${GOAL} `));
+        Object.assign(role, {
+            CmdWorldCity: {},
+            attackers: [],
+            cityWorks: [],
+            claimed: Object.fromEntries(claimed),
+        });
+    }
+}
