@@ -38,7 +38,7 @@ export const missingFor = (turn: Turn, role: Role): number =>
 
 /** The people whom nobody plays look in for some minutes, most of them in the evening. */
 const VISIT = 30 * 60_000;
-const chanceAt = (hour: number): number => (hour >= 19 && hour < 23 ? 0.5 : hour >= 1 && hour < 7 ? 0.03 : 0.2);
+const chanceAt = (hour: number): number => (hour >= 18 && hour < 23 ? 0.5 : hour >= 1 && hour < 7 ? 0.03 : 0.2);
 
 /** Each comes at minutes of his own, and his last visit ends at any. */
 function visitEnd(seed: number, now: number, timeZone: number): number {

@@ -76,7 +76,7 @@ function speak(turn: Turn, channel: number, people: readonly Role[]): void {
     if (!talk.lines.length) Object.assign(talk, { lines: begin(turn, luck, channel, there.length), speakers: [] });
     const [line = '', ...lines] = talk.lines;
     const isNew = ({ CmdRole }: Role): boolean => !talk.speakers.includes(CmdRole.id);
-    // Somebody who is away comes for a player who has nobody else.
+    // Where too few are there, somebody comes.
     const others = there.some(isNew) ? there.filter(isNew) : members.filter(isNew);
     const speaker =
         { '>': talk.speakers[0], '<': talk.speakers[1] }[line[0]!] ?? pick(luck, others, () => 1)?.CmdRole.id;
@@ -107,21 +107,22 @@ function begin(turn: Turn, luck: { chance: number }, channel: number, people: nu
     const { now, state } = turn;
     const { heard, happened } = state.world;
     const isHeard = (talk: string, since = now - AGAIN): boolean => (heard[channel + talk] ?? 0) > since;
-    const left = (talks: readonly string[]): string[] =>
-        talks.filter((talk) => !isHeard(talk) && speakersOf(talk) <= people);
+    const left = (talks: readonly string[]): string[] => talks.filter((talk) => !isHeard(talk));
 
     const isNews = ({ at, force, told }: (typeof happened)[number]): boolean =>
         at <= now && now - at < NEWS && !told.includes(channel) && (!channel || force === channel);
     const event = happened.findLast(isNews);
     const about = event ? news[event.topic][channel ? 'own' : 'all'] : [];
     const isTold = about.some((talk) => isHeard(talk, now - SAME_NEWS));
+    // For news they come, whoever is there.
     const rows = event && !isTold ? left(about).map((talk) => ({ talk, weight: 1 })) : [];
     if (rows.length) event!.told.push(channel);
     else {
         for (const one of channel ? members : world) {
             // What is only said on some days has fewer chances.
             const weight = one.season === undefined && !one.day && !one.isCapitalDay ? 1 : 4;
-            if (isSo(turn, one)) rows.push(...left(one.talks).map((talk) => ({ talk, weight })));
+            const fitting = isSo(turn, one) ? left(one.talks).filter((talk) => speakersOf(talk) <= people) : [];
+            rows.push(...fitting.map((talk) => ({ talk, weight })));
         }
     }
     if (!rows.length) return [];
