@@ -23,7 +23,7 @@ export default (
                 ['手机=横', { pages: { 手机: '横' } }],
             ]}
         />
-        <use of="ui://公用0组件/按钮_说明" name="按钮_说明" w={64} h={64} right={24} top={120} when="c_显示=拍卖" />
+        <use of="ui://公用0组件/按钮_说明" name="按钮_说明" w={64} h={64} right={212} top={130} when="c_显示=拍卖" />
         <use
             of="ui://英雄拍卖/组件_日历"
             name="组件_日历"

@@ -30,6 +30,9 @@ export class ModelZombie extends ModelBehavior {
 
     override enter(): void {
         DI.Net.addEvent('CmdWorldZombieBroMsg', this, this.updateInfo);
+    }
+
+    override afterEnterGame(): void {
         this.toolSet.addTimer(1000, this.watchArrivals, this);
     }
 
