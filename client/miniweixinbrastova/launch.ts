@@ -1,5 +1,5 @@
 import { host } from '#platform/host/host';
-import { cache } from './cache';
+import { miniStorage } from '#platform/storage/miniStorage';
 
 /** Kept from each start until the next one. */
 const KEYS = [
@@ -29,7 +29,7 @@ const USUAL_AD = 1000;
 /** Notes how the player has come: by whose link, from which advertisement. */
 export function keepLaunch(settings: Record<string, string>): void {
     const { envVersion, launch, system } = host.miniGame!;
-    for (const key of KEYS) cache.del(key);
+    for (const key of KEYS) miniStorage.remove(key);
     const query = { ...launch.query, ...readScene(launch.query.scene) };
     const { referrer } = launch;
     const facts = {
@@ -51,7 +51,7 @@ export function keepLaunch(settings: Record<string, string>): void {
         init_referrer_appid: referrer?.appId || 0,
         init_referrer_data: referrer?.extraData || '',
     };
-    for (const [key, value] of Object.entries(facts)) cache.set(key, value);
+    for (const [key, value] of Object.entries(facts)) miniStorage.write(key, value);
 }
 
 /** Codes that a camera reads hold the ids in one text. */
@@ -67,10 +67,10 @@ function readScene(scene = ''): Record<string, string> {
 }
 
 /** Where a log or a payment says that the player came from. */
-export const device = (): object => ({ wx_device_type: cache.get('init_wx_device_type') });
-export const scene = (): object => ({ wx_scene: cache.get('init_wx_scene') });
+export const device = (): object => ({ wx_device_type: miniStorage.read('init_wx_device_type') });
+export const scene = (): object => ({ wx_scene: miniStorage.read('init_wx_scene') });
 export const referrer = (): object => ({
-    wx_refer_appid: cache.get('init_referrer_appid'),
-    wx_refer_data: cache.get('init_referrer_data'),
+    wx_refer_appid: miniStorage.read('init_referrer_appid'),
+    wx_refer_data: miniStorage.read('init_referrer_data'),
 });
-export const isFromShare = (): object => ({ is_fromshare: cache.get('init_is_fromshare') });
+export const isFromShare = (): object => ({ is_fromshare: miniStorage.read('init_is_fromshare') });

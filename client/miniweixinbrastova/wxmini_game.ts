@@ -1,9 +1,9 @@
 import { host } from '#platform/host/host';
+import { miniStorage } from '#platform/storage/miniStorage';
 import type { MiniGame, MiniGameAnswer, ShareCard } from '#platform/host/MiniGame';
 import { DI } from '#app/controller/DI';
 import { payFault } from '#app/game/model/sdk/SDKMiniWeiXinBase';
 import { LOST, type WxReply } from '#app/game/model/sdk/SDKMiniWeiXinBrastovaDovi';
-import { cache } from './cache';
 import { device, isFromShare, keepLaunch, referrer, scene } from './launch';
 
 type Body = Record<string, any>;
@@ -42,7 +42,7 @@ let settings: Record<string, string> = {};
 
 const game = (): MiniGame => host.miniGame!;
 const print = (...what: unknown[]): void => {
-    if (cache.get('init_sdk_isprint') === 1) console.log(...what);
+    if (miniStorage.read('init_sdk_isprint') === 1) console.log(...what);
 };
 
 /** There is always an answer, also when the service gave none. */
@@ -60,32 +60,32 @@ const ask = (name: string, data: Body): Promise<WxReply> => send(settings.api + 
 
 async function logIn(code: string): Promise<WxReply> {
     const reply = await ask('getUserInfo', {
-        app_id: cache.get('init_sdk_appid'),
-        game_id: cache.get('init_sdk_gameid'),
-        game_key: cache.get('init_sdk_gamekey'),
-        adid: cache.get('init_sdk_adid'),
-        wx_appid: cache.get('init_wx_appid'),
+        app_id: miniStorage.read('init_sdk_appid'),
+        game_id: miniStorage.read('init_sdk_gameid'),
+        game_key: miniStorage.read('init_sdk_gamekey'),
+        adid: miniStorage.read('init_sdk_adid'),
+        wx_appid: miniStorage.read('init_wx_appid'),
         ...scene(),
         ...referrer(),
         ...device(),
         wx_code: code,
         ...isFromShare(),
-        fromshare_id: cache.get('init_fromshare_id'),
-        fromshare_appid: cache.get('init_fromshare_appid'),
-        fromshare_uid: cache.get('init_fromshare_uid'),
-        fromshare_adid: cache.get('init_fromshare_adid'),
-        promoto_callback: cache.get('init_promot_callback'),
-        version: cache.get('init_wx_env'),
+        fromshare_id: miniStorage.read('init_fromshare_id'),
+        fromshare_appid: miniStorage.read('init_fromshare_appid'),
+        fromshare_uid: miniStorage.read('init_fromshare_uid'),
+        fromshare_adid: miniStorage.read('init_fromshare_adid'),
+        promoto_callback: miniStorage.read('init_promot_callback'),
+        version: miniStorage.read('init_wx_env'),
         wx_res: '',
-        wx_query: cache.get('init_sdk_query'),
+        wx_query: miniStorage.read('init_sdk_query'),
     });
     if (reply.code !== 0) return reply;
     user = reply.data as Body;
-    cache.set('init_sdk_appid', user.sdk_appid);
-    cache.set('init_sdk_openid', user.sdk_openid);
-    cache.set('init_sdk_ext', user.sdk_ext);
-    cache.set('init_sdk_isprint', user.sdk_ext?.iprt);
-    cache.set('bqal_is_msc', user.is_msc);
+    miniStorage.write('init_sdk_appid', user.sdk_appid);
+    miniStorage.write('init_sdk_openid', user.sdk_openid);
+    miniStorage.write('init_sdk_ext', user.sdk_ext);
+    miniStorage.write('init_sdk_isprint', user.sdk_ext?.iprt);
+    miniStorage.write('bqal_is_msc', user.is_msc);
     return reply;
 }
 
@@ -121,7 +121,7 @@ async function payElsewhere({ data, orderno }: Body, open_id: string): Promise<v
         is_accept = 0;
         tellFault(error);
     }
-    const about = { game_id: cache.get('init_sdk_gameid'), orderno, wx_app_id: data };
+    const about = { game_id: miniStorage.read('init_sdk_gameid'), orderno, wx_app_id: data };
     await ask('jump_mp_pay_log', { ...about, device_type: game().system, open_id, is_accept });
 }
 
@@ -162,10 +162,10 @@ const logShare = (share_type: ShareType, share_id: Share[0]): void =>
         ...referrer(),
         ...device(),
         ...isFromShare(),
-        fromshare_id: cache.get('init_fromshare_id'),
-        fromshare_appid: cache.get('init_fromshare_appid'),
-        fromshare_uid: cache.get('init_fromshare_uid'),
-        fromshare_adid: cache.get('init_fromshare_adid'),
+        fromshare_id: miniStorage.read('init_fromshare_id'),
+        fromshare_appid: miniStorage.read('init_fromshare_appid'),
+        fromshare_uid: miniStorage.read('init_fromshare_uid'),
+        fromshare_adid: miniStorage.read('init_fromshare_adid'),
         sign: user.sdk_ext?.ss,
     });
 
@@ -198,8 +198,8 @@ export const wxmini_game = {
     /** The publisher decides how this player pays. */
     async pay(body: Body, callback: Callback): Promise<void> {
         const choice = await ask('getPayType', {
-            game_id: cache.get('init_sdk_gameid'),
-            wx_appid: cache.get('init_wx_appid'),
+            game_id: miniStorage.read('init_sdk_gameid'),
+            wx_appid: miniStorage.read('init_wx_appid'),
             ...device(),
             ...scene(),
             open_id: body.open_id,
@@ -259,9 +259,9 @@ export const wxmini_game = {
         where: number,
         callback: (answer: unknown) => void,
     ): Promise<void> {
-        const isChecked = Number(cache.get('bqal_is_msc')) || game().envVersion !== 'release';
+        const isChecked = Number(miniStorage.read('bqal_is_msc')) || game().envVersion !== 'release';
         if (!isChecked) return callback(1);
-        const open_id = cache.get('init_sdk_openid');
+        const open_id = miniStorage.read('init_sdk_openid');
         callback(await ask('/msgSecCheck', { game_id, open_id, scene: where, content }));
     },
 };

@@ -1,5 +1,6 @@
 import { host } from '#platform/host/host';
 import type { MiniGame } from '#platform/host/MiniGame';
+import { miniStorage } from '#platform/storage/miniStorage';
 import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import type { Kvor, KvorCallback } from '#app/game/model/sdk/SDKMiniWeiXinKelmiKavo';
@@ -19,10 +20,10 @@ export class KvorSdk implements Kvor {
     async KVOR_initSDK(gameId: string, packetId: string, sign: string, callback: KvorCallback): Promise<void> {
         const { game } = this;
         const { query } = game.launch;
-        game.writeStorage('game_id', gameId);
-        game.writeStorage('packet_id', packetId);
-        game.writeStorage('query', query);
-        let result = said(game.readStorage('adReportResult') === 'success');
+        miniStorage.write('game_id', gameId);
+        miniStorage.write('packet_id', packetId);
+        miniStorage.write('query', query);
+        let result = said(miniStorage.read('adReportResult') === 'success');
         if (result === 'fail') {
             try {
                 const { errMsg, code } = await game.login();
@@ -38,7 +39,7 @@ export class KvorSdk implements Kvor {
                         platform: game.system === 'ios' ? '2' : '1',
                         sign,
                     });
-                    game.writeStorage('adReportResult', result);
+                    miniStorage.write('adReportResult', result);
                 }
             } catch (error) {
                 console.log('KVOR_initSDK', reasonOf(error));
@@ -50,9 +51,9 @@ export class KvorSdk implements Kvor {
     private async reportUserTrackData(data: object): Promise<'success' | 'fail'> {
         const reply = await this.post('/sdk/externalData/reportUserTrack.do', data);
         if (reply.state !== 1) return 'fail';
-        this.game.writeStorage('device_id', reply.device_id);
-        this.game.writeStorage('kvorUserName', reply.username);
-        this.game.writeStorage('channel_user_id', reply.channel_user_id);
+        miniStorage.write('device_id', reply.device_id);
+        miniStorage.write('kvorUserName', reply.username);
+        miniStorage.write('channel_user_id', reply.channel_user_id);
         return 'success';
     }
 
@@ -95,7 +96,7 @@ export class KvorSdk implements Kvor {
                 sendMessagePath: JSON.stringify(order),
                 sendMessageTitle: `我要购买${productName}`,
                 sendMessageImg: this.settings.cardPicture,
-                query: game.readStorage('query'),
+                query: miniStorage.read('query'),
             });
         }
         let bill: any;
@@ -166,7 +167,7 @@ export class KvorSdk implements Kvor {
         return host.miniGame!;
     }
     private stored(): Record<'imei' | 'game_id' | 'packet_id' | 'userName', string> {
-        const read = (key: string): string => this.game.readStorage(key) ?? '';
+        const read = (key: string): string => miniStorage.read(key) ?? '';
         return {
             imei: read('device_id'),
             game_id: read('game_id'),
