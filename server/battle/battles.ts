@@ -15,7 +15,7 @@ export interface KeptBattle {
     readonly end: number;
 }
 
-/** Battles that can still be seen; older ones make room. */
+/** So many battles can still be seen; older ones make room. */
 const KEPT = 500;
 
 export interface Fought extends Fight {
@@ -31,7 +31,8 @@ export function doBattle(turn: Turn, sides: Sides, format: Format = 'queue'): Fo
     const done = fight(turn.ref, sides, seed, format);
     const id = ++world.lastBattle;
     world.battles[id] = { sides, seed, format, at: turn.now, end: done.end };
-    delete world.battles[id - KEPT];
+    // Numbers in between belong to battles that players watch as they go on.
+    for (const old of Object.keys(turn.before.world.battles).slice(0, 1 - KEPT)) delete world.battles[Number(old)];
     const battleId = String(id);
     return {
         ...done,

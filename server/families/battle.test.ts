@@ -92,3 +92,20 @@ test('a battle for a city is shown by the clock, and a drum hurries it for all w
     expect(world.game.state.world.liveBattles).toEqual({});
     world.check();
 });
+
+test('a world keeps its last 500 battles, however many live ones took numbers in between', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('city');
+    const sides = { tlCmdTestArmy: [army(600005, 1, 800801), army(610001, 2, 800801)] };
+    const fight = async (): Promise<string> =>
+        (await player.ask('BattleTest', sides)).tlCmdBattleWrap[0]!.cmdBattleField.battleId;
+    const first = await fight();
+    world.game.change(({ state }) => {
+        const kept = state.world.battles[Number(first)]!;
+        for (let id = 2; id <= 1500; id += 2) state.world.battles[id] = kept;
+        state.world.lastBattle = 1500;
+    });
+    const last = await fight();
+    const left = Object.keys(world.game.state.world.battles);
+    expect([left.length, left.at(-1)]).toEqual([500, last]);
+});
