@@ -23,7 +23,7 @@ afterAll(() => {
 /** The real server in a process of its own, on a free port. */
 async function start(data = folder) {
     const child = spawn(process.execPath, ['--import', 'tsx', 'server/start.ts'], {
-        env: { ...process.env, SERVER_PORT: '0', DATA: data },
+        env: { ...process.env, SERVER_PORT: '0', DATA: data, SITE: 'tests/browser' },
         stdio: ['ignore', 'pipe', 'inherit'],
     });
     children.push(child);
@@ -97,6 +97,8 @@ test('other sites, floods and malformed frames are kept out', async () => {
     expect((await fetch(`http://${host}/backstage/login`, { method: 'POST', headers: { origin } })).status).toBe(403);
     await expect(connect(host, { origin: `http://${host}` })).resolves.toBeDefined();
     await expect(connect(host, { origin: `https://${host}` })).resolves.toBeDefined();
+    const page = await fetch(`http://${host}/kit.html`);
+    expect(page.headers.get('content-security-policy')).toBe("frame-ancestors 'none'");
     // As a picture's address.
     const register = `http://${host}/backstage/register?userName=stranger&password=secret`;
     expect((await fetch(register)).status).toBe(404);

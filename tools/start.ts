@@ -1,5 +1,6 @@
 import { relative } from 'node:path';
 import { createServer, type Plugin } from 'vite';
+import { UNFRAMED } from '#server/web/Site';
 import { RESOURCES } from './content/ContentBuild';
 import { contentPlugin } from './content/index';
 import { GameProcess } from './GameProcess';
@@ -24,6 +25,7 @@ const page = await createServer({
         proxy: toGameServer(serverPort, () => game.up()),
         // Pages of other servers on this machine read nothing, and nobody reads the players' accounts.
         cors: false,
+        headers: UNFRAMED,
         fs: { deny: ['*.jsonl*', '.env', '.env.*', '*.{crt,pem}', '**/.git/**'] },
     },
 });

@@ -15,6 +15,8 @@ const TYPES: Record<string, string> = {
     '.woff2': 'font/woff2',
     '.txt': 'text/plain; charset=utf-8',
 };
+/** No other page shows the game inside itself, and takes taps that were meant for something else. */
+export const UNFRAMED = { 'content-security-policy': "frame-ancestors 'none'" };
 const WORTH_PACKING = ['.html', '.js', '.json', '.txt'];
 const PACKERS = { br: promisify(brotliCompress), gzip: promisify(gzip) };
 const YEAR = 'public, max-age=31536000, immutable';
@@ -44,6 +46,7 @@ export class Site {
         const part = packer ? undefined : partOf(req.headers.range, content.length);
         res.writeHead(part ? 206 : 200, {
             'content-type': TYPES[type],
+            ...(type === '.html' && UNFRAMED),
             ...(part && { 'content-range': `bytes ${part.from}-${part.to}/${content.length}` }),
             // Browsers keep pieces only of what they can tell apart.
             ...(search && { etag: JSON.stringify(search) }),
