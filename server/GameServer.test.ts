@@ -5,6 +5,7 @@ import { DAY } from '#app/utils/dayRules';
 import { encode, messageId } from '#framework/net/codec';
 import { claim } from './player/claim';
 import { families } from './families';
+import { runGm } from './gm';
 import { grant, grantWhatFits, spend } from './player/goods';
 import { timers } from './rooms';
 import type { Role } from './state';
@@ -226,6 +227,13 @@ describe('turns', () => {
         await world.pass(0);
         expect([rich, other].map(({ records }) => records.CmdItem[ITEM]!.number)).toEqual([2 ** 31 - 11, 20]);
         expect(rich.records.CmdRole.diamond - before).toBe(20);
+        world.check();
+    });
+
+    test('a clock that was set back to before the world’s first day keeps nobody from playing', async () => {
+        const world = new TestWorld(0, Store.inMemory(3 * DAY));
+        const player = await world.enter('city', (turn) => runGm(turn, 'recharge goods_30'));
+        expect(await player.ask('RechargeContinuityGiftInfo')).toMatchObject({ round: 1 });
         world.check();
     });
 

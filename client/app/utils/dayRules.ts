@@ -9,9 +9,9 @@ export function dayStart(ms: number, zone: number): number {
     return Math.floor((ms + ahead) / DAY) * DAY - ahead;
 }
 
-/** The day's number since the server opened; its opening day is 1. */
+/** The day's number since the server opened; its opening day is 1, and for a clock that was set back there is none before it. */
 export function serverDay(ms: number, openedAt: number, zone: number): number {
-    return (dayStart(ms, zone) - dayStart(openedAt, zone)) / DAY + 1;
+    return Math.max((dayStart(ms, zone) - dayStart(openedAt, zone)) / DAY + 1, 1);
 }
 
 /** Days of the game's year, each a season: 1 is spring, 2 summer, 3 autumn and 0 winter. */
