@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { CmdEnumChatContentType, CmdEnumChatType } from '#app/generated/netProto/CmdInterface';
 import { runGm } from '../gm';
+import { Post } from '#app/game/model/main/postRules';
 import { settle } from '../people/population';
 import { conquer } from '../world/worldCities';
 import type { Player } from '../testing/Player';
@@ -48,6 +49,18 @@ test('a city talks before anybody comes and at uneven moments, people answer eac
         expect(answered.length).toBeGreaterThan(lines.length / 3);
     }
     world.check();
+});
+
+test.each([
+    ['spaces and line breaks', ' \n\u3000', false],
+    ['letters that nobody sees', '\u200b\u2800\u3164', false],
+    ['an emoji that such letters join', '👩\u200d🚒', true],
+])('%s: %j can be said: %s', async (_, text, isWord) => {
+    const world = new TestWorld();
+    const officer = await world.enter('city', (turn) => runGm(turn, `officer ${Post.president}`));
+    const said = Promise.all([send(officer, text), officer.ask('ForceModifyNotice', { notice: text })]);
+    if (isWord) await said;
+    else await expect(said).rejects.toThrow('不能为空');
 });
 
 test('people talk about what has just happened, to those whom it concerns as well', async () => {

@@ -1,6 +1,7 @@
 import { Take } from '#app/game/model/world/cityRules';
 import { buildingOrder, fightingOrder, isMark, LONGEST_MARK } from '#app/game/model/world/orderRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
+import { isBlank } from '#app/utils/textRules';
 import type { CmdWorldCity } from '#protobuf/messages';
 import type { Family } from '.';
 import { cityWorks } from './cityWorks';
@@ -67,7 +68,7 @@ export const city: Family = {
         const orders = ordersOf(turn, force, cityId).filter((order) => !isMark(order));
         if (!type) return writeOrders(turn, force, cityId, orders);
         if (!isMark({ type })) refuse('chooseMark');
-        const notice = typed.trim();
+        const notice = isBlank(typed) ? '' : typed.trim();
         if (notice.length > LONGEST_MARK) refuse('markTooLong', LONGEST_MARK);
         const { time } = ref.RefMgrgameOrder.getRef('type', type)!;
         writeOrders(turn, force, cityId, [

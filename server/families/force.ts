@@ -3,6 +3,7 @@ import { FORCES } from '#app/game/model/world/cityRules';
 import { GameOrder } from '#app/game/model/world/orderRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { DAY } from '#app/utils/dayRules';
+import { isBlank } from '#app/utils/textRules';
 import type { CmdForce } from '#protobuf/messages';
 import type { Family } from '.';
 import { candidates } from '../force/castellans';
@@ -32,7 +33,7 @@ export const force: Family = {
     ForceModifyNotice(turn, { notice: typed }) {
         postWith(turn, 'modifyNotice');
         const notice = typed.trim();
-        if (!notice) refuse('noticeEmpty');
+        if (isBlank(notice)) refuse('noticeEmpty');
         if (notice.length > LONGEST_NOTICE) refuse('noticeTooLong', LONGEST_NOTICE);
         turn.state.world.forces[turn.role.CmdRole.force]!.notice = notice;
         return { cmdForce: infoOf(turn) };

@@ -2,6 +2,7 @@ import { listActivities } from '../trade/activityList';
 import type { Family } from '.';
 import { readAutoTrain, writeAutoTrain } from '#app/game/model/mainCity/autoTrainRules';
 import { FORCES } from '#app/game/model/world/cityRules';
+import { hasUnseen } from '#app/utils/textRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { fieldsOf } from '#framework/net/codec';
 import type { CmdHeroWorld } from '#protobuf/messages';
@@ -184,8 +185,6 @@ const other = (role: Role | undefined): Role => role ?? refuse('noSuchPlayer');
 
 const checkForce = (force: number): number => (FORCES.includes(force) ? force : refuse('chooseForce'));
 
-/** Letters that nobody sees, or that turn others around; they would make two names look alike. */
-const UNSEEN = /[\p{C}\p{Zl}\p{Zp}\p{Default_Ignorable_Code_Point}\u2800]/u;
 /** Names that read the same count as the same. */
 const normal = (name: string): string => name.normalize('NFKC').toLowerCase();
 
@@ -197,7 +196,8 @@ function isTaken({ before }: Turn, name: string): boolean {
 function checkName(turn: Turn, typed: string): string {
     const name = typed.trim();
     if (!name) refuse('nameEmpty');
-    if (UNSEEN.test(name)) refuse('nameInvisible');
+    // Two names would look alike.
+    if (hasUnseen(name)) refuse('nameInvisible');
     if (name.length > LONGEST_NAME) refuse('nameTooLong', LONGEST_NAME);
     if (isTaken(turn, name)) refuse('nameTaken');
     return name;

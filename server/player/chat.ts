@@ -1,5 +1,6 @@
 import { current, isDraft } from 'immer';
 import { CmdEnumChatContentType, CmdEnumChatType } from '#app/generated/netProto/CmdInterface';
+import { isBlank } from '#app/utils/textRules';
 import type { CmdChatContent } from '#protobuf/messages';
 import { refuse } from '../Refusal';
 import type { Role } from '../state';
@@ -97,7 +98,7 @@ export function sayAsPlayer(turn: Turn, type: CmdEnumChatType, kind: CmdEnumChat
     const valueOf = (key: 'chatContentLimit' | 'chatSendLimit' | 'chatSameSendLimit'): number =>
         ref.RefMgrgameConfig.getRef('key', key).value;
     if (type !== ChatType_World && type !== ChatType_Force) refuse('channelClosed');
-    if (!text) refuse('chatEmpty');
+    if (isBlank(text)) refuse('chatEmpty');
     if (kind === ChatContentType_Emoji) checkEmoji(turn, text);
     else if (kind !== ChatContentType_Text) refuse('notFound');
     if (Array.from(text).length > valueOf('chatContentLimit')) refuse('chatTooLong', valueOf('chatContentLimit'));

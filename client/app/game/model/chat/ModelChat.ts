@@ -10,6 +10,7 @@ import { CmdEnumChatContentType, CmdEnumChatType } from '#app/generated/netProto
 import { RequestChatGetContent, RequestChatSendContent } from '#app/generated/requestMsg/RequestChatMsg';
 import { readContent } from '#app/game/model/mail/mailRules';
 import { ModelBehavior } from '#app/game/ModelBehavior';
+import { isBlank } from '#app/utils/textRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 
 const { ChatType_Force, ChatType_System, ChatType_World } = CmdEnumChatType;
@@ -154,9 +155,10 @@ export class ModelChat extends ModelBehavior {
     /** Whether something typed can be sent now; if not, he reads why. */
     isCaneSendChat(text: string): boolean {
         const isSoon = TimeUtil.now() - this.chatLastSentTime <= PAUSE;
-        if (!text) DI.showTip(FW.G_W('内容不能为空'));
+        const isEmpty = isBlank(text);
+        if (isEmpty) DI.showTip(FW.G_W('内容不能为空'));
         else if (isSoon) DI.showTip(FW.G_W('发送太频繁，请稍后再试'));
-        return !!text && !isSoon;
+        return !isEmpty && !isSoon;
     }
 
     /** False when it wasn't said. The message itself comes back like those of others. */
