@@ -22,5 +22,8 @@ export class CtrlRedDot extends CtrlBehavior {
     listen(view: View, redDotType: RedDotType, draw: () => void): void {
         draw();
         this.eventProxy.addListener(redDotType, view, draw);
+        // What was drawn now may be news that nobody was told, and over before anybody looks.
+        const rule = DI.ModelMgr.ModelRedDot.getRD(redDotType);
+        if (rule) rule.number = -1;
     }
 }

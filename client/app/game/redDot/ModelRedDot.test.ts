@@ -53,6 +53,21 @@ test('a badge is told when it changes, and only then', async () => {
     DI.CtrlMgr.CtrlRedDot.eventProxy.removeCallerListener(told);
 });
 
+test('a badge that a screen has drawn goes out, however soon there is nothing left to do', async () => {
+    const game = await play();
+    const screen = { destroyed: false };
+    let isLit = false;
+    counts = { [CmdRemindType.mail]: 1 };
+    DI.CtrlMgr.CtrlRedDot.listen(screen, RedDotType.RDMail, () => {
+        isLit = DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDMail)!.getIsActive();
+    });
+    expect(isLit).toBe(true);
+    counts = {};
+    await game.run(SWEEP);
+    expect(isLit).toBe(false);
+    DI.CtrlMgr.CtrlRedDot.eventProxy.removeCallerListener(screen);
+});
+
 test('the gun that can grow is news once the player has settled', async () => {
     const game = await play();
     const tip = vi.spyOn(DI, 'showTaskFinishTip').mockReturnValue();
