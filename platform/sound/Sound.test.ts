@@ -98,6 +98,7 @@ class FakeAudio extends EventTarget {
     async play() {
         if (!context.allowed) throw new Error('NotAllowedError');
         this.paused = false;
+        this.dispatchEvent(new Event('playing'));
     }
     get playing() {
         return this.paused ? '' : this.src;

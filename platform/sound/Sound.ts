@@ -42,6 +42,8 @@ export class Sound {
         if (!this.#context) return;
         this.#player!.addEventListener('ended', () => this.#end());
         this.#player!.addEventListener('loadedmetadata', () => this.#goOn());
+        // On a slow line that is long after it was asked to.
+        this.#player!.addEventListener('playing', () => !this.#isGoing && this.#slide(this.#coming!, 1));
         this.#context.createMediaElementSource(this.#player!).connect(this.#coming!);
         this.#coming!.connect(this.#under!);
         this.#under!.connect(this.#music!);
@@ -91,7 +93,7 @@ export class Sound {
         if (this.#playing) {
             player.src = this.#playing.address;
             player.loop = this.#playing.loop;
-            this.#slide(this.#coming!, 1);
+            this.#coming!.gain.value = 0;
         } else if (had) {
             // Lets go of the file, and of what has yet to arrive of it.
             player.removeAttribute('src');
