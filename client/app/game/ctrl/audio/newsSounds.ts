@@ -19,6 +19,8 @@ const SOUNDS: { [Name in keyof Messages]?: Heard | ((message: Messages[Name]) =>
     CmdMailBroMsg: 'mail',
     CmdNewScoutInfoBroMsg: ({ cmdForceMailBattle: { type, isAtk, isWin } }) =>
         !type && isAtk && isWin ? 'taken' : undefined,
+    /** What is paid for is ready before anybody could follow it. */
+    CmdTechLevelUpCompleteRspMsg: 'research',
 
     CmdActivityCastTreasureBuyRspMsg: 'buy',
     CmdActivityCastTreasureExchangeRspMsg: 'buy',
