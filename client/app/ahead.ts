@@ -48,7 +48,7 @@ export const SCENES = {
     },
 };
 
-/** Of these kinds. */
+/** The files of all sounds of some kinds. */
 const sounds = (...kinds: RefRows['audio']['kind'][]): string[] =>
     DI.Ref.RefMgraudio.getRefAll()
         .filter(({ kind }) => kinds.includes(kind))
@@ -67,7 +67,7 @@ export async function fetchCity(): Promise<void> {
     const film = filmPictures().map(([, path]) => path);
     const isNew = !EngineMain.readLocalStorage(NAME_KEY);
     const buildings = isNew ? cityPictures().map((name) => ResourceMgr.handlePath(name)) : [];
-    const files = resources.ahead([...film, ...BEFORE, ...buildings, ...sounds('tap', 'news'), ...SCENES.city.files]);
+    const files = resources.ahead([...film, ...BEFORE, ...buildings, ...SCENES.city.files]);
     await Promise.all([files, ...MODULES.map((name) => moduleMgr.loadModule(name))]);
 }
 
@@ -80,7 +80,7 @@ export function loadBuildings(): void {
 export async function fetchRest(): Promise<void> {
     // He is there: what is left of it comes when it shows.
     void resources.ahead([]);
-    await resources.ahead(sounds('blow'));
+    await resources.ahead([...sounds('news'), ...sounds('blow')]);
     const isWorldOpen = DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('toWorld', false);
     for (const { module, files } of isWorldOpen ? [SCENES.world, SCENES.line] : [SCENES.line]) {
         await resources.rest();
