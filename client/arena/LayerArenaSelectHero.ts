@@ -71,7 +71,7 @@ export class LayerArenaSelectHero extends GameLayer.of('ui://擂台/组件_擂�
         const { selected } = this;
         if (selected.includes(resId)) this.selected = selected.filter((id) => id !== resId);
         else if (selected.length < this.most) this.selected = [...selected, resId];
-        else return DI.showTip(FW.G_W('上阵英雄已满'));
+        else return DI.showTip(FW.G_W('阵容已满，先换下一位'));
         this.updateSelected();
     }
 

@@ -34,7 +34,7 @@ test('the wheel takes only a right choice; draws that are left stay for the next
     await change('serverDay 19');
     expect(await player.ask('EndTreasureIndex')).toMatchObject({ drawTimes: 0, rechargeSum: 20 });
     for (let i = 0; i < 2; i++) await player.ask('EndTreasureDraw');
-    await expect(player.ask('EndTreasureDraw')).rejects.toThrow('抽奖次数不足');
+    await expect(player.ask('EndTreasureDraw')).rejects.toThrow('抽奖次数不足，充值后获得');
     world.check();
 });
 
@@ -72,7 +72,7 @@ test('points of the wheel buy what the round has, so often as it says', async ()
     const info = await player.ask('ActivityWorldEndsTreasureInfo');
     expect(info).toMatchObject({ round: 1, count: 20, integral: 200 });
     await player.ask('ActivityWorldEndsTreasureExchange', { id: 11 });
-    await expect(player.ask('ActivityWorldEndsTreasureExchange', { id: 12 })).rejects.toThrow('积分不足');
+    await expect(player.ask('ActivityWorldEndsTreasureExchange', { id: 12 })).rejects.toThrow('积分不足，再抽几次');
     await expect(player.ask('ActivityWorldEndsTreasureExchange', { id: 21 })).rejects.toThrow();
     expect((await player.ask('ActivityWorldEndsTreasureInfo')).integral).toBe(40);
     world.check();

@@ -1,4 +1,7 @@
-/* Who speaks to the player in his first days, and what they say. */
+/*
+ * Who speaks to the player in his first days, and what they say. It is one story with the chapters' cards and with her words
+ * after each dose: 老蔡 is lost in the night before chapter 11, so nothing that comes later may let him speak.
+ */
 
 const left = (name: string, url: string) => ({ value: { dir: 'left', name, url } });
 

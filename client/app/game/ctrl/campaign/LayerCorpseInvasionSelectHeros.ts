@@ -46,7 +46,7 @@ export class LayerCorpseInvasionSelectHeros extends GameLayer.of('ui://新征战
         const { chosen } = this;
         if (chosen.includes(resId)) this.chosen = chosen.filter((id) => id !== resId);
         else if (chosen.length < MOST_HEROES) this.chosen = [...chosen, resId];
-        else return DI.showTip(FW.G_W('上阵英雄已满'));
+        else return DI.showTip(FW.G_W('阵容已满，先换下一位'));
         this.updateView();
     }
 

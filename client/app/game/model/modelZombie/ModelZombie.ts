@@ -163,7 +163,7 @@ export class ModelZombie extends ModelBehavior {
 
     private endFight(cityId: number, { battleWinFightType, tlCmdGoods }: CmdBattleField): void {
         this.free(cityId);
-        if (battleWinFightType !== BattleFightType.atk) DI.showTip(FW.G_W('清除失败，丧尸仍在城中！'));
+        if (battleWinFightType !== BattleFightType.atk) DI.showTip(FW.G_W('没打过，丧尸还在城里。换更强的英雄再试'));
         else if (tlCmdGoods.length) DI.CtrlMgr.CtrlTip.showRewardGet(tlCmdGoods);
         else DI.showTip(FW.G_W('丧尸已清除，可以视察城池了！'));
     }

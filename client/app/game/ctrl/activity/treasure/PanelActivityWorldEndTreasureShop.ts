@@ -51,7 +51,7 @@ export class PanelActivityWorldEndTreasureShop extends GamePanel.of('ui://活动
     }
 
     private async onClickBuy({ id, priceValue }: Row): Promise<void> {
-        if (this.integral < priceValue) return DI.showTip(FW.G_W('积分不足'));
+        if (this.integral < priceValue) return DI.showTip(FW.G_W('积分不足，再抽几次'));
         const reply = await this.ask(RequestActivityWorldEndsTreasureExchange, { id });
         if (!reply) return;
         this.updateView(reply.integral, reply.tlCmdWorldEndsTreasureShopItem);

@@ -74,7 +74,7 @@ export class TabActivityTreasure extends GameTab.of('ui://活动_末日宝藏/�
 
     private async onClickStart(): Promise<void> {
         if (this.wheel.isTurning) return;
-        if (this.times < 1) return DI.showTip(FW.G_W('抽奖次数不足'));
+        if (this.times < 1) return DI.showTip(FW.G_W('抽奖次数不足，充值后获得'));
         const reply = await this.ask(RequestEndTreasureDraw, {});
         if (!reply) return;
         this.wheel.turn(reply.tlCmdGoods, TabActivityTreasure._isSkip);

@@ -65,7 +65,7 @@ test('30 yuan turn the wheel three times, which is rewarded once', async () => {
     }
     const showTip = vi.spyOn(DI.CtrlMgr.CtrlTip, 'showTip');
     tab.tap('btn_ok');
-    expect(showTip.mock.lastCall).toEqual(['抽奖次数不足']);
+    expect(showTip.mock.lastCall).toEqual(['抽奖次数不足，充值后获得']);
     showTip.mockRestore();
     expect([tab.at('light0').visible, tab.at('light1').visible]).toEqual([true, false]);
     tab.tap('reward0');
