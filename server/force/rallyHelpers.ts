@@ -67,9 +67,8 @@ export const helperTimers = {
 
     /** As long as members of a force play, there is a rally that each of them may join. */
     rallyBegins(turn: Turn, force: number): void {
-        const all = players(turn, force);
-        const able = all.filter((role) => mayJoin(role, 1, turn));
-        if (!able.length) return;
+        const able = players(turn, force).filter((role) => mayJoin(role, 1, turn));
+        if (!able.length || !turn.isWatched) return;
         const levels = bosses(turn.ref).flatMap(({ id }) => (able.every((role) => mayJoin(role, id, turn)) ? id : []));
         if (levels.some((level) => rallyAt(turn, force, level).heroes.length)) return;
         // They dare what enough of them are strong enough for, and rather the harder ones.

@@ -8,7 +8,7 @@ import { beSeen, everybody, isVisiting } from '../force/members';
 import { saidIn, say } from '../player/chat';
 import type { Role } from '../state';
 import type { Turn } from '../Turn';
-import { NEWS } from './happen';
+import { heardAt, NEWS } from './happen';
 import { answers, isQuestion, ways } from './talk/answers';
 import { days } from './talk/days';
 import { evenings } from './talk/evenings';
@@ -90,7 +90,10 @@ function speak(turn: Turn, channel: number, people: readonly Role[]): void {
         if (!talk.speakers.includes(speaker)) talk.speakers.push(speaker);
     }
     talk.lines = lines;
-    talk.next = now + Math.ceil(lines[0] ? thinking(luck, lines[0]) : silence(turn, luck, channel));
+    const pause = Math.ceil(lines[0] ? thinking(luck, lines[0]) : silence(turn, luck, channel));
+    // What happens meanwhile breaks the silence.
+    const news = state.world.happened.filter((one) => one.at > now && (!channel || one.force === channel));
+    talk.next = Math.min(now + pause, ...(lines[0] ? [] : news.map((one) => heardAt(one, channel))));
 }
 
 const thinking = (luck: { chance: number }, text: string): number =>
@@ -153,8 +156,8 @@ function isSo(turn: Turn, { hours, season, isCapitalDay, day = 0 }: Talks): bool
 export const chatTimers = {
     talkOn(turn: Turn, channel: number): void {
         const { conversations } = turn.state.world;
-        // Whoever comes back finds said what was said meanwhile.
-        if (!turn.present.size || !conversations[channel]) return;
+        // Whoever comes back finds said what was said meanwhile: the habit sees to that.
+        if (!turn.isWatched || !conversations[channel]) return;
         speak(
             turn,
             channel,
