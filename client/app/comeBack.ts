@@ -58,7 +58,7 @@ function placeOf(account: AccountUserInfo): Place {
 /** Scenes open by other ways, the line that was lost stands again, and functions can't be kept. */
 function canBeKept([name, params]: Place['screens'][number]): boolean {
     const hasFunction = params instanceof Object && Object.values(params).some((one) => one instanceof Function);
-    return !hasFunction && !/^(Main(City|World)|ConnectFail)$/.test(name);
+    return !hasFunction && !/^(Main(City|World)|ConnectFail|MainCityCommandReceive)$/.test(name);
 }
 
 const isAtLogin = (): boolean => DI.GameStateMgr.getRunning()?.className === 'GameStateLogin';

@@ -58,9 +58,9 @@ export const dailyTasks = listed(1_200_000, [
     ...steps('logins', [1, 1, points(30), diamond(10)]),
     ...steps(
         'bankTaps',
-        [2, 10, points(10)],
-        [3, 20, points(20), item('零钱袋', 1)],
-        [4, 30, points(25), item('现金箱', 1)],
+        [2, 3, points(10)],
+        [3, 6, points(20), item('零钱袋', 1)],
+        [4, 10, points(25), item('现金箱', 1)],
     ),
     ...steps(
         'collections',
@@ -70,9 +70,9 @@ export const dailyTasks = listed(1_200_000, [
     ),
     ...steps(
         'gunHits',
-        [8, 100, points(10)],
-        [9, 300, points(20), item('青铜宝箱', 1)],
-        [10, 600, points(25), item('青铜宝箱', 1)],
+        [8, 10, points(10)],
+        [9, 30, points(20), item('青铜宝箱', 1)],
+        [10, 60, points(25), item('青铜宝箱', 1)],
     ),
     ...steps('lineIncome', [11, 1, points(10)], [12, 3, points(20), item('军粮', 1)]),
     ...steps(
@@ -104,11 +104,11 @@ const season = (first: number, kind: Duty, ...numbers: [number, number, number, 
 /** All of them bring 36,000 points: with the daily tasks of 56 days more than the whole pass takes. */
 export const seasonTasks = listed(1_203_000, [
     ...season(1, 'logins', 7, 20, 35, 50),
-    ...season(5, 'gunHits', 2000, 8000, 20_000, 36_000),
+    ...season(5, 'gunHits', 200, 800, 2000, 3600),
     ...season(9, 'lineIncome', 10, 40, 90, 150),
     ...season(13, 'boxes', 20, 80, 180, 300),
     ...season(17, 'collections', 50, 200, 500, 1000),
-    ...season(21, 'bankTaps', 200, 600, 1000, 1500),
+    ...season(21, 'bankTaps', 70, 200, 330, 500),
     ...season(25, 'recruits', 10, 40, 90, 150),
     ...season(29, 'competes', 5, 20, 60, 120),
     ...season(33, 'trained', 5000, 30_000, 100_000, 300_000),

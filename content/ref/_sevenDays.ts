@@ -57,7 +57,7 @@ const equips = (number: number, reward: Goods) =>
 const relic = (number: number, reward: Goods) =>
     task(`通过英雄遗迹第${number}关`, asks('relicStage', number), reward, 'duplicate');
 
-const BANK = task('累计在银行取款50次', asks('bankTaps', 50), item('零钱袋', 3));
+const BANK = task('累计在银行取款15次', asks('bankTaps', 15), item('零钱袋', 3));
 const EXPLORATION = task('完成1次荒野探险', asks('explorations'), item('将军回忆录', 5), 'exploration');
 const GUN = task('机枪达到5级', asks('gunLevel', 5), item('伺服炮架', 1), 'levelGun');
 const DRILL = task('3种士兵达到5级兵阶', asks('soldiersAtGrade', 3, 5), item('射手徽章', 10), 'hero');
@@ -74,7 +74,7 @@ const days: [List, List][] = [
             '守夜任务',
             {
                 1: login(1, diamond(50)),
-                2: hits(500, item('青铜宝箱', 2)),
+                2: hits(50, item('青铜宝箱', 2)),
                 3: section(20, item('招募令', 1)),
                 4: boxes(20, item('战术笔记', 10)),
             },
@@ -104,7 +104,7 @@ const days: [List, List][] = [
             {
                 13: GUN,
                 14: section(60, item('白银宝箱', 1)),
-                15: hits(3000, item('青铜宝箱', 3)),
+                15: hits(300, item('青铜宝箱', 3)),
                 16: boxes(60, diamond(50)),
             },
         ],
@@ -175,7 +175,7 @@ const days: [List, List][] = [
             {
                 41: login(6, diamond(100)),
                 42: section(100, item('白银宝箱', 2)),
-                43: hits(5000, item('青铜宝箱', 5)),
+                43: hits(500, item('青铜宝箱', 5)),
                 44: boxes(120, item('将军回忆录', 5)),
             },
         ],

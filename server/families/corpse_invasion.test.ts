@@ -7,7 +7,7 @@ import { TestWorld } from '../testing/TestWorld';
 const CORPSE = 210_062;
 const BADGE = 210_018;
 
-test('a run goes on by itself, is paid once for every wave, and can be watched', async () => {
+test('a run goes on by itself, and is paid once for every wave', async () => {
     const world = new TestWorld();
     const player = await world.enter('city');
     expect(await player.ask('CorpseInvasionHome')).toMatchObject({ times: 2, periods: 1, ranking: 0 });
@@ -15,8 +15,7 @@ test('a run goes on by itself, is paid once for every wave, and can be watched',
     await expect(player.ask('CorpseInvasionChoice', { heroResId: [heroResId[0]!, heroResId[0]!] })).rejects.toThrow(
         '阵容有误，请重新上阵',
     );
-    const { tlCmdBattleWrap } = await player.ask('CorpseInvasionChoice', { heroResId });
-    expect((await player.ask('CorpseInvasionWatch')).tlCmdBattleWrap).toEqual(tlCmdBattleWrap);
+    await player.ask('CorpseInvasionChoice', { heroResId });
 
     await world.pass(3500);
     const { endTime, defectNumber } = await player.ask('CorpseInvasionChallenge');
@@ -43,9 +42,10 @@ test('tries end; one more can be bought each day', async () => {
     const world = new TestWorld();
     const player = await world.enter('city');
     const heroResId = [Number(Object.keys(player.records.CmdHero)[0])];
+    // Whoever watches it is done with it.
     const run = async (): Promise<void> => {
-        await player.ask('CorpseInvasionChoice', { heroResId });
-        await world.pass(600_000);
+        const { tlCmdBattleWrap } = await player.ask('CorpseInvasionChoice', { heroResId });
+        expect((await player.ask('CorpseInvasionWatch')).tlCmdBattleWrap).toEqual(tlCmdBattleWrap);
         if ((await player.ask('CorpseInvasionChallenge')).defectNumber) await player.ask('CorpseInvasionReward');
     };
     await run();

@@ -4,6 +4,7 @@ import { grant, spend } from '../player/goods';
 import {
     beginRun,
     endOf,
+    endRun,
     invasionRanking,
     isInvasionOpen,
     isUnpaid,
@@ -59,7 +60,12 @@ export const corpseInvasion: Family = {
         return { tlCmdBattleWrap: watchRun(turn) };
     },
 
-    CorpseInvasionWatch: (turn) => ({ tlCmdBattleWrap: watchRun(turn) }),
+    /** Whoever has seen how it goes doesn't wait for the end. */
+    CorpseInvasionWatch(turn) {
+        const tlCmdBattleWrap = watchRun(turn);
+        endRun(turn);
+        return { tlCmdBattleWrap };
+    },
 
     /** Pays for the waves of the run that is over, once. */
     CorpseInvasionReward(turn) {

@@ -1,3 +1,4 @@
+import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { BattleFightType } from '#app/game/model/battle/battleRules';
 import { hasZombies, NOBODY } from '#app/game/model/world/cityRules';
 import type { Family } from '.';
@@ -43,7 +44,6 @@ export const worldZombies: Family = {
             { force: NOBODY, heroes: zombies },
         ]);
         countToll(turn, fight);
-        reportBattle(turn, cityId, fight, CLEARING);
         const [firstSoldierNumber, secondSoldierNumber] = fight.batches.at(-1)!.after.get(hero)!;
         Object.assign(place, { firstSoldierNumber, secondSoldierNumber });
         const isWon = fight.winner === BattleFightType.atk;
@@ -51,6 +51,8 @@ export const worldZombies: Family = {
         else if (outside) beatBesieger(turn, cityId);
         else clearCity(turn, cityId);
         const goods = isWon && outside ? grant(turn, armies[0]!.reward) : [];
+        const merit = goods.find(({ id }) => id === roleProperty.achievement);
+        reportBattle(turn, cityId, fight, CLEARING, Number(merit?.number ?? 0));
         return { tlCmdBattleWrap: fight.report({ goods }), cityId, heroResId };
     },
 };

@@ -105,6 +105,14 @@ export function beginRun(turn: Turn, heroes: readonly CmdHero[]): void {
     turn.as(0).later('invasionSettles', nextSettlement(now, turn.calendar, ref));
 }
 
+/** Ahead of its time. */
+export function endRun(turn: Turn): void {
+    const { run } = turn.role.invasion;
+    if (!run || endOf(run) <= turn.now) return;
+    run.startTime -= endOf(run) - turn.now;
+    turn.later('invasionEnds', endOf(run));
+}
+
 function fightOut({ ref, state }: Turn, { heroes, seed, period }: Omit<KeptRun, 'at' | 'end'>): Fight {
     const { value: growth } = ref.RefMgrcorpseInvasionConfig.getRef('key', 'growthFactor');
     const [attack, defence, front, rear] = growth as [number, number, number, number];

@@ -12,10 +12,10 @@ import type { Turn } from '../Turn';
 /** A battle against the zombies in a city; others are for the city itself. */
 export const CLEARING = 1;
 
-/** Writes to everybody who plays and had heroes in a battle of the world. */
-export function reportBattle(turn: Turn, cityId: number, fight: Fight, type = 0): void {
+/** Writes to everybody who plays and had heroes in a battle of the world. `paid`: the merit for one against zombies. */
+export function reportBattle(turn: Turn, cityId: number, fight: Fight, type = 0, paid = 0): void {
     const { sides, winner } = fight;
-    const merits = type ? {} : (turn.state.world.liveBattles[cityId]?.rewards ?? {});
+    const merits = turn.state.world.liveBattles[cityId]?.rewards ?? {};
     sides.forEach(({ heroes }, side) => {
         const own = heroes.filter((hero) => hero !== undefined);
         for (const roleId of new Set(own.map((hero) => hero.roleId))) {
@@ -25,7 +25,7 @@ export function reportBattle(turn: Turn, cityId: number, fight: Fight, type = 0)
                 ...sumUp(
                     own.filter((hero) => hero.roleId === roleId),
                     fight,
-                    Number(merits[roleId]?.[0]?.number ?? 0),
+                    type ? paid : Number(merits[roleId]?.[0]?.number ?? 0),
                 ),
                 isAtk: side === 0,
                 targetForce: sides[1 - side]!.force,

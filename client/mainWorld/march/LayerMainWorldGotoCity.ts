@@ -3,10 +3,12 @@ import { CmdFormationState } from '#app/generated/netProto/CmdInterface';
 import { RequestWorldCityInfo, RequestWorldMarchFormationList } from '#app/generated/requestMsg/RequestWorldMsg';
 import { byPower } from '#app/game/model/hero/heroRules';
 import { type Chance, chanceOf, guardsOf, reducedTo, strengthOf, together } from '#app/game/model/world/garrisonRules';
+import { CityType } from '#app/game/model/world/cityRules';
 import { hasEnoughSoldiers } from '#app/game/model/world/dispatchRules';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { DAY } from '#app/utils/dayRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
@@ -106,6 +108,9 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         this.formations.clear();
         for (const one of reply.cmdMarchFormation) this.formations.set(one.resId, one);
         this.updateView();
+        // Where only one can go there is nothing to choose.
+        const [only, another] = this.heroes.filter((hero) => this.checkCanHeroSelect(hero));
+        if (!how && only && !another && !this.chosen.size) this.toggle(only);
         return true;
     }
 
@@ -216,11 +221,21 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
     getHeroStateDesc(hero: CmdHero): string | null {
         if (DI.ModelMgr.ModelMainWorldCity.getIsGuideWorld()) return null;
         if ((this.isClearing || this.isHunt) && this.isThere(hero)) return null;
-        const state = STATES[this.formations.get(hero.resId)?.cmdFormationState ?? 0];
-        if (state) return FW.G_W(state);
-        const { minHeroLevel } = DI.Ref.RefMgrcity.getRef('id', this.cityId)!;
+        const state = this.formations.get(hero.resId)?.cmdFormationState ?? 0;
+        const { minHeroLevel, cityType } = DI.Ref.RefMgrcity.getRef('id', this.cityId)!;
+        const isClosed = cityType === CityType.gate && DI.ModelMgr.ModelCaptialWar.checkIsEnd();
+        if (state === CmdFormationState.unreach && isClosed) return this.untilWar();
+        if (STATES[state]) return FW.G_W(STATES[state]);
         if (this.isTooYoung(hero)) return StringUtil.format(FW.G_W('需达到{0}级'), minHeroLevel);
         return this.checkArmyNumberEnough(hero) ? null : FW.G_W('兵力不足');
+    }
+
+    /** Gates open on the evenings of the war for the capital. */
+    private untilWar(): string {
+        const left = DI.ModelMgr.ModelCaptialWar.getNextCaptialWarTime();
+        const start = TimeUtil.time2Date(TimeUtil.now() + left);
+        if (left > DAY) return StringUtil.format(FW.G_W('{0}月{1}日开战'), start.getMonth() + 1, start.getDate());
+        return StringUtil.format(FW.G_W('{0}:00开战'), start.getHours());
     }
 
     // ---- the choice

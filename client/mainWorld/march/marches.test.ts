@@ -37,9 +37,8 @@ test('a team is formed, sent against a city, hurried, and watched in battle unti
     const dialog = await game.screen('MainWorldGotoCity');
     await game.run(300);
     expect(dialog.text('com_garrison.text_guards')).toMatch(/^守军[1-9]\d*队，实力\d/);
-    expect([dialog.page('list.1.对比'), dialog.page('com_garrison.胜算')]).toEqual(['占优', '未选']);
-    dialog.tap('occupy.btn_choseAll');
-    expect(dialog.page('com_garrison.胜算')).not.toBe('未选');
+    // Only one can go: he is chosen already.
+    expect([dialog.page('list.1.对比'), dialog.page('com_garrison.胜算')]).toEqual(['占优', '占优']);
     dialog.tap('occupy.btn_occupy');
     await game.run(500);
     expect(marchOf(LEADER)?.tlCityId.at(-1)).toBe(cityId);

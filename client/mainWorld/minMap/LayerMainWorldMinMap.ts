@@ -1,8 +1,9 @@
 import { DI } from '#app/controller/DI';
-import { CityType } from '#app/game/model/world/cityRules';
+import { CAPITAL, CityType } from '#app/game/model/world/cityRules';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RewardStatus } from '#app/game/model/monsterInvasion/monsterRules';
+import { RedDotType } from '#app/game/redDot/RedDotType';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Touch } from '#platform/stage/Touches';
@@ -68,6 +69,7 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
         com.tm('btn_visible').setClick(() => this.show('showCityVisible'), this);
         com.tm('btn_sign').setClick(() => void DI.CtrlMgr.getCtrlMainWorld((world) => world.signCityList.load()), this);
         com.tm('btn_search').setClick(() => this.proxy.addPanel(MainWorldMinMapSearchCity), this);
+        DI.CtrlMgr.CtrlRedDot.follow(this, com.tm('btn_visible'), RedDotType.RDCityVisible);
         this.show(LayerMainWorldMinMap.showType);
         for (const news of ['CmdMonsterChangeBroMsg', 'CmdWorldMonsterInvasionRspMsg'] as const)
             DI.Net.addEvent(news, this, this.updateCmdMonsterChangeBroMsg);
@@ -207,6 +209,7 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
     /** Own cities whose reward waits. */
     showCityVisible(): void {
         const waiting = DI.ModelMgr.ModelMainWorldCity.getTlSelfNotTakeCityId();
+        if (DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDCaptialDailyReward)?.isActive) waiting.push(CAPITAL);
         this.mark('ui://世界小地图/组件_世界_小地图_缩放_视察', ({ id }) => (waiting.includes(id) ? '' : undefined));
     }
 

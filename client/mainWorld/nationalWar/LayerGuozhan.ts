@@ -101,8 +101,8 @@ export class LayerGuozhan extends LayerMinMapBase.of('ui://国战/组件_国战�
     clickGo(index: number): void {
         const cityId = this.getCityId(index);
         if (!cityId) return DI.showTip(FW.G_W('目标城池尚未公布'));
-        void this.mainWorldEcs.cameraAtCity(cityId);
         this.unload();
+        DI.CtrlMgr.CtrlGoto.gotoCity(cityId);
     }
 }
 

@@ -115,9 +115,11 @@ export class ViewWorldNameItem extends ViewWorldIObjtem {
         this.updateCaoticalWarTime();
     }
 
-    /** When the next war for the capital begins. */
+    /** When the next war for the capital begins, or that it goes on. */
     updateCaoticalWarTime(): void {
         if (!this.capitalTime) return;
+        const field = this.capitalTime.text.tm('文本_时间');
+        if (!DI.ModelMgr.ModelCaptialWar.checkIsEnd()) return void field.setVar('time', FW.G_W('进行中')).flushVars();
         const start = TimeUtil.time2Date(TimeUtil.now() + DI.ModelMgr.ModelCaptialWar.getNextCaptialWarTime());
         const minutes = String(start.getMinutes()).padStart(2, '0');
         const time = StringUtil.format(
@@ -127,7 +129,7 @@ export class ViewWorldNameItem extends ViewWorldIObjtem {
             start.getHours(),
             minutes,
         );
-        this.capitalTime.text.tm('文本_时间').setVar('time', time).flushVars();
+        field.setVar('time', time).flushVars();
     }
 
     // ---- who holds it

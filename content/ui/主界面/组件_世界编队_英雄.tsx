@@ -1,10 +1,15 @@
 /** A march team: who leads it, his soldiers, and what he is doing. */
 export default (
-    <com w={108} h={112} pages={{ 英雄状态: ['正常', '战斗', '死亡'], 排序: ['无', '有'] }} opaque>
+    <com w={108} h={112} pages={{ 英雄状态: ['正常', '战斗', '死亡', '行军'], 排序: ['无', '有'] }} opaque>
         <use of="ui://主界面/组件_世界编队_头像" name="组件_英雄" at={[0, 0]} />
         <box bg="tag-red" at={[6, 66]} w={96} h={26} when="英雄状态=战斗">
             <text size={24} align="center" left={0} right={0} top={1}>
                 战斗中
+            </text>
+        </box>
+        <box bg="tag-dark" at={[6, 66]} w={96} h={26} when="英雄状态=行军">
+            <text name="text_march" size={24} color="amber" align="center" left={0} right={0} top={1}>
+                09:59
             </text>
         </box>
         <box bg="inset" at={[6, 66]} w={96} h={26} when="英雄状态=死亡">

@@ -71,6 +71,9 @@ export default (
                     h={92}
                     self="stretch"
                 />
+                <text name="text_left" size={24} color="amber" align="center" self="stretch" when="状态=正在战斗">
+                    {'还要打 {time}，观战即可见分晓'}
+                </text>
                 <text name="lb_killNow" size={28} rich align="center" self="stretch">
                     {'已击退[color=#ffd76e]{num}[/color]波丧尸'}
                 </text>

@@ -25,7 +25,7 @@ export default (
         >
             <row align="center" gap={12}>
                 <text name="text_name" size={32} rich grow={1}>
-                    雪莉·觉醒
+                    觉醒·雪莉
                 </text>
                 <text name="text_time" size={24} color="amber" align="right">
                     05:30:00

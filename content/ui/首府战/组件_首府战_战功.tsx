@@ -3,7 +3,7 @@ export default (
     <com w={702} h={700} gap={10} pages={{ 手机: ['竖', '横'] }}>
         <row bg="title" h={48} pad={[0, 16, 0, 20]} align="center" self="stretch">
             <text size={24} color="gold" grow={1}>
-                本场战功
+                歼敌积分
             </text>
             <text name="text_achievement" size={28} color="gold" align="right" w={300}>
                 0

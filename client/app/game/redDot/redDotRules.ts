@@ -196,7 +196,10 @@ export const redDotRules: { readonly [K in Kind]?: Rule } = {
     [Kind.RDHeroSoldierLvUp]: oneIf(() => ownHeroes().some(({ resId }) => canHeroSoldiersRise(resId))),
     [Kind.RDMilitaryPrivilege]: oneIf(() => DI.CtrlMgr.CtrlMilitaryRank.hasNewUnlockable()),
     [Kind.RDBuildingStarUp]: oneIf(() => DI.CacheMgr.getTlCmdBuilding().some(({ resId }) => canBuildingStarUp(resId))),
-    [Kind.RDCityVisible]: () => DI.ModelMgr.ModelMainWorldCity.getTlSelfNotTakeCityId().length,
+    // What can be taken now: other cities are still full of zombies.
+    [Kind.RDCityVisible]: () =>
+        DI.ModelMgr.ModelMainWorldCity.getReadyCityIds().length +
+        (DI.ModelMgr.ModelRedDot.getCmdRemind(Remind.center_daily_reward)?.number ?? 0),
     [Kind.RDMonsterInvasion]: () => DI.ModelMgr.ModelMonsterInvasion.getRewardNumber(),
     [Kind.RDDiamondSalaryCity]: () =>
         DI.Ref.RefMgrgameConfig.getRef('key', 'diamondSalaryCityList').value.filter((cityId) =>

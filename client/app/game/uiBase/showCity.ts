@@ -1,4 +1,5 @@
 import { DI } from '#app/controller/DI';
+import { CityType } from '#app/game/model/world/cityRules';
 import { Com } from '#platform/ui/Com';
 import type { Loader } from '#platform/ui/Loader';
 import { Picture } from '#platform/ui/Picture';
@@ -8,7 +9,9 @@ const [WIDTH, HEIGHT] = [236, 190];
 /** Shows a city as it lies on the map, around the place of the loader. */
 export function showCity(loader: Loader, cityId: number): void {
     const { cityType, belongForce } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
-    loader.url = DI.Ref.RefMgrcityType.getRef('type', cityType)!.icon;
+    // The capital's picture shows its gates.
+    const pictured = cityType === CityType.gate ? CityType.capital : cityType;
+    loader.url = DI.Ref.RefMgrcityType.getRef('type', pictured)!.icon;
     const city = loader.content;
     if (!(city instanceof Com)) return;
     const styles = city.getController('样式');

@@ -38,6 +38,8 @@ export abstract class LayerActivityMainBase extends GameLayer.of('ui://活动/�
             badge: rd,
         }));
         this.com.setSelectedPage('分页', rows.length ? '有' : '无');
-        this.setTabRows(this.com.tm('com_tabs'), rows, tabName);
+        // Nobody has to look for what waits.
+        const lit = rows.find(({ badge }) => badge !== undefined && DI.ModelMgr.ModelRedDot.getRD(badge)?.isActive);
+        this.setTabRows(this.com.tm('com_tabs'), rows, tabName ?? lit?.Tab.__cname);
     }
 }

@@ -105,6 +105,8 @@ export class LayerCorpseInvasion extends GameLayer.of('ui://新征战/组件_尸
         this.refreshReward(defectNumber);
         if (!isRunOver(endTime, TimeUtil.now())) {
             com.setSelectedPage('状态', '正在战斗');
+            const left = Math.ceil((endTime - TimeUtil.now()) / 1000);
+            com.tm('text_left').setVar('time', TimeUtil.timeSec2HMSStr(left)).flushVars();
             this.isRunning = true;
             return;
         }

@@ -22,7 +22,7 @@ export class LayerEquipList extends GameLayer.of('ui://装备/组件_装备_列�
 
     override init(page: number | { type?: number } | void): void {
         const { com } = this;
-        this.type = (typeof page === 'object' ? page.type : page) ?? SUITS;
+        this.type = (typeof page === 'object' ? page.type : page) ?? Math.max(PAGES.findIndex(hasWork), SUITS);
         PAGES.forEach((name, i) => com.tm(`组件_分页栏.按钮_${name}`).setClick(() => this.turnTo(i), this));
         com.tm('list_equip').initVirtualList(this, this.renderListItem0);
         com.tm('按钮_加速').setClick(this.speedUp, this);
@@ -71,10 +71,8 @@ export class LayerEquipList extends GameLayer.of('ui://装备/组件_装备_列�
     }
 
     private updateTabRed(): void {
-        const { ModelEquip } = DI.ModelMgr;
         PAGES.forEach((name, page) => {
-            const hasWork = ModelEquip.getTlRefEquipByType(page).some(hasBadge);
-            this.com.tm(`组件_分页栏.按钮_${name}`).setSelectedPage('红点', hasWork ? '有' : '无');
+            this.com.tm(`组件_分页栏.按钮_${name}`).setSelectedPage('红点', hasWork(name, page) ? '有' : '无');
         });
     }
 
@@ -147,5 +145,8 @@ function hasBadge(row: EquipRow): boolean {
     const own = ModelEquip.recordOf(row);
     return own?.quality ? ModelEquip.canBreakThrough(own) : ModelEquip.canForge(row);
 }
+
+/** Whether a page has something that can be made better. */
+const hasWork = (_: string, page: number): boolean => DI.ModelMgr.ModelEquip.getTlRefEquipByType(page).some(hasBadge);
 
 export const EquipList = GameLayerProxy.of('EquipList', LayerEquipList);

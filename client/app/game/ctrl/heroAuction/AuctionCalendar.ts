@@ -28,10 +28,13 @@ export function isAuctionOn(rows: readonly Row[]): boolean {
     return isFirstSeason && !!last && TimeUtil.now() < auctionTimes(last.id, auctionDays()).shopEnd;
 }
 
-/** When the next hero will be won; after the last one, when his fragments are no longer for sale. */
+/** When the next hero will be won, or bids for him begin; after the last one, when his fragments are no longer for sale. */
 export function auctionEnd(rows: readonly Row[]): number {
+    const now = TimeUtil.now();
     const times = rows.map(({ id }) => auctionTimes(id, auctionDays()));
-    return times.find(({ end }) => end > TimeUtil.now())?.end ?? times.at(-1)?.shopEnd ?? 0;
+    const next = times.find(({ end }) => end > now);
+    if (next) return next.start > now ? next.start : next.end;
+    return times.at(-1)?.shopEnd ?? 0;
 }
 
 /** Whether fragments of heroes of any colour are sold. */

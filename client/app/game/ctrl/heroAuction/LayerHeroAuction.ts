@@ -116,7 +116,7 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
         const hero = row && DI.Ref.RefMgrhero.getRef('resId', row.heroId);
         const color = hero && DI.Ref.RefMgrresheroquality.getRef('quality', hero.quality)?.color;
         if (row) auction.tm('hero').updateByRefId(row.heroId);
-        auction.tm('text_name').text = hero ? inColor(color, `${hero.name}·觉醒`) : FW.G_W('英雄拍卖');
+        auction.tm('text_name').text = hero ? inColor(color, `${FW.G_W('觉醒·')}${hero.name}`) : FW.G_W('英雄拍卖');
     }
 
     /** As long as no auction has begun. */

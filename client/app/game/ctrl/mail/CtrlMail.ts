@@ -1,4 +1,6 @@
+import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
+import { RedDotType } from '#app/game/redDot/RedDotType';
 import { Mail, MailShowType } from './LayerMail';
 
 /** The mailbox: letters with rewards, notices, and news of the war. */
@@ -7,7 +9,9 @@ export class CtrlMail extends CtrlBehavior {
     readonly mail = this.createUI(Mail);
 
     openLayerMail(): void {
-        this.mail.load();
+        const isLit = (badge: RedDotType): boolean => !!DI.ModelMgr.ModelRedDot.getRD(badge)?.isActive;
+        if (isLit(RedDotType.RDMailBattle) && !isLit(RedDotType.RDMail)) this.openLayerBattle();
+        else this.mail.load();
     }
     /** On the battle reports. */
     openLayerBattle(): void {

@@ -1,3 +1,4 @@
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import type { CmdHero, CmdMarch } from '#protobuf/messages';
@@ -73,7 +74,13 @@ export class LayerMainUIRightTeam extends GameLayerUI.of('ui://主界面/组件_
         DI.DIEvent.addEvent(DIEventType.removeZombiesHeroWar, this, this.removeZombiesHeroWar);
         DI.DIEvent.addEvent(DIEventType.removeZombiesHeroFree, this, this.removeZombiesHeroFree);
         this.toolSet.addTimer(1000, this.refreshMenu, this);
+        this.toolSet.addTimer(1000, this.showTimes, this);
         this.updateView();
+    }
+
+    /** Of those on the march. */
+    private showTimes(): void {
+        if (DI.ModelMgr.ModelMarch.getSelfTlCmdMarch().length) this.com.tm('list_hero').updateShowItem();
     }
 
     private removeZombiesHeroWar(heroId: number): void {
@@ -137,7 +144,13 @@ export class LayerMainUIRightTeam extends GameLayerUI.of('ui://主界面/组件_
         Object.assign(place.tm('bar_hp'), { max: armyNuber, value: Math.min(number, armyNuber) });
         if (!number) return row.setSelectedPage('英雄状态', '死亡');
         // Whoever is on his way has left the battle behind.
-        const state = ModelMarch.checkIsSelfHeroInMarch(hero) ? 0 : ModelHero.getHeroCityState(hero);
+        const march = ModelMarch.getHeroCmdMarch(hero);
+        if (march) {
+            row.setSelectedPage('英雄状态', '行军');
+            row.tm('text_march').text = leftInWords(march.endTime);
+            return;
+        }
+        const state = ModelHero.getHeroCityState(hero);
         if (!state && !this.clearing.has(hero.resId)) return;
         row.setSelectedPage('英雄状态', '战斗');
         const { battleIndex = 0 } = ModelMainWorldCity.getCmdHeroWorld(hero.resId) ?? {};
@@ -271,6 +284,10 @@ export class LayerMainUIRightTeam extends GameLayerUI.of('ui://主界面/组件_
         this.updateSpeedUpBtn();
     }
 }
+
+/** "09:59": marches take minutes. */
+const leftInWords = (endTime: number): string =>
+    TimeUtil.timeSec2HMSStr(Math.max(endTime - TimeUtil.now(), 0) / 1000).replace(/^00:/, '');
 
 export const MainUIRightTeam = GameLayerUIProxy.of('MainUIRightTeam', LayerMainUIRightTeam);
 

@@ -24,7 +24,7 @@ export class TabRankPlayer extends TabRankBase.of('ui://排行榜/组件_排行�
         one: CmdRankRole,
     ): void {
         super.renderListItem(index, row, one);
-        row.tm('文本_军衔等级').text = StringUtil.format(FW.G_W('{0}级'), one.militaryRank);
+        row.tm('文本_军衔等级').text = StringUtil.format(FW.G_W('军衔{0}级'), one.militaryRank);
         row.tm('文本_战力').text = one.value;
     }
 }

@@ -122,15 +122,19 @@ export class ModelMainWorldCity extends ModelWorldObjBase {
     getTlSelfNotTakeCityId(): number[] {
         return DI.CacheMgr.getTlCmdWorldCity().flatMap(({ id }) => (this.checkHasReward(id) ? id : []));
     }
-    /** One of them in which nothing is in the way, first of all the main one; 0 for none. */
+    /** Those of them in which nothing is in the way. */
+    getReadyCityIds(): number[] {
+        return DI.CacheMgr.getTlCmdWorldCity().flatMap(({ id, take = 0, state }) =>
+            this.checkHasReward(id) && isRewardReady(DI.Ref.RefMgrcity.getRef('id', id)!.cityType, take, state)
+                ? id
+                : [],
+        );
+    }
+    /** One of them, first of all the main one; 0 for none. */
     findReadyReward(): number {
+        const ready = this.getReadyCityIds();
         const main = this.getMainCityId(DI.CacheMgr.getCmdRole()!.force);
-        let found = 0;
-        for (const { id, take = 0, state } of DI.CacheMgr.getTlCmdWorldCity()) {
-            if ((found && id !== main) || !this.checkHasReward(id)) continue;
-            if (isRewardReady(DI.Ref.RefMgrcity.getRef('id', id)!.cityType, take, state)) found = id;
-        }
-        return found;
+        return ready.includes(main) ? main : (ready.at(0) ?? 0);
     }
     /** Whether a city's reward can be had; fetches it unless `send` is false. */
     tryCityVisitation(cityId: number, send = true, type = 0): boolean {
