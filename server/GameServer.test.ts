@@ -37,8 +37,12 @@ test('no request breaks the world, whatever its fields', async () => {
 });
 
 test('a request that nobody has written is answered with its name', async () => {
-    const player = await new TestWorld().enter();
+    const log = vi.spyOn(console, 'error').mockReturnValue();
+    const world = new TestWorld();
+    const player = await world.enter();
     await expect(player.ask('HeroFettersActive')).rejects.toThrow('未实现: CmdHeroFettersActiveReqMsg');
+    // Tests fail by it.
+    expect([world.game.faults, log.mock.calls.length]).toEqual([['未实现: CmdHeroFettersActiveReqMsg'], 1]);
 });
 
 test('a list longer than any screen sends is refused', async () => {

@@ -109,7 +109,8 @@ export class TestGame {
     async until(condition: () => unknown): Promise<void> {
         const end = performance.now() + PATIENCE;
         while (!condition()) {
-            if (performance.now() > end) throw new Error(`waited in vain for ${String(condition)}`);
+            if (performance.now() > end)
+                throw new Error([`waited in vain for ${String(condition)}`, ...this.complaints].join('\n'));
             await this.run(FRAME);
         }
     }
