@@ -6,10 +6,11 @@ import { stateOf } from './content/stateOf';
 import { watchContent } from './content/watchdog';
 import { CACHE, writeWhole } from './content/writeWhole';
 import { generated } from './generated';
-import { givenUpNames } from './givenUpNames';
+import { givenUpNames, strangeTags } from './givenUpNames';
 import { statedAssets } from './ref/assets';
 import { copiedNames } from './ownNames';
 import { check } from './ref/check';
+import { ClientNames } from './ref/ClientNames';
 import { Known } from './ref/Known';
 import { readTables } from './ref/readTables';
 import { UiPacker } from './ui/UiPacker';
@@ -34,10 +35,11 @@ const sources = [
     'client/app/generated',
     'client/protobuf',
 ];
-const misnamed = [...copiedNames(), ...givenUpNames('client', 'content', 'server')];
+const misnamed = [...copiedNames(), ...givenUpNames('client', 'content', 'server'), ...strangeTags('client')];
 if (misnamed.length) fail(new ContentError(misnamed));
 
-const state = stateOf([...sources, ...new Imports().behind(sources)]);
+const client = new ClientNames();
+const state = stateOf([...sources, ...new Imports().behind(sources)]) + client.state;
 if (!existsSync(LAST) || readFileSync(LAST, 'utf8') !== state) {
     try {
         await checkContent();
@@ -55,7 +57,8 @@ function fail({ message }: Error): never {
 async function checkContent(): Promise<void> {
     const digests = new Digests();
     const [layouts, tables, code] = await Promise.all([packer.layOut(digests), readTables(), generated()]);
-    const problems = check(tables, new Known(tables, await statedAssets(layouts.sources, digests)));
+    client.layouts = layouts.packed;
+    const problems = check(tables, new Known(tables, await statedAssets(layouts.sources, digests), client));
     const isOld = ([path, text]: [string, string]): boolean => !existsSync(path) || readFileSync(path, 'utf8') !== text;
     const old = [...code].find(isOld);
     if (old) problems.push(`${old[0]} is older than what it is made from: npm run generate`);

@@ -2,7 +2,17 @@ import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { tempFolder } from '#tests/tempFolder';
-import { givenUpNames } from './givenUpNames';
+import { givenUpNames, strangeTags } from './givenUpNames';
+
+test('tags that players would read', () => {
+    const folder = tempFolder();
+    const lines = ['`[color=#ffa34f]${level}[/color]`', '`[colour=${red}]${level}`', "row[key] = '9[/b]'"];
+    writeFileSync(join(folder, 'texts.ts'), lines.join('\n'));
+    expect(strangeTags(folder)).toEqual([
+        `${folder}/texts.ts:2: there is no tag [colour=\${red}]`,
+        `${folder}/texts.ts:3: there is no tag [/b]`,
+    ]);
+});
 
 test('names that were given up, but for pages and the texts that keep them', () => {
     const folder = tempFolder();

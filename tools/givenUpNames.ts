@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { filesIn } from './content/Imports';
+import { strangeTag } from './ui/openTag';
 
 /** Names that things no longer have, what players read instead, and texts that keep the old one. */
 const NAMES: readonly [was: string, is: string, ...kept: string[]][] = [
@@ -11,6 +12,19 @@ const NAMES: readonly [was: string, is: string, ...kept: string[]][] = [
     ['突进', '突击', '可突进:{0}'],
 ];
 const COMMENT = /^\s*(?:\/\/|\/?\*)/;
+
+/** Tags in the code's texts that players would read. */
+export const strangeTags = (folder: string): string[] =>
+    filesIn(folder)
+        .filter((path) => path.endsWith('.ts'))
+        .flatMap((file) =>
+            readFileSync(file, 'utf8')
+                .split('\n')
+                .flatMap((line, i) => {
+                    const problem = strangeTag(line);
+                    return problem ? `${file}:${i + 1}: ${problem}` : [];
+                }),
+        );
 
 /** Texts that call a thing by a name that it has given up. Layouts' pages and their parts may bear it. */
 export function givenUpNames(...folders: string[]): string[] {

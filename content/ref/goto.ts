@@ -6,6 +6,7 @@ import {
     oneOf,
     optional,
     record,
+    screen,
     table,
     text,
     type GateKey,
@@ -18,7 +19,7 @@ const columns = {
     condition: list(record({ type: oneOf('functionLimit'), params: record({ value: functionLimit }) })),
     hideBtn: flag,
     gotoDesc: optional(text),
-    param: optional(record({ tabName: text })),
+    param: optional(record({ tabName: screen })),
     /** Shown when it can't be reached. */
     tips: optional(text),
 };

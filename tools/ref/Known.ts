@@ -1,3 +1,4 @@
+import type { ClientNames } from './ClientNames';
 import type { TableFile } from './readTables';
 import type { Table } from './table';
 
@@ -15,6 +16,8 @@ export class Known {
     constructor(
         tables: readonly TableFile[],
         private readonly assets: ReadonlySet<string>,
+        /** Only `npm run check` reads the code. */
+        readonly client?: ClientNames,
     ) {
         this.tables = new Map(tables.map(({ name, table }) => [name, table]));
         this.families = new Set([...assets].map(familyOf));

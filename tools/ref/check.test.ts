@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { packedAssets } from './assets';
+import { ClientNames } from './ClientNames';
 import { check } from './check';
 import { Known } from './Known';
 import { decimal, gotoKey, goodsList, int, list, optional, orNone, record, ref, settings, table, text } from './table';
@@ -23,6 +24,20 @@ function problemsOf(wrong: object): string[] {
     }));
     return check(tables, new Known(tables, new Set()));
 }
+
+test('what tables say of screens, their parts and the tutorial is there', () => {
+    const client = new ClientNames();
+    const address = 'ui://试/屏';
+    client.layouts = new Map([[address, { com: { kids: [{ n: '按钮_关闭', t: 'image' }] } as never }]]);
+    client['addresses'].set('LayerCureSecretary', address);
+    expect([client.missingScreen('CureSecretary'), client.missingScreen('CureSecretry')]).toEqual([
+        undefined,
+        'no screen "CureSecretry"',
+    ]);
+    expect([client.missingStep('openBox'), client.missingStep('openBx')]).toEqual([undefined, 'no step "openBx"']);
+    expect(client.missingPart('CureSecretary', ['按钮_关闭'])).toBeUndefined();
+    expect(client.missingPart('CureSecretary', ['按钮_关'])).toBe('no "按钮_关" in the screen CureSecretary');
+});
 
 const one = (columns: object, row: object) => ({
     key: ['id'],

@@ -80,6 +80,9 @@ export const keyOf =
         known.missingRow(table, key, column);
 export const tableName: Kind<string> = (name, known) => known.missingTable(name);
 
+/** The name of a screen or a tab, as its proxy has it. */
+export const screen: Kind<string> = (name, known) => known.client?.missingScreen(name);
+
 export const gotoId = ref('goto');
 export const gotoKey = keyOf<RefRows['goto']['key']>('goto');
 export type SoundKey = RefRows['audio']['key'];

@@ -47,7 +47,9 @@ export function table({ rows, ...declaration }: Declaration<Columns> & { rows: r
 
 /** The row of a name, for tables that draw on others. */
 export function rowOf<Named extends { readonly key: string }>({ rows }: Table<Named>, key: Named['key']): Named {
-    return rows.find((row) => row.key === key)!;
+    const row = rows.find((one) => one.key === key);
+    if (!row) throw new Error(`there is no row "${key}" among ${rows.map((one) => one.key).join(', ')}`);
+    return row;
 }
 
 type Values = Record<string, unknown>;

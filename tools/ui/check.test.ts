@@ -76,6 +76,14 @@ test.each<[problem: string, element: Element]>([
     ],
     ['button: there is no sound "dianji"', el('button', { w: 9, h: 9, sound: 'dianji' })],
     ['"x": stands out of the row around it by 50 pixels', com(el('row', { w: 50 }, use({})))],
+    [
+        '"x": stands out of the column around it by 50 pixels',
+        com(el('column', { w: 90, h: 90, bg: 'inset' }, use({ at: [40, 0] }))),
+    ],
+    [
+        'text "[colour=#ffffff]9": there is no tag [colour=#ffffff]',
+        com(el('text', { rich: true }, '[colour=#ffffff]9')),
+    ],
     ['loader: there is no picture file:前景', com(el('loader', { src: 'file:前景', w: 9, h: 9 }))],
     [
         '"x": a loader with a `file:` has no name of its own',

@@ -38,11 +38,15 @@ function statesOf({ controllers }: Tree): Pages[] {
     return [first, ...controllers.flatMap(([, pages], i) => pages.slice(1).map((_, page) => first.with(i, page + 1)))];
 }
 
-/** How far it lies outside; what has a place of its own may lie anywhere. */
+/** How far it lies outside. What has a place of its own may lie anywhere, but not for the most part beside its card. */
 function standsOut(box: Box, pages: Pages, tree: Tree, layout: Layout): number {
-    if (!tree.isShown(box, pages) || isPlaced(tree.attributesOn(box, pages))) return 0;
+    if (!tree.isShown(box, pages)) return 0;
     const places = layout.solve(pages);
     const [x, y, w, h] = places[box.index]!;
     const [left, top, width, height] = places[box.parent!.index]!;
-    return Math.max(left - x, top - y, x + w - left - width, y + h - top - height);
+    const across = Math.max(left - x, x + w - left - width);
+    const down = Math.max(top - y, y + h - top - height);
+    if (!isPlaced(tree.attributesOn(box, pages))) return Math.max(across, down);
+    const isBeside = across > w / 3 || down > h / 3;
+    return box.parent!.attributes.bg && isBeside ? Math.max(across, down) : 0;
 }

@@ -7,7 +7,19 @@ export interface Item {
     readonly type: string;
     readonly params: object;
 }
-const item: Kind<Item> = ({ type }) => (type ? undefined : 'has no type');
+/** What it says of screens, and of a part in one of them, is there; and so is the step itself. */
+export const item: Kind<Item> = ({ type, params }, { client }) => {
+    const { cname, tabName, except, tlTlName } = params as Partial<Names>;
+    const wrong = [cname, tabName, except].flatMap((name) => (name && client?.missingScreen(name)) ?? []);
+    if (cname && tlTlName) wrong.push(client?.missingPart(tabName ?? cname, tlTlName[0]!) ?? '');
+    return client?.missingStep(type) ?? wrong.find(Boolean);
+};
+interface Names {
+    cname: string;
+    tabName: string;
+    except: string;
+    tlTlName: readonly (readonly string[])[];
+}
 
 /** The name of the rewards in the section's `stepRewards` that a step shows. */
 type Step = readonly Item[] | { readonly script: readonly Item[]; readonly rewards?: string; readonly id?: number };

@@ -1,9 +1,9 @@
-import { anyRecord, flag, goodsList, int, list, mapOf, record, table, tableName, text } from '#tools/ref/table';
-
+import { flag, goodsList, int, list, mapOf, table, tableName, text } from '#tools/ref/table';
 import { sections } from './_sections';
+import { item } from './_steps';
 
 /** Conditions are tests of the tutorial, with their settings. */
-const conditions = list(record({ type: text, params: anyRecord }));
+const conditions = list(item);
 
 /** The sections of the tutorial, in the order in which they are tried. */
 export default table({
