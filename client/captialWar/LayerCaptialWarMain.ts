@@ -1,5 +1,7 @@
+import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import { CAPITAL } from '#app/game/model/world/cityRules';
+import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { CaptialWarRank } from './TabCaptialWarRank';
@@ -19,7 +21,12 @@ export class LayerCaptialWarMain extends GameLayer.of('ui://首府战/组件_首
             void DI.CtrlMgr.getCtrlCaptialWar((war) => war.openLayerCaptialWarLastResult());
         }, this);
         com.tm('btn_go').setClick(() => void DI.CtrlMgr.getCtrlCaptialWar((war) => void war.cameraAtCaptial()), this);
-        this.setTabs(com.tm('com_tabs'), { 战况: CaptialWarState, 排行: CaptialWarRank, 战功: CaptialWarTotal });
+        const tabs = [
+            { title: FW.G_W('战况'), Tab: CaptialWarState },
+            { title: FW.G_W('排行'), Tab: CaptialWarRank },
+            { title: FW.G_W('战功'), Tab: CaptialWarTotal, badge: RedDotType.RDCaptialTaskReward },
+        ];
+        this.setTabRows(com.tm('com_tabs'), tabs);
         DI.CacheMgr.setEventUpdate('CmdWorldCity', this, this.drawOwner);
         this.toolSet.addTimer(1000, this.drawTime, this);
         this.drawOwner();

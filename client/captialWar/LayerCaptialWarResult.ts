@@ -1,3 +1,5 @@
+import { FW } from '#framework/FW';
+import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { CaptialOwner } from './TabCaptialOwner';
@@ -8,7 +10,11 @@ export class LayerCaptialWarResult extends GameLayer.of('ui://首府战/组件_�
     static override readonly __cname = 'LayerCaptialWarResult';
 
     override init(): void {
-        this.setTabs(this.com.tm('com_tabs'), { 归属: CaptialOwner, 特权: CaptialPrivilege });
+        const tabs = [
+            { title: FW.G_W('归属'), Tab: CaptialOwner, badge: RedDotType.RDCaptialDailyReward },
+            { title: FW.G_W('特权'), Tab: CaptialPrivilege },
+        ];
+        this.setTabRows(this.com.tm('com_tabs'), tabs);
     }
 }
 

@@ -16,7 +16,6 @@ const KING = 1;
 
 /** A week each. */
 const THEMES: Theme[] = [
-    { type: 1, name: '帝王套装', picture: '帝王', goods: [item('鎏金门牌', 8), item('招募令', 5)], detail: KING },
     {
         type: 2,
         name: '纪时登场',
@@ -25,6 +24,8 @@ const THEMES: Theme[] = [
         detail: heroes.纪时.resId,
     },
     { type: 3, name: '精良装备', picture: '装备', goods: [item('合金锭', 12), item('王者强化石', 4)] },
+    // In the first two weeks the suit is an offer of its own.
+    { type: 1, name: '帝王套装', picture: '帝王', goods: [item('鎏金门牌', 8), item('招募令', 5)], detail: KING },
     { type: 4, name: '独门技能', picture: '技能', goods: [skillFragments('斩首', 8), skillFragments('致命打击', 8)] },
     { type: 5, name: '粮草先行', picture: '粮食', goods: [item('军粮', 60), item('蓄电池', 60)] },
     {

@@ -2,7 +2,7 @@ import { Clock } from '#framework/base/Clock';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import { DI } from '../controller/DI';
-import { DAY, dayStart } from './dayRules';
+import { DAY, dayStart, serverDay } from './dayRules';
 
 const HOUR = 3_600_000;
 const MINUTE = 60_000;
@@ -140,6 +140,12 @@ export const TimeUtil = {
     time3String(ms: number, withYear: boolean): string {
         const year = withYear ? words('{0}年', TimeUtil.time2Date(ms).getFullYear()) : '';
         return year + TimeUtil.time2String5(ms);
+    },
+
+    /** "今天", "明天"; further away "周一" */
+    nearDay(ms: number): string {
+        const days = serverDay(ms, TimeUtil.now(), TimeUtil.timeZone) - 1;
+        return ['今天', '明天', '后天', '大后天'][days] ?? TimeUtil.time4String(ms);
     },
 
     /** "周一" */

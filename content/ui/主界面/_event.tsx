@@ -8,7 +8,19 @@ interface EventOptions {
 
 /** An event of the whole server: whether it is announced, goes on or is over, and how long that lasts. */
 export const eventButton = ({ title, icon }: EventOptions) => (
-    <button w={84} h={100} sound="dianji1" pages={{ 状态: ['预告', '进行中', '已结束'], 红点: ['无', '有'] }}>
+    <button
+        w={84}
+        h={100}
+        sound="dianji1"
+        pages={{ 状态: ['预告', '进行中', '已结束'], 红点: ['无', '有'], 特效: ['无', '有'] }}
+        motions={{
+            t0: [
+                { of: 'light', at: 0, ms: 600, alpha: [0.2, 1] },
+                { of: 'light', at: 600, ms: 600, alpha: [1, 0.2] },
+            ],
+        }}
+    >
+        <image name="light" src="ui://公用皮肤/glow" tint="amber" at={[-18, -24]} w={120} h={120} when="特效=有" />
         <image src="ui://公用皮肤/glow" at={[-8, -14]} w={100} h={100} alpha={0.8} when="状态=进行中" />
         <box bg="btn-round" at={[8, 2]} w={68} h={68} />
         <image src={`ui://主界面/功能_${icon}`} at={[14, 8]} w={56} h={56} />

@@ -4,7 +4,7 @@ export default (
         w={750}
         h={1334}
         bg="page"
-        pages={{ 手机: ['竖', '横'], 季节: ['春', '夏', '秋', '冬'] }}
+        pages={{ 手机: ['竖', '横'], 季节: ['春', '夏', '秋', '冬'], 首府: ['平静', '开战'] }}
         on={[['手机=横', { w: 1500 }]]}
     >
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
@@ -20,11 +20,19 @@ export default (
             <box self="stretch" h={200} on={[['手机=横', { grow: 1 }]]}>
                 <loader name="img_bg" left={0} right={0} top={0} bottom={0} fit="cover" />
                 <column at={[30, 48]} gap={8}>
-                    <text name="text_season" size={44} color="gold" outline>
-                        第1年·春季
-                    </text>
-                    <text size={24} outline when="季节=春">
+                    <row gap={16} align="center">
+                        <text name="text_season" size={44} color="gold" outline>
+                            第1年·春季
+                        </text>
+                        <text size={24} outline>
+                            一天一季
+                        </text>
+                    </row>
+                    <text size={24} outline when="季节=春 & 首府=开战">
                         首府的城门在春天打开
+                    </text>
+                    <text size={24} outline when="季节=春 & 首府=平静">
+                        今晚争夺钻石城，战功翻倍
                     </text>
                     <text size={24} outline when="季节=夏">
                         夏夜漫长，三方交战

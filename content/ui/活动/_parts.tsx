@@ -85,6 +85,18 @@ export const SuitGlow = ({
 /** The same in the light of an `OfferHead`. */
 export const SuitLight = () => <SuitGlow right={197} bottom={56} on={[['手机=横', { right: 175, bottom: 96 }]]} />;
 
+/** Where the sign of a skill floats in the light of an `OfferHead`. */
+export const SkillPlace = ({ bottom }: { bottom: number }) => (
+    <use
+        of="ui://公用节点/节点"
+        name="comEmpty"
+        right={242}
+        bottom={bottom}
+        when="类型=技能"
+        on={[['手机=横', { right: 247, bottom: 400 }]]}
+    />
+);
+
 /** What the suit does, in the corner of its picture. */
 export const SuitButton = () => (
     <use

@@ -1,10 +1,15 @@
 import { Tab, TabRight } from '../公用0组件/_sideways';
-import { OfferHead, Rewards, SuitButton, SuitLight, TimeLeft } from '../活动/_parts';
+import { OfferHead, Rewards, SkillPlace, SuitButton, SuitLight, TimeLeft } from '../活动/_parts';
 
 // A purchase of each price brings something.
 export default (
-    <Tab pages={{ 类型: ['无', '套装'] }}>
-        <OfferHead names={{ picture: 'icon' }} title="单笔充值" h={230} more={[<SuitLight />, <SuitButton />]}>
+    <Tab pages={{ 类型: ['无', '套装', '技能'] }}>
+        <OfferHead
+            names={{ picture: 'icon' }}
+            title="单笔充值"
+            h={230}
+            more={[<SkillPlace bottom={230} />, <SuitLight />, <SuitButton />]}
+        >
             <text name="text_describe" size={24} outline wrap self="stretch">
                 走到哪，铺到哪
             </text>

@@ -1,5 +1,5 @@
 import { Tab, TabRight } from '../公用0组件/_sideways';
-import { OfferHead, Rewards, SuitButton, SuitLight, TimeLeft } from '../活动/_parts';
+import { OfferHead, Rewards, SkillPlace, SuitButton, SuitLight, TimeLeft } from '../活动/_parts';
 
 // What is paid within a week brings rewards.
 export default (
@@ -9,6 +9,7 @@ export default (
             title="帝王套装"
             h={270}
             more={[
+                <SkillPlace bottom={266} />,
                 <SuitLight />,
                 <use
                     of="ui://公用0组件/组件_英雄立绘"

@@ -15,7 +15,8 @@ export async function showSuitGlow(view: UIBase, { down, up }: Places, suitId: n
     await Promise.all([put(view, down.tm('effect_node'), glow?.down), put(view, up.tm('effect_node'), glow?.up)]);
 }
 
-async function put(view: UIBase, node: Com, address = ''): Promise<void> {
+/** Shows something that moves by itself in place of whatever is there; '' for nothing. */
+export async function put(view: UIBase, node: Com, address = ''): Promise<void> {
     if (node.getUserData('glow') === address) return;
     node.setUserData('glow', address);
     while (node.numChildren) FW.FairyMgr.deleteObject(node.getChildAt(0));

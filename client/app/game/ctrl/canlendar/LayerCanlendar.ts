@@ -108,9 +108,10 @@ export class LayerCanlendar extends GameLayer.of('ui://日历/组件_日历')<{ 
 
     private refeshBySeason(): void {
         const { com, cur_sel_day: day } = this;
-        const { ModelCanlendar } = DI.ModelMgr;
+        const { ModelCanlendar, ModelCaptialWar, ModelTime } = DI.ModelMgr;
         const season = ModelCanlendar.getSeasonByDay(day);
         com.setSelectedIndex('季节', season);
+        com.setSelectedPage('首府', ModelCaptialWar.checkIsOpenDay(ModelTime.openServerDay + day) ? '开战' : '平静');
         com.tm('img_bg').url = DI.Ref.RefMgrseasonIcon.getRef('id', season + 1)!.icon;
         const words = FW.G_W(`第{0}年·${SEASONS[season]}季`);
         com.tm('text_season').text = StringUtil.format(words, ModelCanlendar.getYearByDay(day));

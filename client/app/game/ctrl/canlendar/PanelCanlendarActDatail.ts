@@ -2,6 +2,8 @@ import { DI } from '#app/controller/DI';
 import { enumCalendarActivityKey as Event } from '#app/generated/refGen/RefEnum';
 import { GamePanel } from '#app/game/uiBase/GamePanel';
 import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
+import { DAY } from '#app/utils/dayRules';
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { drawHarvest, followHarvest } from './drawHarvest';
 import { drawStage } from './drawStage';
 import { goToEvent } from './goToEvent';
@@ -43,14 +45,21 @@ export class PanelCanlendarActDatail extends GamePanel.of('ui://日历/日历_�
 
     updateView(): void {
         const { com } = this;
-        const { name, desc, desc2, icon, reward } = DI.Ref.RefMgractivityCalendar.getRefAll().find(
-            ({ id }) => id === this.params.actId,
-        )!;
+        const {
+            name,
+            desc,
+            desc2,
+            day: seasons,
+            icon,
+            reward,
+        } = DI.Ref.RefMgractivityCalendar.getRefAll().find(({ id }) => id === this.params.actId)!;
         com.setSelectedPage('类型', this.isHarvest ? '征收' : '活动');
         com.tm('icon').url = icon;
         com.tm('lb_title').text = name;
         com.tm('lb_desc').text = desc;
-        com.tm('lb_time').text = desc2;
+        // What comes once a year comes soon: a year has four days.
+        const day = seasons.length === 1 ? TimeUtil.nearDay(TimeUtil.now() + this.params.day * DAY) : '';
+        com.tm('lb_time').text = [desc2, day].filter(Boolean).join(' · ');
         DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list'), reward);
         this.updateTime();
     }

@@ -15,6 +15,8 @@ import { CityType } from '#app/game/model/world/cityRules';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { DAY, YEAR } from '#app/utils/dayRules';
+import { TimeUtil } from '#app/utils/TimeUtil';
 
 /** The colours of dividend levels, each from its level on. */
 const _tlColor: readonly [level: number, color: string][] = [
@@ -77,6 +79,9 @@ export class PanelForceExchequer extends GameLayer.of('ui://阵营/组件_阵营
         const { level, achievement, tlCmdGoods } = storage;
         const [ready] = tlCmdGoods;
         com.setSelectedPage('可领取', ready ? '是' : '否');
+        const winter = 1000 * DI.ModelMgr.ModelTime.getNextWinter22Time();
+        const next22 = winter > TimeUtil.now() ? winter : winter + YEAR * DAY;
+        com.tm('btn_noreward.text_day').text = TimeUtil.nearDay(next22);
         const [, color] = _tlColor.findLast(([from]) => from <= level)!;
         const text = StringUtil.format(FW.G_W('[color={0}]{1}级[/color]'), color, level);
         com.tm('文本_当前分红').setVar('level', text).flushVars();

@@ -21,11 +21,15 @@ export function auctionDays(): Days {
     return { startDay: isOld ? old : usual, openedAt: ModelTime.getServerStartDate(), timeZone: TimeUtil.timeZone };
 }
 
-/** Whether heroes are, or will be, up for auction: their last day isn't over. */
+/** Whether heroes are, or will be, up for auction: their last day isn't over. Some servers show it for the whole first season. */
 export function isAuctionOn(rows: readonly Row[]): boolean {
     const last = rows.at(-1);
-    const isFirstSeason = DI.ModelMgr.ModelServer.serverSeasons <= 1;
-    return isFirstSeason && !!last && TimeUtil.now() < auctionTimes(last.id, auctionDays()).shopEnd;
+    const { ModelServer } = DI.ModelMgr;
+    if (ModelServer.serverSeasons > 1 || !last) return false;
+    return (
+        ModelServer.getIsSeverActivityOpen(enumActivityOpen.heroAuctionShop) ||
+        TimeUtil.now() < auctionTimes(last.id, auctionDays()).shopEnd
+    );
 }
 
 /** When the next hero will be won, or bids for him begin; after the last one, when his fragments are no longer for sale. */

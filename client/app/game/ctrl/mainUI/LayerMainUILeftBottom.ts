@@ -2,6 +2,7 @@ import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
 import { EXPLORATION_NEWS } from '#app/game/model/mainCity/ModelCityExploration';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameOrder } from '#app/game/model/world/orderRules';
@@ -99,6 +100,7 @@ export class LayerMainUILeftBottom extends GameLayerUI.of('ui://主界面/组件
     override init(): void {
         for (const news of EXPLORATION_NEWS) DI.Net.addEvent(news, this, this.updateBtn);
         DI.Net.addEvent('CmdTaskInfoRspMsg', this, this.updateBtn);
+        DI.DIEvent.addEvent(DIEventType.chaptertask, this, this.updateBtn);
         DI.CacheMgr.setEventUpdate('CmdRole', this, (_role, _values, old) => {
             if (old.nobility !== undefined) this.updateBtn();
         });

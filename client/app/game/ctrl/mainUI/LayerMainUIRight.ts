@@ -57,6 +57,11 @@ export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右U
         this.toolSet.addTimer(1000, this.updateTime, this);
     }
 
+    /** What the player has seen doesn't come again with the next scene. */
+    override release(): void {
+        DI.CtrlMgr.CtrlMainUI.news.rows.splice(0, this.news.shown);
+    }
+
     override updateLaterTimeMax = LOOK_AGAIN;
     override updateLaterTime(): void {
         showButtons(this.com, ['军衔', '更多', '邮件', '排行', '战功', '自动训练']);

@@ -41,12 +41,13 @@ export class LayerMainUITopRight extends GameLayerUI.of('ui://主界面/组件_�
     private updateBtn(wanted: readonly EventButton[]): void {
         this.clear();
         this.shown = wanted;
-        for (const [i, { type, name, open }] of wanted.entries()) {
+        for (const [i, { type, name, shines, open }] of wanted.entries()) {
             const button = FW.FairyMgr.createCom(`ui://主界面/按钮_${name}`, 'pool') as EventCom;
             const [column, line] = [i % _btnColNum, Math.floor(i / _btnColNum)];
             button.name = RightWorldBtnType[type];
             button.setPosition(-_btnColGap * (column + 1), _btnLineGap * line).toParent(this.com.tm('组件_容器'));
             button.setClick(open, this);
+            if (shines) button.tmt('t0').play(undefined, -1);
             this._tmBtn.set(type, button);
         }
         this.updateRD();

@@ -32,6 +32,8 @@ export interface EventButton {
     isThere: () => boolean;
     /** How far it is; asked once a second while it is there. */
     stage: () => EventStage;
+    /** Whether it shines, since nobody should miss what happens just now. */
+    shines?: () => boolean;
     /** What stands below it while it goes on. */
     running?: (stage: EventStage) => string;
     open: () => void;
@@ -46,8 +48,9 @@ function briefly(stage: EventStage): string {
 }
 
 /** Counts down to the beginning; from then on each event has words of its own, or none. */
-export function drawEvent(button: EventCom, { stage, running }: EventButton): void {
+export function drawEvent(button: EventCom, { stage, running, shines }: EventButton): void {
     const now = stage();
+    button.setSelectedPage('特效', shines?.() ? '有' : '无');
     button.setSelectedPage('状态', now.state);
     const words = now.state === '进行中' ? (running?.(now) ?? '') : briefly(now);
     button.tm('文本_倒计时').text = words;
@@ -121,6 +124,7 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
         badge: RedDotType.RDTournamentSignUp,
         isThere: () => DI.ModelMgr.ModelTournament.isToday,
         stage: () => stageOf(Event.wangzhezhengba),
+        shines: () => TimeUtil.now() > DI.ModelMgr.ModelTournament.endEnrollTime && isHour(0, 22),
         open: () => void DI.CtrlMgr.getCtrlTournament((tournament) => void tournament.openLayer()),
     },
     {

@@ -28,6 +28,18 @@ test('news slide in one below the other, and leave; one that comes while the las
     expect(rows).toEqual([]);
 });
 
+test('what was seen before a change of scene doesn’t come again, what wasn’t does', async () => {
+    const game = await TestGame.enter('city');
+    const { CtrlMainUI } = DI.CtrlMgr;
+    CtrlMainUI.news.rows.push(news('seen'));
+    const column = await game.open('MainUIRight');
+    await game.until(() => column.at('com_popInfo.info1').visible);
+    CtrlMainUI.news.rows.push(news('new'));
+    CtrlMainUI.unloadMainUI();
+    await game.until(() => !column.proxy.ui);
+    expect(CtrlMainUI.news.rows.map(({ text }) => text)).toEqual(['new']);
+});
+
 test('whoever defends a city reads of an attack when it begins, once for all his heroes there', async () => {
     const game = await TestGame.enter('city', (turn) => {
         conquer(turn, CITY, turn.role.CmdRole.force);

@@ -34,12 +34,13 @@ export class ModelActivity extends ModelBehavior {
 
     /** The run of an offer that is on now, with the moments at which it begins and ends. */
     runOf(offer: Offer): ReturnType<typeof runAt> {
-        const { ModelActCastTreasure, ModelServer, ModelTime } = DI.ModelMgr;
+        const { ModelActCastTreasure, ModelLogin, ModelServer, ModelTime } = DI.ModelMgr;
         const calendar = {
             startDate: ModelTime.getServerStartDate(),
             timeZone: TimeUtil.timeZone,
             season: ModelServer.serverSeasons,
             postponed: ModelActCastTreasure.postponed,
+            legendsLater: ModelLogin.blackHeroValTime,
         };
         return runAt(offer, TimeUtil.now(), calendar, DI.Ref);
     }

@@ -1,8 +1,8 @@
 import type { RefBase } from '#app/generated/refGen/RefBase';
-import { seasonOfRows, serverDay } from '#app/utils/dayRules';
+import { SEASON, seasonOfRows, serverDay } from '#app/utils/dayRules';
 import { hourOfServerDay } from '#app/utils/eventRules';
 
-/* Which offer runs on which day. Server, tabs and buttons ask here. Each run ends at midnight. */
+/* Which offer runs on which day. Server, tabs and buttons ask here. Each run ends at midnight, and the last ones with the season. */
 
 /** One run of an offer: its number, counted from 1, and the first and the last day of the season on which it is on. */
 export interface Run {
@@ -17,6 +17,7 @@ interface Today {
     day: number;
     season: number;
     postponed: readonly number[];
+    legendsLater: number;
     ref: RefBase;
 }
 type Rule = (today: Today) => Run | undefined;
@@ -63,11 +64,11 @@ const rules = {
     discountShop: weekly(2, 4),
     kingSuit: (today) => (today.season > 1 ? undefined : between(1, 14)(today)),
     /** Its run is the row of the table. */
-    heroComing({ day, season, ref }) {
+    heroComing({ day, season, legendsLater: late, ref }) {
         const isOn = (row: { season: number; startTime: number; endTime: number }): boolean =>
-            row.season === season && row.startTime <= day && day <= row.endTime;
+            row.season === season && row.startTime + late <= day && day <= row.endTime + late;
         const row = ref.RefMgrheroComingActivity.getRefAll().find(isOn);
-        return row && { run: row.id, first: row.startTime, last: row.endTime };
+        return row && { run: row.id, first: row.startTime + late, last: row.endTime + late };
     },
     /** Its run is the round of the table. */
     diamondSupply({ day, ref }) {
@@ -114,16 +115,20 @@ export interface ServerCalendar {
     season: number;
     /** By how many days the runs of `castTreasure` come later here. */
     postponed?: readonly number[];
+    /** The same for those of `heroComing`. */
+    legendsLater?: number;
 }
 
 /** The run of an offer at a moment, and the moments at which it begins and ends; nothing while it is off. */
 export function runAt(offer: Offer, now: number, calendar: ServerCalendar, ref: RefBase) {
-    const { startDate, timeZone, season, postponed = [] } = calendar;
+    const { startDate, timeZone, season, postponed = [], legendsLater = 0 } = calendar;
     const rule: Rule = rules[offer];
-    const run = rule({ day: serverDay(now, startDate, timeZone), season: seasonOfRows(season), postponed, ref });
+    const day = serverDay(now, startDate, timeZone);
+    const run = rule({ day, season: seasonOfRows(season), postponed, legendsLater, ref });
     if (!run) return undefined;
-    const begins = (day: number): number => hourOfServerDay(day, 0, startDate, timeZone);
-    return { ...run, startTime: begins(run.first), endTime: begins(run.last + 1) };
+    const begins = (one: number): number => hourOfServerDay(one, 0, startDate, timeZone);
+    const last = Math.min(run.last, Math.max(day, SEASON));
+    return { ...run, last, startTime: begins(run.first), endTime: begins(last + 1) };
 }
 
 /** Which of several editions a run has, when they take turns. */

@@ -5,10 +5,11 @@ import type { RefRows } from '#app/generated/refGen/RefBase';
 import { enumCalendarActivityKey as Event } from '#app/generated/refGen/RefEnum';
 import { RequestCitySalaryInfo } from '#app/generated/requestMsg/RequestCityMsg';
 import { ArenaState } from '#app/game/model/arena/arenaRules';
+import { inTurnOf } from '#app/game/model/activity/offerRules';
 import { nationalWarIn } from '#app/game/model/world/nationalWarRules';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 import { isSeen, markSeen } from '#app/game/redDot/seen';
-import { YEAR } from '#app/utils/dayRules';
+import { SEASON, YEAR } from '#app/utils/dayRules';
 import { EngineMain } from '#engine/EngineMain';
 
 /** The events of each day. Seasons are counted from spring, 0, to winter, 3. */
@@ -42,7 +43,11 @@ export class ModelCanlendar extends ModelBehavior {
         return (this.today + offset - 1) % YEAR;
     }
     getYearByDay(offset: number): number {
-        return Math.ceil((this.today + offset) / YEAR);
+        return Math.ceil(this.dayOf(offset) / YEAR);
+    }
+    /** After the last day of a season comes the first of the next one. */
+    private dayOf(offset: number): number {
+        return inTurnOf(this.today + offset, SEASON);
     }
 
     getTlOpenActivity(offset: number): RefRows['activityCalendar'][] {
@@ -52,7 +57,7 @@ export class ModelCanlendar extends ModelBehavior {
         const isThere = ({ id, day: seasons }: RefRows['activityCalendar']): boolean => {
             if (!seasons.includes(season)) return false;
             if (id === Event.sangshiweicheng)
-                return day >= DI.Ref.RefMgrzombieConfig.getRef('key', 'zombieOpenDay').value;
+                return this.dayOf(offset) >= DI.Ref.RefMgrzombieConfig.getRef('key', 'zombieOpenDay').value;
             return id !== Event.shoufuzhengduozhan || DI.ModelMgr.ModelCaptialWar.checkIsOpenDay(day);
         };
         const rows = DI.Ref.RefMgractivityCalendar.getRefAll().filter(isThere);

@@ -2,7 +2,7 @@ import { DI } from '#app/controller/DI';
 import { enumCalendarActivityKey as Event } from '#app/generated/refGen/RefEnum';
 import { hourOfZombies, ZOMBIE_KINDS } from '#app/game/model/modelZombie/zombieRules';
 import { CityType } from '#app/game/model/world/cityRules';
-import { eventHours } from '#app/utils/eventRules';
+import { eventHours, nextTimeAt } from '#app/utils/eventRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 
 /** How far an event is. */
@@ -44,7 +44,11 @@ const SPANS: Readonly<Record<Event, () => Span>> = {
         const [[first, end] = []] = DI.Ref.RefMgrcityType.getRef('type', CityType.diamonds)!.attackTime;
         return hours(first!, end);
     },
-    [Event.chengchizhengshou]: () => hours(0, 24),
+    // What noon has brought can be taken until the next one.
+    [Event.chengchizhengshou]: () => {
+        const { value: hour } = settings().getRef('key', 'forceSalarySendHour');
+        return [0, nextTimeAt(TimeUtil.now(), hour, TimeUtil.timeZone)];
+    },
     [Event.zhenyingjinku]: () => hours(settings().getRef('key', 'forceRewardHour').value),
     [Event.guozhanrenwu]: () => {
         const [first, end] = DI.Ref.RefMgrplayingConfig.getRef('key', 'time').value;

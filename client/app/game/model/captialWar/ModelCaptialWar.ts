@@ -5,6 +5,7 @@ import { CAPITAL, NOBODY } from '#app/game/model/world/cityRules';
 import { isSeen, markSeen } from '#app/game/redDot/seen';
 import { eventHours } from '#app/utils/eventRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
+import { SEASON } from '#app/utils/dayRules';
 import { EngineMain } from '#engine/EngineMain';
 import { ToolSet } from '#framework/base/ToolSet';
 import { FWEventType } from '#framework/event/FWEventType';
@@ -42,8 +43,13 @@ export class ModelCaptialWar extends ModelBehavior {
 
     // ---- the schedule
 
+    /** From a day of the season on. Days after its last one are those of the next season. */
     private daysTo(serverDay: number): number {
-        return daysToWar(serverDay, DI.ModelMgr.ModelServer.serverSeasons, DI.Ref);
+        const { serverSeasons } = DI.ModelMgr.ModelServer;
+        if (serverDay > SEASON) return daysToWar(serverDay - SEASON, serverSeasons + 1, DI.Ref);
+        const days = daysToWar(serverDay, serverSeasons, DI.Ref);
+        const left = SEASON + 1 - serverDay;
+        return days < left ? days : left + daysToWar(1, serverSeasons + 1, DI.Ref);
     }
     checkIsOpenDay(serverDay: number): boolean {
         return this.daysTo(serverDay) === 0;

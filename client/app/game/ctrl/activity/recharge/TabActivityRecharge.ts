@@ -8,14 +8,14 @@ import {
 } from '#app/generated/requestMsg/RequestActivityMsg';
 import { drawReward, type RewardCom } from '#app/game/ctrl/activityCommon/drawReward';
 import { followRun } from '#app/game/ctrl/activityCommon/followRun';
-import { showSuitGlow } from '#app/game/ctrl/activityCommon/showSuitGlow';
+import { put, showSuitGlow } from '#app/game/ctrl/activityCommon/showSuitGlow';
 import type { RechargeRow } from '#app/game/model/activity/rechargeRow';
 import { followPurchases } from '#app/game/uiBase/followPurchases';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 
-/** The kind of theme that is about a suit. */
-const SUIT = 4;
+/** The kinds of themes that are about a skill, and about a suit. */
+const [SKILL, SUIT] = [1, 4];
 
 const timesOf = (rows: readonly CmdActivityGoods[], { id }: RechargeRow): number =>
     rows.find(({ resId }) => resId === id)?.times ?? 0;
@@ -61,10 +61,15 @@ export class TabActivityRecharge extends GameTab.of('ui://活动_单笔充值/�
         const suitId = type === SUIT ? detail : 0;
         com.tm('icon').url = imgUrl;
         com.tm('text_describe').text = desc === '1' ? '' : desc;
-        com.setSelectedPage('类型', suitId ? '套装' : '无');
+        com.setSelectedPage('类型', suitId ? '套装' : type === SKILL ? '技能' : '无');
         com.tm('按钮_套装属性').setClick(
             () => DI.CtrlMgr.CtrlEquip.showSuit({ sameType: suitId }, this.parent.proxy as UIProxy),
             this,
+        );
+        void put(
+            this,
+            com.tm('comEmpty'),
+            type === SKILL ? 'ui://特效_单笔充值_累计充值/组件_特效_单笔充值技能图标' : '',
         );
         void showSuitGlow(this, { down: com.tm('套装下层'), up: com.tm('套装上层') }, suitId, 5);
     }

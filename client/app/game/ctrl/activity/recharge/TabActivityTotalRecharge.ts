@@ -7,7 +7,7 @@ import {
 } from '#app/generated/requestMsg/RequestActivityMsg';
 import { drawReward, type EarnedReward, type RewardCom } from '#app/game/ctrl/activityCommon/drawReward';
 import { followRun } from '#app/game/ctrl/activityCommon/followRun';
-import { showSuitGlow } from '#app/game/ctrl/activityCommon/showSuitGlow';
+import { put, showSuitGlow } from '#app/game/ctrl/activityCommon/showSuitGlow';
 import type { RechargeRow } from '#app/game/model/activity/rechargeRow';
 import { followPurchases } from '#app/game/uiBase/followPurchases';
 import { GameTab } from '#app/game/uiBase/GameTab';
@@ -65,6 +65,11 @@ export class TabActivityTotalRecharge extends GameTab.of('ui://活动_累计充�
         com.tm('按钮_套装属性').setClick(
             () => DI.CtrlMgr.CtrlEquip.showSuit({ sameType: suitId }, this.parent.proxy as UIProxy),
             this,
+        );
+        void put(
+            this,
+            com.tm('comEmpty'),
+            page === '技能' ? 'ui://特效_单笔充值_累计充值/组件_特效_累计充值技能图标' : '',
         );
         void showSuitGlow(this, { down: com.tm('套装下层'), up: com.tm('套装上层') }, suitId, 5);
     }

@@ -1,0 +1,3 @@
+import { SkillSign } from './_sign';
+
+export default <SkillSign size={90} color="cyan" />;
