@@ -152,6 +152,7 @@ export default table({
             `阵营战力前十的成员可以发起弹劾，需要${value(gameConfig, 'impeachLeaderCostDiamond')}钻石。`,
             '前十名均可投票。没有投票的，算同意。',
             '同意过半则弹劾成功，发起者接任总统。',
+            '总统离开一天，副总统替他发令；离开两天，谁发起弹劾都有人支持。',
         ),
         keyRank: rule(
             '领袖争霸',

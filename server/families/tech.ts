@@ -7,7 +7,7 @@ import type { Timers } from '../rooms';
 import type { Family } from '.';
 import { whole } from '../changes';
 import { pick, roll } from '../chance';
-import { beSeen, loginOutTime } from '../force/members';
+import { beSeen, COURTESY, loginOutTime } from '../force/members';
 import { setAside } from '../player/city';
 import { count } from '../player/counts';
 import { spend, spendTime } from '../player/goods';
@@ -95,10 +95,10 @@ export const techTimers: Timers = {
     },
 };
 
-/** It takes so long until the next one of them looks, and so much longer as long as members who play may come first. */
+/** It takes so long until the next one of them looks. */
 const LOOKS = { least: 15_000, more: 60_000 };
-const COURTESY = 5 * 60_000;
 
+/** The last places are for members who play, if those come soon. */
 function callHelpers(turn: Turn): void {
     const { now, role, roleId, present, ref } = turn;
     const { value: most } = ref.RefMgrgameConfig.getRef('key', 'helpTimes');

@@ -56,6 +56,9 @@ function visitEnd(seed: number, now: number, timeZone: number): number {
 export const isVisiting = ({ now, state }: Turn, { script }: Role): boolean =>
     visitEnd(script, now, state.timeZone) > now;
 
+/** For so long people whom nobody plays leave room for members who do, wherever there isn't enough for all. */
+export const COURTESY = 5 * 60_000;
+
 /** After something that others have seen him do. */
 const STAYS = { least: 3 * 60_000, more: 15 * 60_000 };
 

@@ -2,15 +2,13 @@ import { bosses, bossOf } from '#app/game/model/main/rallyRules';
 import { pick } from '../chance';
 import type { Role } from '../state';
 import type { Turn } from '../Turn';
-import { beSeen, membersOf, rolesNow } from './members';
+import { beSeen, COURTESY, membersOf, rolesNow } from './members';
 import { callHelpers, isInRally, join, type Rally, rallyAt, setting, whereIs } from './rallies';
 
 /* The people whom nobody plays come to rallies, and begin some themselves. */
 
 /** So many places they take in all. */
 const HELPERS = 8;
-/** For so long they leave room for members who play. */
-const COURTESY = 5 * 60_000;
 
 /** The strongest heroes who may join and aren't anywhere else, as many of each member as may come. */
 function helpers(turn: Turn, force: number, level: number): { roleId: number; heroId: number }[] {

@@ -38,7 +38,7 @@ const [SECOND, HOUR] = [1000, 3_600_000];
 const LATELY = 12 * HOUR;
 /** No conversation is heard again so soon, and none about the same kind of news. */
 const [AGAIN, SAME_NEWS] = [3 * DAY, HOUR / 2];
-/** Players who have spoken to each other so shortly before aren't interrupted. */
+/** Players who have spoken to each other so shortly before aren't interrupted, unless one needs to know something. */
 const SHORTLY = 2 * 60 * SECOND;
 /** An answer to a player takes some seconds; among themselves they also have to read and to type. */
 const THINKING = { least: 5 * SECOND, more: 13 * SECOND, letter: 250 };
@@ -71,15 +71,15 @@ function speak(turn: Turn, channel: number, people: readonly Role[]): void {
     const { now, state } = turn;
     const talk = state.world.conversations[channel]!;
     const luck = { chance: now + 1000 * channel };
-    const members = people.filter(({ CmdRole }) => !channel || CmdRole.force === channel);
-    const there = members.filter((role) => isVisiting(turn, role));
+    const all = people.filter(({ CmdRole }) => !channel || CmdRole.force === channel);
+    const there = all.filter((role) => isVisiting(turn, role));
     if (!talk.lines.length) Object.assign(talk, { lines: begin(turn, luck, channel, there.length), speakers: [] });
     const [line = '', ...lines] = talk.lines;
     const isNew = ({ CmdRole }: Role): boolean => !talk.speakers.includes(CmdRole.id);
     // Where too few are there, somebody comes.
-    const others = there.some(isNew) ? there.filter(isNew) : members.filter(isNew);
-    const speaker =
-        { '>': talk.speakers[0], '<': talk.speakers[1] }[line[0]!] ?? pick(luck, others, () => 1)?.CmdRole.id;
+    const others = there.some(isNew) ? there.filter(isNew) : all.filter(isNew);
+    const again = talk.speakers[['>', '<'].indexOf(line[0]!)];
+    const speaker = again ?? pick(luck, others, () => 1)?.CmdRole.id;
     if (line && speaker) {
         const [first = speaker] = talk.speakers;
         const text = line.replace(/^[<>]/, '').replace('{who}', state.roles[first]!.CmdRole.name);
@@ -92,8 +92,8 @@ function speak(turn: Turn, channel: number, people: readonly Role[]): void {
     talk.lines = lines;
     const pause = Math.ceil(lines[0] ? thinking(luck, lines[0]) : silence(turn, luck, channel));
     // What happens meanwhile breaks the silence.
-    const news = state.world.happened.filter((one) => one.at > now && (!channel || one.force === channel));
-    talk.next = Math.min(now + pause, ...(lines[0] ? [] : news.map((one) => heardAt(one, channel))));
+    const events = state.world.happened.filter((one) => one.at > now && (!channel || one.force === channel));
+    talk.next = Math.min(now + pause, ...(lines[0] ? [] : events.map((one) => heardAt(one, channel))));
 }
 
 const thinking = (luck: { chance: number }, text: string): number =>
@@ -105,18 +105,20 @@ function silence({ now, state }: Turn, luck: { chance: number }, channel: number
     return (pause * HOUR) / perHour(hourAt(now, state.timeZone), channel);
 }
 
+const isHeard = ({ now, state }: Turn, channel: number, talk: string, lately = AGAIN): boolean =>
+    now - (state.world.heard[channel + talk] ?? 0) < lately;
+
 /** What they talk about next: what has just happened, if they haven't yet, or whatever fits the hour. */
 function begin(turn: Turn, luck: { chance: number }, channel: number, people: number): string[] {
     const { now, state } = turn;
     const { heard, happened } = state.world;
-    const isHeard = (talk: string, since = now - AGAIN): boolean => (heard[channel + talk] ?? 0) > since;
-    const left = (talks: readonly string[]): string[] => talks.filter((talk) => !isHeard(talk));
+    const left = (talks: readonly string[]): string[] => talks.filter((talk) => !isHeard(turn, channel, talk));
 
     const isNews = ({ at, force, told }: (typeof happened)[number]): boolean =>
         at <= now && now - at < NEWS && !told.includes(channel) && (!channel || force === channel);
     const event = happened.findLast(isNews);
     const about = event ? news[event.topic][channel ? 'own' : 'all'] : [];
-    const isTold = about.some((talk) => isHeard(talk, now - SAME_NEWS));
+    const isTold = about.some((talk) => isHeard(turn, channel, talk, SAME_NEWS));
     // For news they come, whoever is there.
     const rows = event && !isTold ? left(about).map((talk) => ({ talk, weight: 1 })) : [];
     if (rows.length) event!.told.push(channel);
@@ -174,14 +176,13 @@ export function expectAnswer(turn: Turn, type: CmdEnumChatType, text: string): v
     const { now, state, roleId } = turn;
     const { world } = state;
     const channel = type === ChatType_Force ? turn.role.CmdRole.force : 0;
-    const isAsking = isQuestion(text);
-    const others = saidIn(turn, type, channel).filter(
+    const isWithOthers = saidIn(turn, type, channel).some(
         (said) => now - said.time < SHORTLY && said.roleId !== roleId && !state.roles[said.roleId]?.script,
     );
-    if (!world.livedUntil || (others.length && !isAsking)) return;
-    const way = isAsking && ways.find(({ to }) => to.test(text));
-    const { lines } = way || answers.find(({ to }) => to.test(text))!;
-    const unheard = lines.filter((talk) => !(world.heard[channel + talk]! > now - AGAIN));
+    const way = isQuestion(text) ? ways.find(({ to }) => to.test(text)) : undefined;
+    if (!world.livedUntil || (isWithOthers && !way)) return;
+    const { lines } = way ?? answers.find(({ to }) => to.test(text))!;
+    const unheard = lines.filter((talk) => !isHeard(turn, channel, talk));
     const talk = pick(world, unheard.length ? unheard : lines, () => 1);
     world.heard[channel + talk] = now;
     const next = now + THINKING.least + Math.floor(THINKING.more * roll(world));
