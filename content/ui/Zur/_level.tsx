@@ -1,3 +1,5 @@
+import type { Condition } from '#tools/ui/markup';
+
 const STATES = ['不可领取', '可领取', '已领取'];
 
 /** A level with what it has for everybody, and what for those who have paid. As a preview it says when. */
@@ -58,3 +60,15 @@ function Track({ name, state, item, w }: { name: string; state: string; item: `u
         </box>
     );
 }
+
+/** Stands above the levels: for whom what is. */
+export const TrackNames = ({ when }: { when?: Condition }) => (
+    <row w={702} bg="title" h={44} align="center" pad={[0, 0, 0, 98]} gap={12} when={when}>
+        <text size={24} color="gold" w={190}>
+            普通
+        </text>
+        <text size={24} color="gold" w={230}>
+            高级战令
+        </text>
+    </row>
+);

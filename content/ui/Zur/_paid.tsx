@@ -1,3 +1,4 @@
+import type { Elements } from '#tools/ui/markup';
 import { TakeAll } from '../公用0组件/_takeAll';
 
 /** Whether levels that were reached have something to give. */
@@ -6,12 +7,26 @@ export const PAID = { 激活: ['否', '是'], 待领: ['无', '有'] };
 export const USES = ['每一级多领一份奖励', '荒野探险：第二名英雄免钻石'];
 
 const ITEM = 'ui://公用0组件/组件_公用_物品_名称_小';
+const onPages = (place: object): [['手机=横', object]] => [['手机=横', place]];
 const PAD: [number, number, number, number] = [0, 0, 10, 0];
 
-/** What the paid track gives at once, what levels have ready, and what later ones will bring. `low`: sideways only it is higher than that needs. */
-export const Gains = ({ low }: { low?: boolean }) => (
-    <column self="stretch" gap={14} {...(low ? { h: 596, on: [['手机=横', { h: undefined, grow: 1 }]] } : { grow: 1 })}>
-        <row self="stretch" gap={14}>
+interface GainsOptions {
+    /** Its height, where it doesn't take what is left. */
+    h?: number;
+    /** Sideways it has two halves. */
+    halves?: boolean;
+}
+
+/** What the paid track gives at once, what levels have ready, and what later ones will bring. */
+export const Gains = ({ h, halves }: GainsOptions) => (
+    <column
+        self="stretch"
+        gap={14}
+        h={h}
+        grow={h ? 0 : 1}
+        on={halves ? onPages({ left: 0, right: 0, top: 0, bottom: 0, h: undefined }) : []}
+    >
+        <row self="stretch" gap={14} on={halves ? onPages({ left: 0, top: 0, w: 702 }) : []}>
             <column bg="panel" w={190} align="center" gap={14} pad={PAD} when="激活=否">
                 <use of="ui://公用0组件/组件_小标题" title="激活就到手" self="stretch" />
                 <list name="list_now" item={ITEM} dir="row" gap={16} w={98} h={130} />
@@ -40,7 +55,15 @@ export const Gains = ({ low }: { low?: boolean }) => (
                 </box>
             </column>
         </row>
-        <column bg="panel" self="stretch" grow={1} align="center" gap={12} pad={[0, 0, 4, 0]}>
+        <column
+            bg="panel"
+            self="stretch"
+            grow={1}
+            align="center"
+            gap={12}
+            pad={[0, 0, 4, 0]}
+            on={halves ? onPages({ right: 0, w: 702, top: 0, bottom: 0 }) : []}
+        >
             <use of="ui://公用0组件/组件_小标题" title="升级后还能领取" self="stretch" />
             <list
                 name="list_later"
@@ -76,8 +99,8 @@ export const PassTitle = () => (
 );
 
 /** Sells the paid track, and then takes what it brings. */
-export const Activation = () => (
-    <box self="stretch" h={92}>
+export const Activation = ({ on }: Pick<Elements['box'], 'on'>) => (
+    <box self="stretch" h={92} on={on}>
         <row self="stretch" h={92} justify="center" align="center" when="激活=否">
             <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_激活" title="激活" w={360} />
         </row>

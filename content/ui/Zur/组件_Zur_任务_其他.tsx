@@ -1,9 +1,12 @@
+import { WideTab } from '../公用0组件/_sideways';
 import { READY, TakeAll } from '../公用0组件/_takeAll';
 import { BoxBar } from './_boxes';
 
+const SIDEWAYS = '手机=横';
+
 /** A list of tasks; that of the day with the boxes for its points. */
 export default (
-    <com w={702} h={780} gap={12} pages={{ 类型: ['每日', '赛季'], ...READY }}>
+    <WideTab gap={12} pages={{ ...READY, 类型: ['每日', '赛季'] }} on={[[SIDEWAYS, { pad: [88, 0, 0, 0] }]]}>
         <row self="stretch" h={150} bg="inset-lit" pad={[0, 24, 0, 20]} gap={16} align="center" when="类型=每日">
             <column w={96} gap={4} align="center">
                 <text size={24} color="dim" align="center" self="stretch">
@@ -15,7 +18,15 @@ export default (
             </column>
             <BoxBar of="ui://Zur/按钮_Zur_宝箱" number={4} />
         </row>
-        <list name="list" item="ui://新手引导/组件_章节任务_行" gap={10} grow={1} self="stretch" />
-        <TakeAll />
-    </com>
+        <list
+            name="list"
+            item="ui://新手引导/组件_章节任务_行"
+            dir="wrap"
+            gap={10}
+            columnGap={12}
+            grow={1}
+            self="stretch"
+        />
+        <TakeAll on={[[SIDEWAYS, { right: 0, top: -10, w: 702 }]]} />
+    </WideTab>
 );

@@ -10,6 +10,8 @@ const PHONE = { 手机: ['竖', '横'] };
 const WIDTH = 1400;
 const RIGHT = 702;
 const GAP = 24;
+/** Two rows of a list, each as wide as a phone. */
+const BOTH = 2 * RIGHT + 12;
 const HEAD = 96;
 const [TOP, BOTTOM] = [12, 16];
 /** So high are tabs with pictures, with the room below them. */
@@ -30,14 +32,14 @@ export const Page = ({ pages, on = [], ...attributes }: Root) => (
     />
 );
 
-/** For a picture between the head and a `Body`: sideways it is at the top of the left half, or fills it but for `below` and `above`. */
-export const onLeft = (below?: number, above = 0): [[typeof SIDEWAYS, object]] => [
+/** For a picture between the head and a `Body`: sideways it is at the top of the left half, or fills it but for `below`. */
+export const onLeft = (below?: number): [[typeof SIDEWAYS, object]] => [
     [
         SIDEWAYS,
         {
             left: GAP,
             right: GAP + RIGHT + GAP,
-            top: HEAD + TOP + above,
+            top: HEAD + TOP,
             // However high it is on upright phones.
             ...(below !== undefined && { bottom: BOTTOM + below, h: undefined }),
         },
@@ -92,18 +94,34 @@ export const RightHalf = ({ gap = 14, justify = 'center', low, children }: HalfO
     </column>
 );
 
-/** Where tabs are: sideways in the right half, but for those that are a `Tab` and take both. */
-export const TabPlace = () => (
+/** Where tabs are: sideways in the right half, but for those that have pages for that and take both. */
+export const TabPlace = ({ low }: { low?: boolean }) => (
     <box
         name="节点_分页"
         self="stretch"
         grow={1}
-        on={[[SIDEWAYS, { left: GAP, right: GAP, top: TOP, bottom: BOTTOM }]]}
+        on={[[SIDEWAYS, { left: GAP, right: GAP, top: TOP + (low ? STRIP : 0), bottom: BOTTOM }]]}
     />
 );
 
+/** The outermost element of a tab in a low `TabPlace`: sideways it has the whole width. */
+export const WideTab = ({ pages, on = [], ...attributes }: Root) => (
+    <com
+        w={RIGHT}
+        h={860}
+        pages={{ ...PHONE, ...pages }}
+        on={[[SIDEWAYS, { w: BOTH, h: 566 - STRIP }], ...on]}
+        {...attributes}
+    />
+);
+
+/** For the cover of a screen whose `TabPlace` is low: sideways it stands beside the buttons of the tabs. */
+export const besideButtons: [[typeof SIDEWAYS, object]] = [
+    [SIDEWAYS, { right: GAP, top: HEAD + TOP, w: RIGHT, h: STRIP - TOP }],
+];
+
 /** Of a `Page` full of goods: two lists' rows stand beside each other. */
-export const forGoods: [[typeof SIDEWAYS, object]] = [[SIDEWAYS, { w: 2 * RIGHT + 12 + 2 * GAP }]];
+export const forGoods: [[typeof SIDEWAYS, object]] = [[SIDEWAYS, { w: BOTH + 2 * GAP }]];
 
 /** Tabs with pictures below the head of a screen. */
 export const Tabs = () => (

@@ -1,6 +1,8 @@
+import { WideTab } from '../公用0组件/_sideways';
+
 /** The ladder of milestones, and above the bar the highest of them. */
 export default (
-    <com w={702} h={860} gap={10} pages={{ 激活: ['否', '是'] }}>
+    <WideTab gap={10} pages={{ 激活: ['否', '是'] }}>
         <row self="stretch" bg="title" h={48} align="center" pad={[0, 16, 0, 20]}>
             <text name="文本_充值目标" size={24} rich grow={1} when="激活=否">
                 {'再充值[color=#ffd76e]{target}元[/color]，每个刻度多领一份'}
@@ -9,8 +11,16 @@ export default (
                 双份奖励已激活
             </text>
         </row>
-        <list name="list" item="ui://战功/组件_战功_奖励_行" gap={8} grow={1} self="stretch" />
+        <list
+            name="list"
+            item="ui://战功/组件_战功_奖励_行"
+            dir="wrap"
+            gap={8}
+            columnGap={12}
+            grow={1}
+            self="stretch"
+        />
         <image src="ui://公用皮肤/fill-gold" self="stretch" h={3} alpha={0.6} />
         <use of="ui://战功/组件_战功_奖励_行" name="next_tips" />
-    </com>
+    </WideTab>
 );

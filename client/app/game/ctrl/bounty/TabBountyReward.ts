@@ -20,7 +20,8 @@ export class TabBountyReward extends GameTab.of('ui://Zur/组件_Zur_奖励') {
     }
     /** At least one, however little room there is. */
     private get pageSize(): number {
-        return Math.max(Math.floor(this.com.tm('list').height / (HEIGHT + GAP)), 1);
+        const lines = Math.max(Math.floor(this.com.tm('list').height / (HEIGHT + GAP)), 1);
+        return this.isSideways ? 2 * lines : lines;
     }
     private get pages(): number {
         return Math.ceil(this.rows.length / this.pageSize);
