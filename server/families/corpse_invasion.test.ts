@@ -83,7 +83,7 @@ const ROOKIES = [610_001, 620_011, 600_002];
 
 test.each([
     ['three heroes of the fifth chapter beat some waves', 1, ROOKIES, 10, 3, 12],
-    ['whoever begins months later gets something, too', 70, ROOKIES, 10, 1, 5],
+    ['whoever begins in the last week of a season gets something, too', 50, ROOKIES, 10, 1, 5],
     ['five of the best come near the last one', 1, [640_001, 640_002, 640_003, 640_004, 640_005], 200, 160, 200],
 ])('%s', async (_, day, heroResId, level, least, most) => {
     const world = new TestWorld();
