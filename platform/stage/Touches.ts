@@ -83,6 +83,12 @@ export class Touches {
         return touch;
     }
 
+    /** Whether a click there would do something. */
+    meets(x: number, y: number): boolean {
+        for (let at: Obj | undefined = targetOf(this.root, x, y); at; at = at.parent) if (at.clickHandler) return true;
+        return false;
+    }
+
     move(id: number, x: number, y: number): void {
         const touch = this.active.get(id);
         if (!touch || (touch.x === x && touch.y === y)) return;

@@ -6,6 +6,9 @@ import { Frame } from '../ui/Frame';
 import type { Stage } from './Stage';
 import type { StageHost } from './StageHost';
 
+/** Pixels of a wheel for a strong move of two fingers. */
+const PINCH = 120;
+
 /** Pictures by resource path; the page's resource loader offers them. */
 export interface PictureSource {
     load(path: string): Promise<Texture | undefined>;
@@ -16,12 +19,15 @@ export interface PictureSource {
 export function browserHost(pictures: PictureSource, parent: HTMLElement = document.body): StageHost {
     const canvas = document.createElement('canvas');
     canvas.style.cssText = 'display:block;width:100%;height:100%;touch-action:none;user-select:none';
+    // Screens have room for a notch above them. Beside and below them nothing is drawn where it or the home bar lies.
+    parent.style.boxSizing = 'border-box';
+    parent.style.padding = `0 ${['right', 'bottom', 'left'].map((side) => `env(safe-area-inset-${side}, 0)`).join(' ')}`;
     parent.append(canvas);
     const frameOf = (texture: Texture | undefined): Frame | undefined => texture && Frame.of(texture);
     return {
         canvas,
         size() {
-            const { width, height } = parent.getBoundingClientRect();
+            const { width, height } = canvas.getBoundingClientRect();
             return { width, height, notch: notchOf(parent), ratio: window.devicePixelRatio || 1 };
         },
         nextFrame: (fn) => void requestAnimationFrame(fn),
@@ -49,6 +55,8 @@ function connect(stage: Stage, canvas: HTMLCanvasElement, parent: HTMLElement): 
         return [(event.clientX - left) / stage.pageScale, (event.clientY - top) / stage.pageScale];
     };
     const { touches } = stage;
+    /** Where the mouse was moved since the last frame. */
+    let hovered: MouseEvent | undefined;
     canvas.addEventListener('pointerdown', (event) => {
         if (event.button > 0) return;
         canvas.setPointerCapture(event.pointerId);
@@ -63,7 +71,9 @@ function connect(stage: Stage, canvas: HTMLCanvasElement, parent: HTMLElement): 
         'wheel',
         (event) => {
             event.preventDefault();
-            touches.wheel(...at(event), event.deltaY / stage.pageScale);
+            // Two fingers on a touchpad come as a wheel that hardly turns, with this key.
+            const turned = event.ctrlKey ? PINCH * Math.max(-1, Math.min(1, event.deltaY / 10)) : event.deltaY;
+            touches.wheel(...at(event), turned / stage.pageScale);
         },
         { passive: false },
     );
@@ -75,4 +85,20 @@ function connect(stage: Stage, canvas: HTMLCanvasElement, parent: HTMLElement): 
     window.addEventListener('blur', () => stage.touches.cancelAll());
     document.addEventListener('visibilitychange', () => stage.hidden(document.hidden));
     new ResizeObserver(() => stage.resize()).observe(parent);
+    const followScreen = (): void => {
+        stage.resize();
+        // It tells of one change: a window may be moved to a sharper screen, and back.
+        matchMedia(`(resolution: ${window.devicePixelRatio}dppx)`).addEventListener('change', followScreen, {
+            once: true,
+        });
+    };
+    followScreen();
+    canvas.addEventListener('pointermove', ({ pointerType, buttons, clientX, clientY }) => {
+        if (pointerType === 'mouse' && !buttons) hovered = { clientX, clientY } as MouseEvent;
+    });
+    stage.onFrame(() => {
+        if (!hovered) return;
+        canvas.style.cursor = touches.meets(...at(hovered)) ? 'pointer' : '';
+        hovered = undefined;
+    });
 }

@@ -25,6 +25,8 @@ const PULL = 60;
 /** Of its speed the content keeps this share each millisecond. */
 const GLIDE = 0.997;
 const SLOWEST = 0.03;
+/** A wheel turns at least so far at once, a touchpad seldom does. */
+const NOTCH = 60;
 
 /** Moves a list's content by finger, wheel and code, along one direction. Rows follow in the same frame. */
 export class Scroller implements Moving {
@@ -32,6 +34,8 @@ export class Scroller implements Moving {
     at = 0;
     touchScroll = true;
     wheelScroll = true;
+    /** Where the wheel's notches lead. */
+    private goal = 0;
     private speed = 0;
     private dragged: Touch | undefined;
     /** The finger or its speed moves the content, or it springs back. */
@@ -138,7 +142,12 @@ export class Scroller implements Moving {
     wheel(delta: number): void {
         const { view, paged } = this.list;
         if (!this.turnsByWheel) return;
-        if (!paged) {
+        if (!paged && Math.abs(delta) >= NOTCH) {
+            // A wheel's notch is a long way: the eye can follow it, also when the next one comes meanwhile.
+            const from = this.way?.playing ? this.goal : this.at;
+            this.goal = Math.min(Math.max(from + delta, 0), this.end);
+            this.go(this.goal, true);
+        } else if (!paged) {
             this.rest();
             this.run();
             this.set(Math.min(Math.max(this.at + delta, 0), this.end));

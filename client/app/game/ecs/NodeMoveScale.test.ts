@@ -103,6 +103,16 @@ test('what lies between two fingers stays between them, whichever goes first', a
     expect(table.heard).toEqual(['touch', 'touch']);
 });
 
+test('a flick that was over before the next frame moves the map on', async () => {
+    const table = await Table.open();
+    table.down(1, 300, 900);
+    for (const y of [880, 800, 700, 600]) table.ui.stage.touches.move(1, 300, y);
+    table.up(1, 300, 600);
+    const before = table.map.getRealY();
+    table.run(300);
+    expect(table.map.getRealY()).toBeLessThan(before - 100);
+});
+
 test('a map let go of glides on as fast as the finger was, ever slower, and comes to rest', async () => {
     const table = await Table.open();
     table.fling();

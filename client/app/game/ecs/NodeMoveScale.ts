@@ -1,3 +1,4 @@
+import { frameBudget } from '#platform/stage/frameBudget';
 import type { Touch } from '#platform/stage/Touches';
 import type { Com } from '#platform/ui/Com';
 import { eases } from '#platform/ui/eases';
@@ -340,6 +341,8 @@ export class NodeMoveScale {
     }
 
     private fling(): void {
+        // What has moved since the last frame counts, too: on a slow phone that may be all.
+        if (this.view !== this.viewBefore) this.measure(frameBudget.lasted);
         const { view, lately } = this;
         if (Math.hypot(lately.x, lately.y) <= SLOWEST_FLING * lately.ms) return;
         // The ease begins at three times its mean speed: the map goes on as fast as the finger was.

@@ -135,4 +135,7 @@ test('a phone with a notch gets its room, at the latest when it is turned uprigh
     EngineMain.liuhaiHeight = 60;
     FWEventCenter.instance.dispatchViewResizeEvent();
     expect(spacer.height).toBe(60);
+    EngineMain.isFullPhone = false;
+    FWEventCenter.instance.dispatchViewResizeEvent();
+    expect(spacer.height).toBe(0);
 });

@@ -124,9 +124,16 @@ export class CtrlGoto extends CtrlBehavior {
         const guide = this.getCustomGuideCom();
         Stage.current.root.setOn('touchBegin', this.removeCustomGuideCom, this, true);
         const [x, y] = target.pivotAsAnchor ? [target.pivotX, target.pivotY] : [0.5, 0.5];
-        const point = target.localToGlobal(x * target.width, y * target.height);
         guide.setSelectedPage('显示手指', '是');
-        const finger = guide.tm('动画_新手引导_手指').setPosition(point.x, point.y);
+        const finger = guide.tm('动画_新手引导_手指');
+        const place = (): void => {
+            if (target.destroyed) return this.removeCustomGuideCom();
+            const point = target.localToGlobal(x * target.width, y * target.height);
+            finger.setPosition(point.x, point.y);
+        };
+        place();
+        // It follows what has found another place.
+        Stage.current.onResize(() => Stage.current.scheduleOnce(place, 0), guide);
         finger.tmt('t0').play(undefined, -1);
     }
 

@@ -14,8 +14,6 @@ import { Tween, tween } from '#platform/ui/tween';
 const BESIDE = 50;
 /** Pixels of text in a second. */
 const SPEED = 60;
-/** At the defence line a task stands where it runs elsewhere. */
-const BELOW_TASK = 48;
 const REPEAT = 10 * 60_000;
 
 /** The line on which announcements run: each as soon as it comes, and all of them again from time to time. */
@@ -71,11 +69,11 @@ export class ViewScrollNotice extends ScriptObject {
         const way = Math.ceil(_textCom.width) + BESIDE;
         const run = tween(_textCom, { x: -way }, (way / SPEED) * 1000, {
             ease: 'linear',
-            // Over an open window or a selected building it would hide what the player reads: it waits.
+            // Over a fight, an open window or a selected building it would hide what the player looks at: it waits.
             onUpdate: () => {
                 const { isVisibleExcludeFull: isMapFree } = DI.CtrlMgr.CtrlMainUI.mainUIBottom;
-                this._com.visible = isMapFree && !UIMgr.instance.getRunningByNotRedsident();
-                this._com.y = UIMgr.instance.checkProxyByName('BattlePVE') ? BELOW_TASK * this._com.scaleY : 0;
+                const isFight = UIMgr.instance.checkProxyByName('BattlePVE');
+                this._com.visible = isMapFree && !isFight && !UIMgr.instance.getRunningByNotRedsident();
                 run.timeScale = this._com.visible ? 1 : 0;
             },
             onEnd: () => this._toolSet.addDelay(pause, this.endScrollNotice, this),

@@ -6,6 +6,8 @@ import type { CmdRole } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 
+/** So many have room beside the plus. */
+const MOST_DIAMONDS = 100_000;
 const FIELDS = ['gold', 'supplies', 'power', 'diamond'] as const;
 
 /** What the player has of the four things that everything costs. */
@@ -33,7 +35,8 @@ export class ViewResourceBar extends ViewExtend {
         const role = DI.CacheMgr.getCmdRole();
         if (!role) return;
         for (const field of FIELDS) {
-            const amount = field === 'diamond' ? String(role.diamond) : BigNum.shortNum(role[field]);
+            const isShort = field === 'diamond' && role.diamond < MOST_DIAMONDS;
+            const amount = isShort ? String(role.diamond) : BigNum.shortNum(role[field]);
             this.tmone<Text>(`text_${field}_imgfont`).text = amount;
         }
     }
