@@ -1,11 +1,11 @@
 import { At, When } from '#app/ref/skillRules';
 import { chance, every, give, harm, heal, targetIs } from './_effects';
 import type { HeroName } from './_heroes';
-import type { Skill } from './_heroSkills';
+import type { HeroSkill } from './_heroSkills';
 import { ORANGE, PURPLE, RED } from './_quality';
 
 /** Heroes who do more together than each alone, and the skill that it takes them all to use. */
-export interface Bond extends Skill {
+export interface Bond extends HeroSkill {
     members: HeroName[];
 }
 

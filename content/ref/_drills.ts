@@ -1,6 +1,6 @@
 import { At, When } from '#app/ref/skillRules';
 import { chance, every, fromRound, give, harm, heal, targetBelow } from './_effects';
-import type { Skill } from './_heroSkills';
+import type { HeroSkill, Skill } from './_heroSkills';
 import { BLUE, GREEN, ORANGE, PURPLE } from './_quality';
 
 /* What anybody can learn who is fit for it. Places in the lists make ids: new drills go to the end. */
@@ -107,7 +107,7 @@ export const rearDrills: Skill[] = [
 ];
 
 /** For whoever stands beside the hero who fights. */
-export const assistDrills: Skill[] = [
+export const assistDrills: HeroSkill[] = [
     {
         name: '鼓舞',
         icon: 'drum',

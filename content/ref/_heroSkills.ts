@@ -24,8 +24,13 @@ export interface Skill {
     effects: Effect[];
 }
 
+/** A hero acts once in a round, whatever befalls his soldiers. */
+export interface HeroSkill extends Skill {
+    when: When.battle | When.round;
+}
+
 /** What each hero has learned in the trade of before, in the order of ids: new ones go to the end. */
-export const heroSkills: Skill[] = [
+export const heroSkills: HeroSkill[] = [
     {
         name: '天亮之前',
         icon: 'sunrise',

@@ -45,7 +45,7 @@ const SOUNDS_OF_DRILLS: Record<string, SoundKey> = {
     举盾: 'skill_bubing',
 };
 
-/** By the names of skills; all others harm nobody. */
+/** By the names of skills: each that harms somebody has one. */
 const STRIKES: Record<string, Strike> = {
     天亮之前: 'wave',
     最后一轮: 'firebomb',
@@ -65,6 +65,16 @@ const STRIKES: Record<string, Strike> = {
     对向来车: 'mortar',
     请回: 'wave',
     今日日程: 'barrage',
+    逾期未还: 'snipe',
+    见墙就拆: 'blast',
+    第三十三战: 'cut',
+    别动我的蜂: 'gas',
+    将军: 'barrage',
+    亮相: 'wave',
+    全城最快: 'ride',
+    腰不好: 'blast',
+    开笼: 'claws',
+    流星雨: 'firebomb',
 
     强攻: 'shots',
     奇袭: 'ride',
@@ -88,6 +98,10 @@ const STRIKES: Record<string, Strike> = {
     靠山吃山: 'mortar',
     准时下班: 'barrage',
     手起刀落: 'cut',
+    武打戏: 'cut',
+    动物世界: 'claws',
+    老街坊: 'blast',
+    星罗棋布: 'lightning',
 };
 
 /** What soldiers do without any skill, in the order of `soldier`; the dead have only their claws. */
@@ -157,11 +171,15 @@ function sound(key: SoundKey, steps: readonly Step[]): Step {
     return { type: 'sound', target: 'atk', param: { sound: key, delay } };
 }
 
-const stepsOf = (family: Family): Step[] =>
-    lasting(
-        withSkill(family),
-        strikeOf(STRIKES[family.name] ?? 'none', marksOf(effectsAt(family, family.top)), SOUNDS_OF_DRILLS[family.name]),
-    );
+function stepsOf(family: Family): Step[] {
+    const { name, effects, top } = family;
+    const strike = STRIKES[name];
+    const heard = SOUNDS_OF_DRILLS[name];
+    // It would look and sound as if it healed somebody.
+    if (!strike && effects.some(({ harm }) => harm)) throw new Error(`STRIKES doesn't say how "${name}" strikes`);
+    if (!strike && !heard && !effects.some(({ heal }) => heal)) throw new Error(`SOUNDS_OF_DRILLS lacks "${name}"`);
+    return lasting(withSkill(family), strikeOf(strike ?? 'none', marksOf(effectsAt(family, top)), heard));
+}
 
 /** Lasts as long as the state: on some soldiers, or in the places that are named. */
 const state = (effect: BattleEffect, param: Step['param'] = {}): Step[] => [
