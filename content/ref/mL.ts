@@ -1,9 +1,9 @@
 import { int, table, text } from '#tools/ref/table';
 
-/** Others know some of them by a number. */
+/** The numbers of some of them are given. */
 type Said = string | readonly [id: number, text: string];
 
-/** Numbers of those that don't care begin here. */
+/** Those of all others begin here. */
 const FIRST = 1000;
 
 const texts = <Key extends string>(said: Readonly<Record<Key, Said>>) => {

@@ -2,7 +2,7 @@ import { ground, HEIGHT, lots, VAN_CAMERA, WIDTH } from '#content/map/mainCity';
 import { piecesOf } from './_pieces';
 import { spot } from './_place';
 
-/** The lots whose buildings others ask for by name. */
+/** The lots whose buildings have names that are given. */
 const NAMED = {
     com_hall: 'lot14',
     com_graduate_scholl: 'lot15',

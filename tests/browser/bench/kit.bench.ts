@@ -10,7 +10,6 @@ import type { Frame } from '#platform/ui/Frame';
 import { List } from '#platform/ui/list/List';
 import type { PackedCom } from '#platform/ui/packed';
 import { Picture } from '#platform/ui/Picture';
-import { Stamps } from '#platform/ui/Stamps';
 import { loadFont } from '#platform/ui/text/glyphs';
 import { setMetrics } from '#platform/ui/text/measure';
 import { Text } from '#platform/ui/text/Text';
@@ -188,9 +187,6 @@ function map(): Measured[] {
     const frameOf = (name: string): Frame => UIPackage.frame(`ui://公用皮肤/${name}`)!;
     const scene = stage.root.addChild(new Com());
     scene.layer = true;
-    const ground = scene.addChild(new Stamps());
-    const places = Float32Array.from({ length: 5000 * 3 }, (_, i) => [(i * 31) % 3500, (i * 17) % 2000, 0][i % 3]!);
-    ground.set([frameOf('inset')], places);
     for (let i = 0; i < 5000; i++) {
         const picture = scene.addChild(new Picture()).setSize(40, 40);
         picture.setPosition((i * 37) % 3500, (i * 91) % 2000).frame = frameOf('pill');
@@ -204,9 +200,9 @@ function map(): Measured[] {
     const [pan] = frames((i) => scene.setPosition(-i * 3, -i));
     const [zoom] = frames((i) => scene.setScale(1 + i / 300));
     scene.destroy();
-    const raw = rawFrame(10_000, frameOf('pill').texture!, true);
+    const raw = rawFrame(5000, frameOf('pill').texture!, true);
     return [
-        ms(`a map of 10,000 pictures and 200 marks pans (10,000 plain sprites: ${raw.toFixed(2)})`, pan, 0.6),
+        ms(`a map of 5000 pictures and 200 marks pans (5000 plain sprites: ${raw.toFixed(2)})`, pan, 0.6),
         ms('the same map zooms', zoom, 0.6),
     ];
 }

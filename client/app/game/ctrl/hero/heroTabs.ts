@@ -17,7 +17,7 @@ export interface HeroPage {
     whyClosed?: () => string;
 }
 
-/** The pages of the hero's screen. Others know them by their places. */
+/** The pages of the hero's screen. Their order is given. */
 export const heroTabs: readonly HeroPage[] = [
     { title: '属性', Tab: HeroAttribute, hasBadge: (heroId) => DI.ModelMgr.ModelHero.checkHeroAttributeRed(heroId) },
     { title: '天赋', Tab: HeroTalent },

@@ -17,7 +17,7 @@ import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
 import { hasButton, type MainButton } from './mainButtons';
 import { TimeUtil } from '#app/utils/TimeUtil';
 
-/** The kinds of buttons, by the numbers under which others know them. */
+/** The kinds of buttons. Their numbers are given. */
 export enum LeftBtnType {
     WELFARE,
     ACTIVITY,

@@ -96,13 +96,13 @@ export class ModelHero extends ModelBehavior {
         return DI.Ref.RefMgrhero.getRef('resId', heroId);
     }
 
-    /** Whether it is a limited hero. */
     /** What he was born with, and what an awakening adds, in words. */
     getTalents(heroId: number): { born: readonly string[]; awakened: readonly string[] } {
         const { born, awakened } = talentsIn(DI.ModelMgr.ModelServer.serverSeasons, this.rowOf(heroId)!);
         return { born: born.texts, awakened: awakened.texts };
     }
 
+    /** Whether it is a limited hero. */
     isPayHero(heroId: number): boolean {
         return this.rowOf(heroId)?.isPayRedHero === 1;
     }
