@@ -28,7 +28,6 @@ test('from a new account to a role that is there again on the next visit, and on
     await player.screen('SceneMainCity');
 
     await player.page.reload();
-    await giveAccount(player.page, NAME, 'secret');
     await player.tap('LayerLogin/按钮_登录');
     await player.screen('SceneMainCity');
 
@@ -36,5 +35,6 @@ test('from a new account to a role that is there again on the next visit, and on
     await giveAccount(second.page, NAME, 'secret');
     await tap(second.page, await skipFilm(second.page));
     await second.screen('SceneMainCity');
-    await player.screen('LayerLogin');
+    // The login that this device has kept is worth nothing any more.
+    await player.screen('LayerLoginAccount');
 });

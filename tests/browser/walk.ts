@@ -27,12 +27,13 @@ export async function open(page: Page, button: string, screen: string): Promise<
 }
 
 /**
- * Gives the button that leads on, into the largest city there is. A device remembers the player's name, and shows the film
+ * Gives the button that leads on, into the largest city there is. A device remembers the player's login, and shows the film
  * once.
  */
 export async function logIn(page: Page, isFirstTime = true): Promise<string> {
+    if (!isFirstTime) return 'LayerLogin/按钮_登录';
     await giveAccount(page, 'late', 'test');
-    return isFirstTime ? skipFilm(page) : 'LayerLogin/按钮_登录';
+    return skipFilm(page);
 }
 
 /** The same for somebody new, who chooses a name and a force at the end. */
