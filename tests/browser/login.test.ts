@@ -1,7 +1,7 @@
 import { test } from 'vitest';
 import { Finger } from './Finger';
 import { openPage } from './openPage';
-import { giveAccount, skipFilm, tap } from './walk';
+import { enterAgain, giveAccount, skipFilm, tap } from './walk';
 
 const NAME = `n${Date.now() % 1_000_000}`;
 
@@ -28,7 +28,7 @@ test('from a new account to a role that is there again on the next visit, and on
     await player.screen('SceneMainCity');
 
     await player.page.reload();
-    await player.tap('LayerLogin/按钮_登录');
+    await player.tap(await enterAgain(player.page));
     await player.screen('SceneMainCity');
 
     const second = new Finger(await openPage({ width: 1100, height: 700 }));

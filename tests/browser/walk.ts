@@ -31,9 +31,16 @@ export async function open(page: Page, button: string, screen: string): Promise<
  * once.
  */
 export async function logIn(page: Page, isFirstTime = true): Promise<string> {
-    if (!isFirstTime) return 'LayerLogin/按钮_登录';
+    if (!isFirstTime) return enterAgain(page);
     await giveAccount(page, 'late', 'test');
     return skipFilm(page);
+}
+
+/** The button for whom the device knows, once it says so. */
+export async function enterAgain(page: Page): Promise<string> {
+    const button = 'LayerLogin/按钮_登录';
+    await page.waitForFunction((path) => globalThis.ui?.text(`${path}.title`) === '进入游戏', button);
+    return button;
 }
 
 /** The same for somebody new, who chooses a name and a force at the end. */
