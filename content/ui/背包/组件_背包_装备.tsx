@@ -1,4 +1,4 @@
-import { Grid, WIDE } from './_grid';
+import { Grid, Nothing, WIDE } from './_grid';
 
 const [SIDEWAYS, GAP] = ['手机=横', 18] as const;
 
@@ -21,6 +21,6 @@ export default (
                 <Grid name="list_material" />
             </column>
         </column>
-        <use of="ui://公用0组件/组件_空状态" title="锻造所还没有出过货" left={0} right={0} top={120} when="空=是" />
+        <Nothing title="锻造所还没有出过货" way="去锻造所" />
     </com>
 );

@@ -20,6 +20,7 @@ export class TabBagEquip extends GameTab.of('ui://背包/组件_背包_装备') 
         com.tm('list_material').initVirtualList(this, renderListItem, (_index, _row, item: Held) =>
             CtrlBag.showItemInfoUse(item),
         );
+        com.tm('btn_way').setClick(() => DI.CtrlMgr.CtrlGoto.gotoFunction('equipList'), this);
         followRecords(this, ['CmdEquip', 'CmdItem'], this.updateView);
         this.updateView();
     }

@@ -9,7 +9,7 @@ export class TabBagItem extends GameTab.of('ui://背包/组件_背包_道具') {
     static override readonly __cname = 'TabBagItem';
 
     override init(): void {
-        showGoods(this, 'CmdItem', getTlItemData, (item) => DI.CtrlMgr.CtrlBag.showItemInfoUse(item));
+        showGoods(this, 'CmdItem', getTlItemData, (item) => DI.CtrlMgr.CtrlBag.showItemInfoUse(item), 'shop');
     }
 }
 

@@ -10,8 +10,12 @@ export class TabBagSkill extends GameTab.of('ui://背包/组件_背包_技能') 
     static override readonly __cname = 'TabBagSkill';
 
     override init(): void {
-        showGoods(this, 'CmdFragment', getTlItemData, ({ resId, number }) =>
-            DI.CtrlMgr.CtrlBag.showSkillInfo({ resId, numStr: String(number) }),
+        showGoods(
+            this,
+            'CmdFragment',
+            getTlItemData,
+            ({ resId, number }) => DI.CtrlMgr.CtrlBag.showSkillInfo({ resId, numStr: String(number) }),
+            'shopSkill',
         );
     }
 }
