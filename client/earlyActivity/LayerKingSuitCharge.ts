@@ -7,6 +7,7 @@ import {
 } from '#app/generated/requestMsg/RequestRechargeMsg';
 import { openStore } from '#app/game/ctrl/activityCommon/drawReward';
 import { followRun } from '#app/game/ctrl/activityCommon/followRun';
+import { GoodsType } from '#app/ref/goodsRules';
 import { followPurchases } from '#app/game/uiBase/followPurchases';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
@@ -53,10 +54,13 @@ export class LayerKingSuitCharge extends GameLayer.of('ui://帝王套餐/组件_
         item.setSelectedPage('进度', this.accumulMoney >= price ? '达成' : '未达成');
         item.setSelectedPage('状态', STATUS[status]!);
         item.tm('btn').setClick(() => DI.CtrlMgr.CtrlTip.showRewardSee({ rewards }), this);
-        const goods = item.tm('com_item');
+        const isPart = DI.Ref.getGoodsType(resId) === GoodsType.equip;
+        item.setSelectedPage('类型', isPart ? '套装' : '材料');
+        item.tm('text_number').text = `×${number}`;
+        const goods = item.tm(isPart ? 'com_item' : 'com_material');
         // A tap on one that waits takes it.
         goods.showTips = goods.touchable = !canTake;
-        goods.updateByRefId(resId, number);
+        goods.updateByRefId(resId, isPart ? number : undefined);
         item.setClick(() => canTake && this.onGetReward(grade), this);
     }
 
