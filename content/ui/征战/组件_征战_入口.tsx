@@ -1,4 +1,4 @@
-// The way into one mode: what it is, what is left of it today, or why it is closed.
+// The way into one mode: what it is, what is left of it today, or why it is closed. They share the height of the screen.
 export default (
     <com
         w={702}
@@ -11,9 +11,18 @@ export default (
         }}
         opaque
     >
-        <loader name="icon_bg" fit="cover" at={[0, 0]} w={702} h={176} on={[['开启=否', { alpha: 0.45 }]]} />
-        <image src="ui://公用皮肤/select" at={[0, 0]} w={702} h={176} when="特效=有" />
-        <use of="ui://征战/组件_征战_敌人" name="img_enemy" at={[380, 14]} />
+        <loader
+            name="icon_bg"
+            fit="cover"
+            focus={[1, 0.5]}
+            left={0}
+            right={0}
+            top={0}
+            bottom={0}
+            on={[['开启=否', { alpha: 0.45 }]]}
+        />
+        <image src="ui://公用皮肤/select" left={0} right={0} top={0} bottom={0} when="特效=有" />
+        <use of="ui://征战/组件_征战_敌人" name="img_enemy" left={380} bottom={14} />
         <text name="文本_名字" size={44} outline at={[30, 18]} w={420}>
             竞技场
         </text>

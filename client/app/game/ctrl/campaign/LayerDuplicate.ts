@@ -5,11 +5,15 @@ import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { stretchRow } from '#app/game/uiBase/stretchRow';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { campaignModes } from './campaignModes';
 import { DuplicateKey } from './DuplicateKey';
 
 type Row = RefRows['campaign'];
+
+/** Of one way in. */
+const HEIGHT = 176;
 
 /** All ways to fight others: what is open, and where something waits. */
 export class LayerDuplicate extends GameLayer.of('ui://征战/组件_征战') {
@@ -51,6 +55,7 @@ export class LayerDuplicate extends GameLayer.of('ui://征战/组件_征战') {
     }
 
     private renderListItem(_: number, item: Com<'ui://征战/组件_征战_入口'>, { key, name, imgUrl }: Row): void {
+        stretchRow(this.com.tm('list_enter'), item, HEIGHT);
         const mode = campaignModes[key];
         const isOpen = this.checkIsOpen(key);
         const tries = isOpen && mode.tries?.();
