@@ -1,4 +1,4 @@
-import { Page } from '../公用0组件/_sideways';
+import { Behind, Page } from '../公用0组件/_sideways';
 import { Change } from '../建筑系统/_parts';
 
 const SIDEWAYS = '手机=横';
@@ -6,6 +6,7 @@ const SIDEWAYS = '手机=横';
 // One kind of soldiers: it is studied until the next level can be tried.
 export default (
     <Page pages={{ 状态: ['研习', '升级', '满级'], 恢复: ['无', '有'] }} on={[[SIDEWAYS, { w: 1500 }]]}>
+        <Behind src="file:英雄_背景" />
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="兵种科技" self="stretch" />
         <column grow={1} self="stretch" on={[[SIDEWAYS, { pad: [0, 750, 0, 0] }]]}>

@@ -25,7 +25,14 @@ export default (
                 </text>
             </row>
             <LineUps />
-            <text size={24} outline align="center" self="center" on={[[SIDEWAYS, { left: 368, bottom: 100 }]]}>
+            <text
+                size={24}
+                outline
+                wrap
+                align="center"
+                self="stretch"
+                on={[[SIDEWAYS, { left: SECOND + 40, bottom: 90, w: PLACE - 40 }]]}
+            >
                 点击更换英雄，拖动调整出战顺序
             </text>
             {/* A fifth hero leaves room beside him. */}

@@ -33,7 +33,7 @@ export default (
                 />
             </box>
             <RightHalf low>
-                <row align="center" justify="between" self="stretch">
+                <row align="center" justify="between" self="stretch" when="空=否" keep>
                     <text name="text_select" size={24}>
                         已选2种
                     </text>
@@ -41,8 +41,17 @@ export default (
                         锁定的碎片不会被分解
                     </text>
                 </row>
-                <use of="ui://公用0组件/组件_小标题" title="分解十次可获得" self="stretch" />
-                <text size={24} color="dim" align="center" wrap self="stretch" h={120} when="选中=无">
+                <use of="ui://公用0组件/组件_小标题" title="分解十次可获得" self="stretch" when="空=否" keep />
+                <text
+                    size={24}
+                    color="dim"
+                    align="center"
+                    wrap
+                    self="stretch"
+                    h={120}
+                    when="选中=无"
+                    on={[['空=是', { alpha: 0 }]]}
+                >
                     点选不要的碎片，这里就会列出能换回什么。
                 </text>
                 <list
@@ -54,7 +63,7 @@ export default (
                     self="stretch"
                     when="选中=有"
                 />
-                <row gap={30} justify="center" self="stretch">
+                <row gap={30} justify="center" self="stretch" when="空=否" keep>
                     <use of="ui://公用0组件/按钮_公用_蓝_大" name="按钮_分解一次" title="分解一次" />
                     <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_分解十次" title="分解十次" />
                 </row>
