@@ -94,8 +94,9 @@ export class Duel {
     private *turns(): Generator<Combat> {
         if (this.state.round === 1) {
             const isOpening = ({ event }: KnownSkill): boolean => event === When.battle;
-            for (const row of this.inOrder(this.rows.filter(({ life }) => life))) {
-                yield { actions: this.use(row, row.skills.filter(isOpening)) };
+            for (const row of this.inOrder(this.rows)) {
+                // Others may have opened before it, and left nobody.
+                if (row.life) yield { actions: this.use(row, row.skills.filter(isOpening)) };
             }
         }
         const casts = this.champions

@@ -8,6 +8,7 @@ import { checkReport } from './checkReport';
 import { withRows, type Fighter } from './Fighter';
 import { fight, type Format, type LineUp } from './fight';
 import { fighterOf } from './fighterOf';
+import type { Action } from './log';
 import { writeReport } from './report';
 
 const ref = openTables();
@@ -76,4 +77,24 @@ test('who begins the battle by being faster acts first at once', () => {
     for (let seed = 1; seed <= 20; seed++) {
         expect([first(slow.heroes[0]!, seed), first(fast, seed)]).toEqual([620001, 610001]);
     }
+});
+
+test('a row that has fallen before its turn opens the battle with nothing', () => {
+    const { commonId } = ref.RefMgrskill.getRefAll().find(({ name }) => name === '闪电战')!;
+    const opening = commonId + 10;
+    const front = (side: LineUp, change: object): LineUp => ({
+        ...side,
+        heroes: [withRows(side.heroes[0]!, (_, place) => (place ? {} : { skills: [opening], ...change }))],
+    });
+    const strong = front(lineUp(1, [610001]), { speed: 99 });
+    /** In how many of a hundred battles the weak one opens, too. */
+    const opens = (life: number): number => {
+        const sides = [strong, front(lineUp(2, [620001]), { life })] as const;
+        const all = Array.from({ length: 100 }, (_, seed) => fight(ref, sides, seed).batches[0]!.rounds[0]!.combats);
+        const isOpening = ({ skill, actor }: Action): boolean => skill === opening && actor.heroResId === 620001;
+        return all.filter((combats) => combats.some(({ actions }) => actions.some(isOpening))).length;
+    };
+    expect(opens(1000)).toBe(100);
+    // He still does where he has dodged.
+    expect(opens(1)).toBeLessThan(30);
 });
