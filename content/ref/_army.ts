@@ -41,7 +41,15 @@ export const HIGHEST = 200;
 
 /** The fighting power of a player's hero who wins every other fight against such an army, and the level that goes with a power. */
 export const powerOf = (level: number): number => roundTo(100, power(level));
-const power = through([1, 12_000], [20, 22_400], [50, 40_000], [100, 70_600], [150, 92_000], [200, 104_600]);
+const power = through(
+    [1, 12_000],
+    [10, 17_000],
+    [20, 22_600],
+    [50, 38_000],
+    [100, 64_000],
+    [150, 85_000],
+    [200, 104_000],
+);
 export const levelOf = (power: number): number => range(1, HIGHEST).findLast((level) => powerOf(level) <= power) ?? 1;
 
 const known = skills.filter(({ type }) => type === SkillType.soldier);

@@ -1,7 +1,7 @@
 import { flag, int, list, optional, picture, ref, table, text } from '#tools/ref/table';
 import { inWords } from './_bonus';
 import { range } from './_curves';
-import { equips, suits, WORTH } from './_equips';
+import { equips, suits } from './_equips';
 import { qualities } from './_quality';
 import equipTalent from './equipTalent';
 
@@ -19,7 +19,7 @@ export default table({
         quality: int,
         /** The id of the piece's row for quality 0; the row of quality n has this id + n. */
         commonId: int,
-        /** Fighting power. */
+        /** Nothing reads it: what a piece adds makes its wearer stronger. */
         point: int,
         /** The suit; 0 for none. */
         sameType: int,
@@ -46,7 +46,7 @@ export default table({
             type,
             quality: star,
             commonId: id,
-            point: 200 * WORTH[quality]! * star,
+            point: star,
             sameType: suit,
             skillBase: range(1, star).map((one) => id + one),
             suitQuality: quality,

@@ -23,7 +23,7 @@ export default table({
         attributeBase: bonuses,
         /** What this level adds besides. */
         attributeHigh: bonuses,
-        /** Fighting power. */
+        /** Nothing reads it, as in `equip`. */
         point: int,
         /** The chance of success, in thousandths. */
         pro: int,
@@ -41,7 +41,7 @@ export default table({
                 addProgress: 100,
                 attributeBase: level ? [raisesBy(WORTH * level, ...base!)] : [],
                 attributeHigh: isSpecial ? [raisesBy(WORTH * LEVELS, ...special[stone - 1]!)] : [],
-                point: 500 * level,
+                point: level,
                 pro: level ? 1000 - 30 * (level - 1) : 0,
                 consume: level ? [item(STONES[stone - 1]!, 2 * level), power(5000 * level)] : [],
             };

@@ -25,6 +25,7 @@ export default table({
         /** The better, the rarer. */
         quality: int,
         attribute: bonus,
+        /** Nothing reads these two, as in `equip`. */
         fightPower: int,
         point: int,
         /** The chance, against those of the other rows. */
@@ -35,7 +36,7 @@ export default table({
             resId: 10 * (i + 1) + quality,
             quality,
             attribute: raisesBy(WORTH * quality, key, only),
-            fightPower: 300 * quality,
+            fightPower: quality,
             point: quality,
             pro: Math.round(chance / 2 ** (quality - 1)),
         })),

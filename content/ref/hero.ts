@@ -9,7 +9,6 @@ import { qualities } from './_quality';
 import { soldiers, steps } from './_soldiers';
 import { tacticsOf } from './_tactics';
 import { talentInWords, talentsOf } from './_talents';
-import attribute from './attribute';
 import heroJob from './heroJob';
 import idConfig from './idConfig';
 
@@ -55,7 +54,7 @@ function heroRow([name, hero]: [HeroName, Hero]) {
         strength: strength!,
         intelligence: intelligence!,
         charm: charm!,
-        power: powerOf(talent, led),
+        power: talent,
         troops: troops!,
 
         firstSoldierType: front!,
@@ -118,15 +117,6 @@ function leaderRow({ name, resId, quality, like, icon, image, figure }: (typeof 
     };
 }
 
-/** The fighting power that a hero brings before he has learned anything. */
-function powerOf(talent: number, led: ReturnType<typeof steps>[]): number {
-    const worth = (key: 'strength' | 'attack' | 'defence' | 'armyNumber') => rowOf(attribute, key).fightPower;
-    const ofSoldiers = led.map(
-        (one) => one.attack * worth('attack') + one.defence * worth('defence') + one.armyNumber * worth('armyNumber'),
-    );
-    return talent * worth('strength') + ofSoldiers.reduce((sum, one) => sum + one);
-}
-
 /** The heroes that players can lead, and at the end those whom nobody plays. */
 export default table({
     key: ['resId'],
@@ -147,7 +137,7 @@ export default table({
         /** What a fragment gives that is taken apart. */
         decompose: goodsList,
 
-        /** The four attributes, and the power and troops that go with them. */
+        /** The four attributes, and in `power` their sum, which nothing reads. */
         strength: int,
         intelligence: int,
         charm: int,

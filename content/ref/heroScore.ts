@@ -9,5 +9,5 @@ export default table({
         /** Thousandths. */
         harmAdd: int,
     },
-    rows: range(0, 20).map((step) => ({ point: 500 * step, harmAdd: 10 * step })),
+    rows: range(0, 20).map((step) => ({ point: 500 * step, harmAdd: 5 * step })),
 });

@@ -84,15 +84,21 @@ const PRIORITY: Record<SkillType, number> = {
     [SkillType.soldier]: 10,
 };
 
-/** The fighting power of a level, for each step of quality. */
+/** What a skill is worth in a fight, for each step of quality. */
 const WORTH: Record<SkillType, number> = {
-    [SkillType.hero]: 150,
-    [SkillType.front]: 100,
-    [SkillType.rear]: 100,
-    [SkillType.assist]: 100,
-    [SkillType.bond]: 100,
-    [SkillType.soldier]: 100,
+    [SkillType.hero]: 13000,
+    [SkillType.front]: 4300,
+    [SkillType.rear]: 4300,
+    [SkillType.assist]: 4300,
+    [SkillType.bond]: 4300,
+    [SkillType.soldier]: 4300,
 };
+
+/** The second half of the levels brings one more effect. */
+function worthOf({ type, quality, top }: Family, level: number): number {
+    const more = level >= Math.floor(top / 2) ? 0.3 : 0;
+    return level && Math.round(WORTH[type] * (quality + 3) * (1 + level / top + more));
+}
 
 /** The skills of heroes, a row for each level. */
 export default table({
@@ -110,6 +116,7 @@ export default table({
         /** A `SkillType`. */
         type: int,
         quality: ref('resskillquality'),
+        /** How much more all that a hero leads is worth in a fight with it, in millionths. */
         fightPower: int,
 
         canLearn: flag,
@@ -145,7 +152,7 @@ export default table({
             ...skillInWords(family, level),
             type,
             quality,
-            fightPower: WORTH[type] * (quality + 1) * level,
+            fightPower: worthOf(family, level),
             canLearn: isLearned(family) ? 1 : 0,
             learnConditions: learnConditions(family),
             consume: consume(family, level),

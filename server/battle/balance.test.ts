@@ -4,7 +4,9 @@ import { type Chance, chanceOf, powerWith, strengthOf, together } from '#app/gam
 import { SkillType } from '#app/ref/skillRules';
 import { pick, roll } from '../chance';
 import { openTables } from '../tables';
-import { evenly, fightersOf, grownHero } from '../testing/grownHeroes';
+import { duel, percent, somebody, wins, winsDuel } from '../testing/duels';
+import { evenly } from '../testing/grownHeroes';
+import { allHelp, HELP, helpedHero, type Known } from '../testing/helpedHeroes';
 import { withRows, type Fighter } from './Fighter';
 import { fight } from './fight';
 import { npcFighter } from './npcFighter';
@@ -18,16 +20,21 @@ const SEEDS = 2000;
 const ref = openTables();
 const heroIds = ref.RefMgrhero.getRefAll().flatMap(({ resId, ignore }) => (ignore ? [] : resId));
 
-const percent = (part: number, all: number): number => Math.round((100 * part) / all);
-const winsAttack = (atk: Fighter, def: Fighter, seed: number): boolean =>
-    fight(
-        ref,
-        [
-            { force: 1, heroes: [atk] },
-            { force: 2, heroes: [def] },
-        ],
-        seed,
-    ).winner === BattleFightType.atk;
+/** All heroes of two players at every stage of growth, the weakest first: untaught, taught, and with all that helps them. */
+const stages = [0.02, 0.1, 0.25, 0.5, 0.75, 1].flatMap((stage) =>
+    [
+        { growth: evenly(stage, false), help: {} },
+        { growth: evenly(stage, true), help: {} },
+        { growth: evenly(stage, true), help: allHelp(stage) },
+    ].map(({ growth, help }) =>
+        [1, 2].map((roleId) =>
+            heroIds
+                .map((id) => helpedHero(ref, id, growth, help, { chance: id }, roleId))
+                .toSorted((a, b) => a.power - b.power)
+                .map(({ fighter }) => fighter),
+        ),
+    ),
+);
 
 test.each([
     ['equals', 1, 55],
@@ -35,16 +42,11 @@ test.each([
     ['teams', 3, 50],
     ['armies', 12, 50],
 ])('most pairs fight for three to seven rounds at every stage of growth, between %s', (who, number, least) => {
-    const stages = [0.02, 0.1, 0.25, 0.5, 0.75, 1].flatMap((stage) => [evenly(stage, false), evenly(stage, true)]);
     const luck = { chance: 1 };
-    const told = stages.map((growth) => {
-        const heroes = heroIds
-            .map((id) => grownHero(ref, id, growth))
-            .toSorted((a, b) => Number(a.infactPower) - Number(b.infactPower));
-        const sides = [1, 2].map((roleId) => fightersOf(ref, roleId, heroes));
+    const told = stages.map((sides) => {
         const rounds: number[] = [];
         for (let seed = 1; seed <= SEEDS / stages.length / number; seed++) {
-            const first = seed % (heroes.length - 1);
+            const first = seed % (heroIds.length - 1);
             const [atk, def] = sides.map((all, i) => {
                 if (who === 'equals') return [all[first + i]!];
                 const left = [...all];
@@ -68,66 +70,53 @@ test.each([
     expect(Math.min(...told), told.join()).toBeGreaterThanOrEqual(least);
 });
 
-interface Known {
-    readonly fighters: readonly Fighter[];
-    readonly power: number;
-}
+test('few pairs of equals are done within two rounds, however much helps them', () => {
+    const told = stages.map(([side]) => {
+        const short = Array.from({ length: SEEDS / 10 }, (_, seed) => {
+            const [atk, def] = side!.slice(seed % (heroIds.length - 1));
+            return duel(ref, atk!, def!, seed).batches[0]!.rounds.length <= 2;
+        });
+        return percent(short.filter(Boolean).length, short.length);
+    });
+    expect(Math.max(...told), told.join()).toBeLessThanOrEqual(15);
+});
 
-/** People of all stages, grown in their own ways, by the kinds of soldiers that they lead. */
-function population(): Known[][] {
-    const luck = { chance: 5 };
-    const kinds = new Map<string, Known[]>();
-    for (let i = 0; i < SEEDS / 2; i++) {
-        const stage = roll(luck) ** 1.5;
-        const some = (): number => Math.min(stage * (0.6 + 0.8 * roll(luck)), 1);
-        const { level } = evenly(stage, false);
-        const { grade } = evenly(some(), false);
-        const { soldierGrade } = evenly(some(), false);
-        const { skillLevel } = evenly(some(), false);
-        const growth = { level, grade, soldierGrade, skillLevel, isTaught: roll(luck) < 0.5 };
-        const hero = grownHero(
-            ref,
-            pick(luck, heroIds, () => 1),
-            growth,
-        );
-        const kind = hero.cmdHeroSoldierInfo
-            .map(({ resId }) => ref.RefMgrsoldier.getRef('resId', resId)!.name)
-            .join('');
-        const known = {
-            fighters: [1, 2].flatMap((id) => fightersOf(ref, id, [hero])),
-            power: Number(hero.infactPower),
-        };
-        kinds.set(kind, [...(kinds.get(kind) ?? []), known]);
-    }
-    return [...kinds.values()];
-}
+/** People of all stages. */
+const people = Array.from({ length: SEEDS / 2 }, (_, i) => {
+    const luck = { chance: i };
+    return somebody(ref, luck, roll(luck) ** 1.5);
+});
 
 test('power tells who wins, whatever soldiers he leads', () => {
-    const kinds = population();
-    /** How often the first kind wins when it has so much more power. */
-    const wins = (own: readonly Known[], other: readonly Known[], more: number, tries = SEEDS / 2): number => {
-        let won = 0;
-        for (let seed = 1; seed <= tries; seed++) {
-            const one = own[seed % own.length]!;
-            const distance = ({ power }: Known): number => Math.abs(Math.log((power * more) / one.power));
-            const rival = other.reduce((best, next) => (distance(next) < distance(best) && next !== one ? next : best));
-            const isAttacker = seed % 2 === 0;
-            const [atk, def] = isAttacker ? [one, rival] : [rival, one];
-            if (winsAttack(atk.fighters[0]!, def.fighters[1]!, seed) === isAttacker) won++;
-        }
-        return percent(won, tries);
-    };
-    const equal = kinds.flatMap((own, i) => kinds.slice(i + 1).map((other) => wins(own, other, 1)));
+    const kindOf = ({ fighter }: Known): string => fighter.rows.map(({ resId }) => resId).join();
+    const kinds = [...new Set(people.map(kindOf))].map((kind) => people.filter((one) => kindOf(one) === kind));
+    const equal = kinds.flatMap((own, i) => kinds.slice(i + 1).map((other) => wins(ref, own, other, SEEDS / 4)));
     expect(Math.min(...equal), equal.join()).toBeGreaterThanOrEqual(40);
     expect(Math.max(...equal), equal.join()).toBeLessThanOrEqual(60);
-    const tenthMore = kinds.flatMap((own) => kinds.map((other) => wins(own, other, 1.1, SEEDS / 20)));
+    const tenthMore = kinds.flatMap((own) => kinds.map((other) => wins(ref, own, other, SEEDS / 20, 1 / 1.1)));
     expect(Math.min(...tenthMore), tenthMore.join()).toBeGreaterThanOrEqual(60);
+});
+
+test.each([
+    { what: 'growth alone', isTaught: false, help: () => ({}) },
+    { what: 'skills', isTaught: true, help: () => ({}) },
+    ...HELP.map((what) => ({ what, isTaught: false, help: (stage: number) => ({ [what]: stage }) })),
+    { what: 'everything', isTaught: true, help: allHelp },
+])('power tells who wins, whatever has made him strong: $what', ({ isTaught, help }) => {
+    const own = heroIds.flatMap((id, i) =>
+        [0, 1, 2, 3].map((part) => {
+            const stage = (part + (i + 1) / heroIds.length) / 4;
+            return helpedHero(ref, id, evenly(stage, isTaught), help(stage), { chance: id + part });
+        }),
+    );
+    const share = wins(ref, own, people, SEEDS / 4);
+
+    expect([share >= 40, share <= 60], String(share)).toEqual([true, true]);
 });
 
 test('between equals one notices each skill that somebody has learned', () => {
     const growth = { ...evenly(0.25, false), skillLevel: 4 };
-    const heroes = heroIds.map((id) => grownHero(ref, id, growth));
-    const sides = [1, 2].map((roleId) => fightersOf(ref, roleId, heroes));
+    const heroes = heroIds.map((id) => helpedHero(ref, id, growth, {}, { chance: id }).fighter);
     const types = [SkillType.front, SkillType.rear, SkillType.assist];
     const drills = types.flatMap((type) => ref.RefMgrskill.getTlRef('type', type)!);
     const shares = drills.flatMap(({ resId, commonId, type, name }) => {
@@ -143,9 +132,8 @@ test('between equals one notices each skill that somebody has learned', () => {
         };
         let won = 0;
         for (let seed = 1; seed <= SEEDS / 4; seed++) {
-            const isAttacker = seed % 2 === 0;
-            const [atk, def] = sides.map((all) => all[seed % all.length]!);
-            if (winsAttack(taught(atk!, isAttacker), taught(def!, !isAttacker), seed) === isAttacker) won++;
+            const one = heroes[seed % heroes.length]!;
+            if (winsDuel(ref, taught(one, true), taught(one, false), seed)) won++;
         }
         return { name, share: percent(won, SEEDS / 4) };
     });
@@ -157,7 +145,6 @@ test('what the march dialog says of a garrison comes true', () => {
     const garrisons = ref.RefMgrcity.getRefAll()
         .map((city) => city.armyList_season_1)
         .filter((guards) => guards.length && guards.reduce((sum, { number }) => sum + number, 0) <= 8);
-    const people = population().flat();
     const told: Record<Chance, boolean[]> = { 占优: [], 相当: [], 不足: [] };
     for (let seed = 1; seed <= SEEDS / 2; seed++) {
         const guards = pick(luck, garrisons, () => 1);
@@ -168,8 +155,8 @@ test('what the march dialog says of a garrison comes true', () => {
         if (!near.length) continue;
         const team = Array.from({ length: number }, () => pick(luck, near, () => 1));
         const share = 0.6 + 0.4 * roll(luck);
-        const heroes = team.map(({ fighters }, i) => {
-            const hero = withRows(fighters[0]!, ({ life }) => ({ life: Math.round(share * life) }));
+        const heroes = team.map(({ fighter }, i) => {
+            const hero = withRows(fighter, ({ life }) => ({ life: Math.round(share * life) }));
             return { ...hero, roleId: i + 1 };
         });
         const armies = guards.flatMap(({ id, number: count }) => Array<number>(count).fill(id));

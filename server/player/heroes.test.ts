@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { enumAttribute } from '#app/generated/refGen/RefEnum';
 import { fighterOf } from '../battle/fighterOf';
+import { Store } from '../Store';
 import { grant } from './goods';
 import { onlyHeroes } from '../testing/onlyHeroes';
 import { TestWorld } from '../testing/TestWorld';
@@ -93,4 +94,19 @@ test('a city with a bonus makes all heroes of the force that holds it stronger',
     await take(2);
     expect(power()).toBe(before);
     world.check();
+});
+
+test('heroes of a stored world are valued anew when it starts', async () => {
+    const store = Store.inMemory(0);
+    const world = new TestWorld(0, store);
+    const player = await world.enter('city', (turn) => onlyHeroes(turn, BRIDGE));
+    const { CmdHero, CmdRole } = player.records;
+    const { infactPower } = CmdHero[BRIDGE]!;
+    const stored = () => world.game.state.roles[CmdRole.id]!;
+    world.game.change(({ state }) => {
+        state.roles[CmdRole.id]!.CmdHero[BRIDGE]!.infactPower = '1';
+    });
+    expect(stored().CmdHero[BRIDGE]!.infactPower).toBe('1');
+    world.game.begin(store);
+    expect([stored().CmdHero[BRIDGE]!.infactPower, stored().CmdRole.infactPower]).toEqual([infactPower, infactPower]);
 });

@@ -1,4 +1,4 @@
-import { Rows, WideTab } from '../公用0组件/_sideways';
+import { WideTab } from '../公用0组件/_sideways';
 
 /** All titles that there are to win, and the way to them. */
 export default (
@@ -9,6 +9,14 @@ export default (
             </text>
             <use of="ui://公用0组件/按钮_公用_蓝" name="btn_places" title="全部名次" />
         </row>
-        <Rows item="ui://战功/组件_战功_称号_行" />
+        <list
+            name="list"
+            item="ui://战功/组件_战功_称号_行"
+            dir="wrap"
+            gap={8}
+            columnGap={12}
+            grow={1}
+            self="stretch"
+        />
     </WideTab>
 );

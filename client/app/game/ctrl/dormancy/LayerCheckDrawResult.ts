@@ -1,6 +1,5 @@
 import type { CmdGoods } from '#protobuf/messages';
 import type { ViewGoods } from '#app/game/fguiExtend/goods/ViewGoods';
-import { fillList } from '#app/game/uiBase/fillList';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
@@ -13,8 +12,9 @@ export class LayerCheckDrawResult extends GameLayer.of('ui://休眠仓抽卡/组
     static override readonly __cname = 'LayerCheckDrawResult';
 
     override init({ tlCmdGoods }: Result): void {
-        this.com.tm('list').initVirtualList(this, this.drawGoods);
-        fillList(this, tlCmdGoods);
+        const list = this.com.tm('list');
+        list.init(this, this.drawGoods);
+        list.update(tlCmdGoods);
     }
 
     private drawGoods(_: number, item: ViewGoods, { id, number }: CmdGoods): void {

@@ -62,7 +62,7 @@ test('a second general brings his skills to the row that he leads', () => {
     const { rows, bonuses, power } = strengthOf(led, { ...NO_MEANS, heroes: [second] }, ref);
     expect(rows[0]!.adjutant).toMatchObject({ activeLevel: 10, passiveLevel: 1, score: 9945 });
     expect(rows[1]!.adjutant).toBeUndefined();
-    expect(bonuses).toContainEqual({ attribute: enumAttribute.harm, value: 190, type: 5 });
+    expect(bonuses).toContainEqual({ attribute: enumAttribute.harm, value: 95, type: 5 });
     expect(power).toBeGreaterThan(strengthOf(hero, NO_MEANS, ref).power);
 });
 

@@ -41,7 +41,8 @@ export interface RowStrength {
 }
 
 /** Command, might, wits and charm: with them heroes measure themselves in a fight. */
-type Attributes = Pick<CmdHero, 'troops' | 'strength' | 'intelligence' | 'charm'>;
+const ATTRIBUTES = ['troops', 'strength', 'intelligence', 'charm'] as const;
+type Attributes = Pick<CmdHero, (typeof ATTRIBUTES)[number]>;
 
 export interface Strength {
     readonly attributes: Attributes;
@@ -71,19 +72,18 @@ const COUNTED: number[] = [...AMOUNTS, ...Object.values(RATES), 'speed' as const
 
 export function strengthOf(hero: CmdHero, means: Means, ref: RefBase): Strength {
     const row = ref.RefMgrhero.getRef('resId', hero.resId)!;
-    const equipment = equipmentOf(hero, means, ref);
     const adjutants = hero.cmdHeroSoldierInfo.map(({ heroId }, place) => {
         const second = heroId && means.heroes.find(({ resId }) => resId === heroId);
         return second ? adjutantOf(second, place, ref) : undefined;
     });
-    const learned: Bonus[] = [
+    const bonuses: Bonus[] = [
         ...talentsOf(hero, row, means.season, ref),
         ...(ref.RefMgrtitle.getRef('resId', hero.titleId)?.attribute ?? []),
         ...tacticsOf(hero, ref),
         ...sharedBy(means, ref),
         ...adjutants.flatMap((one) => one?.bonus ?? []),
+        ...equipmentOf(hero, means, ref),
     ];
-    const bonuses = [...learned, ...equipment.bonuses];
     const attributes = attributesOf(hero, row, bonuses, ref);
 
     const kinds = hero.cmdHeroSoldierInfo.map((info, place) => meansRow(info, place, ref));
@@ -97,25 +97,35 @@ export function strengthOf(hero: CmdHero, means: Means, ref: RefBase): Strength 
         return { level, attack, defence, speed: speed + of('speed'), armyNumber, adjutant: adjutants[place] };
     });
 
+    const ofSoldiers = bonuses.filter(({ attribute }) => attribute > enumAttribute.troops);
     const worth = (attribute: number): number => ref.RefMgrattribute.getRef('id', attribute)?.fightPower ?? 0;
-    const power =
-        row.power +
-        sum(['troops', 'strength', 'intelligence', 'charm'] as const, (key) => {
-            return (attributes[key] - row[key]) * worth(enumAttribute[key]);
-        }) +
-        sum(raw, ({ grown }) => sum(AMOUNTS, (key) => grown[key] * worth(enumAttribute[key]))) +
+    const help =
+        sum(ATTRIBUTES, (key) => attributes[key] * worth(enumAttribute[key])) +
         // What is for one row of the two counts half.
-        sum(learned, (one) => (one.value * worth(one.attribute) * kinds.filter((is) => is(one)).length) / 2) +
-        sum(SKILL_TYPES, (type) => powerOfSkills(skillsInUse(hero, type, means.heroes, ref), ref)) +
-        sum(adjutants, (one) => (one ? powerOfSkills(one.skills, ref) : 0)) +
-        equipment.power;
-
+        sum(ofSoldiers, (one) => (one.value * worth(one.attribute) * kinds.filter((is) => is(one)).length) / 2);
+    const skills = [
+        ...SKILL_TYPES.flatMap((type) => skillsInUse(hero, type, means.heroes, ref)),
+        ...adjutants.flatMap((one) => one?.skills ?? []),
+    ];
+    const mastery = sum(skills, (id) => ref.RefMgrskill.getRef('resId', id)?.fightPower ?? 0);
     return {
         attributes,
         rows,
-        bonuses: bonuses.filter(({ attribute }) => !COUNTED.includes(attribute) && attribute > enumAttribute.troops),
-        power: Math.round(power),
+        bonuses: ofSoldiers.filter(({ attribute }) => !COUNTED.includes(attribute)),
+        power: powerOf(rows, help / MILLION, mastery / MILLION),
     };
+}
+
+const MILLION = 1e6;
+
+/**
+ * Fits how fights end: more soldiers win more of them than better ones, and whatever helps makes all of them worth more.
+ * So the same bonus brings a strong hero more power than a weak one. Skills count twice, since whoever has learned to
+ * strike also knows how to take cover.
+ */
+function powerOf(rows: readonly RowStrength[], help: number, mastery: number): number {
+    const soldiers = sum(rows, ({ armyNumber, attack, defence }) => armyNumber * (attack * defence) ** 0.22);
+    return Math.round(72 * (soldiers * (1 + help) * (1 + mastery) ** 2) ** 0.53);
 }
 
 /** The level of a kind of soldiers, which research raises. */
@@ -219,38 +229,28 @@ export function wornBy(hero: CmdHero, equips: readonly CmdEquip[]): CmdEquip[] {
     return SLOTS.flatMap((slot) => equips.find(({ commonId }) => commonId === hero[slot]) ?? []);
 }
 
-function equipmentOf(hero: CmdHero, { equips }: Means, ref: RefBase): { bonuses: Bonus[]; power: number } {
+function equipmentOf(hero: CmdHero, { equips }: Means, ref: RefBase): Bonus[] {
     const worn = wornBy(hero, equips);
     const ids = worn.map(({ commonId }) => commonId);
-    const ofSuits = (ref.RefMgrequipTalent.getTlRef('type', 2) ?? []).filter(({ condition }) =>
+    const suits = (ref.RefMgrequipTalent.getTlRef('type', 2) ?? []).filter(({ condition }) =>
         condition.every(({ value = 0, equipIds = [] }) => equipIds.filter((id) => ids.includes(id)).length >= value),
     );
-    const ofPieces = worn.map(({ resId, level, tlCmdEquipRefine }) => {
+    const pieces = worn.flatMap(({ resId, level, tlCmdEquipRefine }) => {
         const piece = ref.RefMgrequip.getRef('resId', resId)!;
         const strengthened = (ref.RefMgrequipLevel.getTlRef('type', piece.type) ?? []).filter(
             (one) => one.level <= level,
         );
-        const refined = tlCmdEquipRefine.flatMap((one) => ref.RefMgrequipRefine.getRef('resId', one.resId) ?? []);
-        return {
-            bonuses: [
-                ...piece.skillBase.flatMap((id) => ref.RefMgrequipTalent.getRef('id', id)?.attribute ?? []),
-                ...(strengthened.at(-1)?.attributeBase ?? []),
-                ...strengthened.flatMap(({ attributeHigh }) => attributeHigh),
-                ...refined.map(({ attribute }) => attribute),
-            ],
-            power: piece.point + (strengthened.at(-1)?.point ?? 0) + sum(refined, ({ fightPower }) => fightPower),
-        };
+        return [
+            ...piece.skillBase.flatMap((id) => ref.RefMgrequipTalent.getRef('id', id)?.attribute ?? []),
+            ...(strengthened.at(-1)?.attributeBase ?? []),
+            ...strengthened.flatMap(({ attributeHigh }) => attributeHigh),
+            ...tlCmdEquipRefine.flatMap((one) => ref.RefMgrequipRefine.getRef('resId', one.resId)?.attribute ?? []),
+        ];
     });
-    return {
-        bonuses: [...ofSuits.flatMap(({ attribute }) => attribute), ...ofPieces.flatMap(({ bonuses }) => bonuses)],
-        power: sum(ofPieces, ({ power }) => power),
-    };
+    return [...suits.flatMap(({ attribute }) => attribute), ...pieces];
 }
 
 // ---- sums
-
-const powerOfSkills = (ids: readonly number[], ref: RefBase): number =>
-    sum(ids, (id) => ref.RefMgrskill.getRef('resId', id)?.fightPower ?? 0);
 
 const total = (bonuses: readonly Bonus[], attribute: number, isMeant: (bonus: Bonus) => boolean = () => true): number =>
     sum(bonuses, (one) => (one.attribute === attribute && isMeant(one) ? one.value : 0));

@@ -15,11 +15,7 @@ export class DremoSDK extends SDKInterface {
     init(): void {}
 
     async login(callback?: LoginCallback): Promise<LoginResult> {
-        const { ModelAccount } = DI.ModelMgr;
-        // Whoever is logged in and asks for a login wants another account.
-        const kept = ModelAccount.getUserInfo() ? undefined : ModelAccount.keptLogin;
-        const result = kept ?? (await DI.CtrlMgr.CtrlLogin.loginAccount.LoadAndLogin());
-        if (result.isOK) ModelAccount.keepLogin(result);
+        const result = await DI.CtrlMgr.CtrlLogin.loginAccount.LoadAndLogin();
         callback?.(result);
         return result;
     }
@@ -28,7 +24,6 @@ export class DremoSDK extends SDKInterface {
     pay(): void {}
 
     override switchAccount(): void {
-        DI.ModelMgr.ModelAccount.forgetLogin();
         DI.CtrlMgr.CtrlLogin.logInAnew();
     }
     override closeGame(): void {
