@@ -4,11 +4,11 @@ const [ASIDE, ABOVE] = [100, 96];
 /** Each comes with its feature. */
 const YET = ['有', '无'];
 
-/** What 更多 folds, from the lowest on. */
+/** What 更多 folds, from the lowest on; one of the first two stays out. */
 const others = [
     { name: '按钮_功能_邮件', title: '邮件', icon: '邮件' },
-    { name: '按钮_功能_排行', title: '排行', icon: '排行' },
     { name: '按钮_功能_战功', title: '战功', icon: '战功' },
+    { name: '按钮_功能_排行', title: '排行', icon: '排行' },
     { name: '按钮_自动训练', title: '自动训练', icon: '训练' },
 ] as const;
 
@@ -44,7 +44,7 @@ export default (
                     name={name}
                     title={title}
                     icon={`ui://主界面/功能_${icon}`}
-                    when={`展开=是&${title}=有`}
+                    when={`${title}=有`}
                     on={[
                         [
                             '场景=世界',

@@ -1,10 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
 import { CmdEnumChatContentType, CmdEnumChatType, CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { UIMgr } from '#framework/layer/UIMgr';
 import type { Com } from '#platform/ui/Com';
 import type { CmdHero } from '#protobuf/messages';
 import { TestGame } from '#tests/TestGame';
+import { LayerMainUIRight } from './LayerMainUIRight';
 import { callButton } from './mainButtons';
 
 let game: TestGame;
@@ -129,28 +131,26 @@ test('the chat strip shows what players typed, and opens where it was said', asy
     expect(openChat.mock.calls).toEqual([[CmdEnumChatType.ChatType_Force], [CmdEnumChatType.ChatType_World]]);
 });
 
-test('the right column folds all but ranks, and then tells what waits behind it', async () => {
+test('the right column begins folded, with what is lit, and folds again at a touch of the map', async () => {
     vi.spyOn(DI.CacheMgr, 'getCmdRemind').mockImplementation((type) =>
         type === CmdRemindType.mail ? { cmdRemindType: type, number: 1 } : undefined,
     );
     const column = await game.open('MainUIRight');
     await game.run(1050);
-    const seen = () => ['按钮_功能_邮件', '按钮_功能_军衔'].map((name) => column.at(name).shown);
-    expect([seen(), column.page('按钮_功能_邮件.红点'), column.page('按钮_功能_更多.红点')]).toEqual([
-        [true, true],
-        '有',
-        '无',
-    ]);
+    const seen = () => ['邮件', '排行', '军衔'].map((name) => column.at(`按钮_功能_${name}`).shown);
+    expect([seen(), column.page('按钮_功能_邮件.红点')]).toEqual([[true, false, true], '有']);
     column.tap('按钮_功能_更多');
-    expect([seen(), column.page('按钮_功能_更多.红点')]).toEqual([[false, true], '有']);
-    column.tap('按钮_功能_更多');
-    expect(seen()).toEqual([true, true]);
+    expect(seen()).toEqual([true, true, true]);
+    DI.DIEvent.dispatchEvent(DIEventType.touchStart);
+    expect(seen()).toEqual([true, false, true]);
 });
 
 test('buttons arrive with their features, or as soon as something points at them', async () => {
     vi.spyOn(DI.ModelMgr.ModelRole.CmdRole, 'militaryRank', 'get').mockReturnValue(1);
     const chapter = vi.spyOn(DI.ModelMgr.ModelChapterTask, 'curPieceId', 'get');
     const bars = [await game.screen('MainUIBottom'), await game.screen('MainUIRight')];
+    // None of them is folded.
+    LayerMainUIRight.showAllBtn = true;
     const seen = async (id: number): Promise<string> => {
         chapter.mockReturnValue(id);
         await game.run(300);
@@ -167,4 +167,5 @@ test('buttons arrive with their features, or as soon as something points at them
     ]);
     callButton(bars[0]!.at('按钮_功能_征战'));
     expect(await seen(1)).toBe('英雄 征战 副本 自动训练');
+    LayerMainUIRight.showAllBtn = false;
 });

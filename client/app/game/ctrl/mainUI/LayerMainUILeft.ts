@@ -32,6 +32,8 @@ export enum LeftBtnType {
     KING_SUIT,
     CAST_TREASURE,
     FABULOUSLY,
+    /** Opens and folds the others. */
+    MORE,
 }
 
 interface Entry {
@@ -176,6 +178,10 @@ const ENTRIES: readonly Entry[] = [
     },
 ];
 
+/** So many stand beside the one that opens the rest. */
+const FOLDED = 2;
+const isLit = (badge?: RedDotType): boolean => badge !== undefined && !!DI.ModelMgr.ModelRedDot.getRD(badge)?.isActive;
+
 /** From one button to the next below it, and to the next column when there is no more room. */
 const [STEP, COLUMN] = [96, 100];
 /** The server's records of a new day have arrived by then. */
@@ -210,10 +216,12 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
     /** Somebody still sleeps, and there is power. */
     private hasPods = false;
     private rows = 0;
+    /** The player has asked for the buttons that are folded, and hasn't touched the map since. */
+    private isOpen = false;
 
     override async initAsync(): Promise<void> {
         this._tlRefHeroAuction = await DI.Ref.getEditiontlRefAll('auction', 'heroAuction');
-        for (const { type } of this.getTlEntry()) {
+        for (const type of this.typesShown()) {
             await frameBudget.next();
             this._tmBtn.set(type, this.newButton());
         }
@@ -227,6 +235,7 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
 
     override init(): void {
         for (const { badge } of ENTRIES) if (badge) DI.CtrlMgr.CtrlRedDot.listen(this, badge, () => this.updateRD());
+        DI.DIEvent.addEvent(DIEventType.touchStart, this, () => this.isOpen && this.fold());
         DI.DIEvent.addEvent(DIEventType.dormancyUpdate, this, this.requestDormancy);
         DI.DIEvent.addEvent(DIEventType.removeFirstRechargeIcon, this, this.updateBtn);
         DI.Net.addEvent('CmdTaskTakePieceRewardRspMsg', this, this.requestDormancy);
@@ -263,7 +272,8 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
         const before = new Map(this._tmBtn);
         this._tmBtn.clear();
         const rows = (this.rows = this.countRows());
-        for (const { type, title, icon, look, open } of this.getTlEntry()) {
+        for (const type of this.typesShown()) {
+            const { title, icon, look, open } = this.entryOf(type);
             const button = before.get(type) ?? this.newButton();
             before.delete(type);
             const now = look?.() ?? { icon, title: FW.G_W(title) };
@@ -284,6 +294,36 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
         return Math.max(Math.floor((this.com.tm('组件_容器').height - below) / STEP), 1);
     }
 
+    // ---- what is folded
+
+    /** All that there are; or, as long as they are folded, the two that matter most, and what opens the rest. */
+    private typesShown(): LeftBtnType[] {
+        const entries = this.getTlEntry();
+        const types = entries.map(({ type }) => type);
+        if (entries.length <= FOLDED + 1) return types;
+        if (this.isOpen) return [...types, LeftBtnType.MORE];
+        const now = TimeUtil.now();
+        const weight = ({ type, badge, getEndTime }: Entry): number => {
+            // The tutorial leads there.
+            if (type === LeftBtnType.DORMANCY) return 3;
+            if (isLit(badge)) return 2;
+            return Number(!!getEndTime && getEndTime(this) - now < TimeUtil.S_DayTime * 1000);
+        };
+        const first = entries.toSorted((a, b) => weight(b) - weight(a)).slice(0, FOLDED);
+        return [...types.filter((type) => first.some((one) => one.type === type)), LeftBtnType.MORE];
+    }
+
+    private entryOf(type: LeftBtnType): Pick<Entry, 'icon' | 'look' | 'open'> & { title: string } {
+        const entry = ENTRIES.find((one) => one.type === type);
+        if (entry) return entry;
+        return { title: this.isOpen ? '收起' : '更多', icon: 'ui://主界面/功能_更多', open: () => this.fold() };
+    }
+
+    private fold(): void {
+        this.isOpen = !this.isOpen;
+        this.updateBtn();
+    }
+
     private getTlEntry(): readonly Entry[] {
         return ENTRIES.filter(({ title, isThere }) => hasButton(title) && (isThere?.(this) ?? true));
     }
@@ -295,8 +335,7 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
 
     /** Buttons come and go by themselves, and some count down. */
     override updateLaterTime(): void {
-        const types = this.getTlEntry().map(({ type }) => type);
-        const isSame = types.join() === [...this._tmBtn.keys()].join() && this.countRows() === this.rows;
+        const isSame = this.typesShown().join() === [...this._tmBtn.keys()].join() && this.countRows() === this.rows;
         if (isSame) this.updateTime();
         else this.updateBtn();
     }
@@ -315,6 +354,8 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
             const button = this._tmBtn.get(type);
             if (button && badge) DI.CtrlMgr.CtrlCommon.setCompRedDot(button, badge);
         }
+        const waits = this.getTlEntry().some(({ type, badge }) => !this._tmBtn.has(type) && isLit(badge));
+        this._tmBtn.get(LeftBtnType.MORE)?.setSelectedPage('红点', waits ? '有' : '无');
     }
 
     /** The pods' button is there until all are empty, or their power has run out. */

@@ -6,7 +6,7 @@ import { readAutoTrain } from '#app/game/model/mainCity/autoTrainRules';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
-import { LOOK_AGAIN, showButtons } from './mainButtons';
+import { hasButton, LOOK_AGAIN, showButtons } from './mainButtons';
 import { NewsRows } from './NewsRows';
 
 /** Up to this rank the player is reminded that there are ranks. */
@@ -25,8 +25,8 @@ export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右U
     static override readonly __cname = 'LayerMainUIRight';
     /** Until he has looked at them. */
     static showMilitaryrank = true;
-    /** Whether the player wants to see all buttons, or only those that are never folded. */
-    static showAllBtn = true;
+    /** The player has asked for all buttons, and hasn't touched the map since. Otherwise most of them are folded. */
+    static showAllBtn = false;
 
     private news!: NewsRows;
 
@@ -50,6 +50,7 @@ export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右U
         for (const kind of [RedDotType.RDMilitary, RedDotType.RDMilitaryPrivilege])
             CtrlRedDot.listen(this, kind, () => this.updateRDMilitary());
         for (const kind of FOLDED) CtrlRedDot.listen(this, kind, () => this.updateMoreBtn());
+        DI.DIEvent.addEvent(DIEventType.touchStart, this, () => LayerMainUIRight.showAllBtn && this.onClickMore());
         DI.DIEvent.addEvent(DIEventType.autoProduceChange, this, this.updateautoTrainBtn);
         this.updateautoTrainBtn();
         this.updateLaterTime();
@@ -64,7 +65,13 @@ export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右U
 
     override updateLaterTimeMax = LOOK_AGAIN;
     override updateLaterTime(): void {
-        showButtons(this.com, ['军衔', '更多', '邮件', '排行', '战功', '自动训练']);
+        showButtons(this.com, ['军衔', '更多']);
+        const lit = isAnyLit(...MERIT) && !isAnyLit(RedDotType.RDMailAll, RedDotType.RDForceGuard) ? '战功' : '邮件';
+        const { pointedAt } = DI.CtrlMgr.CtrlMainUI;
+        for (const name of ['邮件', '排行', '战功', '自动训练'] as const) {
+            const isOut = LayerMainUIRight.showAllBtn || name === lit || pointedAt.has(name);
+            this.com.setSelectedPage(name, isOut && hasButton(name) ? '有' : '无');
+        }
     }
 
     /** News wait for a moment in which nothing covers the map; of many the last ones. */
@@ -93,6 +100,7 @@ export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右U
     private onClickMore(): void {
         LayerMainUIRight.showAllBtn = !LayerMainUIRight.showAllBtn;
         this.updateMoreBtn();
+        this.updateLaterTime();
     }
 
     private updateRDMilitary(): void {
