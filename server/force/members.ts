@@ -18,12 +18,15 @@ export function rolesNow({ state }: Turn): State['roles'] {
 }
 
 /** Whoever has never entered the game isn't ranked or counted, and has no vote. */
-export const membersOf = (turn: Turn, force: number): Role[] =>
-    Object.values(rolesNow(turn)).filter(
-        ({ CmdRole, script, lastSeen }) => CmdRole.force === force && (script > 0 || lastSeen > 0),
-    );
+export const membersOf = (turn: Turn, force: number): Role[] => membersAmong(Object.values(rolesNow(turn)), force);
 
-export const everybody = (turn: Turn): Role[] => FORCES.flatMap((force) => membersOf(turn, force));
+const membersAmong = (roles: readonly Role[], force: number): Role[] =>
+    roles.filter(({ CmdRole, script, lastSeen }) => CmdRole.force === force && (script > 0 || lastSeen > 0));
+
+export function everybody(turn: Turn): Role[] {
+    const roles = Object.values(rolesNow(turn));
+    return FORCES.flatMap((force) => membersAmong(roles, force));
+}
 
 /** Since when somebody is away, as lists show it; 0 while he is there. */
 export function loginOutTime({ present, now, state }: Turn, { CmdRole, script, lastSeen }: Role): number {

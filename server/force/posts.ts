@@ -24,7 +24,8 @@ export const holderOf = (turn: Turn, force: number, post: number): Role | undefi
  * a player who is there, and gives his own orders.
  */
 export function signerOf(turn: Turn, force: number, post: number): Role | undefined {
-    const signers = [post, ...MANNED].flatMap((one) => holderOf(turn, force, one) ?? []);
+    const members = membersOf(turn, force);
+    const signers = [post, ...MANNED].flatMap((one) => members.find(isHolder(one)) ?? []);
     const first = signers.find((role) => missingFor(turn, role) < SIGNED_FOR);
     return first?.script ? first : undefined;
 }

@@ -75,19 +75,20 @@ function speak(turn: Turn, channel: number, people: readonly Role[]): void {
     const there = all.filter((role) => isVisiting(turn, role));
     if (!talk.lines.length) Object.assign(talk, { lines: begin(turn, luck, channel, there.length), speakers: [] });
     const [line = '', ...lines] = talk.lines;
-    const isNew = ({ CmdRole }: Role): boolean => !talk.speakers.includes(CmdRole.id);
+    const speakers = [...talk.speakers];
+    const isNew = ({ CmdRole }: Role): boolean => !speakers.includes(CmdRole.id);
     // Where too few are there, somebody comes.
     const others = there.some(isNew) ? there.filter(isNew) : all.filter(isNew);
-    const again = talk.speakers[['>', '<'].indexOf(line[0]!)];
+    const again = speakers[['>', '<'].indexOf(line[0]!)];
     const speaker = again ?? pick(luck, others, () => 1)?.CmdRole.id;
     if (line && speaker) {
-        const [first = speaker] = talk.speakers;
+        const [first = speaker] = speakers;
         const text = line.replace(/^[<>]/, '').replace('{who}', state.roles[first]!.CmdRole.name);
         const own = turn.as(speaker);
         const kind = text.startsWith('[#emoji') ? ChatContentType_Emoji : ChatContentType_Text;
         say(own, channel ? ChatType_Force : ChatType_World, text, { kind });
         beSeen(own);
-        if (!talk.speakers.includes(speaker)) talk.speakers.push(speaker);
+        if (!speakers.includes(speaker)) talk.speakers.push(speaker);
     }
     talk.lines = lines;
     const pause = Math.ceil(lines[0] ? thinking(luck, lines[0]) : silence(turn, luck, channel));
@@ -105,20 +106,24 @@ function silence({ now, state }: Turn, luck: { chance: number }, channel: number
     return (pause * HOUR) / perHour(hourAt(now, state.timeZone), channel);
 }
 
-const isHeard = ({ now, state }: Turn, channel: number, talk: string, lately = AGAIN): boolean =>
-    now - (state.world.heard[channel + talk] ?? 0) < lately;
+/** Tells of any conversation whether it was heard in a channel lately. */
+function memoryOf({ now, state }: Turn, channel: number): (talk: string, lately?: number) => boolean {
+    const heard = { ...state.world.heard };
+    return (talk, lately = AGAIN) => now - (heard[channel + talk] ?? 0) < lately;
+}
 
 /** What they talk about next: what has just happened, if they haven't yet, or whatever fits the hour. */
 function begin(turn: Turn, luck: { chance: number }, channel: number, people: number): string[] {
     const { now, state } = turn;
     const { heard, happened } = state.world;
-    const left = (talks: readonly string[]): string[] => talks.filter((talk) => !isHeard(turn, channel, talk));
+    const isHeard = memoryOf(turn, channel);
+    const left = (talks: readonly string[]): string[] => talks.filter((talk) => !isHeard(talk));
 
     const isNews = ({ at, force, told }: (typeof happened)[number]): boolean =>
         at <= now && now - at < NEWS && !told.includes(channel) && (!channel || force === channel);
     const event = happened.findLast(isNews);
     const about = event ? news[event.topic][channel ? 'own' : 'all'] : [];
-    const isTold = about.some((talk) => isHeard(turn, channel, talk, SAME_NEWS));
+    const isTold = about.some((talk) => isHeard(talk, SAME_NEWS));
     // For news they come, whoever is there.
     const rows = event && !isTold ? left(about).map((talk) => ({ talk, weight: 1 })) : [];
     if (rows.length) event!.told.push(channel);
@@ -182,7 +187,8 @@ export function expectAnswer(turn: Turn, type: CmdEnumChatType, text: string): v
     const way = isQuestion(text) ? ways.find(({ to }) => to.test(text)) : undefined;
     if (!world.livedUntil || (isWithOthers && !way)) return;
     const { lines } = way ?? answers.find(({ to }) => to.test(text))!;
-    const unheard = lines.filter((talk) => !isHeard(turn, channel, talk));
+    const isHeard = memoryOf(turn, channel);
+    const unheard = lines.filter((talk) => !isHeard(talk));
     const talk = pick(world, unheard.length ? unheard : lines, () => 1);
     world.heard[channel + talk] = now;
     const next = now + THINKING.least + Math.floor(THINKING.more * roll(world));
