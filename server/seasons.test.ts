@@ -72,6 +72,25 @@ test('cities and goals are as on a first day, everybody is at home, and what wai
     world.check();
 });
 
+test('whoever stays away over the turn finds his cards and his sign-in as he has left them', async () => {
+    const world = new TestWorld();
+    const player = await world.enter();
+    const gm = (line: string): void => world.game.change((turn) => runGm(turn, line), player.records.CmdRole.id);
+    for (const product of ['goods_648', 'goods_30 {"fromType":"monthCard","id":2}']) gm(`recharge ${product}`);
+    await player.ask('RechargePermanentCardActive');
+    await player.ask('RechargePermanentCardReward');
+    await player.ask('ActivitySign');
+    await world.pass(60 * DAY);
+    await world.comeBack(player);
+    const { cmdMonthCardInfo } = await player.ask('RechargeMonthCardInfo');
+    expect(cmdMonthCardInfo).toEqual({ effect: false, canReceive: false, days: 0 });
+    expect((await player.ask('RechargePermanentCardReward')).tlCmdGoods[0]!.number).toBe('1500');
+    await player.ask('ActivitySign');
+    expect(world.game.state.roles[player.records.CmdRole.id]!.signIn).toEqual({ times: 2, day: 61 });
+    await expect(player.ask('ActivitySign')).rejects.toThrow('奖励已领取');
+    world.check();
+});
+
 test('runs have the same numbers as in the last season, and pay once more; what counts by the day goes on', async () => {
     const world = new TestWorld();
     const player = await world.enter();

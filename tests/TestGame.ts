@@ -62,7 +62,7 @@ export class TestGame {
     /** Errors, and warnings of the UI kit. */
     private readonly complaints: string[] = [];
     /** What the device keeps for its player. */
-    private readonly kept = new Map<string, string>();
+    readonly kept = new Map<string, string>();
     /** What is there when nobody plays. */
     private atRest: object | undefined;
 

@@ -97,6 +97,30 @@ test('from a new account into the game, past all that can go wrong', async () =>
     expect(DI.CacheMgr.getCmdRole()).toMatchObject({ name: '新兵', force: 2 });
 });
 
+test('the device keeps the login, not the password, until the account is used elsewhere', async () => {
+    const game = await start();
+    await register(game, '守夜人');
+    const isOpen = (name: string): boolean => !!UIMgr.instance.getProxyByName(name);
+    DI.CtrlMgr.CtrlLogin.logInAnew();
+    await game.until(isAtLogin);
+    const screen = await game.screen('Login');
+    await game.until(() => screen.page('账号') === '已登录');
+    await game.run(1000);
+    // The notice was read.
+    expect([isOpen('LoginAccount'), isOpen('LoginNotice')]).toEqual([false, false]);
+    expect([...game.kept.values()].join()).not.toContain('secret');
+    screen.tap('按钮_账号');
+    (await game.screen('LoginAccount')).tap('com_pub_layer.btn_close');
+    await game.until(() => !isOpen('LoginAccount'));
+    expect(screen.page('账号')).toBe('已登录');
+
+    await login(game.world.game, '守夜人', 'secret');
+    DI.CtrlMgr.CtrlLogin.logInAnew();
+    (await game.screen('LoginAccount')).tap('com_pub_layer.btn_close');
+    await game.until(() => !isOpen('LoginAccount'));
+    expect((await game.screen('Login')).page('账号')).toBe('未登录');
+});
+
 test('the list of servers stays true while it is open', async () => {
     const game = await start();
     (await game.screen('LoginAccount')).tap('com_pub_layer.btn_close');

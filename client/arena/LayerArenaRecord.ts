@@ -4,6 +4,7 @@ import { DI } from '#app/controller/DI';
 import { enumBattleType } from '#app/generated/refGen/RefEnum';
 import { RequestSelectBattle } from '#app/generated/requestMsg/RequestArenaMsg';
 import { RequestBattleReportInfo } from '#app/generated/requestMsg/RequestBattleMsg';
+import { fillList } from '#app/game/uiBase/fillList';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { TimeUtil } from '#app/utils/TimeUtil';
@@ -30,7 +31,8 @@ export class LayerArenaRecord extends GameLayer.of('ui://擂台/组件_擂台_�
         const { arenaMain } = await DI.CtrlMgr.getCtrlArena();
         this.names = new Map(arenaMain.ui?.rings.map(({ arenaId, arenaName }) => [arenaId, arenaName]));
         this.records = reply.tlCmdArenaRoleBattle;
-        this.com.setSelectedPage('记录', this.records.length ? '有' : '无');
+        this.com.setSelectedPage('多页', this.pages > 1 ? '是' : '否');
+        fillList(this, this.records.slice(0, ROWS));
         this.updateList();
         return true;
     }

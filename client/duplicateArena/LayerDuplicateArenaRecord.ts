@@ -3,6 +3,7 @@ import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import type { CmdCompeteReport } from '#protobuf/messages';
 import { RequestCompeteReport } from '#app/generated/requestMsg/RequestCompeteMsg';
+import { fillList } from '#app/game/uiBase/fillList';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { TimeUtil } from '#app/utils/TimeUtil';
@@ -14,16 +15,13 @@ export class LayerDuplicateArenaRecord extends GameLayer.of('ui://竞技场/组�
     static override readonly __cname = 'LayerDuplicateArenaRecord';
 
     override init(): void {
-        this.com.tm('com_pub.btn_close').setClick(this.unload, this);
         this.com.tm('list').initVirtualList(this, this.renderListItem);
     }
 
     override async askServer(how?: 'quietly'): Promise<boolean> {
         const reply = await this.ask(RequestCompeteReport, {}, how);
         if (!reply) return false;
-        const { tlCmdCompeteReport } = reply;
-        this.com.setSelectedPage('记录', tlCmdCompeteReport.length ? '有' : '无');
-        this.com.tm('list').update(tlCmdCompeteReport);
+        fillList(this, reply.tlCmdCompeteReport);
         return true;
     }
 

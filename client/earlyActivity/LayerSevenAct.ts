@@ -10,7 +10,9 @@ import { boxPage, shareOfBar } from '#app/game/ctrl/bounty/boxBar';
 import { drawTaskRow, goToOpenTask, waitForTask } from '#app/game/ctrl/chapterTask/drawTaskRow';
 import { TaskList } from '#app/game/model/bounty/ModelBounty';
 import { isSevenDaysOn, SEVEN_DAYS_END } from '#app/game/model/bounty/sevenDayRules';
+import { RedDotType } from '#app/game/redDot/RedDotType';
 import { followPurchases } from '#app/game/uiBase/followPurchases';
+import { followTakeAll } from '#app/game/uiBase/followTakeAll';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { hourOfServerDay } from '#app/utils/eventRules';
@@ -59,6 +61,9 @@ export class LayerSevenAct extends GameLayer.of('ui://七日任务/组件_七日
         com.tm('btn_box').setClick(() => DI.CtrlMgr.CtrlEquip.openLayerEquipInfo(PRIZE), this);
         DI.DIEvent.addEvent(DIEventType.taskLists, this, this.updateView);
         followPurchases(this);
+        followTakeAll(this, com, [RedDotType.RDBountyTaskSeven], () =>
+            DI.ModelMgr.ModelBounty.requestTaskTakeAll(TaskList.sevenDays),
+        );
         this.updateView();
         this.updateLaterTime();
     }

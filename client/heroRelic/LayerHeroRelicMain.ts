@@ -5,8 +5,11 @@ import { DIEventType } from '#app/controller/event/DIEventType';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RequestDuplicateBoxReward } from '#app/generated/requestMsg/RequestDuplicateMsg';
 import { CLEARED, PLACES, RewardStatus } from '#app/game/model/duplicate/relicRules';
+import { RedDotType } from '#app/game/redDot/RedDotType';
+import { followTakeAll } from '#app/game/uiBase/followTakeAll';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { ALL } from '#app/ref/goodsRules';
 import type { CtrlHeroRelic } from './CtrlHeroRelic';
 import { showScene } from './showScene';
 
@@ -33,6 +36,7 @@ export class LayerHeroRelicMain extends GameLayer.of('ui://英雄遗迹/组件_�
         const { com } = this;
         com.tm('list').initVirtualList(this, this.renderListItem);
         DI.DIEvent.addEvent(DIEventType.openHeroRelicStage, this, this.openStage);
+        followTakeAll(this, com, [RedDotType.RDHeroRelic], () => this.take(ALL));
         this.updateView();
         if (this.ctrl.info) this.turnToNewest();
     }
@@ -159,7 +163,11 @@ export class LayerHeroRelicMain extends GameLayer.of('ui://英雄遗迹/组件_�
             else DI.CtrlMgr.CtrlTip.showRewardSee({ rewards: box1, title: FW.G_W('三星通关奖励') });
             return;
         }
-        const reply = await this.ask(RequestDuplicateBoxReward, { index: resId });
+        await this.take(resId);
+    }
+
+    private async take(index: number): Promise<void> {
+        const reply = await this.ask(RequestDuplicateBoxReward, { index });
         if (!reply) return;
         DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
         await this.ctrl.fetch();

@@ -63,7 +63,8 @@ export class LayerTournamentEnroll extends GameLayer.of('ui://王者争霸/组�
         const entry = com.tm('组件_报名组件');
         entry.setSelectedPage('报名', isApply ? '已报名' : '未报名');
         entry.tm('按钮_报名').title = isApply ? FW.G_W('布阵') : FW.G_W('报名');
-        entry.tm('按钮_报名').enabled = isApply !== LINED_UP;
+        const isOpen = this.model.tournamentState === TournamentState.SignIn;
+        entry.tm('按钮_报名').enabled = isApply ? isApply !== LINED_UP : isOpen;
     }
 
     listItemRenderer(index: number, item: Com<'ui://王者争霸/组件_争霸_三强'>, player: CmdTournamentRoleInfo): void {

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
+import { ALL } from '#app/ref/goodsRules';
 import { TestWorld } from '../testing/TestWorld';
 
 test('three stars clear a stage and open the next; each star and the box pay once; others can watch', async () => {
@@ -25,6 +27,10 @@ test('three stars clear a stage and open the next; each star and the box pay onc
     await expect(player.ask('DuplicateSectionReward', { chapter: 1, star: 4 })).rejects.toThrow('星数不足，再赢几颗');
     await player.ask('DuplicateBoxReward', { index: 1 });
     await expect(player.ask('DuplicateBoxReward', { index: 1 })).rejects.toThrow('奖励已领取');
+    expect(player.records.CmdRemind[CmdRemindType.duplicate_receive]!.number).toBe(2);
+    expect((await player.ask('DuplicateBoxReward', { index: ALL })).tlCmdGoods).not.toEqual([]);
+    expect(player.records.CmdRemind[CmdRemindType.duplicate_receive]!.number).toBe(0);
+    await expect(player.ask('DuplicateBoxReward', { index: ALL })).rejects.toThrow('暂无可领取的奖励');
 
     const other = await world.enter('city');
     const [battle] = (await other.ask('DuplicateInfo')).tlCmdDuplicateChapter[0]!.tlCmdDuplicateRoleBattle;

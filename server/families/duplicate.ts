@@ -1,23 +1,23 @@
 import { PLACES } from '#app/game/model/duplicate/relicRules';
+import { ALL } from '#app/ref/goodsRules';
 import { battleAgain } from '../battle/battles';
 import { resultOf } from '../battle/resultOf';
-import { claim } from '../player/claim';
-import { grant } from '../player/goods';
 import { chosen } from '../modes/lineUps';
 import {
     battlesOf,
-    BOX,
-    boxesOf,
+    boxStates,
     openStage,
     placeIn,
     recordsOf,
     search,
     type Stage,
-    STAR_REWARD,
-    starReward,
-    starsOf,
+    relicTracks,
+    starStates,
+    takeBox,
+    takeStar,
 } from '../modes/relic';
 import { refuse } from '../Refusal';
+import { takeWaiting } from '../trade/tracks';
 import type { Turn } from '../Turn';
 import type { Family } from '.';
 
@@ -25,15 +25,15 @@ export const duplicate: Family = {
     DuplicateInfo(turn) {
         const { stars, lineUp } = turn.role.relic;
         return {
-            tlCmdDuplicateChapter: Array.from({ length: openStage(turn) }, (_, i) => ({
+            tlCmdDuplicateChapter: starStates(turn).map((tlCmdRewardState, i) => ({
                 resId: i + 1,
                 stars: stars[i + 1] ?? 0,
                 ...placeIn(turn, i + 1),
-                tlCmdRewardState: starsOf(turn.role, i + 1),
+                tlCmdRewardState,
                 tlCmdDuplicateRoleBattle: battlesOf(turn, i + 1),
             })),
             stars: Object.values(stars).reduce((sum, one) => sum + one, 0),
-            tlCmdRewardState: boxesOf(turn.role, turn.ref),
+            tlCmdRewardState: boxStates(turn),
             tlCmdDuplicateRoleBattle: [],
             tlHeroResId: lineUp,
         };
@@ -67,18 +67,15 @@ export const duplicate: Family = {
     },
 
     DuplicateSectionReward(turn, { chapter, star }) {
-        const rewards = rewardsOf(stageOf(turn, chapter));
-        if (!rewards[star - 1]) refuse('notFound');
-        if ((turn.role.relic.stars[chapter] ?? 0) < star) refuse('starsShort');
-        claim(turn, STAR_REWARD, starReward(chapter, star));
-        return { tlCmdGoods: grant(turn, rewards[star - 1]!), tlCmdRewardState: starsOf(turn.role, chapter) };
+        stageOf(turn, chapter);
+        const tlCmdGoods = takeStar(turn, chapter, star);
+        return { tlCmdGoods, tlCmdRewardState: starStates(turn)[chapter - 1]! };
     },
 
+    /** The box of a stage; with `ALL` every one, and what the stars bring as well. */
     DuplicateBoxReward(turn, { index }) {
-        const { box1Require, box1 } = turn.ref.RefMgrduplicateChapter.getRef('resId', index) ?? refuse('notFound');
-        if ((turn.role.relic.stars[index] ?? 0) < box1Require) refuse('starsShort');
-        claim(turn, BOX, index);
-        return { tlCmdGoods: grant(turn, box1), tlCmdRewardState: boxesOf(turn.role, turn.ref) };
+        const tlCmdGoods = index === ALL ? takeWaiting(turn, relicTracks, ALL) : takeBox(turn, index);
+        return { tlCmdGoods, tlCmdRewardState: boxStates(turn) };
     },
 };
 
@@ -87,11 +84,3 @@ function stageOf(turn: Turn, chapter: number): Stage {
     if (chapter > openStage(turn)) refuse('stageClosed');
     return stage;
 }
-
-const rewardsOf = (stage: Stage) => [
-    stage.starReward1,
-    stage.starReward2,
-    stage.starReward3,
-    stage.starReward4,
-    stage.starReward5,
-];

@@ -78,7 +78,8 @@ test('a tournament day: enrolment, line-up, groups, finals, and what they bring'
     await until(world, 22, 5);
     await player.openMails('王者争霸奖励');
     expect(player.records.CmdRole.diamond).toBeGreaterThan(diamond);
-    expect((await player.ask('TournamentTopThree')).tlCmdTournamentRoleInfo.length).toBe(3);
+    const after = await player.ask('TournamentTopThree');
+    expect([after.tlCmdTournamentRoleInfo.length, after.isApply]).toEqual([3, 0]);
     expect((await player.ask('TournamentWorship')).tlCmdGoods).toEqual([{ id: 11, number: '20000' }]);
     await expect(player.ask('TournamentWorship')).rejects.toThrow('今日已膜拜');
 

@@ -2,11 +2,12 @@ import type { Room } from '../rooms';
 import { invasionTimers, remindOfInvasion } from './invasion';
 import { ladderTimers, remindOfLadder } from './ladder';
 import { lineTimers, remindOfGun } from './line';
-import { remindOfRelic } from './relic';
+import { relicTracks } from './relic';
 import { ringTimers } from './rings';
 import { remindOfTournament, tournamentTimers } from './tournament';
 
 export const modes: Room = {
     timers: { ...invasionTimers, ...ladderTimers, ...lineTimers, ...ringTimers, ...tournamentTimers },
-    reminders: [remindOfGun, remindOfLadder, remindOfInvasion, remindOfRelic, remindOfTournament],
+    tracks: relicTracks,
+    reminders: [remindOfGun, remindOfLadder, remindOfInvasion, remindOfTournament],
 };

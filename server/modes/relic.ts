@@ -1,15 +1,15 @@
 import { NOBODY } from '#app/game/model/world/cityRules';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
-import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
-import { CLEARED, clearedStages, PLACES, RewardStatus } from '#app/game/model/duplicate/relicRules';
+import type { RefRows } from '#app/generated/refGen/RefBase';
+import { CLEARED, clearedStages, PLACES } from '#app/game/model/duplicate/relicRules';
 import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
-import type { CmdDuplicateRoleBattle, CmdRewardState } from '#protobuf/messages';
+import type { CmdDuplicateRoleBattle, CmdGoods, CmdRewardState } from '#protobuf/messages';
 import { doBattle, type Fought, type KeptBattle } from '../battle/battles';
 import { kills } from '../battle/fight';
 import { npcFighter } from '../battle/npcFighter';
 import { playersSide } from './lineUps';
-import { remind } from '../reminders';
-import type { Role } from '../state';
+import { refuse } from '../Refusal';
+import { standOf, take, type Track } from '../trade/tracks';
 import type { Turn } from '../Turn';
 
 /** What the hero relics know of one player. */
@@ -32,7 +32,7 @@ export interface RelicRecord {
     readonly battle?: KeptBattle;
 }
 
-const STARS = [1, 2, 3, 4, 5];
+const STARS = [1, 2, 3, 4, 5] as const;
 /** Fights of a stage that others can watch. */
 const SHOWN = 3;
 /** How many of those whom nobody plays have been there before, and how far they came at most. */
@@ -40,31 +40,62 @@ const [PIONEERS, FIRST_STAGES] = [5, 6];
 
 export type Stage = RefRows['duplicateSection'];
 
-/** What `claim` calls the rewards, and the number of one. */
-export const STAR_REWARD = 'relicStar';
-export const BOX = 'relicBox';
-export const starReward = (stage: number, star: number): number => 10 * stage + star;
+const numberOf = (stage: number, star: number): number => 10 * stage + star;
+const starsIn = ({ role }: Turn, stage: number): number => role.relic.stars[stage] ?? 0;
 
-const statusOf = ({ claimed }: Role, list: string, id: number, isWon: boolean): RewardStatus => {
-    if (claimed[`${list} ${id}`]) return RewardStatus.taken;
-    return isWon ? RewardStatus.waits : RewardStatus.no;
+/** What each star of a stage brings. */
+const starRewards: Track = {
+    name: 'relicStar',
+    title: '英雄遗迹',
+    steps: (turn) =>
+        turn.ref.RefMgrduplicateSection.getRefAll().flatMap((stage) =>
+            STARS.map((star) => ({
+                id: numberOf(stage.resId, star),
+                earned: star <= starsIn(turn, stage.resId),
+                rewards: stage[`starReward${star}`],
+            })),
+        ),
+    badge: CmdRemindType.duplicate_receive,
 };
 
-/** The rewards of a stage, by star. */
-export function starsOf(role: Role, stage: number): CmdRewardState[] {
-    const won = role.relic.stars[stage] ?? 0;
-    return STARS.map((star) => ({
-        resId: star,
-        status: statusOf(role, STAR_REWARD, starReward(stage, star), star <= won),
-    }));
+/** The box of each stage. */
+const boxes: Track = {
+    name: 'relicBox',
+    title: '英雄遗迹',
+    steps: (turn) =>
+        turn.ref.RefMgrduplicateChapter.getRefAll().map(({ resId, box1Require, box1 }) => ({
+            id: resId,
+            earned: starsIn(turn, resId) >= box1Require,
+            rewards: box1,
+        })),
+    badge: CmdRemindType.duplicate_receive,
+};
+
+export const relicTracks = [starRewards, boxes];
+
+export function takeStar(turn: Turn, stage: number, star: number): CmdGoods[] {
+    if (!STARS.some((one) => one === star)) refuse('notFound');
+    if (starsIn(turn, stage) < star) refuse('starsShort');
+    return take(turn, starRewards, numberOf(stage, star));
+}
+
+export function takeBox(turn: Turn, stage: number): CmdGoods[] {
+    const row = turn.ref.RefMgrduplicateChapter.getRef('resId', stage) ?? refuse('notFound');
+    if (starsIn(turn, stage) < row.box1Require) refuse('starsShort');
+    return take(turn, boxes, stage);
+}
+
+/** The rewards of each stage that the player may enter, by star. */
+export function starStates(turn: Turn): CmdRewardState[][] {
+    const states = new Map(standOf(turn, starRewards).map(({ id, status }) => [id, status]));
+    return Array.from({ length: openStage(turn) }, (_, i) =>
+        STARS.map((star) => ({ resId: star, status: states.get(numberOf(i + 1, star))! })),
+    );
 }
 
 /** The boxes, by stage. */
-export const boxesOf = (role: Role, ref: RefBase): CmdRewardState[] =>
-    ref.RefMgrduplicateChapter.getRefAll().map(({ resId, box1Require }) => ({
-        resId,
-        status: statusOf(role, BOX, resId, (role.relic.stars[resId] ?? 0) >= box1Require),
-    }));
+export const boxStates = (turn: Turn): CmdRewardState[] =>
+    standOf(turn, boxes).map(({ id, status }) => ({ resId: id, status }));
 
 /** The last stage that the player may enter. */
 export const openStage = ({ role, ref }: Turn): number =>
@@ -131,13 +162,4 @@ export function leaveTraces(turn: Turn): void {
             if (search(turn.as(CmdRole.id), stage, ids).wins[0] < CLEARED) break;
         }
     }
-}
-
-/** Lights the badge while rewards wait. */
-export function remindOfRelic(turn: Turn): void {
-    const role = turn.roleNow;
-    const stages = Object.keys(role.relic.stars).map(Number);
-    const rewards = [...boxesOf(role, turn.ref), ...stages.flatMap((stage) => starsOf(role, stage))];
-    const waiting = rewards.filter(({ status }) => status === RewardStatus.waits);
-    remind(turn, CmdRemindType.duplicate_receive, waiting.length);
 }

@@ -77,7 +77,9 @@ export const canLineUp = (turn: Turn): boolean => isToday(turn) && turn.now < ho
 export const canWager = (turn: Turn): boolean =>
     isToday(turn) && turn.now >= hours(turn).finals && turn.now < hours(turn).wagerEnds;
 
-export const isEnrolled = (turn: Turn): boolean => turn.role.tournament.edition === edition(turn);
+/** For today's tournament or the next one; after the final nobody is yet. */
+export const isEnrolled = (turn: Turn): boolean =>
+    turn.role.tournament.edition === edition(turn) && !(isToday(turn) && turn.now >= hours(turn).end);
 
 /** Whoever enters begins with his last line-up, or with his strongest. */
 export function enrol(turn: Turn): void {

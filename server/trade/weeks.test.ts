@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { DAY, dayStart } from '#app/utils/dayRules';
+import { DAY, dayStart, SEASON } from '#app/utils/dayRules';
 import { ALL, times, together } from '#app/ref/goodsRules';
 import { runGm } from '../gm';
 import { tracks } from '../rooms';
@@ -9,10 +9,11 @@ import { raisePass } from './seasonPass';
 import { buyFund } from './superFund';
 import { countWaiting, endSeason, take } from './tracks';
 
-const DAYS = 45;
+/** Two seasons, and a week of the third. */
+const DAYS = 2 * SEASON + 7;
 const DIAMOND = 6;
 
-/** Pays each day until the season is over, and takes everything at once, or nothing before the end. What he has then, by id. */
+/** Pays each day until the third season is over, and takes everything at once, or nothing before the end. What he has then, by id. */
 async function live(world: TestWorld, isEager: boolean): Promise<Map<number, number>> {
     const player = await world.enter();
     const { id } = player.records.CmdRole;
@@ -34,7 +35,7 @@ async function live(world: TestWorld, isEager: boolean): Promise<Map<number, num
     }
     // Midnight has ended the runs; the season ends once, however often that is said.
     world.game.change((turn) => endSeason(turn, tracks), id);
-    world.game.change((turn) => runGm(turn, 'season 2'));
+    world.game.change((turn) => runGm(turn, 'season 4'));
     await world.pass(DAY);
     await world.comeBack(player);
     takeAll();
@@ -45,14 +46,14 @@ async function live(world: TestWorld, isEager: boolean): Promise<Map<number, num
     return new Map([[DIAMOND, CmdRole.diamond], ...stock.map((one) => [one.resId, one.number] as const)]);
 }
 
-test('who pays for weeks and takes nothing misses only free gifts and days of the month card', async () => {
+test('who pays through two changes of season and takes nothing misses only free gifts and days of the month card', async () => {
     const world = new TestWorld();
     const [eager, idle] = [await live(world, true), await live(new TestWorld(), false)];
     const missed = [...eager].map(([resId, number]) => ({ resId, number: number - (idle.get(resId) ?? 0) }));
     const { RefMgrdailyGift, RefMgrrechargeConfig } = world.game.ref;
     const gift = RefMgrdailyGift.getRefAll().find(({ money }) => !money)!;
     const card = RefMgrrechargeConfig.getRef('key', 'monthCardDailyReward').value;
-    const lapsed = together([...times(gift.rewards, DAYS), ...times(card, 29)]);
+    const lapsed = together([...times(gift.rewards, SEASON), ...times(card, 29)]);
     const inOrder = (goods: typeof missed) => together(goods).toSorted((a, b) => a.resId - b.resId);
     expect(inOrder(missed)).toEqual(inOrder(lapsed as typeof missed));
 });

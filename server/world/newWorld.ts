@@ -10,9 +10,14 @@ import { diamondsIn, occupationReward } from './yields';
 
 /* With each season the world's cities are as on a first day. */
 
-/** Battles that go on come to their end. */
+/** Battles that have begun are decided; those that are over have been paid for. */
 export function endBattles(turn: Turn): void {
-    for (const cityId of Object.keys(turn.before.world.sieges)) siegeTimers.siegeOver(turn, Number(cityId));
+    const { sieges, liveBattles } = turn.before.world;
+    for (const [id, { fighting }] of Object.entries(sieges)) {
+        const cityId = Number(id);
+        const begins = liveBattles[cityId]?.startTime ?? Infinity;
+        if (fighting.length && begins <= turn.now) siegeTimers.siegeOver(turn, cityId);
+    }
     endHunts(turn);
 }
 

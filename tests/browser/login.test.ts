@@ -1,7 +1,7 @@
 import { test } from 'vitest';
 import { Finger } from './Finger';
 import { openPage } from './openPage';
-import { giveAccount, skipFilm, tap } from './walk';
+import { enterAgain, giveAccount, skipFilm, tap } from './walk';
 
 const NAME = `n${Date.now() % 1_000_000}`;
 
@@ -28,13 +28,13 @@ test('from a new account to a role that is there again on the next visit, and on
     await player.screen('SceneMainCity');
 
     await player.page.reload();
-    await giveAccount(player.page, NAME, 'secret');
-    await player.tap('LayerLogin/按钮_登录');
+    await player.tap(await enterAgain(player.page));
     await player.screen('SceneMainCity');
 
     const second = new Finger(await openPage({ width: 1100, height: 700 }));
     await giveAccount(second.page, NAME, 'secret');
     await tap(second.page, await skipFilm(second.page));
     await second.screen('SceneMainCity');
-    await player.screen('LayerLogin');
+    // The login that this device has kept is worth nothing any more.
+    await player.screen('LayerLoginAccount');
 });

@@ -27,12 +27,20 @@ export async function open(page: Page, button: string, screen: string): Promise<
 }
 
 /**
- * Gives the button that leads on, into the largest city there is. A device remembers the player's name, and shows the film
+ * Gives the button that leads on, into the largest city there is. A device remembers the player's login, and shows the film
  * once.
  */
 export async function logIn(page: Page, isFirstTime = true): Promise<string> {
+    if (!isFirstTime) return enterAgain(page);
     await giveAccount(page, 'late', 'test');
-    return isFirstTime ? skipFilm(page) : 'LayerLogin/按钮_登录';
+    return skipFilm(page);
+}
+
+/** The button for whom the device knows, once it says so. */
+export async function enterAgain(page: Page): Promise<string> {
+    const button = 'LayerLogin/按钮_登录';
+    await page.waitForFunction((path) => globalThis.ui?.text(`${path}.title`) === '进入游戏', button);
+    return button;
 }
 
 /** The same for somebody new, who chooses a name and a force at the end. */

@@ -5,6 +5,7 @@ import { byPower } from '#app/game/model/hero/heroRules';
 import { type Chance, chanceOf, guardsOf, reducedTo, strengthOf, together } from '#app/game/model/world/garrisonRules';
 import { CityType } from '#app/game/model/world/cityRules';
 import { hasEnoughSoldiers } from '#app/game/model/world/dispatchRules';
+import { fillList } from '#app/game/uiBase/fillList';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
@@ -127,7 +128,6 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
             const hero = this.heroes.find(({ resId }) => resId === id);
             if (!hero || !this.checkCanHeroSelect(hero)) this.chosen.delete(id);
         }
-        this.com.setSelectedPage('列表', this.heroes.length ? '有' : '无');
         this.com.tm('text_reserve').text = this.isAttack ? this.reserveInWords() : '';
         this.draw();
     }
@@ -144,7 +144,7 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
 
     private draw(): void {
         const { com, heroes, chosen } = this;
-        com.tm('list').update(heroes);
+        fillList(this, heroes);
         const times = heroes.filter(({ resId }) => chosen.has(resId)).map((hero) => this.timeOf(hero));
         const time = TimeUtil.timeSec2HMSStr(Math.max(0, ...times) / 1000);
         com.tm('goto.text_time').text = time;

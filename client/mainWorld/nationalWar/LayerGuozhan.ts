@@ -2,6 +2,7 @@ import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { CityType } from '#app/game/model/world/cityRules';
+import { showCity } from '#app/game/uiBase/showCity';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
@@ -35,8 +36,8 @@ export class LayerGuozhan extends LayerMinMapBase.of('ui://国战/组件_国战�
             const item = com.tm(`组件_阵营_item${force}`);
             item.tm('text_time_desc').text = FW.G_W(config.getRef('key', 'timedesc').value);
             item.tm('text_buff_desc').text = FW.G_W(config.getRef('key', 'buffdesc').value);
-            item.tm('com_force_tag').updateByRefId(force);
-            const { name } = DI.Ref.RefMgrforce.getRef('id', force)!;
+            const { name, icon } = DI.Ref.RefMgrforce.getRef('id', force)!;
+            item.tm('icon_force').url = icon;
             item.tm('text_force').text = StringUtil.format(FW.G_W('{0}的目标'), FW.G_W(name));
             item.setSelectedPage('自己', force === DI.CacheMgr.getCmdRole()!.force ? '是' : '否');
             item.tm('btn_go').setClick(() => this.clickGo(i), this);
@@ -77,6 +78,7 @@ export class LayerGuozhan extends LayerMinMapBase.of('ui://国战/组件_国战�
     private showTarget(index: number): void {
         const item = this.com.tm(`组件_阵营_item${FORCES[index]!}`);
         const cityId = this.getCityId(index);
+        item.tm('btn_go').enabled = !!cityId;
         if (!cityId) {
             const hour = DI.Ref.RefMgrplayingConfig.getRef('key', 'entryShowTime').value;
             item.tm('text_city').text = StringUtil.format(FW.G_W('{0}:00公布'), hour);
@@ -90,7 +92,9 @@ export class LayerGuozhan extends LayerMinMapBase.of('ui://国战/组件_国战�
         if (this.marks.length || !this.getCityId(0)) return;
         FORCES.forEach((force, i) => {
             const mark = FW.FairyMgr.createCom('ui://国战/组件_国战任务_标记')!;
-            const { x, y } = this.pointOf(this.getCityId(i)!);
+            const cityId = this.getCityId(i)!;
+            showCity(this.com.tm(`组件_阵营_item${force}`).tm('icon_city'), cityId, 192, 150);
+            const { x, y } = this.pointOf(cityId);
             mark.tm('icon').url = DI.Ref.RefMgrforce.getRef('id', force)!.icon2;
             mark.touchable = false;
             mark.setPivot(0.5, 1, true).setPosition(x, y).toParent(this.map);

@@ -1,5 +1,6 @@
 import { DI } from '#app/controller/DI';
 import { activeMark, GameOrder } from '#app/game/model/world/orderRules';
+import { fillList } from '#app/game/uiBase/fillList';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { TimeUtil } from '#app/utils/TimeUtil';
@@ -28,8 +29,7 @@ export class LayerSignCityList extends GameLayer.of('ui://世界弹窗/组件_�
             const order = activeMark(tlCmdWorldCityOrder, now);
             return order ? [{ cityId: id, order }] : [];
         });
-        this.com.tm('list').update(marks);
-        this.com.setSelectedPage('列表', marks.length ? '有' : '无');
+        fillList(this, marks);
     }
 
     private renderListItem(_: number, item: Com<'ui://世界弹窗/组件_标记列表_行'>, { cityId, order }: Mark): void {

@@ -1,29 +1,45 @@
 import { lit, mix } from '../color';
 import { around, blur, clip, down, ellipse, group, path, rect } from '../svg';
-import type { PersonLook } from './look';
+import type { Features, PersonLook, Tell } from './look';
 
 /** The middle of the eyes is the origin of all drawings of a head; it is 230 high. */
-export function headOutline(woman = false): string {
-    return woman
-        ? 'M-63 -24C-66 14 -58 42 -42 62C-28 80 -14 93 0 93C14 93 28 80 42 62C58 42 66 14 63 -24C64 -88 40 -118 0 -118C-40 -118 -64 -88 -63 -24z'
-        : 'M-65 -24C-67 14 -66 42 -57 62C-47 81 -25 102 0 102C25 102 47 81 57 62C66 42 67 14 65 -24C67 -90 42 -120 0 -120C-42 -120 -67 -90 -65 -24z';
+export function headOutline({ woman, features = {} }: Pick<PersonLook, 'woman' | 'features'>): string {
+    const { jaw = 1, cheeks = 1, chin = 0 } = features;
+    const [top, wide, cheek, low, deep] = woman ? [-118, 63, 58, 42, 93] : [-120, 65, 66, 57, 102];
+    const half = (side: number): string[] => [
+        `${side * wide} -24`,
+        `${side * (wide + 2)} 14 ${side * cheek * cheeks} 42 ${side * low * jaw} ${62 + chin * 0.3}`,
+        `${side * low * 0.74 * jaw} ${81 + chin * 0.7} ${side * low * 0.4 * jaw} ${deep + chin} 0 ${deep + chin}`,
+    ];
+    const [start, side, under] = half(-1);
+    return [
+        `M${start}C${side}C${under}`,
+        `C${low * 0.4 * jaw} ${deep + chin} ${low * 0.74 * jaw} ${81 + chin * 0.7} ${low * jaw} ${62 + chin * 0.3}`,
+        `C${cheek * cheeks} 42 ${wide + 2} 14 ${wide} -24`,
+        `C${wide + 2} -90 42 ${top} 0 ${top}C-42 ${top} ${-wide - 2} -90 ${-wide} -24z`,
+    ].join('');
 }
 
 export function face(look: PersonLook): string {
-    const { woman, skin } = look;
+    const { skin, features = {} } = look;
+    const { turn = 0, tells = [] } = features;
     const shade = mix(skin, '#4a2436', 0.5);
-    const outline = headOutline(woman);
+    const outline = headOutline(look);
+    /** Whatever stands out of the face moves along when the head turns. */
+    const turned = (...parts: string[]): string => group(`transform="translate(${turn * 9} 0)"`, ...parts);
     return [
-        ear(-1, skin, shade),
-        ear(1, lit(skin, -0.25), shade),
+        group(`transform="translate(${turn * 5} 0)"`, ear(-1, skin, shade), ear(1, lit(skin, -0.25), shade)),
         path(outline, { fill: around(0.36, 0.42, 0.75, lit(skin, 0.22), skin, mix(skin, shade, 0.55)) }),
         clip(outline, planes(look, shade), look.dead ? decay(look) : blush(look), marksUnder(look)),
-        clip(outline, stubble(look)),
+        clip(outline, stubble(look), turned(tellsUnder(tells, look, shade))),
         beard(look),
-        look.dead ? deadEye(look, -1) + deadEye(look, 1) : eye(look, -1) + eye(look, 1),
-        nose(look, shade),
-        look.dead ? deadMouth() : mouth(look, shade),
-        marksOver(look),
+        turned(
+            look.dead ? deadEye(look, -1) + deadEye(look, 1) : eye(look, -1) + eye(look, 1),
+            nose(look, shade),
+            look.dead ? deadMouth() : mouth(look, shade),
+            marksOver(look),
+            tellsOver(tells, look),
+        ),
     ].join('');
 }
 
@@ -129,33 +145,43 @@ function deadMouth(): string {
     );
 }
 
-function eye({ woman, eyes, hair, old }: PersonLook, side: number): string {
-    const [width, height, iris] = woman ? [18, 10.5, 8.6] : [16.5, 7.6, 7.2];
+function eye({ woman, eyes, hair, old, features = {} }: PersonLook, side: number): string {
+    const { width: wide = 1, open = 1, apart = 0, tilt = 0 } = features.eyes ?? {};
+    const { weight = 1, lift = 0, frown = 0 } = features.brows ?? {};
+    const turn = features.turn ?? 0;
+    const [width, height, iris] = woman
+        ? [18 * wide, 10.5 * open, 8.6 * Math.sqrt(wide)]
+        : [16.5 * wide, 7.6 * open, 7.2 * Math.sqrt(wide)];
     const shape = `M${-width} 2C${-width * 0.6} ${-height * 0.9} ${width * 0.3} ${-height * 1.25} ${width} ${woman ? -3.5 : -1}C${width * 0.7} ${height * 0.7} ${-width * 0.4} ${height * 0.95} ${-width} 2z`;
     const wing = woman ? 6 : 2;
     const lid = `M${-width} 2C${-width * 0.6} ${-height * 0.9} ${width * 0.3} ${-height * 1.25} ${width} ${woman ? -3 : 0}L${width + wing} ${-wing - 1}C${width * 0.3} ${-height * 1.25 - 5} ${-width * 0.6} ${-height - 2.5} ${-width} 2z`;
+    const thick = 6 * (weight - 1);
     const brow = woman
-        ? 'M-20 -20C-8 -29 10 -30 23 -21C10 -25 -8 -24 -20 -17z'
-        : `M-21 -15C-8 -24 10 -26 24 -17C21 -14 20 -13 19 -12C8 -18 -8 -17 -20 -8z`;
+        ? `M-20 -20C-8 -29 10 -30 23 -21C10 ${-25 + thick} -8 ${-24 + thick} -20 ${-17 + thick}z`
+        : `M-21 -15C-8 -24 10 -26 24 -17C21 -14 20 -13 19 ${-12 + thick}C8 ${-18 + thick} -8 ${-17 + thick} -20 ${-8 + thick}z`;
     const hairColor = mix(hair, '#1a1210', old ? 0.1 : 0.45);
-    // Both irises look the same way, so only the outline is mirrored.
+    // The side from which a head turns away looks narrower. Both irises look the same way, so only the outline is mirrored.
+    const far = 1 - 0.12 * Math.max(0, side * turn);
     return group(
-        `transform="translate(${side * 30} 4)"`,
+        `transform="translate(${side * (30 + apart)} 4)"`,
         group(
-            `transform="scale(${side} 1)"`,
-            path(shape, { fill: down('#b9b4b4', '#f4efe8') }),
-            clip(shape, group(`transform="scale(${side} 1)"`, irisOf(iris, eyes))),
-            path(lid, { fill: '#20120f' }),
-            path(
-                `M${-width * 0.7} ${-height - 2}C${-width * 0.2} ${-height * 1.75} ${width * 0.6} ${-height * 1.8} ${width} ${-height - 1}`,
-                { stroke: '#5a2f26', width: 1.5, opacity: 0.6 },
+            `transform="scale(${side * far} 1)"`,
+            group(
+                `transform="rotate(${-tilt})"`,
+                path(shape, { fill: down('#b9b4b4', '#f4efe8') }),
+                clip(shape, group(`transform="translate(${turn * 2 * side} 0) scale(${side} 1)"`, irisOf(iris, eyes))),
+                path(lid, { fill: '#20120f' }),
+                path(
+                    `M${-width * 0.7} ${-height - 2}C${-width * 0.2} ${-height * 1.75} ${width * 0.6} ${-height * 1.8} ${width} ${-height - 1}`,
+                    { stroke: '#5a2f26', width: 1.5, opacity: 0.6 },
+                ),
+                path(`M${-width * 0.6} ${height * 0.62}C0 ${height * 0.95} ${width * 0.5} ${height * 0.7} ${width} 0`, {
+                    stroke: '#5a2f26',
+                    width: 1.3,
+                    opacity: 0.55,
+                }),
             ),
-            path(`M${-width * 0.6} ${height * 0.62}C0 ${height * 0.95} ${width * 0.5} ${height * 0.7} ${width} 0`, {
-                stroke: '#5a2f26',
-                width: 1.3,
-                opacity: 0.55,
-            }),
-            path(brow, { fill: hairColor }),
+            group(`transform="translate(0 ${-lift}) rotate(${frown} -20 -14)"`, path(brow, { fill: hairColor })),
         ),
     );
 }
@@ -169,9 +195,13 @@ function irisOf(radius: number, color: string): string {
     ].join('');
 }
 
-function nose({ woman, skin }: PersonLook, shade: string): string {
-    const width = woman ? 8.5 : 12;
-    return [
+function nose({ woman, skin, features = {} }: PersonLook, shade: string): string {
+    const { width: wide = 1, length = 1, bent = 0 } = features.nose ?? {};
+    const width = (woman ? 8.5 : 12) * wide;
+    const broken = bent ? path(`M-1 8q${bent * 5} 6 0 12`, { stroke: shade, width: 3, opacity: 0.5 }) : '';
+    return group(
+        `transform="scale(1 ${length}) skewX(${bent * 4})"`,
+        broken,
         blur(
             1.6,
             path(`M3 0C8 16 ${width} 28 ${width + 1} 37C8 43 2 42 0 41C4 30 3 14 3 0z`, { fill: shade, opacity: 0.48 }),
@@ -188,39 +218,60 @@ function nose({ woman, skin }: PersonLook, shade: string): string {
             width: 2,
             opacity: 0.75,
         }),
-    ].join('');
+    );
 }
 
-function mouth({ woman, skin }: PersonLook, shade: string): string {
+function mouth({ woman, skin, features = {} }: PersonLook, shade: string): string {
+    const { smile = 0, width = 1, lips = 1, smirk = 0, teeth } = features.mouth ?? {};
     const lip = woman ? '#b8443f' : mix(skin, '#8a3a34', 0.42);
-    const half = woman ? 16 : 21;
+    const half = (woman ? 16 : 21) * width;
+    /** How high the corners lie. */
+    const [left, right] = [62 - 6 * smile, 62 - 6 * smile - 7 * smirk];
+    const middle = 64 + 2 * smile;
+    const low = (woman ? 73 : 71) + 4 * (lips - 1) + 2 * smile + (teeth ? 4 : 0);
+    const bite = `M${-half * 0.8} ${left + 1}C${-half * 0.4} ${middle} ${half * 0.4} ${middle} ${half * 0.8} ${right + 1}C${half * 0.4} ${low - 2} ${-half * 0.4} ${low - 2} ${-half * 0.8} ${left + 1}z`;
     return [
         path(
-            `M${-half} 62C${-half * 0.5} 57 -4 56 0 58C4 56 ${half * 0.5} 57 ${half} 62C${half * 0.4} 64 ${-half * 0.4} 64 ${-half} 62z`,
+            `M${-half} ${left}C${-half * 0.5} ${58 - lips - smile} -4 ${57 - lips} 0 ${59 - lips}C4 ${57 - lips} ${half * 0.5} ${58 - lips - smile} ${half} ${right}C${half * 0.4} ${middle} ${-half * 0.4} ${middle} ${-half} ${left}z`,
             { fill: mix(lip, '#3a1414', 0.25) },
         ),
         path(
-            `M${-half * 0.86} 63C${-half * 0.4} 64 ${half * 0.4} 64 ${half * 0.86} 63C${half * 0.4} ${woman ? 73 : 71} ${-half * 0.4} ${woman ? 73 : 71} ${-half * 0.86} 63z`,
+            `M${-half * 0.86} ${left + 1}C${-half * 0.4} ${middle} ${half * 0.4} ${middle} ${half * 0.86} ${right + 1}C${half * 0.4} ${low} ${-half * 0.4} ${low} ${-half * 0.86} ${left + 1}z`,
             { fill: down(lip, lit(lip, 0.16)) },
         ),
-        path(`M${-half - 1} 62C${-half * 0.5} 64.5 ${half * 0.5} 64.5 ${half + 1} 61.5`, {
-            stroke: '#3a1414',
-            width: 2,
-            more: 'stroke-linecap="round"',
-        }),
-        blur(1.6, ellipse(-4, 67.5, half * 0.36, 1.6, { fill: '#fff3ea', opacity: woman ? 0.6 : 0.3 })),
-        blur(2.4, ellipse(2, 78, half * 0.7, 3.4, { fill: shade, opacity: 0.4 })),
+        teeth
+            ? path(bite, { fill: down('#fbf6ea', '#d8cfc0'), stroke: '#3a1414', width: 1.4 })
+            : path(
+                  `M${-half - 1} ${left}C${-half * 0.5} ${middle + 0.5} ${half * 0.5} ${middle + 0.5} ${half + 1} ${right - 0.5}`,
+                  {
+                      stroke: '#3a1414',
+                      width: 2,
+                      more: 'stroke-linecap="round"',
+                  },
+              ),
+        smile > 0.3 || smirk
+            ? path(`${smirk ? '' : `M${-half - 6} ${left - 8}q-5 7 0 14`}M${half + 6} ${right - 8}q5 7 0 14`, {
+                  stroke: shade,
+                  width: 2,
+                  opacity: 0.5,
+                  more: 'stroke-linecap="round"',
+              })
+            : '',
+        blur(1.6, ellipse(-4, low - 4.5, half * 0.36, 1.6, { fill: '#fff3ea', opacity: woman && !teeth ? 0.6 : 0.2 })),
+        blur(2.4, ellipse(2, low + 6, half * 0.7, 3.4, { fill: shade, opacity: 0.4 })),
     ].join('');
 }
 
 /** Where a beard grows. */
-const JAW =
-    'M-66 0C-66 20 -60 40 -50 44C-36 46 -30 48 -22 48C-10 47 10 47 22 48C30 48 36 46 50 44C60 40 66 20 66 0C70 40 64 62 54 78C42 98 22 112 0 112C-22 112 -42 98 -54 78C-64 62 -70 40 -66 0z';
+function jawOf({ jaw = 1, chin = 0 }: Features = {}): string {
+    const [side, deep] = [54 * jaw, 112 + chin];
+    return `M-66 0C-66 20 -60 40 -50 44C-36 46 -30 48 -22 48C-10 47 10 47 22 48C30 48 36 46 50 44C60 40 66 20 66 0C70 40 ${side + 10} 62 ${side} 78C${side - 12} ${deep - 14} 22 ${deep} 0 ${deep}C-22 ${deep} ${12 - side} ${deep - 14} ${-side} 78C${-side - 10} 62 -70 40 -66 0z`;
+}
 
-const stubble = ({ beard: kind, hair }: PersonLook): string =>
-    kind === 'stubble' ? blur(7, path(JAW, { fill: mix(hair, '#1a1210', 0.2), opacity: 0.34 })) : '';
+const stubble = ({ beard: kind, hair, features }: PersonLook): string =>
+    kind === 'stubble' ? blur(7, path(jawOf(features), { fill: mix(hair, '#1a1210', 0.2), opacity: 0.34 })) : '';
 
-function beard({ beard: kind, hair }: PersonLook): string {
+function beard({ beard: kind, hair, features }: PersonLook): string {
     if (!kind || kind === 'stubble') return '';
     const color = mix(hair, '#1a1210', 0.2);
     const moustache = 'M0 47C-8 43 -20 47 -27 58C-18 56 -8 58 0 56C8 58 18 56 27 58C20 47 8 43 0 47z';
@@ -233,7 +284,10 @@ function beard({ beard: kind, hair }: PersonLook): string {
         (_, i) => `M${-48 + i * 8} ${72 + 16 * Math.sin((i / 12) * Math.PI)}q${(6 - i) * 0.8} 12 ${(6 - i) * 1.6} 20`,
     ).join('');
     return (
-        hairy(`${JAW}M-20 62C-8 56 8 56 20 62C10 72 -10 72 -20 62z`).replace('<path ', '<path fill-rule="evenodd" ') +
+        hairy(`${jawOf(features)}M-20 62C-8 56 8 56 20 62C10 72 -10 72 -20 62z`).replace(
+            '<path ',
+            '<path fill-rule="evenodd" ',
+        ) +
         path(strands, { stroke: lit(color, 0.25), width: 1.6, opacity: 0.5 }) +
         hairy(moustache)
     );
@@ -285,4 +339,39 @@ function marksOver({ marks = [], skin }: PersonLook): string {
         (marks.includes('patch') ? patch : '') +
         (marks.includes('plaster') ? plaster : '')
     );
+}
+
+function tellsUnder(tells: readonly Tell[], { skin }: PersonLook, shade: string): string {
+    const freckles = [-44, -36, -29, -20, 20, 28, 37, 45, -40, -25, 24, 41, -33, 33].map((x, i) =>
+        ellipse(x, 24 + ((i * 7) % 15), 1.9, 1.7, { fill: mix(skin, '#8a3f1e', 0.6), opacity: 0.75 }),
+    );
+    const drawn: Partial<Record<Tell, string>> = {
+        freckles: freckles.join(''),
+        bags: path('M-46 17q15 11 31 2M46 17q-15 11 -31 2', { stroke: shade, width: 3.2, opacity: 0.6 }),
+        hollow: blur(
+            4,
+            path('M-62 30C-42 38 -36 56 -40 78L-66 70zM62 30C42 38 36 56 40 78L66 70z', { fill: shade, opacity: 0.75 }),
+        ),
+        burn: path('M-70 -40C-48 -46 -40 -20 -50 -4C-44 14 -56 30 -44 48C-50 66 -62 62 -72 56z', {
+            fill: mix(skin, '#a8372a', 0.5),
+            opacity: 0.8,
+        }),
+        stripes: path('M-62 20l26 5M-62 30l22 5M62 20l-26 5M62 30l-22 5', {
+            stroke: '#20282c',
+            width: 4.5,
+            opacity: 0.7,
+        }),
+    };
+    return tells.map((tell) => drawn[tell] ?? '').join('');
+}
+
+function tellsOver(tells: readonly Tell[], { accent }: PersonLook): string {
+    const drawn: Partial<Record<Tell, string>> = {
+        mole: ellipse(24, 51, 2.6, 2.6, { fill: '#3a1c16' }),
+        tear: path('M-34 17q-6 9 0 13q6 -4 0 -13z', { fill: '#20282c' }),
+        toothpick: path('M12 65L46 74', { stroke: '#d8b27a', width: 3, more: 'stroke-linecap="round"' }),
+        earring: ellipse(-72, 36, 5, 5, { stroke: lit(accent, 0.2), width: 2.6 }),
+        dimple: path('M0 86v8', { stroke: '#4a2020', width: 2.4, opacity: 0.55 }),
+    };
+    return tells.map((tell) => drawn[tell] ?? '').join('');
 }

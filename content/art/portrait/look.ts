@@ -11,6 +11,8 @@ export interface PersonLook {
     eyes: string;
     beard?: 'stubble' | 'full' | 'moustache' | 'goatee';
     marks?: readonly Mark[];
+    /** What one knows the face by, whatever is on the head. */
+    features?: Features;
     gear?: readonly Gear[];
     clothes: Clothes;
     /** The main colour of the clothes, and that of bands, linings and badges. */
@@ -50,3 +52,34 @@ export type Gear =
     | 'ears'
     | 'scope';
 export type Clothes = 'jacket' | 'armour' | 'coat' | 'uniform' | 'lab' | 'poncho' | 'overalls' | 'fur';
+
+/** Measures of a face: 1 is the usual size, 0 the usual place. */
+export interface Features {
+    jaw?: number;
+    cheeks?: number;
+    /** The chin lies so much lower. */
+    chin?: number;
+    /** How wide and how far open the eyes are, how far apart, and how high their outer corners. */
+    eyes?: { width?: number; open?: number; apart?: number; tilt?: number };
+    /** Heavy or thin, raised, and drawn down to the nose (above 0) or up (below). */
+    brows?: { weight?: number; lift?: number; frown?: number };
+    nose?: { width?: number; length?: number; bent?: number };
+    /** From a grim -1 to a merry 1; a smirk lifts one corner. */
+    mouth?: { smile?: number; width?: number; lips?: number; smirk?: number; teeth?: boolean };
+    /** Looks to the left (below 0) or to the right. */
+    turn?: number;
+    tells?: readonly Tell[];
+}
+
+/** Small things that tell a story. */
+export type Tell =
+    | 'freckles'
+    | 'mole'
+    | 'bags'
+    | 'burn'
+    | 'tear'
+    | 'stripes'
+    | 'toothpick'
+    | 'earring'
+    | 'hollow'
+    | 'dimple';

@@ -5,6 +5,7 @@ import { OPEN_WATER, ROAD_PICTURES } from '#content/map/world/packWorld';
 import type { Atlases, Drawing } from '#tools/ui/drawing';
 import { inscription } from '../lettering';
 import { borderPicture } from './border';
+import { inEvening } from './evening';
 import { groundPicture } from './ground';
 import { roadPicture } from './road';
 import { scenery, type SceneryPlan } from './scenery';
@@ -21,23 +22,30 @@ const ground = (season: Season) => ({
     scale: 1,
     pictures: Object.fromEntries(
         numbered(1, GROUNDS.length * VARIANTS, (number) =>
-            groundPicture(GROUNDS[Math.floor((number - 1) / VARIANTS)]!, (number - 1) % VARIANTS, season),
+            inEvening(
+                groundPicture(GROUNDS[Math.floor((number - 1) / VARIANTS)]!, (number - 1) % VARIANTS, season),
+                season,
+            ),
         ),
     ),
 });
 
 const water = (season: Season) => ({
     pictures: Object.fromEntries(
-        numbered(1, 14 + OPEN_WATER, (number) => waterPicture(Math.min(15, number), season, Math.max(0, number - 15))),
+        numbered(1, 14 + OPEN_WATER, (number) =>
+            inEvening(waterPicture(Math.min(15, number), season, Math.max(0, number - 15)), season),
+        ),
     ),
 });
 
+/** They must be found in the dusk. */
+const ROADS = 0.6;
 /** New roads come first. */
 const roads = (season: Season) => ({
     pictures: Object.fromEntries([
-        ...numbered(1, 15, (number) => roadPicture(number, true, season)),
+        ...numbered(1, 15, (number) => inEvening(roadPicture(number, true, season), 'stone', ROADS)),
         ...numbered(ROAD_PICTURES + 1, ROAD_PICTURES + 15, (number) =>
-            roadPicture(number - ROAD_PICTURES, false, season),
+            inEvening(roadPicture(number - ROAD_PICTURES, false, season), 'stone', ROADS),
         ),
     ]),
 });
@@ -48,8 +56,8 @@ const NAME_SIZE = 24;
 const decorations = Object.entries(scenery).map(([order, plans]) => {
     const pictures = Object.entries(plans as Record<string, SceneryPlan>).flatMap(([name, { draw, isSeasonal }]) =>
         isSeasonal
-            ? SEASONS.map((season, i): [string, Draw] => [`${name}_${i}`, () => draw(season)])
-            : [[name, () => draw('summer')] as [string, Draw]],
+            ? SEASONS.map((season, i): [string, Draw] => [`${name}_${i}`, () => inEvening(draw(season), season)])
+            : [[name, () => inEvening(draw('summer'), 'spring')] as [string, Draw]],
     );
     return [`world_decorate_${order}`, { pictures: Object.fromEntries(pictures) }] as const;
 });

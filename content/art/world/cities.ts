@@ -7,6 +7,7 @@ import { glow, pool } from '../solid/light';
 import { arrange, flatten, type Solids } from '../solid/solid';
 import { project } from '../solid/space';
 import { blur, group, type Point, polygon } from '../svg';
+import { inEvening } from './evening';
 
 /** From one block of a city to the next. */
 const PITCH = 160;
@@ -174,17 +175,21 @@ export function cityPicture(kind: CityKind): CityDrawing {
         );
     const [halfWidth, below] = [side + 60, side / 2 + 40];
     const above = side / 2 + air + 30;
-    return {
+    const place = `transform="scale(${scale}) translate(${halfWidth} ${above})"`;
+    const city = {
         width: 2 * halfWidth * scale,
         height: (above + below) * scale,
         foot: [halfWidth * scale, above * scale],
         body: group(
-            `transform="scale(${scale}) translate(${halfWidth} ${above})"`,
+            place,
             blur(14, polygon(square(side / 2 + 12), { fill: '#1c1d1c', opacity: 0.75 })),
             pool([0, 0], side * 0.62, '#ffb04a', 0.22).svg,
             height ? walls(side, height, false) : '',
             ...placed,
             height ? walls(side, height, true) : '',
         ),
-    };
+    } as const;
+    const inDusk = inEvening(city, 'stone');
+    // People live here: their lamps lie on the roofs.
+    return { ...inDusk, body: inDusk.body + group(place, pool([0, 0], side * 0.5, '#ffb45a', 0.3).svg) };
 }

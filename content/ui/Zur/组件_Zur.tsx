@@ -1,4 +1,4 @@
-import { WideTab } from '../公用0组件/_sideways';
+import { Rows, WideTab } from '../公用0组件/_sideways';
 import { READY } from '../公用0组件/_takeAll';
 import { Activation, Gains, PAID, PassTitle } from './_paid';
 import { PageButton } from './_tabs';
@@ -17,16 +17,7 @@ export default (
             </box>
             <Gains halves />
         </column>
-        <list
-            name="list"
-            item="ui://Zur/组件_Zur_奖励_等级"
-            dir="wrap"
-            gap={8}
-            columnGap={12}
-            grow={1}
-            self="stretch"
-            when="页签=奖励预览"
-        />
+        <Rows item="ui://Zur/组件_Zur_奖励_等级" when="页签=奖励预览" />
         <Activation />
     </WideTab>
 );

@@ -1,4 +1,4 @@
-import { WideTab } from '../公用0组件/_sideways';
+import { Rows, WideTab } from '../公用0组件/_sideways';
 import { READY, TakeAll } from '../公用0组件/_takeAll';
 import { BoxBar } from './_boxes';
 
@@ -18,15 +18,7 @@ export default (
             </column>
             <BoxBar of="ui://Zur/按钮_Zur_宝箱" number={4} />
         </row>
-        <list
-            name="list"
-            item="ui://新手引导/组件_章节任务_行"
-            dir="wrap"
-            gap={10}
-            columnGap={12}
-            grow={1}
-            self="stretch"
-        />
+        <Rows item="ui://新手引导/组件_章节任务_行" gap={10} />
         <TakeAll on={[[SIDEWAYS, { right: 0, top: -10, w: 702 }]]} />
     </WideTab>
 );

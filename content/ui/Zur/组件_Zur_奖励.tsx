@@ -1,10 +1,10 @@
-import { WideTab } from '../公用0组件/_sideways';
+import { Rows, WideTab } from '../公用0组件/_sideways';
 import { READY, TakeAll } from '../公用0组件/_takeAll';
 
 /** The levels of the older pass, page by page. */
 export default (
     <WideTab gap={12} pages={READY}>
-        <list name="list" item="ui://Zur/组件_Zur_奖励_行" dir="wrap" gap={8} columnGap={12} grow={1} self="stretch" />
+        <Rows item="ui://Zur/组件_Zur_奖励_行" />
         <TakeAll on={[['手机=横', { right: 0, bottom: 0, w: 702 }]]} />
         <row self="stretch" h={88} gap={20} justify="center" align="center">
             <use of="ui://公用0组件/按钮_左" name="按钮_上一页" />

@@ -1,4 +1,4 @@
-import { WideTab } from '../公用0组件/_sideways';
+import { Rows, WideTab } from '../公用0组件/_sideways';
 import { READY, TakeAll } from '../公用0组件/_takeAll';
 import { TrackNames } from './_level';
 
@@ -9,15 +9,7 @@ export default (
             <TrackNames />
             <TrackNames when="手机=横" />
         </row>
-        <list
-            name="list"
-            item="ui://Zur/组件_Zur_奖励_等级"
-            dir="wrap"
-            gap={8}
-            columnGap={12}
-            grow={1}
-            self="stretch"
-        />
+        <Rows item="ui://Zur/组件_Zur_奖励_等级" />
         <TakeAll on={[['手机=横', { right: 0, bottom: 14, w: 702 }]]} />
         <use of="ui://Zur/组件_Zur_奖励_等级" name="next_tips" />
     </WideTab>

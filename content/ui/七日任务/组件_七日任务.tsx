@@ -1,9 +1,10 @@
 import { Body, onLeft, Page, RightHalf } from '../公用0组件/_sideways';
+import { READY, TakeAll } from '../公用0组件/_takeAll';
 import { BoxBar } from '../Zur/_boxes';
 
 /** The first seven days: tasks and gifts for each of them, and five boxes for all their points. */
 export default (
-    <Page pages={{ 选中礼包: ['否', '是'] }}>
+    <Page pages={{ ...READY, 选中礼包: ['否', '是'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="七日任务" self="stretch" />
         <box self="stretch" h={190} on={onLeft(170)}>
@@ -60,6 +61,7 @@ export default (
                     self="stretch"
                     when="选中礼包=是"
                 />
+                <TakeAll />
             </RightHalf>
         </Body>
     </Page>

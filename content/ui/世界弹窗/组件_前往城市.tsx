@@ -1,8 +1,8 @@
 /** Which march teams go to a city, or against it. */
 export default (
-    <com w={660} h={900} bg="dialog" pages={{ 状态: ['前往', '占领'], 列表: ['有', '无'] }}>
+    <com w={660} bg="dialog" pages={{ 状态: ['前往', '占领'], 列表: ['有', '无'] }}>
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" self="stretch" />
-        <column grow={1} pad={[16, 24, 22, 24]} gap={14}>
+        <column pad={[16, 24, 22, 24]} gap={14}>
             <use of="ui://世界弹窗/组件_前往城市_守军" name="com_garrison" when="状态=占领" />
             <row gap={12} self="stretch" when="状态=占领">
                 <text name="文本_要求" size={24} color="dim" rich grow={1}>
@@ -12,18 +12,9 @@ export default (
                     石守桥更强，还没编队
                 </text>
             </row>
-            <box grow={1} self="stretch">
-                <list
-                    name="list"
-                    item="ui://世界弹窗/组件_前往城市_英雄"
-                    gap={8}
-                    left={0}
-                    right={0}
-                    top={0}
-                    bottom={0}
-                    when="列表=有"
-                />
-                <use of="ui://公用0组件/组件_空状态" title="请您先编组部队" at={[106, 120]} when="列表=无" />
+            <list name="list" item="ui://世界弹窗/组件_前往城市_英雄" gap={8} h={652} push when="列表=有" />
+            <box h={280} justify="center" align="center" when="列表=无">
+                <use of="ui://公用0组件/组件_空状态" title="请您先编组部队" />
             </box>
             <use of="ui://世界弹窗/组件_前往城市_前往" name="goto" when="状态=前往" />
             <use of="ui://世界弹窗/组件_前往城市_占领" name="occupy" when="状态=占领" />

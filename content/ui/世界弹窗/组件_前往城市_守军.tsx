@@ -30,7 +30,7 @@ export default (
                     胜算很大
                 </text>
             </row>
-            <use of="ui://公用0组件/进度条_公用_绿" name="bar" self="stretch" h={20} />
+            <use of="ui://公用0组件/进度条_公用_绿" name="bar" title="" self="stretch" h={20} />
         </column>
     </com>
 );

@@ -1,8 +1,8 @@
-import { CELL, COLUMNS, COUNT } from './_wall';
+import { CELL, COLUMNS, COUNT, WIDTH } from './_wall';
 
 // All who may step out.
 export default (
-    <com w={COLUMNS * CELL} h={Math.ceil(COUNT / COLUMNS) * CELL}>
+    <com w={WIDTH} h={Math.ceil(COUNT / COLUMNS) * CELL}>
         {Array.from({ length: COUNT }, (_, place) => (
             <use
                 of="ui://休眠仓抽卡/组件_头像墙_格"

@@ -10,6 +10,9 @@ export default (
                 {'拥有 {have}'}
             </text>
         </column>
-        <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_十连" title="十连招募" w={260} />
+        <column gap={4} align="center" w={260}>
+            <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_十连" title="十连招募" w={260} />
+            <use of="ui://公用0组件/组件_消耗" name="com_cost" />
+        </column>
     </com>
 );

@@ -1,4 +1,4 @@
-import type { Element, Elements } from '#tools/ui/markup';
+import type { Address, Condition, Element, Elements } from '#tools/ui/markup';
 
 /*
  * Phones held sideways show screens that have the pages 手机 in two halves. The right one is as wide as what stands on
@@ -113,6 +113,11 @@ export const WideTab = ({ pages, on = [], ...attributes }: Root) => (
         on={[[SIDEWAYS, { w: BOTH, h: 566 - STRIP }], ...on]}
         {...attributes}
     />
+);
+
+/** Rows as wide as a phone: sideways two stand in a line. */
+export const Rows = ({ item, gap = 8, when }: { item: Address; gap?: number; when?: Condition }) => (
+    <list name="list" item={item} dir="wrap" gap={gap} columnGap={12} grow={1} self="stretch" when={when} />
 );
 
 /** For the cover of a screen whose `TabPlace` is low: sideways it stands beside the buttons of the tabs. */

@@ -43,6 +43,7 @@ export default (
             ],
         }}
     >
+        <image src="ui://公用皮肤/glow" at={[75, 30]} w={600} h={590} tint="amber" alpha={0.5} />
         <image src="ui://宝箱/台" at={[55, 396]} />
         <image name="光" src="ui://宝箱/光" at={[MIDDLE[0] - 320, MIDDLE[1] - 320]} pivot={[0.5, 0.5]} alpha={0} />
         <use of="ui://宝箱/组件_宝箱" name="组件_宝箱" at={[205, 250]} pivot={[0.5, 1]} />

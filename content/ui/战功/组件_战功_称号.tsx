@@ -1,4 +1,4 @@
-import { WideTab } from '../公用0组件/_sideways';
+import { Rows, WideTab } from '../公用0组件/_sideways';
 
 /** All titles that there are to win, and the way to them. */
 export default (
@@ -9,14 +9,6 @@ export default (
             </text>
             <use of="ui://公用0组件/按钮_公用_蓝" name="btn_places" title="全部名次" />
         </row>
-        <list
-            name="list"
-            item="ui://战功/组件_战功_称号_行"
-            dir="wrap"
-            gap={8}
-            columnGap={12}
-            grow={1}
-            self="stretch"
-        />
+        <Rows item="ui://战功/组件_战功_称号_行" />
     </WideTab>
 );

@@ -3,7 +3,7 @@ import { Body, Page, RightHalf } from '../公用0组件/_sideways';
 // Boxes: which kind, how many at once, and the row of rewards for opening them.
 export default (
     <Page
-        pages={{ 开箱中: ['否', '是'], 积分: ['不足', '可领'], 多个: ['否', '是'] }}
+        pages={{ 开箱中: ['否', '是'], 积分: ['不足', '可领'], 多个: ['否', '是'], 拥有: ['有', '无'] }}
         motions={{ t1: [{ of: '特效_开宝箱', at: 0, ms: 260, alpha: [0.3, 1] }] }}
     >
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
@@ -33,7 +33,16 @@ export default (
                         </column>
                         <use of="ui://公用0组件/按钮_公用_绿" name="按钮_领取" title="领取" w={140} />
                     </row>
-                    <row gap={24} justify="center" pad={[4, 0, 18, 0]}>
+                    <column gap={10} align="center" pad={[0, 0, 18, 0]} when="拥有=无">
+                        <text size={24} color="dim" align="center">
+                            防线的首领守着宝箱，集结打赢丧尸也有
+                        </text>
+                        <row gap={24}>
+                            <use of="ui://公用0组件/按钮_公用_蓝_大" name="btn_rally" title="去集结" />
+                            <use of="ui://公用0组件/按钮_公用_黄_大" name="btn_line" title="去防线" />
+                        </row>
+                    </column>
+                    <row gap={24} justify="center" pad={[4, 0, 18, 0]} when="拥有=有">
                         <use of="ui://公用0组件/按钮_公用_蓝_大" name="按钮_打开多个" title="打开10个" when="多个=是" />
                         <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_打开" title="打开" />
                     </row>

@@ -2,8 +2,8 @@
 export default (
     <com w={134} h={158} pages={{ 选中: ['否', '是'], 数量: ['无', '有'] }} opaque>
         <box bg="inset" at={[0, 0]} w={134} h={158} on={[['选中=是', { bg: 'inset-lit' }]]} />
-        <loader name="icon" at={[17, 8]} w={100} h={100} alpha={0.45} on={[['数量=有', { alpha: 1 }]]} />
-        <text name="文本_名字" size={24} outline align="center" at={[2, 106]} w={130}>
+        <loader name="icon" at={[21, 4]} w={92} h={92} alpha={0.7} on={[['数量=有', { alpha: 1 }]]} />
+        <text name="文本_名字" size={24} outline align="center" at={[2, 94]} w={130}>
             破旧宝箱
         </text>
         <text
@@ -11,7 +11,7 @@ export default (
             size={24}
             color="dim"
             align="center"
-            at={[2, 130]}
+            at={[2, 122]}
             w={130}
             on={[['数量=有', { color: 'gold' }]]}
         >

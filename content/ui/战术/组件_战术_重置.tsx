@@ -7,23 +7,28 @@ export default (
                 该英雄的所有战术恢复初始，升级和进阶的消耗全部返还。
             </text>
             <use of="ui://公用0组件/组件_小标题" title="返还" self="stretch" />
-            <box h={130} self="stretch">
-                <list
-                    name="list"
-                    item="ui://公用0组件/组件_公用_物品"
-                    dir="row"
-                    gap={14}
-                    left={0}
-                    right={0}
-                    top={4}
-                    h={120}
-                />
-                <text size={24} color="dim" at={[16, 44]} when="返还=无">
-                    该英雄没有培养过战术
-                </text>
-            </box>
-            <use of="ui://公用0组件/组件_小标题" title="消耗" self="stretch" />
-            <list name="list_consume" item="ui://英雄新/组件_英雄_消耗" dir="row" gap={10} w={136} h={126} />
+            <text size={24} color="dim" when="返还=无">
+                该英雄没有培养过战术
+            </text>
+            <list
+                name="list"
+                item="ui://公用0组件/组件_公用_物品"
+                dir="row"
+                gap={14}
+                h={120}
+                self="stretch"
+                when="返还=有"
+            />
+            <use of="ui://公用0组件/组件_小标题" title="消耗" self="stretch" when="返还=有" />
+            <list
+                name="list_consume"
+                item="ui://英雄新/组件_英雄_消耗"
+                dir="row"
+                gap={10}
+                w={136}
+                h={126}
+                when="返还=有"
+            />
             <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_重置" title="重置" />
         </column>
     </com>

@@ -1,5 +1,5 @@
 import type { Condition, Element, Elements, Picture } from '#tools/ui/markup';
-import { besideTabs } from '../公用0组件/_sideways';
+import { besideTabs, Rows } from '../公用0组件/_sideways';
 
 type Children = Element | (Element | false | undefined)[];
 
@@ -67,9 +67,7 @@ export const SixGoods = ({ name }: { name: string }) => (
 );
 
 /** Rewards one below the other, and beside each other where there is room. */
-export const Rewards = () => (
-    <list name="list" item="ui://活动/组件_活动_行" dir="wrap" gap={12} grow={1} self="stretch" />
-);
+export const Rewards = () => <Rows item="ui://活动/组件_活动_行" gap={12} />;
 
 /** Where a suit glows, under whatever stands there and around it. */
 export const SuitGlow = ({

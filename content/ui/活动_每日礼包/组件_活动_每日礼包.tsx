@@ -1,4 +1,4 @@
-import { Tab, TabGoods } from '../公用0组件/_sideways';
+import { Rows, Tab, TabGoods } from '../公用0组件/_sideways';
 import { OfferHead } from '../活动/_parts';
 
 // Something for nothing each day, and more for whoever pays a little.
@@ -13,15 +13,7 @@ export default (
             </text>
         </OfferHead>
         <TabGoods>
-            <list
-                name="list"
-                item="ui://活动_每日礼包/组件_活动_每日礼包_行"
-                dir="wrap"
-                gap={14}
-                columnGap={12}
-                grow={1}
-                self="stretch"
-            />
+            <Rows item="ui://活动_每日礼包/组件_活动_每日礼包_行" gap={14} />
         </TabGoods>
     </Tab>
 );

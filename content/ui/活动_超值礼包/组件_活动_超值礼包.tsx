@@ -1,4 +1,4 @@
-import { Tab, TabGoods } from '../公用0组件/_sideways';
+import { Rows, Tab, TabGoods } from '../公用0组件/_sideways';
 import { OfferHead } from '../活动/_parts';
 
 // Chains of packs, each with the one that it sells now.
@@ -10,15 +10,7 @@ export default (
             </text>
         </OfferHead>
         <TabGoods>
-            <list
-                name="list"
-                item="ui://活动_超值礼包/组件_活动_超值礼包_行"
-                dir="wrap"
-                gap={14}
-                columnGap={12}
-                grow={1}
-                self="stretch"
-            />
+            <Rows item="ui://活动_超值礼包/组件_活动_超值礼包_行" gap={14} />
         </TabGoods>
     </Tab>
 );

@@ -1,5 +1,5 @@
 /** Four rows. */
-const LIST = 4 * 156 + 3 * 12;
+const LIST = 4 * 168 + 3 * 12;
 
 // The player's line-up for the tournament: eight places, of which each tournament opens more.
 export default (

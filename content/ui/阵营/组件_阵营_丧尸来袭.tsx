@@ -2,7 +2,7 @@ import { Body, onLeft, Page, RightHalf } from '../公用0组件/_sideways';
 
 /** Rallies of the force against zombies: the leader of each level, who gathers against him, and the boxes that were won. */
 export default (
-    <Page pages={{ 战斗中: ['否', '是'] }}>
+    <Page pages={{ 战斗中: ['否', '是'], 倒计时: ['无', '有'] }}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" order={5} title="丧尸来袭" self="stretch" />
         <box grow={1} self="stretch" on={onLeft(0)}>
@@ -43,7 +43,10 @@ export default (
                     <use of="ui://公用0组件/按钮_公用_蓝" name="按钮_开启宝箱" title="开启宝箱" w={186} />
                 </row>
                 <row gap={20} h={88} align="center" self="stretch">
-                    <column grow={1} gap={4}>
+                    <text size={24} color="dim" wrap grow={1} when="倒计时=无">
+                        还没人集结，你先来，队友会跟上
+                    </text>
+                    <column grow={1} gap={4} when="倒计时=有">
                         <text size={24} color="dim" self="stretch" on={[['战斗中=是', { text: '战斗还剩' }]]}>
                             距离开战
                         </text>

@@ -9,7 +9,7 @@ export default (
         gap={2}
     >
         <box bg="inset" left={0} right={0} top={0} bottom={0} on={[['选中=是', { bg: 'inset-lit' }]]} />
-        <loader name="icon" w={104} h={104} fit="inside" />
+        <loader name="icon" w={90} h={90} fit="inside" />
         <text name="text_lv" size={24} color="gold" outline align="center" self="stretch">
             LV.1
         </text>

@@ -72,6 +72,7 @@ export class GameStateRunning extends GameState {
             if (errMsg === 'timeout') return GameStateRunning.backToLogin(FW.G_W('服务器没有回应，请稍后再试'));
             // What the server doesn't take now it won't take later.
             DI.showTip(errMsg);
+            ModelMgr.ModelAccount.forgetLogin();
             return DI.CtrlMgr.CtrlLogin.logInAnew();
         }
         DI.submitCollect('account_login_ok');

@@ -4,10 +4,8 @@ import { Com } from '#platform/ui/Com';
 import type { Loader } from '#platform/ui/Loader';
 import { Picture } from '#platform/ui/Picture';
 
-const [WIDTH, HEIGHT] = [236, 190];
-
 /** Shows a city as it lies on the map, around the place of the loader. */
-export function showCity(loader: Loader, cityId: number): void {
+export function showCity(loader: Loader, cityId: number, mostWidth = 236, mostHeight = 190): void {
     const { cityType, belongForce } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
     // The capital's picture shows its gates.
     const pictured = cityType === CityType.gate ? CityType.capital : cityType;
@@ -20,7 +18,7 @@ export function showCity(loader: Loader, cityId: number): void {
         const picture = city.getChildAt(i);
         if (!(picture instanceof Picture && picture.shown)) continue;
         const { x, y, width, height } = picture;
-        const size = Math.min(WIDTH / width, HEIGHT / height, 1);
+        const size = Math.min(mostWidth / width, mostHeight / height, 1);
         loader.setScale(size).setPosition(loader.x - size * (x + width / 2), loader.y - size * (y + height / 2));
         return;
     }

@@ -7,9 +7,9 @@ import { RequestAchievementInfo, RequestAchievementReward } from '#app/generated
 import { basicReward } from '#app/game/model/achievement/meritLadder';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { ALL } from '#app/ref/goodsRules';
 import { type PathItem, type PathRow, pathOf, rowToShow } from './meritPath';
 
-const ALL = -1;
 const STATES = ['未达成', '可领取', '已领取'] as const;
 
 /** All milestones of merit on one winding path. */

@@ -4,8 +4,11 @@ import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RequestAchievementReward } from '#app/generated/requestMsg/RequestAchievementMsg';
 import { basicReward, LOOP, meritTarget, paidReward } from '#app/game/model/achievement/meritLadder';
+import { RedDotType } from '#app/game/redDot/RedDotType';
+import { followTakeAll } from '#app/game/uiBase/followTakeAll';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
+import { ALL } from '#app/ref/goodsRules';
 
 type Row = RefRows['achievementReward'];
 type Item = Com<'ui://战功/组件_战功_奖励_行'>;
@@ -17,6 +20,7 @@ export class TabAchievementRewards extends GameTab.of('ui://战功/组件_战功
 
     override init(): void {
         this.com.tm('list').initVirtualList(this, (_: number, item: Item, row: Row) => this.renderListItem(item, row));
+        followTakeAll(this, this.com, [RedDotType.RDAchievement], () => this.onClickGet(ALL));
         DI.Net.addEvent('CmdPayResultBroMsg', this, () => void this.askAnew('quietly'));
         this.updateList();
         this.scrollToDefaultItem();

@@ -7,6 +7,7 @@ import {
     RequestWorldHeroDash,
     RequestWorldHeroRetreat,
 } from '#app/generated/requestMsg/RequestWorldMsg';
+import { fillList } from '#app/game/uiBase/fillList';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
@@ -31,7 +32,7 @@ export class LayerBattleFormationRetreat extends GameLayer.of('ui://战斗编队
         com.tm('文本_损失')
             .setVar('range', `${least! / 10}%-${most! / 10}%`)
             .flushVars();
-        com.tm('list').init(this, this.renderCity, (index) => this.select(index));
+        com.tm('list').initVirtualList(this, this.renderCity, (index) => this.select(index));
         com.tm('按钮_确定').setClick(this.go, this);
     }
 
@@ -41,7 +42,7 @@ export class LayerBattleFormationRetreat extends GameLayer.of('ui://战斗编队
         const reply = await this.ask(RequestWorldCityInfo, { tlCityId: [...cityIds] }, how);
         if (!reply) return false;
         for (const info of reply.tlCmdWorldCityInfo) this.infos.set(info.cityId, info);
-        this.com.tm('list').update(cityIds);
+        fillList(this, cityIds);
         return true;
     }
 

@@ -5,6 +5,7 @@ import type { CmdMarch } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestWorldMarchSpeed } from '#app/generated/requestMsg/RequestWorldMsg';
+import { fillList } from '#app/game/uiBase/fillList';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
@@ -44,8 +45,7 @@ export class LayerBattleFormationSpeedUp<Params = number | undefined> extends Ga
     protected updateView(): void {
         const marches = this.getMarches();
         for (const id of this.chosen) if (!marches.some(({ heroResId }) => heroResId === id)) this.chosen.delete(id);
-        this.com.setSelectedPage('列表', marches.length ? '有' : '无');
-        this.com.tm('list').update(marches);
+        fillList(this, marches);
         this.com.tm('list_item').update(DI.Ref.RefMgrgameConfig.getRef('key', 'marchSpeedUpItemList').value);
     }
 

@@ -3,7 +3,6 @@ import type { Com } from '#platform/ui/Com';
 
 type Cell = Com<'ui://休眠仓抽卡/组件_头像墙_格'>;
 
-const CELLS = 51;
 /** Cells begin to flicker one after the other, up to so many at a time. */
 const BEGIN = 20;
 const COLUMN = 14;
@@ -24,10 +23,10 @@ export class HeadWall {
         wall: Com<'ui://休眠仓抽卡/组件_头像墙'>,
         private readonly toolSet: ToolSet,
     ) {
-        for (let place = 0; place < CELLS; place++) {
-            const cell = wall.tmone<Cell | undefined>(`n${place}`);
-            cell?.setSelectedIndex('头像', place);
-            if (cell) this.cells.push(cell);
+        for (let place = 0; place < wall.numChildren; place++) {
+            const cell = wall.tm(`n${place}` as 'n0') as Cell;
+            cell.setSelectedIndex('头像', place);
+            this.cells.push(cell);
         }
     }
 

@@ -1,5 +1,6 @@
 import type { CmdGoods } from '#protobuf/messages';
 import type { ViewGoods } from '#app/game/fguiExtend/goods/ViewGoods';
+import { fillList } from '#app/game/uiBase/fillList';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
@@ -12,9 +13,8 @@ export class LayerCheckDrawResult extends GameLayer.of('ui://休眠仓抽卡/组
     static override readonly __cname = 'LayerCheckDrawResult';
 
     override init({ tlCmdGoods }: Result): void {
-        const list = this.com.tm('list');
-        list.init(this, this.drawGoods);
-        list.update(tlCmdGoods);
+        this.com.tm('list').initVirtualList(this, this.drawGoods);
+        fillList(this, tlCmdGoods);
     }
 
     private drawGoods(_: number, item: ViewGoods, { id, number }: CmdGoods): void {

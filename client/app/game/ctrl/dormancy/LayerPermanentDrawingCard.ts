@@ -6,7 +6,7 @@ import type { CmdGoods } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestDrawcardAction } from '#app/generated/requestMsg/RequestDrawcardMsg';
-import { recruitCost, sureInWords } from '#app/game/ctrl/heroZhaomu/recruitCost';
+import { costShown, recruitCost, sureInWords } from '#app/game/ctrl/heroZhaomu/recruitCost';
 import { heroesAmong } from '#app/game/ctrl/tip/LayerRewardGet';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
@@ -58,6 +58,7 @@ export class LayerPermanentDrawingCard extends GameLayer.of('ui://休眠仓抽�
         bottom.tm('item').updateByRefId(ticketId);
         bottom.tm('text_name').text = DI.Ref.getRefNameById(ticketId);
         bottom.tm('text_num').setVar('have', held).flushVars();
+        Object.assign(bottom.tm('com_cost'), costShown(ROW));
     }
 
     /** With the ticket, or else for diamonds, which the player is asked for. */

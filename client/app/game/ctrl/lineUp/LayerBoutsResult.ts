@@ -2,7 +2,7 @@ import { FW } from '#framework/FW';
 import type { BattleReport } from '#battle/battleParams';
 import { DI } from '#app/controller/DI';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
-import { fitPlace, type LineUpHero, type LineUpRow, showPlace } from './showLineUp';
+import { fitPlace, type LineUpHero, type LineUpRow, showDuel, showPlace } from './showLineUp';
 import { whatDecided } from './whatDecided';
 
 /** A fight of place against place; of pairs, the player's side comes first. */
@@ -63,6 +63,7 @@ export abstract class LayerBoutsResult extends GameLayer.of('ui://竞技场/组�
         const hasWon = !!bouts[index]!.status === !side;
         fitPlace(this.com.tm(side ? 'list_right' : 'list_left'), item);
         showPlace(item, hero, FW.G_W('无人上阵'), hasWon);
+        showDuel(item, side, hero, heroes[side ? 0 : 1][index]);
         item.tm('文本_胜因').text = hasWon ? this.reasonOf(side, heroes[0][index], heroes[1][index]) : '';
     }
 

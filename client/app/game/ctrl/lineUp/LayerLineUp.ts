@@ -5,7 +5,7 @@ import { DI } from '#app/controller/DI';
 import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import type { HeroChange } from './LayerChangeHero';
-import { fitPlace, letDrag, type LineUpHero, type LineUpRow, showPlace } from './showLineUp';
+import { fitPlace, letDrag, type LineUpHero, type LineUpRow, showDuel, showPlace } from './showLineUp';
 
 const PLACES = 5;
 
@@ -31,7 +31,6 @@ export abstract class LayerLineUp<Params> extends GameLayer.of('ui://竞技场/�
         com.tm('按钮_挑战').setClick(this.begin, this);
         const strongest = inLineUpOrder(DI.CacheMgr.getTlCmdHero(), []).map(({ resId }) => resId);
         this.onHeroChange(last.some(Boolean) ? last : strongest);
-        this.updateRightList();
     }
 
     /** Nothing is spent on a fight that can't be shown. */
@@ -46,6 +45,7 @@ export abstract class LayerLineUp<Params> extends GameLayer.of('ui://竞技场/�
         const count = this.lineUp.filter(Boolean).length;
         com.tm('文本_我方部队').text = StringUtil.format(FW.G_W('我方部队{0}/{1}'), count, open);
         com.tm('list_left').update(this.lineUp);
+        this.updateRightList();
     }
 
     updateRightList(): void {
@@ -57,13 +57,21 @@ export abstract class LayerLineUp<Params> extends GameLayer.of('ui://竞技场/�
 
     private renderListItem_left(index: number, item: LineUpRow, heroId: number): void {
         fitPlace(this.com.tm('list_left'), item);
-        showPlace(item, heroId ? DI.CacheMgr.getCmdHero(heroId) : undefined, this.tipsText(index));
+        const hero = this.heroAt(index);
+        showPlace(item, hero, this.tipsText(index));
+        showDuel(item, 0, hero, this.getEnemyDataList()[index]);
         letDrag(this.com.tm('list_left'), item, index, !!heroId, (to) => this.move(index, to));
     }
 
-    private renderEnemy(_: number, item: LineUpRow, enemy: LineUpHero): void {
+    private renderEnemy(index: number, item: LineUpRow, enemy: LineUpHero): void {
         fitPlace(this.com.tm('list_right'), item);
         showPlace(item, enemy);
+        showDuel(item, 1, enemy, this.heroAt(index));
+    }
+
+    private heroAt(index: number): LineUpHero | undefined {
+        const heroId = this.lineUp[index];
+        return heroId ? DI.CacheMgr.getCmdHero(heroId) : undefined;
     }
 
     /** Why nobody stands on a place. */

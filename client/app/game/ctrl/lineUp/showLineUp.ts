@@ -6,6 +6,7 @@ import type { List } from '#platform/ui/list/List';
 import type { CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { CommonUtils } from '#app/game/ctrl/utils/CommonUtils';
+import { showGrade } from '#app/game/fguiExtend/heroes/heroStars';
 import { stretchRow } from '#app/game/uiBase/stretchRow';
 
 /* Line-ups, as all modes show them. */
@@ -19,7 +20,7 @@ export interface LineUpHero {
 }
 
 /** The usual height of a place. */
-const PLACE = 156;
+const PLACE = 168;
 
 export type LineUpRow = Com<'ui://公用0组件/组件_上阵英雄'>;
 
@@ -30,11 +31,29 @@ export function showPlace(row: LineUpRow, hero: LineUpHero | undefined, why = ''
     row.tm('文本_提示').text = why;
     if (!hero) return;
     const { resId, level, grade, infactPower } = hero;
-    row.tm('com_item_hero').updateByRefId(resId, undefined, undefined, grade);
-    const { quality = 0, name = '' } = DI.Ref.RefMgrhero.getRef('resId', resId) ?? {};
+    const { RefMgrhero, RefMgrresheroquality, RefMgrsoldier } = DI.Ref;
+    const { quality, name, iconKapai, firstSoldierType, secondSoldierType } = RefMgrhero.getRef('resId', resId)!;
+    row.tm('icon_quality').url = RefMgrresheroquality.getRef('quality', quality)!.kapaiIconBg;
+    row.tm('icon').url = iconKapai;
+    showGrade(row.tm('star'), grade);
+    row.tm('icon_front').url = RefMgrsoldier.getRef('resId', firstSoldierType)!.typeIcon;
+    row.tm('icon_rear').url = RefMgrsoldier.getRef('resId', secondSoldierType)!.typeIcon;
     row.tm('文本_名字').text = CommonUtils.ChangeTxtByQ(quality, name);
     row.tm('文本_等级').text = StringUtil.format(FW.G_W('LV.{0}'), level);
     row.tm('文本_战力').text = BigNum.shortNum(infactPower);
+}
+
+/** Turns whoever stands on a place towards his rival, and says which of the two is stronger. `side` 1 is the right one. */
+export function showDuel(
+    row: LineUpRow,
+    side: 0 | 1,
+    hero: LineUpHero | undefined,
+    rival: LineUpHero | undefined,
+): void {
+    row.setSelectedPage('侧', side ? '右' : '左');
+    row.tm('icon').scaleX = side ? -1 : 1;
+    const lead = hero && rival ? Number(hero.infactPower) - Number(rival.infactPower) : 0;
+    row.setSelectedPage('对手', lead ? (lead > 0 ? '更弱' : '更强') : '无');
 }
 
 /** The places share the height of the screen. */

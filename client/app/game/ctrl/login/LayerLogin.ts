@@ -13,7 +13,7 @@ import { drawEdition } from './drawEdition';
 import { OpeningFilm } from './OpeningFilm';
 import { LoginAgeAppropriateTips } from './PanelLoginAgeAppropriateTips';
 import { AgreementType, LoginAgreement } from './PanelLoginAgreement';
-import { LoginNotice } from './PanelLoginNotice';
+import { LoginNotice, wasRead } from './PanelLoginNotice';
 import { Server, showServerState } from './PanelServer';
 import { Update } from './PanelUpdate';
 
@@ -86,7 +86,7 @@ export class LayerLogin extends FrontScene.of('ui://登录/组件_登录_主界�
             同意勾选框: this.saveAgreement,
             按钮_适龄提示: () => this.proxy.addPanel(LoginAgeAppropriateTips),
             按钮_客服: () => DI.SDKMgr.showServer(),
-            按钮_公告: this.showNotice,
+            按钮_公告: () => void this.showNotice(),
             按钮_取消: () => this.askToSkip(false),
             按钮_确定: this.onPlayCGEnd,
         };
@@ -179,7 +179,7 @@ export class LayerLogin extends FrontScene.of('ui://登录/组件_登录_主界�
             DI.showTip(FW.G_W('登录账号失败'));
         } else {
             DI.ModelMgr.ModelAccount.setUserInfo(info);
-            void this.showNotice();
+            void this.showNotice(true);
             DI.submitCollect('sdk_login_ok');
             await this.loadAccountData();
             DI.submitCollect('sdk_loginInfo_ok');
@@ -191,10 +191,18 @@ export class LayerLogin extends FrontScene.of('ui://登录/组件_登录_主界�
     }
 
     private async loadAccountData(): Promise<void> {
+        const { ModelAccount, ModelPublicData } = DI.ModelMgr;
+        const wasKept = !!ModelAccount.keptLogin;
         FW.showLoading();
-        const isDone = await DI.ModelMgr.ModelPublicData.getDataAfterLogin();
+        const isDone = await ModelPublicData.getDataAfterLogin();
         FW.removeLoading();
-        if (isDone) return;
+        if (isDone || !this.isValid) return;
+        if (wasKept && !ModelAccount.keptLogin) {
+            // It has expired: the player gives his password again.
+            ModelAccount.setUserInfo(null);
+            this._sdkLogining = false;
+            return this.sdkLogin();
+        }
         this.error('登录账号后,获取后台数据失败');
         DI.showTip(FW.G_W('登录数据异常'));
     }
@@ -284,12 +292,14 @@ export class LayerLogin extends FrontScene.of('ui://登录/组件_登录_主界�
 
     // ---- notices and servers
 
-    async showNotice(): Promise<void> {
+    /** By itself it opens until it was read. */
+    async showNotice(onlyNews = false): Promise<void> {
         const { ModelPublicData } = DI.ModelMgr;
         const base = ModelPublicData.getNoticeUrl();
         const noticeList = (base && (await ModelPublicData.getLoginNotice(base))?.noticeList) || [];
         // Some publishers tell twice of a login.
         if (!noticeList.length || !this.isValid || this.notice?.isLoad) return;
+        if (onlyNews && wasRead(noticeList[0]!)) return;
         this.notice = this.proxy.addPanel(LoginNotice, { noticeList });
     }
 

@@ -67,6 +67,8 @@ export class LayerPveBox extends GameLayer.of('ui://战斗PVE/组件_PVE_宝箱'
         com.tm('list').init(this, this.renderListItem, (_index, _item, box: Box) => this.select(box.resId));
         com.tm('按钮_打开').setClick(() => this.open(1), this);
         com.tm('按钮_打开多个').setClick(() => this.open(this.many), this);
+        com.tm('btn_line').setClick(() => DI.CtrlMgr.CtrlGoto.gotoFunction('pve'), this);
+        com.tm('btn_rally').setClick(() => DI.CtrlMgr.CtrlGoto.gotoFunction('sangShiLaiXi'), this);
         com.tm('按钮_领取').setClick(this.takeReward, this);
         com.tm('按钮_详情').setClick(() => DI.CtrlMgr.CtrlPve.pveBoxInfo.load(this.selected), this);
         com.tm('按钮_跳过动画').selected = EngineMain.readLocalStorage(skipKey()) === 'true';
@@ -114,7 +116,7 @@ export class LayerPveBox extends GameLayer.of('ui://战斗PVE/组件_PVE_宝箱'
         if (!this.playingEffect) com.tm('特效_开宝箱.组件_宝箱').setSelectedPage('类型', this.kind as '1');
         com.setSelectedPage('多个', many > 1 && !proxy.spGuide ? '是' : '否');
         com.tm('按钮_打开多个').title = StringUtil.format(FW.G_W('打开{0}个'), many);
-        com.tm('按钮_打开').enabled = many > 0 || proxy.spGuide;
+        com.setSelectedPage('拥有', many > 0 || proxy.spGuide ? '有' : '无');
     }
 
     /** The place of the selected box in its table, from 1. */

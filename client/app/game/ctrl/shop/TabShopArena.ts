@@ -55,6 +55,7 @@ export class TabShopArena extends TabShopRefreshed {
             const date = TimeUtil.time2String5(TimeUtil.now() + this.daysLocked * DAY);
             return DI.showTip(date + FW.G_W('可购买装备物品'));
         }
+        if (this.isBuyEnd(row.id)) return DI.showTip(FW.G_W('已拥有该装备'));
         const isEnough = DI.ModelMgr.ModelRole.isPropertyOKById(priceAt(row, this.boughtOf(row)), this.coin);
         if (!this.isSoldOut(row) && !isEnough) return DI.showTip(FW.G_W('竞技币不足，请前往竞技场获取！'));
         super.onClickBuy(row);

@@ -10,6 +10,7 @@ import { levelOf } from '#app/game/model/tech/techRules';
 import type { TechRow } from '#app/game/model/tech/techTree';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { stretchRow } from '#app/game/uiBase/stretchRow';
 import { TechLevel } from './PanelTechLevel';
 import { showResearch } from './showResearch';
 
@@ -58,9 +59,10 @@ export class LayerTech extends GameLayer.of('ui://科技/组件_科技')<TechPar
     override init(params: TechParams | void): void {
         const { com } = this;
         for (const list of [com.tm('list'), com.tm('list_other')]) {
-            list.initVirtualList(this, (index: number, row: Row, tech: TechRow) =>
-                this.renderRow(row, tech, list.getItemData(index - 1)),
-            );
+            list.initVirtualList(this, (index: number, row: Row, tech: TechRow) => {
+                stretchRow(list, row, ROW_HEIGHT);
+                this.renderRow(row, tech, list.getItemData(index - 1));
+            });
             list.setOn('touchBegin', () => Tween.stopAll(this), this);
         }
         com.tm('togBtn.page0').setClick(this.page0, this);

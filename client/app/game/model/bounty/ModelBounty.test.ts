@@ -6,7 +6,7 @@ import { ModelBounty, TaskList } from './ModelBounty';
 
 const row = (id: number, type: number) => ({ id, completeCondition: [{ type }] });
 /** The first two are steps of one kind. */
-const [FIRST, SECOND, OTHER, SEASON] = [1_200_001, 1_200_002, 1_200_003, 1_203_001];
+const [FIRST, SECOND, OTHER, WEEK, SEASON] = [1_200_001, 1_200_002, 1_200_003, 1_202_001, 1_203_001];
 const tables: Record<string, object[]> = {
     bountyLevel: [{ level: 1 }],
     taskDaily: [row(FIRST, 1), row(SECOND, 1), row(OTHER, 2)],
@@ -20,7 +20,7 @@ let bounty: ModelBounty;
 
 beforeEach(async () => {
     const getEditiontlRefAll = async (base: string): Promise<unknown> => tables[base];
-    DI.Ref = { getEditiontlRefAll, RefMgrkSeven: { getRefAll: () => [] } } as never;
+    DI.Ref = { getEditiontlRefAll, RefMgrkSeven: { getRefAll: () => [row(WEEK, 1)] } } as never;
     DI.DIEvent = DIEventCenter.instance;
     net = new TestNet();
     bounty = new ModelBounty();
@@ -57,6 +57,17 @@ test('the main screen shows the reward that waits, then what is to be done, then
     bounty.exit();
     net.answers = {};
     expect(await bounty.getMainTaskShowInfo()).toBeNull();
+});
+
+test('of the season, what is ready stands before the tasks of the week', async () => {
+    const show = async (week: 0 | 1 | 2, season: 0 | 1 | 2): Promise<number[]> => {
+        net.answers = { TaskInfo: { tlCmdTask: [task(WEEK, week), task(SEASON, season)] } };
+        await bounty.askServer();
+        return bounty.getShownTasks(TaskList.season).map(({ ref }) => ref.id);
+    };
+    expect(await show(0, 0)).toEqual([WEEK, SEASON]);
+    expect(await show(0, 1)).toEqual([SEASON, WEEK]);
+    expect(await show(1, 1)).toEqual([WEEK, SEASON]);
 });
 
 test('rewards are shown', async () => {

@@ -234,18 +234,20 @@ export class ModelBounty extends ModelBehavior {
         return null;
     }
 
-    /** The rows of a list, the week's before the season's: of each kind the next step, those first that bring something. */
+    /** The rows of a list, of each kind the next step: those first that bring something, then the week's before the season's. */
     getShownTasks(type: TaskList.daily | TaskList.season): MainTask[] {
         const tasks = new Map(this.getTaskInfo(type)?.tlCmdTask.map((task) => [task.id, task]));
         const tables =
             type === TaskList.daily ? [this.tlTaskDaily] : [DI.Ref.RefMgrkSeven.getRefAll(), this.tlTaskSeason];
-        return tables.flatMap((rows) => {
+        const shown = tables.flatMap((rows) => {
             const open = rows.flatMap((ref) => {
                 const cmdTask = tasks.get(ref.id);
                 return cmdTask ? { ref, cmdTask, type } : [];
             });
             return this.nextSteps(open);
         });
+        const isReady = ({ cmdTask }: MainTask): boolean => this.getSortWeight(cmdTask) === 0;
+        return [...shown.filter(isReady), ...shown.filter((one) => !isReady(one))];
     }
 
     private nextSteps(all: readonly MainTask[]): MainTask[] {

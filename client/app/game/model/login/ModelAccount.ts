@@ -1,4 +1,9 @@
+import { EngineMain } from '#engine/EngineMain';
 import { ModelBehavior } from '#app/game/ModelBehavior';
+import { SDK_TYPE } from '../sdk/SDKEnum';
+
+/** Holds the id and the token of a login. */
+const LOGIN_KEY = 'lastLogin';
 
 /** What a login gives, whoever publishes the game. The last group only some publishers fill. */
 export interface AccountUserInfo {
@@ -26,7 +31,7 @@ export interface FailedLogin {
     said?: string;
 }
 
-/** The account that is logged in. It is kept as long as the page, and nowhere else. */
+/** The account that is logged in. Of the game's own accounts the device keeps the last login, though never the password. */
 export class ModelAccount extends ModelBehavior {
     static override readonly __cname = 'ModelAccount';
     /** The opening film was watched to its end. */
@@ -39,6 +44,19 @@ export class ModelAccount extends ModelBehavior {
     getUserInfo(): AccountUserInfo | null {
         return this.userInfo;
     }
+
+    /** With it the next visit needs no password, until the token has expired. */
+    get keptLogin(): AccountUserInfo | undefined {
+        const [openId, token] = EngineMain.readLocalStorage(LOGIN_KEY, '').split(' ');
+        return openId && token ? { openId, userType: SDK_TYPE.Dremo, token, loginToken: token, isOK: true } : undefined;
+    }
+    keepLogin({ openId, token }: AccountUserInfo): void {
+        EngineMain.saveLocalStorage(LOGIN_KEY, `${openId} ${token}`);
+    }
+    forgetLogin(): void {
+        EngineMain.saveLocalStorage(LOGIN_KEY, '');
+    }
+
     getOpenID(): string | undefined {
         return this.userInfo?.openId;
     }

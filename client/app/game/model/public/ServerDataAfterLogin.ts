@@ -34,6 +34,7 @@ export class ServerDataAfterLogin extends ScriptObject {
     async requestData(account: AccountUserInfo, channelCode: string, version: string): Promise<boolean> {
         const { userType, openId, token } = account;
         const reply = await FW.Http.post(this.url, { userType, openId, token, channelCode, version }, null, false);
+        if (reply?.code) DI.ModelMgr.ModelAccount.forgetLogin();
         if (!reply || reply.code) return false;
         DI.ModelMgr.ModelServer.tlRoleInfo = reply.roles as RoleInfo[];
         return true;

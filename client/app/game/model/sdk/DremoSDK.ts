@@ -15,7 +15,11 @@ export class DremoSDK extends SDKInterface {
     init(): void {}
 
     async login(callback?: LoginCallback): Promise<LoginResult> {
-        const result = await DI.CtrlMgr.CtrlLogin.loginAccount.LoadAndLogin();
+        const { ModelAccount } = DI.ModelMgr;
+        // Whoever is logged in and asks for a login wants another account.
+        const kept = ModelAccount.getUserInfo() ? undefined : ModelAccount.keptLogin;
+        const result = kept ?? (await DI.CtrlMgr.CtrlLogin.loginAccount.LoadAndLogin());
+        if (result.isOK) ModelAccount.keepLogin(result);
         callback?.(result);
         return result;
     }
@@ -24,6 +28,7 @@ export class DremoSDK extends SDKInterface {
     pay(): void {}
 
     override switchAccount(): void {
+        DI.ModelMgr.ModelAccount.forgetLogin();
         DI.CtrlMgr.CtrlLogin.logInAnew();
     }
     override closeGame(): void {

@@ -150,6 +150,7 @@ export class PanelForceZombieAttack extends GameLayer.of('ui://阵营/组件_阵
         });
         const left = rally?.tlCmdBanditHero.length ? rally.endTime - now : 0;
         const time = left > 0 ? TimeUtil.timeSec2HMSStr4(Math.floor(left / 1000)) : NO_TIME;
+        com.setSelectedPage('倒计时', left > 0 ? '有' : '无');
         com.tm('文本_开战倒计时').setVar('time', time).flushVars();
     }
 
