@@ -75,7 +75,6 @@ test('a beast is fought by heroes who are in its city, and its marker then gives
     await tapHead(cityId, 'guide_monsterInvasionCom');
     (await game.screen('MonsterInvasion')).tap('btn_attack');
     const dispatch = await game.screen('MainWorldGotoCity');
-    dispatch.tap('list.1');
     dispatch.tap('goto.btn_goto');
     await game.until(() => ModelMonsterInvasion.getCityMonsterInvasionInfo(cityId)?.isBattle);
     expect(ModelMonsterInvasion.gettlMarchHeroId(cityId)).toEqual([HERO]);
@@ -99,7 +98,6 @@ test('a hero sent to a city with zombies clears it, wherever the player looks me
     )!;
     await DI.CtrlMgr.getCtrlMainWorld((world) => world.mainWorldGotoCity.load({ cityId, type: 'removeZombies' }));
     const dispatch = await game.screen('MainWorldGotoCity');
-    dispatch.tap('list.1');
     dispatch.tap('goto.btn_goto');
     await game.until(() => ModelMarch.check2RemoveZombiesCmdMarch(cityId));
     DI.CtrlMgr.CtrlGoto.gotoFunction('mainCity');
