@@ -24,7 +24,7 @@ export class LayerCaptialWarMain extends GameLayer.of('ui://首府战/组件_首
         const tabs = [
             { title: FW.G_W('战况'), Tab: CaptialWarState },
             { title: FW.G_W('排行'), Tab: CaptialWarRank },
-            { title: FW.G_W('战功'), Tab: CaptialWarTotal, badge: RedDotType.RDCaptialTaskReward },
+            { title: FW.G_W('歼敌'), Tab: CaptialWarTotal, badge: RedDotType.RDCaptialTaskReward },
         ];
         this.setTabRows(com.tm('com_tabs'), tabs);
         DI.CacheMgr.setEventUpdate('CmdWorldCity', this, this.drawOwner);

@@ -4,8 +4,11 @@ import {
     RequestCenterCityTakeTaskReward,
     RequestCenterCityTaskInfo,
 } from '#app/generated/requestMsg/RequestCenterCityMsg';
+import { RedDotType } from '#app/game/redDot/RedDotType';
+import { followTakeAll } from '#app/game/uiBase/followTakeAll';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
+import { ALL } from '#app/ref/goodsRules';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
@@ -20,6 +23,7 @@ export class TabCaptialWarTotal extends GameTab.of('ui://首府战/组件_首府
 
     override init(): void {
         this.com.tm('list').initVirtualList(this, this.renderListItem);
+        followTakeAll(this, this.com, [RedDotType.RDCaptialTaskReward], () => this.take(ALL));
     }
 
     override async askServer(how?: 'quietly'): Promise<boolean> {
@@ -51,7 +55,7 @@ export class TabCaptialWarTotal extends GameTab.of('ui://首府战/组件_首府
 
     private renderListItem(_: number, row: Com<'ui://首府战/组件_首府战_战功_行'>, { id, number }: Achievement): void {
         const isReached = this.achievement >= number;
-        row.tm('text_number').text = StringUtil.format(FW.G_W('战功达到{0}'), number);
+        row.tm('text_number').text = StringUtil.format(FW.G_W('歼敌积分达到{0}'), number);
         row.tm('text_pro').text = `${Math.min(this.achievement, number)}/${number}`;
         row.setSelectedPage('状态', this.hasGet(id) ? '已领取' : isReached ? '可领取' : '未达成');
         DI.CtrlMgr.CtrlCommon.setRewardList(row.tm('list'), this.getReward(id));

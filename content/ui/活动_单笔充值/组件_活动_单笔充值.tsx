@@ -1,9 +1,10 @@
 import { Tab, TabRight } from '../公用0组件/_sideways';
+import { READY, TakeAll } from '../公用0组件/_takeAll';
 import { OfferHead, Rewards, SkillPlace, SuitButton, SuitLight, TimeLeft } from '../活动/_parts';
 
 // A purchase of each price brings something.
 export default (
-    <Tab pages={{ 类型: ['无', '套装', '技能'] }}>
+    <Tab pages={{ ...READY, 类型: ['无', '套装', '技能'] }}>
         <OfferHead
             names={{ picture: 'icon' }}
             title="单笔充值"
@@ -17,6 +18,7 @@ export default (
         </OfferHead>
         <TabRight>
             <Rewards />
+            <TakeAll />
         </TabRight>
     </Tab>
 );

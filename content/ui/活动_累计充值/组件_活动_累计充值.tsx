@@ -1,9 +1,10 @@
 import { Tab, TabRight } from '../公用0组件/_sideways';
+import { READY, TakeAll } from '../公用0组件/_takeAll';
 import { OfferHead, Rewards, SkillPlace, SuitButton, SuitLight, TimeLeft } from '../活动/_parts';
 
 // What is paid within a week brings rewards.
 export default (
-    <Tab pages={{ 类型: ['无', '钻石', '套装', '英雄', '技能', '装备', '粮食'] }}>
+    <Tab pages={{ ...READY, 类型: ['无', '钻石', '套装', '英雄', '技能', '装备', '粮食'] }}>
         <OfferHead
             names={{ picture: 'bgIcon', title: 'textIcon' }}
             title="帝王套装"
@@ -34,6 +35,7 @@ export default (
         </OfferHead>
         <TabRight>
             <Rewards />
+            <TakeAll />
         </TabRight>
     </Tab>
 );

@@ -1,9 +1,10 @@
 import { Tab, TabGoods } from '../公用0组件/_sideways';
+import { READY, TakeAll } from '../公用0组件/_takeAll';
 import { OfferHead, Rewards, TimeLeft } from '../活动/_parts';
 
 // Diamonds spent within a week bring rewards.
 export default (
-    <Tab>
+    <Tab pages={READY}>
         <OfferHead src="ui://活动_累计消费/累计消费" title="累计消费" h={220} low>
             <row gap={8} align="center">
                 <text size={24} outline>
@@ -20,6 +21,7 @@ export default (
         </OfferHead>
         <TabGoods>
             <Rewards />
+            <TakeAll />
         </TabGoods>
     </Tab>
 );

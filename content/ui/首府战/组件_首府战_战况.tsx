@@ -14,7 +14,7 @@ export default (
             <Place name="city_1204" title="西门" />
             <Place name="city_1205" title="南门" />
         </row>
-        <use of="ui://公用0组件/组件_小标题" title="本阵营战功榜" self="stretch" />
-        <Ranking row="ui://首府战/组件_首府战_排行_行" none="还没有人立下战功" />
+        <use of="ui://公用0组件/组件_小标题" title="本阵营歼敌榜" self="stretch" />
+        <Ranking row="ui://首府战/组件_首府战_排行_行" none="还没有人上榜" />
     </com>
 );

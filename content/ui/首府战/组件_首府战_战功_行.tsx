@@ -5,7 +5,7 @@ export default (
             <column grow={1} gap={10}>
                 <row align="center" self="stretch">
                     <text name="text_number" size={24} color="gold" grow={1}>
-                        战功达到50000
+                        歼敌积分达到50000
                     </text>
                     <text name="text_pro" size={24} color="dim" align="right" w={200}>
                         0/50000

@@ -8,9 +8,12 @@ import {
 } from '#app/generated/requestMsg/RequestActivityMsg';
 import { drawReward, type EarnedReward, type RewardCom } from '#app/game/ctrl/activityCommon/drawReward';
 import { followRun } from '#app/game/ctrl/activityCommon/followRun';
+import { RedDotType } from '#app/game/redDot/RedDotType';
 import { followRecords } from '#app/game/uiBase/followRecords';
+import { followTakeAll } from '#app/game/uiBase/followTakeAll';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
+import { ALL } from '#app/ref/goodsRules';
 
 type Tier = RefRows['sumDiamondsConsume'];
 
@@ -23,6 +26,7 @@ export class TabActivityDiamondsConsume extends GameTab.of('ui://活动_累计�
 
     override init(): void {
         this.com.tm('list').initVirtualList(this, this.drawTier);
+        followTakeAll(this, this.com, [RedDotType.RDActivityDiamondConsume], () => this.onClickGet(ALL));
         followRun(this, 'sumDiamondsConsume', this.com.tm('文本_时间'));
         // Diamonds are spent in the tabs beside this one, too.
         followRecords(this, ['CmdRole'], this.onRole);

@@ -10,9 +10,12 @@ import { drawReward, type RewardCom } from '#app/game/ctrl/activityCommon/drawRe
 import { followRun } from '#app/game/ctrl/activityCommon/followRun';
 import { put, showSuitGlow } from '#app/game/ctrl/activityCommon/showSuitGlow';
 import type { RechargeRow } from '#app/game/model/activity/rechargeRow';
+import { RedDotType } from '#app/game/redDot/RedDotType';
 import { followPurchases } from '#app/game/uiBase/followPurchases';
+import { followTakeAll } from '#app/game/uiBase/followTakeAll';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
+import { ALL } from '#app/ref/goodsRules';
 
 /** The kinds of themes that are about a skill, and about a suit. */
 const [SKILL, SUIT] = [1, 4];
@@ -28,6 +31,7 @@ export class TabActivityRecharge extends GameTab.of('ui://活动_单笔充值/�
 
     override init(): void {
         this.com.tm('list').initVirtualList(this, this.renderListItem);
+        followTakeAll(this, this.com, [RedDotType.RDActSingleRecharge], () => this.onClickGet(ALL));
         followRun(this, 'singleRecharge', this.com.tm('文本_时间'));
         followPurchases(this);
     }

@@ -9,9 +9,12 @@ import { drawReward, type EarnedReward, type RewardCom } from '#app/game/ctrl/ac
 import { followRun } from '#app/game/ctrl/activityCommon/followRun';
 import { put, showSuitGlow } from '#app/game/ctrl/activityCommon/showSuitGlow';
 import type { RechargeRow } from '#app/game/model/activity/rechargeRow';
+import { RedDotType } from '#app/game/redDot/RedDotType';
 import { followPurchases } from '#app/game/uiBase/followPurchases';
+import { followTakeAll } from '#app/game/uiBase/followTakeAll';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
+import { ALL } from '#app/ref/goodsRules';
 
 /** What a theme can be about, by its kind. */
 const PAGES = ['钻石', '套装', '英雄', '装备', '技能', '粮食'] as const;
@@ -25,6 +28,7 @@ export class TabActivityTotalRecharge extends GameTab.of('ui://活动_累计充�
 
     override init(): void {
         this.com.tm('list').initVirtualList(this, this.renderListItem);
+        followTakeAll(this, this.com, [RedDotType.RDActTotalRecharge], () => this.onClickGet(ALL));
         followRun(this, 'sumRecharge', this.com.tm('文本_时间'));
         followPurchases(this);
     }
