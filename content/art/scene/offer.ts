@@ -6,7 +6,7 @@ import { resized } from '../resized';
 import { across, around, blur, down, ellipse, group, line, path, type Point, polygon, rect } from '../svg';
 
 /** What stands in the light, and what lies around it. */
-interface Offer {
+export interface Offer {
     main: Goods;
     /** The first one lies nearest to it, then one to each side in turn. */
     more: readonly Goods[];

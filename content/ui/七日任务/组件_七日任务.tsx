@@ -8,7 +8,16 @@ export default (
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="七日任务" self="stretch" />
         <box self="stretch" h={190} on={onLeft(170)}>
-            <loader src="ui://七日任务/封面" left={0} right={0} top={0} bottom={0} fit="cover" focus={[0.8, 0.9]} />
+            <loader
+                src="ui://七日任务/封面"
+                left={0}
+                right={0}
+                top={0}
+                bottom={0}
+                fit="cover"
+                focus={[0.8, 0.9]}
+                on={[['手机=横', { src: 'ui://七日任务/封面_横' }]]}
+            />
             <column at={[26, 22]} w={430} gap={10}>
                 <text size={36} color="gold" outline self="stretch">
                     七天，把家安下来

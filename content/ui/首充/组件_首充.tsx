@@ -18,7 +18,15 @@ export default (
     >
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="首充豪礼" self="stretch" />
         <box self="stretch" h={420} on={[['手机=横', { left: 0, top: 72, bottom: 8, w: 646, h: undefined }]]}>
-            <loader src="ui://首充/首充" left={6} right={6} top={0} bottom={0} fit="cover" />
+            <loader
+                src="ui://首充/首充"
+                left={6}
+                right={6}
+                top={0}
+                bottom={0}
+                fit="cover"
+                on={[['手机=横', { src: 'ui://首充/首充_横' }]]}
+            />
             <use of="ui://首充/组件_文字标题" name="组件_文字标题" at={[34, 28]} />
             <text name="文本_累计充值" size={24} rich outline at={[36, 200]}>
                 {'累计充值[color=#ffd76e]{pay}[/color]/{total}元'}
