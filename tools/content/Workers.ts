@@ -1,7 +1,7 @@
 import { AsyncLocalStorage } from 'node:async_hooks';
 import { type ChildProcess, fork } from 'node:child_process';
 import type { Socket } from 'node:net';
-import { availableParallelism } from 'node:os';
+import { availableParallelism, totalmem } from 'node:os';
 import { stateOf } from './stateOf';
 
 /** The default export of a module, what it gets, and the file for what it gives. */
@@ -29,6 +29,19 @@ const ALONE = 300;
 const STAY = 200;
 /** One stays on for somebody who edits pictures, who then needn't wait for it to start. */
 const LAST_STAYS = 60_000;
+
+/** In megabytes: what a worker takes for the largest pictures, and what the game's other processes take meanwhile. */
+const ROOM = 400;
+const OTHERS = 1000;
+
+/**
+ * As many as there are processors, as long as a third of the machine's memory holds all. How much of it is free says nothing:
+ * some systems report next to none.
+ */
+function mostWorkers(): number {
+    const memory = Math.min(totalmem(), process.constrainedMemory() || Infinity) / 2 ** 20;
+    return Math.max(1, Math.min(availableParallelism(), Math.floor((memory / 3 - OTHERS) / ROOM)));
+}
 
 /** Thrown for a job that has ended its process. */
 export class Ended extends Error {}
@@ -70,7 +83,7 @@ class Workers {
     private next(): void {
         clearTimeout(this.rest);
         if (!this.busy && !this.waiting.length) this.rest = setTimeout(() => this.lieDown(), STAY);
-        const most = Date.now() - this.began < ALONE ? 1 : availableParallelism();
+        const most = Date.now() - this.began < ALONE ? 1 : mostWorkers();
         while (this.waiting.length && this.busy < most) {
             const [worker = this.start()] = this.idle;
             this.idle.delete(worker);
@@ -85,6 +98,8 @@ class Workers {
     private start(): ChildProcess {
         return fork('tools/content/worker.ts', {
             execArgv: ['--import', 'tsx'],
+            // Each thread would have a heap of its own, and keep what the largest picture took there.
+            env: { ...process.env, MALLOC_ARENA_MAX: '1', UV_THREADPOOL_SIZE: '1' },
             serialization: 'advanced',
             stdio: ['ignore', 'inherit', 'pipe', 'ipc'],
         });
