@@ -19,6 +19,8 @@ export interface BoutsResult {
 }
 
 const SIDES = ['左', '右'] as const;
+/** The score above them leaves the places less height. */
+const PLACE = 150;
 
 /** How a fight of place against place went. Lies over the replay, and ends it. */
 export abstract class LayerBoutsResult extends GameLayer.of('ui://竞技场/组件_竞技场_战果')<BattleReport> {
@@ -61,7 +63,7 @@ export abstract class LayerBoutsResult extends GameLayer.of('ui://竞技场/组�
     private renderHero(side: 0 | 1, index: number, item: LineUpRow, hero: LineUpHero | undefined): void {
         const { bouts, heroes } = this.result!;
         const hasWon = !!bouts[index]!.status === !side;
-        fitPlace(this.com.tm(side ? 'list_right' : 'list_left'), item);
+        fitPlace(this.com.tm(side ? 'list_right' : 'list_left'), item, PLACE);
         showPlace(item, hero, FW.G_W('无人上阵'), hasWon);
         showDuel(item, side, hero, heroes[side ? 0 : 1][index]);
         item.tm('文本_胜因').text = hasWon ? this.reasonOf(side, heroes[0][index], heroes[1][index]) : '';

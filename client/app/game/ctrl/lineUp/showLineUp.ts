@@ -56,9 +56,9 @@ export function showDuel(
     row.setSelectedPage('对手', lead ? (lead > 0 ? '更弱' : '更强') : '无');
 }
 
-/** The places share the height of the screen. */
-export function fitPlace(list: List, row: LineUpRow): void {
-    stretchRow(list, row, PLACE);
+/** The places share the height of the screen; `usual` is less where much else is on it. */
+export function fitPlace(list: List, row: LineUpRow, usual = PLACE): void {
+    stretchRow(list, row, usual);
 }
 
 /** Draws who leads one row of a hero's soldiers beside him; `heroId` 0: nobody. */
