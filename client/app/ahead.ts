@@ -17,7 +17,7 @@ export const SCENES = {
             ...ui('创建角色', '主城地图', '主界面', '建筑系统', '功能建筑', '城市动静', '新手引导', '新建筑弹窗'),
             'res/fgui/主城_地面',
             'res/fgui/主城_夜色',
-            ...ui('加特林PVE', 'soldierAni_刀锋_背面', 'soldierAni_利爪_背面', 'soldierAni_感染者_背面'),
+            ...ui('加特林PVE'),
         ],
     },
     line: {
@@ -48,6 +48,9 @@ export const SCENES = {
     },
 };
 
+/** Whom the gun meets in the tutorial's first scenes: nobody else sees them in the city. */
+const TUTORIAL = ui('soldierAni_刀锋_背面', 'soldierAni_利爪_背面', 'soldierAni_感染者_背面');
+
 /** The files of all sounds of some kinds. */
 const sounds = (...kinds: RefRows['audio']['kind'][]): string[] =>
     DI.Ref.RefMgraudio.getRefAll()
@@ -55,7 +58,7 @@ const sounds = (...kinds: RefRows['audio']['kind'][]): string[] =>
         .map(({ path }) => ResourceMgr.handlePath(path));
 
 /** Small things for which each way in would wait, one after the other. */
-const BEFORE = ['subproto/protoCache', ...ui('首充')];
+const BEFORE = ['subproto/protoCache'];
 const MODULES = ['tournament', 'earlyActivity'];
 
 /** While the player reads and types: the program, then the first thing that he will see of it. */
@@ -70,6 +73,9 @@ export async function fetchCity(): Promise<void> {
     const files = resources.ahead([...film, ...BEFORE, ...buildings, ...SCENES.city.files]);
     await Promise.all([files, ...MODULES.map((name) => moduleMgr.loadModule(name))]);
 }
+
+/** While a newcomer chooses his side. */
+export const fetchTutorial = (): Promise<void> => resources.ahead([...SCENES.city.files, ...TUTORIAL]);
 
 /** As soon as the records tell what stands there: each building asks for its picture only when its turn comes. */
 export function loadBuildings(): void {

@@ -1,5 +1,6 @@
 import { EngineMain } from '#engine/EngineMain';
 import { ScriptObject } from '#framework/base/ScriptObject';
+import { FW } from '#framework/FW';
 import { Func } from '#framework/utils/Func';
 import type { CmdRechargeFirstInfoRspMsg } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
@@ -36,6 +37,12 @@ export class FirstRechargePopUp extends ScriptObject {
         const key = `loginDay_${DI.CacheMgr.getCmdRole()!.id}`;
         if (!isFitting || Func.toNum(EngineMain.readLocalStorage(key), 0) >= day) return;
         EngineMain.saveLocalStorage(key, day);
-        void DI.CtrlMgr.getCtrlFirstRechargeAct((ctrl) => ctrl.openAwaitLayerFirstRecharge());
+        void this.open();
+    }
+
+    /** The city doesn't wait for the offer's pictures. */
+    private async open(): Promise<void> {
+        await FW.Task.waitUntil(() => DI.CtrlMgr.CtrlMainCity.isMainCityEnterFinish);
+        await DI.CtrlMgr.getCtrlFirstRechargeAct((ctrl) => ctrl.openAwaitLayerFirstRecharge());
     }
 }

@@ -1,5 +1,6 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
+import { fetchTutorial } from '#app/ahead';
 import { DI } from '#app/controller/DI';
 import { GameStateRunning } from '#app/game/state/GameStateRunning';
 import { fullScreenPicture } from '#app/utils/fullScreenPicture';
@@ -46,6 +47,7 @@ export class LayerRegist extends FrontScene.of('ui://创建角色/组件_创建�
         com.tm('btn_close').setClick(this.onClickClose, this);
         this.updateView();
         void this.updateName();
+        void fetchTutorial();
     }
 
     override onViewResize(): void {

@@ -59,6 +59,7 @@ test('whoever leads a player finds every building, its ring and its head', async
     for (const head of [bank.guide_getHeadCom(), forge.guide_getForgingHeadCom(), shop.guide_headCom()]) {
         expect(head).toBeInstanceOf(Obj);
     }
+    await game.while(Promise.all([above.fetchGunEffect(1), above.fetchGunEffect(2)]));
     expect([above.loadGunEffect(0), above.loadGunEffect(1), above.loadGunEffect(2)]).toEqual([false, true, true]);
     expect([above.guide_gunCom(), above.guide_Com().tm('组件_三角_警报')]).toEqual([expect.any(Obj), expect.any(Obj)]);
     expect(above.loadGunEffect(0)).toBe(true);

@@ -111,6 +111,8 @@ export const cityScripts = {
     /** Scenes before the wall: the dead come (1), the gun rises (2), and all is as usual (0). */
     *setGun(at: ScriptBase, { type }: { type: number }): Steps {
         yield* at.run_try2City();
+        const wall = city().mainCityDecorateAboveBuildingSystem;
+        if (wall) yield* at.await(wall.fetchGunEffect(type).then(() => true));
         DI.CtrlMgr.CtrlGuide.setGunEffect(type);
     },
     /** The camera goes to the gate at which the dead arrive. */

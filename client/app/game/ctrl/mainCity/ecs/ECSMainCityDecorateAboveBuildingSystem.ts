@@ -45,13 +45,14 @@ export class ECSMainCityDecorateAboveBuildingSystem extends ECSSystem {
         super();
     }
 
-    /** Nobody waits for the pictures of the gun: it shows after the main screen, and whom it meets still later. */
     override async loadAsync(): Promise<void> {
-        const guns = GUN_EFFECTS.map(async (address) => {
-            await FW.FairyMgr.use(address, true);
-            void FW.FairyMgr.use(address, false);
-        });
-        await Promise.all([FW.FairyMgr.loadByPkgNameAsync('主城地图'), ...guns]);
+        await FW.FairyMgr.loadByPkgNameAsync('主城地图');
+    }
+
+    /** The tutorial's scenes show at once when they are asked for. */
+    async fetchGunEffect(kind: number): Promise<void> {
+        await FW.FairyMgr.use(GUN_EFFECTS[kind]!, true);
+        void FW.FairyMgr.use(GUN_EFFECTS[kind]!, false);
     }
 
     override load(): void {
@@ -145,31 +146,39 @@ export class ECSMainCityDecorateAboveBuildingSystem extends ECSSystem {
 
     // ---- the gun
 
-    /** Shows the gun (0) or a scene of the tutorial (1, 2); false when it shows already. */
+    /** Shows the gun (0) or a scene of the tutorial (1, 2), once that is fetched; false when it shows already. */
     loadGunEffect(kind = NORMAL): boolean {
         if (kind === this._cureffectType) return false;
         if (kind !== OVER_THE_LAST) this.removeGuns();
         else FW.FairyMgr.deleteObject(this.comGun1);
         this._cureffectType = kind;
-        const effect = FW.FairyMgr.createCom(GUN_EFFECTS[kind]!)!;
-        effect.sortingOrder = MainCitySortingOrder.MAIN_CITY_BUILDING_HEAD_ORDER;
-        this.scene.rootCom!.addChild(effect);
+        this.com.tm('组件_箭头').visible = false;
+        if (kind === NORMAL) {
+            void this.showGun();
+            return true;
+        }
+        const effect = this.place(FW.FairyMgr.createCom(GUN_EFFECTS[kind]!)!);
         if (this.comGun) this.comGun1 = effect;
         else this.comGun = effect;
-        this.com.tm('组件_箭头').visible = false;
-        if (kind === NORMAL) void this.showGun(effect);
-        else {
-            this.removeGunInfo();
-            effect.tmt('t0').play();
-        }
+        this.removeGunInfo();
+        effect.tmt('t0').play();
         return true;
     }
 
-    /** The gun appears when the main screen is there, and fires from time to time. */
-    private async showGun(gun: Com): Promise<void> {
+    private place(effect: Com): Com {
+        effect.sortingOrder = MainCitySortingOrder.MAIN_CITY_BUILDING_HEAD_ORDER;
+        return this.scene.rootCom!.addChild(effect);
+    }
+
+    /** The gun and those whom it meets load when the main screen is there; it fires from time to time. */
+    private async showGun(): Promise<void> {
         const { gunToolSet } = this;
-        gun.visible = false;
         await FW.Task.waitUntil(() => !gunToolSet.isValid || UIMgr.instance.checkProxyByName('MainUIBottom'));
+        const gun = gunToolSet.isValid && (await FW.FairyMgr.createComAsync(GUN_EFFECTS[NORMAL]!));
+        if (!gun) return;
+        if (!gunToolSet.isValid) return FW.FairyMgr.deleteObject(gun);
+        this.comGun = this.place(gun);
+        gun.visible = false;
         gunToolSet.addDelay(300, () => {
             const shots = gun.tmt('t0');
             gunToolSet.addTimer((shots.length ?? 0) + GUN_PAUSE, () => shots.play());
