@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
 import { CAPITAL, MAIN_CITIES } from '#app/game/model/world/cityRules';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { resources } from '#platform/assets/Resources';
@@ -73,6 +74,17 @@ test('the camera finds a city from anywhere, and what shows there follows its ow
     game.world.game.change(({ state }) => Object.assign(state.world.CmdWorldCity[CAPITAL]!, { force: 2, state: 1 }));
     await game.run(SETTLED);
     expect([plate.getSelectedPage('势力'), system.getIsAtt(CAPITAL)]).toEqual(['2', true]);
+
+    // The tutorial's own world begins and ends without news of any city.
+    const isGuideWorld = vi.spyOn(DI.ModelMgr.ModelMainWorldCity, 'getIsGuideWorld');
+    for (const [isLesson, force] of [
+        [true, '4'],
+        [false, '2'],
+    ] as const) {
+        isGuideWorld.mockReturnValue(isLesson);
+        DI.DIEvent.dispatchEvent(DIEventType.guideSection);
+        expect(plate.getSelectedPage('势力')).toBe(force);
+    }
     await game.until(() => !DI.CtrlMgr.CtrlLoading.loadingViewCom);
 });
 

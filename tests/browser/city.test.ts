@@ -3,7 +3,7 @@ import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { CityMap } from './CityMap';
 import { Finger } from './Finger';
 import { openPage } from './openPage';
-import { close, giveAccount, passGreetings, skipFilm, tap } from './walk';
+import { close, enterAgain, giveAccount, passGreetings, skipFilm, tap } from './walk';
 
 const GOLD = 'LayerMainUITop/组件_资源栏.text_gold_imgfont';
 const INSTITUTE = /生化研究所/;
@@ -69,8 +69,7 @@ test('a player builds, trains, researches and collects, and finds it all again',
     expect(gold).toMatch(/^18\.\d+K$/);
 
     await player.page.reload();
-    await giveAccount(player.page, 'city', 'test');
-    await player.tap('LayerLogin/按钮_登录');
+    await player.tap(await enterAgain(player.page));
     await player.read(GOLD, gold!);
     await city.find(/露天集市/);
     await city.find(/^12010\/15000$/);
