@@ -46,6 +46,7 @@ export const taskGold = (chapter: number) => gold(Number(pay(chapter).toPrecisio
 export const chapterGold = (chapter: number) => gold(Number((5 * pay(chapter)).toPrecision(2)));
 
 /* Sections of the tutorial that lead through one step, whenever a task asks for it. */
+const FIGHT = learn(3000);
 const OPEN_BOX = learn(10001);
 const TAP_BANK = learn(10002);
 const BUILD_HOUSE = learn(10004);
@@ -103,14 +104,14 @@ export const chapters: Chapter[] = [
         story: '后半夜最难熬。丧尸不换班，所以我们也别换了。',
         reward: [dose, diamond(50), heroFragments('石守桥', 5), item('青铜宝箱', 1)],
         tasks: [
-            task(1, '用机枪累计击中丧尸150次', asks('gunHits', 150), learn(1900), item('破旧宝箱', 2)),
+            task(8, '防线推进到第6关', asks('lineSection', 6), learn(1900), item('破旧宝箱', 2)),
             task(2, '打开1个宝箱', asks('openBox'), learn(1950), item('新兵手册', 10)),
             task(3, '1名英雄达到10级', asks('heroesAtLevel', 1, 10), learn(2000), supplies(2000)),
             // Enough for the second hero, whatever the first one has had.
-            task(4, '用机枪累计击中丧尸220次', asks('gunHits', 220), learn(2100), item('新兵手册', 15)),
+            task(9, '防线推进到第7关', asks('lineSection', 7), learn(2100), item('新兵手册', 15)),
             task(5, '累计领取2次挂机收益', asks('lineIncome', 2), learn(2200), item('新兵手册', 10)),
             task(6, '2名英雄达到10级', asks('heroesAtLevel', 2, 10), learn(2300), power(2000)),
-            task(7, '防线推进到第6关', asks('lineSection', 6), goTo('pve'), item('破旧宝箱', 1)),
+            task(7, '防线推进到第8关', asks('lineSection', 8), FIGHT, item('破旧宝箱', 1)),
         ],
     },
     {
@@ -119,11 +120,10 @@ export const chapters: Chapter[] = [
         reward: [dose, diamond(100), wholeBuilding('小木屋')],
         tasks: [
             task(1, '打开1个宝箱', asks('openBox'), learn(3001), item('新兵手册', 10)),
-            task(2, '用机枪累计击中丧尸300次', asks('gunHits', 300), learn(2600), item('青铜宝箱', 1)),
+            task(4, '防线推进到第9关', asks('lineSection', 9), learn(2600), item('青铜宝箱', 1), supplies(3000)),
             task(3, '1名英雄完成1次升星', asks('heroesAtGrade', 1, 1), learn(2700), item('招募令', 1)),
-            task(4, '防线推进到第8关', asks('lineSection', 8), goTo('pve'), supplies(3000)),
             task(5, '累计领取3次挂机收益', asks('lineIncome', 3), learn(2800), item('新兵手册', 10)),
-            task(6, '用机枪累计击中丧尸400次', asks('gunHits', 400), learn(3000), item('青铜宝箱', 1)),
+            task(7, '防线推进到第10关', asks('lineSection', 10), FIGHT, item('青铜宝箱', 1)),
         ],
     },
     {
@@ -154,7 +154,7 @@ export const chapters: Chapter[] = [
             task(7, '解锁1项军衔特权', asks('privileges', 1), PRIVILEGE, diamond(30)),
             task(8, '2名英雄达到15级', asks('heroesAtLevel', 2, 15), RAISE_HEROES, heroFragments('葛净', 20)),
             task(9, '建造2座住宅建筑', asks('built', 2, HOUSE), BUILD_HOUSE, item('青铜宝箱', 1)),
-            task(10, '防线推进到第15关', asks('lineSection', 15), goTo('pve'), item('自动扳机', 1)),
+            task(10, '防线推进到第15关', asks('lineSection', 15), FIGHT, item('自动扳机', 1)),
         ],
     },
     {
@@ -199,7 +199,7 @@ export const chapters: Chapter[] = [
             task(4, '7座建筑达到120级', asks('buildingsAtLevel', 7, 120), RAISE_BUILDING, item('现金箱', 3)),
             task(5, '1名英雄达到1星', asks('heroesAtGrade', 1, 5), STAR_HERO, item('招募令', 3)),
             task(6, '累计解锁5项军衔特权', asks('privileges', 5), PRIVILEGE, diamond(50)),
-            task(7, '防线推进到第50关', asks('lineSection', 50), goTo('pve'), item('战术笔记', 20)),
+            task(7, '防线推进到第50关', asks('lineSection', 50), FIGHT, item('战术笔记', 20)),
         ],
     },
     {
@@ -243,7 +243,7 @@ export const chapters: Chapter[] = [
             task(4, '9座建筑达到370级', asks('buildingsAtLevel', 9, 370), RAISE_BUILDING, item('运钞箱', 2)),
             task(5, '累计训练10000名士兵', asks('trained', 10_000), TRAIN, item('1小时加速', 1)),
             task(6, '累计解锁10项军衔特权', asks('privileges', 10), PRIVILEGE, diamond(80)),
-            task(7, '防线推进到第100关', asks('lineSection', 100), goTo('pve'), item('将军回忆录', 5)),
+            task(7, '防线推进到第100关', asks('lineSection', 100), FIGHT, item('将军回忆录', 5)),
         ],
     },
     {

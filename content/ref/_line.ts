@@ -48,28 +48,70 @@ const fury = through(
 );
 const ALONE: Partial<Record<LeaderName, number>> = { 舔食者: 0.55, 猎杀者: 0.36, 生化飞龙: 0.34 };
 
-/** Three come at first, later two of a tougher kind. */
-const numberAt = (section: number): number => (isBossAt(section) ? 1 : section < 25 ? 3 : 2);
+interface Opponent {
+    leader: LeaderName;
+    /** How many end him. */
+    shots: number;
+    /** A share of how well others of his section fight. */
+    fury: number;
+}
 
-const armyAt = (section: number): number => 10_000 + section;
+const straggler: Opponent = { leader: '活死人', shots: 2, fury: 1 };
+const horde: Opponent = { leader: '异化人', shots: 36, fury: 0.65 };
+const brute: Opponent = { leader: '生化武者', shots: 22, fury: 1.1 };
+const giant: Opponent = { leader: '肥龙', shots: 28, fury: 0.95 };
+const loner: Opponent = { leader: '舔食者', shots: 44, fury: 0.55 };
 
-export const lineArmies = range(1, LAST_SECTION).map((section) => {
+/** On his first evening a player meets them all, and no section brings the same one three times. */
+const firstEvening: Opponent[][] = [
+    [straggler, brute, horde],
+    [horde, straggler, brute],
+    [straggler, giant, straggler, giant],
+    [loner],
+    [brute, straggler, horde],
+    [giant, straggler, giant],
+    [horde, brute, straggler],
+    [giant, horde, straggler],
+    [straggler, brute, giant],
+];
+
+/** Who comes in a section, in turn. Later on three of a kind, then two of a tougher one. */
+function opponentsAt(section: number): Opponent[] {
+    const first = firstEvening[section - 1];
+    if (first) return first;
     const isBoss = isBossAt(section);
     const kinds = isBoss ? bosses : dead;
     const leader = kinds[Math.floor(section / (isBoss ? 10 : 3)) % kinds.length]!;
-    const shots = isBoss ? SHOTS.boss : numberAt(section) > 2 ? SHOTS.many : SHOTS.pair;
-    const number = Math.round((shot(section) * shots) / 2);
-    const army = armyOf(armyAt(section), leader, leader, Math.min(Math.ceil(section / 4), 200));
-    const { attack, defence } = steps(soldiers[0]!, fury(section) * (ALONE[leader] ?? 1));
-    return {
-        ...army,
-        soldierLevel: 1 + Math.floor((9 * Math.min(section, FULL_GROWN)) / FULL_GROWN),
-        firstSoldierNum: number,
-        secondSoldierNum: number,
-        attackValue: attack,
-        defenceValue: defence,
-    };
-});
+    if (isBoss) return [{ leader, shots: SHOTS.boss, fury: ALONE[leader]! }];
+    const [number, shots] = section < 25 ? [3, SHOTS.many] : [2, SHOTS.pair];
+    return Array<Opponent>(number).fill({ leader, shots, fury: 1 });
+}
+
+const line = range(1, LAST_SECTION).map((section) => ({ section, opponents: opponentsAt(section) }));
+
+/** By the place where he comes first. */
+const armyAt = (section: number, place: number): number => 10_000 + 1000 * place + section;
+
+export const lineArmies = line.flatMap(({ section, opponents }) =>
+    [...new Set(opponents)].map((opponent) => {
+        const { leader, shots, fury: share } = opponent;
+        const number = Math.round((shot(section) * shots) / 2);
+        const { attack, defence } = steps(soldiers[0]!, fury(section) * share);
+        return {
+            ...armyOf(
+                armyAt(section, opponents.indexOf(opponent)),
+                leader,
+                leader,
+                Math.min(Math.ceil(section / 4), 200),
+            ),
+            soldierLevel: 1 + Math.floor((9 * Math.min(section, FULL_GROWN)) / FULL_GROWN),
+            firstSoldierNum: number,
+            secondSoldierNum: number,
+            attackValue: attack,
+            defenceValue: defence,
+        };
+    }),
+);
 
 /** For a section won. From the sixteenth on, what soldiers and heroes grow by. */
 function dropsAt(section: number) {
@@ -78,10 +120,10 @@ function dropsAt(section: number) {
     return [item(BADGES[section % BADGES.length]!, 2), item('战术笔记', 1), power(5000), supplies(2000), ...box];
 }
 
-export const sections = range(1, LAST_SECTION).map((section) => ({
+export const sections = line.map(({ section, opponents }) => ({
     resId: section,
-    armyId: [armyAt(section)],
-    heroNumber: numberAt(section),
+    armyId: opponents.map((opponent) => armyAt(section, opponents.indexOf(opponent))),
+    heroNumber: opponents.length,
     dropGoods: dropsAt(section),
     hourProduce: [item('新兵手册', 10 + Math.floor(section / 10))],
     produce: [supplies(5 + Math.floor(section / 200)), power(5 + Math.floor(section / 200))],

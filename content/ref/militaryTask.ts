@@ -24,7 +24,7 @@ const merit = (number: number, reward: Goods) => task(`累计获得${number}战�
 const battles = (number: number, reward: Goods) =>
     task(`累计参加${number}次攻城`, 'cityBattles', number, 0, learn(6300), reward);
 const line = (section: number, reward: Goods) =>
-    task(`防线推进到第${section}关`, 'lineSection', section, 0, { gotoType: 1, gotoKey: 'pve' }, reward);
+    task(`防线推进到第${section}关`, 'lineSection', section, 0, learn(3000), reward);
 const relic = (stage: number, reward: Goods) =>
     task(`通过英雄遗迹第${stage}关`, 'relicStage', stage, 0, learn(6800), reward);
 

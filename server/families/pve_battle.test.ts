@@ -29,7 +29,7 @@ test('before the first hero comes, the gun alone holds the line', async () => {
         await world.pass(200);
         if (player.last.CmdPveBroMsg) section = latest(player).sectionId;
     }
-    // Three of the dead, twenty shots each.
+    // One falls in two shots, the others take 58 between them.
     expect(hits).toBeGreaterThanOrEqual(60);
     expect(hits).toBeLessThan(66);
     expect(section).toBe(2);

@@ -26,10 +26,11 @@ export const task: Family = {
         const found = listWith(turn, id);
         if (found) return takeFromList(turn, found.name, [found.row]);
         const { tasks } = turn.role;
-        const one = Object.hasOwn(tasks, id) ? tasks[id]! : refuse('noSuchTask');
+        const row = turn.ref.RefMgrpieceTask.getRef('id', id);
+        const one = row && Object.hasOwn(tasks, id) ? tasks[id]! : refuse('noSuchTask');
         checkDone(one.cmdTaskStatusEnum);
         one.cmdTaskStatusEnum = TaskStatus_reward;
-        return { tlCmdTask: [one], tlCmdGoods: grant(turn, turn.ref.RefMgrpieceTask.getRef('id', id)!.rewards) };
+        return { tlCmdTask: [one], tlCmdGoods: grant(turn, row!.rewards) };
     },
 
     /** Ends the chapter. After the last one the player is in a chapter without tasks. */
@@ -37,9 +38,9 @@ export const task: Family = {
         const { role, ref } = turn;
         const { reward } = ref.RefMgrpieceChapter.getRef('id', role.pieceId) ?? refuse('noMoreChapters');
         if (id !== role.pieceId) refuse('chapterTaken');
-        if (!Object.values(role.tasks).every((one) => one.cmdTaskStatusEnum === TaskStatus_reward)) {
-            refuse('takeTasksFirst');
-        }
+        // The player may have had others, before the chapter was changed.
+        const rows = ref.RefMgrpieceTask.getTlRef('chapterId', role.pieceId)!;
+        if (!rows.every((row) => role.tasks[row.id]?.cmdTaskStatusEnum === TaskStatus_reward)) refuse('takeTasksFirst');
         role.pieceId++;
         role.tasks = {};
         return { tlCmdGoods: grant(turn, reward), pieceId: role.pieceId };

@@ -6,6 +6,7 @@ export default steps(10013, [
     [
         act('trainSoldiers', BARRACKS),
         press('MainCityBuildingTrain', 'btn_buy_train'),
+        press('MainCityBuildingTrain', 'com_pub_layer', 'btn_close'),
         act('hurryTraining', BARRACKS),
         finish,
     ],

@@ -1,3 +1,3 @@
-import { act, finish, steps, taskOf } from './_steps';
+import { act, finish, steps } from './_steps';
 
-export default steps(2600, [[act('clickGun', { taskId: taskOf(2600) }), finish]]);
+export default steps(2600, [[act('clickGun'), finish]]);

@@ -1,3 +1,3 @@
-import { act, finish, steps, taskOf } from './_steps';
+import { act, finish, steps } from './_steps';
 
-export default steps(3000, [[act('clickGun', { taskId: taskOf(3000) }), finish]]);
+export default steps(3000, [[act('clickGun'), finish]]);
