@@ -1,67 +1,28 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { DI } from '#app/controller/DI';
-import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
+import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
+import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { scripts } from '#app/game/ctrl/guide/Script';
+import { NOBODY } from '#app/game/model/world/cityRules';
 import { UIMgr } from '#framework/layer/UIMgr';
-import { find } from '#platform/ui/find';
 import { runGm } from '#server/gm';
-import { count } from '#server/player/counts';
 import { grant } from '#server/player/goods';
+import type { Turn } from '#server/Turn';
+import { equip, follow, isFree } from './follow';
 import { TestGame } from './TestGame';
 
-/** What a player closes with a tap anywhere. */
-const CLOSES = [
-    'GuideDialog',
-    'GuideShowChapter',
-    'GuideStroy',
-    'GuideOpen',
-    'ProxyRewardGet',
-    'NewHero',
-    'ProxyBuildGetTip',
-    'MainCityBuildingChangeSuccess',
-];
-/** Between two taps of a calm thumb. */
-const PAUSE = 250;
-const MOST_TAPS = 2000;
 const MINUTE = 60_000;
 
-/** Taps what is pointed at, and nothing else. */
-async function follow(game: TestGame, isThere: () => unknown): Promise<void> {
-    const { touches, width, height } = game.stage;
-    const tap = (x: number, y: number): void => {
-        touches.begin(1, x, y);
-        touches.end(1, x, y);
-    };
-    for (let taps = 0; !isThere(); taps++) {
-        expect(taps).toBeLessThan(MOST_TAPS);
-        const guide = DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()?.gcom_guide;
-        const top = UIMgr.instance.getRunningByNotRedsident();
-        // Nobody speaks while a reward is shown.
-        if (top?.className.startsWith('Guide')) expect(UIMgr.instance.checkProxyByName('ProxyRewardGet')).toBe(false);
-        if (guide?.isInSight) {
-            const box = guide.tm('组件_点击');
-            tap(box.x + box.width / 2, box.y + box.height / 2);
-        } else if (DI.CtrlMgr.CtrlGoto.getCustomGuideComParent()) {
-            const { x, y } = find(DI.guideRoot, 'way.动画_新手引导_手指')!;
-            tap(x, y);
-        } else if (top && CLOSES.includes(top.className)) tap(width / 2, height - 100);
-        else if (top?.className === 'KillSecretary' && guide?.isAway) {
-            const { x, y } = DI.CtrlMgr.CtrlGuide.KillSecretary.ui!.com.tm('btn_save').localToGlobal(40, 20);
-            tap(x, y);
-        }
-        await game.run(PAUSE);
-    }
-}
-
-test('whoever taps only what is pointed at ends the fourth chapter within ten minutes', async () => {
+test('whoever taps only what is pointed at, and reads slowly, ends the fifth chapter within twenty minutes', async () => {
     const game = await TestGame.enter('new', (turn) => void (turn.role.isGuided = true));
     const { ModelChapterTask, ModelGuide } = DI.ModelMgr;
     const start = game.world.game.now;
-    await follow(game, () => ModelChapterTask.curPieceId >= 2);
+    const read = new Set<string>();
+    await follow(game, () => ModelChapterTask.curPieceId >= 2, read);
     expect(game.world.game.now - start).toBeLessThan(5 * MINUTE);
     expect(DI.CacheMgr.getTlCmdHero().map(({ resId }) => resId)).toEqual([610001, 620011]);
-    await follow(game, () => ModelChapterTask.curPieceId >= 5);
-    expect(game.world.game.now - start).toBeLessThan(10 * MINUTE);
+    await follow(game, () => ModelChapterTask.curPieceId >= 6, read);
+    expect(game.world.game.now - start).toBeLessThan(20 * MINUTE);
     expect([1000, 1100, 1200, 1800, 3200].filter((id) => !ModelGuide.getIsFinish(id))).toEqual([]);
 });
 
@@ -103,40 +64,63 @@ test('what is pointed at comes back when the phone has been turned', async () =>
     await follow(game, () => UIMgr.instance.checkProxyByName('BattlePVE'));
 });
 
-const hero = () => DI.CacheMgr.getCmdHero(610001);
-test.each<[what: string, section: number, isDone: () => unknown]>([
-    ['a rank', 10008, () => DI.ModelMgr.ModelRole.CmdRole.militaryRank > 1],
-    ['a privilege', 10009, () => DI.CtrlMgr.CtrlMilitaryRank.tlPrivilege.length > 1],
-    [
-        'a better skill',
-        10011,
-        () => hero()?.tlCmdHeroSkillType.some((one) => one.tlCmdHeroSkillInfo.some(({ level }) => level > 1)),
-    ],
-    ['better soldiers', 10012, () => hero()?.cmdHeroSoldierInfo.every(({ grade }) => grade >= 5)],
-    ['a first piece of equipment', 8700, () => DI.CacheMgr.getTlCmdEquip().some(({ heroId }) => heroId)],
-    ['research', 10014, () => DI.ModelMgr.ModelTech.getLevelingCmdTech()],
-])('the tutorial leads all the way to %s', async (_, section, isDone) => {
-    const game = await TestGame.enter('new', (turn) => {
-        turn.role.isGuided = true;
-        const items = turn.ref.RefMgritem.getRefAll().map(({ resId }) => resId);
-        grant(
-            turn,
-            [610001, ...items, roleProperty.gold, roleProperty.power].map((resId) => ({
-                resId,
-                number: resId === 610001 ? 1 : 1_000_000,
-            })),
-        );
-        if (section === 8700) grant(turn, [{ resId: 1160001, number: 1 }]);
-        count(turn, enumCondition.cures, 12);
-        for (const line of ['jumpPiece 13', 'completeTask 4']) runGm(turn, line);
+/** All that the ninth chapter asks for before it sends heroes out. */
+const toMarches = ({ role, ref }: Turn): void => {
+    for (const { id } of ref.RefMgrpieceTask.getTlRef('chapterId', 9)!.slice(0, 3)) {
+        role.tasks[id] = { id, tlCmdTaskCondition: [], cmdTaskStatusEnum: CmdTaskStatusEnum.TaskStatus_reward };
+    }
+};
+
+const conquerOne = (turn: Turn): void => {
+    const { state, ref, role } = turn;
+    const { id } = Object.values(state.world.CmdWorldCity).find((city) => {
+        const { cityType } = ref.RefMgrcity.getRef('id', city.id)!;
+        return city.force === NOBODY && ref.RefMgrcityType.getRef('type', cityType)!.occupyReward.length > 0;
+    })!;
+    runGm(turn, `take ${id} ${role.CmdRole.force}`);
+    runGm(turn, `clear ${id}`);
+};
+
+test.each<[section: number, what: string, chapter: number, prepare?: (turn: Turn) => void]>([
+    [3851, 'a building to choose', 6],
+    [4600, 'the last dose', 13, ({ role }) => void (role.counts[`${enumCondition.cures} 0`] = 11)],
+    [6050, 'the world', 9, toMarches],
+    [6100, 'the first march', 9, toMarches],
+    [6200, 'the first war', 9],
+    [6600, 'a city that has fallen', 10, conquerOne],
+    [8600, 'a new hero', 12],
+    [8700, 'something to wear', 13, (turn) => grant(turn, [{ resId: 1160001, number: 1 }])],
+    [8750, 'a first piece', 14],
+    [8751, 'better equipment', 14],
+    [9000, 'a trigger that pulls itself', 6],
+    [9002, 'the last pods', 6],
+    [9003, 'tactics', 6],
+    [9004, 'the arena', 7],
+    [9005, 'soldier technology', 9],
+])(
+    'section %i begins by itself and tells of %s, up to the last tap and out again',
+    async (section, _, chapter, prepare) => {
+        const game = await TestGame.enter('late', (turn) => {
+            equip(turn, chapter);
+            delete turn.role.CmdGuide[section];
+            prepare?.(turn);
+        });
+        await game.until(() => DI.CtrlMgr.CtrlGuide.isTheGuideRunning(section));
+        await follow(game, () => DI.ModelMgr.ModelGuide.getIsFinish(section));
+        await follow(game, () => isFree(game));
+    },
+);
+
+test('what opened boxes are worth is told while they are open', async () => {
+    const POINTS = 2650;
+    const game = await TestGame.enter('late', (turn) => {
+        equip(turn, 6);
+        delete turn.role.CmdGuide[POINTS];
+        turn.role.boxPoints = 10_000;
     });
-    const { CtrlGuide } = DI.CtrlMgr;
-    await follow(game, () => DI.ModelMgr.ModelGuide.getIsFinish(1000));
-    expect([!!isDone(), CtrlGuide.excuteGuideByRefId(section)]).toEqual([false, true]);
-    await follow(game, isDone);
-    await game.run(1000);
-    UIMgr.instance.unLoadAll();
-    await game.run(500);
+    expect(DI.CtrlMgr.CtrlGuide.excuteGuideByRefId(10_001)).toBe(true);
+    await follow(game, () => DI.ModelMgr.ModelGuide.getIsFinish(POINTS));
+    await follow(game, () => isFree(game));
 });
 
 test('every step of the tutorial is one that can be played', async () => {

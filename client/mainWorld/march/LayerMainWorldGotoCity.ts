@@ -287,6 +287,10 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         const hero = this.heroes.find(({ resId }) => resId === heroResId);
         return !!hero && this.checkArmyNumberEnough(hero);
     }
+    /** Somebody can set out at once. */
+    guide_hasReady(): boolean {
+        return this.heroes.some((hero) => this.checkCanHeroSelect(hero));
+    }
     isChosen(heroResId: number): boolean {
         return this.chosen.has(heroResId);
     }

@@ -8,14 +8,12 @@ import type { RefRows } from '#app/generated/refGen/RefBase';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { getChapter } from './chapter';
-import { goToTask, lookAtBuildingToRaise, lookAtPlace } from './cityWays';
+import { leadTo, lookAtPlace } from './cityWays';
 import { drawTaskRow } from './drawTaskRow';
 
 /** The values of `gotoType`. */
 const TO_FEATURE = 1;
 const TO_PLACE = 2;
-/** A section of the tutorial that only leads to a building. */
-const RAISE_BUILDING = 10015;
 
 const CLOSING = 200;
 /** From the corner of the chapter's button to the middle of its picture. */
@@ -91,15 +89,12 @@ export class LayerChapterTask extends GameLayer.of('ui://新手引导/组件_章
     // ---- the way to a task
 
     clickGoto(task: RefRows['pieceTask']): void {
-        const { gotoType, gotoParam, completeCondition } = task;
-        const { key, guideSectionResId } = gotoParam;
+        const { gotoType, gotoParam } = task;
         DI.CtrlMgr.CtrlGuide.errand = task;
         this.unload();
-        if (gotoType === TO_FEATURE && key) DI.CtrlMgr.CtrlGoto.gotoFunction(key);
+        if (gotoType === TO_FEATURE && gotoParam.key) DI.CtrlMgr.CtrlGoto.gotoFunction(gotoParam.key);
         else if (gotoType === TO_PLACE) void lookAtPlace(gotoParam);
-        else if (!guideSectionResId || DI.CtrlMgr.CtrlGuide.excuteGuideByRefId(guideSectionResId)) return;
-        else if (guideSectionResId === RAISE_BUILDING) void lookAtBuildingToRaise(completeCondition);
-        else goToTask(completeCondition);
+        else leadTo(task);
     }
 
     /** It shrinks into the button that opens it. */

@@ -6,6 +6,7 @@ import { BuildingType } from '#app/ref/buildingTypes';
 import type { MainCityEcs } from '../mainCity/ecs/MainCityEcs';
 
 type TaskRow = RefRows['pieceTask'];
+type Condition = TaskRow['completeCondition'][number];
 
 /** The city's map, brought into view from wherever the player is; without a system if he leaves the game on the way. */
 async function showCity(): Promise<MainCityEcs> {
@@ -44,8 +45,7 @@ async function pointAtEmptyLot(city: MainCityEcs, lot: number | undefined): Prom
 }
 
 /** Points at the building that needs least to reach the level that a task asks for. */
-export async function lookAtBuildingToRaise(conditions: TaskRow['completeCondition']): Promise<void> {
-    const target = conditions.find(({ type }) => type === enumCondition.buildingsAtLevel)?.subType ?? 0;
+async function lookAtBuildingToRaise({ subType: target }: Condition): Promise<void> {
     const [next] = DI.ModelMgr.ModelBuilding.subBuildingProduce
         .getAllLotCmdBuilding()
         .filter(({ level }) => level < target)
@@ -58,7 +58,19 @@ export async function lookAtBuildingToRaise(conditions: TaskRow['completeConditi
     await pointAt(city, city.mainCityMapSystem?.cameraAtLot(next.lot));
 }
 
-type Condition = TaskRow['completeCondition'][number];
+/** What shows the money that waits on a lot. */
+export const moneyOn = (city: MainCityEcs, lot: number) =>
+    city.mainCityBaseMassSystem?.guide_getHeadCom(lot)?.tmone('btn_collect');
+
+/** Points at money that waits, where there is most of it. */
+export async function lookAtMoney(): Promise<void> {
+    const full = DI.ModelMgr.ModelBuilding.subBuildingProduce.getFullest();
+    if (!full) return lookAtPlace({ lotType: BuildingType.house });
+    const city = await showCity();
+    const lot = city.mainCityMapSystem?.cameraAtLot(full.lot);
+    if (lot) await DI.CtrlMgr.CtrlGoto.pointAt(() => (city.isDelayStateChange ? undefined : moneyOn(city, lot)));
+}
+
 const show = (key: RefRows['goto']['key']) => (): void => DI.CtrlMgr.CtrlGoto.gotoFunction(key);
 
 /** Where the things that tasks ask for are done. */
@@ -67,17 +79,16 @@ const WAYS: { readonly [Kind in enumCondition]?: (condition: Condition) => unkno
     [enumCondition.built]: ({ subType }) => lookAtPlace({ lot: 0, lotType: subType }),
     [enumCondition.bankTaps]: () =>
         lookAtPlace({ buildId: DI.Ref.RefMgrgameConfig.getRef('key', 'bankBuildingId').value }),
-    [enumCondition.collections]: () => {
-        const [first] = DI.ModelMgr.ModelBuilding.subBuildingProduce.getAllLotCmdBuilding();
-        return lookAtPlace({ buildId: first?.resId, lotType: BuildingType.house });
-    },
-    [enumCondition.buildingsAtLevel]: (condition) => lookAtBuildingToRaise([condition]),
+    [enumCondition.collections]: lookAtMoney,
+    [enumCondition.buildingsAtLevel]: lookAtBuildingToRaise,
     [enumCondition.buildingsAtStar]: show('bulidingCenter'),
     [enumCondition.trained]: show('armyCamp'),
     [enumCondition.gunHits]: show('pve'),
     [enumCondition.lineIncome]: () => DI.CtrlMgr.CtrlPve.openLayerPveHangReward(),
     [enumCondition.openBox]: show('chest'),
     [enumCondition.boxes]: show('chest'),
+    [enumCondition.heroes]: show('zhaomu'),
+    [enumCondition.recruits]: show('zhaomu'),
     [enumCondition.heroesAtLevel]: show('hero'),
     [enumCondition.skillLevels]: show('levelUpHeroSkill'),
     [enumCondition.decomposed]: show('decompose'),
@@ -86,9 +97,28 @@ const WAYS: { readonly [Kind in enumCondition]?: (condition: Condition) => unkno
     [enumCondition.militaryRank]: show('militaryrank'),
     [enumCondition.privileges]: show('militaryrank_special'),
     [enumCondition.researched]: show('tech'),
+    [enumCondition.goldEarned]: lookAtMoney,
+    [enumCondition.goldRate]: show('moneyIncomeRate'),
+    [enumCondition.gunLevel]: show('levelGun'),
+    [enumCondition.cures]: show('cureSecretary'),
+    [enumCondition.competes]: show('compete'),
+    [enumCondition.explorations]: show('exploration'),
+    [enumCondition.relicStage]: show('duplicate'),
+    [enumCondition.equipsMade]: show('equipList'),
+    [enumCondition.marches]: show('gotoWar'),
+    [enumCondition.cityBattles]: show('cityWar'),
+    [enumCondition.merit]: show('cityWar'),
 };
 
-/** Brings the player to where a task is done, without a tutorial that leads him on. */
+type Errand = Pick<TaskRow, 'completeCondition'> & Partial<Pick<TaskRow, 'gotoParam'>>;
+
+/** Brings the player to where a task is done, with a section of the tutorial for those who are led. */
+export function leadTo({ completeCondition, gotoParam }: Errand): void {
+    const section = gotoParam?.guideSectionResId;
+    if (section && !DI.CtrlMgr.CtrlGuide.excuteGuideByRefId(section)) goToTask(completeCondition);
+}
+
+/** The same without a tutorial that leads him on. */
 export function goToTask([condition]: TaskRow['completeCondition']): void {
     const way = WAYS[condition?.type as enumCondition];
     if (way) way(condition!);

@@ -2,7 +2,7 @@ import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { BuildingType } from '#app/ref/buildingTypes';
-import { lookAtPlace } from '../chapterTask/cityWays';
+import { lookAtMoney, lookAtPlace } from '../chapterTask/cityWays';
 import { openBarracks } from './openBarracks';
 
 /** The page of a hero's skills. */
@@ -73,6 +73,22 @@ const toWar =
         else DI.showTip(FW.G_W('当前无可挑战城池'));
     };
 
+/** To her bed, and out again when she has had a dose. */
+const toSecretary: Open = async () => {
+    const { CtrlGoto, CtrlGuide } = DI.CtrlMgr;
+    const { ModelChapterTask, ModelRole } = DI.ModelMgr;
+    if (!ModelChapterTask.isCureView()) return DI.showTip(FW.G_W('秘书已经痊愈'));
+    CtrlGuide.showLayerCureSecretary();
+    const done = ModelChapterTask.cureTimes;
+    const next = DI.Ref.RefMgrcureAida.getRef('id', done + 1);
+    if (!next || !ModelRole.isItemOKByRef(next.consume)) return;
+    const { cureSecretary } = CtrlGuide;
+    await CtrlGoto.pointAt(() => cureSecretary.ui?.com.tm('按钮_治疗'));
+    await CtrlGoto.pointAt(() =>
+        ModelChapterTask.cureTimes > done ? cureSecretary.ui?.com.tm('按钮_关闭') : undefined,
+    );
+};
+
 /** What each row of the table `goto` opens, after all screens have been closed. */
 export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open } = {
     mainCity: toCity,
@@ -85,7 +101,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open } = {
     gotoWar: toWar(true),
     getAchievement: () => DI.CtrlMgr.CtrlGoto.goToGetAchievement.load(),
     moneyIncomeRate: toHouse,
-    collectMoney: toHouse,
+    collectMoney: lookAtMoney,
     armyCamp: openBarracks,
     soldierSpeed: openBarracks,
     exploration: () => DI.CtrlMgr.CtrlMainCity.mainCityExploration.load(),
@@ -127,10 +143,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open } = {
     duplicate: () => void DI.CtrlMgr.getCtrlCtrlHeroRelic((relic) => relic.openLayerHeroRelicMain()),
     tournament: () => DI.CtrlMgr.getCtrlTournament((tournament) => void tournament.openLayer()),
     levelGun: () => DI.CtrlMgr.CtrlPve.openLayerPveGunLvUp(),
-    cureSecretary: () => {
-        if (DI.ModelMgr.ModelChapterTask.isCureView()) DI.CtrlMgr.CtrlGuide.showLayerCureSecretary();
-        else DI.showTip(FW.G_W('秘书已经痊愈'));
-    },
+    cureSecretary: toSecretary,
     shoufuzhan: () => void DI.CtrlMgr.getCtrlCaptialWar((war) => war.openLayerCaptialWarMain()),
     chapterTask: () => DI.CtrlMgr.CtrlChapterTask.chapterTask.load(),
     chapter: tip('获得未开启'),

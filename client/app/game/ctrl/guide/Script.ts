@@ -8,6 +8,7 @@ import { commonScripts } from './steps/commonScripts';
 import { featureScripts } from './steps/featureScripts';
 import { heroScripts } from './steps/heroScripts';
 import { lineScripts } from './steps/lineScripts';
+import { rankScripts } from './steps/rankScripts';
 import { taskScripts } from './steps/taskScripts';
 import { worldScripts } from './steps/worldScripts';
 
@@ -19,6 +20,7 @@ export const scripts: Scripts = {
     ...taskScripts,
     ...lineScripts,
     ...heroScripts,
+    ...rankScripts,
     ...cityScripts,
     ...buildingScripts,
     ...worldScripts,

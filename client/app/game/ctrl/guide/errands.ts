@@ -2,6 +2,7 @@ import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { enumCondition, itemType } from '#app/generated/refGen/RefEnum';
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
+import { canBuildingStarUp, canHeroStarUp } from '#app/game/redDot/canGrow';
 import { battlefield } from './ScriptBase';
 import { idleBarracks, openBarracks, ownsClock } from './steps/barracks';
 
@@ -48,10 +49,14 @@ export function goalOf(...kinds: readonly enumCondition[]): (() => boolean) | un
     return errand && (() => isDone(errand));
 }
 
+const isMarching = (): boolean => DI.ModelMgr.ModelMarch.getSelfTlCmdMarch().length > 0;
 /** Some errands go on without the player. */
 const UNDER_WAY: { readonly [Kind in enumCondition]?: () => boolean } = {
-    // It counts when the hero arrives.
-    [enumCondition.marches]: () => DI.ModelMgr.ModelMarch.getSelfTlCmdMarch().length > 0,
+    // They count when the heroes arrive, or have fought.
+    [enumCondition.marches]: isMarching,
+    [enumCondition.cityBattles]: isMarching,
+    [enumCondition.merit]: isMarching,
+    [enumCondition.researched]: () => !!DI.ModelMgr.ModelTech.getLevelingCmdTech() && !ownsClock(),
     [enumCondition.trained]: () => openBarracks(BARRACKS).length > 0 && !idleBarracks(BARRACKS) && !ownsClock(),
 };
 
@@ -71,6 +76,9 @@ const TOO_DEAR: { readonly [Kind in enumCondition]?: (condition: Condition) => b
         const books = DI.Ref.RefMgritem.getTlRef('type', itemType.heroExp) ?? [];
         return !books.some(({ resId }) => DI.ModelMgr.ModelBag.getBagItemNum(resId));
     },
+    [enumCondition.buildingsAtStar]: () =>
+        !DI.CacheMgr.getTlCmdBuilding().some(({ resId }) => canBuildingStarUp(resId)),
+    [enumCondition.heroesAtGrade]: () => !DI.CacheMgr.getTlCmdHero().some(({ resId }) => canHeroStarUp(resId)),
     [enumCondition.decomposed]: () => !DI.CacheMgr.getTlCmdFragment().length,
 };
 

@@ -6,6 +6,7 @@ import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestRoleActiveMilitary } from '#app/generated/requestMsg/RequestRoleMsg';
+import { leadTo } from '#app/game/ctrl/chapterTask/cityWays';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { effectInWords } from './privilegeInWords';
@@ -168,9 +169,9 @@ export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军�
     }
 
     private onBtnConditionGo(task: RefRows['militaryTask']): void {
-        const { gotoType, gotoKey, gotoParam } = task;
+        const { gotoType, gotoKey } = task;
         DI.CtrlMgr.CtrlGuide.errand = task;
-        if (gotoType === TO_GUIDE && gotoParam) DI.CtrlMgr.CtrlGuide.excuteGuideByRefId(gotoParam.guideSectionResId);
+        if (gotoType === TO_GUIDE) leadTo(task);
         else if (gotoKey) DI.CtrlMgr.CtrlGoto.gotoFunction(gotoKey);
         else this.unload();
     }

@@ -113,6 +113,12 @@ export class SubModelBuildingProduce extends ModelBehavior {
         return this.getHarvest(buildingId)?.gold ?? 0;
     }
 
+    /** The building in which most waits. */
+    getFullest(): CmdBuilding | undefined {
+        const waits = ({ resId }: CmdBuilding): number => this.getBuildCollect(resId);
+        return this.getAllLotCmdBuilding().toSorted((a, b) => waits(b) - waits(a))[0];
+    }
+
     /** Milliseconds of a cycle of earning, and of the one under way. */
     getBuildPrg(buildingId: number): { max: number; min: number } {
         const max = (DI.Ref.RefMgrbuilding.getRef('resId', buildingId)?.time ?? 0) * 1000;

@@ -3,7 +3,9 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
-import { isOpen, type ScriptBase } from '../ScriptBase';
+import { enumCondition } from '#app/generated/refGen/RefEnum';
+import { goalOf } from '../errands';
+import { type Find, isOpen, type ScriptBase } from '../ScriptBase';
 import { LevelUpType } from '#app/game/model/tech/ModelTech';
 import { idleBarracks, openBarracks, ownsClock, timeLeft } from './barracks';
 import { watchFight } from './featureScripts';
@@ -40,6 +42,8 @@ export const buildingScripts = {
         yield* showLot(at, first);
         const barracks = () => city().mainCityArmyProductionSystem;
         yield* useRing(at, first, barracks, () => barracks()?.guide_getControllerSpeedBtn());
+        yield* useClocks(at, 'MainCityBuildingTrainSpeed');
+        UIMgr.instance.unLoadAll();
     },
 
     *soldierTech(at: ScriptBase, { lot }: { lot: number }): Steps {
@@ -55,6 +59,7 @@ export const buildingScripts = {
             yield* at.tap(at.child('SoldierTech', 'btn_ten'), at.params, () => !soldierTech.isLoad);
             yield* at.until(() => !soldierTech.guide_requesting());
         }
+        yield* at.leaveAll('SoldierTech');
     },
 
     /** To the secretary, or to research once she is well. */
@@ -96,6 +101,11 @@ export const buildingScripts = {
             yield* at.tap(at.child('TechLevel', 'btn_level'), at.params, isClosed);
             yield* at.leave('TechLevel');
         }
+        const isDone = goalOf(enumCondition.researched);
+        if (isDone && !isDone() && DI.ModelMgr.ModelTech.getLevelingCmdTech() && ownsClock()) {
+            yield* at.enter('TechSpeed', at.child('Tech', 'com_running', 'btn_speed'));
+            yield* useClocks(at, 'TechSpeed');
+        }
         yield* at.leaveAll('Tech');
     },
 
@@ -105,6 +115,13 @@ export const buildingScripts = {
         if (!(yield* unlock(at, lot))) return;
         const forge = () => city().mainCityForgingBuildingSystem;
         yield* useRing(at, lot, forge, () => forge()?.guide_equipStrengthBtn());
+        const { equip } = DI.CtrlMgr.CtrlEquip;
+        yield* at.expect(() => equip.tabInitFinish);
+        const button: Find = () => equip.getRunningTab()?.ui?.com.tmone('btn_strengthen');
+        const isClosed = (): boolean => !isOpen('Equip');
+        if (button()?.shown) yield* at.tap(button, at.params, isClosed);
+        yield* at.wait(800);
+        yield* at.leaveAll('Equip');
     },
 
     /** The forge, and the next piece that it can make, or the one that it has made. */
@@ -168,6 +185,14 @@ export const buildingScripts = {
         yield* watchFight(at);
     },
 };
+
+/** The player hurries a job, to its end if he has the clocks. */
+function* useClocks(at: ScriptBase, screen: 'MainCityBuildingTrainSpeed' | 'TechSpeed'): Steps {
+    const isClosed = (): boolean => !isOpen(screen);
+    yield* at.expect(() => !isClosed());
+    yield* at.letUse(at.child(screen, 'btn_use'), at.params, () => isClosed() || !ownsClock());
+    yield* at.leave(screen);
+}
 
 /** What could be researched now. */
 function nextTech(): number | undefined {

@@ -5,12 +5,15 @@ import { BigNum } from '#libutil/BigNum';
 import type { CmdBuilding } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
+import { moneyOn } from '#app/game/ctrl/chapterTask/cityWays';
 import type { MaincityBuildingOfAll } from '#app/game/ctrl/mainCity/dialogs/centre/TabMaincityBuildingOfAll';
+import { canBuildingStarUp } from '#app/game/redDot/canGrow';
+import { BuildingType } from '#app/ref/buildingTypes';
 import { errandFor, goalOf } from '../errands';
 import type { Talk } from '../LayerGuideDialog';
 import { type Find, isOpen, type ScriptBase } from '../ScriptBase';
-import { heroScripts } from './heroScripts';
 import { lineScripts } from './lineScripts';
+import { raiseLimit } from './rankScripts';
 import { areaOf, city, isPoor, showLot, unlock, useRing } from './cityMoves';
 
 const CENTRE = 18;
@@ -46,9 +49,10 @@ const inCentre =
 /** The building with most to collect, if that is worth a good many taps on the bank. */
 function fullest(): CmdBuilding | undefined {
     const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
-    const waits = ({ resId }: CmdBuilding): number => subBuildingProduce.getBuildCollect(resId);
-    const [first] = earning().toSorted((a, b) => waits(b) - waits(a));
-    return first && waits(first) >= MANY_TAPS * subBuildingProduce.getBankCollect() ? first : undefined;
+    const full = subBuildingProduce.getFullest();
+    const isWorthIt =
+        full && subBuildingProduce.getBuildCollect(full.resId) >= MANY_TAPS * subBuildingProduce.getBankCollect();
+    return isWorthIt ? full : undefined;
 }
 
 function* collectFrom(at: ScriptBase, { resId, lot }: CmdBuilding): Steps {
@@ -56,7 +60,7 @@ function* collectFrom(at: ScriptBase, { resId, lot }: CmdBuilding): Steps {
     yield* showLot(at, lot);
     const before = subBuildingProduce.getBuildCollect(resId);
     yield* at.letUse(
-        () => city().mainCityBaseMassSystem?.guide_getHeadCom(lot)?.tmone('btn_collect'),
+        () => moneyOn(city(), lot),
         at.params,
         () => subBuildingProduce.getBuildCollect(resId) < before,
     );
@@ -240,9 +244,7 @@ export const cityScripts = {
         // His rank allows no more.
         const target = wanted < Infinity ? wanted : CtrlMilitaryRank.maxBuildingLevel + 1;
         CtrlMilitaryRank.tellLimit(target);
-        const isReached =
-            CtrlMilitaryRank.rankFor('maxBuildingLevel', target) <= DI.ModelMgr.ModelRole.CmdRole.militaryRank;
-        yield* isReached ? heroScripts.militaryReward(at) : heroScripts.militaryRankUp(at);
+        yield* raiseLimit(at, 'maxBuildingLevel', target);
     },
 
     /** A building that has the fragments, up to a number of stars, or as many as a task asks for. */
@@ -251,7 +253,7 @@ export const cityScripts = {
         const isClosed = (): boolean => !isOpen('MainCityBuildingStarUp');
         let best: CmdBuilding | undefined;
         do {
-            const own = DI.CacheMgr.getTlCmdBuilding().filter((one) => one.star < star);
+            const own = DI.CacheMgr.getTlCmdBuilding().filter((one) => one.star < star && canHaveStars(one));
             [best] = own.toSorted((a, b) => Number(canRise(b)) - Number(canRise(a)) || b.star - a.star);
             if (!best) break;
             yield* chooseInCentre(at, best.resId);
@@ -259,7 +261,8 @@ export const cityScripts = {
             // The fragments tell where they come from.
             if (!canRise(best)) {
                 yield* at.enter('ItemInfo', at.child('MainCityBuildingStarUp', 'goods'));
-                return yield* at.tap(at.child('ItemInfo', 'list_getway', 1, 'btn_go'), {}, () => !isOpen('ItemInfo'));
+                yield* at.enter('PveBox', at.child('ItemInfo', 'list_getway', 1, 'btn_go'));
+                return yield* lineScripts.openBox(at, {});
             }
             yield* at.tap(at.child('MainCityBuildingStarUp', 'btn_ok'), at.params, isClosed);
             yield* at.letPass('BuildingStarUpSuccess');
@@ -270,8 +273,6 @@ export const cityScripts = {
     },
 };
 
-/** The fragments for the next star are there. */
-function canRise({ resId, star }: CmdBuilding): boolean {
-    const next = DI.Ref.RefMgrbuildingStar.getRef(['resId', 'star'], resId, star + 1);
-    return !!next && DI.ModelMgr.ModelRole.isItemOKByTlRef(next.consume);
-}
+const canRise = ({ resId }: CmdBuilding): boolean => canBuildingStarUp(resId);
+const canHaveStars = ({ resId }: CmdBuilding): boolean =>
+    DI.Ref.RefMgrbuilding.getRef('resId', resId)?.type !== BuildingType.functional;

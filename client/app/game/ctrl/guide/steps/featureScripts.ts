@@ -1,5 +1,6 @@
 import type { Steps } from '#framework/task/Coroutine';
 import { UIMgr } from '#framework/layer/UIMgr';
+import type { BattleECS } from '#battle/BattleECS';
 import type { List } from '#platform/ui/list/List';
 import type { Obj } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
@@ -15,11 +16,12 @@ const REPORTS = ['DuplicateArenaBattleRecord', 'HeroRelicReport'];
 const COMMON = 1;
 
 /** The player watches a fight as long as he likes. From its result he is led back to the map. */
-export function* watchFight(at: ScriptBase): Steps {
+export function* watchFight(at: ScriptBase, onResult?: (battle: BattleECS) => void): Steps {
     const { battle } = yield* at.await(DI.CtrlMgr.getCtrlBattle());
     const isClosed = (): boolean => !isOpen('Battle');
     yield* at.expect(() => !isClosed());
     yield* at.free(() => isClosed() || battle.battleECS?.isStepWaitResult());
+    if (battle.battleECS) onResult?.(battle.battleECS);
     const report = (): string | undefined => REPORTS.find(isOpen);
     yield* at.letUse(
         () => battle.battleECS?.guide_wayOut(),

@@ -67,7 +67,7 @@ function soldiersToRaise(): { heroId: number; row: number; grade: number }[] {
     return kinds.slice(0, asked.number).map(({ heroId, row }) => ({ heroId, row, grade: asked.subType }));
 }
 
-/** Steps on the screens of heroes, and of the player's rank. */
+/** Steps on the screens of heroes. */
 export const heroScripts = {
     /** Books for some heroes, until each has reached his level or none is left. Without names, for as many as a task asks for. */
     *heroLevelUp(at: ScriptBase, { tlResId, tlLevel = [] }: { tlResId?: number[]; tlLevel?: number[] }): Steps {
@@ -114,7 +114,9 @@ export const heroScripts = {
             const button = onPage(`item${row + 1}.按钮_升级`);
             yield* at.letUse(button, at.params, () => gradeNow() >= grade || isClosed() || !!button()?.grayed);
             if (isClosed()) return;
-            if (wishes.some((one) => one.heroId !== heroId)) UIMgr.instance.unLoadAll();
+            if (wishes.every((one) => one.heroId === heroId)) continue;
+            UIMgr.instance.unLoadAll();
+            yield* at.expect(isClosed);
         }
         yield* at.leaveAll('HeroMain');
     },
@@ -157,50 +159,7 @@ export const heroScripts = {
         yield* at.enter('ProxyTacticsEntrance', at.child('HeroMain', '按钮_战术'));
         const isLeft = (): boolean => !isOpen('ProxyTacticsEntrance');
         yield* at.tap(at.child('ProxyTacticsEntrance', '战术1', '按钮_激活'), {}, isLeft);
-    },
-
-    // ---- the player's rank
-
-    /** The next rank, or what is still missing for it. */
-    *militaryRankUp(at: ScriptBase): Steps {
-        const { militaryRank } = DI.ModelMgr.ModelRole.CmdRole;
-        const rank = DI.CtrlMgr.CtrlMilitaryRank.militaryRankMain();
-        yield* at.run_try2City();
-        UIMgr.instance.unLoadAll();
-        yield* at.enter('MilitaryRankMain', at.child('MainUIRight', '按钮_功能_军衔'), { isSpotlight: true });
-        const isRisen = (): boolean => DI.ModelMgr.ModelRole.CmdRole.militaryRank > militaryRank;
-        const isOver = (): boolean => isRisen() || !isOpen('MilitaryRankMain');
-        yield* at.tap(() => rank.guide_getWayUp(), at.params, isOver);
-        yield* at.expect(isOver);
-        if (!isRisen()) return;
-        yield* at.letPass('ProxyRewardGet');
-        yield* at.leaveAll('MilitaryRankMain');
-    },
-    /** Privileges of the ranks, which are unlocked with gold: as many as a task asks for, or one. */
-    *militaryReward(at: ScriptBase): Steps {
-        const { CtrlMilitaryRank } = DI.CtrlMgr;
-        const rank = CtrlMilitaryRank.militaryRankMain();
-        yield* at.run_try2City();
-        UIMgr.instance.unLoadAll();
-        const had = CtrlMilitaryRank.tlPrivilege.length;
-        const hasMore = (): boolean => CtrlMilitaryRank.tlPrivilege.length > had;
-        const isEnough = goalOf(enumCondition.privileges) ?? hasMore;
-        rank.load({ goto: 'militaryrank_special' });
-        yield* at.expect(() => rank.ui?.enterFinsh);
-        const isClosed = (): boolean => !isOpen('MilitaryRankActivationInfo');
-        while (!isEnough() && CtrlMilitaryRank.nextPrivilege && rank.isLoad) {
-            // It may be one of another rank: the arrow leads there.
-            while (isClosed() && rank.isLoad)
-                yield* at.tap(
-                    () => rank.guide_getPrivilege(),
-                    {},
-                    () => !isClosed(),
-                );
-            yield* at.tap(at.child('MilitaryRankActivationInfo', 'btn_active'), at.params, isClosed);
-            yield* at.expect(isClosed);
-            yield* at.wait(500);
-        }
-        yield* at.leaveAll('MilitaryRankMain');
+        yield* at.leaveAll('ProxyTacticsEntrance');
     },
 
     // ---- sleep pods
@@ -226,17 +185,8 @@ export const heroScripts = {
         yield* at.enter('Dormancy', podButton, { isSpotlight: true });
         yield* at.expect(() => dormancy.guideRequestFinish);
         yield* at.say('talk_7', '2500_1_4');
-        for (let pod = 1; pod <= PODS; pod++) {
-            const button = at.child('Dormancy', 'list', pod, 'btn_open');
-            if (dormancy.guide_checkIsOpen(pod - 1) || !button()?.shown) continue;
-            const isOpening = (): boolean => dormancy.guide_checkIsOpen(pod - 1) || !dormancy.isLoad;
-            yield* at.tap(button, {}, isOpening);
-            yield* at.until(() => dormancy.guideOpenFinish || !dormancy.isLoad);
-            if (!dormancy.isLoad) return;
-            yield* at.free(() => !isOpen('ProxyRewardGet'));
-            yield* at.wait(1000);
-            yield* at.free(() => !isOpen('NewHero'));
-        }
+        yield* openPods(at);
+        if (!dormancy.isLoad) return;
         yield* at.say('talk_7', '2500_1_5');
         yield* at.say('talk_7', '2500_1_6');
         yield* at.leaveAll('Dormancy');
@@ -248,5 +198,23 @@ export const heroScripts = {
         yield* at.enter('Dormancy', podButton, { isSpotlight: true });
         yield* at.expect(() => dormancy.guideRequestFinish);
         yield* at.say('talk_7', '9002_1_2');
+        yield* openPods(at);
+        yield* at.leaveAll('Dormancy');
     },
 };
+
+/** All that can be opened by now, unless the player leaves. */
+function* openPods(at: ScriptBase): Steps {
+    const { dormancy } = DI.CtrlMgr.CtrlDormancy;
+    for (let pod = 1; pod <= PODS; pod++) {
+        const button = at.child('Dormancy', 'list', pod, 'btn_open');
+        if (dormancy.guide_checkIsOpen(pod - 1) || !button()?.shown) continue;
+        const isOpening = (): boolean => dormancy.guide_checkIsOpen(pod - 1) || !dormancy.isLoad;
+        yield* at.tap(button, {}, isOpening);
+        yield* at.until(() => dormancy.guideOpenFinish || !dormancy.isLoad);
+        if (!dormancy.isLoad) return;
+        yield* at.free(() => !isOpen('ProxyRewardGet'));
+        yield* at.wait(1000);
+        yield* at.free(() => !isOpen('NewHero'));
+    }
+}

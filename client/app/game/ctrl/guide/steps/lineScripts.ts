@@ -8,10 +8,13 @@ import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { DI } from '#app/controller/DI';
 import { goalOf } from '../errands';
 import { battlefield, type Find, isOpen, type ScriptBase } from '../ScriptBase';
+import { raiseLimit } from './rankScripts';
 
 const PLACES = 5;
 /** The finger stands beside the fight, not on it. */
 const BESIDE_FIGHT = { offsetX: 140, offsetY: -120 };
+/** The section that tells what opened boxes are worth. */
+const POINTS = 2650;
 /** Milliseconds until the player may choose. */
 const SUSPENSE = 3000;
 
@@ -45,17 +48,21 @@ export const lineScripts = {
         yield* at.run_try2Pve();
     },
 
-    /** Shots until a task is done, or so many of them have hit. The field stays open, so that the thumb keeps its pace. */
-    *clickGun(at: ScriptBase, { times = 1, taskId = 0 }: { times?: number; taskId?: number }): Steps {
+    /**
+     * Shots until a task is done, or so many of them have hit; else as long as a task asks for them. The field stays open,
+     * so that the thumb keeps its pace.
+     */
+    *clickGun(at: ScriptBase, { times = 0, taskId = 0 }: { times?: number; taskId?: number }): Steps {
         yield* at.run_try2Pve();
         const field = battlefield()!;
         const { ModelChapterTask } = DI.ModelMgr;
-        const isOpenTask = (): boolean =>
-            ModelChapterTask.getCmdTask(taskId)?.cmdTaskStatusEnum === CmdTaskStatusEnum.TaskStatus_uncomplete;
+        const isTaskDone = (): boolean =>
+            ModelChapterTask.getCmdTask(taskId)?.cmdTaskStatusEnum !== CmdTaskStatusEnum.TaskStatus_uncomplete;
+        const isEnough = taskId ? isTaskDone : goalOf(enumCondition.gunHits, enumCondition.lineSection);
         field.randomFire = true;
-        field.guide_gunFileTime = taskId ? 0 : times;
+        field.guide_gunFileTime = times;
         try {
-            yield* letFire(at, () => (taskId ? !isOpenTask() : !field.guide_gunFileTime));
+            yield* letFire(at, () => (times || !isEnough ? !field.guide_gunFileTime : isEnough()));
         } finally {
             field.randomFire = false;
             field.guide_gunFileTime = 0;
@@ -71,6 +78,11 @@ export const lineScripts = {
         do {
             yield* at.enter('PveGunLvUp', onHud('组件_菜单.按钮_升级'), spot);
             yield* at.expect(() => pveGunLvUp.ui && !pveGunLvUp.ui.requesting);
+            const next = (pveGunLvUp.ui?.curLv ?? 0) + 1;
+            if (isDone && next > DI.CtrlMgr.CtrlMilitaryRank.maxPveWeaponLevel) {
+                yield* at.leave('PveGunLvUp');
+                return yield* raiseLimit(at, 'maxPveWeaponLevel', next);
+            }
             // The button tells what is missing, too.
             if (pveGunLvUp.ui?.canlevel || isDone) {
                 yield* at.tap(at.child('PveGunLvUp', '按钮_升级'), {}, isClosed);
@@ -151,7 +163,7 @@ export const lineScripts = {
         yield* at.enter('PveBox', way, spot);
         yield* at.expect(() => pveBox.ui?.requestFinish);
         if (params.points) yield* takePoints(at);
-        else yield* openOne(at, params);
+        else yield* openBoxes(at, params);
     },
 
     /** The gun fires by itself for a while. */
@@ -183,6 +195,8 @@ function* takePoints(at: ScriptBase): Steps {
     yield* at.say('talk_7', '2650_1_1');
     const isTaken = (): boolean => !DI.CtrlMgr.CtrlPve.pveBox.guidePoint();
     yield* at.tap(at.child('PveBox', '按钮_领取'), {}, isTaken);
+    yield* seeReward(at);
+    yield* at.leave('PveBox');
 }
 
 /** What was in the box, and whoever has come out of it. */
@@ -192,14 +206,16 @@ function* seeReward(at: ScriptBase): Steps {
     yield* at.free(() => !isOpen('NewHero'));
 }
 
-function* openOne(at: ScriptBase, { resId, sp }: { resId?: number; sp?: number }): Steps {
+/** Boxes, as many as a task asks for, or one. */
+function* openBoxes(at: ScriptBase, { resId, sp }: { resId?: number; sp?: number }): Steps {
     const { pveBox } = DI.CtrlMgr.CtrlPve;
-    const boxes = DI.Ref.RefMgrspecialBox.getRefAll();
     const owns = (id: number): boolean => DI.ModelMgr.ModelBag.getBagItemNum(id) > 0;
-    const boxId = resId ?? boxes.find((box) => owns(box.resId))?.resId;
-    if (!boxId) return;
+    const nextBox = () => DI.Ref.RefMgrspecialBox.getRefAll().find((box) => owns(box.resId))?.resId;
+    const isEnough = resId ? undefined : goalOf(enumCondition.boxes);
     const isClosed = (): boolean => !isOpen('PveBox');
-    if (sp || owns(boxId)) {
+    do {
+        const boxId = resId ?? nextBox();
+        if (!boxId || !(sp || owns(boxId))) break;
         pveBox.guide(!!sp, boxId);
         const isOpening = (): boolean => pveBox.playingEffect() || isClosed();
         try {
@@ -212,7 +228,9 @@ function* openOne(at: ScriptBase, { resId, sp }: { resId?: number; sp?: number }
         // From here on the box is open, whatever happens.
         if (at.isForce) at.saveStep();
         yield* seeReward(at);
-    }
+    } while (isEnough && !isEnough() && !isClosed());
+    // Another section tells of the points, as long as the boxes are open.
+    if (!at.isForce && pveBox.guidePoint() && !DI.ModelMgr.ModelGuide.getIsFinish(POINTS)) return;
     // Back to where the next task waits.
     yield* at.leave('PveBox');
 }

@@ -15,6 +15,7 @@ import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { needsSoldiers } from '../Condition';
 import { errandFor } from '../errands';
 import { isBusy, isOpen, type ScriptBase } from '../ScriptBase';
+import { watchFight } from './featureScripts';
 
 /** Milliseconds of each leg of a flight over the world, and how far away the camera goes for it. */
 const FLIGHT = 2000;
@@ -217,6 +218,9 @@ export const worldScripts = {
             target ? cities()?.guide_getControllerAttBtn() : cities()?.guide_getControllerGotoBtn(),
         );
         const isClosed = (): boolean => !world.mainWorldGotoCity.isLoad;
+        yield* at.expect(() => world.mainWorldGotoCity.ui?.enterFinsh);
+        // All are out already, or too weak.
+        if (!world.mainWorldGotoCity.ui?.guide_hasReady()) return yield* at.leave('MainWorldGotoCity');
         yield* at.tap(at.child('MainWorldGotoCity', page, 'btn_choseAll'), {}, isClosed);
         yield* at.tap(at.child('MainWorldGotoCity', page, button), {}, isClosed);
         yield* at.expect(isClosed);
@@ -272,11 +276,11 @@ export const worldScripts = {
             // He sees it once.
             DI.ModelMgr.ModelGuide.saveGuide(at.guideSectionMgr.getRefId(), -1);
             yield* at.expect(() => battle.battleECS && !isBusy());
-            yield* at.free(() => !battle.isLoad || battle.battleECS?.isStepWaitResult());
-            const rewards = at.guideSectionMgr.getRefGuideSection().stepRewards[at.refGuideStep.rewards ?? ''];
-            const win = battle.battleECS?.ecs.systemMgr.getByName('BattleUIWinSystem') as BattleUIWinSystem | undefined;
-            if (rewards?.length && win?.isRuning()) win.tlGuideReward = rewards as Goods[];
-            yield* at.free(() => !isOpen('Battle'));
+            yield* watchFight(at, ({ ecs }) => {
+                const rewards = at.guideSectionMgr.getRefGuideSection().stepRewards[at.refGuideStep.rewards ?? ''];
+                const win = ecs.systemMgr.getByName('BattleUIWinSystem') as BattleUIWinSystem | undefined;
+                if (rewards?.length && win?.isRuning()) win.tlGuideReward = rewards as Goods[];
+            });
         } finally {
             ModelMainWorldCity.cmdBattleGuide = undefined;
             cities()?.guide_cityFire(cityId, 0, false);
