@@ -166,9 +166,10 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         box.tm('text_players').text = players ? StringUtil.format(FW.G_W('另有玩家{0}队'), players) : '';
         box.tm('text_chosen').setVar('number', chosen.size).setVar('power', BigNum.shortNum(own)).flushVars();
         Object.assign(box.tm('bar'), { max: guards.power, value: Math.min(own, guards.power) });
-        const chance = chanceOf(own, guards.power);
-        box.setSelectedPage('胜算', chosen.size ? chance : '未选');
-        box.tm('text_chance').text = chosen.size ? FW.G_W(CHANCES[chance][1]) : '';
+        // How strong players are, only a fight tells.
+        const chance = !players && chosen.size ? chanceOf(own, guards.power) : undefined;
+        box.setSelectedPage('胜算', players ? '不明' : (chance ?? '未选'));
+        box.tm('text_chance').text = players ? FW.G_W('玩家实力不明') : chance ? FW.G_W(CHANCES[chance][1]) : '';
     }
 
     private renderHero(_: number, row: Com<'ui://世界弹窗/组件_前往城市_英雄'>, hero: CmdHero): void {
@@ -180,7 +181,7 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         const chance = chanceOf(DI.ModelMgr.ModelHero.getPowerNow(hero), this.guards.each);
         const lacksSoldiers = chance === '不足' && chanceOf(Number(hero.infactPower), this.guards.each) !== chance;
         const canGo = this.checkCanHeroSelect(hero);
-        const isCompared = this.isAttack && !this.isGuide && canGo && this.guards.number > 0;
+        const isCompared = this.isAttack && !this.isGuide && canGo && this.guards.number > 0 && !this.players;
         row.setSelectedPage('对比', isCompared ? chance : '无');
         row.tm('text_chance').text = FW.G_W(lacksSoldiers ? '兵没带满' : CHANCES[chance][0]);
         const time = this.timeOf(hero);

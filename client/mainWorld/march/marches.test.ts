@@ -4,6 +4,7 @@ import { CityType } from '#app/game/model/world/cityRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { TestGame } from '#tests/TestGame';
 import { grant } from '#server/player/goods';
+import { startRole } from '#server/profiles';
 import { cityActions } from '../views/cityActions';
 import { CityController } from '../views/ringRules';
 
@@ -58,6 +59,21 @@ test('a team is formed, sent against a city, hurried, and watched in battle unti
     cityActions[CityController.BATTLE].open(cityId, mainWorldEcs.mainWorldBuildingSystem!);
     await game.screen('Battle');
     await game.until(() => DI.CacheMgr.getCmdWorldCity(cityId)!.force === 1);
+});
+
+test('nobody is told how a fight against players will end', async () => {
+    const game = await TestGame.enter('city');
+    await enterWorld(game);
+    const { id: cityId } = DI.Ref.RefMgrcity.getTlRef('cityType', CityType.town)!.find(({ force }) => force === 2)!;
+    game.world.game.change((turn) => {
+        const { role } = startRole(turn, 'city', '守城人', 2);
+        Object.assign(role.heroesInWorld[LEADER]!, { cityId, formationIndex: 1 });
+    });
+    const dialog = await game.open('MainWorldGotoCity', { cityId, type: 'occupy' });
+    await game.run(300);
+    expect(dialog.text('com_garrison.text_players')).toBe('另有玩家1队');
+    expect(dialog.page('com_garrison.胜算')).toBe('不明');
+    expect(dialog.page('list.1.对比')).toBe('无');
 });
 
 test('a hero who arrived while the line was cut stands in his city, and can be sent on', async () => {

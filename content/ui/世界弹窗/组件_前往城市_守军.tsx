@@ -1,6 +1,6 @@
 /** Who holds the city, and how the chosen ones compare. */
 export default (
-    <com w={612} h={124} bg="inset" pages={{ 胜算: ['未选', '占优', '相当', '不足'] }}>
+    <com w={612} h={124} bg="inset" pages={{ 胜算: ['未选', '占优', '相当', '不足', '不明'] }}>
         <column at={[16, 12]} w={580} h={100} gap={8}>
             <row gap={10} align="center" self="stretch">
                 <image src="icon:guarded-tower" w={28} h={28} tint="red" />
@@ -23,14 +23,21 @@ export default (
                     w={170}
                     align="right"
                     on={[
-                        ['胜算=相当', { color: 'amber' }],
+                        ['胜算=相当|不明', { color: 'amber' }],
                         ['胜算=不足', { color: 'red' }],
                     ]}
                 >
                     胜算很大
                 </text>
             </row>
-            <use of="ui://公用0组件/进度条_公用_绿" name="bar" title="" self="stretch" h={20} />
+            <use
+                of="ui://公用0组件/进度条_公用_绿"
+                name="bar"
+                title=""
+                self="stretch"
+                h={20}
+                when="胜算=未选|占优|相当|不足"
+            />
         </column>
     </com>
 );
