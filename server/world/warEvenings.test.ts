@@ -94,6 +94,23 @@ test.each([false, true])('each force can march to its city; one has lost nearly 
     }
 });
 
+test('each force can march to its city, also when nobody has played since the day before', async () => {
+    const { world, player, gm, cities } = await evening('12:00');
+    const { id: roleId } = player.records.CmdRole;
+    const away: string[] = [];
+    for (let day = 10; day <= 38; day += 4) {
+        await gm(`serverDay ${day}`);
+        await gm('hour 19:30');
+        for (const { force, cityId: targetCityId } of await cities()) {
+            world.game.change(({ state }) => void (state.roles[roleId]!.CmdRole.force = force!));
+            const { cmdMarchFormation } = await player.ask('WorldMarchFormationList', { targetCityId });
+            const { cmdFormationState: state } = cmdMarchFormation[0]!;
+            if (state !== CmdFormationState.await) away.push(`day ${day}: ${targetCityId} for force ${force}`);
+        }
+    }
+    expect(away).toEqual([]);
+});
+
 test.each([
     ['20:30', 1],
     ['21:30', 0.8],

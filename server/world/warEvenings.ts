@@ -73,7 +73,7 @@ export const warTimers: Timers = {
             state.world.warCities = [];
             return;
         }
-        if (!state.world.warCities.length) drawCities(turn);
+        if (!state.world.warCities.length) turn.later('warCities', now);
         // While nobody plays, the forces only wage their slow war.
         if (isOn && turn.isWatched) {
             for (const { cityId, force } of state.world.warCities) {
@@ -84,6 +84,9 @@ export const warTimers: Timers = {
         }
         turn.later('nationalWar', now + EVERY);
     },
+
+    /** Once the borders are where nobody's doings have brought them. */
+    warCities: drawCities,
 
     /** Runs through the evening of a war for the capital. */
     capitalWar(turn) {
