@@ -29,10 +29,13 @@ export interface LiveBattle {
 
 /** Milliseconds that are left of a pair's fight after a drum. */
 const HURRIED = 1000;
-/** How long viewers can still see how it ended. */
+/** How long viewers can still see how it ended, also when the next one goes on at the same place. */
 const REMEMBERED = 10 * 60_000;
 
-/** Begins a battle at a place: a city's id, or whatever number its owner keeps apart from those. */
+/**
+ * Begins a battle at a place: a city's id, or whatever number its owner keeps apart from those. As long as the last one there
+ * hasn't begun it is still the same, only with other heroes.
+ */
 export function beginBattle(
     turn: Turn,
     place: number,
@@ -45,15 +48,22 @@ export function beginBattle(
     const done = fight(ref, sides, seed);
     let time = startTime;
     const ends = done.batches.map((batch, i) => (time = writeBatch(ref, done, batch, i + 1, time).endTime));
+    const last = state.world.liveBattles[place];
+    const isSame = !!last && turn.now < last.startTime;
+    if (last && !isSame) {
+        const id = Number(last.battleId);
+        state.world.pastBattles[id] = last;
+        turn.as(0).later('forgetPastBattle', turn.now + REMEMBERED, id);
+    }
     const battle: LiveBattle = {
-        battleId: String(++state.world.lastBattle),
+        battleId: isSame ? last.battleId : String(++state.world.lastBattle),
         sides,
         seed,
         startTime,
         ends,
         afterwards,
         hurried: [],
-        viewers: [],
+        viewers: isSame ? last.viewers : [],
         rewards: {},
     };
     state.world.liveBattles[place] = battle;
@@ -61,12 +71,24 @@ export function beginBattle(
     return battle;
 }
 
+/** The battle at a place; or the one there that a viewer has been watching, should the next one have begun. */
+export function battleAt({ before }: Turn, place: number, battleId = ''): LiveBattle | undefined {
+    const { liveBattles, pastBattles } = before.world;
+    const battle = liveBattles[place];
+    return !battleId || battle?.battleId === battleId ? battle : pastBattles[Number(battleId)];
+}
+
 /** What a viewer sees who asks for a pair, or for whatever goes on; nothing when that is still to come. */
-export function watchBattle(turn: Turn, place: number, index?: number): CmdBattleWrap | undefined {
-    const battle = turn.before.world.liveBattles[place];
+export function watchBattle(
+    turn: Turn,
+    place: number,
+    index?: number,
+    battle = battleAt(turn, place),
+): CmdBattleWrap | undefined {
     if (!battle) return undefined;
-    const { viewers } = battle;
-    if (!viewers.includes(turn.roleId)) turn.state.world.liveBattles[place]!.viewers.push(turn.roleId);
+    const live = turn.state.world.liveBattles[place];
+    const isLive = live?.battleId === battle.battleId;
+    if (isLive && !battle.viewers.includes(turn.roleId)) live.viewers.push(turn.roleId);
 
     const { battleId, startTime, ends, hurried } = battle;
     const done = fought(turn.ref, battle);
@@ -158,6 +180,9 @@ export function killRank(turn: Turn, place: number): CmdBattleKillRank[] {
 export const battleTimers = {
     forgetBattle(turn: Turn, place: number): void {
         delete turn.state.world.liveBattles[place];
+    },
+    forgetPastBattle(turn: Turn, battleId: number): void {
+        delete turn.state.world.pastBattles[battleId];
     },
 };
 

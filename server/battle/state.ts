@@ -7,6 +7,8 @@ export interface BattlesState {
     lastBattle: number;
     /** Battles that go on for a while, by the place where they do. */
     liveBattles: Record<number, LiveBattle>;
+    /** By number: those whose place another one has taken, for who still watches. */
+    pastBattles: Record<number, LiveBattle>;
 }
 
-export const newBattles = (): BattlesState => ({ battles: {}, lastBattle: 0, liveBattles: {} });
+export const newBattles = (): BattlesState => ({ battles: {}, lastBattle: 0, liveBattles: {}, pastBattles: {} });

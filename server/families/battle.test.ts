@@ -93,6 +93,33 @@ test('a battle for a city is shown by the clock, and a drum hurries it for all w
     world.check();
 });
 
+test('whoever watches a battle learns who has won it, though the next one begins at once', async () => {
+    const world = new TestWorld();
+    const player = await world.enter('city');
+    const watch = (batchIndex?: number, battleId?: string) =>
+        player.ask('BattleReport', { cityId: 1, batchIndex, battleId });
+    await player.ask('SystemGm', { cmd: 'battlecity 1 3' });
+    const { battleId } = (await watch()).cmdBattleWrap!.cmdBattleField;
+    // Somebody else comes before it begins: it is still the same.
+    await player.ask('SystemGm', { cmd: 'battlecity 1 2' });
+    const { startTime, serverTime, cmdBattleWrap } = await watch(undefined, battleId);
+    expect([cmdBattleWrap!.cmdBattleField.battleId, cmdBattleWrap!.tlCmdBattleForce[0]!.armyNum]).toEqual([
+        battleId,
+        2,
+    ]);
+    await world.pass(startTime - serverTime);
+    await player.ask('SystemGm', { cmd: 'battleFinish 1' });
+    await player.ask('SystemGm', { cmd: 'battlecity 1 3' });
+    const { cmdBattleField, cmdBattleBatch } = (await watch(2, battleId)).cmdBattleWrap!;
+    expect([cmdBattleField.battleId, cmdBattleBatch]).toEqual([battleId, undefined]);
+    expect(cmdBattleField.battleWinFightType).toBeGreaterThan(0);
+    expect((await watch()).cmdBattleWrap!.cmdBattleField.battleId).not.toBe(battleId);
+    expect((await watch(1, 'constructor')).cmdBattleWrap).toBeUndefined();
+    await world.pass(3_600_000);
+    expect(world.game.state.world.pastBattles).toEqual({});
+    world.check();
+});
+
 test('a world keeps its last 500 battles, however many live ones took numbers in between', async () => {
     const world = new TestWorld();
     const player = await world.enter('city');

@@ -4,7 +4,7 @@ import { battleAgain, doBattle } from '../battle/battles';
 import type { LineUp } from '../battle/fight';
 import { fighterOf } from '../battle/fighterOf';
 import { battlePlace } from '../world/beasts';
-import { beatDrum, killRank, watchBattle } from '../battle/liveBattles';
+import { battleAt, beatDrum, killRank, watchBattle } from '../battle/liveBattles';
 import { npcFighter } from '../battle/npcFighter';
 import { showcase } from '../battle/showcase';
 import { testSides } from '../battle/testBattles';
@@ -19,9 +19,10 @@ const EASY_PREY = 10_001;
 export const battle: Family = {
     // ---- battles that go on for a while
 
-    BattleReport(turn, { cityId, batchIndex }) {
-        const startTime = turn.before.world.liveBattles[cityId]?.startTime ?? 0;
-        return { cmdBattleWrap: watchBattle(turn, cityId, batchIndex), startTime, serverTime: turn.now };
+    BattleReport(turn, { cityId, batchIndex, battleId }) {
+        const battle = battleAt(turn, cityId, battleId);
+        const cmdBattleWrap = battle && watchBattle(turn, cityId, batchIndex, battle);
+        return { cmdBattleWrap, startTime: battle?.startTime ?? 0, serverTime: turn.now };
     },
 
     BattleBeatDrum: (turn, { cityId }) => beatDrum(turn, cityId),

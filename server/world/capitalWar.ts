@@ -95,7 +95,6 @@ export function endIfOver(turn: Turn): void {
     const force = isSeen ? holder : pick(state.world, FORCES, () => 1);
     for (const cityId of [CAPITAL, ...Object.values(GATES)]) {
         delete state.world.sieges[cityId];
-        delete state.world.liveBattles[cityId];
         Object.assign(cityOf(turn, cityId), { state: 0, tlForce: [] });
         // Its gates are the winner's.
         conquer(turn, cityId, force);

@@ -38,7 +38,14 @@ export function leaveWorld(turn: Turn): void {
 /** Everybody is at home, and cities and goals are as they were at first. */
 export function beginAnew(turn: Turn): void {
     const { state, before, ref } = turn;
-    Object.assign(state.world, { CmdWorldCity: {}, CmdMarch: {}, sieges: {}, liveBattles: {}, warCities: [] });
+    Object.assign(state.world, {
+        CmdWorldCity: {},
+        CmdMarch: {},
+        sieges: {},
+        liveBattles: {},
+        pastBattles: {},
+        warCities: [],
+    });
     settleCities(state, ref);
     for (const force of Object.values(state.world.forces)) Object.assign(force, { CmdWorldCity: {}, goals: [] });
     state.world.isContestPlanned = false;
