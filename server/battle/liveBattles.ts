@@ -44,10 +44,8 @@ export function beginBattle(
     afterwards?: string,
 ): LiveBattle {
     const { state, ref } = turn;
-    const seed = Math.floor(roll(state.world) * 2 ** 31);
-    const done = fight(ref, sides, seed);
-    let time = startTime;
-    const ends = done.batches.map((batch, i) => (time = writeBatch(ref, done, batch, i + 1, time).endTime));
+    const seed = seedFrom(state.world);
+    const ends = endsOf(ref, sides, seed, startTime);
     const last = state.world.liveBattles[place];
     const isSame = !!last && turn.now < last.startTime;
     if (last && !isSame) {
@@ -70,6 +68,19 @@ export function beginBattle(
     setTimers(turn, place, battle);
     return battle;
 }
+
+const seedFrom = (luck: { chance: number }): number => Math.floor(roll(luck) * 2 ** 31);
+
+/** When each pair has done. */
+function endsOf(ref: RefBase, sides: Sides, seed: number, startTime: number): number[] {
+    const done = fight(ref, sides, seed);
+    let time = startTime;
+    return done.batches.map((batch, i) => (time = writeBatch(ref, done, batch, i + 1, time).endTime));
+}
+
+/** When a battle would be over that began next. */
+export const endOf = ({ state, ref }: Turn, sides: Sides, startTime: number): number =>
+    endsOf(ref, sides, seedFrom({ chance: state.world.chance }), startTime).at(-1) ?? startTime;
 
 /** The battle at a place; or the one there that a viewer has been watching, should the next one have begun. */
 export function battleAt({ before }: Turn, place: number, battleId = ''): LiveBattle | undefined {

@@ -6,7 +6,7 @@ import { fillRanks } from '../player/heroes';
 import type { Role } from '../state';
 import type { Turn } from '../Turn';
 import { marchTime, routeTo, type Sent, setOutTogether } from '../world/marches';
-import { citiesNow, isElsewhere } from '../world/worldCities';
+import { citiesNow, defendersOf, isElsewhere } from '../world/worldCities';
 
 /* The people whom nobody plays fight in the events of the world: so an event has two sides whoever plays, and comes to its end. */
 
@@ -18,21 +18,24 @@ interface Volunteer {
     cityId: number;
 }
 
+/** Whether a hero has the soldiers for a battle: at home there are new ones. */
+function isReady({ ref }: Turn, { CmdHero }: Role, hero: CmdHeroWorld): boolean {
+    const limit = ref.RefMgrgameConfig.getRef('key', 'marchSoldierLimit').value;
+    const capacity = CmdHero[hero.resId]!.cmdHeroSoldierInfo.reduce((sum, { armyNumber }) => sum + armyNumber, 0);
+    const number = hero.cityId ? hero.firstSoldierNumber + hero.secondSoldierNumber : capacity;
+    return hasEnoughSoldiers({ number, capacity }, { cityType: 0, isOwn: false }, limit);
+}
+
 /** The heroes whom somebody can send into a battle, the best first: those who are in no other, nor on their way. */
 function freeHeroes(turn: Turn, role: Role): CmdHeroWorld[] {
     const { CmdHero, heroesInWorld } = role;
     const cities = citiesNow(turn);
-    const limit = turn.ref.RefMgrgameConfig.getRef('key', 'marchSoldierLimit').value;
-    const isReady = ({ resId, cityId, firstSoldierNumber, secondSoldierNumber }: CmdHeroWorld): boolean => {
-        const capacity = CmdHero[resId]!.cmdHeroSoldierInfo.reduce((sum, { armyNumber }) => sum + armyNumber, 0);
-        // At home there are new soldiers.
-        const number = cityId ? firstSoldierNumber + secondSoldierNumber : capacity;
-        return hasEnoughSoldiers({ number, capacity }, { cityType: 0, isOwn: false }, limit);
-    };
     return Object.values(heroesInWorld)
         .filter((hero) => {
             const { resId, battleIndex, cityId = 0 } = hero;
-            return !battleIndex && !cities[cityId]?.state && !isElsewhere(turn, role, resId) && isReady(hero);
+            return (
+                !battleIndex && !cities[cityId]?.state && !isElsewhere(turn, role, resId) && isReady(turn, role, hero)
+            );
         })
         .toSorted((a, b) => CmdHero[b.resId]!.level - CmdHero[a.resId]!.level);
 }
@@ -64,13 +67,8 @@ export function volunteers(
     return party;
 }
 
-/** Some of a force set out for a city, if they can be there in time. Where others of them are on their way, they wait. */
+/** Some of a force set out for a city, if they can be there in time. */
 function send(turn: Turn, force: number, cityId: number, number: number, within: number): void {
-    const isComing = Object.values(turn.before.world.CmdMarch).some(
-        ({ roleId, heroResId, tlCityId }) =>
-            tlCityId.at(-1) === cityId && turn.state.roles[roleId]?.attackers.includes(heroResId),
-    );
-    if (isComing) return;
     const ways = new Map<number, number[] | undefined>();
     const wayOf = ({ roleId, cityId: place }: Volunteer): number[] | undefined => {
         if (!ways.has(place)) ways.set(place, routeTo(turn.as(roleId), place || MAIN_CITIES[force - 1]!, cityId));
@@ -88,7 +86,32 @@ function send(turn: Turn, force: number, cityId: number, number: number, within:
 /** Some of a force go and attack a city, unless somebody does so already or it is theirs. */
 export function attack(turn: Turn, force: number, cityId: number, number: number, within: number): void {
     const city = citiesNow(turn)[cityId]!;
-    if (city.force !== force && !city.state) send(turn, force, cityId, number, within);
+    // Where others are on their way, they wait.
+    const isComing = Object.values(turn.before.world.CmdMarch).some(
+        ({ roleId, heroResId, tlCityId }) =>
+            tlCityId.at(-1) === cityId && turn.state.roles[roleId]?.attackers.includes(heroResId),
+    );
+    if (city.force !== force && !city.state && !isComing) send(turn, force, cityId, number, within);
+}
+
+/** Some of a force march to a city that it holds, until so many of them are there or on their way. */
+export function defend(turn: Turn, force: number, cityId: number, number: number, within: number): void {
+    const { roles } = turn.state;
+    const isInvented = ({ roleId }: { roleId: number }): boolean => !!roles[roleId]?.script;
+    const there = defendersOf(turn, cityId).filter((one) => {
+        const role = turn.before.roles[one.roleId]!;
+        return isInvented(one) && isReady(turn, role, role.heroesInWorld[one.heroId]!);
+    });
+    const coming = Object.values(turn.before.world.CmdMarch).filter(
+        (march) =>
+            march.forceId === force &&
+            march.tlCityId.at(-1) === cityId &&
+            isInvented(march) &&
+            // Others only walk about.
+            `marchOn ${march.heroResId}` in roles[march.roleId]!.timers,
+    );
+    const missing = number - there.length - coming.length;
+    if (missing > 0) send(turn, force, cityId, missing, within);
 }
 
 /** Some of a force come to a city that it holds, to defend it. */

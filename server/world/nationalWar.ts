@@ -1,7 +1,9 @@
 import { nationalWarIn, type NationalWar } from '#app/game/model/world/nationalWarRules';
 import { enumAttribute } from '#app/generated/refGen/RefEnum';
-import { hourAt } from '#app/utils/eventRules';
+import { NOBODY } from '#app/game/model/world/cityRules';
+import { hourAt, hourOfDay } from '#app/utils/eventRules';
 import type { Bonus } from '../battle/Fighter';
+import { proclaim } from '../player/chat';
 import type { Turn } from '../Turn';
 
 type Moment = Pick<Turn, 'now' | 'seasonDay' | 'state' | 'ref'>;
@@ -9,6 +11,43 @@ type Moment = Pick<Turn, 'now' | 'seasonDay' | 'state' | 'ref'>;
 /** How far the war between the forces is. */
 export const nationalWar = ({ now, seasonDay, state, ref }: Moment): NationalWar =>
     nationalWarIn(seasonDay, hourAt(now, state.timeZone), ref);
+
+/** When the war of this evening ends, or has ended; nothing on other evenings. */
+export function warEnd(turn: Turn): number | undefined {
+    const { now, ref, state } = turn;
+    const hours = ref.RefMgrplayingConfig.getRef('key', 'time').value as [number, number];
+    const [start, end] = hours.map((hour) => hourOfDay(now, hour, state.timeZone)) as [number, number];
+    return now >= start && nationalWar(turn.at(start)).isOn ? end : undefined;
+}
+
+/** The war is over: all are told who holds its cities. Where a battle still goes on, that decides. */
+export function endNationalWar(turn: Turn): void {
+    const { world } = turn.state;
+    const cities = world.warCities.map(({ cityId }) => cityId);
+    world.undecided = cities.filter((id) => world.CmdWorldCity[id]!.state);
+    world.warCities = [];
+    proclaimHolders(
+        turn,
+        cities.filter((id) => !world.undecided.includes(id)),
+    );
+}
+
+/** The last battle for a city of the war has ended. */
+export function decide(turn: Turn, cityId: number): void {
+    const { world } = turn.state;
+    if (!world.undecided.includes(cityId)) return;
+    world.undecided = world.undecided.filter((id) => id !== cityId);
+    proclaimHolders(turn, [cityId]);
+}
+
+function proclaimHolders(turn: Turn, cities: readonly number[]): void {
+    const { state, ref } = turn;
+    const holders = cities.map((id) => {
+        const { force } = state.world.CmdWorldCity[id]!;
+        return `[#city${id}]${force === NOBODY ? '无人占领' : `归${ref.RefMgrforce.getRef('id', force)!.name}`}`;
+    });
+    if (holders.length) proclaim(turn, `国战收兵：${holders.join('，')}`);
+}
 
 /** What the war's best hour brings to everybody: on the march, and in battles for cities. */
 export function warBonuses(turn: Moment): { marchSpeed: number; inBattle: Bonus[] } {

@@ -45,6 +45,7 @@ export function beginAnew(turn: Turn): void {
         liveBattles: {},
         pastBattles: {},
         warCities: [],
+        undecided: [],
     });
     settleCities(state, ref);
     for (const force of Object.values(state.world.forces)) Object.assign(force, { CmdWorldCity: {}, goals: [] });

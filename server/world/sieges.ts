@@ -2,9 +2,9 @@ import { BattleFightType } from '#app/game/model/battle/battleRules';
 import { builtFor } from '#app/game/model/world/cityBuildRules';
 import { enumAttribute, enumCondition } from '#app/generated/refGen/RefEnum';
 import { type Bonus, type Fighter, withRows } from '../battle/Fighter';
-import type { Lives } from '../battle/fight';
+import type { Lives, Sides } from '../battle/fight';
 import { fighterOf } from '../battle/fighterOf';
-import { beginBattle, outcomeOf } from '../battle/liveBattles';
+import { beginBattle, endOf, outcomeOf } from '../battle/liveBattles';
 import { npcFighter } from '../battle/npcFighter';
 import { countMerit, endIfOver, isInCapital } from './capitalWar';
 import { count } from '../player/counts';
@@ -13,7 +13,7 @@ import { marchKey } from '../player/heroes';
 import { payMerit } from './merit';
 import { reportBattle } from './reports';
 import { countToll } from './toll';
-import { warBonuses } from './nationalWar';
+import { decide, warBonuses, warEnd } from './nationalWar';
 import type { Turn } from '../Turn';
 import { cityOf, conquer, defendersOf, guardsOf } from './worldCities';
 
@@ -69,9 +69,11 @@ export function besiege(turn: Turn, force: number, besiegers: readonly Besieger[
     const begins = state.world.liveBattles[cityId]?.startTime ?? 0;
     if (!siege.fighting.length) {
         Object.assign(siege, { force, fighting: [...besiegers] });
-        scout(turn, cityId, cityOf(turn, cityId).force, force, false);
         const delay = 1000 * ref.RefMgrgameConfig.getRef('key', 'cityBattleDelay').value;
-        prepare(turn, cityId, now + (isInCapital(turn, cityId) ? GATHERING : delay));
+        const startTime = now + (isInCapital(turn, cityId) ? GATHERING : delay);
+        if (isTooLate(turn, cityId, startTime)) return callOff(turn, cityId);
+        scout(turn, cityId, cityOf(turn, cityId).force, force, false);
+        prepare(turn, cityId, startTime);
     } else if (siege.force === force && now < begins) {
         // Those whom somebody plays fight first: the others are there to help.
         const isInvented = ({ roleId }: Besieger): number => Number(state.roles[roleId]!.script > 0);
@@ -94,6 +96,28 @@ function line(turn: Turn, cityId: number): void {
 }
 
 function prepare(turn: Turn, cityId: number, startTime: number): void {
+    beginBattle(turn, cityId, sidesAt(turn, cityId, startTime), startTime, 'siegeOver');
+    Object.assign(cityOf(turn, cityId), { state: 1, tlForce: [turn.state.world.sieges[cityId]!.force] });
+}
+
+/** People whom nobody plays begin no battle that would outlast the war of this evening. */
+function isTooLate(turn: Turn, cityId: number, startTime: number): boolean {
+    const { roles, world } = turn.state;
+    const end = warEnd(turn);
+    const isPlayed = world.sieges[cityId]!.fighting.some(({ roleId }) => !roles[roleId]!.script);
+    return !!end && !isPlayed && endOf(turn, sidesAt(turn, cityId, startTime), startTime) > end;
+}
+
+/** Those who have come go home again. */
+function callOff(turn: Turn, cityId: number): void {
+    const siege = turn.state.world.sieges[cityId]!;
+    for (const { roleId, heroId } of siege.fighting) goHome(turn, roleId, heroId);
+    siege.fighting = [];
+    nextAttack(turn, cityId, turn.now);
+}
+
+/** Who fights in a siege, and against whom. */
+function sidesAt(turn: Turn, cityId: number, startTime: number): Sides {
     const { state, ref } = turn;
     const siege = state.world.sieges[cityId]!;
     const city = cityOf(turn, cityId);
@@ -118,12 +142,10 @@ function prepare(turn: Turn, cityId: number, startTime: number): void {
     });
     // Some may have left in this very turn, to attack elsewhere.
     const isHere = (one: Besieger): boolean => isThere(turn, one, cityId);
-    const sides = [
+    return [
         { force: siege.force, heroes: siege.fighting.filter(isHere).map(heroOf([])) },
         { force: city.force, heroes: [...guards, ...defendersOf(turn, cityId).filter(isHere).map(heroOf(onWalls))] },
-    ] as const;
-    beginBattle(turn, cityId, sides, startTime, 'siegeOver');
-    Object.assign(city, { state: 1, tlForce: [siege.force] });
+    ];
 }
 
 /** Whether a hero is still where he fights: he may have retreated, or struck elsewhere, and have come again for the next battle. */
@@ -164,8 +186,10 @@ export const siegeTimers = {
                 if (hero.cityId === cityId) hero.battleIndex = 0;
             }
             conquer(turn, cityId, force);
+            decide(turn, cityId);
             return endIfOver(turn);
         }
+        decide(turn, cityId);
         siege.guards = siege.guards.flatMap((guard, i) => {
             const left = lives.get(defence.heroes[i]!);
             if (!left) return guard;
@@ -203,7 +227,9 @@ function nextAttack(turn: Turn, cityId: number, now: number): void {
     siege.force = force;
     siege.fighting = waiting.filter((one) => forceOf(one) === force);
     siege.waiting = waiting.filter((one) => forceOf(one) !== force);
-    prepare(turn, cityId, now + 1000 * ref.RefMgrgameConfig.getRef('key', 'cityBattleDelay').value);
+    const startTime = now + 1000 * ref.RefMgrgameConfig.getRef('key', 'cityBattleDelay').value;
+    if (isTooLate(turn, cityId, startTime)) return callOff(turn, cityId);
+    prepare(turn, cityId, startTime);
     line(turn, cityId);
 }
 

@@ -36,6 +36,8 @@ export interface CountryState {
     capitalWar: CapitalWar;
     /** On evenings of the war between the forces, the city that each of them fights for. */
     warCities: CmdForceBuffCity[];
+    /** Those of them for which a battle still went on when the war ended. */
+    undecided: number[];
     /** Zombies before the cities, or on their way there. */
     zombies?: ZombieSiege;
     /** Beasts that invade cities, by city. */
@@ -46,5 +48,6 @@ export const newCountry = (): CountryState => ({
     sieges: {},
     capitalWar: noCapitalWar,
     warCities: [],
+    undecided: [],
     beasts: {},
 });

@@ -2,10 +2,14 @@ import { expect, test } from 'vitest';
 import { enumAttribute } from '#app/generated/refGen/RefEnum';
 import { CmdFormationState } from '#app/generated/netProto/CmdInterface';
 import { MAIN_CITIES } from '#app/game/model/world/cityRules';
+import { BattleFightType } from '#app/game/model/battle/battleRules';
+import { fight } from '../battle/fight';
 import { runGm } from '../gm';
 import { settle } from '../people/population';
+import { fillRanks } from '../player/heroes';
 import { TestWorld } from '../testing/TestWorld';
 import { landOf } from './land';
+import { besiege } from './sieges';
 import { conquer } from './worldCities';
 
 const MINUTE = 60_000;
@@ -25,29 +29,38 @@ async function evening(time: string) {
     return { world, player, gm, cities };
 }
 
-test('on a summer evening each force has a city to fight for, and it changes hands until the end, whoever plays', async () => {
+test('on a summer evening each force has a city to fight for, taken and held until ten, whoever plays', async () => {
     const { world, player, gm, cities } = await evening('18:59');
     expect(await cities()).toEqual([]);
     await gm('hour 19:00');
     const drawn = await cities();
     expect(drawn.map(({ force }) => force)).toEqual([1, 2, 3]);
     const stateOf = () => drawn.map(({ cityId }) => world.game.state.world.CmdWorldCity[cityId]!);
+    const saidNow = () =>
+        Object.values(world.game.state.world.chat.channels).flatMap((all) => all.map(({ text }) => text));
     expect(stateOf().some(({ state }) => state)).toBe(false);
     await player.ask('WorldMarchList');
     await gm('hour 20:00');
     // Everybody sees them come.
     for (const { cityId, force } of drawn) {
-        const coming = Object.values(player.records.CmdMarch).filter(({ tlCityId }) => tlCityId.at(-1) === cityId);
-        expect(new Set(coming.map(({ forceId }) => forceId))).toEqual(new Set([force]));
+        const coming = Object.values(player.records.CmdMarch).filter(
+            ({ tlCityId, forceId }) => tlCityId.at(-1) === cityId && forceId === force,
+        );
+        expect(coming.length).toBeGreaterThan(1);
         expect(new Set(coming.map(({ endTime }) => endTime)).size).toBe(1);
     }
-    const changes = drawn.map(() => [] as number[]);
+    const end = world.game.now + 120 * MINUTE;
+    const battles = new Map<string, { hasWon: boolean; end: number }>();
     let hasHelp = false;
-    for (let minute = 0; minute < 120; minute++) {
+    for (let minute = 0; minute < 150; minute++) {
         if (minute % 5 === 0) await player.ask('SystemSyncTime');
-        const before = stateOf().map(({ force }) => force);
         await world.pass(MINUTE);
-        stateOf().forEach(({ force }, i) => force !== before[i] && changes[i]!.push(minute));
+        for (const { cityId } of drawn) {
+            const battle = world.game.state.world.liveBattles[cityId];
+            if (!battle) continue;
+            const { winner } = fight(world.game.ref, battle.sides, battle.seed);
+            battles.set(battle.battleId, { hasWon: winner === BattleFightType.atk, end: battle.ends.at(-1)! });
+        }
         const running = Object.values(world.game.state.world.liveBattles).filter(
             ({ ends, startTime }) => (ends.at(-1) ?? startTime) > world.game.now,
         );
@@ -63,15 +76,43 @@ test('on a summer evening each force has a city to fight for, and it changes han
         // Nobody fights in two places.
         expect(people.toSorted()).toEqual([...new Set(people)].toSorted());
     }
-    for (const minutes of changes) {
-        expect(minutes.length).toBeGreaterThan(2);
-        expect(minutes.at(-1)).toBeGreaterThan(60);
+    const won = [...battles.values()].filter(({ hasWon }) => hasWon).length;
+    expect(battles.size).toBeGreaterThan(12);
+    expect([won > 0.25 * battles.size, won < 0.75 * battles.size], `${won} of ${battles.size}`).toEqual([true, true]);
+    expect(Math.max(...[...battles.values()].map((one) => one.end))).toBeLessThanOrEqual(end);
+    const told = saidNow().findLast((text) => text.startsWith('国战收兵'));
+    for (const { id, force } of stateOf()) {
+        expect(told).toContain(`[#city${id}]归${world.game.ref.RefMgrforce.getRef('id', force)!.name}`);
     }
     expect(hasHelp).toBe(true);
     await world.pass(60 * MINUTE);
     expect(await cities()).toEqual([]);
     expect(stateOf().some(({ state }) => state)).toBe(false);
     world.check();
+});
+
+test('a battle that a player has begun before ten decides who holds its city', async () => {
+    const { world, player, gm, cities } = await evening('19:00');
+    const [target] = await cities();
+    const cityId = target!.cityId;
+    await gm('hour 21:59');
+    await world.pass(50_000);
+    const { id: roleId, force } = player.records.CmdRole;
+    world.game.change((turn) => {
+        const [hero] = Object.values(turn.state.roles[roleId]!.heroesInWorld);
+        fillRanks(turn.as(roleId), hero!.resId);
+        hero!.cityId = cityId;
+        besiege(turn, force, [{ roleId, heroId: hero!.resId }], cityId);
+    });
+    const told = () =>
+        Object.values(world.game.state.world.chat.channels)
+            .flat()
+            .filter(({ text, time }) => text.startsWith('国战收兵') && time > world.game.now - 10 * MINUTE)
+            .map(({ text }) => text.includes(`[#city${cityId}]`));
+    await world.pass(11_000);
+    expect(told()).toEqual([false]);
+    await world.pass(5 * MINUTE);
+    expect(told()).toEqual([false, true]);
 });
 
 test.each([false, true])('each force can march to its city; one has lost nearly everything: %s', async (isPoor) => {

@@ -4,18 +4,20 @@ import { beginCapitalWar, endIfOver } from './capitalWar';
 import { pick } from '../chance';
 import { landOf } from './land';
 import type { Timers } from '../rooms';
-import { nationalWar } from './nationalWar';
+import { endNationalWar, nationalWar } from './nationalWar';
 import type { Turn } from '../Turn';
-import { attack, station } from '../people/volunteers';
+import { attack, defend, station } from '../people/volunteers';
 import { citiesNow } from './worldCities';
 
 /* What happens on evenings of war, whoever plays: in summer the forces fight for cities on their borders, in spring for the capital. */
 
 const MINUTE = 60_000;
-/** So often the people whom nobody plays set out, so many of them, and only those who are there in such a time. */
+/** So often the people whom nobody plays set out, to attack and to defend: so many of them, and only those who are there in such a time. */
 const EVERY = 5 * MINUTE;
-const ATTACKERS = 8;
+const PARTY = 8;
 const NEAR = 10 * MINUTE;
+/** Whoever has won a city has so long to bring defenders there before others set out against it. */
+const RESPITE = 5 * MINUTE;
 
 /** Whose target each border has, and who holds it against him. */
 const BORDERS = [
@@ -69,17 +71,17 @@ export const warTimers: Timers = {
     nationalWar(turn) {
         const { state, now } = turn;
         const { isKnown, isOn } = nationalWar(turn);
-        if (!isKnown) {
-            state.world.warCities = [];
-            return;
-        }
+        if (!isKnown) return endNationalWar(turn);
         if (!state.world.warCities.length) turn.later('warCities', now);
         // While nobody plays, the forces only wage their slow war.
         if (isOn && turn.isWatched) {
             for (const { cityId, force } of state.world.warCities) {
                 const { rival } = BORDERS.find((border) => border.force === force)!;
-                const isTaken = citiesNow(turn)[cityId]!.force === force;
-                attack(turn, isTaken ? rival : force!, cityId, ATTACKERS, NEAR);
+                const { force: holder } = citiesNow(turn)[cityId]!;
+                if (holder !== NOBODY) defend(turn, holder, cityId, PARTY, NEAR);
+                const { occupyTime = 0 } = citiesNow(turn)[cityId]!;
+                const attacker = holder === force ? rival : force!;
+                if (now - occupyTime >= RESPITE) attack(turn, attacker, cityId, PARTY, NEAR);
             }
         }
         turn.later('nationalWar', now + EVERY);
