@@ -18,11 +18,20 @@ export default (
                 </column>
             </row>
             <list name="list" item="ui://建筑系统/组件_建筑_加成_行" gap={8} h={112} />
-            <row gap={16} align="center" when="驻守=有">
-                <text size={24} color="dim">
-                    驻守
+            <row gap={16} align="center" h={120}>
+                <text size={24} color="dim" grow={1} when="驻守=无">
+                    还没有英雄驻守
                 </text>
-                <list name="list_hero" item="ui://公用0组件/组件_公用_英雄头像框" dir="row" gap={10} h={120} grow={1} />
+                <list
+                    name="list_hero"
+                    item="ui://公用0组件/组件_公用_英雄头像框"
+                    dir="row"
+                    gap={10}
+                    h={120}
+                    grow={1}
+                    when="驻守=有"
+                />
+                <use of="ui://公用0组件/按钮_公用_蓝" name="btn_garrison" title="驻守" w={186} />
             </row>
             <row gap={20} justify="center">
                 <use of="ui://公用0组件/按钮_公用_蓝" name="btn_income" title="收益构成" w={186} />

@@ -112,7 +112,7 @@ export const buildingActions: Record<CityBuildingAction, Action> = {
 /** What a building offers now, from left to right. */
 export function actionsOf(buildingId: number): CityBuildingAction[] {
     const { soldierType = 0 } = DI.Ref.RefMgrbuilding.getRef('resId', buildingId) ?? {};
-    if (!isFunctional(buildingId)) return [details, change, garrison, levelUp, starUp];
+    if (!isFunctional(buildingId)) return [details, change, levelUp, starUp];
     if (soldierType) {
         const { soldierProduceEndTime = 0 } = DI.CacheMgr.getCmdBuilding(buildingId) ?? {};
         return [details, soldierProduceEndTime > TimeUtil.now() ? trainSpeed : train, soldierTech];

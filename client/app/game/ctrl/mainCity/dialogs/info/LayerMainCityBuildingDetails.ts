@@ -18,6 +18,7 @@ export class LayerMainCityBuildingDetails extends GameLayer.of('ui://建筑系�
         com.tm('text_desc').text = desc;
         com.tm('list').init(this, this.renderListItem);
         com.tm('list_hero').init(this, (_, row, hero: CmdHero) => row.updateByCmdX(hero));
+        com.tm('btn_garrison').setClick(() => CtrlMainCity.mainCityBuildingHeroGarrison.load(buildingId), this);
         com.tm('btn_income').setClick(() => CtrlMainCity.openLayerProduceBuildingInfo(buildingId), this);
         com.tm('btn_star').setClick(() => CtrlMainCity.mainCityBuildingStarUp.load(buildingId), this);
         com.tm('btn_level').setClick(() => CtrlMainCity.mainCityBuildingLevel.load(buildingId), this);
