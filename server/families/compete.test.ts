@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { DAY } from '#app/utils/dayRules';
+import { runGm } from '../gm';
+import { rowOn } from '../modes/ladder';
 import { settle } from '../people/population';
 import type { Player } from '../testing/Player';
 import { TestWorld } from '../testing/TestWorld';
@@ -96,6 +98,32 @@ test('people whom nobody plays stand in the ladder, but not beside newcomers', (
     const places = Object.keys(world.game.state.world.ladder).map(Number);
     expect(places.length).toBe(60);
     expect(Math.max(...places)).toBeLessThan(LAST - 100);
+});
+
+test('as people whom nobody plays grow, strength falls with the place, and none of them passes a player', async () => {
+    const world = new TestWorld();
+    world.game.change(settle);
+    const player = await world.enter('city');
+    const { id: roleId } = player.records.CmdRole;
+    const PLACE = 20;
+    world.game.change((turn) => runGm(turn, `ladder ${PLACE}`), roleId);
+    const above = () =>
+        Object.entries(world.game.state.world.ladder).flatMap(([place, id]) => (Number(place) < PLACE ? id : []));
+    const first = above();
+    for (const days of [1, 29, 60]) {
+        for (const time of [days * DAY, DAY / 24]) {
+            await world.pass(time);
+            await world.join().ask('SystemSyncTime');
+        }
+        const powers = world.game.change((turn) =>
+            Array.from({ length: LAST - 1 }, (_, i) => Number(rowOn(turn, i + 1).infactPower)),
+        );
+        const rises = powers.flatMap((power, i) => (i && power > powers[i - 1]! ? i + 1 : []));
+        // The player is weaker than those around him.
+        expect(rises.filter((place) => place !== PLACE + 1)).toEqual([]);
+        expect(world.game.state.world.ladder[PLACE]).toBe(roleId);
+        expect(new Set(above())).toEqual(new Set(first));
+    }
 });
 
 test('somebody whom nobody plays and who was driven out comes back where he stood, not at the top', async () => {

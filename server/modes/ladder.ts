@@ -134,21 +134,36 @@ export function keepReport(turn: Turn, report: CmdCompeteReport): void {
 }
 
 /**
- * People whom nobody plays stand well above the places where newcomers begin, the strongest highest. Whoever was driven out
- * comes back near the place that he is worth.
+ * As they grow, people whom nobody plays move up past the neutral armies and past each other, so that strength falls with
+ * the place; but never past a player. Whoever was driven out begins again below the last one.
  */
 export function enlist(turn: Turn): void {
-    const { before, state } = turn;
-    const known = new Set(Object.values(before.world.ladder));
-    const ids = Object.values(state.roles).flatMap(({ script, CmdRole }) => (script ? CmdRole.id : []));
-    if (ids.every((id) => known.has(id))) return;
-    const powers = new Map(ids.map((id) => [id, Number(powerOf(defenders(turn, id)))]));
-    ids.toSorted((a, b) => powers.get(b)! - powers.get(a)!).forEach((id, i) => {
-        if (known.has(id)) return;
-        let place = 3 + 14 * i;
-        while (state.world.ladder[place]) place++;
-        if (place < endOfLadder(turn.ref)) state.world.ladder[place] = id;
-    });
+    const { before, state, ref } = turn;
+    const places = Object.entries(state.world.ladder).map(([place, id]) => ({ place: Number(place), id }));
+    const isPlayed = ({ id }: { id: number }): boolean => !before.roles[id]?.script;
+    const players = places.filter(isPlayed).toSorted((a, b) => a.place - b.place);
+    const standing = new Map(places.map(({ place, id }) => [id, place]));
+    /** The first place that somebody can reach: the one below the next player above him. */
+    const reach = (id: number): number =>
+        1 + (players.findLast(({ place }) => place < (standing.get(id) ?? Infinity))?.place ?? 0);
+
+    const people = Object.values(state.roles)
+        .flatMap(({ script, CmdRole: { id } }) => (script ? id : []))
+        .map((id) => ({ id, first: reach(id), power: Number(powerOf(defenders(turn, id))) }))
+        .toSorted((a, b) => b.power - a.power || a.id - b.id);
+    const ladder: Record<number, number> = Object.fromEntries(players.map(({ place, id }) => [place, id]));
+    for (const first of new Set(people.map((one) => one.first))) {
+        const group = people.filter((one) => one.first === first);
+        const end = players.find(({ place }) => place >= first)?.place ?? endOfLadder(ref);
+        for (let place = first; place < end && group.length; place++) {
+            const { npcList } = ref.RefMgrcompeteNpc.getRef('id', place)!;
+            const isFull = end - place <= group.length;
+            if (isFull || group[0]!.power >= neutralPower(npcList, ref)) ladder[place] = group.shift()!.id;
+        }
+    }
+    const isSame =
+        places.length === Object.keys(ladder).length && places.every(({ place, id }) => ladder[place] === id);
+    if (!isSame) state.world.ladder = ladder;
 }
 
 export const ladderTimers: Timers = {
