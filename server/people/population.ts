@@ -13,6 +13,7 @@ import { openRings } from '../modes/rings';
 import { leaveTraces } from '../modes/relic';
 import { newRole, type State } from '../state';
 import type { Turn } from '../Turn';
+import { callToWar } from '../world/warCities';
 import { wage } from '../world/worldWar';
 
 /*
@@ -29,6 +30,7 @@ const OWN_HABITS: Habit[] = [growUp, skirmish];
 /** And one for each that they do together. */
 const HABITS: Habit[] = [
     wage,
+    callToWar,
     fillPosts,
     holdContest,
     buySmallThings,

@@ -1,12 +1,11 @@
-import { CAPITAL, CityType, FACED_GATES, GATES, NOBODY } from '#app/game/model/world/cityRules';
-import type { CmdForceBuffCity } from '#protobuf/messages';
+import { CAPITAL, FACED_GATES, GATES, NOBODY } from '#app/game/model/world/cityRules';
 import { beginCapitalWar, endIfOver } from './capitalWar';
-import { pick } from '../chance';
-import { landOf } from './land';
 import type { Timers } from '../rooms';
 import { endNationalWar, nationalWar } from './nationalWar';
 import type { Turn } from '../Turn';
+import { isBehind } from '../people/population';
 import { attack, defend, station } from '../people/volunteers';
+import { BORDERS, drawCities } from './warCities';
 import { citiesNow } from './worldCities';
 
 /* What happens on evenings of war, whoever plays: in summer the forces fight for cities on their borders, in spring for the capital. */
@@ -19,60 +18,14 @@ const NEAR = 10 * MINUTE;
 /** Whoever has won a city has so long to bring defenders there before others set out against it. */
 const RESPITE = 5 * MINUTE;
 
-/** Whose target each border has, and who holds it against him. */
-const BORDERS = [
-    { line: 'line12', force: 1, rival: 2 },
-    { line: 'line23', force: 2, rival: 3 },
-    { line: 'line13', force: 3, rival: 1 },
-] as const;
-
-/** Nobody fights for those on such an evening. */
-const SPARED: readonly number[] = [CityType.capital, CityType.gate, CityType.main];
-/** Cities that lie on the border of the maps are so much likelier. */
-const ON_LINE = 4;
-
-/**
- * The cities of this evening, by force: each at the end of its own land, so that its heroes can march there, and whoever loses
- * it back, also while the others are fought for. Towns of its rival come first, and easy ones are likelier.
- */
-function drawCities(turn: Turn): void {
-    const { state, ref } = turn;
-    const cities = citiesNow(turn);
-    const ownerOf = (id: number): number | undefined => cities[id]?.force;
-    const rowOf = (id: number) => ref.RefMgrcity.getRef('id', id)!;
-    const drawn: Required<CmdForceBuffCity>[] = [];
-    for (const { line, force, rival } of BORDERS) {
-        const isOpen = (id: number): boolean => {
-            const all = [...drawn, { cityId: id, force }];
-            const isFought = (other: number): boolean => all.some(({ cityId }) => cityId === other);
-            return all.every(({ cityId, force: attacker }) => {
-                const holder = ownerOf(cityId)!;
-                const canComeBack = holder === NOBODY || landOf(ownerOf, holder, isFought).own.has(cityId);
-                return canComeBack && landOf(ownerOf, attacker, isFought).beyond.has(cityId);
-            });
-        };
-        const near = [...landOf(ownerOf, force).beyond].filter(
-            (id) => !SPARED.includes(rowOf(id).cityType) && !drawn.some(({ cityId }) => cityId === id),
-        );
-        const open = near.filter(isOpen);
-        const ofRival = open.filter((id) => cities[id]!.force === rival);
-        const towns = ofRival.filter((id) => rowOf(id).cityType !== CityType.stronghold);
-        const choice = [towns, ofRival, open, near].find((list) => list.length);
-        if (!choice) continue;
-        const onLine: readonly number[] = ref.RefMgrplayingConfig.getRef('key', line).value;
-        const weightOf = (id: number): number => (onLine.includes(id) ? ON_LINE : 1) / rowOf(id).minHeroLevel;
-        drawn.push({ cityId: pick(state.world, choice, weightOf), force });
-    }
-    state.world.warCities = drawn;
-}
-
 export const warTimers: Timers = {
     /** Runs through the evening of a war between the forces. */
     nationalWar(turn) {
         const { state, now } = turn;
         const { isKnown, isOn } = nationalWar(turn);
         if (!isKnown) return endNationalWar(turn);
-        if (!state.world.warCities.length) turn.later('warCities', now);
+        // The borders may have moved while nobody looked: then the cities are drawn for whoever looks first.
+        if (!state.world.warCities.length && !isBehind(state, now)) drawCities(turn);
         // While nobody plays, the forces only wage their slow war.
         if (isOn && turn.isWatched) {
             for (const { cityId, force } of state.world.warCities) {
@@ -86,9 +39,6 @@ export const warTimers: Timers = {
         }
         turn.later('nationalWar', now + EVERY);
     },
-
-    /** Once the borders are where nobody's doings have brought them. */
-    warCities: drawCities,
 
     /** Runs through the evening of a war for the capital. */
     capitalWar(turn) {
