@@ -16,7 +16,8 @@ const heroes = (roleId: number, ids: readonly number[], stage: number) =>
     );
 
 const getRefNameById = (id: number): string => `${id}`;
-DI.Ref = { RefMgrgameConfig: ref.RefMgrgameConfig, getRefNameById } as never;
+const { RefMgrgameConfig, RefMgrcompeteConfig, RefMgrmilitaryRank } = ref;
+DI.Ref = { RefMgrgameConfig, RefMgrcompeteConfig, RefMgrmilitaryRank, getRefNameById } as never;
 
 test('a defeat names the empty place and the soldiers who were missing, and nothing to those who only watch', () => {
     const own = heroes(1, [610_001], 0.2).map((hero) => withRows(hero, (_, place) => ({ life: place ? 0 : 100 })));
@@ -37,5 +38,21 @@ test('where place fights against place, one strong hero does not hide the weak o
     ] as const;
     const wraps = writeReport(ref, fight(ref, sides, 1, 'bouts'), { battleId: '1', startTime: 0 });
     expect(defeatReasons(wraps, 1, true).map(({ text }) => text)).toEqual(['有2场，对方英雄高出5级以上']);
-    expect(defeatReasons(wraps, 1, false)).toEqual([]);
+});
+
+test('between equals a defeat was close; on the ladder a place that is still shut names the rank that opens it', () => {
+    const kinds = (ids: readonly number[], rank?: number) => {
+        const sides = [
+            { force: 1, heroes: heroes(1, ids, 0.2) },
+            { force: 2, heroes: heroes(2, [610_003, 600_002, 610_001, 620_011], 0.2) },
+        ] as const;
+        const wraps = writeReport(ref, fight(ref, sides, 1, 'bouts'), { battleId: '1', startTime: 0 });
+        return defeatReasons(wraps, 1, true, rank).map(({ kind, text }) => [kind, text]);
+    };
+    const four = [610_003, 600_002, 610_001, 620_011];
+    expect(kinds(four).map(([kind]) => kind)).toEqual(['惜败']);
+    const { name } = ref.RefMgrmilitaryRank.getRef('id', 5)!;
+    expect(kinds(four.slice(1), 1)[0]).toEqual(['军衔', `对方多1名英雄，军衔到${name}能再上一名`]);
+    expect(kinds(four.slice(1), 5)[0]![0]).toBe('空位');
+    expect(kinds(four.slice(1))[0]![0]).toBe('空位');
 });

@@ -2,12 +2,13 @@ import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import { DI } from '#app/controller/DI';
 import { BattleSoldierIndex } from '#app/game/model/battle/battleRules';
+import { openPlaces, rankForPlace } from '#app/game/model/duplicateArena/ladderRules';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import type { CmdBattleForce, CmdBattleHero, CmdBattleWrap } from '#protobuf/messages';
 
 /** Something that was missing in a battle, and where the player finds it. */
 export interface DefeatReason {
-    readonly kind: '空位' | '兵种' | '兵力' | '疲劳' | '战力';
+    readonly kind: '空位' | '军衔' | '兵种' | '兵力' | '疲劳' | '战力' | '惜败';
     readonly text: string;
     readonly goto: RefRows['goto']['key'];
     readonly tab?: string;
@@ -24,8 +25,13 @@ const mean = (list: readonly CmdBattleHero[], of: (hero: CmdBattleHero) => numbe
 const soldiers = ({ tlCmdBattleHeroSoldier: rows }: CmdBattleHero, part: 'life' | 'initLife'): number =>
     rows.reduce((sum, row) => sum + row[part], 0);
 
-/** Why the player has lost, the worst first: nothing when others have fought, or when it was only bad luck. */
-export function defeatReasons(wraps: readonly CmdBattleWrap[], roleId: number, isContest: boolean): DefeatReason[] {
+/** Why the player has lost, the worst first; nothing when others have fought. On the ladder his `rank` says how many heroes he may send. */
+export function defeatReasons(
+    wraps: readonly CmdBattleWrap[],
+    roleId: number,
+    isContest: boolean,
+    rank?: number,
+): DefeatReason[] {
     const isOwn = (hero: CmdBattleHero): boolean => hero.roleId === roleId;
     const hasOwn = ({ tlCmdBattleHero }: CmdBattleForce): boolean => tlCmdBattleHero.some(isOwn);
     const sides = wraps[0]?.tlCmdBattleForce ?? [];
@@ -35,7 +41,12 @@ export function defeatReasons(wraps: readonly CmdBattleWrap[], roleId: number, i
     if (!own.length) return [];
     const reasons: DefeatReason[] = [];
 
-    if (side.length < others.length) {
+    const next = rank === undefined ? undefined : rankForPlace(rank, DI.Ref);
+    if (next && side.length < others.length && side.length >= openPlaces(rank!, DI.Ref)) {
+        const name = FW.G_W(DI.Ref.RefMgrmilitaryRank.getRef('id', next)!.name);
+        const text = say('对方多{0}名英雄，军衔到{1}能再上一名', others.length - side.length, name);
+        reasons.push({ kind: '军衔', text, goto: 'militaryrank' });
+    } else if (side.length < others.length) {
         const text = isContest
             ? say('有{0}个位置没人上阵，那几场直接算输', others.length - side.length)
             : say('我方{0}名英雄，对方有{1}名', side.length, others.length);
@@ -70,6 +81,7 @@ export function defeatReasons(wraps: readonly CmdBattleWrap[], roleId: number, i
 
     const stronger = isContest ? strongerRivals(wraps, isOwn) : strongerSide(own, others);
     if (stronger) reasons.push({ kind: '战力', text: stronger, goto: 'hero' });
+    if (!reasons.length) reasons.push({ kind: '惜败', text: say('双方旗鼓相当，这次运气在对面'), goto: 'hero' });
     return reasons;
 }
 

@@ -1,5 +1,6 @@
 import { DI } from '#app/controller/DI';
 import { needsSoldiers } from '#app/game/ctrl/guide/Condition';
+import { enumBattleType } from '#app/generated/refGen/RefEnum';
 import type { Com } from '#platform/ui/Com';
 import { defeatReasons, type DefeatReason } from '../defeatReasons';
 import { BattleUIResultSystem, GAP } from './BattleUIResultSystem';
@@ -24,7 +25,10 @@ export class BattleUIFailSystem extends BattleUIResultSystem {
         super.updateView();
         const { tlCmdBattleWrap, cmdBattleWrap } = this.battleECS.initParams;
         const wraps = tlCmdBattleWrap ?? (cmdBattleWrap ? [cmdBattleWrap] : []);
-        const reasons = defeatReasons(wraps, DI.CacheMgr.getCmdRole()!.id, this.battleECS.countsWins);
+        const { id, militaryRank } = DI.CacheMgr.getCmdRole()!;
+        const { battleTargetType, countsWins } = this.battleECS;
+        const rank = battleTargetType === enumBattleType.duplicateArena ? militaryRank : undefined;
+        const reasons = defeatReasons(wraps, id, countsWins, rank);
         const list = this.com!.tm('list_败因');
         const isLow = this.com!.getSelectedPage('手机') === '横' && this.goods.length > 0;
         const shown = reasons.slice(0, isLow ? MOST - 1 : MOST);

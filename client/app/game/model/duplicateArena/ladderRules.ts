@@ -8,6 +8,10 @@ const PLACES = 3;
 export const openPlaces = (militaryRank: number, { RefMgrcompeteConfig }: RefBase): number =>
     PLACES + RefMgrcompeteConfig.getRef('key', 'military').value.filter((rank) => militaryRank >= rank).length;
 
+/** The rank with which somebody may send one hero more; nothing once all places are open. */
+export const rankForPlace = (militaryRank: number, { RefMgrcompeteConfig }: RefBase): number | undefined =>
+    RefMgrcompeteConfig.getRef('key', 'military').value.find((rank) => militaryRank < rank);
+
 /** Where whoever has yet to win stands. */
 export const endOfLadder = ({ RefMgrcompeteConfig }: RefBase): number =>
     RefMgrcompeteConfig.getRef('key', 'rankingLimit').value + 1;
