@@ -1,12 +1,7 @@
 import { act, finish, save, steps, talk } from './_steps';
 
 export default steps(1000, [
-    [
-        act('openUI', { cname: 'GuideOpen' }),
-        act('waitUI', { cname: 'GuideOpen', isOpen: 0 }),
-        act('showGuideChapter'),
-        save,
-    ],
+    [act('wakeUp'), save],
     [act('showWarn'), act('camerAtPveEntrance'), act('setGun', { type: 1 }), talk(1000, 1), save],
     [act('setGun', { type: 2 }), talk(1000, 2), act('removeWarn'), finish],
 ]);

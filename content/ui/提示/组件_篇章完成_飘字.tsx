@@ -15,7 +15,7 @@ export default (
         }}
     >
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
-        <box bg="banner-win" w={750} h={96} justify="center" align="center">
+        <box name="banner" bg="banner-win" w={750} h={96} justify="center" align="center">
             <row h={96} gap={18} align="center" when="显示完成=是">
                 <text name="text_tip" size={28} rich maxW={520} wrap outline>
                     {'{content}'}

@@ -11,7 +11,7 @@ const Bubble = ({ side }: { side: '左' | '右' }) => {
             gap={10}
             when={`方向=${side}`}
         >
-            <text name={`text_${name}_name`} size={28} color="amber" outline self="stretch">
+            <text name={`text_${name}_name`} size={28} color="dark" self="stretch">
                 秘书
             </text>
             <text name={`text_${name}_content`} size={24} color="dark" rich wrap self="stretch">

@@ -26,8 +26,14 @@ export default (
             ],
         }}
     >
-        <shape name="upper" left={-1200} right={-1200} top={-700} h={1368} fill={0x030405} />
-        <shape name="lower" left={-1200} right={-1200} bottom={-700} h={1368} fill={0x030405} />
+        <column left={0} right={0} top={0} bottom={0}>
+            <box name="upper" grow={1} self="stretch">
+                <shape left={-1200} right={-1200} top={-700} bottom={-2} fill={0x030405} />
+            </box>
+            <box name="lower" grow={1} self="stretch">
+                <shape left={-1200} right={-1200} top={-2} bottom={-700} fill={0x030405} />
+            </box>
+        </column>
         <column left={0} right={0} top={0} bottom={0} gap={26} align="center" justify="center">
             {lines.map(({ text }, i) => (
                 <text name={`line_${i}`} fixed size={32} alpha={0}>

@@ -14,6 +14,8 @@ export class Paragraph {
     /** What is too long for its width is drawn smaller, down to this share; then it is cut. */
     smallest = 0.7;
     align: 'left' | 'center' | 'right' = 'left';
+    /** Only so many letters are shown yet; the others keep their places. */
+    shown = Infinity;
     /** Pictures for some of the letters. */
     font: FontAsset | undefined;
 
@@ -52,7 +54,7 @@ export class Paragraph {
 
     /** Goes through all letters as they stand in a box of this width, from `top` on. */
     walk(width: number, top: number, visit: Visit): void {
-        const { letters, runs, size, drawnSize, lineGap } = this;
+        const { letters, runs, shown, size, drawnSize, lineGap } = this;
         const share = { left: 0, center: 0.5, right: 1 }[this.align];
         let middle = top + (size * LINE) / 2;
         let run = 0;
@@ -63,12 +65,12 @@ export class Paragraph {
                 visit(letter, runs[run]!, x, middle, letterWide);
                 x += letterWide;
             };
-            for (let at = line.start, next = 0; at < line.end; at = next) {
+            for (let at = line.start, next = 0; at < Math.min(line.end, shown); at = next) {
                 while (runs[run + 1] && runs[run + 1]!.start <= at) run++;
                 next = letterEnd(letters, at);
                 step(letters.slice(at, next));
             }
-            if (line.cut) step('…');
+            if (line.cut && line.end <= shown) step('…');
             middle += size * LINE + lineGap;
         }
     }

@@ -114,3 +114,26 @@ test('an input takes its text without a page, and reports the end of editing onc
     input.blur();
     expect(typed).toEqual(['[color=#ff0000]']);
 });
+
+test('letters that are revealed one by one stand where they will stand in the end', () => {
+    const text = make({
+        w: 100,
+        h: 80,
+        auto: 2,
+        wrap: true,
+        rich: true,
+        text: '天[color=#b10404]黑[/color]以后没有人出门',
+    });
+    const places = (): number[][] => {
+        const all: number[][] = [];
+        text.paragraph.walk(text.width, 0, (_letter, _run, x, middle) => void all.push([x, middle]));
+        return all;
+    };
+    const whole = places();
+    expect(text.length).toBe(whole.length);
+    const { height } = text;
+    for (let letters = 0; letters <= whole.length; letters++) {
+        text.reveal(letters);
+        expect([places(), text.height]).toEqual([whole.slice(0, letters), height]);
+    }
+});

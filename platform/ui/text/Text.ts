@@ -125,6 +125,16 @@ export class Text<Var extends string = string> extends Obj implements FrameUser 
         return { text, runs: PLAIN };
     }
 
+    /** Letters as they are read, without markup. */
+    get length(): number {
+        return this.paragraph.letters.length;
+    }
+    /** Shows only so many letters, each where it will stand in the end. */
+    reveal(letters: number): void {
+        this.paragraph.shown = letters;
+        this.node.refresh();
+    }
+
     // ---- how it looks
 
     get color(): Color {

@@ -8,6 +8,7 @@ import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { TimeUtil } from '#app/utils/TimeUtil';
+import { placeFinger } from '../guide/GuideCom';
 import { gotoTargets } from './gotoTargets';
 import { GoToGetAchievement } from './PanelGoToGetAchievement';
 
@@ -129,7 +130,7 @@ export class CtrlGoto extends CtrlBehavior {
         const place = (): void => {
             if (target.destroyed) return this.removeCustomGuideCom();
             const point = target.localToGlobal(x * target.width, y * target.height);
-            finger.setPosition(point.x, point.y);
+            placeFinger(finger, point.x, point.y, Stage.current.height);
         };
         place();
         // It follows what has found another place.

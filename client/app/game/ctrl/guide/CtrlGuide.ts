@@ -3,6 +3,7 @@ import { FW } from '#framework/FW';
 import { Stage } from '#platform/stage/Stage';
 import type { Touch } from '#platform/stage/Touches';
 import type { Com } from '#platform/ui/Com';
+import { find } from '#platform/ui/find';
 import type { Obj } from '#platform/ui/Obj';
 import { UIPackage } from '#platform/ui/UIPackage';
 import { DI } from '#app/controller/DI';
@@ -211,6 +212,11 @@ export class CtrlGuide extends CtrlBehavior {
     }
     removeCustomGuideCom(): void {
         DI.CtrlMgr.CtrlGoto.removeCustomGuideCom();
+    }
+    /** How far down the stage something is pointed at. */
+    get fingerY(): number | undefined {
+        const overlay = this.getRunningGuideSectionMgr()?.gcom_guide?.isInSight ? 'guide' : 'way';
+        return find(DI.guideRoot, `${overlay}.动画_新手引导_手指`)?.localToGlobal(0, 0).y;
     }
     getCustomGuideComParent(): Com | null {
         return DI.CtrlMgr.CtrlGoto.getCustomGuideComParent() ?? null;

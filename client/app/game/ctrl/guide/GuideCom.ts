@@ -19,11 +19,21 @@ export interface Focus {
     readonly flipx?: number;
     /** Words above it. */
     readonly tips?: string;
+    /** 1: whoever taps beside it is told more; `tips` is a key of `guideConfig` then, too. */
+    readonly showTips?: number;
     /** All but the target is dark, unless the player may do something else. */
     readonly isSpotlight?: boolean;
     /** From the middle of the target to the finger. */
     readonly offsetX?: number;
     readonly offsetY?: number;
+}
+
+/** The hand is so high. */
+const HAND = 150;
+
+/** Puts a finger at a point. Where there is no room for the hand below it, it comes from above. */
+export function placeFinger(finger: Obj, x: number, y: number, height: number): void {
+    finger.setPosition(x, y).scaleY = y + HAND > height ? -1 : 1;
 }
 
 /** The second tap on a screen that closes with the first isn't meant for what lies below. */
@@ -44,8 +54,9 @@ export class GuideCom extends Com<'ui://新手引导/组件_新手引导'> {
     /** His last touch was for something else. */
     hasStrayed = false;
     onTap: (() => void) | undefined;
-    onMiss: (() => void) | undefined;
+    onMiss: ((focus: Focus) => void) | undefined;
     private target: Obj | undefined;
+    private focus: Focus = {};
 
     override setupAfterAdd(): void {
         super.setupAfterAdd();
@@ -91,7 +102,7 @@ export class GuideCom extends Com<'ui://新手引导/组件_新手引导'> {
     private onClick({ x, y }: Touch): void {
         const at = this.globalToLocal(x, y);
         if (this.isOnTarget(at.x, at.y)) this.onTap?.();
-        else this.onMiss?.();
+        else this.onMiss?.(this.focus);
     }
 
     /** Follows the target wherever it moves. */
@@ -103,6 +114,7 @@ export class GuideCom extends Com<'ui://新手引导/组件_新手引导'> {
         const to = this.globalToLocal(end.x, end.y);
         this.setFocus((from.x + to.x) / 2, (from.y + to.y) / 2, to.x - from.x, to.y - from.y, focus);
         this.target = target;
+        this.focus = focus;
     }
 
     /** Points at a place on the screen. */
@@ -119,7 +131,7 @@ export class GuideCom extends Com<'ui://新手引导/组件_新手引导'> {
             if (hasFinger) finger.tmt('t0').play(undefined, -1);
         }
         finger.scaleX = flipx ? -1 : 1;
-        finger.setPosition(x + offsetX + (flipx ? MIRRORED : 0), y + offsetY);
+        placeFinger(finger, x + offsetX + (flipx ? MIRRORED : 0), y + offsetY, this.height);
         const box = this.tm('组件_点击');
         box.setSize(Math.max(width, LEAST.width) + MARGIN, Math.max(height, LEAST.height) + MARGIN);
         box.setPosition(x - box.width / 2, y - box.height / 2);

@@ -163,7 +163,10 @@ export class GuideSectionMgr extends ScriptObject {
         const com = (this.gcom_guide ??= FW.FairyMgr.createCom('ui://新手引导/组件_新手引导') as unknown as GuideCom);
         com.name = 'guide';
         com.isForce = isForce;
-        com.onMiss = () => this.playFingerOutside();
+        com.onMiss = ({ showTips, tips = '' }) => {
+            this.playFingerOutside();
+            if (showTips) DI.showTip(DI.ModelMgr.ModelGuide.getTextByKey(tips));
+        };
         return com.toParent(DI.guideRoot).fit();
     }
 

@@ -1,11 +1,11 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import { LayerOrder } from '#framework/layer/LayerOrder';
+import type { Text } from '#platform/ui/text/Text';
 import { DI } from '#app/controller/DI';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { TimeUtil } from '#app/utils/TimeUtil';
-import { typed } from './typed';
 
 /** What is said, line by line: rows of `guideConfig`. */
 export interface Talk {
@@ -24,9 +24,8 @@ export class LayerGuideDialog extends GameLayer.of('ui://新手引导/组件_对
     private talk!: Talk['tlTalk'];
     private index = 0;
     /** The line that is being said, and how much of it has been. */
-    private text = '';
+    private field!: Text;
     private cursor = 0;
-    private field!: { text: string };
     private startTime = 0;
 
     protected override get coreHeight(): number {
@@ -40,7 +39,7 @@ export class LayerGuideDialog extends GameLayer.of('ui://新手引导/组件_对
     }
 
     private onTap(): void {
-        if (this.cursor < this.text.length) this.show(this.text.length);
+        if (this.cursor < this.field.length) this.show(this.field.length);
         else this.updateView();
     }
 
@@ -55,19 +54,18 @@ export class LayerGuideDialog extends GameLayer.of('ui://新手引导/组件_对
         com.tm(isLeft ? 'licon' : 'ricon').url = ResourceMgr.handlePath(url);
         com.tm(isLeft ? 'text_left_name' : 'text_right_name').text = FW.G_W(name);
         this.field = com.tm(isLeft ? 'text_left_content' : 'text_right_content');
-        this.text = FW.G_W(text);
+        this.field.text = FW.G_W(text);
         this.startTime = TimeUtil.LocalNow() + delay;
         this.show(0);
     }
 
     override update(): void {
-        if (this.cursor >= this.text.length || TimeUtil.LocalNow() < this.startTime) return;
-        this.show(typed(this.text, this.cursor));
+        if (this.cursor < this.field.length && TimeUtil.LocalNow() >= this.startTime) this.show(this.cursor + 1);
     }
 
-    private show(length: number): void {
-        this.cursor = length;
-        this.field.text = this.text.slice(0, length);
+    private show(letters: number): void {
+        this.cursor = letters;
+        this.field.reveal(letters);
     }
 }
 

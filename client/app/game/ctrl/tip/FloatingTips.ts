@@ -14,6 +14,8 @@ const TIP_SPACING = 100;
 export const TIP_TIME = 1300;
 const TASK_TIP_TIME = 3000;
 const RISE = { pixels: 50, ms: 1000 };
+/** From a finger to the edge of what it points at, and of its hand. */
+const FINGER = 100;
 /** Whatever is in the way of something new hurries out. */
 const HURRY = 3;
 
@@ -52,7 +54,14 @@ export class FloatingTips {
         if (done) tip.tm('text_tip').setVar('content', text).flushVars();
         else tip.tm('text_tip1').text = text;
         tip.tmt('t0').play();
-        await FW.Task.delay(TASK_TIP_TIME);
+        const end = TimeUtil.LocalNow() + TASK_TIP_TIME;
+        const banner = tip.tm('banner');
+        const home = banner.y;
+        await FW.Task.waitUntil(() => {
+            banner.y = home + roomFor(home + banner.height);
+            return TimeUtil.LocalNow() >= end;
+        });
+        banner.y = home;
         FW.FairyMgr.deleteObject(tip);
     }
 
@@ -83,6 +92,12 @@ export class FloatingTips {
         });
         this.rising = motion;
     }
+}
+
+/** How far a banner at the top has to move down: the player sees what a finger points at there. */
+function roomFor(height: number): number {
+    const y = DI.CtrlMgr.CtrlGuide.fingerY;
+    return y !== undefined && y - FINGER < height ? y + FINGER : 0;
 }
 
 const open = (address: string): Com => place(FW.FairyMgr.createCom(address, 'pool')!, UIOrder.Tips);

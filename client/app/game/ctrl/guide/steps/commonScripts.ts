@@ -66,6 +66,18 @@ export const commonScripts = {
         else yield* at.free(() => !isOpen(cname));
     },
 
+    /** The player opens his eyes, and is told where he is, before he sees anything to tap. */
+    *wakeUp(at: ScriptBase): Steps {
+        const { CtrlGuide, CtrlMainCity } = DI.CtrlMgr;
+        CtrlMainCity.mainCityEcs.showWords(false);
+        try {
+            CtrlGuide.GuideOpen.load();
+            yield* at.letPass('GuideOpen');
+            yield* commonScripts.showGuideChapter(at);
+        } finally {
+            CtrlMainCity.mainCityEcs.showWords(true);
+        }
+    },
     *showGuideChapter(at: ScriptBase): Steps {
         DI.CtrlMgr.CtrlGuide.showGuideChapter();
         yield* at.letPass('GuideShowChapter');

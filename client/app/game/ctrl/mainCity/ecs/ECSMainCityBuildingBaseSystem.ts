@@ -111,7 +111,7 @@ export abstract class ECSMainCityBuildingBaseSystem extends ECSMainCityBaseSyste
         controller.system = this;
         controller.load(this._objController);
         this.showSelectInfo(entityId);
-        this.makeRoom(true);
+        this.scene.makeRoom(true);
     }
 
     /** Hook: more is shown of a selected entity. */
@@ -127,12 +127,7 @@ export abstract class ECSMainCityBuildingBaseSystem extends ECSMainCityBaseSyste
         if (!view) return;
         view.removeViewWorldItem(ViewMainController);
         view.removeViewWorldItem(ViewBuildingSelectEffect);
-        this.makeRoom(false);
-    }
-
-    private makeRoom(isSelected: boolean): void {
-        DI.CtrlMgr.CtrlMainUI.setMainUIVisible(!isSelected);
-        this.scene.headsCom!.visible = !isSelected;
+        this.scene.makeRoom(false);
     }
 
     // ---- for whoever points at something here

@@ -6,6 +6,8 @@ import { throwAside } from '#framework/utils/throwAside';
 import { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { type EnterStep, GameBaseECS } from '#app/game/ecs/GameBaseECS';
+import { showLocks } from '../views/ViewLockCityBuilding';
+import { showPlates } from '../views/ViewMainHead';
 import { MainCitySortingOrder } from '../MainCitySortingOrder';
 import { ECSMainCityArmyProductionSystem } from './ECSMainCityArmyProductionSystem';
 import { ECSMainCityBankBuildingSystem } from './ECSMainCityBankBuildingSystem';
@@ -27,6 +29,12 @@ import { ECSMainCitySuperShopSystem } from './ECSMainCitySuperShopSystem';
 const PACKAGES = ['主界面', '主城地图', '功能建筑', '建筑系统', '新建筑弹窗', '城市动静'];
 
 type SystemClass<T extends ECSSystem> = new (scene: MainCityEcs) => T;
+
+/** The layers with the boards of the income, and with the plates of lots. */
+const WORDS: readonly number[] = [
+    MainCitySortingOrder.MAIN_CITY_MAP_PROFIT_NAME_ORDER,
+    MainCitySortingOrder.MAIN_CITY_MAP_LOT_PRODUCE_ORDER,
+];
 
 /** The map of the player's city: the ground, the buildings, and what floats above them. */
 export class MainCityEcs extends GameBaseECS {
@@ -168,6 +176,26 @@ export class MainCityEcs extends GameBaseECS {
         // Otherwise the battlefield closes it, when it is ready.
         if (!battle) CtrlLoading.closeLoadingView();
         await FW.Task.waitUntil(() => !stay.isValid || !CtrlLoading.loadingViewCom);
+    }
+
+    /** The bars, and what floats above buildings, make way for something on the map. */
+    makeRoom(isNeeded: boolean): void {
+        DI.CtrlMgr.CtrlMainUI.setMainUIVisible(!isNeeded);
+        if (this.headsCom) this.headsCom.visible = !isNeeded;
+    }
+
+    /** All that can be read or tapped, on the map and around it. */
+    showWords(visible: boolean): void {
+        this.makeRoom(!visible);
+        const { buildingMainCom, rootCom } = this;
+        if (!buildingMainCom || !rootCom) return;
+        showPlates(buildingMainCom, visible);
+        showLocks(buildingMainCom, visible);
+        for (let i = 0; i < rootCom.numChildren; i++) {
+            const layer = rootCom.getChildAt(i)!;
+            if (WORDS.includes(layer.sortingOrder)) layer.visible = visible;
+            if (layer.sortingOrder === MainCitySortingOrder.MAIN_CITY_MAP_LOT_ORDER) showLocks(layer as Com, visible);
+        }
     }
 
     override unload(): void {

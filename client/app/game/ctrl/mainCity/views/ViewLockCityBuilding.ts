@@ -1,6 +1,6 @@
 import { FW } from '#framework/FW';
 import { BigNum } from '#libutil/BigNum';
-import type { Com } from '#platform/ui/Com';
+import { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { BUILDING_TYPES, BuildingType } from '#app/ref/buildingTypes';
 import type { ViewExtendObj } from '#app/game/ctrl/viewExtend/ViewExtendObj';
@@ -14,6 +14,16 @@ const tlEffect = [
     'ui://主城地图/组件_特效_主城_建筑解锁_03',
 ];
 const tlEffectBoom = 'ui://主城地图/组件_特效_主城_清理杂物';
+
+const LOCK = 'ui://功能建筑/组件_建筑_待解锁';
+
+/** Those of all lots that lie in a layer. */
+export function showLocks(parent: Com, visible: boolean): void {
+    for (let i = 0; i < parent.numChildren; i++) {
+        const lock = parent.getChildAt(i)!;
+        if (lock instanceof Com && lock.url === LOCK) lock.visible = visible;
+    }
+}
 
 /** Lies over a locked lot, with its price. When the lot opens, the debris flies off and the lock is gone. */
 export class ViewLockCityBuilding extends ViewExtendObjItem {
@@ -31,7 +41,7 @@ export class ViewLockCityBuilding extends ViewExtendObjItem {
         this.building = building;
         building.setSelectedPage('解锁', '否');
         DI.Net.addEvent('CmdBuildingUnlockLotRspMsg', this, this.onUnlockLot);
-        const com = await this.createCom('ui://功能建筑/组件_建筑_待解锁', parent);
+        const com = await this.createCom(LOCK, parent);
         if (!com) return;
         const { type, consume } = DI.Ref.RefMgrbuildingLot.getRef('id', this.id)!;
         com.setSelectedPage('类型', BUILDING_TYPES[type]!);

@@ -17,6 +17,10 @@ const PARTS = [
     ['textCom', '文本'],
     ['upStarTipCom', '升星提示'],
 ] as const;
+/** Those of all buildings whose plates lie in a layer. */
+export function showPlates(parent: Com, visible: boolean): void {
+    for (const [i, [layer]] of PARTS.entries()) layerOf(parent, layer, i + 1).visible = visible;
+}
 /** The colour of the plate, by the building's quality. */
 const PLATES: Record<number, string> = { 3: '紫', 4: '橙', 5: '红' };
 /** Plates of lots hang a little lower. */
