@@ -27,6 +27,6 @@ export default (
         </box>
         <image name="call" src="ui://公用皮肤/glow" at={[-60, -60]} w={120} h={120} pivot={[0.5, 0.5]} alpha={0} />
         <image name="ring" src="ui://公用皮肤/glow" at={[-60, -60]} w={120} h={120} pivot={[0.5, 0.5]} />
-        <image name="hand" src="icon:pointing" at={[-8, -4]} w={96} h={96} rotation={40} pivot={[0, 0]} />
+        <image name="hand" src="icon:pointing" at={[-91, -79]} w={96} h={96} rotation={205} pivot={[0.95, 0.82]} />
     </com>
 );

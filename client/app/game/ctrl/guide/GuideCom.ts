@@ -8,6 +8,8 @@ import type { Obj } from '#platform/ui/Obj';
 /** What the player may tap is never smaller, whatever it looks like. */
 const LEAST = { width: 165, height: 188 };
 const MARGIN = 4;
+/** How far down the screen the words stand: above whatever is pointed at on a field. */
+const WORDS_AT = 0.18;
 /** From the finger's usual place to that of a mirrored one. */
 const MIRRORED = -108;
 
@@ -130,6 +132,7 @@ export class GuideCom extends Com<'ui://新手引导/组件_新手引导'> {
             finger.setSelectedPage('聚光', isSpotlight && this.isForce ? '是' : '否');
             if (hasFinger) finger.tmt('t0').play(undefined, -1);
         }
+        this.tm('文本_提示').y = WORDS_AT * this.height;
         finger.scaleX = flipx ? -1 : 1;
         placeFinger(finger, x + offsetX + (flipx ? MIRRORED : 0), y + offsetY, this.height);
         const box = this.tm('组件_点击');

@@ -11,8 +11,8 @@ import { battlefield, type Find, isOpen, type ScriptBase } from '../ScriptBase';
 import { raiseLimit } from './rankScripts';
 
 const PLACES = 5;
-/** The finger stands beside the fight, not on it. */
-const BESIDE_FIGHT = { offsetX: 140, offsetY: -120 };
+/** The finger points at the fight from below, and lies on nobody and no name. */
+const BELOW_FIGHT = { flipx: 1, offsetX: 130, offsetY: 70 };
 /** The section that tells what opened boxes are worth. */
 const POINTS = 2650;
 /** Milliseconds until the player may choose. */
@@ -38,7 +38,7 @@ function emptyPlace(): number {
 export const letFire = (at: ScriptBase, isDone: () => boolean): Steps =>
     at.letUse(
         onHud('位置_战场'),
-        { ...at.params, ...BESIDE_FIGHT, tips: FW.G_W('点击开始射击') },
+        { ...at.params, ...BELOW_FIGHT, tips: FW.G_W('点击开始射击') },
         () => isDone() || !isOpen('BattlePVE'),
     );
 
