@@ -128,8 +128,10 @@ export class LayerPveBox extends GameLayer.of('ui://战斗PVE/组件_PVE_宝箱'
     private renderListItem(_: number, item: Com<'ui://战斗PVE/组件_PVE_宝箱_项'>, { resId, icon }: Box): void {
         item.tm('icon').url = icon;
         item.tm('文本_名字').text = DI.Ref.getRefNameById(resId);
-        item.tm('文本_数量').text = `X${numberOf(resId)}`;
-        item.setSelectedPage('数量', numberOf(resId) ? '有' : '无');
+        const { spGuide, guideResId } = this.proxy;
+        const number = numberOf(resId) + Number(spGuide && resId === guideResId);
+        item.tm('文本_数量').text = `X${number}`;
+        item.setSelectedPage('数量', number ? '有' : '无');
         item.setSelectedPage('选中', resId === this.selected ? '是' : '否');
     }
 
