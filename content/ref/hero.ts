@@ -5,7 +5,7 @@ import { gotoIds, type GotoKey } from './_goto';
 import { heroes, type Hero, type HeroName } from './_heroes';
 import { leaders } from './_leaders';
 import { skillNamed } from './_skills';
-import { qualities } from './_quality';
+import { qualities, RED } from './_quality';
 import { soldiers, steps } from './_soldiers';
 import { tacticsOf } from './_tactics';
 import { talentInWords, talentsOf } from './_talents';
@@ -83,6 +83,7 @@ function heroRow([name, hero]: [HeroName, Hero]) {
         smallIcon: `ui://图标_头像/${look}`,
         iconKapai: `ui://图标_卡牌_${qualities[quality]!.name}/${look}`,
         image: `英雄_${look}.png`,
+        closedEyes: quality >= RED ? `英雄_${look}_闭眼.png` : undefined,
         atkAniUrl: `heroAni_${look}_背面`,
         defAniUrl: `heroAni_${look}_正面`,
     };
@@ -112,6 +113,7 @@ function leaderRow({ name, resId, quality, like, icon, image, figure }: (typeof 
         smallIcon: icon,
         iconKapai: `${icon}_大`,
         image,
+        closedEyes: undefined,
         atkAniUrl: `heroAni_${figure}_背面`,
         defAniUrl: `heroAni_${figure}_正面`,
     };
@@ -179,6 +181,8 @@ export default table({
         /** On a card, and full-length. */
         iconKapai: picture,
         image: picture,
+        /** Of those who breathe and blink: the rows of that picture with the eyes, closed. */
+        closedEyes: optional(picture),
         /** The animation packages of an attacker and of a defender. */
         atkAniUrl: text,
         defAniUrl: text,

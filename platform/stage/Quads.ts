@@ -33,6 +33,9 @@ function indicesFor(count: number): Uint32Array {
     return indices;
 }
 
+/** What is cut out of a picture, in shares of its size. */
+export type Part = readonly [left: number, top: number, right: number, bottom: number];
+
 /** Pictures from one page in one colour: what the renderer puts into its batch as a whole. */
 class Run implements DefaultBatchableMeshElement {
     readonly batcherName = 'default';
@@ -40,7 +43,6 @@ class Run implements DefaultBatchableMeshElement {
     readonly packAsQuad = false;
     readonly indexOffset = 0;
     readonly attributeOffset = 0;
-    readonly roundPixels = 1;
     declare _textureId: DefaultBatchableMeshElement['_textureId'];
     declare _attributeStart: DefaultBatchableMeshElement['_attributeStart'];
     declare _indexStart: DefaultBatchableMeshElement['_indexStart'];
@@ -59,6 +61,9 @@ class Run implements DefaultBatchableMeshElement {
 
     constructor(private readonly quads: Quads) {}
 
+    get roundPixels(): 0 | 1 {
+        return this.quads.roundPixels ? 1 : 0;
+    }
     get attributeSize(): number {
         return this.room * 4;
     }
@@ -76,9 +81,15 @@ class Run implements DefaultBatchableMeshElement {
         return multiplyHexColors(this.tint, groupColor) + (groupColorAlpha & 0xff000000);
     }
 
-    add({ uvs }: Texture, x: number, y: number, width: number, height: number): void {
+    /** Room for one more; gives the place of its first corner. */
+    private next(): number {
         const at = this.count++ * 8;
         if (at === this.positions.length) this.grow();
+        return at;
+    }
+
+    add({ uvs }: Texture, x: number, y: number, width: number, height: number): void {
+        const at = this.next();
         const { positions, uvs: target } = this;
         const left = x + NUDGE;
         const top = y + NUDGE;
@@ -94,6 +105,15 @@ class Run implements DefaultBatchableMeshElement {
         target[at + 5] = uvs.y2;
         target[at + 6] = uvs.x3;
         target[at + 7] = uvs.y3;
+    }
+
+    addPart({ uvs }: Texture, [left, top, right, bottom]: Part, corners: ArrayLike<number>): void {
+        const at = this.next();
+        const [width, height] = [uvs.x2 - uvs.x0, uvs.y2 - uvs.y0];
+        const [x0, y0] = [uvs.x0 + width * left, uvs.y0 + height * top];
+        const [x1, y1] = [uvs.x0 + width * right, uvs.y0 + height * bottom];
+        this.positions.set(corners, at);
+        this.uvs.set([x0, y0, x1, y0, x1, y1, x0, y1], at);
     }
 
     private grow(): void {
@@ -133,6 +153,7 @@ export class Quads extends ViewContainer {
 
     constructor(private readonly draw: (quads: Quads) => void) {
         super({});
+        this.roundPixels = true;
     }
 
     /** The pictures are others now. */
@@ -145,6 +166,11 @@ export class Quads extends ViewContainer {
     add(texture: Texture, x: number, y: number, width: number, height: number, color = 0xffffff): void {
         const tint = ((color & 0xff) << 16) | (color & 0xff00) | (color >> 16);
         this.runFor(texture, tint).add(texture, x, y, width, height);
+    }
+
+    /** The same for a part of one that lies unturned, drawn between any four corners: clockwise from the upper left. */
+    addPart(texture: Texture, part: Part, corners: ArrayLike<number>): void {
+        this.runFor(texture, 0xffffff).addPart(texture, part, corners);
     }
 
     private runFor(texture: Texture, tint: number): Run {

@@ -145,7 +145,8 @@ function deadMouth(): string {
     );
 }
 
-function eye({ woman, eyes, hair, old, features = {} }: PersonLook, side: number): string {
+function eye(look: PersonLook, side: number): string {
+    const { woman, eyes, hair, old, blinks, features = {} } = look;
     const { width: wide = 1, open = 1, apart = 0, tilt = 0 } = features.eyes ?? {};
     const { weight = 1, lift = 0, frown = 0 } = features.brows ?? {};
     const turn = features.turn ?? 0;
@@ -168,9 +169,14 @@ function eye({ woman, eyes, hair, old, features = {} }: PersonLook, side: number
             `transform="scale(${side * far} 1)"`,
             group(
                 `transform="rotate(${-tilt})"`,
-                path(shape, { fill: down('#b9b4b4', '#f4efe8') }),
-                clip(shape, group(`transform="translate(${turn * 2 * side} 0) scale(${side} 1)"`, irisOf(iris, eyes))),
-                path(lid, { fill: '#20120f' }),
+                blinks
+                    ? closedLid(look, width, height)
+                    : path(shape, { fill: down('#b9b4b4', '#f4efe8') }) +
+                          clip(
+                              shape,
+                              group(`transform="translate(${turn * 2 * side} 0) scale(${side} 1)"`, irisOf(iris, eyes)),
+                          ) +
+                          path(lid, { fill: '#20120f' }),
                 path(
                     `M${-width * 0.7} ${-height - 2}C${-width * 0.2} ${-height * 1.75} ${width * 0.6} ${-height * 1.8} ${width} ${-height - 1}`,
                     { stroke: '#5a2f26', width: 1.5, opacity: 0.6 },
@@ -183,6 +189,23 @@ function eye({ woman, eyes, hair, old, features = {} }: PersonLook, side: number
             ),
             group(`transform="translate(0 ${-lift}) rotate(${frown} -20 -14)"`, path(brow, { fill: hairColor })),
         ),
+    );
+}
+
+/** It reaches down to the lashes, and shows how round the eye is. */
+function closedLid({ woman, skin, marks }: PersonLook, width: number, height: number): string {
+    const color = marks?.includes('mask') ? mix(skin, '#c3271f', 0.82) : skin;
+    const low = height * 1.05;
+    const lashes = `C${width * 0.55} ${low} ${-width * 0.45} ${low + 1} ${-width} 2`;
+    return (
+        path(`M${-width} 2C${-width * 0.6} ${-height * 1.1} ${width * 0.3} ${-height * 1.45} ${width} -2${lashes}z`, {
+            fill: down(mix(color, '#4a2436', 0.42), lit(color, 0.04), mix(color, '#4a2436', 0.24)),
+        }) +
+        path(`M${width + (woman ? 5 : 1)} ${woman ? -3 : -1}L${width} -1${lashes}`, {
+            stroke: '#20120f',
+            width: woman ? 3.4 : 2.6,
+            more: 'stroke-linecap="round" stroke-linejoin="round"',
+        })
     );
 }
 

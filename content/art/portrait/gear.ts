@@ -108,10 +108,13 @@ const WORN: Record<Gear, (look: PersonLook) => string> = {
         ellipse(0, 72, 19, 19, { fill: '#23282d' }) +
         path('M-12 64H12M-15 72H15M-12 80H12', { stroke: '#7b8791', width: 3.5 }) +
         both(ellipse(-46, 72, 17, 20, { fill: round('#5d666e') }) + ellipse(-49, 72, 10, 13, { fill: accent })),
-    visor: ({ accent }) =>
+    // Nobody sees the eyes behind it: its light goes out for a moment.
+    visor: ({ accent, blinks }) =>
         blur(7, rect(-70, -14, 140, 34, { fill: accent, opacity: 0.55, round: 10 })) +
         path('M-76 -20C-40 -26 40 -26 76 -20L74 16C50 28 20 26 10 16C4 12 -4 12 -10 16C-20 26 -50 28 -74 16z', {
-            fill: across(lit(accent, -0.5), lit(accent, 0.4), accent, lit(accent, -0.55)),
+            fill: blinks
+                ? across(lit(accent, -0.7), lit(accent, -0.35), lit(accent, -0.5), lit(accent, -0.7))
+                : across(lit(accent, -0.5), lit(accent, 0.4), accent, lit(accent, -0.55)),
             stroke: '#14181b',
             width: 4,
         }) +

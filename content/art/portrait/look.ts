@@ -5,6 +5,8 @@ export interface PersonLook {
     old?: boolean;
     /** One of the dead: hollow eyes that glow, a torn mouth. */
     dead?: boolean;
+    /** The eyes are closed, for the moment of a blink. */
+    blinks?: boolean;
     skin: string;
     hair: string;
     hairCut: HairCut;

@@ -1,3 +1,4 @@
+import { EYES } from '#app/game/fguiExtend/heroes/eyes';
 import type { Drawing, Pictures } from '#tools/ui/drawing';
 import { fields } from '../battle/fields';
 import { building, buildingIds, GROWN, honours } from '../building/building';
@@ -19,6 +20,24 @@ import { lastWatch } from '../scene/watch';
 /** A large picture of everyone, such as "英雄_mechanic". */
 const portraits = (kind: string, looks: Record<string, PersonLook>) =>
     Object.entries(looks).map(([name, look]) => [`${kind}_${name}`, () => portrait(look)] as const);
+
+const rarest: (keyof typeof people)[] = [
+    'commander',
+    'blademaster',
+    'guardian',
+    'trooper',
+    'performer',
+    'nightlord',
+    'grandmother',
+    'zookeeper',
+    'stargazer',
+    'secretary',
+];
+/** They blink: how their eyes look then, such as "英雄_commander_闭眼". */
+const closedEyes = rarest.map((name) => [
+    `英雄_${name}_闭眼`,
+    (): Drawing => ({ ...portrait({ ...people[name], blinks: true }), rows: [...EYES] }),
+]);
 
 /** Portraits that the game asks for by number; 0 stands for a hero nobody knows. */
 const half = Object.entries({
@@ -107,6 +126,7 @@ export default {
     ...fields,
     ...Object.fromEntries([
         ...portraits('英雄', people),
+        ...closedEyes,
         ...portraits('丧尸', deadPeople),
         ...portraits('人物', townspeople),
         ...half,

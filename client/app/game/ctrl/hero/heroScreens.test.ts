@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { ViewHeroKapai } from '#app/game/fguiExtend/heroes/ViewHeroKapai';
@@ -52,6 +53,21 @@ test('arrows lead through the own heroes, round and round', async () => {
     expect(name()).not.toBe(first);
     for (let i = 0; i < DI.CacheMgr.getTlCmdHero().length - 1; i++) main.tap('组件_箭头左');
     expect(name()).toBe(first);
+});
+
+test('only the rarest breathe and blink, whoever was shown before them', async () => {
+    const GUARDIAN = 610_019;
+    const game = await TestGame.enter('city');
+    const newcomers = await game.open('NewHero', { ids: [GUARDIAN, BRIDGE_KEEPER, GUARDIAN] });
+    for (const [closedEyes, isStill] of [
+        ['res/uiIcon/英雄_guardian_闭眼', false],
+        ['', true],
+        ['res/uiIcon/英雄_guardian_闭眼', false],
+    ]) {
+        const portrait = newcomers.at<Com>('hero.组件_英雄展示');
+        expect([portrait.tm('closed_eyes').url, portrait.tm('icon').visible]).toEqual([closedEyes, isStill]);
+        newcomers.tap('按钮_空');
+    }
 });
 
 test('a reply that changes many records draws the screen once', async () => {

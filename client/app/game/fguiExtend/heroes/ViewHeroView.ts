@@ -24,7 +24,7 @@ export class ViewHeroView extends ViewItemBase {
     override updateByRefId(heroId: number, level?: number, grade = 0, evolute?: boolean): void {
         const hero = DI.Ref.RefMgrhero.getRef('resId', heroId);
         if (!hero) return this.resetItem();
-        if (heroId !== this._oldResId) this.tmone<ViewHeroImage>('组件_英雄展示').updateByRefId(heroId);
+        if (heroId !== this._oldResId) this.tmone<ViewHeroImage>('组件_英雄展示').updateByRefId(heroId, true);
         this.begin(heroId);
         this._oldResId = heroId;
         this.setSelectedPage('c_type', String(hero.type));
