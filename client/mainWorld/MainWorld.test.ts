@@ -6,14 +6,17 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { resources } from '#platform/assets/Resources';
 import type { Com } from '#platform/ui/Com';
 import type { Point } from '#platform/ui/Obj';
+import { runGm } from '#server/gm';
 import { TestGame } from '#tests/TestGame';
 import type { CtrlMainWorld } from './CtrlMainWorld';
+import { ECSMainWorldAirSystem } from './ecs/ECSMainWorldAirSystem';
 import { CityController } from './views/ringRules';
 import { ViewWorldController } from './views/ViewWorldController';
 import { ViewWorldNameItem } from './views/ViewWorldNameItem';
 
 const [HOME] = MAIN_CITIES as [number];
 const SETTLED = 1000;
+const HOUR = 3_600_000;
 
 /** The player goes to the world, and waits until it is there. */
 async function enterWorld(game: TestGame): Promise<CtrlMainWorld> {
@@ -86,6 +89,35 @@ test('the camera finds a city from anywhere, and what shows there follows its ow
         expect(plate.getSelectedPage('势力')).toBe(force);
     }
     await game.until(() => !DI.CtrlMgr.CtrlLoading.loadingViewCom);
+});
+
+test('a city that was taken smokes for an hour, and little moves in view at a time', async () => {
+    const game = await TestGame.enter('city');
+    const { mainWorldEcs } = await enterWorld(game);
+    const air = mainWorldEcs.ecs.systemMgr.get(ECSMainWorldAirSystem)!.getGComponent('air')!;
+    const clouds = (): Com[] => Array.from({ length: air.numChildren }, (_, i) => air.getChildAt(i) as Com);
+    const [cityId] = mainWorldEcs.mapViewUtil!.tileMapUtil.tileMap.file.cityEdgeCity[HOME]!;
+    const { x, y } = mainWorldEcs.mapViewUtil!.getCityPointById(cityId!)!;
+    const isSmoking = (): boolean => clouds().some((cloud) => cloud.x === x && cloud.y === y);
+
+    mainWorldEcs.cameraAtMapPos(x, y);
+    await game.run(2 * SETTLED);
+    expect(isSmoking()).toBe(false);
+    game.world.game.change((turn) => runGm(turn, `take ${cityId} 2`));
+    await game.run(SETTLED);
+    expect(isSmoking()).toBe(true);
+    await game.sleep(HOUR);
+    await game.run(2 * SETTLED);
+    expect(isSmoking()).toBe(false);
+
+    // Around the capital nothing but ruins are left.
+    mainWorldEcs.mainWorldScrollSystem!.setNodeScale(0.45);
+    mainWorldEcs.cameraAtMapPos(9607, 6804);
+    await game.run(3 * SETTLED);
+    expect(clouds()).toHaveLength(30);
+    const isInView = (cloud: Com): boolean =>
+        mainWorldEcs.isScreenIntersects({ x: cloud.x, y: cloud.y, width: 0, height: 0 }, 400);
+    expect(clouds().every(isInView)).toBe(true);
 });
 
 test('a tap on the large map leads to the city there, and closes it', async () => {

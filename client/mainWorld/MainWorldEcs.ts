@@ -9,6 +9,7 @@ import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { throwAside } from '#framework/utils/throwAside';
 import { Com } from '#platform/ui/Com';
+import { ECSMainWorldAirSystem } from './ecs/ECSMainWorldAirSystem';
 import { ECSMainWorldBuildingSystem } from './ecs/ECSMainWorldBuildingSystem';
 import { ECSMainWorldDecorateSystem } from './ecs/ECSMainWorldDecorateSystem';
 import { ECSMainWorldForceMaskSystem } from './ecs/ECSMainWorldForceMaskSystem';
@@ -24,7 +25,7 @@ import { MapDecorate } from './map/MapDecorate';
 import { MapViewUtil, type Rect } from './map/MapViewUtil';
 
 /** Fetched side by side as soon as the player comes, and held for his stay. */
-const PACKAGES = ['主界面', '世界弹窗', '世界城池着火', '世界', '国战令', '世界城池', '行军队列'];
+const PACKAGES = ['主界面', '世界弹窗', '世界城池着火', '世界', '国战令', '世界城池', '行军队列', '城市动静'];
 const LAND = ['layer_ground', 'layer_water', 'layer_road'];
 const ATLASES = ['cityName', 'world_force', ...[0, 1, 2, 4, 5, 6, 8, 9].map((order) => `world_decorate_${order}`)];
 
@@ -124,6 +125,7 @@ export class MainWorldEcs extends GameBaseECS {
             this.load(ECSMainWorldMarchSystem),
             // From here on the world counts as being up.
             this.load(ECSMainWorldDecorateSystem),
+            this.load(ECSMainWorldAirSystem),
             this.enterMainWorldUI,
         ];
     }

@@ -76,6 +76,12 @@ export class ECSMainWorldDecorateSystem extends ECSMainWorldBaseSystem<ECSMainWo
         while (this.createIndex < end) this.updateChangeEntiy(this.tlShow[this.createIndex++]!);
     }
 
+    /** As they were when the map came to rest. */
+    get inView(): Decoration[] {
+        const { tmMapInfo } = this.mainWorldEcs.mapDecorate!;
+        return [...this._tmShowEntity.keys()].map((id) => tmMapInfo.get(String(id))!);
+    }
+
     getTlShow(rect: Rect): readonly string[] {
         return this.mainWorldEcs.mapDecorate!.checkShow(rect);
     }

@@ -16,6 +16,8 @@ import { ECSMainWorldBaseSystem } from './ECSMainWorldBaseSystem';
 const PACKAGE = '行军队列';
 /** Beyond the edges of the screen, in pixels of the map: from here on a march is shown. */
 const MARGIN = 120;
+/** So many in view raise dust. */
+const DUSTY = 10;
 
 class ECSMainWorldMarchEntity extends GameECSBaseEntity {
     static override readonly __cname = 'ECSMainWorldMarchEntity';
@@ -44,6 +46,8 @@ export class ECSMainWorldMarchSystem extends ECSMainWorldBaseSystem<ECSMainWorld
     private isStale = false;
     /** One has come into view in this frame: others wait for the next ones. */
     private hasNew = false;
+    /** Those who may still raise dust in this frame. */
+    private dustLeft = 0;
     private roads!: MarchRoads;
     private dots!: RoadDots;
     private layer!: Com;
@@ -76,6 +80,7 @@ export class ECSMainWorldMarchSystem extends ECSMainWorldBaseSystem<ECSMainWorld
             if (march.endTime <= now) this.endGuideMarch(march);
         }
         this.hasNew = false;
+        this.dustLeft = DUSTY;
         for (const entity of this.shown.values()) this.draw(entity, now);
     }
 
@@ -144,6 +149,7 @@ export class ECSMainWorldMarchSystem extends ECSMainWorldBaseSystem<ECSMainWorld
             entity.view = new WorldMarch(march, this.layer, company);
         }
         entity.view.place(place.at, place.ahead, march.heroResId);
+        entity.view.raiseDust(this.dustLeft-- > 0);
     }
 
     /** Where one of the player's heroes is on the map. */

@@ -27,6 +27,8 @@ const PLACES = [
     [-36, 18],
 ] as const;
 const SIZE = 0.85;
+/** Behind the last of them, and how steep roads lie on the map. */
+const [DUST_AT, SLOPE] = [-34, 26.6];
 const TITLE_SIZE = 0.8;
 
 /** Somebody on the march as players see him: he leads some soldiers, and his name and title stand above. */
@@ -35,6 +37,8 @@ export class WorldMarch extends ScriptObject {
     private readonly com: Sprite | undefined;
     private readonly soldiers: Com[] = [];
     private title: Com | undefined;
+    private dust: Com | undefined;
+    private direction = MarchDirection.N;
     private look = '';
     private titleId = 0;
     private readonly glow: Com[] = [];
@@ -112,6 +116,8 @@ export class WorldMarch extends ScriptObject {
         const look = `${direction} ${isRider}`;
         if (look === this.look) return;
         this.look = look;
+        this.direction = direction;
+        this.turnDust();
         const { com } = this;
         com!.setSelectedPage('行军方向', PAGES[direction]);
         this.clearSoldiers();
@@ -135,6 +141,23 @@ export class WorldMarch extends ScriptObject {
         }
     }
 
+    /** Of many only some do. */
+    raiseDust(isRaised: boolean): void {
+        if (isRaised === !!this.dust || !this.com) return;
+        FairyMgr.instance.deleteObject(this.dust);
+        this.dust = isRaised ? FairyMgr.instance.createCom('ui://行军队列/组件_行军_扬尘', 'pool') : undefined;
+        this.dust?.toParent(this.com.tm('节点_士兵'));
+        this.turnDust();
+    }
+    /** It lies along the road behind them. */
+    private turnDust(): void {
+        if (!this.dust) return;
+        const { N, E, S } = MarchDirection;
+        const way = this.direction === E || this.direction === N ? 1 : -1;
+        const down = this.direction === E || this.direction === S ? 1 : -1;
+        this.dust.setScale(way, 1).setPosition(way * DUST_AT, (down * DUST_AT) / 2).rotation = way * down * SLOPE;
+    }
+
     private clearSoldiers(): void {
         for (const soldier of this.soldiers.splice(0)) {
             soldier.tmone<Clip>('ani_0').stop();
@@ -145,6 +168,7 @@ export class WorldMarch extends ScriptObject {
     override destroy(): void {
         this.clearSoldiers();
         this.clearGlow();
+        FairyMgr.instance.deleteObject(this.dust);
         FairyMgr.instance.deleteObject(this.title);
         FairyMgr.instance.deleteObject(this.com);
         super.destroy();

@@ -17,16 +17,15 @@ type Draw = () => Drawing;
 const numbered = (first: number, last: number, draw: (number: number) => Drawing): [string, Draw][] =>
     Array.from({ length: last - first + 1 }, (_, i) => [String(first + i), () => draw(first + i)]);
 
-/** The ground of each cell, by the numbers of the map's layer. */
+/** The ground of each cell, by the numbers of the map's layer. Snow lies on stone, too. */
 const ground = (season: Season) => ({
     scale: 1,
     pictures: Object.fromEntries(
-        numbered(1, GROUNDS.length * VARIANTS, (number) =>
-            inEvening(
-                groundPicture(GROUNDS[Math.floor((number - 1) / VARIANTS)]!, (number - 1) % VARIANTS, season),
-                season,
-            ),
-        ),
+        numbered(1, GROUNDS.length * VARIANTS, (number) => {
+            const kind = GROUNDS[Math.floor((number - 1) / VARIANTS)]!;
+            const light = kind === 'rubble' && season !== 'winter' ? 'stone' : season;
+            return inEvening(groundPicture(kind, (number - 1) % VARIANTS, season), light);
+        }),
     ),
 });
 
@@ -57,7 +56,7 @@ const decorations = Object.entries(scenery).map(([order, plans]) => {
     const pictures = Object.entries(plans as Record<string, SceneryPlan>).flatMap(([name, { draw, isSeasonal }]) =>
         isSeasonal
             ? SEASONS.map((season, i): [string, Draw] => [`${name}_${i}`, () => inEvening(draw(season), season)])
-            : [[name, () => inEvening(draw('summer'), 'spring')] as [string, Draw]],
+            : [[name, () => inEvening(draw('summer'), 'stone')] as [string, Draw]],
     );
     return [`world_decorate_${order}`, { pictures: Object.fromEntries(pictures) }] as const;
 });

@@ -6,7 +6,7 @@ import { random } from '../random';
 import { seams, windows } from '../solid/decals';
 import { guardTower } from '../solid/defence';
 import { shadows } from '../solid/ground';
-import { glow } from '../solid/light';
+import { beacon, glow } from '../solid/light';
 import { crane, tree } from '../solid/props';
 import { chimney, smoke, waterTower } from '../solid/roofs';
 import { box, rod, saddle, tube } from '../solid/shapes';
@@ -17,13 +17,15 @@ import { mountain } from './mountain';
 import { growing, type Season } from './season';
 
 /** Pixels of the map to a unit of the drawings: as large as the houses of cities. */
-const UNIT = 0.62;
+export const UNIT = 0.62;
 /** The same for what has to fit the cells, whose sides are 100 units long. */
 const CELL = 1.26;
 
 export interface Scenery extends Drawing {
     /** The point of the drawing that stands where the map puts it. */
     foot: readonly [x: number, y: number];
+    /** What isn't still, with its distance from there. */
+    moving?: { kind: 'smoke' | 'beacon'; size: number; x: number; y: number }[];
 }
 
 /** Something that stands around: its drawing, and whether the seasons change it. */
@@ -36,7 +38,8 @@ const AIR = 12;
 
 /** Solids around the origin, with their shadows. */
 function standing(solids: Solids, unit = UNIT): Scenery {
-    const all = flatten(solids).filter(({ moving }) => moving?.kind !== 'smoke');
+    const whole = flatten(solids);
+    const all = whole.filter(({ moving }) => moving?.kind !== 'smoke');
     const corners = all.flatMap(({ min, max }) =>
         [min[0], max[0]].flatMap((x) =>
             [min[1], max[1]].flatMap((y) => [min[2], max[2]].map((z) => project([x, y, z]))),
@@ -50,6 +53,10 @@ function standing(solids: Solids, unit = UNIT): Scenery {
         width: (right - left) * unit,
         height: (bottom - top) * unit,
         foot: [-left * unit, -top * unit],
+        moving: whole.flatMap(({ moving, min }) => {
+            const [x, y] = project(min);
+            return moving ? { ...moving, x: x * unit, y: y * unit } : [];
+        }),
         body: group(
             `transform="scale(${unit}) translate(${-left} ${-top})"`,
             ...all.filter(isGround).map(({ svg }) => svg),
@@ -139,9 +146,10 @@ function reeds(seed: number, season: Season): Scenery {
 
 // ---- what people have left
 
-const ruin = (name: PieceName): Scenery => {
+/** `moving`: what still smoulders there, or blinks. */
+const ruin = (name: PieceName, moving: Solid): Scenery => {
     const solids = flatten(pieces[name]()).filter(({ max }) => max[2] >= 0);
-    return standing(solids, 0.56);
+    return standing([solids, moving], 0.56);
 };
 
 const barn = (): Scenery =>
@@ -217,7 +225,7 @@ const furnace = (): Scenery =>
         }),
         chimney([-26, -18, 30], 62, 8, '#7d5a4c'),
         chimney([0, -18, 30], 50, 7, '#7d5a4c'),
-        smoke([-26, -18, 92], 12),
+        beacon([-26, -18, 96]),
         tube({
             at: [42, 10, 0],
             radius: 16,
@@ -393,9 +401,9 @@ export const scenery = {
         pylon: still(pylon),
         outpost: still(outpost),
         wrecks: still(wrecks),
-        ruin_row: still(() => ruin('ruin_row')),
-        ruin_tower: still(() => ruin('ruin_tower')),
-        ruin_hall: still(() => ruin('ruin_hall')),
+        ruin_row: still(() => ruin('ruin_row', smoke([-4, -46, 56], 11))),
+        ruin_tower: still(() => ruin('ruin_tower', beacon([-40, -40, 100]))),
+        ruin_hall: still(() => ruin('ruin_hall', smoke([48, -44, 64], 13))),
         rocks: still(() => standing(pieces.rocks(), 1.1)),
     },
     8: { rail_x: still(() => bridge('x', true)), rail_y: still(() => bridge('y', true)) },

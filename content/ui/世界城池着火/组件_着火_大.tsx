@@ -1,13 +1,3 @@
-import { Fires } from './_fires';
+import { FIRES, Fires } from './_fires';
 
-export default (
-    <Fires
-        at={[
-            [-190, -20, 0.9],
-            [150, -60, 1],
-            [-40, 60, 0.8],
-            [60, -110, 0.7],
-            [230, 20, 0.7],
-        ]}
-    />
-);
+export default <Fires at={FIRES.大} />;

@@ -1,10 +1,3 @@
-import { Fires } from './_fires';
+import { FIRES, Fires } from './_fires';
 
-export default (
-    <Fires
-        at={[
-            [-24, -2, 0.5],
-            [30, 8, 0.6],
-        ]}
-    />
-);
+export default <Fires at={FIRES.小} />;

@@ -1,6 +1,7 @@
 import { figureClip } from '#content/art/figure/figure';
 import { outfits } from '#content/art/figure/outfits';
 import { ellipse } from '#content/art/svg';
+import { dust } from '#content/art/world/dust';
 import type { Pictures } from '#tools/ui/drawing';
 
 /** Who marches, and the dots along his road: code gives them the colour of his force. */
@@ -9,6 +10,7 @@ export default {
     漫游者_背面: () => figureClip(outfits.infantry, 'move', 'back'),
     铁骑_正面: () => figureClip(outfits.rider, 'move', 'front'),
     铁骑_背面: () => figureClip(outfits.rider, 'move', 'back'),
+    扬尘: dust,
     路点: {
         width: 16,
         height: 12,
