@@ -18,6 +18,8 @@ interface Volunteer {
     cityId: number;
 }
 
+const isInvented = ({ before }: Turn, { roleId }: { roleId: number }): boolean => !!before.roles[roleId]?.script;
+
 /** Whether a hero has the soldiers for a battle: at home there are new ones. */
 function isReady({ ref }: Turn, { CmdHero }: Role, hero: CmdHeroWorld): boolean {
     const limit = ref.RefMgrgameConfig.getRef('key', 'marchSoldierLimit').value;
@@ -83,30 +85,32 @@ function send(turn: Turn, force: number, cityId: number, number: number, within:
     if (sent.length) setOutTogether(turn, sent);
 }
 
-/** Some of a force go and attack a city, unless somebody does so already or it is theirs. */
+/** Some of a force go and attack a city, unless others do so already or it is theirs. Whoever plays never keeps them away. */
 export function attack(turn: Turn, force: number, cityId: number, number: number, within: number): void {
+    const { world } = turn.before;
     const city = citiesNow(turn)[cityId]!;
-    // Where others are on their way, they wait.
-    const isComing = Object.values(turn.before.world.CmdMarch).some(
-        ({ roleId, heroResId, tlCityId }) =>
-            tlCityId.at(-1) === cityId && turn.state.roles[roleId]?.attackers.includes(heroResId),
+    const isFought = !!city.state && !!world.sieges[cityId]?.fighting.some((one) => isInvented(turn, one));
+    const isComing = Object.values(world.CmdMarch).some(
+        (march) =>
+            march.tlCityId.at(-1) === cityId &&
+            isInvented(turn, march) &&
+            turn.state.roles[march.roleId]!.attackers.includes(march.heroResId),
     );
-    if (city.force !== force && !city.state && !isComing) send(turn, force, cityId, number, within);
+    if (city.force !== force && !isFought && !isComing) send(turn, force, cityId, number, within);
 }
 
 /** Some of a force march to a city that it holds, until so many of them are there or on their way. */
 export function defend(turn: Turn, force: number, cityId: number, number: number, within: number): void {
     const { roles } = turn.state;
-    const isInvented = ({ roleId }: { roleId: number }): boolean => !!roles[roleId]?.script;
     const there = defendersOf(turn, cityId).filter((one) => {
         const role = turn.before.roles[one.roleId]!;
-        return isInvented(one) && isReady(turn, role, role.heroesInWorld[one.heroId]!);
+        return isInvented(turn, one) && isReady(turn, role, role.heroesInWorld[one.heroId]!);
     });
     const coming = Object.values(turn.before.world.CmdMarch).filter(
         (march) =>
             march.forceId === force &&
             march.tlCityId.at(-1) === cityId &&
-            isInvented(march) &&
+            isInvented(turn, march) &&
             // Others only walk about.
             `marchOn ${march.heroResId}` in roles[march.roleId]!.timers,
     );

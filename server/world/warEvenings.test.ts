@@ -91,6 +91,22 @@ test('on a summer evening each force has a city to fight for, taken and held unt
     world.check();
 });
 
+test('whoever attacks by himself finds his force behind him', async () => {
+    const { world, player, gm, cities } = await evening('19:55');
+    const { id: roleId, force } = player.records.CmdRole;
+    const cityId = (await cities()).find((one) => one.force === force)!.cityId;
+    const { heroesInWorld } = world.game.state.roles[roleId]!;
+    const leader = Object.values(heroesInWorld).find(({ formationIndex }) => formationIndex)!.resId;
+    world.game.change((turn) => void fillRanks(turn.as(roleId), leader));
+    await player.ask('WorldMarch', { heroResIds: [leader], toCityId: cityId });
+    await gm('hour 20:00');
+    const coming = Object.values(world.game.state.world.CmdMarch).filter(
+        ({ tlCityId, forceId }) => tlCityId.at(-1) === cityId && forceId === force,
+    );
+    expect(coming.some((march) => march.roleId === roleId)).toBe(true);
+    expect(coming.length).toBeGreaterThan(2);
+});
+
 test('a battle that a player has begun before ten decides who holds its city', async () => {
     const { world, player, gm, cities } = await evening('19:00');
     const [target] = await cities();
