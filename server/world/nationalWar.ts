@@ -1,4 +1,4 @@
-import { nationalWarIn, type NationalWar } from '#app/game/model/world/nationalWarRules';
+import { attackerOf, nationalWarIn, type NationalWar } from '#app/game/model/world/nationalWarRules';
 import { enumAttribute } from '#app/generated/refGen/RefEnum';
 import { NOBODY } from '#app/game/model/world/cityRules';
 import { hourAt, hourOfDay } from '#app/utils/eventRules';
@@ -18,6 +18,16 @@ export function warEnd(turn: Turn): number | undefined {
     const hours = ref.RefMgrplayingConfig.getRef('key', 'time').value as [number, number];
     const [start, end] = hours.map((hour) => hourOfDay(now, hour, state.timeZone)) as [number, number];
     return now >= start && nationalWar(turn.at(start)).isOn ? end : undefined;
+}
+
+/** The war begins: all are told who attacks what. */
+export function beginNationalWar(turn: Turn): void {
+    const { state, ref } = turn;
+    const attacks = state.world.warCities.map(({ cityId, force }) => {
+        const attacker = attackerOf(state.world.CmdWorldCity[cityId]!.force, force!);
+        return `${ref.RefMgrforce.getRef('id', attacker)!.name}攻打[#city${cityId}]`;
+    });
+    if (attacks.length) proclaim(turn, `国战开战：${attacks.join('，')}`);
 }
 
 /** The war is over: all are told who holds its cities. Where a battle still goes on, that decides. */

@@ -1,4 +1,5 @@
 import { CityType, NOBODY } from '#app/game/model/world/cityRules';
+import { rivalOf } from '#app/game/model/world/nationalWarRules';
 import type { CmdForceBuffCity } from '#protobuf/messages';
 import { pick } from '../chance';
 import type { Turn } from '../Turn';
@@ -8,11 +9,11 @@ import { citiesNow } from './worldCities';
 
 /* For which cities the forces fight on a summer evening. */
 
-/** Whose target each border has, and who holds it against him. */
-export const BORDERS = [
-    { line: 'line12', force: 1, rival: 2 },
-    { line: 'line23', force: 2, rival: 3 },
-    { line: 'line13', force: 3, rival: 1 },
+/** Whose target each border has. */
+const BORDERS = [
+    { line: 'line12', force: 1 },
+    { line: 'line23', force: 2 },
+    { line: 'line13', force: 3 },
 ] as const;
 
 /** Nobody fights for those on such an evening. */
@@ -30,7 +31,7 @@ export function drawCities(turn: Turn): void {
     const ownerOf = (id: number): number | undefined => cities[id]?.force;
     const rowOf = (id: number) => ref.RefMgrcity.getRef('id', id)!;
     const drawn: Required<CmdForceBuffCity>[] = [];
-    for (const { line, force, rival } of BORDERS) {
+    for (const { line, force } of BORDERS) {
         const isOpen = (id: number): boolean => {
             const all = [...drawn, { cityId: id, force }];
             const isFought = (other: number): boolean => all.some(({ cityId }) => cityId === other);
@@ -44,7 +45,7 @@ export function drawCities(turn: Turn): void {
             (id) => !SPARED.includes(rowOf(id).cityType) && !drawn.some(({ cityId }) => cityId === id),
         );
         const open = near.filter(isOpen);
-        const ofRival = open.filter((id) => cities[id]!.force === rival);
+        const ofRival = open.filter((id) => cities[id]!.force === rivalOf(force));
         const towns = ofRival.filter((id) => rowOf(id).cityType !== CityType.stronghold);
         const choice = [towns, ofRival, open, near].find((list) => list.length);
         if (!choice) continue;

@@ -41,6 +41,8 @@ test('on a summer evening each force has a city to fight for, taken and held unt
     expect(stateOf().some(({ state }) => state)).toBe(false);
     await player.ask('WorldMarchList');
     await gm('hour 20:00');
+    const begun = saidNow().findLast((text) => text.startsWith('国战开战'));
+    for (const { cityId } of drawn) expect(begun).toContain(`攻打[#city${cityId}]`);
     // Everybody sees them come.
     for (const { cityId, force } of drawn) {
         const coming = Object.values(player.records.CmdMarch).filter(

@@ -1,11 +1,12 @@
 import { CAPITAL, FACED_GATES, GATES, NOBODY } from '#app/game/model/world/cityRules';
+import { attackerOf } from '#app/game/model/world/nationalWarRules';
 import { beginCapitalWar, endIfOver } from './capitalWar';
 import type { Timers } from '../rooms';
-import { endNationalWar, nationalWar } from './nationalWar';
+import { beginNationalWar, endNationalWar, nationalWar } from './nationalWar';
 import type { Turn } from '../Turn';
 import { isBehind } from '../people/population';
 import { attack, defend, station } from '../people/volunteers';
-import { BORDERS, drawCities } from './warCities';
+import { drawCities } from './warCities';
 import { citiesNow } from './worldCities';
 
 /* What happens on evenings of war, whoever plays: in summer the forces fight for cities on their borders, in spring for the capital. */
@@ -26,15 +27,13 @@ export const warTimers: Timers = {
         if (!isKnown) return endNationalWar(turn);
         // The borders may have moved while nobody looked: then the cities are drawn for whoever looks first.
         if (!state.world.warCities.length && !isBehind(state, now)) drawCities(turn);
+        if (isOn && !nationalWar(turn.at(now - EVERY)).isOn) beginNationalWar(turn);
         // While nobody plays, the forces only wage their slow war.
         if (isOn && turn.isWatched) {
             for (const { cityId, force } of state.world.warCities) {
-                const { rival } = BORDERS.find((border) => border.force === force)!;
-                const { force: holder } = citiesNow(turn)[cityId]!;
+                const { force: holder, occupyTime = 0 } = citiesNow(turn)[cityId]!;
                 if (holder !== NOBODY) defend(turn, holder, cityId, PARTY, NEAR);
-                const { occupyTime = 0 } = citiesNow(turn)[cityId]!;
-                const attacker = holder === force ? rival : force!;
-                if (now - occupyTime >= RESPITE) attack(turn, attacker, cityId, PARTY, NEAR);
+                if (now - occupyTime >= RESPITE) attack(turn, attackerOf(holder, force!), cityId, PARTY, NEAR);
             }
         }
         turn.later('nationalWar', now + EVERY);

@@ -1,7 +1,8 @@
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
-import { CityType } from '#app/game/model/world/cityRules';
+import { CityType, NOBODY } from '#app/game/model/world/cityRules';
+import { attackerOf } from '#app/game/model/world/nationalWarRules';
 import { showCity } from '#app/game/uiBase/showCity';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { FW } from '#framework/FW';
@@ -13,6 +14,9 @@ import { LayerMinMapBase } from '../minMap/LayerMinMapBase';
 const FORCES = [1, 2, 3] as const;
 /** Cities by which players know their way on the map. */
 const LANDMARKS: readonly number[] = [CityType.main, CityType.capital];
+
+const isOwn = (force: number): boolean => force === DI.CacheMgr.getCmdRole()!.force;
+const nameOf = (force: number): string => FW.G_W(isOwn(force) ? '我方' : DI.Ref.RefMgrforce.getRef('id', force)!.name);
 
 /** The war between the forces: whose land is whose, the city that each force fights for tonight, and what helps them. */
 export class LayerGuozhan extends LayerMinMapBase.of('ui://国战/组件_国战任务') {
@@ -39,7 +43,7 @@ export class LayerGuozhan extends LayerMinMapBase.of('ui://国战/组件_国战�
             const { name, icon } = DI.Ref.RefMgrforce.getRef('id', force)!;
             item.tm('icon_force').url = icon;
             item.tm('text_force').text = StringUtil.format(FW.G_W('{0}的目标'), FW.G_W(name));
-            item.setSelectedPage('自己', force === DI.CacheMgr.getCmdRole()!.force ? '是' : '否');
+            item.setSelectedPage('自己', isOwn(force) ? '是' : '否');
             item.tm('btn_go').setClick(() => this.clickGo(i), this);
         });
         this.toolSet.addTimer(1000, this.timeFunc, this);
@@ -85,7 +89,14 @@ export class LayerGuozhan extends LayerMinMapBase.of('ui://国战/组件_国战�
             return item.setSelectedPage('状态', '未公布');
         }
         item.tm('text_city').text = DI.Ref.RefMgrcity.getRef('id', cityId)!.name;
-        item.setSelectedPage('状态', shownForce(cityId) === FORCES[index] ? '已占领' : '争夺中');
+        const holder = shownForce(cityId);
+        const isTaken = holder === FORCES[index];
+        const { isOn } = DI.ModelMgr.ModelMainWorldCity.nationalWar;
+        item.setSelectedPage('状态', isTaken ? '已占领' : isOn ? '争夺中' : '未开战');
+        const attacker = attackerOf(holder, FORCES[index]!);
+        const sides = holder === NOBODY ? '{0}进攻' : '{0}进攻，{1}防守';
+        item.tm('text_force').text = StringUtil.format(FW.G_W(sides), nameOf(attacker), nameOf(holder));
+        item.setSelectedPage('自己', [attacker, holder].some(isOwn) ? '是' : '否');
     }
 
     private markTargets(): void {

@@ -26,7 +26,9 @@ test('on a summer evening the player reads of the three targets, and finds the o
     await game.run(2 * SYNC);
     const [target] = game.world.game.state.world.warCities;
     const { name } = DI.Ref.RefMgrcity.getRef('id', target!.cityId)!;
-    expect(war.text(`${own}.text_city`)).toBe(name);
+    expect([war.text(`${own}.text_city`), war.page(`${own}.状态`)]).toEqual([name, '未开战']);
+    const { force } = game.world.game.state.world.CmdWorldCity[target!.cityId]!;
+    expect(war.text(`${own}.text_force`)).toBe(`我方进攻，${DI.Ref.RefMgrforce.getRef('id', force)!.name}防守`);
     war.tap(`${own}.btn_go`);
     await game.until(() => !UIMgr.instance.checkProxyByName('ProxyGuozhan'));
     await game.run(SYNC);

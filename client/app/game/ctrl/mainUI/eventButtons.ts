@@ -2,7 +2,6 @@ import { DI } from '#app/controller/DI';
 import { enumCalendarActivityKey as Event } from '#app/generated/refGen/RefEnum';
 import { type EventStage, stageOf, timeLeft } from '#app/game/model/canlendar/eventStage';
 import { CONTEST, contestEnd } from '#app/game/model/main/contestRules';
-import { nationalWarIn } from '#app/game/model/world/nationalWarRules';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { FW } from '#framework/FW';
@@ -70,11 +69,9 @@ export const EVENT_BUTTONS: readonly EventButton[] = [
         type: RightWorldBtnType.NATIONAL_WAR,
         name: '国战',
         onlyIn: 'world',
-        isThere: () => {
-            const { ModelTime } = DI.ModelMgr;
-            return nationalWarIn(ModelTime.openServerDay, ModelTime.getHours(), DI.Ref).isKnown;
-        },
+        isThere: () => DI.ModelMgr.ModelMainWorldCity.nationalWar.isKnown,
         stage: () => stageOf(Event.guozhanrenwu),
+        running: briefly,
         open: () => void DI.CtrlMgr.getCtrlMainWorld(({ proxyGuozhan }) => proxyGuozhan.load()),
     },
     {

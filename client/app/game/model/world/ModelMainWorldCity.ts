@@ -18,7 +18,7 @@ import { TimeUtil } from '#app/utils/TimeUtil';
 import { CityType, diamondsWaiting, GATES, hoursStruck, isRewardReady, Take } from './cityRules';
 import { isHourOfAttack } from './dispatchRules';
 import { chanceOf, guardsOf, strengthOf, together } from './garrisonRules';
-import { nationalWarIn } from './nationalWarRules';
+import { type NationalWar, nationalWarIn } from './nationalWarRules';
 import { ModelWorldObjBase } from './ModelWorldObjBase';
 import { tileMapInView } from './tileMapInView';
 
@@ -59,18 +59,19 @@ export class ModelMainWorldCity extends ModelWorldObjBase {
 
     /** The cities of the national war, as long as it is announced or goes on. The first look of an evening asks for them. */
     get tlCmdForceBuffCity(): readonly CmdForceBuffCity[] {
-        if (!this.isWarKnown) return [];
+        if (!this.nationalWar.isKnown) return [];
         void this.fetchWarCities();
         return this.warCities;
     }
-    private get isWarKnown(): boolean {
+    /** How far the war of this evening is. */
+    get nationalWar(): NationalWar {
         const { ModelTime } = DI.ModelMgr;
-        return nationalWarIn(ModelTime.openServerDay, ModelTime.getHours(), DI.Ref).isKnown;
+        return nationalWarIn(ModelTime.openServerDay, ModelTime.getHours(), DI.Ref);
     }
     /** Asks for this evening's cities, unless that has been done. */
     async fetchWarCities(): Promise<void> {
         const { openServerDay } = DI.ModelMgr.ModelTime;
-        if (!this.isWarKnown || this.warDay === openServerDay) return;
+        if (!this.nationalWar.isKnown || this.warDay === openServerDay) return;
         this.warDay = openServerDay;
         this.warCities = [];
         const reply = await this.ask(RequestForcePlayingCity, {}, 'quietly');

@@ -4,6 +4,11 @@ import { YEAR } from '#app/utils/dayRules';
 /** Of the four days of the game's year, the one on whose evening the forces fight. */
 const SUMMER = 2;
 
+/** Who holds a force's target against it, and fights to have it back. */
+export const rivalOf = (force: number): number => (force % 3) + 1;
+/** Who fights for a force's target against its holder. */
+export const attackerOf = (holder: number, force: number): number => (holder === force ? rivalOf(force) : force);
+
 /** How far the war between the forces is. */
 export interface NationalWar {
     /** Its cities are known. */
