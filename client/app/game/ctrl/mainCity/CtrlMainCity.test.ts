@@ -1,17 +1,21 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { cityPictures } from '#app/game/model/mainCity/buildingLooks';
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestPveWeaponInfo } from '#app/generated/requestMsg/RequestPveBattleMsg';
 import { ResourceMgr } from '#engine/ResourceMgr';
 import type { Com } from '#platform/ui/Com';
 import type { Loader } from '#platform/ui/Loader';
 import type { Obj, Point } from '#platform/ui/Obj';
+import { startTraining } from '#server/families/building';
 import { grant, spend } from '#server/player/goods';
 import type { Turn } from '#server/Turn';
 import { TestGame } from '#tests/TestGame';
 import { ViewLockCityBuilding } from './views/ViewLockCityBuilding';
 import { ViewMainHeadOperation } from './views/ViewMainHeadOperation';
+
+const INFANTRY = 310_001;
 
 const rich = (turn: Turn): void => void grant(turn, [{ resId: roleProperty.gold, number: '9007199254740993' }]);
 const city = () => DI.CtrlMgr.CtrlMainCity.mainCityEcs;
@@ -180,4 +184,18 @@ test('the research institute counts on while the phone sleeps', async () => {
     await game.world.pass(120_000);
     await game.run(4000);
     expect(institute.tm('timeCom').tm('text_endTime').text).toMatch(/^00:02:5/);
+});
+
+test('barracks that train by themselves show each batch', async () => {
+    const game = await TestGame.enter('city', (turn) => {
+        grant(turn, [{ resId: roleProperty.supplies, number: 1_000_000 }]);
+        Object.assign(turn.role, { autoProduce: 1 });
+        startTraining(turn);
+    });
+    const risen = vi.spyOn(DI.CtrlMgr.CtrlTip, 'showResNumAni');
+    const { number, soldierProduceEndTime } = DI.CacheMgr.getCmdBuilding(INFANTRY)!;
+    await game.sleep(soldierProduceEndTime! - TimeUtil.now() + 100);
+    await game.run(200);
+    expect(DI.CacheMgr.getCmdBuilding(INFANTRY)!.number).toBe(number);
+    expect(risen.mock.calls.map(([, soldiers, , name]) => [name, soldiers])).toContainEqual(['步兵', number]);
 });

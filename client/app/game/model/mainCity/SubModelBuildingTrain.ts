@@ -40,9 +40,10 @@ export class SubModelBuildingTrain extends ModelBehavior {
         return soldierTypes.reduce((sum, type) => sum + this.getSoldierNumber(type), 0);
     }
 
-    /** A training has ended. */
-    private onBuilding({ resId }: CmdBuilding, { number }: Partial<CmdBuilding>, old: Partial<CmdBuilding>): void {
-        if (number === 0) DI.DIEvent.dispatchEvent(DIEventType.addSoldier, [resId, old.number!]);
+    /** A training has ended when its beginning is gone; barracks that train by themselves begin the next one at once. */
+    private onBuilding({ resId, number = 0 }: CmdBuilding, _: Partial<CmdBuilding>, old: Partial<CmdBuilding>): void {
+        if (!old.soldierProduceStartTime) return;
+        DI.DIEvent.dispatchEvent(DIEventType.addSoldier, [resId, old.number ?? number]);
     }
 
     private onAutoProduce({ autoProduce }: CmdRoleAutoProduceBroMsg): void {
