@@ -1,3 +1,4 @@
+import type { Step } from '#platform/ui/packed';
 import type { Element } from '#tools/ui/markup';
 
 type Children = Element | Element[];
@@ -67,7 +68,7 @@ export const Change = ({ label, now, next, children }: ChangeOptions) => (
         <text size={24} color="dim">
             {label}
         </text>
-        <text name={now} size={24} grow={1} align="right">
+        <text name={now} size={24} grow={1} align="right" pivot={[1, 0.5]}>
             {children}
         </text>
         <image src="ui://公用0组件/符号_右" w={28} h={28} tint="dim" />
@@ -100,14 +101,20 @@ export const WaitingHeroes = () => (
 export const Portrait = ({ size = 240 }: { size?: number }) => (
     <box w={size} h={size + 34}>
         <image src="ui://公用皮肤/glow" at={[0, size * 0.2]} w={size} h={size * 0.7} alpha={0.35} />
-        <loader name="icon" at={[size * 0.04, 0]} w={size * 0.92} h={size * 0.92} />
+        <loader name="icon" at={[size * 0.04, 0]} w={size * 0.92} h={size * 0.92} pivot={[0.5, 0.8]} />
         <use of="ui://公用0组件/组件_星级_建筑" name="com_star" at={[(size - 150) / 2, size]} />
     </box>
 );
 
+interface WonOptions {
+    pages?: Record<string, string[]>;
+    motions?: Record<string, Step[]>;
+    children: Children;
+}
+
 /** Over what has just been won; a tap anywhere goes on. */
-export const Won = ({ children }: { children: Children }) => (
-    <com w={750} pad={[30, 0, 30, 0]} align="center" gap={24}>
+export const Won = ({ children, ...root }: WonOptions) => (
+    <com w={750} pad={[30, 0, 30, 0]} align="center" gap={24} {...root}>
         {/* Reaches beyond every screen: it may open over another window. */}
         <box bg="shade" left={-1500} right={-1500} top={-1500} bottom={-1500} touchable={false} />
         <box name="组件_通用_浮动界面标识" w={0} h={0} at={[0, 0]} />

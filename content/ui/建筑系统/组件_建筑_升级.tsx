@@ -20,6 +20,11 @@ export default (
             驻守: ['不变', '增加'],
         }}
         motions={{
+            grow: [
+                { of: 'icon', at: 0, ms: 90, scale: [0.92, 1.1] },
+                { of: 'icon', at: 90, ms: 230, scale: [1.1, 1], ease: 'quadOut' },
+                { of: 'text_curlevel', at: 0, ms: 300, scale: [1.4, 1], ease: 'quadOut' },
+            ],
             t0: [
                 { of: 'img_box', at: 0, ms: 500, y: [0, -250], x: [0, -360], scale: [0.6, 1.8], ease: 'cubicOut' },
                 { of: 'img_box', at: 900, ms: 200, alpha: [1, 0] },
@@ -85,7 +90,7 @@ export default (
         </column>
         <use of="ui://公用节点/节点" name="startPos" at={[578, 460]} />
         <use of="ui://公用节点/节点" name="endPos" at={[148, 210]} />
-        <use of="ui://公用节点/节点" name="节点_特效" at={[148, 210]} />
+        <use of="ui://公用节点/节点" name="节点_特效" at={[148, 246]} />
         <loader name="img_box" at={[540, 422]} w={76} h={76} pivot={[0.5, 0.5]} when="宝箱=有" keep />
     </com>
 );

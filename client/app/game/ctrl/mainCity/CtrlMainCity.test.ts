@@ -16,6 +16,8 @@ import { ViewLockCityBuilding } from './views/ViewLockCityBuilding';
 import { ViewMainHeadOperation } from './views/ViewMainHeadOperation';
 
 const INFANTRY = 310_001;
+const MARKET = 301_001;
+const MARKET_PIECES = 401_001;
 
 const rich = (turn: Turn): void => void grant(turn, [{ resId: roleProperty.gold, number: '9007199254740993' }]);
 const city = () => DI.CtrlMgr.CtrlMainCity.mainCityEcs;
@@ -198,4 +200,17 @@ test('barracks that train by themselves show each batch', async () => {
     await game.run(200);
     expect(DI.CacheMgr.getCmdBuilding(INFANTRY)!.number).toBe(number);
     expect(risen.mock.calls.map(([, soldiers, , name]) => [name, soldiers])).toContainEqual(['步兵', number]);
+});
+
+test('what a new star has brought shows as soon as the player sees his city again', async () => {
+    const game = await TestGame.enter('late', (turn) => void grant(turn, [{ resId: MARKET_PIECES, number: 200 }]));
+    const risen = vi.spyOn(DI.CtrlMgr.CtrlTip, 'showResNumAni');
+    await game.while(DI.ModelMgr.ModelBuilding.buildingStarUp(MARKET));
+    const won = await game.screen('BuildingStarUpSuccess');
+    await game.run(2000);
+    expect([won.page('邻里'), won.text('neighbour1.text_num'), risen.mock.calls]).toEqual(['1', '+2.5K', []]);
+    DI.CtrlMgr.CtrlMainCity.buildingStarUpSuccess.unload();
+    await game.run(1000);
+    // The market itself, and the cabin that it helps.
+    expect(risen.mock.calls.map(([, gold]) => gold)).toEqual([4000, 2500]);
 });

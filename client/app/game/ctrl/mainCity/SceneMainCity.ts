@@ -17,9 +17,10 @@ export class SceneMainCity extends GameScene.of('ui://主城地图/组件_主城
         this.becomeTop();
     }
 
-    /** What has waited for the end of a fight. */
+    /** What has waited until the player is back. */
     override becomeTop(): void {
         DI.CtrlMgr.CtrlRechargeTriggerGift.checkIsFirst();
+        void MainCityEcs.instance.mainCityBaseMassSystem?.showGrowth();
     }
 
     override releaseAsync(): Promise<void> {

@@ -5,6 +5,7 @@ import { StringUtil } from '#framework/utils/StringUtil';
 import { BigNum } from '#libutil/BigNum';
 import { host } from '#platform/host/host';
 import { Stage, type Key } from '#platform/stage/Stage';
+import type { Obj } from '#platform/ui/Obj';
 import type { CmdGoods, CmdRoleOfflineBroMsg } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { effectHeadType } from '#app/generated/refGen/RefEnum';
@@ -194,6 +195,9 @@ export class CtrlTip extends CtrlBehavior {
     }
     playFlyShopGoodItem(...args: Parameters<GainEffects['playFlyShopGoodItem']>): void {
         void this.gains.playFlyShopGoodItem(...args);
+    }
+    showGrowth(lot: Obj): void {
+        void this.gains.showGrowth(lot);
     }
     showResNumAni(...args: Parameters<GainEffects['showResNumAni']>): void {
         void this.gains.showResNumAni(...args);

@@ -13,6 +13,9 @@ import { MainCitySortingOrder } from '../mainCity/MainCitySortingOrder';
 type FlyKind = 'gold' | 'bank' | 'diamond';
 
 const PACKAGE = 'ui://公用_资源飘动动画/';
+export const LEVEL_UP = 'ui://功能建筑/组件_特效_主城地图建筑_升级特效';
+/** Buildings in the city are larger than in dialogs. */
+const LOT_SCALE = 1.5;
 const ICONS = 4;
 /** A flight so many milliseconds after the last one of its kind has fewer icons. */
 const SOON = 200;
@@ -77,7 +80,13 @@ export class GainEffects {
     private async burst(com: Obj, kind: FlyKind): Promise<void> {
         if (kind === 'bank') this._lastBankEffIndex = 3 - this._lastBankEffIndex;
         const name = kind === 'bank' ? `组件_特效_收集钱_银行_0${this._lastBankEffIndex}` : '组件_特效_收集钱';
-        await playInCity(name, MainCitySortingOrder.MAIN_CITY_COLLECT_MONEY_EFFECT, com);
+        await playInCity(PACKAGE + name, MainCitySortingOrder.MAIN_CITY_COLLECT_MONEY_EFFECT, com);
+    }
+
+    /** A building has grown: dust and light. */
+    async showGrowth(lot: Obj): Promise<void> {
+        const { MAIN_CITY_COLLECT_MONEY_EFFECT } = MainCitySortingOrder;
+        await playInCity(LEVEL_UP, MAIN_CITY_COLLECT_MONEY_EFFECT, lot, (effect) => effect.setScale(LOT_SCALE));
     }
 
     /** "+n" rises from something in the city. */
@@ -91,7 +100,7 @@ export class GainEffects {
         const rising = { from: com, since: now, sum: n, write: (): void => {} };
         this.rising = rising;
         const order = MainCitySortingOrder.MAIN_CITY_COLLECT_NUM_EFFECT;
-        await playInCity('组件_特效_金钱数值飘动效', order, com, (effect) => {
+        await playInCity(`${PACKAGE}组件_特效_金钱数值飘动效`, order, com, (effect) => {
             effect.setSelectedPage('图片字', prefix ? '否' : '是');
             const title = effect.tm(prefix ? 'title' : 'title_imgfont');
             rising.write = () => {
@@ -152,10 +161,10 @@ const flyAndEnd = (obj: Obj, x: number, y: number, ms: number): Promise<void> =>
     });
 
 /** Plays an effect where something stands on the city's map, unless the player has left it meanwhile. */
-async function playInCity(name: string, order: number, { x, y }: Obj, fill?: (effect: Com) => void): Promise<void> {
+async function playInCity(address: string, order: number, { x, y }: Obj, fill?: (effect: Com) => void): Promise<void> {
     const city = cityCom();
     if (!city) return;
-    const effect = await FW.FairyMgr.createComAsync(PACKAGE + name, 'pool');
+    const effect = await FW.FairyMgr.createComAsync(address, 'pool');
     if (!effect) return;
     if (city.destroyed) {
         FW.FairyMgr.deleteObject(effect);

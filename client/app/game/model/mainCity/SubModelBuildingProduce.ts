@@ -15,9 +15,11 @@ import {
     bondOf,
     bonusesOf,
     cityIncome,
+    gainsOf,
     harvestOf,
     incomeOf,
     type City,
+    type Grown,
     type Harvest,
 } from './buildingRules';
 
@@ -106,6 +108,11 @@ export class SubModelBuildingProduce extends ModelBehavior {
             one.resId === buildingId ? { ...one, level: one.level - 1 } : one,
         );
         return String(cityIncome({ ...city, buildings }, DI.Ref));
+    }
+
+    /** What buildings earn more than while some of them had earlier levels and stars. */
+    getGains(before: ReadonlyMap<number, Grown>): Map<number, number> {
+        return gainsOf(this.city, before, DI.Ref);
     }
 
     /** The gold that waits in a building. */

@@ -50,6 +50,19 @@ export function cityIncome(city: City, ref: RefBase): number {
     return Number(sum(incomes).toFixed(3));
 }
 
+/** What makes a building earn more. */
+export type Grown = Pick<CmdBuilding, 'level' | 'star'>;
+
+/** Gold a second that each building on a lot has gained since some of them had earlier levels and stars. */
+export function gainsOf(city: City, before: ReadonlyMap<number, Grown>, ref: RefBase): Map<number, number> {
+    const then = { ...city, buildings: city.buildings.map((one) => ({ ...one, ...before.get(one.resId) })) };
+    const gains = city.buildings.map((one, i): [buildingId: number, gold: number] => {
+        const gain = one.lot ? incomeOf(one, city, ref) - incomeOf(then.buildings[i]!, then, ref) : 0;
+        return [one.resId, Number(gain.toFixed(3))];
+    });
+    return new Map(gains.filter(([, gain]) => gain > 0));
+}
+
 /** What waits in a building at a server time. */
 export interface Harvest {
     gold: number;

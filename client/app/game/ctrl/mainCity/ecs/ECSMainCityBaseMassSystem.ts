@@ -1,7 +1,10 @@
+import { FW } from '#framework/FW';
 import { frameBudget } from '#platform/stage/frameBudget';
 import type { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
+import type { CmdBuilding } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
+import type { Grown } from '#app/game/model/mainCity/buildingRules';
 import { MainCitySortingOrder } from '../MainCitySortingOrder';
 import { CityBuildingAction } from '../views/buildingActions';
 import { ViewBuildingInfo } from '../views/ViewBuildingInfo';
@@ -13,6 +16,8 @@ import { ECSMainCityEntity } from './ECSMainCityEntity';
 
 /** The lots from 1 on that the player builds on as he likes. */
 const LOTS = 9;
+/** Milliseconds after which neighbours of a grown building show what they earn more. */
+const NEXT_DOOR = 400;
 
 /** The lots whose buildings earn gold. A tap opens a locked one, builds on an empty one, and selects a building. */
 export class ECSMainCityBaseMassSystem extends ECSMainCityBuildingBaseSystem {
@@ -23,6 +28,8 @@ export class ECSMainCityBaseMassSystem extends ECSMainCityBuildingBaseSystem {
     /** What the heads of the lots show. */
     private readonly _tmLotBuilding = new Map<number, number>();
     private isStale = false;
+    /** What some were like before they grew, out of the player's sight. */
+    private readonly before = new Map<number, Grown>();
 
     override async loadAsync(): Promise<void> {
         await this.fetch('主城地图', '功能建筑', '建筑系统', '新建筑弹窗');
@@ -34,7 +41,7 @@ export class ECSMainCityBaseMassSystem extends ECSMainCityBuildingBaseSystem {
         const lots = this.createCom('ui://主城地图/组件_主城_地图_地块', rootCom!, MAIN_CITY_MAP_LOT_ORDER);
         this.com = lots;
         this.viewCom = this.addLayer(MAIN_CITY_MAP_LOT_PRODUCE_ORDER);
-        DI.CacheMgr.setEventUpdate('CmdBuilding', this, this.markStale);
+        DI.CacheMgr.setEventUpdate('CmdBuilding', this, this.onBuilding);
         DI.CacheMgr.setEventAdd('CmdBuilding', this, this.markStale);
         for (let lot = 1; lot <= LOTS; lot++) {
             await frameBudget.next();
@@ -60,6 +67,36 @@ export class ECSMainCityBaseMassSystem extends ECSMainCityBuildingBaseSystem {
     /** One message may change many buildings: they are drawn once, with the next frame. */
     private markStale(): void {
         this.isStale = true;
+    }
+
+    private onBuilding(building: CmdBuilding, _: Partial<CmdBuilding>, old: Partial<CmdBuilding>): void {
+        this.markStale();
+        const { resId } = building;
+        const { level = building.level, star = building.star } = old;
+        if (level + star < building.level + building.star && !this.before.has(resId)) {
+            this.before.set(resId, { level, star });
+        }
+    }
+
+    /** The player sees his city again. What has grown meanwhile shows it, and then the neighbours who earn more by it. */
+    async showGrowth(): Promise<void> {
+        if (!this.before.size) return;
+        const { ModelBuilding } = DI.ModelMgr;
+        const gains = ModelBuilding.subBuildingProduce.getGains(this.before);
+        const grown = new Set(this.before.keys());
+        this.before.clear();
+        const show = (isGrown: boolean): void => {
+            for (const [lot, view] of this._tmViewMainCityObj) {
+                const buildingId = ModelBuilding.getBuildingIdFromLot(lot);
+                const gain = gains.get(buildingId);
+                if (!gain || grown.has(buildingId) !== isGrown) continue;
+                if (isGrown) view.getViewWorldItem(ViewLotBuilding)!.showGrowth();
+                view.getViewWorldItem(ViewMainHead)!.showGain(gain);
+            }
+        };
+        show(true);
+        await FW.Task.delay(NEXT_DOOR);
+        if (this.isValid) show(false);
     }
 
     override update(ms: number): void {

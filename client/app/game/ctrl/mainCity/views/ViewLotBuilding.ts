@@ -42,6 +42,12 @@ export class ViewLotBuilding extends ViewExtendObjItem {
         building.setSelectedPage('激活羁绊', isHelped ? '是' : '否');
     }
 
+    /** The building has grown since the player saw it last. */
+    showGrowth(): void {
+        this.lotCom.tm('produceBuilding.建筑').tmt('grow').play();
+        DI.CtrlMgr.CtrlTip.showGrowth(this.lotCom);
+    }
+
     onClickLotBuilding(): void {
         if (!this.buildingId) DI.CtrlMgr.CtrlMainCity.mainCityBuildBuilding.load({ lot: this.id });
     }

@@ -126,6 +126,11 @@ export class ViewMainHead extends ViewExtendObjItem {
 
     // ---- lots
 
+    /** The building on the lot earns so much more a second. */
+    showGain(gold: number): void {
+        DI.CtrlMgr.CtrlTip.showResNumAni(this.bottom, gold, true, FW.G_W('收益'), true);
+    }
+
     updateLotHead(buildingId: number): void {
         this.buildingId = buildingId;
         if (buildingId) this.showBuilding(buildingId);

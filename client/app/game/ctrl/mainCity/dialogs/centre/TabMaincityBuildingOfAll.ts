@@ -63,10 +63,9 @@ export class TabMaincityBuildingOfAll extends TabBuildingCore.of('ui://建筑系
         const { type } = DI.Ref.RefMgrbuilding.getRef('resId', selected)!;
         const typeName = DI.ModelMgr.ModelBuilding.subBuildingProduce.getBuildingTypeName(type);
         const level = DI.CacheMgr.getCmdBuilding(selected)?.level;
-        drawOwnBuilding(com, selected);
         drawFragments(com, selected);
         com.tm('text_level').text = level ? StringUtil.format(FW.G_W('{0} {1}级'), typeName, level) : typeName;
-        this.bindLevelUp(com, selected);
+        this.drawGrowing(com, selected);
     }
 }
 

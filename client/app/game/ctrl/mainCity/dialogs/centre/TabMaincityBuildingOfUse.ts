@@ -4,7 +4,6 @@ import type { CmdBuilding } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
-import { drawOwnBuilding } from '../drawBuilding';
 import { TabBuildingCore } from './TabBuildingCore';
 
 /** Until the buttons are bound anew after `buildingAddListen`. */
@@ -32,14 +31,15 @@ export class TabMaincityBuildingOfUse extends TabBuildingCore.of('ui://建筑系
         const buildings = subBuildingProduce.getAllLotCmdBuilding().toSorted((a, b) => a.lot - b.lot);
         com.setSelectedPage('列表', buildings.length ? '有' : '无');
         com.tm('list').update(buildings);
-        const total = BigNum.shortNum(subBuildingProduce.getAllBuildProduce());
-        com.tm('text_total').setVar('income', total).flushVars();
+        const total = com.tm('text_total');
+        this.numbers.show(total, 0, subBuildingProduce.getAllBuildProduce(), (gold) =>
+            total.setVar('income', BigNum.shortNum(gold)).flushVars(),
+        );
     }
 
     private renderListItem(_: number, row: Com<'ui://建筑系统/组件_建筑中心_使用中_行'>, { resId }: CmdBuilding): void {
-        drawOwnBuilding(row, resId);
         row.tm('btn_building').setClick(() => DI.CtrlMgr.CtrlMainCity.mainCityBuildingDetails.load(resId), this);
-        this.bindLevelUp(row, resId);
+        this.drawGrowing(row, resId);
     }
 }
 

@@ -2,6 +2,7 @@ import { BigNum } from '#libutil/BigNum';
 import { DI } from '#app/controller/DI';
 import { effectHeadType } from '#app/generated/refGen/RefEnum';
 import { canBuildingStarUp } from '#app/game/redDot/canGrow';
+import { CountingNumbers } from '#app/game/uiBase/CountingNumbers';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { drawBuilding } from '../drawBuilding';
@@ -16,20 +17,32 @@ interface StarUp {
 export class LayerBuildingStarUpSuccess extends GameLayer.of('ui://建筑系统/组件_建筑_升星成功')<StarUp> {
     static override readonly __cname = 'LayerBuildingStarUpSuccess';
 
+    private readonly numbers = new CountingNumbers(this);
+
     override init({ buildingId, oldProduce }: StarUp): void {
         const { com } = this;
         const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
-        const { star } = subBuildingProduce.getProdeceCmdBuilding(buildingId)!;
+        const { level, star } = subBuildingProduce.getProdeceCmdBuilding(buildingId)!;
         drawBuilding(com.tm('组件_建筑1'), { resId: buildingId, star: star - 1 });
         drawBuilding(com.tm('组件_建筑2'), { resId: buildingId, star });
         com.tm('eff_show').setHeadType(effectHeadType.shengxing);
         this.showIncome(oldProduce);
         const total = subBuildingProduce.getAllBuildProduce();
-        this.toolSet.addDelay(1000, () => this.showIncome(total));
+        const gains = subBuildingProduce.getGains(new Map([[buildingId, { level, star: star - 1 }]]));
+        const neighbours = [...gains].filter(([id]) => id !== buildingId);
+        com.setSelectedPage('邻里', String(neighbours.length));
+        for (const [i, [id, gold]] of neighbours.entries()) {
+            com.tm(`neighbour${i + 1}`).updateByRefId(id, `+${BigNum.shortNum(gold)}`);
+        }
+        this.toolSet.addDelay(1000, () => {
+            this.showIncome(total);
+            com.tmt('neighbours').play();
+        });
     }
 
     private showIncome(total: string): void {
-        this.com.tm('文本_收益').setVar('income', BigNum.shortNum(total)).flushVars();
+        const text = this.com.tm('文本_收益');
+        this.numbers.show(text, 0, total, (gold) => text.setVar('income', BigNum.shortNum(gold)).flushVars());
     }
 
     /** Nothing is left to do in the dialog below. */

@@ -60,6 +60,17 @@ test('a held button asks for one level at a time, and the reward of the 25th sho
     asked.mockRestore();
 });
 
+test('the income counts up to what the new level brings', async () => {
+    const [game, screen] = await openAt(100);
+    const income = (): number => Number(screen.text('text_dollar_tip'));
+    const before = income();
+    screen.tap('btn_level');
+    await game.until(() => income() !== before);
+    expect(income()).toBeLessThan(before + 5);
+    await game.run(500);
+    expect([before, income()]).toEqual([500, 505]);
+});
+
 test('too little gold: the button shows where to get some, and works again afterwards', async () => {
     const [game, screen] = await openAt(1, POOR);
     screen.tap('btn_level');

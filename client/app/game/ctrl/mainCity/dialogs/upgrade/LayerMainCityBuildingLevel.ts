@@ -2,8 +2,11 @@ import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import { BigNum } from '#libutil/BigNum';
+import type { Text } from '#platform/ui/text/Text';
 import { DI } from '#app/controller/DI';
 import type { Goods } from '#app/ref/goodsRules';
+import { LEVEL_UP } from '#app/game/ctrl/tip/GainEffects';
+import { CountingNumbers } from '#app/game/uiBase/CountingNumbers';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { BuildingUpgrade, nextLevelOf } from './BuildingUpgrade';
@@ -12,7 +15,6 @@ import { drawOwnBuilding } from '../drawBuilding';
 
 const REWARD_STEP = 25;
 const BOX_LIGHT = 'ui://新建筑弹窗/组件_特效_建筑升级宝箱光效';
-const LEVEL_UP = 'ui://功能建筑/组件_特效_主城地图建筑_升级特效';
 
 /** The next level of a building, loaded with its id: what it brings, what it takes, and a button that can be held. */
 export class LayerMainCityBuildingLevel extends GameLayer.of('ui://建筑系统/组件_建筑_升级')<number> {
@@ -23,6 +25,7 @@ export class LayerMainCityBuildingLevel extends GameLayer.of('ui://建筑系统/
         (_, rewards) => this.onLevelUp(rewards),
     );
     private readonly effects = new DialogEffects(this);
+    private readonly numbers = new CountingNumbers(this);
 
     override init(): void {
         DI.CacheMgr.setEventChange('CmdBuilding', this, this.updateLevelInfo);
@@ -44,22 +47,25 @@ export class LayerMainCityBuildingLevel extends GameLayer.of('ui://建筑系统/
         const { level = 1 } = DI.CacheMgr.getCmdBuilding(buildingId) ?? {};
         const next = nextLevelOf(buildingId);
         const isTop = next.level === level;
-        const produceAt = (at: number): string =>
-            BigNum.shortNum(
-                DI.ModelMgr.ModelBuilding.subBuildingProduce.getBuildingProdece(buildingId, null, null, at),
-            );
         com.setSelectedPage('满级', isTop ? '是' : '否');
         com.setSelectedPage('下级奖励', isTop ? '无' : '有');
         com.tm('text_curlevel').setVar('level', level).flushVars();
         com.tm('text_nextlevel').setVar('level', next.level).flushVars();
-        com.tm('text_dollar_tip').setVar('num', produceAt(level)).flushVars();
-        com.tm('text_lollar_up').text = produceAt(next.level);
+        this.countIncome(com.tm('text_dollar_tip'), level);
+        this.countIncome(com.tm('text_lollar_up'), next.level);
         com.setSelectedPage('驻守', heroesAt(next.level) > heroesAt(level) ? '增加' : '不变');
         com.tm('text_property').setVar('num', heroesAt(level)).flushVars();
         com.tm('text_up').text = StringUtil.format(FW.G_W('{0}个'), heroesAt(next.level));
         this.updateReward(REWARD_STEP * Math.ceil(next.level / REWARD_STEP));
         this.updateConditions(next);
         this.upgrade.bind(com.tm('btn_level'), buildingId);
+    }
+
+    private countIncome(text: Text<'num'>, level: number): void {
+        const buildingId = this.proxy.initParams;
+        const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
+        const income = subBuildingProduce.getBuildingProdece(buildingId, null, null, level);
+        this.numbers.show(text, buildingId, income, (gold) => text.setVar('num', BigNum.shortNum(gold)).flushVars());
     }
 
     /** What the next level with a reward brings. */
@@ -85,13 +91,15 @@ export class LayerMainCityBuildingLevel extends GameLayer.of('ui://建筑系统/
             : CtrlMilitaryRank.wayTo('maxBuildingLevel', level);
         com.tm('btn_rank').setClick(() => CtrlMilitaryRank.showRankFor('maxBuildingLevel', level), this);
         com.tm('btn_consume_box').selected = isGoldOK;
-        com.tm('text_consume').text = BigNum.shortNum(consume);
+        const price = com.tm('text_consume');
+        this.numbers.show(price, this.proxy.initParams, consume, (gold) => (price.text = BigNum.shortNum(gold)));
         // Without gold the button leads to where it can be had.
         com.setSelectedPage('升级', !isRankOK && isGoldOK ? '否' : '是');
     }
 
     private onLevelUp([reward]: readonly Goods[]): void {
         if (reward) void this.playBox(reward);
+        this.com.tmt('grow').play();
         void this.effects.play(LEVEL_UP, this.com.tm('节点_特效'), 0.85);
     }
 
