@@ -1,6 +1,7 @@
 import { FW } from '#framework/FW';
+import { fitToStage } from '#framework/layer/stagePlaces';
+import type { Obj } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
-import { effectHeadType } from '#app/generated/refGen/RefEnum';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
@@ -8,14 +9,28 @@ interface NewHeroes {
     ids: readonly number[];
 }
 
+/** From this quality on a light turns behind a hero. */
+const ORANGE = 4;
+
 /** Presents the heroes who have joined the player, one for each tap. */
 export class LayerNewHero extends GameLayer.of('ui://公用1/组件_获得英雄')<NewHeroes> {
     static override readonly __cname = 'LayerNewHero';
+    private night: Obj | undefined;
+
+    override async initAsync(): Promise<void> {
+        this.night = await FW.FairyMgr.createComAsync('ui://公用1/组件_获得英雄_夜');
+    }
 
     override init(): void {
-        this.com.tm('eff_show').setHeadType(effectHeadType.huode);
+        if (this.night) this.container.addChildAt(this.night, 0);
         this.com.tm('按钮_空').setClick(this.showEff, this);
+        this.com.tmt('t1').play(undefined, -1);
         this.showEff();
+    }
+
+    protected override fitContainer(): void {
+        super.fitContainer();
+        if (this.night) fitToStage(this.night);
     }
 
     /** The next one, or the end. */
@@ -26,8 +41,17 @@ export class LayerNewHero extends GameLayer.of('ui://公用1/组件_获得英雄
             this.unload();
             return;
         }
-        this.com.tm('hero').updateByRefId(heroId, DI.CacheMgr.getCmdHero(heroId)?.level);
-        this.com.tmt('t0').play();
+        const { com } = this;
+        const { name, quality, type, desc } = DI.Ref.RefMgrhero.getRef('resId', heroId)!;
+        const job = DI.Ref.RefMgrheroJob.getRef('jobId', type)!;
+        com.setSelectedPage('稀有', quality >= ORANGE ? '是' : '否');
+        com.tm('hero').updateByRefId(heroId, true);
+        com.tm('text_name').text = name;
+        com.tm('text_name').color = DI.Ref.RefMgrresheroquality.getRef('quality', quality)!.color;
+        com.tm('icon_job').url = job.iconUrl;
+        com.tm('text_job').text = job.name;
+        com.tm('text_desc').text = desc ?? '';
+        com.tmt('t0').play();
         FW.playSound('hero');
     }
 }

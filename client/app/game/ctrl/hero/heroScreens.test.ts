@@ -64,7 +64,7 @@ test('only the rarest breathe and blink, whoever was shown before them', async (
         ['', true],
         ['res/uiIcon/英雄_guardian_闭眼', false],
     ]) {
-        const portrait = newcomers.at<Com>('hero.组件_英雄展示');
+        const portrait = newcomers.at<Com>('hero');
         expect([portrait.tm('closed_eyes').url, portrait.tm('icon').visible]).toEqual([closedEyes, isStill]);
         newcomers.tap('按钮_空');
     }

@@ -165,15 +165,15 @@ test('heroes among the rewards are presented afterwards, unless they were drawn'
     CtrlTip.showRewardGet(rewards);
     await close();
     const reveal = await game.screen('NewHero');
-    expect(reveal.text('hero.text_name')).toContain('贺通');
+    expect(reveal.text('text_name')).toContain('贺通');
     reveal.tap('按钮_空');
-    expect(reveal.text('hero.text_name')).toContain('纪时');
+    expect(reveal.text('text_name')).toContain('纪时');
     // Each waits for his tap, however long it takes and whoever comes after him.
     DI.CtrlMgr.CtrlDormancy.getNewHero([600001]);
     await game.run(5000);
-    expect(reveal.text('hero.text_name')).toContain('纪时');
+    expect(reveal.text('text_name')).toContain('纪时');
     reveal.tap('按钮_空');
-    expect(reveal.text('hero.text_name')).toContain('贺通');
+    expect(reveal.text('text_name')).toContain('贺通');
     reveal.tap('按钮_空');
     await game.run(500);
     expect(reveal.proxy.ui).toBeUndefined();
