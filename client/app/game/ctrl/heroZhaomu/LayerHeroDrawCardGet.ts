@@ -150,14 +150,17 @@ export class LayerHeroDrawCardGet extends GameLayer.of('ui://英雄招募_特效
         if (heroes.length) DI.CtrlMgr.CtrlDormancy.getNewHero(heroes);
     }
 
-    /** Whoever is the rarest of them, or of whom there is most. */
+    /** Whoever has come himself, else the rarest, or of whom there is most. */
     private showBest(): void {
         const { com } = this;
         const isPerson = ({ id }: CmdGoods): boolean => PEOPLE.has(goodsType(id));
+        const isWhole = (goods: CmdGoods): number => heroesAmong([goods]).length;
         const quality = ({ id }: CmdGoods): number => DI.Ref.getRefQualityById(id);
         const [best] = this.rewards
             .filter(isPerson)
-            .toSorted((a, b) => quality(b) - quality(a) || Number(b.number) - Number(a.number));
+            .toSorted(
+                (a, b) => isWhole(b) - isWhole(a) || quality(b) - quality(a) || Number(b.number) - Number(a.number),
+            );
         com.setSelectedPage('最佳', best ? '有' : '无');
         if (!best) return;
         const { id, number } = best;
