@@ -114,6 +114,8 @@ const LISTS: Partial<Record<number, readonly [ListName, ...ListName[]]>> = {
     3: ['season', 'week'],
 };
 const BOXES: { [Name in ListName]?: Track } = { daily: dayBoxes, sevenDays: sevenDayBoxes };
+/** Their points raise the season's pass. */
+const PASS_LISTS: readonly ListName[] = ['daily', 'season', 'week'];
 
 function checkDone(status = TaskStatus_uncomplete): void {
     if (status === TaskStatus_reward) refuse('alreadyTaken');
@@ -143,13 +145,18 @@ function takeFromList(turn: Turn, name: ListName, rows: ReturnType<typeof rowsDo
     };
 }
 
-/** Whatever is done of a list, and then the boxes that its points have opened. */
+/** Whatever is done of a list, and what its points have opened. Those of the season's pass go together, with its levels. */
 function takeWholeList(turn: Turn, type = -1) {
-    const names = LISTS[type] ?? refuse('notFound');
-    const taken = names.map((name) => takeFromList(turn, name, rowsDone(turn, name)));
-    const boxes = BOXES[names[0]];
-    const opened = boxes && countWaiting(turn, boxes) ? take(turn, boxes, ALL) : [];
+    const [asked] = LISTS[type] ?? refuse('notFound');
+    const isOfPass = PASS_LISTS.includes(asked);
+    const taken = (isOfPass ? PASS_LISTS : [asked]).map((name) => takeFromList(turn, name, rowsDone(turn, name)));
+    const tracks = isOfPass ? [dayBoxes, ...passTracks] : [sevenDayBoxes];
+    const opened = tracks.some((track) => countWaiting(turn, track)) ? takeWaiting(turn, tracks, ALL) : [];
     const tlCmdGoods = summedUp([...taken.flatMap((one) => one.tlCmdGoods), ...opened]);
     if (!tlCmdGoods.length) refuse('noRewardYet');
-    return { tlCmdTask: taken.flatMap((one) => one.tlCmdTask), tlCmdGoods, takeValue: taken[0]!.takeValue };
+    return {
+        tlCmdTask: taken.flatMap((one) => one.tlCmdTask),
+        tlCmdGoods,
+        takeValue: turn.role.lists[asked].points,
+    };
 }

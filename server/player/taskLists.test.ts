@@ -88,20 +88,21 @@ test('of the seven days, later ones can only be read; gifts are sold once', asyn
 test('all that is ready comes at once, each kind of goods in one sum, and nothing twice', async () => {
     const { world, player, gm } = await start();
     for (const list of [0, 1, 2, 3]) await gm(`completeTask ${list}`);
-    await gm('bountyActive');
-    const waits = (...badges: CmdRemindType[]) => badges.map((type) => player.records.CmdRemind[type]!.number > 0);
+    const waits = (...badges: CmdRemindType[]) => badges.map((type) => !!player.records.CmdRemind[type]?.number);
     const { bounty_task_daily, bounty_task_seven, bounty_task_kseven, bounty_task_season, bounty_reward } =
         CmdRemindType;
     for (const [badges, take] of [
-        [[bounty_task_daily], () => player.ask('TaskTakeReward', { id: ALL, type: DAILY })],
         [[bounty_task_seven], () => player.ask('TaskTakeReward', { id: ALL, type: SEVEN })],
-        [[bounty_task_kseven, bounty_task_season], () => player.ask('TaskTakeReward', { id: ALL, type: SEASON })],
-        [[bounty_reward], () => player.ask('TaskBountyTakeReward', { bountyLevel: ALL })],
+        // The pass has one button for all that it has ready.
+        [
+            [bounty_task_daily, bounty_task_kseven, bounty_task_season],
+            () => player.ask('TaskTakeReward', { id: ALL, type: DAILY }),
+        ],
     ] as const) {
         expect(waits(...badges)).not.toContain(false);
         const { tlCmdGoods } = await take();
         expect(new Set(tlCmdGoods.map(({ id }) => id)).size).toBe(tlCmdGoods.length);
-        expect(waits(...badges)).not.toContain(true);
+        expect(waits(...badges, bounty_reward)).not.toContain(true);
         await expect(take()).rejects.toThrow('暂无可领取的奖励');
     }
     // What the next day brings stays for it.

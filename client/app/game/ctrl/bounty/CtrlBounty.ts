@@ -1,6 +1,7 @@
 import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
-import type { TaskList } from '#app/game/model/bounty/ModelBounty';
+import { TaskList } from '#app/game/model/bounty/ModelBounty';
+import { RedDotType } from '#app/game/redDot/RedDotType';
 import { BountyActivate } from './LayerBountyActivate';
 import { ProxyBountyMain } from './LayerBountyMain';
 import { TabBountyTask } from './TabBountyTask';
@@ -16,16 +17,33 @@ export class CtrlBounty extends CtrlBehavior {
         if (!DI.ModelMgr.ModelPublicData.isFuncHide('bounty', true)) this.bountyMain.load(tabName);
     }
 
+    /** For whoever follows the badge: the tab that has something ready, else the one last used. */
+    openReady(): void {
+        const isLit = (kind: RedDotType): boolean => !!DI.ModelMgr.ModelRedDot.getRD(kind)?.getIsActive();
+        if (!isLit(RedDotType.RDBountyAll)) this.openLayerBounty();
+        else if (isLit(RedDotType.RDBountyTask)) this.openTasks(TaskList.daily);
+        else if (isLit(RedDotType.RDBountyReward)) this.openLevels();
+        else this.openTasks(TaskList.season);
+    }
+
     /** Opens a list of tasks. */
     openTasks(type: TaskList): void {
         TabBountyTask.TYPE = type;
         this.openLayerBounty('ProxyTabBountyTask');
     }
 
+    /** What each level brings. */
+    openLevels(): void {
+        this.openLayerBounty(this.isOld ? 'ProxyTabBountyReward' : 'ProxyTabBountyRewardNew');
+    }
+
     /** What the paid track brings. */
     openPlan(): void {
+        this.openLayerBounty(this.isOld ? 'ProxyTabBountyPlanC' : 'ProxyTabBountyPlanCNew');
+    }
+
+    private get isOld(): boolean {
         const { ModelBounty } = DI.ModelMgr;
-        const isOld = ModelBounty.isOldOfV1_6(ModelBounty.RE_BountyLevel);
-        this.openLayerBounty(isOld ? 'ProxyTabBountyPlanC' : 'ProxyTabBountyPlanCNew');
+        return ModelBounty.isOldOfV1_6(ModelBounty.RE_BountyLevel);
     }
 }

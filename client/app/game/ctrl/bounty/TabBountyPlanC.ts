@@ -4,7 +4,7 @@ import { DIEventType } from '#app/controller/event/DIEventType';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
-import { drawLevel, drawPreview, followLevels } from './passLevels';
+import { drawLevel, drawPreview, followPass } from './passLevels';
 import { drawPaidPass, payForPass } from './paidPass';
 
 /** The overview of the older pass: what it brings to whoever pays for it, and all its rewards. */
@@ -18,7 +18,7 @@ export class TabBountyPlanC extends GameTab.of('ui://Zur/组件_Zur') {
         com.tm('按钮_Zur').setClick(this.onClickTabPlanC, this);
         com.tm('按钮_奖励预览').setClick(this.onClickTabReward, this);
         DI.DIEvent.addEvent(DIEventType.bountyChange, this, this.onClickTabPlanC);
-        followLevels(this, com, () => this.onClickTabPlanC());
+        followPass(this, com);
         this.onClickTabPlanC();
     }
 

@@ -3,7 +3,7 @@ import { DIEventType } from '#app/controller/event/DIEventType';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 import { drawPaidPass, payForPass } from './paidPass';
-import { followLevels } from './passLevels';
+import { followPass } from './passLevels';
 
 /** What the pass brings to whoever pays for it. */
 export class TabBountyPlanCNew extends GameTab.of('ui://Zur/组件_战令奖励2') {
@@ -16,7 +16,7 @@ export class TabBountyPlanCNew extends GameTab.of('ui://Zur/组件_战令奖励2
     override init(): void {
         this.com.tm('按钮_激活').setClick(this.onClickActive, this);
         DI.DIEvent.addEvent(DIEventType.bountyChange, this, this.updatePlanC);
-        followLevels(this, this.com, () => this.updatePlanC());
+        followPass(this, this.com);
         this.updatePlanC();
     }
     override becomeTop(): void {

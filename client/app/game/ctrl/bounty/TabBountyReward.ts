@@ -4,7 +4,7 @@ import { DIEventType } from '#app/controller/event/DIEventType';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
-import { askPassState, drawTaking, followLevels, type PassState } from './passLevels';
+import { askPassState, drawTaking, followPass, type PassState } from './passLevels';
 
 const HEIGHT = 96;
 const GAP = 8;
@@ -33,7 +33,7 @@ export class TabBountyReward extends GameTab.of('ui://Zur/组件_Zur_奖励') {
         com.tm('按钮_上一页').setClick(this.onPrePageClick, this);
         com.tm('按钮_下一页').setClick(this.onNextPageClick, this);
         DI.DIEvent.addEvent(DIEventType.bountyChange, this, () => void this.updateView());
-        followLevels(this, this.com, () => void this.updateView());
+        followPass(this, this.com);
     }
     override enter(): void {
         void this.updateView(true);

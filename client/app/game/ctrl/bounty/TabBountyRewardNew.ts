@@ -9,7 +9,7 @@ import {
     drawLevel,
     drawPreview,
     drawTaking,
-    followLevels,
+    followPass,
     milestoneAfter,
     type PassState,
 } from './passLevels';
@@ -22,7 +22,7 @@ export class TabBountyRewardNew extends GameTab.of('ui://Zur/组件_Zur_奖励_�
     override init(): void {
         this.com.tm('list').initVirtualList(this, this.renderListItem);
         DI.DIEvent.addEvent(DIEventType.bountyChange, this, () => void this.updateView());
-        followLevels(this, this.com, () => void this.updateView());
+        followPass(this, this.com);
     }
     override enter(): void {
         void this.updateView(true);

@@ -1,6 +1,5 @@
 import { DI } from '#app/controller/DI';
 import { TaskList } from '#app/game/model/bounty/ModelBounty';
-import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 import { boxPage, shareOfBar } from './boxBar';
 import { TabBountyTasksBase } from './TabBountyTasksBase';
@@ -9,7 +8,6 @@ import { TabBountyTasksBase } from './TabBountyTasksBase';
 export class TabBountyTaskDay extends TabBountyTasksBase {
     static override readonly __cname = 'TabBountyTaskDay';
     protected readonly type = TaskList.daily;
-    protected readonly badges = [RedDotType.RDBountyTask];
 
     override init(): void {
         this.com.setSelectedPage('类型', '每日');

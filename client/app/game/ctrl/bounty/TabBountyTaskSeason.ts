@@ -1,5 +1,4 @@
 import { TaskList } from '#app/game/model/bounty/ModelBounty';
-import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 import { TabBountyTasksBase } from './TabBountyTasksBase';
 
@@ -7,7 +6,6 @@ import { TabBountyTasksBase } from './TabBountyTasksBase';
 export class TabBountyTaskSeason extends TabBountyTasksBase {
     static override readonly __cname = 'TabBountyTaskSeason';
     protected readonly type = TaskList.season;
-    protected readonly badges = [RedDotType.RDBountyTaskWeek, RedDotType.RDBountyTaskSeason];
 
     override init(): void {
         this.com.setSelectedPage('类型', '赛季');

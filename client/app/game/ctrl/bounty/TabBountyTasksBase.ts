@@ -2,21 +2,19 @@ import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import type { MainTask, TaskList } from '#app/game/model/bounty/ModelBounty';
-import type { RedDotType } from '#app/game/redDot/RedDotType';
-import { followTakeAll } from '#app/game/uiBase/followTakeAll';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { drawTaskRow, goToOpenTask, waitForTask } from '../chapterTask/drawTaskRow';
+import { followPass } from './passLevels';
 
 /** A list of tasks that raise the pass, of each kind the next step. */
 export abstract class TabBountyTasksBase extends GameTab.of('ui://Zur/组件_Zur_任务_其他') {
     static override readonly __cname: string = 'TabBountyTasksBase';
     protected abstract readonly type: TaskList.daily | TaskList.season;
-    protected abstract readonly badges: readonly RedDotType[];
 
     override init(): void {
         this.com.tm('list').initVirtualList(this, this.drawTask);
         DI.DIEvent.addEvent(DIEventType.taskLists, this, this.updateView);
-        followTakeAll(this, this.com, this.badges, () => DI.ModelMgr.ModelBounty.requestTaskTakeAll(this.type));
+        followPass(this, this.com);
         this.updateView();
     }
 

@@ -61,10 +61,11 @@ test('tasks of the day bring points, points open a box, and at midnight all begi
     ]);
 });
 
-test('one tap takes the tasks of the day with their boxes, and one more what the levels have ready', async () => {
+test('the pass opens where something is ready, and one tap takes tasks, boxes and levels', async () => {
     const { game, gm, turned, goOn } = await begin();
     await gm('completeTask 0', 1500);
-    DI.CtrlMgr.CtrlBounty.openTasks(TaskList.daily);
+    await gm('completeTask 3', 1500);
+    DI.CtrlMgr.CtrlBounty.openReady();
     const window = await turned('ProxyBountyMain');
     await game.until(() => window.tab.proxy.tabInitFinish);
     const list = window.tab.tab;
@@ -79,9 +80,7 @@ test('one tap takes the tasks of the day with their boxes, and one more what the
 
     window.tap('按钮_奖励');
     await game.until(() => window.proxy.tabInitFinish);
-    await game.until(() => window.tab.text('list.1.按钮_领取.title') === '领取');
-    window.tab.tap('btn_takeAll');
-    await goOn();
+    await game.until(() => window.tab.text('list.1.按钮_领取.title') === '继续领取');
     expect([1, 5].map((row) => window.tab.text(`list.${row}.按钮_领取.title`))).toEqual(['继续领取', '继续领取']);
     expect(window.tab.page('一键领取')).toBe('无');
 });

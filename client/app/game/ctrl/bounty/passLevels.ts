@@ -6,7 +6,6 @@ import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { followTakeAll } from '#app/game/uiBase/followTakeAll';
-import { ALL } from '#app/ref/goodsRules';
 
 type Row = RefRows['bountyLevel_1'];
 type Item = Com<'ui://Zur/组件_Zur_奖励_等级'>;
@@ -50,12 +49,9 @@ export function drawPreview(item: Item, { level }: Row): void {
     item.tm('文本_解锁提示').text = StringUtil.format(FW.G_W('{0}级解锁'), level);
 }
 
-/** Lets the player take everything that levels have ready; `onTaken` draws anew. */
-export const followLevels = (view: UIBase, com: Com, onTaken: () => void): void =>
-    followTakeAll(view, com, [RedDotType.RDBountyReward], async () => {
-        await DI.ModelMgr.ModelBounty.requestTaskBountyTakeReward(ALL);
-        if (!view.destroyed) onTaken();
-    });
+/** Lets the player take everything that the pass has ready, whichever of its tabs is open. */
+export const followPass = (view: UIBase, com: Com): void =>
+    followTakeAll(view, com, [RedDotType.RDBountyAll], () => DI.ModelMgr.ModelBounty.takeWholePass());
 
 /** The next level that is worth waiting for. */
 export function milestoneAfter(level: number, last: number): number {

@@ -90,7 +90,7 @@ const ENTRIES: readonly Entry[] = [
         title: '战令',
         icon: 'ui://主界面/功能_战令',
         badge: RedDotType.RDBountyAll,
-        open: () => DI.CtrlMgr.CtrlBounty.openLayerBounty(),
+        open: () => DI.CtrlMgr.CtrlBounty.openReady(),
     },
     {
         type: LeftBtnType.TASK_SEVEN,

@@ -49,6 +49,8 @@ export enum TaskList {
 const LISTS = [TaskList.daily, TaskList.sevenDays, TaskList.season, TaskList.season] as const;
 /** The list that a task belongs to; those of chapters and ranks are in none. Each kind has a thousand ids. */
 const listOf = (taskId: number): TaskList | undefined => LISTS[Math.floor(taskId / 1000) - 1200];
+/** Those whose points raise the season's pass. */
+const PASS_LISTS: readonly TaskList[] = [TaskList.daily, TaskList.season];
 /** Milliseconds after midnight in which the server's day has begun, too, whosever clock is ahead. */
 const NEW_DAY = 1000;
 
@@ -92,7 +94,7 @@ export class ModelBounty extends ModelBehavior {
     override async askServer(): Promise<void> {
         await this.chooseTables();
         await this.requestTaskBountyInfo();
-        await Promise.all([TaskList.daily, TaskList.season].map((type) => this.requestTaskInfo(type)));
+        await Promise.all(PASS_LISTS.map((type) => this.requestTaskInfo(type)));
     }
 
     private onNextDay(): void {
@@ -124,7 +126,7 @@ export class ModelBounty extends ModelBehavior {
         return (await this.ask(RequestTaskBountyRewardInfo, {}, 'quietly'))?.tlCmdBountyLevel ?? [];
     }
 
-    /** Takes all that the level has to give, and with `ALL` what any has. */
+    /** Takes all that the level has to give. */
     async requestTaskBountyTakeReward(level: number): Promise<void> {
         const reply = await this.ask(RequestTaskBountyTakeReward, { bountyLevel: level });
         if (reply) DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
@@ -184,12 +186,18 @@ export class ModelBounty extends ModelBehavior {
         return reply;
     }
 
-    /** Takes everything that is done in a list, and opens the boxes for its points. */
+    /** Takes everything that is done in a list, and what its points have opened. */
     async requestTaskTakeAll(type: TaskList): Promise<void> {
         const reply = await this.ask(RequestTaskTakeReward, { id: ALL, type });
         if (!reply) return;
         DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
-        await Promise.all([this.requestTaskInfo(type), this.requestTaskBountyInfo()]);
+        const isOfPass = PASS_LISTS.includes(type);
+        const lists = isOfPass ? PASS_LISTS : [type];
+        await Promise.all([...lists.map((one) => this.requestTaskInfo(one)), isOfPass && this.requestTaskBountyInfo()]);
+    }
+    /** The same for all that the season's pass has ready: tasks, boxes and levels. */
+    takeWholePass(): Promise<void> {
+        return this.requestTaskTakeAll(TaskList.daily);
     }
 
     /** Opens a box for the day's points. */
