@@ -49,12 +49,13 @@ export class CtrlCanlendar extends CtrlBehavior {
 
     // ---- what the cities pay
 
-    async getHarvestRewards(salaryId: number): Promise<void> {
+    async getHarvestRewards(salaryId: number, onTaken?: () => void): Promise<void> {
         if (this._lastTimeHarvestGet) return;
         const reply = await this.ask(RequestCityTakeSalary, { id: salaryId });
         if (!reply) return;
         this._lastTimeHarvestGet = true;
         DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
+        onTaken?.();
         await DI.ModelMgr.ModelCanlendar.requestCitySalaryInfo('quietly');
     }
     /** Something new has come. */

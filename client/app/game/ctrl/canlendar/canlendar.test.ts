@@ -52,8 +52,9 @@ test('at noon the cities pay once, also when the button is tapped twice', async 
     await game.until(() => screen.page('组件_征收.状态') === '可领取');
     screen.tap('组件_征收.btn_receive');
     screen.tap('组件_征收.btn_receive');
-    await game.until(() => screen.page('组件_征收.状态') === '已领取');
-    expect(DI.ModelMgr.ModelCanlendar.isPushReceiveBtn).toBe(false);
+    await game.screen('ProxyRewardGet');
+    await game.until(() => !DI.ModelMgr.ModelCanlendar.isPushReceiveBtn);
+    expect(UIMgr.instance.checkProxyByName('HarvestRewards')).toBe(false);
     const { supplies: after } = DI.CacheMgr.getCmdRole()! as unknown as { supplies: string };
     expect(after).not.toBe(supplies);
     await game.run(1000);

@@ -96,12 +96,13 @@ export class LayerPveHangReward extends GameLayer.of('ui://战斗PVE/组件_PVE_
             this.toolSet.addDelay(1000, () => void this.askAnew('quietly'));
     }
 
+    /** Nothing more is there to see for a minute. */
     private async collect(): Promise<void> {
         const goods = await DI.ModelMgr.ModelPve.requestPveProduceCollect();
         if (!goods) return;
         DI.CtrlMgr.CtrlTip.showRewardGet(goods);
         if (!this.isValid) return;
         this.proxy.receivecount++;
-        this.updateView();
+        this.unload();
     }
 }
