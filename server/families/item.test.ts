@@ -74,6 +74,13 @@ test('boxes hold the first two heroes, then luck, and points that rewards use up
     await expect(player.ask('ItemOpenBox', { resId: OLD, number: 11 })).rejects.toThrow('一次用不了这么多，减少一些');
     await player.ask('ItemUse', { resId: OLD, number: 10 });
     expect((await player.ask('ItemBoxInfo')).point).toBe(11);
+    // What two rewards need is used up for both of them.
+    world.game.change((turn) => void (turn.role.boxPoints = 75), player.records.CmdRole.id);
+    const { tlCmdGoods } = await player.ask('ItemTakePointReward');
+    expect([tlCmdGoods, await player.ask('ItemBoxInfo')]).toMatchObject([
+        [{ id: BRONZE, number: '2' }],
+        { point: 5, nextPoint: 50 },
+    ]);
     // The tutorial's free box works again and again, but not for ever.
     expect((await player.ask('GuideOpenBox')).tlCmdGoods).toEqual([]);
     world.check();

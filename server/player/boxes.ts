@@ -1,7 +1,7 @@
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import type { RefBase } from '#app/generated/refGen/RefBase';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
-import type { Goods } from '#app/ref/goodsRules';
+import { type Goods, together } from '#app/ref/goodsRules';
 import type { CmdGoods } from '#protobuf/messages';
 import { pick, roll } from '../chance';
 import { count, countOf } from './counts';
@@ -83,13 +83,18 @@ export function nextPoint({ role, ref }: Turn): number {
     return rewards[role.boxRewards % rewards.length]!.point;
 }
 
+/** Takes whatever the points are enough for. */
 export function takePointReward(turn: Turn): CmdGoods[] {
-    const point = nextPoint(turn);
-    if (turn.role.boxPoints < point) refuse('pointsShort');
-    turn.role.boxPoints -= point;
-    turn.role.boxRewards++;
+    const { role, ref } = turn;
+    const rewards: Goods[] = [];
+    for (let point = nextPoint(turn); role.boxPoints >= point; point = nextPoint(turn)) {
+        role.boxPoints -= point;
+        role.boxRewards++;
+        rewards.push(...ref.RefMgrspecialBoxReward.getRef('point', point)!.rewards);
+    }
+    if (!rewards.length) refuse('pointsShort');
     remindOfPoints(turn);
-    return grant(turn, turn.ref.RefMgrspecialBoxReward.getRef('point', point)!.rewards);
+    return grant(turn, together(rewards));
 }
 
 const remindOfPoints = (turn: Turn): void =>

@@ -63,7 +63,8 @@ export class LayerPveBox extends GameLayer.of('ui://战斗PVE/组件_PVE_宝箱'
 
     override init(): void {
         const { com } = this;
-        this.selected = (this.boxes.find(({ resId }) => numberOf(resId)) ?? this.boxes[0]!).resId;
+        this.selected = this.boxes[0]!.resId;
+        this.goOn();
         com.tm('list').init(this, this.renderListItem, (_index, _item, box: Box) => this.select(box.resId));
         com.tm('按钮_打开').setClick(() => this.open(1), this);
         com.tm('按钮_打开多个').setClick(() => this.open(this.many), this);
@@ -107,6 +108,12 @@ export class LayerPveBox extends GameLayer.of('ui://战斗PVE/组件_PVE_宝箱'
         if (this.playingEffect || boxId === this.selected) return;
         this.selected = boxId;
         this.updateView();
+    }
+
+    /** Whoever has opened all of a kind has the next one before him. */
+    private goOn(): void {
+        if (numberOf(this.selected)) return;
+        this.selected = this.boxes.find(({ resId }) => numberOf(resId))?.resId ?? this.selected;
     }
 
     private updateView(): void {
@@ -171,6 +178,7 @@ export class LayerPveBox extends GameLayer.of('ui://战斗PVE/组件_PVE_宝箱'
             com.setSelectedPage('开箱中', '否');
             com.tmt('t1').play(() => {
                 this.playingEffect = false;
+                this.goOn();
                 this.updateView();
             });
             DI.CtrlMgr.CtrlTip.showRewardGet(goods);
@@ -207,6 +215,8 @@ export class LayerPveBox extends GameLayer.of('ui://战斗PVE/组件_PVE_宝箱'
         const reply = await this.ask(RequestItemTakePointReward);
         if (!reply) return;
         this.showPoints(reply);
+        this.goOn();
+        this.updateView();
         DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
     }
 }
