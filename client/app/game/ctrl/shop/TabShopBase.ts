@@ -67,13 +67,33 @@ export abstract class TabShopBase extends GameTab.of('ui://商店/组件_商店_
 
     protected onClickBuy(row: ShopRow): void {
         if (this.isSoldOut(row)) return DI.showTip(FW.G_W('购买次数达到上限！'));
-        const { id, goods, priceType } = row;
+        const price = priceAt(row, this.boughtOf(row));
+        const rows = Number(price) ? [row] : this.freeRows;
         buyGoods({
-            goods,
-            price: { resId: priceType, number: priceAt(row, this.boughtOf(row)) },
-            ask: () => this.askToBuy(id),
-            onBought: ({ cmdShopGoods }) =>
-                this.show([...this.tlCmdShopGoods.filter((record) => record.id !== id), cmdShopGoods]),
+            goods: rows.flatMap(({ goods }) => goods),
+            price: { resId: row.priceType, number: price },
+            ask: () => this.askForAll(rows),
+            onBought: ({ records }) => {
+                const isNew = ({ id }: CmdShopGoods): boolean => records.some((record) => record.id === id);
+                this.show([...this.tlCmdShopGoods.filter((record) => !isNew(record)), ...records]);
+            },
         });
+    }
+
+    /** One tap brings all that costs nothing today. */
+    private get freeRows(): readonly ShopRow[] {
+        const isFree = (row: ShopRow): boolean => !Number(priceAt(row, this.boughtOf(row)));
+        return this.getTlListData().filter((row) => isFree(row) && !this.isSoldOut(row) && !this.isLocked(row));
+    }
+
+    private async askForAll(rows: readonly ShopRow[]) {
+        const replies = [];
+        for (const { id } of rows) replies.push(await this.askToBuy(id));
+        const bought = replies.filter((reply) => reply !== null);
+        if (!bought.length) return null;
+        return {
+            tlCmdGoods: bought.flatMap(({ tlCmdGoods }) => tlCmdGoods),
+            records: bought.map(({ cmdShopGoods }) => cmdShopGoods),
+        };
     }
 }

@@ -20,13 +20,22 @@ async function enterShop(tabName?: string, prepare?: (turn: Turn) => void): Prom
     return [game, shop.tab];
 }
 
-test('a tap buys what a card shows, and an open shop begins anew at midnight', async () => {
+test('a tap buys what a card shows, and all that is free; an open shop begins anew at midnight', async () => {
     const [game, shop] = await enterShop();
-    const card = (): string[] => [shop.text('list.1.文本_价格'), shop.at<any>('list.1.按钮_购买').title];
-    expect(card()).toEqual(['免费', '0/50']);
+    const card = (row = 1): string[] => [
+        shop.text(`list.${row}.文本_价格`),
+        shop.at<any>(`list.${row}.按钮_购买`).title,
+    ];
+    expect([card(1), card(2)]).toEqual(Array(2).fill(['免费', '0/50']));
     shop.tap('list.1.按钮_购买');
     await game.screen('ProxyRewardGet');
-    expect(card()).toEqual(['10', '1/50']);
+    expect([card(1), card(2)]).toEqual(Array(2).fill(['10', '1/50']));
+    DI.CtrlMgr.CtrlTip.rewardGet.unload();
+    await game.run(500);
+    shop.tap('list.1.按钮_购买');
+    (await game.screen('UseDiamondTips')).tap('btn_ok');
+    await game.until(() => card()[1] === '2/50');
+    expect(card(2)).toEqual(['10', '1/50']);
     game.world.game.change((turn) => runGm(turn, 'hour 00:00'));
     await game.run(SYNC);
     expect(card()).toEqual(['免费', '0/50']);
