@@ -4,6 +4,7 @@ import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import { readAutoTrain } from '#app/game/model/mainCity/autoTrainRules';
 import { RedDotType } from '#app/game/redDot/RedDotType';
+import { isSeen, markSeen } from '#app/game/redDot/seen';
 import { GameLayerUI } from '#app/game/uiBase/GameLayerUI';
 import { GameLayerUIProxy } from '#app/game/uiBase/GameLayerUIProxy';
 import { hasButton, LOOK_AGAIN, showButtons } from './mainButtons';
@@ -23,8 +24,10 @@ const isAnyLit = (...kinds: RedDotType[]): boolean =>
 /** The column of functions at the right edge, in the city and in the world. */
 export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右UI') {
     static override readonly __cname = 'LayerMainUIRight';
-    /** Until he has looked at them. */
-    static showMilitaryrank = true;
+    /** Until he has looked at them, once for all. */
+    static get showMilitaryrank(): boolean {
+        return !isSeen('militaryRank', 1);
+    }
     /** The player has asked for all buttons, and hasn't touched the map since. Otherwise most of them are folded. */
     static showAllBtn = false;
 
@@ -116,7 +119,7 @@ export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右U
     }
 
     private onClickMilitaryrank(): void {
-        LayerMainUIRight.showMilitaryrank = false;
+        markSeen('militaryRank', 1);
         this.updateRDMilitary();
         DI.CtrlMgr.CtrlMilitaryRank.militaryRankMain().load();
     }
