@@ -19,6 +19,8 @@ export class ViewExTabList<Row extends TabRow = TabRow> extends ViewExtend {
     static override readonly __cname = 'ViewExTabList';
     private rows: readonly Row[] = [];
     private selected: string | undefined;
+    /** Something waited in the selected tab. */
+    private wasLit = false;
 
     private get list(): List {
         return this.tmone('分页列表');
@@ -39,13 +41,28 @@ export class ViewExTabList<Row extends TabRow = TabRow> extends ViewExtend {
         });
         this.list.update(rows);
         const { eventProxy } = DI.CtrlMgr.CtrlRedDot;
-        for (const { badge } of rows) if (badge !== undefined) eventProxy.addListener(badge, this, this.redraw);
+        for (const { badge } of rows) if (badge !== undefined) eventProxy.addListener(badge, this, this.followBadges);
+        this.wasLit = this.isLit(this.selected);
     }
 
     private drawTab(_: number, item: ViewExTabBtn, { title, tabName, icon, badge }: Row): void {
         item.draw(title, tabName === this.selected);
         if (icon) item.icon = icon;
         if (badge !== undefined) DI.CtrlMgr.CtrlCommon.setCompRedDot(item, badge);
+    }
+
+    private isLit(tabName: string | undefined): boolean {
+        const badge = this.rows.find((row) => row.tabName === tabName)?.badge;
+        return badge !== undefined && !!DI.ModelMgr.ModelRedDot.getRD(badge)?.getIsActive();
+    }
+
+    /** Whoever is done with a tab sees where something else waits. */
+    private followBadges(): void {
+        this.redraw();
+        const isLit = this.isLit(this.selected);
+        const next = this.rows.findIndex(({ tabName }) => this.isLit(tabName));
+        if (this.wasLit && !isLit && next >= 0) this.list.scrollToView(next, true);
+        this.wasLit = isLit;
     }
 
     private redraw(): void {
@@ -56,6 +73,7 @@ export class ViewExTabList<Row extends TabRow = TabRow> extends ViewExtend {
         const index = this.rows.findIndex((row) => row.tabName === tabName);
         if (index < 0) return;
         this.selected = tabName;
+        this.wasLit = this.isLit(tabName);
         this.list.scrollToView(index);
         this.redraw();
     }
