@@ -1,5 +1,6 @@
 import { LINE_PLACES } from '#app/game/model/pve/lineRules';
 import { heroPartId } from '#app/game/model/hero/heroRules';
+import { PodState } from '#app/game/model/hero/podRules';
 import { GoodsType, type Goods } from '#app/ref/goodsRules';
 import { enumCondition, itemType, roleProperty } from '#app/generated/refGen/RefEnum';
 import { addBuilding } from './player/buildings';
@@ -8,6 +9,7 @@ import { count } from './player/counts';
 import { grant } from './player/goods';
 import { fillRanks, strengthen } from './player/heroes';
 import { sendRewards } from './player/mail';
+import { podCount } from './player/recruiting';
 import { newRole } from './state';
 import type { Turn } from './Turn';
 import { joinForce } from './world/worldCities';
@@ -136,10 +138,15 @@ function reach(turn: Turn, pieceId: number, militaryRank: number): void {
     count(turn, enumCondition.cures, ref.RefMgrcureAida.getRefAll().length);
 }
 
-/** The section of the defence line that is fought for, with the player's first heroes, and the level of the gun. */
-function holdLine({ role }: Turn, sectionId: number, gunLevel: number): void {
+/**
+ * The section of the defence line that is fought for, with the player's first heroes, and the level of the gun. The sleep pods
+ * belong to the first hours: by then they are open.
+ */
+function holdLine(turn: Turn, sectionId: number, gunLevel: number): void {
+    const { role } = turn;
     Object.assign(role.line, { sectionId, team: HEROES_IN_CITY.slice(0, LINE_PLACES) });
     role.gun.level = gunLevel;
+    role.pods = Array.from({ length: podCount(turn) }, () => PodState.taken);
 }
 
 /** Stages of the hero relics that are cleared, battles for cities, and the merit that they have brought. */
