@@ -91,6 +91,23 @@ test('the camera finds a city from anywhere, and what shows there follows its ow
     await game.until(() => !DI.CtrlMgr.CtrlLoading.loadingViewCom);
 });
 
+test('a name that a button would cut fades while the map is at rest', async () => {
+    const game = await TestGame.enter('city');
+    const { mainWorldEcs } = await enterWorld(game);
+    const { mainWorldBuildingSystem: cities, mainWorldScrollSystem: scroll } = mainWorldEcs;
+    const plate = cities!._tmViewWorldObj.get(cities!.getEntityId(HOME))!.getViewWorldItem(ViewWorldNameItem)!.com!;
+    const button = (await game.screen('MainUIRight')).at<Com>('按钮_功能_更多');
+    expect(plate.alpha).toBe(1);
+    const [from, to] = [plate.localToGlobal(), button.localToGlobal(button.width / 2, button.height / 2)];
+    const { x, y, scale } = mainWorldEcs.camera!;
+    mainWorldEcs.cameraAtMapPos(x + (from.x - to.x) / scale, y + (from.y - to.y) / scale);
+    await game.run(SETTLED);
+    expect(plate.alpha).toBe(0);
+    scroll!.cameraAtMapPos(x, y);
+    await game.run(SETTLED);
+    expect(plate.alpha).toBe(1);
+});
+
 test('a city that was taken smokes for an hour, and little moves in view at a time', async () => {
     const game = await TestGame.enter('city');
     const { mainWorldEcs } = await enterWorld(game);

@@ -109,6 +109,15 @@ export class UIMgr extends ScriptObject {
         return screen !== top && this.gcomponent.getChildIndex(top) > this.gcomponent.getChildIndex(screen);
     }
 
+    /** Whether one of the bars around the scene takes taps at a point of the stage. */
+    hasBarAt(x: number, y: number): boolean {
+        return this.tlUI.some(({ proxy, container }) => {
+            if (proxy.getSortOrder() !== LayerOrder.MainUI || !container.visible) return false;
+            const at = container.globalToLocal(x, y);
+            return !!container.hit(at.x, at.y);
+        });
+    }
+
     /** How many screens are open or on their way: 0 when all are gone. */
     getUILen(): number {
         return this.tlUI.length + this._tlProxyChange.filter(({ state }) => state === 'addOrChanged').length;

@@ -6,6 +6,7 @@ import { EngineMain } from '#engine/EngineMain';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
+import type { Obj } from '#platform/ui/Obj';
 import type { Picture } from '#platform/ui/Picture';
 import { followForces, shownForce } from '../map/shownForce';
 import { ViewWorldIObjtem } from './ViewWorldIObjtem';
@@ -36,6 +37,13 @@ export class ViewWorldNameItem extends ViewWorldIObjtem {
         this.force();
         followForces(this, this.force);
         this.followMapScale(this.zoomOf(parent));
+        this.makeWay();
+    }
+
+    protected override get words(): Obj[] {
+        return [this.com, this.nameImage, ...Object.values({ ...this.contest, ...this.capitalTime })].filter(
+            (part) => part !== undefined,
+        );
     }
 
     // ---- the name
@@ -64,6 +72,7 @@ export class ViewWorldNameItem extends ViewWorldIObjtem {
         image.setPivot(0.5, 0.5, true).setPosition(plate.x, plate.y).toParent(layer);
         image.visible = plate.visible;
         this.mapScale(this.zoomOf(layer));
+        this.makeWay();
     }
 
     /** Whether a point of the stage lies on the name. */
@@ -157,8 +166,7 @@ export class ViewWorldNameItem extends ViewWorldIObjtem {
 
     override mapScale(scale: number): void {
         const size = SIZE / scale;
-        const parts = [this.com, this.nameImage, ...Object.values({ ...this.contest, ...this.capitalTime })];
-        for (const part of parts) part?.setScale(size);
+        for (const part of this.words) part.setScale(size);
     }
 
     override destroy(): void {

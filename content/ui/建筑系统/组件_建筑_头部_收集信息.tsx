@@ -3,7 +3,7 @@ export default (
     <com w={128} h={112} pages={{ 进度条: ['是', '否'], 特效: ['否', '是'] }} opaque={false}>
         <use of="ui://建筑系统/组件_建筑_收集_光" name="prgeff" at={[64, 44]} when="特效=是" keep />
         <use of="ui://建筑系统/按钮_收集" name="btn_collect" at={[20, 0]} />
-        <row at={[0, 74]} w={128} h={32} bg="pill" justify="center" align="center">
+        <row name="com_income" at={[0, 74]} w={128} h={32} bg="pill" justify="center" align="center">
             <text name="text_income" size={24} color="gold" w={112} align="center">
                 12K
             </text>

@@ -12,6 +12,7 @@ export enum DIEventType {
     /** A map was zoomed: what keeps its size on the screen scales against it. */
     mapScale = 4,
     mapMove = 5,
+    /** A map has come to rest. */
     mapChangeEnd = 6,
     newMail = 7,
     addSoldier = 8,

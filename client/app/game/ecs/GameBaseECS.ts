@@ -1,4 +1,6 @@
 import { DI } from '#app/controller/DI';
+import { DIEventCenter } from '#app/controller/event/DIEventCenter';
+import { DIEventType } from '#app/controller/event/DIEventType';
 import { frameBudget } from '#platform/stage/frameBudget';
 import { Com } from '#platform/ui/Com';
 import type { Obj, Point } from '#platform/ui/Obj';
@@ -33,6 +35,7 @@ export abstract class GameBaseECS extends ScriptObject {
     private stay: ToolSet | undefined;
     private isBuilt = false;
     private stillFor = 0;
+    private isAtRest = false;
 
     get ecs(): ECSImpl {
         return this._ecs;
@@ -132,6 +135,9 @@ export abstract class GameBaseECS extends ScriptObject {
     private onFrame(ms: number): void {
         this.stillFor += ms;
         this._ecs.update(ms);
+        const wasAtRest = this.isAtRest;
+        this.isAtRest = !this.isDelayStateChange;
+        if (this.isAtRest && !wasAtRest) DIEventCenter.instance.dispatchEvent(DIEventType.mapChangeEnd);
     }
 
     /** True until the map is built and at rest: whoever points at something on it waits for that. */

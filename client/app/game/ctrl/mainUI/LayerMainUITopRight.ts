@@ -16,6 +16,10 @@ export class LayerMainUITopRight extends GameLayerUI.of('ui://主界面/组件_�
     private readonly _tmBtn = new Map<RightWorldBtnType, EventCom>();
     private shown: readonly EventButton[] = [];
 
+    protected override isColumn(): boolean {
+        return true;
+    }
+
     override init(): void {
         this.com.setSelectedPage('场景', this.map === 'city' ? '主城' : '世界');
         DI.DIEvent.addEvent(DIEventType.zombieRefresh, this, this.timeFunc);

@@ -1,8 +1,15 @@
+import { DI } from '#app/controller/DI';
 import { DIEventCenter } from '#app/controller/event/DIEventCenter';
+import { DIEventType } from '#app/controller/event/DIEventType';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
 import type { Com } from '#platform/ui/Com';
 import type { Built } from '#platform/ui/layouts';
+import type { Obj } from '#platform/ui/Obj';
+import { tween } from '#platform/ui/tween';
+import { isCut } from './isCut';
+
+const FADING = 200;
 
 /** One thing that is seen of an entity on a map: its head, its ring, an effect. `ViewExtendObj` makes it and says where. */
 export abstract class ViewExtendObjItem extends ScriptObject {
@@ -17,6 +24,7 @@ export abstract class ViewExtendObjItem extends ScriptObject {
     type = 0;
     com: Com | undefined;
     private isVisible = true;
+    private areWordsAway = false;
 
     /** Shows the item in a layer of the map; most do so with `createCom`. */
     abstract load(parent: Com, ...more: any[]): void | Promise<void>;
@@ -48,6 +56,31 @@ export abstract class ViewExtendObjItem extends ScriptObject {
     protected followMapScale(scale: number): void {
         DIEventCenter.instance.setMapScaleEvent(this, this.mapScale);
         this.mapScale(scale);
+    }
+
+    /** Hook: what can be read of it, once `makeWay` was called. */
+    protected get words(): readonly Obj[] {
+        return [];
+    }
+
+    /** Half a name is no use: while the map is at rest, words fade that a button of the main screen cuts. */
+    protected makeWay(): void {
+        DIEventCenter.instance.addEvent(DIEventType.mapChangeEnd, this, this.fitWords);
+        if (DI.map?.isDelayStateChange === false) this.fitWords();
+    }
+    private fitWords(): void {
+        const areCut = isCut(this.words);
+        if (areCut === this.areWordsAway) return;
+        this.fade(areCut);
+        if (areCut) DIEventCenter.instance.addEvent(DIEventType.mapMove, this, this.bringBack);
+    }
+    private bringBack(): void {
+        DIEventCenter.instance.removeEvent(DIEventType.mapMove, this, this.bringBack);
+        this.fade(false);
+    }
+    private fade(isAway: boolean): void {
+        this.areWordsAway = isAway;
+        for (const one of this.words) tween(one, { alpha: isAway ? 0 : 1 }, FADING, { owner: this });
     }
 
     override destroy(): void {

@@ -182,6 +182,8 @@ export class MainCityEcs extends GameBaseECS {
     makeRoom(isNeeded: boolean): void {
         DI.CtrlMgr.CtrlMainUI.setMainUIVisible(!isNeeded);
         if (this.headsCom) this.headsCom.visible = !isNeeded;
+        // Words give way to the bars anew.
+        this.viewChanged();
     }
 
     /** All that can be read or tapped, on the map and around it. */

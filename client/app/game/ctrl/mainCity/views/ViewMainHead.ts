@@ -55,6 +55,11 @@ export class ViewMainHead extends ViewExtendObjItem {
             DI.CacheMgr.setEventChange('CmdFragment', this, this.updateBuildingRD);
         } else this.showBuilding(this.id);
         DI.DIEvent.addEvent(DIEventType.addSoldier, this, this.ariseNumber);
+        this.makeWay();
+    }
+
+    protected override get words(): Com[] {
+        return [this.bottom, this.strip, this.text, this.starTip];
     }
 
     private showBuilding(buildingId: number): void {
@@ -149,13 +154,13 @@ export class ViewMainHead extends ViewExtendObjItem {
 
     /** An empty lot has no plate. */
     setComVisible(visible: boolean): void {
-        for (const part of [this.bottom, this.strip, this.text, this.starTip]) {
+        for (const part of this.words) {
             part.visible = visible && !!this.buildingId;
         }
     }
 
     override destroy(): void {
-        for (const part of [this.bottom, this.strip, this.text, this.starTip]) FW.FairyMgr.deleteObject(part);
+        for (const part of this.words) FW.FairyMgr.deleteObject(part);
         super.destroy();
     }
 }

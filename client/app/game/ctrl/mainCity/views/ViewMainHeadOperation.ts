@@ -2,6 +2,7 @@ import { FW } from '#framework/FW';
 import { BigNum } from '#libutil/BigNum';
 import type { Bar } from '#platform/ui/Bar';
 import type { Com } from '#platform/ui/Com';
+import type { Obj } from '#platform/ui/Obj';
 import type { CmdBuildingCollect } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { TimeUtil } from '#app/utils/TimeUtil';
@@ -104,6 +105,8 @@ export class ViewMainHeadOperation extends ViewExtendObjItem {
             20,
         );
         this.bubble.setSelectedPage('进度条', isBank ? '否' : '是');
+        // In the pool it may have kept them faded.
+        for (const one of this.words) one.alpha = 1;
         if (isBank) {
             this.updateTech();
             DI.CacheMgr.setEventChange('CmdTech', this, this.updateTech);
@@ -111,6 +114,12 @@ export class ViewMainHeadOperation extends ViewExtendObjItem {
             this.updateLotHead(DI.ModelMgr.ModelBuilding.getBuildingIdFromLot(this.id));
             DI.DIEvent.setBuildingCollectEvent(this, this.onCollected);
         }
+        this.makeWay();
+    }
+
+    /** Its coin can be tapped all the same. */
+    protected override get words(): Obj[] {
+        return this.bubble ? [this.bubble.tm('com_income'), this.bubble.tm('text_income'), this.bubble.tm('prg')] : [];
     }
 
     /** Another building stands on the lot; 0: none. */
