@@ -54,8 +54,8 @@ export class ViewWorldController extends ViewWorldIObjtem {
     }
 
     private addButton(action: CityController, { x, y }: Point): void {
-        const { name, open } = cityActions[action];
-        const button = FW.FairyMgr.createCom(`ui://世界弹窗/组件_按钮_世界${name}`, 'pool')!;
+        const { button: address, open } = cityActions[action];
+        const button = FW.FairyMgr.createCom(address, 'pool')!;
         button.setPivot(0.5, 0.5, true).toParent(this.com!);
         // The map must not take the touch for its own, or the ring would be gone before the finger is.
         button.setOn('touchBegin', (touch) => touch.stop(), this);

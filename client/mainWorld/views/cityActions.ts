@@ -1,13 +1,13 @@
 import { DI } from '#app/controller/DI';
 import { enumBattleType } from '#app/generated/refGen/RefEnum';
 import { buildingOrder, fightingOrder, GameOrder } from '#app/game/model/world/orderRules';
+import type { Address } from '#framework/layer/laidOut';
 import type { CtrlMainWorld } from '../CtrlMainWorld';
 import type { ECSMainWorldBuildingSystem } from '../ecs/ECSMainWorldBuildingSystem';
 import { CityController } from './ringRules';
 
 interface CityAction {
-    /** On the button. */
-    name: string;
+    button: Extract<Address, `ui://世界弹窗/组件_按钮_世界${string}`>;
     open: (cityId: number, system: ECSMainWorldBuildingSystem) => void;
 }
 
@@ -17,34 +17,46 @@ const screen = (open: (world: CtrlMainWorld, cityId: number) => unknown) => (cit
 
 /** What the buttons of the ring do. */
 export const cityActions: Readonly<Record<CityController, CityAction>> = {
-    [CityController.DETAILS]: { name: '详情', open: screen((world, cityId) => world.mainCityInfo.load({ cityId })) },
-    [CityController.BUILD]: { name: '建造', open: screen((world, cityId) => world.mainCityBuild.load({ cityId })) },
+    [CityController.DETAILS]: {
+        button: 'ui://世界弹窗/组件_按钮_世界详情',
+        open: screen((world, cityId) => world.mainCityInfo.load({ cityId })),
+    },
+    [CityController.BUILD]: {
+        button: 'ui://世界弹窗/组件_按钮_世界建造',
+        open: screen((world, cityId) => world.mainCityBuild.load({ cityId })),
+    },
     [CityController.GOTO]: {
-        name: '前往',
+        button: 'ui://世界弹窗/组件_按钮_世界前往',
         open: screen((world, cityId) => world.mainWorldGotoCity.load({ type: 'goto', cityId })),
     },
-    [CityController.VISIT]: { name: '视察', open: screen((world, cityId) => world.mainCityVisitation.load(cityId)) },
+    [CityController.VISIT]: {
+        button: 'ui://世界弹窗/组件_按钮_世界访问',
+        open: screen((world, cityId) => world.mainCityVisitation.load(cityId)),
+    },
     [CityController.ADMINISTRATION]: {
-        name: '行政令',
+        button: 'ui://世界弹窗/组件_按钮_世界行政令',
         open: screen((world, cityId) => {
             const { cityType } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
             world.mainCityCommand.load({ cityId, type: buildingOrder(cityType) });
         }),
     },
     [CityController.PRESIDENT]: {
-        name: '总统令',
+        button: 'ui://世界弹窗/组件_按钮_世界总统令',
         open: screen((world, cityId) => {
             const isOwn = DI.ModelMgr.ModelMainWorldCity.checkCityIsSelfForce(cityId);
             world.mainCityCommand.load({ cityId, type: fightingOrder(isOwn) });
         }),
     },
     [CityController.ATTACK]: {
-        name: '攻城',
+        button: 'ui://世界弹窗/组件_按钮_世界攻城',
         open: screen((world, cityId) => world.mainWorldGotoCity.load({ type: 'occupy', cityId })),
     },
-    [CityController.SECRET]: { name: '密道', open: (cityId, system) => system.showSecretPaths(cityId) },
+    [CityController.SECRET]: {
+        button: 'ui://世界弹窗/组件_按钮_世界密道',
+        open: (cityId, system) => system.showSecretPaths(cityId),
+    },
     [CityController.BATTLE]: {
-        name: '战况',
+        button: 'ui://世界弹窗/组件_按钮_世界战况',
         open: (cityId) => {
             const { cmdBattleGuide } = DI.ModelMgr.ModelMainWorldCity;
             void DI.CtrlMgr.getCtrlBattle((battle) => {
@@ -54,7 +66,7 @@ export const cityActions: Readonly<Record<CityController, CityAction>> = {
         },
     },
     [CityController.SIGN]: {
-        name: '标记',
+        button: 'ui://世界弹窗/组件_按钮_世界标记',
         open: screen((world, cityId) => {
             const isOwn = DI.ModelMgr.ModelMainWorldCity.checkCityIsSelfForce(cityId);
             const type = isOwn ? GameOrder.DEFENCE_MARK : GameOrder.ATTACK_MARK;
@@ -62,7 +74,7 @@ export const cityActions: Readonly<Record<CityController, CityAction>> = {
         }),
     },
     [CityController.UNSIGN]: {
-        name: '取消标记',
+        button: 'ui://世界弹窗/组件_按钮_世界取消标记',
         open: (cityId) => void DI.ModelMgr.ModelMainWorldCity.requestCitySign(cityId, 0),
     },
 };
