@@ -33,7 +33,7 @@ function ask(text: string): Promise<void> {
     cover.name = 'TryAgain';
     cover.opaque = true;
     cover.sortingOrder = ON_TOP;
-    const dimming = new Shape().drawRect(0, 0, 0, 0.6).toParent(cover);
+    const dimming = new Shape().drawRect(0, 0, 0, 0.85).toParent(cover);
     const words = new Text().setup({ x: 0, y: 0, w: 0, h: 0, auto: 3, size: 32, outline: true, text }).toParent(cover);
     const place = (): void => {
         cover.toFullCenter();
