@@ -17,8 +17,9 @@ export default (
                 bottom={0}
                 fit="cover"
                 focus={[0.6, 0.9]}
-                on={[[SIDEWAYS, { alpha: 0.4 }]]}
+                when="手机=竖"
             />
+            <image src="ui://公用皮肤/inset" left={0} right={0} top={0} bottom={0} when={SIDEWAYS} />
             <column at={[26, 16]} w={400} gap={8} on={[[SIDEWAYS, { at: [16, 14] }]]}>
                 <row gap={12} align="center">
                     <text name="文本_赛季" size={24} color="text" outline>

@@ -30,6 +30,7 @@ export default (
                     right={0}
                     top={90}
                     when="空=是"
+                    on={[['手机=横', { right: -726 }]]}
                 />
             </box>
             <RightHalf low>
