@@ -37,7 +37,6 @@ export class ViewWorldNameItem extends ViewWorldIObjtem {
         this.force();
         followForces(this, this.force);
         this.followMapScale(this.zoomOf(parent));
-        this.makeWay();
     }
 
     protected override get words(): Obj[] {

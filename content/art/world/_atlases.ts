@@ -17,22 +17,25 @@ type Draw = () => Drawing;
 const numbered = (first: number, last: number, draw: (number: number) => Drawing): [string, Draw][] =>
     Array.from({ length: last - first + 1 }, (_, i) => [String(first + i), () => draw(first + i)]);
 
-/** The ground of each cell, by the numbers of the map's layer. Snow lies on stone, too. */
+/** The ground of each cell, by the numbers of the map's layer. */
 const ground = (season: Season) => ({
     scale: 1,
     pictures: Object.fromEntries(
-        numbered(1, GROUNDS.length * VARIANTS, (number) => {
-            const kind = GROUNDS[Math.floor((number - 1) / VARIANTS)]!;
-            const light = kind === 'rubble' && season !== 'winter' ? 'stone' : season;
-            return inEvening(groundPicture(kind, (number - 1) % VARIANTS, season), light);
-        }),
+        numbered(1, GROUNDS.length * VARIANTS, (number) =>
+            inEvening(
+                groundPicture(GROUNDS[Math.floor((number - 1) / VARIANTS)]!, (number - 1) % VARIANTS, season),
+                season,
+            ),
+        ),
     ),
 });
 
+/** It mirrors the sky. */
+const WATER = 0.75;
 const water = (season: Season) => ({
     pictures: Object.fromEntries(
         numbered(1, 14 + OPEN_WATER, (number) =>
-            inEvening(waterPicture(Math.min(15, number), season, Math.max(0, number - 15)), season),
+            inEvening(waterPicture(Math.min(15, number), season, Math.max(0, number - 15)), season, WATER),
         ),
     ),
 });
