@@ -17,7 +17,6 @@ export const SCENES = {
             ...ui('创建角色', '主城地图', '主界面', '建筑系统', '功能建筑', '城市动静', '新手引导', '新建筑弹窗'),
             'res/fgui/主城_地面',
             'res/fgui/主城_夜色',
-            ...ui('加特林PVE'),
         ],
     },
     line: {
@@ -48,8 +47,14 @@ export const SCENES = {
     },
 };
 
-/** Whom the gun meets in the tutorial's first scenes: nobody else sees them in the city. */
-const TUTORIAL = ui('soldierAni_刀锋_背面', 'soldierAni_利爪_背面', 'soldierAni_感染者_背面');
+/** What comes to the city after the main screen: the gun and those whom it meets, and who is on his way in the streets. */
+const AFTER_CITY = ui(
+    '加特林PVE',
+    'soldierAni_刀锋_背面',
+    'soldierAni_利爪_背面',
+    'soldierAni_感染者_背面',
+    '城市往来',
+);
 
 /** The files of all sounds of some kinds. */
 const sounds = (...kinds: RefRows['audio']['kind'][]): string[] =>
@@ -75,7 +80,7 @@ export async function fetchCity(): Promise<void> {
 }
 
 /** While a newcomer chooses his side. */
-export const fetchTutorial = (): Promise<void> => resources.ahead([...SCENES.city.files, ...TUTORIAL]);
+export const fetchTutorial = (): Promise<void> => resources.ahead([...SCENES.city.files, ...AFTER_CITY]);
 
 /** As soon as the records tell what stands there: each building asks for its picture only when its turn comes. */
 export function loadBuildings(): void {

@@ -24,7 +24,7 @@ export default {
         return [
             { figure: 'up to the first picture', value: first.picture, limit: 300, unit: 'kB' },
             { figure: 'up to the login', value: first.login, limit: 1000, unit: 'kB' },
-            { figure: 'up to the city', value: first.city, limit: 3500, unit: 'kB' },
+            { figure: 'up to the city', value: first.city, limit: 3300, unit: 'kB' },
             { figure: 'up to the city, on the next visit', value: next.city, limit: 50, unit: 'kB' },
             {
                 figure: 'the largest sheet of icons: what a changed one costs',

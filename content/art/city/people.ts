@@ -55,18 +55,15 @@ const small = ({ body }: Drawing, mirrored: boolean): Drawing => ({
     ),
 });
 
-function clipOf(person: Person, action: 'idle' | 'move', way: Way): ClipDrawing {
+function clipOf(person: Person, way: Way): ClipDrawing {
     const { side, mirrored } = WAYS[way];
-    const { frames, ms } = figureClip(people[person], action, side);
+    const { frames, ms } = figureClip(people[person], 'move', side);
     return { ms, frames: frames.map((frame) => small(frame, mirrored)) };
 }
 
-/** "worker_left_down" and so on: everybody on his way, and soldiers who keep watch. */
-export const peopleClips: Record<string, () => ClipDrawing> = {
-    ...Object.fromEntries(
-        (Object.keys(people) as Person[]).flatMap((person) =>
-            (Object.keys(WAYS) as Way[]).map((way) => [`${person}_${way}`, () => clipOf(person, 'move', way)]),
-        ),
+/** "worker_left_down" and so on: everybody on his way. */
+export const peopleClips: Record<string, () => ClipDrawing> = Object.fromEntries(
+    (Object.keys(people) as Person[]).flatMap((person) =>
+        (Object.keys(WAYS) as Way[]).map((way) => [`${person}_${way}`, () => clipOf(person, way)]),
     ),
-    guard: () => clipOf('soldier', 'idle', 'left_down'),
-};
+);

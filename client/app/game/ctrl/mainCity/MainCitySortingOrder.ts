@@ -1,6 +1,7 @@
 /** The layers of the city's map, from the lowest to the highest. */
 export enum MainCitySortingOrder {
     MAIN_CITY_MAP_BACKGROUND_ORDER = 1,
+    MAIN_CITY_MAP_STREETS_ORDER,
     MAIN_CITY_BUILDING_UNDER_ORDER,
     MAIN_CITY_MAP_LOT_ORDER,
     MAIN_CITY_MAP_PROFIT_ORDER,

@@ -1,5 +1,6 @@
 import { ECSSystem } from '#framework/ecs/ECSSystem';
 import { FW } from '#framework/FW';
+import { UIMgr } from '#framework/layer/UIMgr';
 import { frameBudget } from '#platform/stage/frameBudget';
 import type { Com } from '#platform/ui/Com';
 import { MainCitySortingOrder } from '../MainCitySortingOrder';
@@ -20,16 +21,27 @@ export class ECSMainCityDecorateUnderBuildingSystem extends ECSSystem {
     }
 
     override async start(): Promise<void> {
-        // Whoever moves in the streets passes behind the houses.
-        for (const name of ['组件_主城_地图_街上', '组件_主城_地图_装饰_建筑下']) {
-            await frameBudget.next();
-            if (!this.isValid) return;
-            const com = FW.FairyMgr.createCom(`ui://主城地图/${name}`, 'pool')!;
-            com.sortingOrder = MainCitySortingOrder.MAIN_CITY_BUILDING_UNDER_ORDER;
-            com.layer = true;
-            for (const motion of com.transitions) motion.play(undefined, -1);
-            this.coms.push(this.scene.rootCom!.addChild(com));
-        }
+        await frameBudget.next();
+        if (!this.isValid) return;
+        const houses = FW.FairyMgr.createCom('ui://主城地图/组件_主城_地图_装饰_建筑下', 'pool')!;
+        this.add(houses, MainCitySortingOrder.MAIN_CITY_BUILDING_UNDER_ORDER);
+        void this.fillStreets();
+    }
+
+    /** Whoever moves in the streets sets off once the main screen is there: nobody waits for his picture. */
+    private async fillStreets(): Promise<void> {
+        await FW.Task.waitUntil(() => !this.isValid || UIMgr.instance.checkProxyByName('MainUIBottom'));
+        const travellers = this.isValid && (await FW.FairyMgr.createComAsync('ui://城市往来/组件_街上', 'pool'));
+        if (!travellers) return;
+        if (!this.isValid) return FW.FairyMgr.deleteObject(travellers);
+        this.add(travellers, MainCitySortingOrder.MAIN_CITY_MAP_STREETS_ORDER);
+    }
+
+    private add(com: Com, order: MainCitySortingOrder): void {
+        com.sortingOrder = order;
+        com.layer = true;
+        for (const motion of com.transitions) motion.play(undefined, -1);
+        this.coms.push(this.scene.rootCom!.addChild(com));
     }
 
     override unload(): void {

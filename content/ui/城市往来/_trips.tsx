@@ -2,16 +2,23 @@ import { FEET, peopleClips } from '#content/art/city/people';
 import { traffic } from '#content/art/city/traffic';
 import type { Trip } from '#content/map/mainCity';
 import type { Step } from '#platform/ui/packed';
-import { spot } from './_place';
+import { spot } from '../主城地图/_place';
 
 /** Milliseconds in which somebody appears or is gone, and until he sets off again. */
 const FADE = 500;
 const PAUSE = 4000;
 
-/** One who travels, and the motion in which he does so again and again. */
-export function travel({ who, from, to, speed }: Trip, i: number) {
+/** Who travels, as he looks on his way. */
+export function pictureOf({ who, from, to }: Trip): string {
     const [[fromX, fromY], [toX, toY]] = [spot(from), spot(to)];
-    const picture = `${who}_${toX < fromX ? 'left' : 'right'}_${toY > fromY ? 'down' : 'up'}`;
+    return `${who}_${toX < fromX ? 'left' : 'right'}_${toY > fromY ? 'down' : 'up'}`;
+}
+
+/** One who travels, and the motion in which he does so again and again. */
+export function travel(trip: Trip, i: number) {
+    const { from, to, speed } = trip;
+    const [[fromX, fromY], [toX, toY]] = [spot(from), spot(to)];
+    const picture = pictureOf(trip);
     const [footX, footY] = traffic.get(picture)?.().foot ?? FEET;
     const at: [number, number] = [Math.round(fromX - footX), Math.round(fromY - footY)];
     const name = `trip${i}`;
@@ -22,7 +29,7 @@ export function travel({ who, from, to, speed }: Trip, i: number) {
         { of: name, at: ms - FADE, ms: FADE, alpha: [1, 0] },
         { of: name, at: ms + PAUSE, ms: 0, alpha: [0, 0] },
     ];
-    const src = `ui://主城地图/${picture}` as const;
+    const src = `ui://城市往来/${picture}` as const;
     const element =
         picture in peopleClips ? <clip name={name} src={src} at={at} /> : <image name={name} src={src} at={at} />;
     return { name, steps, element };
