@@ -1,5 +1,6 @@
 import { type ChildProcess, fork } from 'node:child_process';
 import { EventEmitter, once } from 'node:events';
+import { FRUGAL } from './frugal';
 import type { Asked, Told } from './packing';
 
 interface ContentEvents {
@@ -24,6 +25,7 @@ export class ContentProcess extends EventEmitter<ContentEvents> {
     async open(): Promise<void> {
         const child = fork('tools/content/packing.ts', {
             execArgv: ['--import', 'tsx'],
+            env: { ...process.env, ...FRUGAL },
             stdio: ['ignore', 'inherit', 'pipe', 'ipc'],
         });
         this.child = child;

@@ -2,6 +2,7 @@ import { AsyncLocalStorage } from 'node:async_hooks';
 import { type ChildProcess, fork } from 'node:child_process';
 import type { Socket } from 'node:net';
 import { availableParallelism, totalmem } from 'node:os';
+import { FRUGAL } from './frugal';
 import { stateOf } from './stateOf';
 
 /** The default export of a module, what it gets, and the file for what it gives. */
@@ -31,8 +32,8 @@ const STAY = 200;
 const LAST_STAYS = 60_000;
 
 /** In megabytes: what a worker takes for the largest pictures, and what the game's other processes take meanwhile. */
-const ROOM = 400;
-const OTHERS = 1000;
+const ROOM = 450;
+const OTHERS = 900;
 
 /**
  * As many as there are processors, as long as a third of the machine's memory holds all. How much of it is free says nothing:
@@ -98,8 +99,7 @@ class Workers {
     private start(): ChildProcess {
         return fork('tools/content/worker.ts', {
             execArgv: ['--import', 'tsx'],
-            // Each thread would have a heap of its own, and keep what the largest picture took there.
-            env: { ...process.env, MALLOC_ARENA_MAX: '1', UV_THREADPOOL_SIZE: '1' },
+            env: { ...process.env, ...FRUGAL, UV_THREADPOOL_SIZE: '1' },
             serialization: 'advanced',
             stdio: ['ignore', 'inherit', 'pipe', 'ipc'],
         });
