@@ -9,7 +9,7 @@ import { deadPeople, people, townspeople } from '../portrait/people';
 import type { PersonLook } from '../portrait/look';
 import { portrait } from '../portrait/portrait';
 import { resized } from '../resized';
-import { banner } from '../scene/banner';
+import { banner, LINE } from '../scene/banner';
 import { home } from '../scene/homes';
 import { awakening, champion, firstCity, newDay, parade } from '../scene/moments';
 import { relic } from '../scene/relic';
@@ -109,6 +109,7 @@ export default {
     征战_背景_尸潮入侵: () => banner('shambling-zombie', '#7fae52', 3),
     征战_背景_遗迹: () => banner('ancient-ruins', '#4fa3b8', 4),
     征战_背景_王者争霸: () => banner('trophy-cup', '#b565c9', 5),
+    征战_背景_王者争霸_宽: () => banner('trophy-cup', '#b565c9', 5, LINE),
     时刻_篇章: newDay,
     时刻_晋升: parade,
     时刻_觉醒: awakening,

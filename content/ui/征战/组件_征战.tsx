@@ -1,7 +1,7 @@
 // All ways to fight others, one below the other, and two side by side in a wide window.
 export default (
     <com w={750} h={1334} bg="page" pages={{ 手机: ['竖', '横'] }} on={[['手机=横', { w: 1468, h: 690 }]]}>
-        <box left={0} right={0} bottom={0} h={760} touchable={false} on={[['手机=横', { top: 96 }]]}>
+        <box left={0} right={0} bottom={0} h={760} touchable={false} when="手机=竖">
             <loader src="file:首府_战场" left={0} right={0} top={0} bottom={0} fit="cover" />
             <image
                 src="ui://公用皮肤/fade-bottom"

@@ -1,4 +1,4 @@
-import { besideButtons, Body, forGoods, Page, TabPlace } from '../公用0组件/_sideways';
+import { Body, forGoods, Page, TabPlace } from '../公用0组件/_sideways';
 import { PageButton } from '../Zur/_tabs';
 
 const SIDEWAYS = '手机=横';
@@ -8,22 +8,16 @@ export default (
     <Page pages={{ 激活: ['否', '可领取', '已领取'], 页签: ['排行', '奖励', '称号'] }} on={forGoods}>
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="战功" self="stretch" />
-        <box self="stretch" h={256} on={besideButtons}>
-            <loader
-                src="ui://战功/封面"
-                left={0}
-                right={0}
-                top={0}
-                bottom={0}
-                fit="cover"
-                on={[[SIDEWAYS, { alpha: 0.4 }]]}
-            />
-            <column at={[26, 16]} w={400} gap={8} on={[[SIDEWAYS, { at: [16, 14], w: 180 }]]}>
+        {/* Sideways it stands beside the buttons of the tabs, and the time below them. */}
+        <box self="stretch" h={256} on={[[SIDEWAYS, { left: 24, right: 24, top: 108, h: 122 }]]}>
+            <loader src="ui://战功/封面" left={0} right={0} top={0} bottom={0} fit="cover" when="手机=竖" />
+            <image src="ui://公用皮肤/inset" right={0} top={0} w={702} h={122} when={SIDEWAYS} />
+            <column at={[26, 16]} w={400} gap={8} on={[[SIDEWAYS, { at: [738, 20], w: 300 }]]}>
                 <row gap={10} align="end">
                     <text size={28} outline>
                         战功等级
                     </text>
-                    <text name="文本_等级" size={44} color="gold" outline w={150} on={[[SIDEWAYS, { w: 56 }]]}>
+                    <text name="文本_等级" size={44} color="gold" outline w={150}>
                         1
                     </text>
                 </row>
@@ -31,8 +25,8 @@ export default (
                     5000/114800
                 </text>
             </column>
-            <column at={[26, 120]} w={380} gap={8} on={[[SIDEWAYS, { at: [204, 36], w: 246 }]]}>
-                <use of="ui://Zur/进度条_Zur" name="组件_进度条" w={380} on={[[SIDEWAYS, { w: 170 }]]} />
+            <column at={[26, 120]} w={380} gap={8} on={[[SIDEWAYS, { at: [0, 62], w: 702 }]]}>
+                <use of="ui://Zur/进度条_Zur" name="组件_进度条" w={380} on={[[SIDEWAYS, { w: 702 }]]} />
                 <text name="text_time" size={24} rich outline self="stretch">
                     {'结算倒计时 [color=#ffd76e]{time}[/color]'}
                 </text>

@@ -6,7 +6,16 @@ export default (
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="战功" self="stretch" />
         <box self="stretch" h={200} on={onLeft(102)}>
-            <loader src="ui://战功/封面" left={0} right={0} top={0} bottom={0} fit="cover" focus={[0.72, 0.85]} />
+            <loader
+                src="ui://战功/封面"
+                left={0}
+                right={0}
+                top={0}
+                bottom={0}
+                fit="cover"
+                focus={[0.72, 0.85]}
+                on={[['手机=横', { src: 'ui://战功/封面_横' }]]}
+            />
             <row at={[24, 20]} gap={14} align="center">
                 <loader name="组件_战功图标" src="ui://图标_道具_资源/laurel-crown_4" w={72} h={72} />
                 <column w={260} gap={4}>

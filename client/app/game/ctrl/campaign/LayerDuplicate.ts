@@ -13,7 +13,7 @@ import { DuplicateKey } from './DuplicateKey';
 type Row = RefRows['campaign'];
 
 /** Of one way in. */
-const HEIGHT = 176;
+const [WIDTH, HEIGHT] = [702, 176];
 
 /** All ways to fight others: what is open, and where something waits. */
 export class LayerDuplicate extends GameLayer.of('ui://征战/组件_征战') {
@@ -54,8 +54,15 @@ export class LayerDuplicate extends GameLayer.of('ui://征战/组件_征战') {
         return mode.isOpen() && !!DI.ModelMgr.ModelRedDot.getRD(mode.badge)?.getIsActive();
     }
 
-    private renderListItem(_: number, item: Com<'ui://征战/组件_征战_入口'>, { key, name, imgUrl }: Row): void {
-        stretchRow(this.com.tm('list_enter'), item, HEIGHT);
+    private renderListItem(
+        _: number,
+        item: Com<'ui://征战/组件_征战_入口'>,
+        { key, name, imgUrl, wideImgUrl }: Row,
+    ): void {
+        const list = this.com.tm('list_enter');
+        const isAlone = !!wideImgUrl && this.isSideways;
+        item.width = isAlone ? list.width : WIDTH;
+        stretchRow(list, item, HEIGHT);
         const mode = campaignModes[key];
         const isOpen = this.checkIsOpen(key);
         const tries = isOpen && mode.tries?.();
@@ -73,7 +80,7 @@ export class LayerDuplicate extends GameLayer.of('ui://征战/组件_征战') {
         item.tm('文本_次数').text = tries || '';
         item.tm('文本_看点').text = mode.stake;
         item.tm('文本_名字').text = name;
-        item.tm('icon_bg').url = ResourceMgr.handlePath(imgUrl);
+        item.tm('icon_bg').url = ResourceMgr.handlePath(isAlone ? wideImgUrl : imgUrl);
         const enemy = mode.enemy?.();
         item.tm('img_enemy.img_enemy').url = enemy ? ResourceMgr.handlePath(enemy) : '';
     }
