@@ -1,20 +1,15 @@
-import { Tab, TabRight } from '../公用0组件/_sideways';
+import { WideTab } from '../公用0组件/_sideways';
 
 export const INPUT_HEIGHT = 112;
 
-/** What is said in one channel; on a wide screen over the field in which the player types. */
+/** What is said in one channel. In a wide window it has the whole width. */
 export const ChatTab = ({ none }: { none: string }) => (
-    <Tab below={0} pages={{ 列表: ['有', '无'] }}>
-        <TabRight gap={0}>
-            <box grow={1} self="stretch">
-                <list name="list" item="ui://聊天/组件_聊天_行" gap={16} left={0} right={0} top={14} bottom={8} />
-                <box left={0} right={0} top={0} bottom={0} justify="center" align="center" when="列表=无">
-                    <use of="ui://公用0组件/组件_空状态" title={none} />
-                </box>
-            </box>
-            <box h={INPUT_HEIGHT} when="手机=横" />
-        </TabRight>
-    </Tab>
+    <WideTab pages={{ 列表: ['有', '无'] }}>
+        <list name="list" item="ui://聊天/组件_聊天_行" gap={16} left={0} right={0} top={14} bottom={8} />
+        <box left={0} right={0} top={0} bottom={0} justify="center" align="center" when="列表=无">
+            <use of="ui://公用0组件/组件_空状态" title={none} />
+        </box>
+    </WideTab>
 );
 
 /** A message on its side of the screen: who, when, and below what. */
@@ -33,7 +28,7 @@ export function Message({ isOwn }: { isOwn?: boolean }) {
         <com w={702} dir="row" gap={12} opaque={false} justify={edge} pages={{ 消息类型: ['玩家', '系统'] }}>
             {!isOwn && head}
             {!isOwn && sign}
-            <column gap={6} align={edge} w={526}>
+            <column gap={6} align={edge} grow={1}>
                 <row gap={10} h={28} align="center">
                     {isOwn ? [posts, time, name] : [name, time, posts]}
                 </row>

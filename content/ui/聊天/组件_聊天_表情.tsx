@@ -5,13 +5,7 @@ import { INPUT_HEIGHT } from './_tab';
 export default (
     <Page bg={undefined} pages={{ 最近: ['无', '有'] }} on={[['手机=横', { w: 1472 }]]}>
         <use of="ui://公用1/公用_按钮_空" name="按钮_空" left={0} right={0} top={0} bottom={0} />
-        <column
-            left={0}
-            right={0}
-            bottom={INPUT_HEIGHT}
-            align="center"
-            on={[['手机=横', { left: 722, bottom: INPUT_HEIGHT + 16 }]]}
-        >
+        <column left={0} right={0} bottom={INPUT_HEIGHT} align="center" on={[['手机=横', { right: 722 }]]}>
             <column w={750} bg="bar-bottom" pad={[20, 20, 14, 20]} gap={10}>
                 <row gap={10} align="center" h={88} when="最近=有">
                     <text size={24} color="dim">

@@ -4,13 +4,14 @@ export default (
         w={702}
         h={124}
         bg="panel"
-        pages={{ 已读: ['未读', '已读'] }}
+        pages={{ 已读: ['未读', '已读'], 选中: ['否', '是'] }}
         on={[['已读=已读', { bg: 'inset-dim' }]]}
         dir="row"
         pad={[0, 20, 0, 16]}
         gap={16}
         align="center"
     >
+        <image src="ui://公用皮肤/select" left={0} right={0} top={0} bottom={0} when="选中=是" />
         <box w={92} h={88}>
             <image src="ui://邮件/信_未读" when="已读=未读" />
             <image src="ui://邮件/信_已读" when="已读=已读" alpha={0.7} />

@@ -1,6 +1,8 @@
+import { GIFTS, Gifts } from './_letter';
+
 // A letter, with what lies in it.
 export default (
-    <com w={660} bg="dialog" pages={{ c_type: ['未领取', '已领取', '纯邮件'] }}>
+    <com w={660} bg="dialog" pages={GIFTS}>
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="邮件" self="stretch" />
         <column pad={[20, 28, 28, 28]} gap={18}>
             <text name="lb_title" size={28} color="gold" align="center" self="stretch">
@@ -12,18 +14,7 @@ export default (
                 </text>
             </box>
             <row gap={12} align="center" self="stretch" when="c_type=未领取|已领取">
-                <list
-                    name="list_goods"
-                    item="ui://公用0组件/组件_公用_物品_名称_小"
-                    dir="row"
-                    gap={20}
-                    h={128}
-                    grow={1}
-                    on={[['c_type=已领取', { alpha: 0.5 }]]}
-                />
-                <text size={24} color="dim" when="c_type=已领取">
-                    已领取
-                </text>
+                <Gifts />
             </row>
             <use
                 of="ui://公用0组件/按钮_公用_黄"

@@ -159,6 +159,16 @@ export class Text<Var extends string = string> extends Obj implements FrameUser 
         this.layOut();
     }
 
+    /** One that grows with its words does so up to this, then its lines break. */
+    get widest(): number {
+        return this.maxWidth;
+    }
+    set widest(width: number) {
+        if (width === this.maxWidth) return;
+        this.maxWidth = width;
+        this.layOut();
+    }
+
     get align(): 'left' | 'center' | 'right' {
         return this.paragraph.align;
     }

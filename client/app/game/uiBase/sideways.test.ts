@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Stage } from '#platform/stage/Stage';
 import type { Obj } from '#platform/ui/Obj';
+import { DI } from '#app/controller/DI';
 import type { LayerTech } from '#app/game/ctrl/tech/LayerTech';
 import { TestGame } from '#tests/TestGame';
 
@@ -51,6 +52,27 @@ test('the hero stands beside his pages there, and above them otherwise', async (
         expect(bottomOf(screen.proxy.ui!.com)).toBeLessThanOrEqual(Stage.current.height + 1);
     });
     expect(isAbove()).toBe(true);
+});
+
+test('the open mail lies beside the others there, and above them otherwise', async () => {
+    const game = await TestGame.enter('city');
+    const screen = await game.open('Mail');
+    const row = 'g_infos.list_infos.1';
+    await game.until(() => screen.text(`${row}.lb_title.lb_title`) === '欢迎来到长夜之城');
+    expect(screen.page(`${row}.已读`)).toBe('未读');
+    await sideways(game, async () => {
+        expect([screen.text('g_infos.com_letter.lb_title'), screen.page(`${row}.已读`)]).toEqual([
+            '欢迎来到长夜之城',
+            '已读',
+        ]);
+        screen.tap('g_infos.com_letter.btn_get');
+        await game.screen('ProxyRewardGet');
+        DI.CtrlMgr.CtrlTip.rewardGet.unload();
+        await game.run(500);
+        expect(screen.page('g_infos.com_letter.c_type')).toBe('已领取');
+    });
+    screen.tap(row);
+    expect((await game.screen('SysMail')).page('c_type')).toBe('已领取');
 });
 
 test('both branches of technology are open there, and the tutorial finds either', async () => {

@@ -11,6 +11,8 @@ import { GameTab } from '#app/game/uiBase/GameTab';
 import { TimeUtil } from '#app/utils/TimeUtil';
 
 const [TEXT, EMOJI] = [24, 60];
+/** So much of a line is left to the sender's head, and to the other side. */
+const BESIDE = 216;
 /** Who is so near to the end of a channel sees what comes next. */
 const NEAR = 200;
 
@@ -47,6 +49,7 @@ export abstract class TabChatBase<Params = void, Layout = any> extends GameTab<P
     override onViewResize(): void {
         const { isNear } = this;
         super.onViewResize();
+        this.list.refreshVirtualList();
         if (isNear) this.list.scrollBottom();
     }
 
@@ -69,6 +72,7 @@ export abstract class TabChatBase<Params = void, Layout = any> extends GameTab<P
 
     protected renderListItem(_: number, row: Com<'ui://聊天/组件_聊天_行'>, message: CmdChatContent): void {
         const isOwn = message.cmdChatRoleInfo?.id === DI.CacheMgr.getCmdRole()!.id;
+        row.width = this.list.width;
         row.setSelectedPage('方向', isOwn ? '右' : '左');
         const side = row.tm(isOwn ? '组件_右' : '组件_左') as Side;
         this.drawSender(side, message);
@@ -103,6 +107,7 @@ export abstract class TabChatBase<Params = void, Layout = any> extends GameTab<P
                 : DI.Ref.RefMgrgameConfig.getRef('key', 'systemAsk').value;
         const isEmoji = ModelChat.checkIsEmoji(said);
         const words = side.tm('文本_内容');
+        words.widest = this.list.width - BESIDE;
         words.fontSize = isEmoji ? EMOJI : TEXT;
         words.text = isEmoji ? ModelChat.parseEmoji(said) : cmdChatRoleInfo ? escapeText(said) : said;
         words.removeOn('link');

@@ -16,6 +16,7 @@ import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { BattleReports } from './BattleReports';
+import { Letter } from './Letter';
 import { SysMail } from './PanelSysMail';
 import { guardNews, orderNews, scoutNews, type WarNews } from './warNews';
 
@@ -64,6 +65,9 @@ export class LayerMail extends GameLayer.of('ui://邮件/组件_邮件系统')<{
     static override readonly __cname = 'LayerMail';
     private type = MailShowType.system;
     private reports!: BattleReports;
+    /** The mail beside the others, in a wide window. */
+    private letter!: Letter;
+    private openId = 0;
 
     override init(params: { type?: MailShowType } | void): void {
         const { com } = this;
@@ -76,6 +80,8 @@ export class LayerMail extends GameLayer.of('ui://邮件/组件_邮件系统')<{
             com.tm(`${name}.list`).initVirtualList(this, this.renderNews, this.onClickNews);
         }
         com.tm('g_infos.list_infos').initVirtualList(this, this.renderListMsgItem, this.onClickMail);
+        com.tm('g_infos.com_letter.list_text').initVirtualList(this, this.drawWords);
+        this.letter = new Letter(this, com.tm('g_infos.com_letter'));
         com.tm('g_infos.btn_del').setClick(this.deleteRead, this);
         com.tm('g_infos.btn_getAll').setClick(this.takeAll, this);
         com.tm('g_notice.list').initVirtualList(this, this.renderNotice);
@@ -103,7 +109,14 @@ export class LayerMail extends GameLayer.of('ui://邮件/组件_邮件系统')<{
         const { mails } = DI.ModelMgr.ModelMail;
         const page = this.com.tm('g_infos');
         page.setSelectedPage('列表', mails.length ? '有' : '无');
-        page.tm('list_infos').update(mails);
+        if (this.isSideways) this.showOpen(mails.find(({ id }) => id === this.openId) ?? mails[0]);
+        page.tm('list_infos').update(DI.ModelMgr.ModelMail.mails);
+    }
+
+    /** The window may have become wide. */
+    override onViewResize(): void {
+        super.onViewResize();
+        if (this.type === MailShowType.system) this.refreshUI();
     }
 
     // ---- pages
@@ -145,13 +158,26 @@ export class LayerMail extends GameLayer.of('ui://邮件/组件_邮件系统')<{
         row.setSelectedIndex('已读', state);
         row.tm('g_check').visible = !state || hasGift(mail);
         row.tm('img_gift').visible = hasGift(mail);
+        row.setSelectedPage('选中', this.isSideways && mail.id === this.openId ? '是' : '否');
     }
 
-    private onClickMail(_: number, row: Com<'ui://邮件/组件_邮件_行'>, mail: CmdMailView): void {
-        row.setSelectedIndex('已读', 1);
-        row.tm('g_check').visible = hasGift(mail);
+    private onClickMail(_: number, _row: Com, mail: CmdMailView): void {
+        this.openId = mail.id;
         DI.ModelMgr.ModelMail.read(mail);
-        this.proxy.addPanel(SysMail, mail);
+        this.refreshUI();
+        if (!this.isSideways) this.proxy.addPanel(SysMail, mail);
+    }
+
+    /** Beside the others. Whoever sees it has read it. */
+    private showOpen(mail: CmdMailView | undefined): void {
+        this.openId = mail?.id ?? 0;
+        if (!mail) return;
+        DI.ModelMgr.ModelMail.read(mail);
+        this.com.tm('g_infos.com_letter.list_text').update([this.letter.show(mail)]);
+    }
+
+    private drawWords(_: number, row: Com<'ui://邮件/组件_邮件_正文'>, words: string): void {
+        row.title = words;
     }
 
     private async deleteRead(): Promise<void> {

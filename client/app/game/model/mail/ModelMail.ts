@@ -1,10 +1,10 @@
 import { EngineMain } from '#engine/EngineMain';
 import { Func } from '#framework/utils/Func';
-import type { CmdMailBroMsg, CmdMailView } from '#protobuf/messages';
+import type { CmdGoods, CmdMailBroMsg, CmdMailView } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import type { RefRows } from '#app/generated/refGen/RefBase';
-import { RequestMailList, RequestMailRead } from '#app/generated/requestMsg/RequestMailMsg';
+import { RequestMailList, RequestMailRead, RequestMailTakeReward } from '#app/generated/requestMsg/RequestMailMsg';
 import { CityType, NOBODY } from '#app/game/model/world/cityRules';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 
@@ -37,6 +37,13 @@ export class ModelMail extends ModelBehavior {
         if (state) return;
         this.mails = this.mails.map((mail) => (mail.id === id ? { ...mail, state: 1 } : mail));
         void this.ask(RequestMailRead, { id }, 'quietly');
+    }
+
+    /** What lay in a mail, once it is the player's. */
+    async take(id: number): Promise<readonly CmdGoods[] | undefined> {
+        const reply = await this.ask(RequestMailTakeReward, { id });
+        if (reply) await this.getAllSysMailInfos();
+        return reply?.tlCmdGoods;
     }
 
     // ---- the guard cities
