@@ -15,11 +15,12 @@ export default (
             ],
         }}
     >
+        {/* Her picture ends in its colour. */}
         <shape name="veil" left={-1200} right={-1200} top={-800} bottom={-800} fill={0x0b0507} fillAlpha={0.93} />
         <box left={0} top={150} w={750} h={700} on={[['手机=横', { top: -5 }]]}>
             <image src="ui://公用皮肤/glow" at={[75, 60]} w={600} h={560} alpha={0.4} />
             <loader name="hero" at={[115, 0]} w={520} h={700} fit="inside" alpha={0} />
-            <image src="ui://公用皮肤/fade-bottom" left={0} right={0} bottom={0} h={220} />
+            <image src="ui://公用皮肤/fade-bottom" tint={0x8c3845} left={0} right={0} bottom={0} h={220} />
         </box>
         <column left={60} right={60} top={850} gap={14} align="center" on={[['手机=横', { left: 700, top: 220 }]]}>
             <text name="words_0" fixed size={28} outline alpha={0}>
