@@ -1,6 +1,7 @@
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import { BigNum } from '#libutil/BigNum';
+import type { CmdGoods } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { Goods } from '#app/ref/goodsRules';
@@ -72,12 +73,7 @@ export class LayerPveHangReward extends GameLayer.of('ui://战斗PVE/组件_PVE_
         com.tm('文本_收益1').text = rate(roleProperty.supplies);
         com.tm('文本_收益2').text = rate(roleProperty.power);
 
-        const goods = tlCmdGoods_PveHangReward.map(({ id, number }) => ({ id, number }));
-        for (const { resId, number } of proxy.tlGuideReward) {
-            const same = goods.find(({ id }) => id === resId);
-            if (same) same.number = BigNum.sumToArray([same.number, number]);
-            else goods.push({ id: resId, number: String(number) });
-        }
+        const goods = withGifts(tlCmdGoods_PveHangReward, proxy.tlGuideReward);
         com.setSelectedPage('收益', goods.length ? '有' : '无');
         com.tm('按钮_领取').enabled = goods.length > 0;
         DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list'), goods);
@@ -100,9 +96,22 @@ export class LayerPveHangReward extends GameLayer.of('ui://战斗PVE/组件_PVE_
     private async collect(): Promise<void> {
         const goods = await DI.ModelMgr.ModelPve.requestPveProduceCollect();
         if (!goods) return;
-        DI.CtrlMgr.CtrlTip.showRewardGet(goods);
+        const { proxy } = this;
+        DI.CtrlMgr.CtrlTip.showRewardGet(withGifts(goods, proxy.tlGuideReward));
         if (!this.isValid) return;
-        this.proxy.receivecount++;
+        proxy.receivecount++;
+        proxy.tlGuideReward = undefined;
         this.unload();
     }
+}
+
+/** The goods, and in the same heaps what the tutorial adds. */
+function withGifts(earned: readonly CmdGoods[], gifts: readonly Goods[]): CmdGoods[] {
+    const goods = earned.map(({ id, number }) => ({ id, number }));
+    for (const { resId, number } of gifts) {
+        const same = goods.find(({ id }) => id === resId);
+        if (same) same.number = BigNum.sumToArray([same.number, number]);
+        else goods.push({ id: resId, number: String(number) });
+    }
+    return goods;
 }
