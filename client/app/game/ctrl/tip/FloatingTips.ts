@@ -48,16 +48,19 @@ export class FloatingTips {
     async showTaskFinishTip(text: string, done: boolean): Promise<void> {
         if (!text) return;
         const tip = open('ui://提示/组件_篇章完成_飘字');
-        fitToScreen(tip);
-        FW.adjustViewFullPhone(tip);
+        const banner = tip.tm('banner');
+        let home = fitBanner(tip);
         tip.setSelectedPage('显示完成', done ? '是' : '否');
         if (done) tip.tm('text_tip').setVar('content', text).flushVars();
         else tip.tm('text_tip1').text = text;
         tip.tmt('t0').play();
         const end = TimeUtil.LocalNow() + TASK_TIP_TIME;
-        const banner = tip.tm('banner');
-        const home = banner.y;
         await FW.Task.waitUntil(() => {
+            if (tip.height !== Stage.current.height) {
+                // The phone has been turned.
+                banner.y = home;
+                home = fitBanner(tip);
+            }
             banner.y = home + roomFor(home + banner.height);
             return TimeUtil.LocalNow() >= end;
         });
@@ -98,6 +101,13 @@ export class FloatingTips {
 function roomFor(height: number): number {
     const y = DI.CtrlMgr.CtrlGuide.fingerY;
     return y !== undefined && y - FINGER < height ? y + FINGER : 0;
+}
+
+/** Gives the height at which its banner hangs. */
+function fitBanner(tip: Com): number {
+    fitToScreen(tip);
+    FW.adjustViewFullPhone(tip);
+    return tip.tm('banner').y;
 }
 
 const open = (address: string): Com => place(FW.FairyMgr.createCom(address, 'pool')!, UIOrder.Tips);
