@@ -24,7 +24,8 @@ const Bubble = ({ side }: { side: '左' | '右' }) => {
 /** Somebody speaks to the player, from the left or from the right. */
 export default (
     <com w={750} h={1334} opaque pages={{ 方向: ['左', '右'] }}>
-        <image src="ui://公用皮肤/fade-bottom" left={0} right={0} bottom={0} h={300} />
+        {/* Wider than itself, for phones held sideways. */}
+        <image src="ui://公用皮肤/fade-bottom" left={-1200} right={-1200} bottom={0} h={300} />
         <loader name="licon" left={-10} bottom={0} w={250} h={350} fit="inside" when="方向=左" />
         <loader name="ricon" right={-10} bottom={0} w={250} h={350} fit="inside" when="方向=右" />
         <Bubble side="左" />
