@@ -3,6 +3,7 @@ import { DI } from '#app/controller/DI';
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { scripts } from '#app/game/ctrl/guide/Script';
+import { areaOf } from '#app/game/ctrl/guide/steps/cityMoves';
 import { NOBODY } from '#app/game/model/world/cityRules';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { runGm } from '#server/gm';
@@ -42,26 +43,42 @@ test('in the ninth chapter whoever taps only what is pointed at sends a hero out
     await follow(game, () => ModelChapterTask.curPieceId === 9 && !ModelChapterTask.isAskedFor(enumCondition.marches));
 });
 
+const finger = () => DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()?.gcom_guide;
+
+/** The player holds a phone, or turns it. */
+async function hold(game: TestGame, width: number, height: number): Promise<void> {
+    const { stage } = game;
+    const { size } = stage.host;
+    const change = (how: typeof size): void => {
+        stage.host.size = how;
+        stage.resize();
+    };
+    onTestFinished(() => change(size));
+    change(() => ({ width, height, notch: 0, ratio: 1 }));
+    await game.run(1000);
+}
+
 test('what is pointed at comes back when the phone has been turned', async () => {
     const game = await TestGame.enter('new', (turn) => void (turn.role.isGuided = true));
-    const finger = () => DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()?.gcom_guide;
     // He is to go through the gate.
     await follow(game, () => DI.ModelMgr.ModelGuide.getIsFinish(1000) && finger()?.isInSight);
-    const { host } = game.stage;
-    const { size } = host;
-    onTestFinished(() => {
-        host.size = size;
-        game.stage.resize();
-    });
-    const turn = async (how: typeof size): Promise<void> => {
-        host.size = how;
-        game.stage.resize();
-        await game.run(1000);
-        expect(finger()?.isInSight).toBe(true);
-    };
-    await turn(() => ({ width: 844, height: 390, notch: 0, ratio: 1 }));
-    await turn(size);
+    await hold(game, 844, 390);
+    expect(finger()?.isInSight).toBe(true);
+    await hold(game, 390, 844);
+    expect(finger()?.isInSight).toBe(true);
     await follow(game, () => UIMgr.instance.checkProxyByName('BattlePVE'));
+});
+
+test('a lot that is pointed at lies beside the bars when the phone has been turned', async () => {
+    const game = await TestGame.enter('new', (turn) => equip(turn, 4));
+    await hold(game, 390, 844);
+    expect(DI.CtrlMgr.CtrlGuide.excuteGuideByRefId(10_005)).toBe(true);
+    await game.until(() => finger()?.isInSight);
+    await game.run(1000);
+    const lot = areaOf(7)()!;
+    await hold(game, 844, 390);
+    const { x, y } = lot.localToGlobal(lot.width / 2, lot.height / 2);
+    expect(UIMgr.instance.hasBarAt(x, y)).toBe(false);
 });
 
 /** All that the ninth chapter asks for before it sends heroes out. */

@@ -18,6 +18,8 @@ import type { Talk } from './LayerGuideDialog';
 const PATIENCE = 10_000;
 /** Milliseconds after which a player who doesn't look at what is pointed at has gone elsewhere. */
 const AWAY = 4000;
+/** Milliseconds until map and bars have found their places on a phone that was turned. */
+const TURNING = 300;
 
 /** A row of the steps of any section. */
 export type GuideStep = RefRows['guideStep_1000'];
@@ -117,6 +119,7 @@ export class ScriptBase {
         let isLost = false;
         let seenAt = TimeUtil.now();
         let stage = shapeOfStage();
+        let turnedAt = 0;
         yield YieldUntil.getOrCreate(this, () => {
             if (isDone()) return true;
             // What is pointed at stays while something loads, but nothing new is looked for.
@@ -126,9 +129,19 @@ export class ScriptBase {
                 if (com.isAway) com.hide();
                 else com.point(found, focus);
                 isLate = patience();
-                if (com.isInSight) stage = shapeOfStage();
+                if (stage !== shapeOfStage()) {
+                    stage = shapeOfStage();
+                    turnedAt = TimeUtil.now();
+                }
                 // He may look elsewhere on a map. A phone that was turned has taken the target from him.
-                else if (!com.isAway && (isForce || stage !== shapeOfStage())) DI.map?.reveal(found);
+                if (!com.isInSight) {
+                    if (!com.isAway && (isForce || turnedAt)) DI.map?.reveal(found);
+                } else if (turnedAt && TimeUtil.now() - turnedAt > TURNING) {
+                    turnedAt = 0;
+                    // Or it lies under one of the bars, which have moved, too.
+                    const { x, y } = found.localToGlobal(found.width / 2, found.height / 2);
+                    if (UIMgr.instance.hasBarAt(x, y)) DI.map?.reveal(found);
+                }
                 // What has come by itself may be read as long as he likes.
                 if (com.isInSight || (com.isAway && !com.hasStrayed)) seenAt = TimeUtil.now();
             } else {
