@@ -70,8 +70,11 @@ export class CtrlMainUI extends CtrlBehavior {
     /** What the tutorial takes away where it needs room. */
     private readonly aside = [this.mainUILeft, this.mainUIRight, this.mainUILeftBottom, this.mainUITask];
 
-    override async afterEnterGame(): Promise<void> {
+    override enter(): void {
         this.news.enter();
+    }
+    override afterEnterGame(): void {
+        this.news.afterEnterGame();
     }
     override exit(): void {
         this.news.exit();

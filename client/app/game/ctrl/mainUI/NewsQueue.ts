@@ -38,9 +38,13 @@ export class NewsQueue {
     private toolSet: ToolSet | undefined;
     private isStale = false;
 
+    /** What has happened meanwhile is told as soon as the player enters. */
     enter(): void {
-        this.toolSet = ToolSet.createToolSet();
         DI.Net.addEvent('CmdNewScoutInfoBroMsg', this, this.popMailForceMailBattle);
+    }
+
+    afterEnterGame(): void {
+        this.toolSet = ToolSet.createToolSet();
         for (const type of ['CmdMarch', 'CmdHero', 'CmdWorldCity'] as const) {
             DI.CacheMgr.setEventChange(type, this, this.onChange);
         }

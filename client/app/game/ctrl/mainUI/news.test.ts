@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
+import type { CmdForceMailBattle } from '#protobuf/messages';
 import type { News } from './NewsQueue';
+import { tellOnce } from '#server/player/news';
 import { cityOf, conquer } from '#server/world/worldCities';
 import { TestGame } from '#tests/TestGame';
 
@@ -49,6 +51,15 @@ test('whoever defends a city reads of an attack when it begins, once for all his
     await game.run(500);
     const { name } = DI.Ref.RefMgrcity.getRef('id', CITY)!;
     expect(DI.CtrlMgr.CtrlMainUI.news.rows.map(({ text }) => text)).toEqual([`${name}遭到进攻，你的英雄正在防守`]);
+});
+
+test('whoever comes back reads how a battle went meanwhile', async () => {
+    const report = { cityId: CITY, isAtk: false, isWin: true, type: 0 } as CmdForceMailBattle;
+    await TestGame.enter('city', (turn) => {
+        tellOnce(turn, { name: 'CmdNewScoutInfoBroMsg', message: { cmdForceMailBattle: report } });
+    });
+    const { name } = DI.Ref.RefMgrcity.getRef('id', CITY)!;
+    expect(DI.CtrlMgr.CtrlMainUI.news.rows.map(({ text }) => text)).toEqual([`守住了${name}`]);
 });
 
 test('of many that come while a window covers the map the last five wait', async () => {
