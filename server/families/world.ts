@@ -23,18 +23,23 @@ export const world: Family = {
 
 /** Who guards a city: armies of the tables, and players' heroes. */
 function infoOf(turn: Turn, cityId: number): CmdWorldCityInfo {
+    const { roles } = turn.before;
     const [castellan] = cityOf(turn, cityId).tlCmdWorldCityCastellan;
-    const tlCmdRoleHero = garrisonOf(turn, cityId);
+    // Whoever waits there for soldiers won't fight.
+    const fighters = defendersOf(turn, cityId).filter(({ roleId, heroId }) => {
+        const { firstSoldierNumber, secondSoldierNumber } = roles[roleId]!.heroesInWorld[heroId]!;
+        return firstSoldierNumber + secondSoldierNumber > 0;
+    });
     return {
         cityId,
         npcArmyNumber: guardsLeft(turn, cityId),
-        roleArmyNumber: tlCmdRoleHero.reduce((sum, { heroResId }) => sum + heroResId.length, 0),
-        tlCmdRoleHero: tlCmdRoleHero.slice(0, SHOWN),
+        roleArmyNumber: fighters.length,
+        tlCmdRoleHero: garrisonOf(turn, cityId).slice(0, SHOWN),
         tlCmdWorldPraetorian: [],
         ...(castellan && {
             ownName: castellan.ownName,
             roleId: castellan.roleId,
-            loginOutTime: loginOutTime(turn, turn.before.roles[castellan.roleId]!),
+            loginOutTime: loginOutTime(turn, roles[castellan.roleId]!),
         }),
     };
 }

@@ -144,6 +144,19 @@ test('heroes of one order arrive together, and a city tells what has been built 
     expect(cmdBattleWrap!.tlCmdBattleForce[1]!.tlCmdBattleEffect).toMatchObject(walls);
 });
 
+test('a city counts only the players’ heroes who can fight for it', async () => {
+    const world = new TestWorld();
+    const player = await ready(world);
+    const cityId = ownWay(world)[1]!;
+    world.game.change(({ state }) => {
+        const { heroesInWorld } = state.roles[player.records.CmdRole.id]!;
+        for (const id of [FIRST, SECOND]) Object.assign(heroesInWorld[id]!, { cityId, formationIndex: 1 });
+        Object.assign(heroesInWorld[SECOND]!, { firstSoldierNumber: 0, secondSoldierNumber: 0 });
+    });
+    const [info] = (await player.ask('WorldCityInfo', { tlCityId: [cityId] })).tlCmdWorldCityInfo;
+    expect([info!.roleArmyNumber, info!.tlCmdRoleHero[0]!.heroResId]).toEqual([1, [FIRST, SECOND]]);
+});
+
 test('roads that are built make marches between own cities shorter', async () => {
     const world = new TestWorld();
     const player = await ready(world);
