@@ -182,6 +182,10 @@ test('the resource bar follows what the player has', async () => {
     game.world.game.change((turn) => grant(turn.as(id), [{ resId: DIAMOND, number: 1234 }]));
     await game.run(50);
     expect(amounts()).toEqual(['1.5M', '1234']);
+    // The plus stands beside them.
+    game.world.game.change((turn) => grant(turn.as(id), [{ resId: DIAMOND, number: 100_000 }]));
+    await game.run(50);
+    expect(amounts()).toEqual(['1.5M', '101K']);
     bar.destroy();
 });
 

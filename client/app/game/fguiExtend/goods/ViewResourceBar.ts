@@ -10,6 +10,9 @@ import { DIEventType } from '#app/controller/event/DIEventType';
 const MOST_DIAMONDS = 100_000;
 const FIELDS = ['gold', 'supplies', 'power', 'diamond'] as const;
 
+const diamondsBesidePlus = (diamonds: number): string =>
+    diamonds < MOST_DIAMONDS ? String(diamonds) : BigNum.narrowNum(diamonds);
+
 /** What the player has of the four things that everything costs. */
 export class ViewResourceBar extends ViewExtend {
     static override readonly __cname = 'ViewResourceBar';
@@ -35,9 +38,8 @@ export class ViewResourceBar extends ViewExtend {
         const role = DI.CacheMgr.getCmdRole();
         if (!role) return;
         for (const field of FIELDS) {
-            const isShort = field === 'diamond' && role.diamond < MOST_DIAMONDS;
-            const amount = isShort ? String(role.diamond) : BigNum.shortNum(role[field]);
-            this.tmone<Text>(`text_${field}_imgfont`).text = amount;
+            this.tmone<Text>(`text_${field}_imgfont`).text =
+                field === 'diamond' ? diamondsBesidePlus(role.diamond) : BigNum.shortNum(role[field]);
         }
     }
 
