@@ -11,10 +11,19 @@ export default (
         </box>
         <Gains h={596} halves />
         {/* Below what can be taken. */}
-        <loader src="ui://Zur/高级" left={0} w={702} top={212} bottom={0} fit="cover" when="手机=横" alpha={0.5} />
-        <column when="手机=横" left={0} w={702} bottom={106} gap={6}>
+        <loader
+            src="ui://Zur/高级_横"
+            left={0}
+            w={702}
+            top={212}
+            bottom={104}
+            fit="cover"
+            focus={[0.5, 0]}
+            when="手机=横"
+        />
+        <column when="手机=横" left={0} w={702} top={224} gap={6}>
             {USES.map((use) => (
-                <text size={24} align="center" self="stretch">
+                <text size={24} outline align="center" self="stretch">
                     {use}
                 </text>
             ))}
