@@ -26,6 +26,7 @@ export default (
                 fit="inside"
                 on={[['手机=横', { left: 20, right: 20, top: 12, bottom: 206 }]]}
             />
+            <use of="ui://公用节点/节点" name="节点_特效" at={[106, 130]} />
             <column left={214} right={20} bottom={16} gap={8} on={[['手机=横', { left: 20 }]]}>
                 <row gap={10} align="center">
                     <text name="文本_名字" size={28} color="white">

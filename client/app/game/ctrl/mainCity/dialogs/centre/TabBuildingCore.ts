@@ -22,6 +22,7 @@ export abstract class TabBuildingCore<Params = void, Layout = any> extends GameT
         () => this.updateView(),
         (buildingId, [reward]) => {
             DI.CtrlMgr.CtrlTip.showBuildingLevelUpTip(buildingId);
+            this.showGrowth();
             if (reward) this.parent.playBoxEffect(reward.resId);
         },
     );
@@ -34,6 +35,8 @@ export abstract class TabBuildingCore<Params = void, Layout = any> extends GameT
     }
 
     abstract updateView(): void;
+    /** Hook: a building has risen to its next level. */
+    protected showGrowth(): void {}
 
     /** One of the player's own, with the button that levels it up for the price of the next level. */
     protected drawGrowing(com: Com, buildingId: number): void {

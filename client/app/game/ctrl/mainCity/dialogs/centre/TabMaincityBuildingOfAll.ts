@@ -3,7 +3,9 @@ import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { canBuildingStarUp } from '#app/game/redDot/canGrow';
+import { LEVEL_UP } from '#app/game/ctrl/tip/GainEffects';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
+import { DialogEffects } from '../DialogEffects';
 import { drawOwnBuilding } from '../drawBuilding';
 import { TabBuildingCore } from './TabBuildingCore';
 
@@ -12,6 +14,7 @@ export class TabMaincityBuildingOfAll extends TabBuildingCore.of('ui://建筑系
     static override readonly __cname = 'TabMaincityBuildingOfAll';
     selected = 0;
     private buildings: readonly number[] = [];
+    private readonly effects = new DialogEffects(this);
 
     override init(): void {
         super.init();
@@ -42,6 +45,12 @@ export class TabMaincityBuildingOfAll extends TabBuildingCore.of('ui://建筑系
         drawFragments(row, buildingId);
         row.setSelectedPage('选中', buildingId === this.selected ? '是' : '否');
         row.setSelectedPage('红点', canBuildingStarUp(buildingId) ? '有' : '无');
+    }
+
+    protected override showGrowth(): void {
+        const { x, y, width, height } = this.com.tm('icon');
+        const place = this.com.tm('节点_特效').setPosition(x + width / 2, y + height * 0.6);
+        void this.effects.play(LEVEL_UP, place, 0.7);
     }
 
     /** For the tutorial: the card of a building, brought into view. */
