@@ -3,6 +3,7 @@ import { Stage } from '#platform/stage/Stage';
 import { frameBudget } from '#platform/stage/frameBudget';
 import { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
+import { List } from '#platform/ui/list/List';
 import { Input } from '#platform/ui/text/Input';
 import { ScriptObject } from '../base/ScriptObject';
 import { UpdateBeat } from '../base/UpdateBeat';
@@ -17,6 +18,14 @@ import type { AppTabProxy } from './tab/AppTabProxy';
 import type { UI } from './UI';
 import { UIMgrConfig } from './UIMgrConfig';
 import type { UIProxy } from './UIProxy';
+
+/** On the stage. */
+export interface Place {
+    left: number;
+    top: number;
+    right: number;
+    bottom: number;
+}
 
 interface Change {
     state: 'addOrChanged' | 'remove';
@@ -116,6 +125,21 @@ export class UIMgr extends ScriptObject {
             const at = container.globalToLocal(x, y);
             return !!container.hit(at.x, at.y);
         });
+    }
+
+    /** Where on the stage the buttons lie that stand around the scene. */
+    placesOfButtons(): Place[] {
+        const found: Place[] = [];
+        const look = (obj: Obj): void => {
+            if (!obj.shown || !obj.touchable) return;
+            if (obj.clickHandler || obj.parent instanceof List) {
+                const from = obj.localToGlobal();
+                const to = obj.localToGlobal(obj.width, obj.height);
+                found.push({ left: from.x, top: from.y, right: to.x, bottom: to.y });
+            } else if (obj instanceof Com) for (let i = 0; i < obj.numChildren; i++) look(obj.getChildAt(i)!);
+        };
+        for (const { proxy, container } of this.tlUI) if (proxy.getSortOrder() === LayerOrder.MainUI) look(container);
+        return found;
     }
 
     /** How many screens are open or on their way: 0 when all are gone. */

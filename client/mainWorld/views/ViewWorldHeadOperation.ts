@@ -90,9 +90,15 @@ export class ViewWorldHeadOperation extends ViewWorldCitySign {
         sign.tm('文本_结束时间').text = TimeUtil.timeSec2HMSStr(Math.floor((mark.endTime - now) / 1000));
         sign.setSelectedPage('命令', order ? '有' : '无');
         sign.setSelectedPage('类型', mark.type === GameOrder.ATTACK_MARK ? '进攻' : '防守');
-        if (isNew && DI.Ref.RefMgrofficer.getRef('id', DI.CacheMgr.getCmdRole()!.nobility)?.modifySign === 1) {
+        if (!isNew) return;
+        this.makeWay();
+        if (DI.Ref.RefMgrofficer.getRef('id', DI.CacheMgr.getCmdRole()!.nobility)?.modifySign === 1) {
             onTap(sign.tm('btn'), this, this.editMark);
         }
+    }
+
+    protected override get words(): Com[] {
+        return [this.markers.get('sign')].filter((sign) => sign !== undefined);
     }
 
     private editMark(): void {

@@ -9,6 +9,7 @@ import { ToolSet } from '#framework/base/ToolSet';
 import { UpdateBeat } from '#framework/base/UpdateBeat';
 import { ECSImpl } from '#framework/ecs/ECSImpl';
 import type { ECSSystem } from '#framework/ecs/ECSSystem';
+import { type Place, UIMgr } from '#framework/layer/UIMgr';
 import { throwAside } from '#framework/utils/throwAside';
 import { GameECSBaseScrollSystem } from './GameECSBaseScrollSystem';
 
@@ -36,6 +37,8 @@ export abstract class GameBaseECS extends ScriptObject {
     private isBuilt = false;
     private stillFor = 0;
     private isAtRest = false;
+    /** Those of the main screen, as they lay when the map last came to rest. */
+    buttonsAround: readonly Place[] = [];
 
     get ecs(): ECSImpl {
         return this._ecs;
@@ -94,7 +97,7 @@ export abstract class GameBaseECS extends ScriptObject {
         // After the systems, which take what is theirs off the layers.
         this.stay?.destroy();
         this.stay = this.stageCom = this._mapCom = this._rootCom = undefined;
-        this.isBuilt = false;
+        this.isBuilt = this.isAtRest = false;
         if (DI.map === this) DI.map = undefined;
     }
 
@@ -135,9 +138,10 @@ export abstract class GameBaseECS extends ScriptObject {
     private onFrame(ms: number): void {
         this.stillFor += ms;
         this._ecs.update(ms);
-        const wasAtRest = this.isAtRest;
-        this.isAtRest = !this.isDelayStateChange;
-        if (this.isAtRest && !wasAtRest) DIEventCenter.instance.dispatchEvent(DIEventType.mapChangeEnd);
+        if (this.isAtRest || this.isDelayStateChange) return;
+        this.isAtRest = true;
+        this.buttonsAround = UIMgr.instance.placesOfButtons();
+        DIEventCenter.instance.dispatchEvent(DIEventType.mapChangeEnd);
     }
 
     /** True until the map is built and at rest: whoever points at something on it waits for that. */
@@ -148,6 +152,7 @@ export abstract class GameBaseECS extends ScriptObject {
     /** Called by the scroll system as long as something moves the map. */
     viewChanged(): void {
         this.stillFor = 0;
+        this.isAtRest = false;
     }
 
     private get scrollSystem(): GameECSBaseScrollSystem | undefined {

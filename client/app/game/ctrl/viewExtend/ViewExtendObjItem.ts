@@ -69,7 +69,7 @@ export abstract class ViewExtendObjItem extends ScriptObject {
         if (DI.map?.isDelayStateChange === false) this.fitWords();
     }
     private fitWords(): void {
-        const areCut = isCut(this.words);
+        const areCut = isCut(this.words, DI.map!.buttonsAround);
         if (areCut === this.areWordsAway) return;
         this.fade(areCut);
         if (areCut) DIEventCenter.instance.addEvent(DIEventType.mapMove, this, this.bringBack);
