@@ -26,6 +26,8 @@ const LAST = 0.04;
 const CONTEST = 0.5;
 
 type Effect = KnownSkill['effects'][number];
+/** What becomes of a row that is hit. */
+type Happened = Omit<Hit, 'target' | 'part' | 'effect'>;
 type Condition = Effect['conditionAll'][number];
 
 /** A row of soldiers, or the hero in person: then with what his rows are worth together. */
@@ -100,9 +102,10 @@ export class Duel {
             }
         }
         const casts = this.champions
-            .flatMap(({ skills }, side) =>
-                skills.map(({ id, partner }) => ({ skill: knownSkill(this.ref, id), partner, hero: this.hero(side) })),
-            )
+            .flatMap(({ skills }, side) => {
+                const hero = this.hero(side);
+                return skills.map(({ id, partner }) => ({ skill: knownSkill(this.ref, id), partner, hero }));
+            })
             .filter(({ skill }) => this.isDue(skill))
             .sort((a, b) => b.skill.priority - a.skill.priority || this.order(a.hero, b.hero));
         for (const { skill, partner, hero } of casts) {
@@ -156,9 +159,7 @@ export class Duel {
     private blow(row: Row, target: Row | undefined, helped: readonly Hit[]): Action {
         const kind = this.ref.RefMgrsoldier.getRef('resId', row.of.resId)!;
         const plain = knownSkill(this.ref, kind.skill[0]!);
-        const hits = target
-            ? [{ ...this.at(target, plain.effects[0]!), ...this.strike(row, target, kind.atkRate / 1000) }]
-            : [];
+        const hits = target ? [hitOf(target, plain.effects[0]!, this.strike(row, target, kind.atkRate / 1000))] : [];
         return {
             actor: row.fighter,
             part: row.part,
@@ -184,7 +185,7 @@ export class Duel {
             for (const target of this.met(effect.selectType, doer, rival)) {
                 if (!this.hold(effect.conditionAll, doer.side, target)) continue;
                 const hit = this.apply(effect, skill, doer, target, worth);
-                if (hit) hits.push({ ...this.at(target, effect), ...hit });
+                if (hit) hits.push(hitOf(target, effect, hit));
             }
         }
         if (!hits.length) return undefined;
@@ -201,19 +202,18 @@ export class Duel {
         const until = this.state.round + rounds + (isLate ? 1 : 0);
         const of = attribute === enumAttribute.shield ? target.of.initLife : doer.blow * advantage(doer, target);
         const amount = Math.round((of * value) / 1000);
-        const facts = { value: value || 1, until, amount };
         const same = this.state.states.find(({ bearer, effect }) => bearer === target.index && effect === id);
         if (same) {
             // It only lasts longer: nothing to be seen.
-            Object.assign(same, facts);
+            Object.assign(same, { value: value || 1, until, amount });
             return undefined;
         }
-        const mark = { id: ++this.state.lastId, skill: skill.resId, effect: id, attribute };
-        this.state.states.push({ ...mark, ...facts, bearer: target.index });
-        return { added: mark };
+        const added = { id: ++this.state.lastId, skill: skill.resId, effect: id, attribute };
+        this.state.states.push({ ...added, value: value || 1, until, amount, bearer: target.index });
+        return { added };
     }
 
-    private strike(doer: Doer, target: Row, share: number): Omit<Hit, 'target' | 'part' | 'effect'> {
+    private strike(doer: Doer, target: Row, share: number): Happened {
         if (this.happens(USUAL.dodge + target.sum(enumAttribute.dodge))) return { dodge: true, life: target.life };
         const crit = this.happens(USUAL.crit + doer.sum(enumAttribute.crit));
         const block = this.happens(USUAL.block + target.sum(enumAttribute.block));
@@ -226,7 +226,7 @@ export class Duel {
             (crit ? CRITICAL + doer.sum(enumAttribute.critHarm) / 1000 : 1) *
             (block ? BLOCKED : 1) *
             (1 - LUCK + 2 * LUCK * roll(this.state));
-        return { ...this.lose(target, harm), ...(crit && { crit }), ...(block && { block }) };
+        return { ...this.lose(target, harm), crit: crit || undefined, block: block || undefined };
     }
 
     /** Soldiers fall; shields hold off as many as they are good for. */
@@ -245,8 +245,9 @@ export class Duel {
         const removed = this.forget((one) => spent.includes(one) || (!target.life && one.bearer === target.index));
         return {
             life: target.life,
-            ...(number ? { number: -number } : { withstand: true }),
-            ...(removed.length && { removed }),
+            number: number ? -number : undefined,
+            withstand: !number || undefined,
+            removed: removed.length ? removed : undefined,
         };
     }
 
@@ -268,7 +269,7 @@ export class Duel {
             const target = this.rows[bearer]!;
             if (!target.life) return [];
             const effect = without.effects.find(({ effectParam }) => effectParam.attribute === attribute)!;
-            return { ...this.at(target, effect), ...this.lose(target, amount) };
+            return hitOf(target, effect, this.lose(target, amount));
         });
         const { fighter } = this.hero(1 - this.rows[states[0]!.bearer]!.side);
         return [{ actor: fighter, part: BattleAttackTargetType.hero, skill: without.resId, hits, assists: [] }];
@@ -276,30 +277,30 @@ export class Duel {
 
     /** Whom an effect meets. Where a row has fallen, the other one stands in its place. */
     private met(at: At, doer: Doer, rival?: Row): readonly Row[] {
-        const own = this.living(doer.side);
-        const enemies = this.living(1 - doer.side);
+        const own = (): readonly Row[] => this.living(doer.side);
+        const enemies = (): readonly Row[] => this.living(1 - doer.side);
         const weakest = (rows: readonly Row[]) => [...rows].sort((a, b) => a.life - b.life).slice(0, 1);
         switch (at) {
             case At.enemyFront:
-                return enemies.slice(0, 1);
+                return enemies().slice(0, 1);
             case At.enemyRear:
-                return enemies.slice(-1);
+                return enemies().slice(-1);
             case At.enemies:
-                return enemies;
+                return enemies();
             case At.weakEnemy:
-                return weakest(enemies);
+                return weakest(enemies());
             case At.front:
-                return own.slice(0, 1);
+                return own().slice(0, 1);
             case At.rear:
-                return own.slice(-1);
+                return own().slice(-1);
             case At.own:
-                return own;
+                return own();
             case At.weakOwn:
-                return weakest(own);
+                return weakest(own());
             case At.self:
-                return own.filter((row) => row.part === doer.part);
+                return own().filter((row) => row.part === doer.part);
             case At.rival:
-                return rival?.life ? [rival] : enemies.slice(0, 1);
+                return rival?.life ? [rival] : enemies().slice(0, 1);
         }
     }
 
@@ -391,10 +392,6 @@ export class Duel {
         return rows.reduce((sum, { life }) => sum + life, 0) / all;
     }
 
-    private at(target: Row, { id }: Effect): Pick<Hit, 'target' | 'part' | 'effect'> {
-        return { target: target.fighter, part: target.part, effect: id };
-    }
-
     private forget(isOver: (state: State) => boolean): Mark[] {
         const { state } = this;
         const over = state.states.filter(isOver);
@@ -407,6 +404,14 @@ export class Duel {
         return roll(this.state) < thousandths / 1000;
     }
 }
+
+/** A hit, once it is known whom it meets and what it comes from. */
+const hitOf = ({ fighter, part }: Row, { id }: Effect, hit: Happened): Hit => ({
+    ...hit,
+    target: fighter,
+    part,
+    effect: id,
+});
 
 const isLasting = ({ attribute }: Mark): boolean =>
     attribute === enumAttribute.burning || attribute === enumAttribute.poisoned;
