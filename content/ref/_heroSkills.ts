@@ -73,10 +73,10 @@ export const heroSkills: HeroSkill[] = [
         icon: 'lightning-arc',
         quality: GREEN,
         when: When.round,
-        only: [every(2)],
+        only: [every(3)],
         effects: [
-            harm(At.enemyFront, 80),
-            give(At.enemyFront, 'stunned', 0, 1, { only: [chance(40)] }),
+            harm(At.enemyFront, 60),
+            give(At.enemyFront, 'stunned', 0, 1, { only: [chance(30)] }),
             give(At.enemyRear, 'stunned', 0, 1, { from: 'half', only: [chance(25)] }),
             give(At.rear, 'attackRate', 8, 2, { from: 'top' }),
         ],

@@ -5,7 +5,7 @@ import { fight, type LineUp } from './fight';
 import { writeReport } from './report';
 
 /** Found by trying: with it everything is there. */
-const SEED = 5453;
+const SEED = 1;
 
 /** A second general with the skills that he brings. */
 type Second = readonly [heroId: number, ...skills: number[]];
