@@ -21,6 +21,7 @@ export default defineConfig({
     test: {
         // What a test logs matters when it fails.
         silent: 'passed-only',
+        reporters: ['default', './tests/notes.ts'],
         projects: [
             { test: { ...inNode, name: 'unit', include: files, exclude: [...playing, ...hosted] } },
             // Starting the game takes seconds: all files of a worker share one.

@@ -13,7 +13,7 @@ if (failures.length) {
 }
 
 rmSync(REPORT, { force: true });
-const tests = `vitest run --reporter=default --reporter=json --outputFile=${REPORT}`;
+const tests = `vitest run --reporter=default --reporter=json --outputFile=${REPORT} --reporter=./tests/notes.ts`;
 const { status } = spawnSync(tests, { shell: true, stdio: 'inherit' });
 const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(REPORT, 'utf8'));
 // A test file that can't even be loaded holds no failed test.

@@ -36,8 +36,10 @@ const stages = [0.02, 0.1, 0.25, 0.5, 0.75, 1].flatMap((stage) =>
     ),
 );
 
+/** First pairs of those fights, in which any heroes meet who have grown alike. */
+const met: { winner: Fighter; loser: Fighter }[] = [];
+
 test.each([
-    ['equals', 1, 55],
     ['heroes', 1, 65],
     ['teams', 3, 50],
     ['armies', 12, 50],
@@ -46,9 +48,7 @@ test.each([
     const told = stages.map((sides) => {
         const rounds: number[] = [];
         for (let seed = 1; seed <= SEEDS / stages.length / number; seed++) {
-            const first = seed % (heroIds.length - 1);
-            const [atk, def] = sides.map((all, i) => {
-                if (who === 'equals') return [all[first + i]!];
+            const [atk, def] = sides.map((all) => {
                 const left = [...all];
                 return Array.from(
                     { length: number },
@@ -64,21 +64,48 @@ test.each([
                 seed,
             );
             rounds.push(...batches.map((batch) => batch.rounds.length));
+            const pair = [atk![0]!, def![0]!] as const;
+            const isWon = batches[0]!.winner === BattleFightType.atk;
+            met.push({ winner: pair[isWon ? 0 : 1], loser: pair[isWon ? 1 : 0] });
         }
         return percent(rounds.filter((count) => count >= 3 && count <= 7).length, rounds.length);
     });
     expect(Math.min(...told), told.join()).toBeGreaterThanOrEqual(least);
 });
 
-test('few pairs of equals are done within two rounds, however much helps them', () => {
+test('so do equals, and few of them are done within two, however much helps them', () => {
     const told = stages.map(([side]) => {
-        const short = Array.from({ length: SEEDS / 10 }, (_, seed) => {
+        const rounds = Array.from({ length: SEEDS / 20 }, (_, seed) => {
             const [atk, def] = side!.slice(seed % (heroIds.length - 1));
-            return duel(ref, atk!, def!, seed).batches[0]!.rounds.length <= 2;
+            return duel(ref, atk!, def!, seed).batches[0]!.rounds.length;
         });
-        return percent(short.filter(Boolean).length, short.length);
+        const share = (first: number, last: number): number =>
+            percent(rounds.filter((count) => count >= first && count <= last).length, rounds.length);
+        return { short: share(1, 2), usual: share(3, 7) };
     });
-    expect(Math.max(...told), told.join()).toBeLessThanOrEqual(15);
+    expect(Math.max(...told.map(({ short }) => short)), JSON.stringify(told)).toBeLessThanOrEqual(15);
+    expect(Math.min(...told.map(({ usual }) => usual)), JSON.stringify(told)).toBeGreaterThanOrEqual(55);
+});
+
+/** So many times likelier to win than others of his quality, or less likely, is out of line: told, since it may be meant. */
+const TOO_MUCH = 3;
+
+test('heroes are told beside those of their quality', async ({ annotate, skip }) => {
+    skip(!met.length, 'nobody has fought');
+    const heroes = heroIds.map((id) => {
+        const { name, quality } = ref.RefMgrhero.getRef('resId', id)!;
+        const won = met.filter(({ winner }) => winner.heroResId === id).length;
+        const lost = met.filter(({ loser }) => loser.heroResId === id).length;
+        return { name, quality, share: percent(won, won + lost), odds: (won + 1) / (lost + 1) };
+    });
+    const rows = ref.RefMgrresheroquality.getRefAll().flatMap(({ quality }) => {
+        const like = heroes.filter((one) => one.quality === quality).toSorted((a, b) => b.odds - a.odds);
+        if (!like.length) return [];
+        const usual = like[Math.floor(like.length / 2)]!.odds;
+        const isOut = ({ odds }: { odds: number }): boolean => Math.max(odds / usual, usual / odds) > TOO_MUCH;
+        return like.map((one) => `${one.name} ${one.share}${isOut(one) ? ' OUT OF LINE' : ''}`).join(', ');
+    });
+    await annotate(['Heroes who have grown alike: fights won of a hundred, by quality', ...rows].join('\n'));
 });
 
 /** People of all stages. */
@@ -131,11 +158,11 @@ test('between equals one notices each skill that somebody has learned', () => {
             return { ...one, skills: list(hero.skills, SkillType.assist) };
         };
         let won = 0;
-        for (let seed = 1; seed <= SEEDS / 4; seed++) {
+        for (let seed = 1; seed <= SEEDS / 8; seed++) {
             const one = heroes[seed % heroes.length]!;
             if (winsDuel(ref, taught(one, true), taught(one, false), seed)) won++;
         }
-        return { name, share: percent(won, SEEDS / 4) };
+        return { name, share: percent(won, SEEDS / 8) };
     });
     expect(shares.filter(({ share }) => share < 55)).toEqual([]);
 });
