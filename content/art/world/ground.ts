@@ -249,9 +249,9 @@ const LOOKS: Record<Ground, Look> = {
     terraces: { color: '#4e362b', grows: false, marks: terraces },
     ash: { color: '#3f3534', grows: false, marks: all(spots('#2f2828', 5, 17), embers, stones('#5d504d', 6)) },
     rubble: {
-        color: '#3f4347',
+        color: '#50565c',
         grows: false,
-        marks: all(spots('#33373b', 4, 16), cracks('#1f2326', 4), stones('#777a78', 11)),
+        marks: all(spots('#3d4349', 4, 16), cracks('#1f2326', 4), stones('#777a78', 11)),
     },
     sand: { color: '#625540', grows: false, marks: all(spots('#6f6148', 4, 19), stones('#8c8067', 4)) },
 };
