@@ -88,6 +88,18 @@ const toMarches = ({ role, ref }: Turn): void => {
     }
 };
 
+test('whoever is sent out for the first time is shown the world first', async () => {
+    const [SIEGE, WORLD] = [6300, 6050];
+    const game = await TestGame.enter('new', (turn) => {
+        equip(turn, 9);
+        delete turn.role.CmdGuide[WORLD];
+        toMarches(turn);
+    });
+    const { CtrlGuide } = DI.CtrlMgr;
+    expect(CtrlGuide.excuteGuideByRefId(SIEGE)).toBe(true);
+    await game.until(() => CtrlGuide.isTheGuideRunning(WORLD));
+});
+
 const conquerOne = (turn: Turn): void => {
     const { state, ref, role } = turn;
     const { id } = Object.values(state.world.CmdWorldCity).find((city) => {

@@ -105,6 +105,14 @@ export class CtrlGuide extends CtrlBehavior {
         if (!this.isGuideRunning()) this.remind();
     }
 
+    /** Something waits to be told that nobody has to ask for. */
+    hasNews(): boolean {
+        Condition.instance.look();
+        return this._tlGuideSectionMgr.some(
+            (section) => section.getRefGuideSection().triggerType === 0 && section.isDue(),
+        );
+    }
+
     /** Not beside a finger that shows the way already, or is about to. */
     private remind(): void {
         if (DI.CtrlMgr.CtrlGoto.isLeading) return;

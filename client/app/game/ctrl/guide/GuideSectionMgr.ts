@@ -67,10 +67,14 @@ export class GuideSectionMgr extends ScriptObject {
     }
 
     checkIsTrigger(): boolean {
+        return !DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr() && this.isDue();
+    }
+
+    /** Whether it begins as soon as nothing else plays. */
+    isDue(): boolean {
         const { id, condition, finishCondition, finishOrCondition } = this.refGuideSection;
-        const { CtrlGuide } = DI.CtrlMgr;
         const { ModelGuide, ModelLogin } = DI.ModelMgr;
-        if (CtrlGuide.getRunningGuideSectionMgr() || !this.tlRefGuideStep.length) return false;
+        if (!this.tlRefGuideStep.length) return false;
         if (ModelGuide.getIsFinish(id) || TimeUtil.LocalNow() < this.nextTime) return false;
         const tests = Condition.instance;
         const over = tests.getIsFinishTrigger(finishCondition) ?? tests.getIsFinishOrTrigger(finishOrCondition);

@@ -153,6 +153,7 @@ export const worldScripts = {
             const { battleFormationEditTeam } = CtrlBattleFormation;
             const { teams } = DI.ModelMgr.ModelMainWorldCity;
             const place = teams.findIndex((id) => !id) + 1 || teams.length + 1;
+            if (place > DI.ModelMgr.ModelBattleFormation.getCurFormationNum()) return;
             yield* at.enter('BattleFormationEditTeam', at.child('MainUIRightTeam', 'list_hero', place));
             battleFormationEditTeam.ui?.guide_updateHeroList(tlHeroId);
             const isClosed = (): boolean => !battleFormationEditTeam.isLoad;
@@ -203,6 +204,8 @@ export const worldScripts = {
     *siege(at: ScriptBase): Steps {
         const { ModelHero, ModelMainWorldCity } = DI.ModelMgr;
         const world = yield* showWorld(at);
+        // Whoever is here for the first time is shown around first.
+        if (DI.CtrlMgr.CtrlGuide.hasNews()) return yield* at.quit();
         if (!ModelHero.getFormationHero().length) {
             const tlHeroId = ModelHero.getTlcmdHeroAfterSort().map(({ resId }) => resId);
             yield* worldScripts.teamScript(at, { tlIndex: [1], tlHeroId });
