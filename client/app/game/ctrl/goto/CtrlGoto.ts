@@ -130,7 +130,7 @@ export class CtrlGoto extends CtrlBehavior {
         const place = (): void => {
             if (target.destroyed) return this.removeCustomGuideCom();
             const point = target.localToGlobal(x * target.width, y * target.height);
-            placeFinger(finger, point.x, point.y, Stage.current.height);
+            placeFinger(finger, point.x, point.y, Stage.current);
         };
         place();
         // It follows what has found another place.

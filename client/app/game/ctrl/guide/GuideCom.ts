@@ -30,12 +30,12 @@ export interface Focus {
     readonly offsetY?: number;
 }
 
-/** The hand is so high. */
-const HAND = 150;
+/** The hand is so large. */
+const HAND = { width: 90, height: 150 };
 
-/** Puts a finger at a point. Where there is no room for the hand below it, it comes from above. */
-export function placeFinger(finger: Obj, x: number, y: number, height: number): void {
-    finger.setPosition(x, y).scaleY = y + HAND > height ? -1 : 1;
+/** Puts a finger at a point. The hand comes from below and from the right, as far as there is room for it in `place`. */
+export function placeFinger(finger: Obj, x: number, y: number, place: { width: number; height: number }): void {
+    finger.setPosition(x, y).setScale(x + HAND.width > place.width ? -1 : 1, y + HAND.height > place.height ? -1 : 1);
 }
 
 /** The second tap on a screen that closes with the first isn't meant for what lies below. */
@@ -133,8 +133,8 @@ export class GuideCom extends Com<'ui://新手引导/组件_新手引导'> {
             if (hasFinger) finger.tmt('t0').play(undefined, -1);
         }
         this.tm('文本_提示').y = WORDS_AT * this.height;
-        finger.scaleX = flipx ? -1 : 1;
-        placeFinger(finger, x + offsetX + (flipx ? MIRRORED : 0), y + offsetY, this.height);
+        placeFinger(finger, x + offsetX + (flipx ? MIRRORED : 0), y + offsetY, this);
+        if (flipx) finger.scaleX = -1;
         const box = this.tm('组件_点击');
         box.setSize(Math.max(width, LEAST.width) + MARGIN, Math.max(height, LEAST.height) + MARGIN);
         box.setPosition(x - box.width / 2, y - box.height / 2);
