@@ -39,9 +39,12 @@ export class LayerHeroChangeSkill extends GameLayer.of('ui://英雄新/组件_�
         });
         com.tm('按钮_学习').setClick(this.learn, this);
         const skills = this.skills;
-        this.selected = skills[0];
+        // The badge of the slot tells of one that the player can pay for, too.
+        const chosen = Math.max(skills.findIndex(this.isReady, this), 0);
+        this.selected = skills[chosen];
         com.setSelectedPage('列表', skills.length ? '有' : '无');
         com.tm('list').update(skills);
+        if (chosen) com.tm('list').scrollToView(chosen);
         followRecords(this, ['CmdFragment', 'CmdRole'], this.updateView);
         this.updateView();
         com.toCenter();
@@ -56,6 +59,10 @@ export class LayerHeroChangeSkill extends GameLayer.of('ui://英雄新/组件_�
     }
     private canLearn({ learnConditions }: SkillRow): boolean {
         return DI.ModelMgr.ModelHero.getSkillLearnInfo(learnConditions, this.params.heroResId).canLearn;
+    }
+
+    private isReady(row: SkillRow): boolean {
+        return this.canLearn(row) && DI.ModelMgr.ModelRole.isItemOKByTlRef(this.firstLevelOf(row).consume);
     }
 
     private firstLevelOf({ resId }: SkillRow): SkillRow {

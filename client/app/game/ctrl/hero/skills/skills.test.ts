@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { SkillType } from '#app/ref/skillRules';
-import { slotsWith } from '#app/game/model/hero/heroSkillRules';
+import { lackingFor, slotsWith, teachable } from '#app/game/model/hero/heroSkillRules';
 import { grant } from '#server/player/goods';
 import { TestGame } from '#tests/TestGame';
 
@@ -46,4 +46,20 @@ test('a hero learns a skill, raises it and forgets it: all that was paid comes b
     question.tap('btn_ok');
     await game.run(1000);
     expect([slot().commonId, owned()]).toEqual([0, before]);
+});
+
+test('of all skills, the one is chosen for which there is enough', async () => {
+    let plain = 0;
+    const game = await TestGame.enter('late', (turn) => {
+        const { ref, role } = turn;
+        const hero = role.CmdHero[BRIDGE_KEEPER]!;
+        const able = teachable(hero, SkillType.front, ref).filter((row) => !lackingFor(hero, row, ref).length);
+        plain = able.toSorted((a, b) => a.quality - b.quality)[0]!.resId;
+        grant(turn, ref.RefMgrskill.getRef('resId', plain + 1)!.consume);
+    });
+    const main = await game.open('HeroMain', { heroId: BRIDGE_KEEPER, index: 3 });
+    main.tab.tap('list_tab.2');
+    main.tab.tap('list.2.按钮_空');
+    (await game.screen('HeroChangeSkill')).tap('按钮_学习');
+    await game.until(() => slot().commonId === plain);
 });
