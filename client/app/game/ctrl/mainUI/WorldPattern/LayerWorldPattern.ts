@@ -92,10 +92,15 @@ export class LayerWorldPattern extends GameLayer.of('ui://世界格局/组件_�
         return DI.Ref.RefMgrforce.getRef('id', DI.CacheMgr.getCmdRole()!.force)?.city ?? [];
     }
 
+    /** The force holds it, or has held it: its reward was taken, or waits. */
+    private isReached(cityId: number): boolean {
+        const isRewarded = cityId === this.occupyCityId || this.isComPlete.includes(cityId);
+        return isRewarded || forceOf(cityId) === DI.CacheMgr.getCmdRole()!.force;
+    }
+
     private myForceOccupy(): void {
         const { com, goals } = this;
-        const { force } = DI.CacheMgr.getCmdRole()!;
-        const next = goals.find((id) => forceOf(id) !== force && !this.isComPlete.includes(id));
+        const next = goals.find((id) => !this.isReached(id));
         this.goToCity = next === undefined ? undefined : DI.Ref.RefMgrcity.getRef('id', next);
         const name = this.goToCity?.name ?? FW.G_W('已完成所有占领!');
         com.tm('text_cityName').setVar('name', name).flushVars();
@@ -104,9 +109,11 @@ export class LayerWorldPattern extends GameLayer.of('ui://世界格局/组件_�
     }
 
     private drawGoal(_: number, item: Com<'ui://世界格局/组件_世界格局_目标城'>, cityId: number): void {
-        const isDone = forceOf(cityId) === DI.CacheMgr.getCmdRole()!.force || this.isComPlete.includes(cityId);
         item.tm('text_name').text = DI.Ref.RefMgrcity.getRef('id', cityId)!.name;
-        item.setSelectedPage('状态', isDone ? '已占领' : cityId === this.goToCity?.id ? '下一座' : '未占领');
+        item.setSelectedPage(
+            '状态',
+            this.isReached(cityId) ? '已占领' : cityId === this.goToCity?.id ? '下一座' : '未占领',
+        );
     }
 
     private pointAtGoal(): void {
