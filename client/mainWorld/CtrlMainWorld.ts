@@ -1,4 +1,6 @@
+import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
+import { RedDotType } from '#app/game/redDot/RedDotType';
 import { MainCityCommand } from './orders/LayerMainCityCommand';
 import { MainCityCommandReceive } from './orders/LayerMainCityCommandReceive';
 import { PublicSignCity } from './orders/LayerPublicSignCity';
@@ -15,7 +17,7 @@ import { ECSMainWorldDecorateSystem } from './ecs/ECSMainWorldDecorateSystem';
 import { MainWorldEcs } from './MainWorldEcs';
 import { MainWorldGotoCity } from './march/LayerMainWorldGotoCity';
 import { MainUIMinMap } from './minMap/LayerMainUIMinMap';
-import { MainWorldMinMap } from './minMap/LayerMainWorldMinMap';
+import { LayerMainWorldMinMap, MainWorldMinMap } from './minMap/LayerMainWorldMinMap';
 import { ProxyGuozhan } from './nationalWar/LayerGuozhan';
 import { MainWorld } from './SceneMainWorld';
 
@@ -50,6 +52,13 @@ export class CtrlMainWorld extends CtrlBehavior {
     try2World(): boolean {
         if (this.mainWorldEcs.ecs.systemMgr.get(ECSMainWorldDecorateSystem)) return false;
         return this.mainWorld.load();
+    }
+
+    /** Whoever follows the badge sees first what it tells of. */
+    openMinMap(): void {
+        const isLit = DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDCityVisible)?.isActive;
+        if (isLit) LayerMainWorldMinMap.showType = 'showCityVisible';
+        this.mainWorldMinMap.load();
     }
 
     openMainCityCommandReceive(): void {

@@ -32,7 +32,7 @@ export class LayerMainUIMinMap extends LayerMinMapBase.of('ui://世界小地图/
         const { com } = this;
         this.initMap(com.tm('map'));
         com.tm('btn_scale').setClick(() => {
-            void DI.CtrlMgr.getCtrlMainWorld((world) => world.mainWorldMinMap.load());
+            void DI.CtrlMgr.getCtrlMainWorld((world) => world.openMinMap());
         }, this);
         com.tm('btn_search').setClick(() => this.proxy.addPanel(MainWorldMinMapSearchCity), this);
         DI.DIEvent.setMapMoveEvent(this, this.drawShowViewRect);

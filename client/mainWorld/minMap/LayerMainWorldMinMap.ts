@@ -28,6 +28,8 @@ const TOUCH = 34;
 /** So much of the map's height is in sight at least. */
 const LEAST = 300;
 
+const PALE = 0.4;
+
 /** More heroes than these in one city are counted. */
 const MOST_NAMES = 2;
 
@@ -206,11 +208,14 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
         });
     }
 
-    /** Own cities whose reward waits. */
+    /** Own cities whose reward waits. Where zombies are in its way, the mark is pale. */
     showCityVisible(): void {
-        const waiting = DI.ModelMgr.ModelMainWorldCity.getTlSelfNotTakeCityId();
-        if (DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDCaptialDailyReward)?.isActive) waiting.push(CAPITAL);
-        this.mark('ui://世界小地图/组件_世界_小地图_缩放_视察', ({ id }) => (waiting.includes(id) ? '' : undefined));
+        const { ModelMainWorldCity, ModelRedDot } = DI.ModelMgr;
+        const ready = ModelMainWorldCity.getReadyCityIds();
+        if (ModelRedDot.getRD(RedDotType.RDCaptialDailyReward)?.isActive) ready.push(CAPITAL);
+        const waiting = new Set([...ModelMainWorldCity.getTlSelfNotTakeCityId(), ...ready]);
+        this.mark('ui://世界小地图/组件_世界_小地图_缩放_视察', ({ id }) => (waiting.has(id) ? '' : undefined));
+        for (const [{ id }, mark] of this.marks) mark.alpha = ready.includes(id) ? 1 : PALE;
     }
 
     updateCmdMonsterChangeBroMsg(): void {
