@@ -1,7 +1,7 @@
 /** Who holds the city, and how the chosen ones compare. */
 export default (
     <com w={612} h={124} bg="inset" pages={{ 胜算: ['未选', '占优', '相当', '不足', '不明'] }}>
-        <column at={[16, 12]} w={580} h={100} gap={8}>
+        <column at={[16, 12]} w={580} h={100} gap={8} justify="center">
             <row gap={10} align="center" self="stretch">
                 <image src="icon:guarded-tower" w={28} h={28} tint="red" />
                 <text name="text_guards" size={24} grow={1}>
