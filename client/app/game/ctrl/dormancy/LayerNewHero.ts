@@ -18,11 +18,12 @@ export class LayerNewHero extends GameLayer.of('ui://公用1/组件_获得英雄
     private night: Obj | undefined;
 
     override async initAsync(): Promise<void> {
-        this.night = await FW.FairyMgr.createComAsync('ui://公用1/组件_获得英雄_夜');
+        const night = await FW.FairyMgr.createComAsync('ui://公用1/组件_获得英雄_夜');
+        if (!this.isValid) night?.destroy();
+        else if (night) this.night = this.container.addChildAt(night, 0);
     }
 
     override init(): void {
-        if (this.night) this.container.addChildAt(this.night, 0);
         this.com.tm('按钮_空').setClick(this.showEff, this);
         this.com.tmt('t1').play(undefined, -1);
         this.showEff();
