@@ -2,6 +2,7 @@ import { BigNum } from '#libutil/BigNum';
 import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import { MainCitySortingOrder } from '../MainCitySortingOrder';
+import { ViewProfitBoard } from '../views/ViewProfitBoard';
 import { ECSMainCityBaseSystem } from './ECSMainCityBaseSystem';
 import { ECSMainCityEntity } from './ECSMainCityEntity';
 
@@ -25,7 +26,9 @@ export class ECSMainCityProfitSystem extends ECSMainCityBaseSystem {
         const com = this.createCom('ui://主城地图/组件_主城_地图_收益中心', root, MAIN_CITY_MAP_PROFIT_NAME_ORDER);
         this.com = com;
         for (const [i, name] of ['com_profit1', 'com_profit2'].entries()) {
-            this.addWithView(new ECSMainCityEntity(FIRST_ID + i, com.tm(name)));
+            const board = com.tm(name);
+            const view = this.addWithView(new ECSMainCityEntity(FIRST_ID + i, board));
+            view.addViewWorldItem(ViewProfitBoard, board.x, board.y, FIRST_ID + i).load(board);
         }
         DI.DIEvent.setSelectEntityIdEvent(this, this.selectEventIdLister);
         DI.CacheMgr.setEventUpdate('CmdBuilding', this, this.markStale);
