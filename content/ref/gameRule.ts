@@ -121,7 +121,8 @@ export default table({
         center: rule(
             '首府争夺战',
             `每${value(centerConfig, 'dayInterval')}天一次，${value(centerConfig, 'battleHour')}点开战，最晚${value(centerConfig, 'battleEndTime')}点结束。`,
-            `${value(centerConfig, 'npcWinTime')}点以后，首府一安静下来就算分出胜负。`,
+            '先攻下一座城门，才能进攻首府。',
+            `${value(centerConfig, 'npcWinTime')}点以后，首府一安静下来，占着它的阵营就赢了。`,
             `占领首府的阵营，练兵快${value(centerConfig, 'soldierProduceAdd') / 10}%，研究快${value(centerConfig, 'techLevelUpAdd') / 10}%，直到下一次开战。`,
         ),
         shijiegeju: rule(
