@@ -29,8 +29,12 @@ export class ModelCaptialWar extends ModelBehavior {
     private _needShowPreNotice = false;
     private _needShowOpenNotice = false;
 
-    override afterEnterGame(): void {
+    /** Whoever comes after a war is told of its end as soon as he enters. */
+    override enter(): void {
         DI.Net.addEvent('CmdCenterCityEndBroMsg', this, this.onCenterCityEndBromsg);
+    }
+
+    override afterEnterGame(): void {
         FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, this, this.timeFunc);
         this.timeFunc();
     }
