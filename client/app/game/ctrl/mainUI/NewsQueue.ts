@@ -11,6 +11,9 @@ export interface News {
     cityId: number;
 }
 
+/** Something that has happened to a team: its text has room for who leads it, and for the city. */
+type TeamEvent = News;
+
 /** How a team was seen last. */
 interface TeamState {
     isMarching: boolean;
@@ -20,6 +23,8 @@ interface TeamState {
     isAttacked: boolean;
 }
 
+/** Milliseconds within which the same news of several teams count as one. */
+const TOGETHER = 300;
 /** So many wait while nobody can see them. */
 const MOST = 5;
 
@@ -49,7 +54,7 @@ export class NewsQueue {
             DI.CacheMgr.setEventChange(type, this, this.onChange);
         }
         // What stands now is no news.
-        this.onChange();
+        this.toolSet.addDelay(0, this.look, this);
     }
 
     exit(): void {
@@ -76,17 +81,31 @@ export class NewsQueue {
         this.rows.push({ text: battleNews(report), isGood: report.isWin, cityId: report.cityId });
     }
 
-    /** Once for all records of a reply. */
+    /** Once for all that happens together: heroes of one order arrive side by side. */
     private onChange(): void {
         if (this.isStale) return;
         this.isStale = true;
-        this.toolSet?.addDelay(0, () => {
-            this.isStale = false;
-            for (const hero of DI.ModelMgr.ModelBattleFormation.getTlHeroFormation()) if (hero) this.follow(hero);
-        });
+        this.toolSet?.addDelay(TOGETHER, this.look, this);
     }
 
-    private follow(hero: CmdHero): void {
+    private look(): void {
+        this.isStale = false;
+        const events = new Map<string, TeamEvent & { names: string[] }>();
+        for (const hero of DI.ModelMgr.ModelBattleFormation.getTlHeroFormation()) {
+            const event = hero && this.follow(hero);
+            if (!event) continue;
+            const key = event.text + event.cityId;
+            const { name } = DI.Ref.RefMgrhero.getRef('resId', hero.resId)!;
+            events.set(key, { ...event, names: [...(events.get(key)?.names ?? []), FW.G_W(name)] });
+        }
+        for (const { text, isGood, cityId, names } of events.values()) {
+            const who = names.length > 1 ? words('{0}等{1}人', names[0]!, String(names.length)) : names[0]!;
+            this.rows.push({ text: words(text, who, cityName(cityId)), isGood, cityId });
+        }
+    }
+
+    /** What has become of a team since it was seen last. */
+    private follow(hero: CmdHero): TeamEvent | undefined {
         const { ModelHero, ModelMainWorldCity, ModelMarch } = DI.ModelMgr;
         const cityId = ModelMainWorldCity.getCmdHeroWorld(hero.resId)?.cityId ?? 0;
         const isOwnCity = ModelMainWorldCity.checkCityIsSelfForce(cityId);
@@ -98,19 +117,16 @@ export class NewsQueue {
         };
         const before = this.teams.get(hero.resId);
         this.teams.set(hero.resId, now);
-        if (!before) return;
-        const { name } = DI.Ref.RefMgrhero.getRef('resId', hero.resId)!;
-        if (before.isMarching && !now.isMarching && now.cityId) {
-            const text = words('{0}的队伍到达了{1}', name, cityName(now.cityId));
-            this.rows.push({ text, isGood: true, cityId: now.cityId });
-        } else if (before.soldiers && !now.soldiers && before.cityId) {
+        if (!before) return undefined;
+        if (before.isMarching && !now.isMarching && cityId) return { text: '{0}的队伍到达了{1}', isGood: true, cityId };
+        if (before.soldiers && !now.soldiers && before.cityId) {
             // Who has helped to win stays, though he is alone.
-            const text = words(now.cityId ? '{0}的队伍打光了，等着补兵' : '{0}的队伍打光了，已经回城', name);
-            this.rows.push({ text, isGood: false, cityId: before.cityId });
-        } else if (!before.isAttacked && now.isAttacked && before.cityId === cityId) {
-            const text = words('{0}遭到进攻，你的英雄正在防守', cityName(cityId));
-            // Once for all who stand there.
-            if (!this.rows.some((row) => row.text === text)) this.rows.push({ text, isGood: false, cityId });
+            const text = cityId ? '{0}的队伍打光了，等着补兵' : '{0}的队伍打光了，已经回城';
+            return { text, isGood: false, cityId: before.cityId };
         }
+        if (!before.isAttacked && now.isAttacked && before.cityId === cityId) {
+            return { text: '{1}遭到进攻，你的英雄正在防守', isGood: false, cityId };
+        }
+        return undefined;
     }
 }

@@ -62,6 +62,26 @@ test('whoever comes back reads how a battle went meanwhile', async () => {
     expect(DI.CtrlMgr.CtrlMainUI.news.rows.map(({ text }) => text)).toEqual([`守住了${name}`]);
 });
 
+test('what becomes of several teams at once is one piece of news', async () => {
+    const game = await TestGame.enter('city', (turn) => {
+        conquer(turn, CITY, turn.role.CmdRole.force);
+        Object.values(turn.role.heroesInWorld).forEach((hero, i) =>
+            Object.assign(hero, { cityId: CITY, formationIndex: i + 1, firstSoldierNumber: 100 }),
+        );
+    });
+    const { id } = DI.CacheMgr.getCmdRole()!;
+    const heroes = Object.values(game.world.game.state.roles[id]!.heroesInWorld);
+    game.world.game.change((turn) => {
+        cityOf(turn, CITY).state = 1;
+        for (const { resId } of heroes) {
+            Object.assign(turn.as(id).role.heroesInWorld[resId]!, { firstSoldierNumber: 0, secondSoldierNumber: 0 });
+        }
+    });
+    await game.run(1000);
+    const [row, ...more] = DI.CtrlMgr.CtrlMainUI.news.rows;
+    expect([row?.text.replace(/^.+?等/, ''), more]).toEqual([`${heroes.length}人的队伍打光了，等着补兵`, []]);
+});
+
 test('of many that come while a window covers the map the last five wait', async () => {
     const game = await TestGame.enter('city');
     const { rows } = DI.CtrlMgr.CtrlMainUI.news;
