@@ -20,7 +20,7 @@ const RULES = [
     '阵营战力前十的成员可以发起弹劾，前十名均可投票',
     '同意过半则弹劾成功，发起者接任总统',
     '一天之内没有投票的，算作同意',
-    '弹劾结束后，一天之内不能再次发起',
+    '一天之内只能发起一次弹劾',
 ];
 
 /** The player can put the president to the vote, to lead the force instead. */
