@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import { CAPITAL, MAIN_CITIES } from '#app/game/model/world/cityRules';
+import { RedDotType } from '#app/game/redDot/RedDotType';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { resources } from '#platform/assets/Resources';
 import type { Com } from '#platform/ui/Com';
@@ -150,6 +151,25 @@ test('a tap on the large map leads to the city there, and closes it', async () =
     await game.run(SETTLED);
     const at = mainWorldEcs.getStageXYByMapXY(city.x, city.y);
     expect([Math.round(at.x), Math.round(at.y)]).toEqual([375, 667]);
+});
+
+test('a lit map opens on the cities that can be visited, and moves to one when none is in sight', async () => {
+    const game = await TestGame.enter('city');
+    const world = await enterWorld(game);
+    const others = vi.spyOn(DI.ModelMgr.ModelMainWorldCity, 'getReadyCityIds').mockReturnValue([]);
+    game.world.game.change((turn) => runGm(turn, `take ${CAPITAL} 1`));
+    await game.until(() => DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDCityVisible)?.isActive);
+    world.openMinMap();
+    const screen = await game.screen('MainWorldMinMap');
+    expect(screen.page('显示')).toBe('视察');
+    const { mapWidth, mapHeight } = world.mainWorldEcs.mapViewUtil!.tileMapUtil;
+    const capital = world.mainWorldEcs.mapViewUtil!.getCityPointById(CAPITAL)!;
+    const map = screen.at<Com>('map');
+    const { x } = map.localToGlobal((capital.x / mapWidth) * map.width, (capital.y / mapHeight) * map.height);
+    expect(Math.round(x)).toBe(375);
+    others.mockRestore();
+    // The next opening begins with what was shown last.
+    screen.tap('btn_hero');
 });
 
 test('a mark on the large map leads to its own city, and what is seen of a city on the land means it', async () => {

@@ -77,16 +77,21 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
             DI.Net.addEvent(news, this, this.updateCmdMonsterChangeBroMsg);
     }
 
+    /** The middle of what the player sees of the world. */
+    private get middle(): Point {
+        const { x, y, width, height } = this.mainWorldEcs.mapViewUtil!.getScreenRect();
+        return { x: (x + width / 2) * this.minWidthScale, y: (y + height / 2) * this.minHeightScale };
+    }
+
     /** The map is larger than its place: it begins with what the player sees of the world, and can be dragged. */
-    private moveTo(): void {
-        const { map, com, page, minWidthScale, minHeightScale } = this;
+    private moveTo(middle = this.middle): void {
+        const { map, com, page } = this;
         const { x, y, width, height } = com.tm('node_map');
         page.setPosition(x, y).setSize(width, height);
         const scale = Math.max(1, height / map.height, width / map.width);
         const [aside, above] = [map.width * scale - width, map.height * scale - height];
-        const seen = this.mainWorldEcs.mapViewUtil!.getScreenRect();
-        const left = width / 2 - (seen.x + seen.width / 2) * minWidthScale * scale;
-        const top = height / 2 - (seen.y + seen.height / 2) * minHeightScale * scale;
+        const left = width / 2 - middle.x * scale;
+        const top = height / 2 - middle.y * scale;
         map.draggable = true;
         map.dragBounds = { x: x - aside, y: y - above, width: map.width + aside, height: map.height + above };
         map.setScale(scale).setPosition(
@@ -212,10 +217,19 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
     showCityVisible(): void {
         const { ModelMainWorldCity, ModelRedDot } = DI.ModelMgr;
         const ready = ModelMainWorldCity.getReadyCityIds();
-        if (ModelRedDot.getRD(RedDotType.RDCaptialDailyReward)?.isActive) ready.push(CAPITAL);
+        if (ModelRedDot.getRD(RedDotType.RDCaptialDailyReward)?.getIsActive()) ready.push(CAPITAL);
         const waiting = new Set([...ModelMainWorldCity.getTlSelfNotTakeCityId(), ...ready]);
         this.mark('ui://世界小地图/组件_世界_小地图_缩放_视察', ({ id }) => (waiting.has(id) ? '' : undefined));
         for (const [{ id }, mark] of this.marks) mark.alpha = ready.includes(id) ? 1 : PALE;
+        // Nobody has to look for what can be had.
+        if (ready.length && !ready.some((id) => this.isInSight(id))) this.moveTo(this.pointOf(ready[0]!));
+    }
+
+    private isInSight(cityId: number): boolean {
+        const { x, y } = this.pointOf(cityId);
+        const at = this.map.localToGlobal(x, y);
+        const onPage = this.page.globalToLocal(at.x, at.y);
+        return this.page.contains(onPage.x, onPage.y);
     }
 
     updateCmdMonsterChangeBroMsg(): void {
