@@ -22,6 +22,7 @@ import { TimeUtil } from '#app/utils/TimeUtil';
 import { ToolSet } from '#framework/base/ToolSet';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
 import { heroPoint } from '#app/game/battle/formation';
+import { BattleActionSystem } from '#battle/systems/BattleActionSystem';
 import { BattleMapSystem } from '#battle/systems/BattleMapSystem';
 import { TestGame } from './TestGame';
 
@@ -202,11 +203,12 @@ test('a drum that sounds while the line is dead hurries the pair as soon as ther
 test('whoever comes late sees what is fought now, and reads nothing of the end before he sees it', async () => {
     const game = await TestGame.enter('city', (turn) => beginTestBattle(turn, CITY, 1));
     const [fought] = Object.values(game.world.game.state.world.liveBattles);
-    await game.run(fought!.startTime - TimeUtil.now() + 0.6 * (fought!.ends[0]! - fought!.startTime));
+    await game.run(fought!.startTime - TimeUtil.now() + Math.round(0.6 * (fought!.ends[0]! - fought!.startTime)));
     await game.while((await DI.CtrlMgr.getCtrlBattle()).showBattleCity(CITY));
     await game.screen('Battle');
     const battle = await replay();
-    await game.until(() => battle.playingAction);
+    // What he has missed is passed over, one action after the other.
+    await game.until(() => !battle.get(BattleActionSystem).isFinish());
     expect(battle.battleData.battleDataRound!.playRoundIndex).toBeGreaterThan(1);
     const late = TimeUtil.now() - battle.playingAction!.startTime;
     expect(late).toBeLessThan(battle.battleData.battleDataRound!.spareTime + 4000);

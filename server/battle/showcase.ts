@@ -4,8 +4,8 @@ import type { Fighter, FighterRow } from './Fighter';
 import { fight, type LineUp } from './fight';
 import { writeReport } from './report';
 
-/** Found by trying: with it everything is there. */
-const SEED = 1;
+/** Found by trying: with it everything is there, nobody is left when his pair is over, and the first skill that is parried has a name. */
+const SEED = 12;
 
 /** A second general with the skills that he brings. */
 type Second = readonly [heroId: number, ...skills: number[]];
