@@ -40,7 +40,8 @@ export class LayerMainCityBuild extends GameLayer.of('ui://世界弹窗/组件_�
         item.tm('text_name').text = name;
         item.tm('text_level').setVar('level', level).flushVars();
         const effect = RefMgrcityBuildLevel.getRef(['resId', 'level'], resId, level)?.desc;
-        item.tm('text_desc').text = effect ?? FW.G_W('还没有动工');
+        const hasBegun = exp > 0 || !!this.workOn(resId);
+        item.tm('text_desc').text = effect ?? (hasBegun ? FW.G_W('还没有完工') : FW.G_W('还没有动工'));
         const bar = item.tm('prg_bar');
         bar.max = need ?? 1;
         bar.value = need === undefined ? 1 : exp;
