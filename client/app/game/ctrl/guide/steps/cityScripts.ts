@@ -78,10 +78,14 @@ interface Lots {
 function* openBuild(at: ScriptBase, lot: number, buildingId?: number): Steps {
     const hasNone = (): boolean => isOpen('MainCityNullBuilding');
     yield* at.tap(areaOf(lot), at.params, () => isOpen('MainCityBuildBuilding') || hasNone());
-    yield* at.expect(() => UIMgr.instance.getProxyByName('MainCityBuildBuilding')?.ui?.enterFinsh || hasNone());
+    // An empty list is open for a moment, too, before it gives way.
+    const hasSome = (): boolean => !!UIMgr.instance.getProxyByName('MainCityBuildBuilding')?.getGuideCom();
+    yield* at.expect(() => (hasSome() && !UIMgr.instance.isWorking()) || hasNone());
     if (hasNone()) {
         yield* at.enter('PveBox', at.child('MainCityNullBuilding', 'btn_go'));
-        yield* lineScripts.openBox(at, {});
+        const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
+        const isEnough = (): boolean => subBuildingProduce.getLotTlAllSameTypeBuilding(lot).length > 0;
+        yield* lineScripts.openBox(at, { isEnough });
         yield* at.quit();
     }
     if (buildingId) DI.CtrlMgr.CtrlMainCity.mainCityBuildBuilding.ui?.guide_updateView(buildingId);

@@ -156,7 +156,7 @@ export const lineScripts = {
     },
 
     /** A box to open, or the reward for the points that boxes have brought. */
-    *openBox(at: ScriptBase, params: { points?: number; resId?: number; sp?: number }): Steps {
+    *openBox(at: ScriptBase, params: Boxes & { points?: number }): Steps {
         const { pveBox } = DI.CtrlMgr.CtrlPve;
         const way = isOpen('BattlePVE') ? onHud('组件_菜单.按钮_宝箱') : at.child('MainUIBottom', '按钮_功能_宝箱');
         if (!isOpen('PveBox')) UIMgr.instance.unLoadAll();
@@ -206,12 +206,19 @@ function* seeReward(at: ScriptBase): Steps {
     yield* at.free(() => !isOpen('NewHero'));
 }
 
+interface Boxes {
+    resId?: number;
+    sp?: number;
+    /** Until then one box follows the other. */
+    isEnough?: () => boolean;
+}
+
 /** Boxes, as many as a task asks for, or one. */
-function* openBoxes(at: ScriptBase, { resId, sp }: { resId?: number; sp?: number }): Steps {
+function* openBoxes(at: ScriptBase, { resId, sp, isEnough: isFound }: Boxes): Steps {
     const { pveBox } = DI.CtrlMgr.CtrlPve;
     const owns = (id: number): boolean => DI.ModelMgr.ModelBag.getBagItemNum(id) > 0;
     const nextBox = () => DI.Ref.RefMgrspecialBox.getRefAll().find((box) => owns(box.resId))?.resId;
-    const isEnough = resId ? undefined : goalOf(enumCondition.boxes);
+    const isEnough = resId ? undefined : (isFound ?? goalOf(enumCondition.boxes));
     const isClosed = (): boolean => !isOpen('PveBox');
     do {
         const boxId = resId ?? nextBox();
@@ -231,6 +238,8 @@ function* openBoxes(at: ScriptBase, { resId, sp }: { resId?: number; sp?: number
     } while (isEnough && !isEnough() && !isClosed());
     // Another section tells of the points, as long as the boxes are open.
     if (!at.isForce && pveBox.guidePoint() && !DI.ModelMgr.ModelGuide.getIsFinish(POINTS)) return;
+    // More of them are to be had at the defence line.
+    if (isFound && !isFound() && !isClosed()) return yield* at.tap(at.child('PveBox', 'btn_line'), {}, isClosed);
     // Back to where the next task waits.
     yield* at.leave('PveBox');
 }
