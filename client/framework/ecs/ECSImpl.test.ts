@@ -129,6 +129,27 @@ test('a system may start in pieces: it runs when all are there, unless it has en
     expect(news()).toEqual(['Ground prepares 16', 'Ground updates 16']);
 });
 
+test('a world that ends in turns, and then at once, ends each system once and none of the next stay', async () => {
+    const ecs = ECSImpl.createECS();
+    const houses = new Houses();
+    houses.thinOut = function* () {
+        told.push('a few are gone');
+        yield;
+        told.push('more are gone');
+    };
+    ecs.systemMgr.add(new Ground()).add(houses);
+    await ecs.systemMgr.loading;
+    news();
+    const end = ecs.systemMgr.clearInTurns();
+    expect(news()).toEqual(['a few are gone']);
+    ecs.clear();
+    ecs.systemMgr.add(new Ground());
+    await end;
+    await ecs.systemMgr.loading;
+    expect(news().filter((one) => one.endsWith('ends'))).toEqual(['Houses ends', 'Ground ends']);
+    expect(ecs.systemMgr.get(Ground)?.isRuning()).toBe(true);
+});
+
 test.each([
     ['fetches', ['ends']],
     ['loads', ['unloads', 'ends']],

@@ -25,6 +25,8 @@ export abstract class ECSSystem extends ScriptObject {
     beforeUpdate(_ms: number): void {}
     update(_ms: number): void {}
     stop(): void {}
+    /** Where a world ends in turns: takes down what the system has many of, a few for each turn. `destroy` takes the rest. */
+    *thinOut(): Iterator<void> {}
     /** Undoes `load`. */
     unload(): void {}
 }

@@ -50,7 +50,11 @@ export class ECSSystemMgr {
 
     /** The same, in turns. */
     async clearInTurns(): Promise<void> {
-        for (let system = this.systems.pop(); system; system = this.systems.pop()) {
+        for (const system of this.systems.toReversed()) {
+            await thinOut(system);
+            // The world may have been cleared at once meanwhile.
+            if (system.state === ECSSystemStateEnum.ended) continue;
+            this.systems.splice(this.systems.indexOf(system), 1);
             end(system);
             await frameBudget.next();
         }
@@ -77,6 +81,15 @@ export class ECSSystemMgr {
             this.systems.splice(this.systems.indexOf(system), 1);
             end(system);
         }
+    }
+}
+
+async function thinOut(system: ECSSystem): Promise<void> {
+    try {
+        const turns = system.thinOut();
+        while (!turns.next().done) await frameBudget.next();
+    } catch (error) {
+        throwAside(error);
     }
 }
 

@@ -7,8 +7,6 @@ import { ECSMainWorldBaseSystem } from './ECSMainWorldBaseSystem';
 
 const FILL = 0.16;
 const LINE = { width: 3, alpha: 0.28 };
-/** Lands that are drawn in a frame. */
-const DRAWN = 2;
 
 /** The land of each city in the colour of the force that holds it. */
 export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {
@@ -31,7 +29,7 @@ export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {
     override async start(): Promise<void> {
         this.updateCreateEntity();
         while (this.stale.size && this.isValid) {
-            this.drawSome();
+            this.drawNext();
             await frameBudget.next();
         }
     }
@@ -42,16 +40,14 @@ export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {
 
     override update(): void {
         if (this.mainWorldEcs.mapView!.isShowRectChange) this.updateCreateEntity();
-        this.drawSome();
+        this.drawNext();
     }
 
-    private drawSome(): void {
-        let left = DRAWN;
-        for (const id of this.stale) {
-            if (!left--) return;
-            this.stale.delete(id);
-            this.draw(id);
-        }
+    private drawNext(): void {
+        const [id] = this.stale;
+        if (id === undefined) return;
+        this.stale.delete(id);
+        this.draw(id);
     }
 
     /** Shows the land of the cities in view, and forgets the others'. */

@@ -1,6 +1,6 @@
 import { DI } from '#app/controller/DI';
 import type { GameECSBaseEntity } from '#app/game/ecs/GameECSBaseEntity';
-import type { ViewExtendObj } from '#app/game/ctrl/viewExtend/ViewExtendObj';
+import { ViewExtendObj } from '#app/game/ctrl/viewExtend/ViewExtendObj';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { frameBudget } from '#platform/stage/frameBudget';
 import type { Com } from '#platform/ui/Com';
@@ -127,6 +127,10 @@ export abstract class ECSMainWorldObjSystem<
         this._viewWorldObj?.removeViewWorldItem(ViewWorldController);
         this._viewWorldObj?.removeViewWorldItem(ViewWorldControllerSrcret);
         this._viewWorldObj = this._selectEntityId = this._selectCityId = undefined;
+    }
+
+    override thinOut(): Iterator<void> {
+        return ViewExtendObj.endInTurns(this._tmViewWorldObj);
     }
 
     override destroy(): void {

@@ -12,6 +12,8 @@ export interface TileLayer {
 }
 
 const OWNERS = 'check_force_';
+/** Ways that are unpacked in one turn. */
+const ROADS = 200;
 
 /** The world's file, unpacked: who owns each cell, what is drawn there, and where the roads run. */
 export class TileMap extends ScriptObject {
@@ -49,13 +51,15 @@ export class TileMap extends ScriptObject {
             if (zOrder !== undefined) this.layers.push({ name, zOrder, grids: this.fill(this.newGrids(), layer) });
             else if (name.startsWith(OWNERS)) this.fill(this.owners, layer);
         }
-        await frameBudget.next();
+        let roads = 0;
         for (const [from, to, points] of bothWays(this.file.road)) {
+            if (roads++ % ROADS === 0) await frameBudget.next();
             this.roads.set(`${from}_${to}`, points);
             const linked = this.roads.get(from) as number[] | undefined;
             if (linked) linked.push(to);
             else this.roads.set(from, [to]);
         }
+        await frameBudget.next();
         for (const [from, to, points] of bothWays(this.file.secretRoad)) this.secretRoads.set(`${from}_${to}`, points);
         return this;
     }

@@ -16,6 +16,8 @@ import { watchMemory } from './watchMemory';
 /** So many pictures stand on a screen at once. */
 const AT_ONCE = 40;
 const HOUR = 3_600_000;
+/** Milliseconds of a frame that isn't late. */
+const FRAME = 17;
 
 /** What the benchmark asks of the game. */
 const tour = {
@@ -35,8 +37,12 @@ const tour = {
         await DI.CtrlMgr.getCtrlBattle((ctrl) => ctrl.showBattle(enumBattleType.test, tlCmdBattleWrap));
     },
 
-    /** A processor four times slower builds less in the same time. */
-    beSlow: (): void => void (frameBudget.slowness = 4),
+    /** A processor four times slower builds less in the same time. Its frames come on time, however busy this machine is. */
+    beSlow(): void {
+        frameBudget.slowness = 4;
+        const begins = frameBudget.frameBegins.bind(frameBudget);
+        frameBudget.frameBegins = (ms) => begins(Math.min(ms, FRAME));
+    },
 
     async toLine(): Promise<void> {
         DI.CtrlMgr.CtrlGoto.gotoFunction('pve');

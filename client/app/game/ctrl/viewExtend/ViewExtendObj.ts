@@ -3,6 +3,9 @@ import type { ViewExtendObjItem } from './ViewExtendObjItem';
 
 type ItemClass<T extends ViewExtendObjItem> = new () => T;
 
+/** Entities that end in one turn. */
+const ENDED = 4;
+
 /** All that is seen of one entity on a map: one item of each class. */
 export class ViewExtendObj extends ScriptObject {
     static override readonly __cname: string = 'ViewExtendObj';
@@ -28,6 +31,16 @@ export class ViewExtendObj extends ScriptObject {
 
     update(ms: number): void {
         for (const item of this.items.values()) item.update(ms);
+    }
+
+    /** Ends all that is seen of many entities, a few for each turn. */
+    static *endInTurns<Id>(views: Map<Id, ViewExtendObj>): Iterator<void> {
+        let count = 0;
+        for (const [id, view] of views) {
+            view.destroy();
+            views.delete(id);
+            if (++count % ENDED === 0) yield;
+        }
     }
 
     override destroy(): void {

@@ -54,6 +54,10 @@ export abstract class ECSMainCityBaseSystem extends GameECSBaseSystem<ECSMainCit
     /** Hook: whatever the system shows of a selection goes. */
     removeViewMainController(): void {}
 
+    override thinOut(): Iterator<void> {
+        return ViewExtendObj.endInTurns(this._tmViewMainCityObj);
+    }
+
     override destroy(): void {
         for (const view of this._tmViewMainCityObj.values()) view.destroy();
         this._tmViewMainCityObj.clear();
