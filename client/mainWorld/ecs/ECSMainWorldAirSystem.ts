@@ -27,7 +27,7 @@ const MISTY = /^(reeds|skerries|grove|firs)_/;
 const [RARE, CLOUDS] = [5, 3];
 /** Clouds are dark below: of mist only their light shows. */
 const MIST = { alpha: 0.5, blendMode: 4, color: 0xd0f0c8 };
-/** How far it drifts to both sides, in pixels of the map, and how many milliseconds a pixel takes at most. */
+/** How far it drifts to both sides, in pixels of the map, and how many milliseconds a pixel takes at least. */
 const [REACH, SLOWNESS] = [60, 300];
 
 interface Wisp {
