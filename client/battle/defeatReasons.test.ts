@@ -30,6 +30,16 @@ test('a defeat names the empty place and the soldiers who were missing, and noth
     expect([kinds(1), kinds(3)]).toEqual([['空位', '兵种', '兵力'], []]);
 });
 
+test('whoever has only seen the end of a siege isn’t told with how many he came', () => {
+    const sides = [
+        { force: 1, heroes: heroes(1, [610_001, 610_003], 0.1) },
+        { force: 2, heroes: heroes(2, [610_003, 600_002, 610_001], 0.2) },
+    ] as const;
+    const wraps = writeReport(ref, fight(ref, sides, 1), { battleId: '1', startTime: 0 });
+    const [all, rest] = [wraps, wraps.slice(1)].map((seen) => defeatReasons(seen, 1, false).map(({ text }) => text));
+    expect([all![0], rest]).toEqual(['我方2名英雄，对方有3名', []]);
+});
+
 test('where place fights against place, one strong hero does not hide the weak ones', () => {
     const own = [...heroes(1, [610_001], 0.9), ...heroes(1, [610_003, 600_002], 0.1)];
     const sides = [

@@ -32,6 +32,8 @@ export function defeatReasons(
     isContest: boolean,
     rank?: number,
 ): DefeatReason[] {
+    // Who has come in the middle doesn't know with whom it began.
+    if ((wraps[0]?.cmdBattleBatch?.batchIndex ?? 1) > 1) return [];
     const isOwn = (hero: CmdBattleHero): boolean => hero.roleId === roleId;
     const hasOwn = ({ tlCmdBattleHero }: CmdBattleForce): boolean => tlCmdBattleHero.some(isOwn);
     const sides = wraps[0]?.tlCmdBattleForce ?? [];
