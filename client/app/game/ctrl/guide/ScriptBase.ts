@@ -18,6 +18,8 @@ import type { Talk } from './LayerGuideDialog';
 const PATIENCE = 10_000;
 /** Milliseconds after which a player who doesn't look at what is pointed at has gone elsewhere. */
 const AWAY = 4000;
+/** A frame counts for no more: nobody goes anywhere while the phone sleeps, or halts as it is turned. */
+const HITCH = 500;
 /** Milliseconds until map and bars have found their places on a phone that was turned. */
 const TURNING = 300;
 
@@ -117,11 +119,14 @@ export class ScriptBase {
         const { isForce } = this;
         let isLate = patience();
         let isLost = false;
-        let seenAt = TimeUtil.now();
+        let lastFrame = TimeUtil.now();
+        let awayFor = 0;
         let stage = shapeOfStage();
         let turnedAt = 0;
         yield YieldUntil.getOrCreate(this, () => {
             if (isDone()) return true;
+            awayFor += Math.min(TimeUtil.now() - lastFrame, HITCH);
+            lastFrame = TimeUtil.now();
             // What is pointed at stays while something loads, but nothing new is looked for.
             if (!found || !isBusy()) found = isBusy() ? undefined : target();
             if (found && isShown(found)) {
@@ -143,14 +148,14 @@ export class ScriptBase {
                     if (UIMgr.instance.hasBarAt(x, y)) DI.map?.reveal(found);
                 }
                 // What has come by itself may be read as long as he likes.
-                if (com.isInSight || (com.isAway && !com.hasStrayed)) seenAt = TimeUtil.now();
+                if (com.isInSight || (com.isAway && !com.hasStrayed)) awayFor = 0;
             } else {
                 if (found) callButton(found);
                 com.hide();
                 isLost = isLate();
             }
             // Whoever isn't held may do something else.
-            if (!isForce && !isBusy() && TimeUtil.now() - seenAt > AWAY) this.guideSectionMgr.isQuickGuide = true;
+            if (!isForce && !isBusy() && awayFor > AWAY) this.guideSectionMgr.isQuickGuide = true;
             return isLost;
         });
         com.hide();
