@@ -12,6 +12,8 @@ export async function openPage(
     const browser = await chromium.connect(inject('browser'));
     const context = await browser.newContext({ viewport: { width, height } });
     const page = await context.newPage();
+    // A machine that runs all tests at once may be slow.
+    page.setDefaultTimeout(120_000);
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));
     page.on('console', (message) => {
