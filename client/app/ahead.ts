@@ -22,7 +22,7 @@ export const SCENES = {
     line: {
         module: 'battlePVE',
         files: [
-            ...ui('战斗PVE', '战斗', '战斗特效', '战场地图', '战场', 'soldier_战场站位', '合体技'),
+            ...ui('战斗PVE', '战斗', '战斗特效', '战场地图', '战场', 'soldier_战场站位', '合体技', '图标_技能名_蓝'),
             ...[1, 2, 3, 4].map((strip) => `res/uiIcon/战场_防线_${strip}`),
             ...ui('图标_丧尸', '英雄称号_特效'),
             ...ui('图标_道具_资源', '图标_道具_英雄经验', '图标_道具_宝箱', '图标_头像'),
@@ -91,9 +91,10 @@ export function loadBuildings(): void {
 export async function fetchRest(): Promise<void> {
     // He is there: what is left of it comes when it shows.
     void resources.ahead([]);
-    await resources.ahead([...sounds('news'), ...sounds('blow')]);
+    const heard = { module: 'game', files: [...sounds('news'), ...sounds('blow')] };
     const isWorldOpen = DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('toWorld', false);
-    for (const { module, files } of isWorldOpen ? [SCENES.world, SCENES.line] : [SCENES.line]) {
+    // The tutorial leads a newcomer to the line within half a minute.
+    for (const { module, files } of isWorldOpen ? [heard, SCENES.world, SCENES.line] : [SCENES.line, heard]) {
         await resources.rest();
         await DI.mainccCom.moduleMgr.loadModule(module);
         await resources.ahead(files);
