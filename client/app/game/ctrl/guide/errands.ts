@@ -82,7 +82,7 @@ const TOO_DEAR: { readonly [Kind in enumCondition]?: (condition: Condition) => b
     [enumCondition.decomposed]: () => !DI.CacheMgr.getTlCmdFragment().length,
 };
 
-function canOpen(lot: number): boolean {
+export function canOpen(lot: number): boolean {
     const { ModelBuilding, ModelRole } = DI.ModelMgr;
     const { consume } = DI.Ref.RefMgrbuildingLot.getRef('id', lot)!;
     return ModelBuilding.checkLotIsUnlock(lot) || ModelRole.isItemOKByTlRef(consume);

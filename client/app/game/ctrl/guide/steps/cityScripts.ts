@@ -9,7 +9,7 @@ import { moneyOn } from '#app/game/ctrl/chapterTask/cityWays';
 import type { MaincityBuildingOfAll } from '#app/game/ctrl/mainCity/dialogs/centre/TabMaincityBuildingOfAll';
 import { canBuildingStarUp } from '#app/game/redDot/canGrow';
 import { BuildingType } from '#app/ref/buildingTypes';
-import { errandFor, goalOf } from '../errands';
+import { canOpen, errandFor, goalOf } from '../errands';
 import type { Talk } from '../LayerGuideDialog';
 import { type Find, isOpen, type ScriptBase } from '../ScriptBase';
 import { lineScripts } from './lineScripts';
@@ -19,12 +19,23 @@ import { areaOf, city, isPoor, showLot, unlock, useRing } from './cityMoves';
 const CENTRE = 18;
 const BANK = (): number => DI.Ref.RefMgrgameConfig.getRef('key', 'bankBuildingId').value;
 const MANY_TAPS = 20;
+/** Three each for houses, shops and factories. */
+const LOTS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 
 const earning = (): CmdBuilding[] => DI.ModelMgr.ModelBuilding.subBuildingProduce.getAllLotCmdBuilding();
 
 /** Of a lot and the two after it, the first on which nothing stands. */
 function freeLot(lot: number): number | undefined {
     return [lot, lot + 1, lot + 2].find((one) => !DI.ModelMgr.ModelBuilding.getBuildingIdFromLot(one));
+}
+
+/** The next lot on which something can be built: rather one for which the player has a building. */
+function nextLot(): number | undefined {
+    const { ModelBuilding } = DI.ModelMgr;
+    const free = LOTS.filter((lot) => !ModelBuilding.getBuildingIdFromLot(lot) && canOpen(lot));
+    const hasSome = (lot: number): boolean =>
+        ModelBuilding.subBuildingProduce.getLotTlAllSameTypeBuilding(lot).length > 0;
+    return free.find(hasSome) ?? free[0];
 }
 
 /** Opens the building centre, and chooses a building there. */
@@ -232,6 +243,10 @@ export const cityScripts = {
             const [best] = open.toSorted((a, b) => (wanted < Infinity ? b.level - a.level : a.level - b.level));
             return open.find(({ resId }) => resId === buildingId) ?? best;
         };
+        // There are too few of them yet.
+        const isShort = asked?.type === enumCondition.buildingsAtLevel && earning().length < (asked.number ?? 1);
+        const lot = isShort && !findNext() && nextLot();
+        if (lot) return yield* cityScripts.buildLot(at, { tlLot: [lot] });
         for (let one = findNext(); one; one = isDone && isOpen('MainCityBuildingCore') ? findNext() : undefined) {
             const { resId, level } = one;
             yield* chooseInCentre(at, resId);
