@@ -138,8 +138,10 @@ test('whoever has too few buildings to raise is led to build another', async () 
     const [chapter, , id] = tasks.find(([, detail]) => detail === '5座建筑达到60级')!;
     const game = await TestGame.enter('late', (turn) => {
         lackOne(turn, turn.ref.RefMgrpieceTask.getRef('id', id)!, chapter);
-        const standing = Object.values(turn.role.CmdBuilding).filter(({ lot }) => lot > 0 && lot < 10);
-        for (const [i, one] of standing.entries()) Object.assign(one, i < 4 ? { level: 60 } : { level: 58, lot: 0 });
+        const buildings = Object.values(turn.role.CmdBuilding);
+        for (const one of buildings) one.level = 58;
+        const earning = buildings.filter(({ lot }) => lot > 0 && lot < 10);
+        for (const [i, one] of earning.entries()) Object.assign(one, i < 4 ? { level: 60 } : { lot: 0 });
     });
     const { ModelChapterTask } = DI.ModelMgr;
     await goAndDo(game, 'ChapterTask', 'task_list.1.btn_goto', async () => ModelChapterTask.isFinished(id));
