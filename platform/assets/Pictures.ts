@@ -8,7 +8,7 @@ const ROOM = 80 * 1024 * 1024;
 /** Fewer where all pictures together would take more than this. */
 const ALL = 160 * 1024 * 1024;
 /** So many bytes go to the graphics card at a time; a large picture would take longer than a frame. */
-const STRIP = 256 * 1024;
+const STRIP = 512 * 1024;
 /** So many pictures lie unpacked in memory on their way to the card: more would have the browser clear up in the middle of a scene. */
 const UNPACKED = 2;
 /** Seconds after which a scene has taken what it needs. */
