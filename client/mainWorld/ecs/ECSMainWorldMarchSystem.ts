@@ -149,7 +149,8 @@ export class ECSMainWorldMarchSystem extends ECSMainWorldBaseSystem<ECSMainWorld
             entity.view = new WorldMarch(march, this.layer, company);
         }
         entity.view.place(place.at, place.ahead, march.heroResId);
-        entity.view.raiseDust(this.dustLeft-- > 0);
+        // Like all that adorns the land, it comes and goes while the map is at rest.
+        if (!this.mainWorldEcs.isDelayStateChange) entity.view.raiseDust(this.dustLeft-- > 0);
     }
 
     /** Where one of the player's heroes is on the map. */
