@@ -94,7 +94,7 @@ export async function fetchRest(): Promise<void> {
     const heard = { module: 'game', files: [...sounds('news'), ...sounds('blow')] };
     const isWorldOpen = DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('toWorld', false);
     // The tutorial leads a newcomer to the line within half a minute.
-    for (const { module, files } of isWorldOpen ? [heard, SCENES.world, SCENES.line] : [SCENES.line, heard]) {
+    for (const { module, files } of isWorldOpen ? [SCENES.world, heard, SCENES.line] : [SCENES.line, heard]) {
         await resources.rest();
         await DI.mainccCom.moduleMgr.loadModule(module);
         await resources.ahead(files);
