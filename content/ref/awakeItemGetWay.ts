@@ -12,6 +12,5 @@ export default table({
     rows: [
         { resId: heroes.石守桥.resId, gotoKey: ['sign'] },
         { resId: heroes.雷不动.resId, gotoKey: ['bounty'] },
-        { resId: heroes.段一刀.resId, gotoKey: [], tips: '活动暂未开启' },
     ],
 });
