@@ -1,4 +1,5 @@
 import { DI } from '#app/controller/DI';
+import { awakenedName } from '#app/game/uiBase/awakenedName';
 import { SUIT } from '#app/game/model/equip/equipRules';
 import { byPower } from '#app/game/model/hero/heroRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
@@ -47,7 +48,7 @@ export class LayerMainCityPlayerInfo extends GameLayer.of('ui://世界弹窗/组
         item.tm('com_hero_num').text = String(index + 1);
         item.tm('com_item_hero').updateByCmdX(hero);
         const name = DI.Ref.getRefNameById(resId);
-        item.tm('text_hero_name').text = evolute ? `${FW.G_W('觉醒·')}${name}` : name;
+        item.tm('text_hero_name').text = evolute ? awakenedName(name) : name;
         item.tm('text_hero_att').text = BigNum.shortNum(infactPower);
         const suit = suitRowOf(hero);
         item.setSelectedIndex('套装品质', suit?.suitQuality ?? 0);

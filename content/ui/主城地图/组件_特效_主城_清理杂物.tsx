@@ -1,4 +1,5 @@
 import type { Step } from '#platform/ui/packed';
+import { Cloud } from './_cloud';
 
 const TOSSES: [x: number, y: number, turn: number][] = [
     [-150, -90, 200],
@@ -46,15 +47,7 @@ const dust = CLOUDS.flatMap((_, i): Step[] => [
 export default (
     <com w={0} h={0} motions={{ t0: [...dust, ...stones] }}>
         {CLOUDS.map(([x, y], i) => (
-            <image
-                name={`dust${i}`}
-                src="ui://主城地图/尘土"
-                at={[x - 60, y - 45]}
-                w={120}
-                h={90}
-                pivot={[0.5, 0.5]}
-                alpha={0}
-            />
+            <Cloud name={`dust${i}`} x={x} y={y} />
         ))}
         {TOSSES.map((_, i) => (
             <image

@@ -1,4 +1,5 @@
 import type { Step } from '#platform/ui/packed';
+import { Cloud } from '../主城地图/_cloud';
 
 /** Where arrows rise, and when. */
 const ARROWS: [x: number, y: number, at: number][] = [
@@ -56,15 +57,7 @@ export default (
         />
         <image name="rays" src="ui://主城地图/光柱" tint="gold" at={[-160, -190]} w={320} h={230} alpha={0} />
         {DUST.map(([x, y], i) => (
-            <image
-                name={`dust${i}`}
-                src="ui://主城地图/尘土"
-                at={[x - 60, y - 45]}
-                w={120}
-                h={90}
-                pivot={[0.5, 0.5]}
-                alpha={0}
-            />
+            <Cloud name={`dust${i}`} x={x} y={y} />
         ))}
         {ARROWS.map(([x, y], i) => (
             <image

@@ -16,6 +16,7 @@ import {
 import { CommonUtils } from '#app/game/ctrl/utils/CommonUtils';
 import { auctionTimes, roundBid, STEP } from '#app/game/model/heroAuction/auctionRules';
 import { heroPartId } from '#app/game/model/hero/heroRules';
+import { awakenedName } from '#app/game/uiBase/awakenedName';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { GoodsType } from '#app/ref/goodsRules';
@@ -116,7 +117,7 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
         const hero = row && DI.Ref.RefMgrhero.getRef('resId', row.heroId);
         const color = hero && DI.Ref.RefMgrresheroquality.getRef('quality', hero.quality)?.color;
         if (row) auction.tm('hero').updateByRefId(row.heroId);
-        auction.tm('text_name').text = hero ? inColor(color, `${FW.G_W('觉醒·')}${hero.name}`) : FW.G_W('英雄拍卖');
+        auction.tm('text_name').text = hero ? inColor(color, awakenedName(hero.name)) : FW.G_W('英雄拍卖');
     }
 
     /** As long as no auction has begun. */

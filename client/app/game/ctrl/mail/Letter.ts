@@ -1,9 +1,8 @@
-import { FW } from '#framework/FW';
-import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import type { CmdMailView } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import type { ViewGoods } from '#app/game/fguiExtend/goods/ViewGoods';
+import { awakenedName } from '#app/game/uiBase/awakenedName';
 import { hasGift, type MailContent, readContent } from '#app/game/model/mail/mailRules';
 
 /** The colour of awakened heroes' names. */
@@ -48,6 +47,6 @@ export class Letter {
         if (evolute !== 1) return;
         const { name } = DI.Ref.RefMgrhero.getRef('resId', resId)!;
         const { color } = DI.Ref.RefMgrresheroquality.getRef('quality', AWAKENED)!;
-        widget.setName(StringUtil.format(FW.G_W('觉醒·{0}'), name), color);
+        widget.setName(awakenedName(name), color);
     };
 }

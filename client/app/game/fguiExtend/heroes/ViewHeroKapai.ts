@@ -1,7 +1,7 @@
-import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import type { CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
+import { awakenedName } from '#app/game/uiBase/awakenedName';
 import { showGrade } from './heroStars';
 import { ViewItemBase } from '../ViewItemBase';
 import type { ViewHeroTitleItem } from './ViewHeroTitleItem';
@@ -21,7 +21,7 @@ export class ViewHeroKapai extends ViewItemBase {
         if (!hero || !quality) return this.resetItem();
         this.begin(heroId);
         this.setItemQuick(quality.kapaiIconBg, hero.iconKapai, '', this.getLevelStr(level));
-        if (evolute) this.setName(FW.G_W('觉醒·') + hero.name, quality.color);
+        if (evolute) this.setName(awakenedName(hero.name), quality.color);
         else this.setName(hero.name, INK);
         this.setSelectedPage('c_type', String(hero.type));
         showGrade(this.tmone<Com>('star'), grade);

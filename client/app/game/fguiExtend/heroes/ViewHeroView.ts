@@ -4,6 +4,7 @@ import type { Obj } from '#platform/ui/Obj';
 import type { Text } from '#platform/ui/text/Text';
 import type { CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
+import { awakenedName } from '#app/game/uiBase/awakenedName';
 import { showGrade } from './heroStars';
 import type { ViewHeroImage } from './ViewHeroImage';
 import { ViewItemBase } from '../ViewItemBase';
@@ -31,7 +32,7 @@ export class ViewHeroView extends ViewItemBase {
         this.setSelectedPage('c_quality', String(hero.quality));
         this.showHeroOccupationTex(hero.type);
         this.setLevel(this.getLevelStr(level));
-        const name = evolute ? FW.G_W('觉醒·{0}').replace('{0}', hero.name) : hero.name;
+        const name = evolute ? awakenedName(hero.name) : hero.name;
         const color = DI.Ref.RefMgrresheroquality.getRef('quality', evolute ? AWAKENED : hero.quality)?.color;
         this.setName(name, color);
         this.makeRoomForName();

@@ -5,6 +5,7 @@ import type { RefRows } from '#app/generated/refGen/RefBase';
 import { GoodsType } from '#app/ref/goodsRules';
 import { heroPartId } from '#app/game/model/hero/heroRules';
 import { isAuctionOn } from '#app/game/ctrl/heroAuction/AuctionCalendar';
+import { awakenedName } from '#app/game/uiBase/awakenedName';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
@@ -31,7 +32,7 @@ export class LayerAwakeItemGetWay extends GameLayer.of('ui://英雄新/组件_�
         const row = DI.Ref.RefMgrawakeItemGetWay.getRef('resId', heroId);
         const ways: readonly Way[] = row?.gotoKey ?? [AUCTION];
         com.tm('com_item').updateByRefId(heroPartId(heroId, GoodsType.heroAwake, DI.Ref));
-        com.tm('text_name').text = FW.G_W('觉醒·') + DI.Ref.getRefNameById(heroId);
+        com.tm('text_name').text = awakenedName(DI.Ref.getRefNameById(heroId));
         com.setSelectedPage('使用按钮', showUseBtn ? '有' : '无');
         com.setSelectedPage('途径', ways.length ? '有' : '无');
         com.tm('text_tips').text = row?.tips ?? '';
