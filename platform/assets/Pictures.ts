@@ -9,6 +9,8 @@ const ROOM = 80 * 1024 * 1024;
 const ALL = 160 * 1024 * 1024;
 /** So many bytes go to the graphics card at a time; a large picture would take longer than a frame. */
 const STRIP = 512 * 1024;
+/** So many in one call: for more the browser takes new memory each time, which lasts far longer. */
+const PIECE = 128 * 1024;
 /** So many pictures lie unpacked in memory on their way to the card: more would have the browser clear up in the middle of a scene. */
 const UNPACKED = 2;
 /** Seconds after which a scene has taken what it needs. */
@@ -67,11 +69,14 @@ const uploader: GLTextureUploader & { extension: object } = {
             file.rows = 0;
         }
         if (!bitmap) return file.missing();
-        const count = Math.min(file.strip, height - file.rows);
-        gl.pixelStorei(gl.UNPACK_SKIP_ROWS, file.rows);
-        gl.texSubImage2D(target, 0, 0, file.rows, width, count, format, type, bitmap);
+        const end = Math.min(file.rows + file.strip, height);
+        const step = Math.max(1, Math.floor(PIECE / width / 4));
+        for (; file.rows < end; file.rows += step) {
+            gl.pixelStorei(gl.UNPACK_SKIP_ROWS, file.rows);
+            gl.texSubImage2D(target, 0, 0, file.rows, width, Math.min(step, end - file.rows), format, type, bitmap);
+        }
         gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
-        file.rows += count;
+        file.rows = end;
         if (file.rows < height) return;
         file.rows = 0;
         file.resource = undefined!;
