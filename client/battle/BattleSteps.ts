@@ -237,7 +237,7 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
     private initScene(): void {
         const { battle } = this;
         battle.army.startCreateEntity();
-        battle.get(BattleActionSystem).initRes(battle.battleData.battleDataRound?.needs ?? new BattleNeeds());
+        void battle.get(BattleActionSystem).initRes(battle.battleData.battleDataRound?.needs ?? new BattleNeeds());
     }
 
     /** What is left of the pair's fight isn't shown, only how it ends. */

@@ -46,7 +46,7 @@ export class BattleStepsPVE extends BattleStepsBase<Step, BattleECSPVE> {
         },
         [Step.initScene]: () => {
             const { battle } = this;
-            battle.get(BattleActionSystemPVE).initRes(this.play!.needs);
+            void battle.get(BattleActionSystemPVE).initRes(this.play!.needs);
             battle.get(BattleMapSystemPVE).updateScene();
             battle.hud.updateScene();
             this.step = Step.waitInitScene;

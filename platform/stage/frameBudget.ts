@@ -91,7 +91,7 @@ class FrameBudget {
         if (this.isLate(SPARE) && this.passed++ < PATIENCE) return;
         this.passed = 0;
         this.hasBuilt = true;
-        this.waiting.shift()!();
+        this.waiting.shift()?.();
     }
 }
 

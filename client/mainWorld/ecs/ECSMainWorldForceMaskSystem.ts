@@ -15,6 +15,8 @@ export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {
     private readonly shapes = new Map<number, Shape>();
     /** Cities whose land has to be drawn, or drawn anew. */
     private readonly stale = new Set<number>();
+    /** For a frame that has time for the next one. */
+    private isWaiting = false;
 
     override load(): void {
         // It colours the bare ground, and neither water nor roads nor trees.
@@ -28,7 +30,11 @@ export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {
     /** The land has its colours before the player sees it. */
     override async start(): Promise<void> {
         this.updateCreateEntity();
-        while (this.stale.size && this.isValid) {
+        for (const id of this.stale) {
+            // The map keeps the lines: finding them takes as long as drawing the land.
+            this.mainWorldEcs.mapViewUtil!.outlinesOf(id);
+            await frameBudget.next();
+            if (!this.isValid) return;
             this.drawNext();
             await frameBudget.next();
         }
@@ -40,7 +46,13 @@ export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {
 
     override update(): void {
         if (this.mainWorldEcs.mapView!.isShowRectChange) this.updateCreateEntity();
-        this.drawNext();
+        if (this.stale.size && !this.isWaiting) {
+            this.isWaiting = true;
+            frameBudget.whenSpare(() => {
+                this.isWaiting = false;
+                if (this.isValid) this.drawNext();
+            });
+        }
     }
 
     private drawNext(): void {

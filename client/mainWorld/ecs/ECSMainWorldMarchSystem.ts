@@ -4,6 +4,7 @@ import { GameECSBaseEntity } from '#app/game/ecs/GameECSBaseEntity';
 import type { MapPoint } from '#app/game/model/world/tileRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { FW } from '#framework/FW';
+import { frameBudget } from '#platform/stage/frameBudget';
 import type { Com } from '#platform/ui/Com';
 import { MainWorldSortingOrder } from '../MainWorldSortingOrder';
 import { ECSMainWorldMarchCom } from '../march/ECSMainWorldMarchCom';
@@ -150,7 +151,9 @@ export class ECSMainWorldMarchSystem extends ECSMainWorldBaseSystem<ECSMainWorld
         }
         entity.view.place(place.at, place.ahead, march.heroResId);
         // Like all that adorns the land, it comes and goes while the map is at rest.
-        if (!this.mainWorldEcs.isDelayStateChange) entity.view.raiseDust(this.dustLeft-- > 0);
+        if (this.mainWorldEcs.isDelayStateChange) return;
+        const isRaised = this.dustLeft-- > 0;
+        if (frameBudget.hasTime()) entity.view.raiseDust(isRaised);
     }
 
     /** Where one of the player's heroes is on the map. */

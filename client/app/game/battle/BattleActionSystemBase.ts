@@ -1,4 +1,5 @@
 import type { Sounds } from '#framework/FW';
+import { frameBudget } from '#platform/stage/frameBudget';
 import type { Com } from '#platform/ui/Com';
 import type { Point } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
@@ -53,13 +54,16 @@ export abstract class BattleActionSystemBase<
     private initResFinish = false;
 
     /** Loads the effects of all that will be played. */
-    initRes(needs: BattleNeeds): void {
+    async initRes(needs: BattleNeeds): Promise<void> {
         this.initResFinish = false;
-        void this.battleECS.hold(getBattleSkillRes(needs)).then(() => {
-            this.initResFinish = true;
-        });
+        // The armies begin in the same frame.
+        await frameBudget.next();
+        if (!this.isValid) return;
+        const effects = this.battleECS.hold(getBattleSkillRes(needs));
         fetchCalls(this.battleECS, needs.skills);
         DI.CtrlMgr.CtrlAudio.prepare(getBattleSounds(needs));
+        await effects;
+        this.initResFinish = true;
     }
 
     isInitActionFinish(): boolean {

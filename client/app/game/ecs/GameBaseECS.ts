@@ -140,8 +140,17 @@ export abstract class GameBaseECS extends ScriptObject {
         this._ecs.update(ms);
         if (this.isAtRest || this.isDelayStateChange) return;
         this.isAtRest = true;
-        this.buttonsAround = UIMgr.instance.placesOfButtons();
-        DIEventCenter.instance.dispatchEvent(DIEventType.mapChangeEnd);
+        // Much comes with the first frame at rest; what is read there can wait for one of the next.
+        this.whenStill(() => {
+            this.buttonsAround = UIMgr.instance.placesOfButtons();
+            this.whenStill(() => DIEventCenter.instance.dispatchEvent(DIEventType.mapChangeEnd));
+        });
+    }
+
+    private whenStill(act: () => void): void {
+        frameBudget.whenSpare(() => {
+            if (this.isAtRest) act();
+        });
     }
 
     /** True until the map is built and at rest: whoever points at something on it waits for that. */

@@ -39,7 +39,13 @@ export class BattleArmyECSCom extends BattleFiguresECSCom {
             if (this.order(i) >= count) continue;
             const ani = SoldierAni.create(resId, level, isZM, npc);
             this.tmSoldier.set(i, new Figure(ani, at, 1, shadow, com, ground));
-            // They will march soon, all at once: by then they have to know how.
+            ani.playIdle();
+        }
+    }
+
+    /** They will march soon, all at once: by then they have to know how. */
+    rehearse(): void {
+        for (const { ani } of this.tmSoldier.values()) {
             ani.playMove();
             ani.playIdle();
         }
