@@ -11,7 +11,7 @@ const MARCHES = 300;
 
 /** The largest city and the whole country on a slow phone, where no frame may be seen to hang. */
 export default {
-    name: 'the longest frame on a processor four times slower, the best of three times',
+    name: 'the longest frame on a processor four times slower, the best of several times',
     async run() {
         const { page, figures, note, close } = await openPhone();
         const go = async (button: string, screen: string): Promise<void> => {

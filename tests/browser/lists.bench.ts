@@ -11,7 +11,7 @@ const [THROW, SPEED] = [500, 4000];
 
 /** A player with everything there is looks through it, on a slow phone. */
 export default {
-    name: 'lists: the longest frame on a processor four times slower, the best of three times',
+    name: 'lists: the longest frame on a processor four times slower, the best of five times',
     async run() {
         const { page, figures, note, close } = await openPhone();
         await tap(page, await logIn(page));

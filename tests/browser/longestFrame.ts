@@ -5,7 +5,7 @@ import { openSite } from './openSite';
 const GAME = 'tests/browser/memory/game.html';
 /** How much slower a phone's processor is than this machine's. */
 const SLOWER = 4;
-const ROUNDS = 3;
+const ROUNDS = 5;
 /** What runs the game's code, and lasts as long as that does. */
 const SCRIPT = new Set(['v8.callFunction', 'RunMicrotasks', 'EvaluateScript', 'v8.evaluateModule']);
 
@@ -62,7 +62,10 @@ export async function longestFrame(page: Page, act: () => Promise<unknown>): Pro
     return (Math.max(...frames) / 1000) * SLOWER;
 }
 
-/** The same for what can be done again: the best of three rounds, since one may meet a moment at which the machine is busy. */
+/**
+ * The same for what can be done again: the best of some rounds. In the first one the code is new to the browser, and others
+ * may meet a moment at which the machine is busy.
+ */
 export async function longestUsualFrame(page: Page, act: (round: number) => Promise<unknown>): Promise<number> {
     let least = Infinity;
     for (let round = 0; round < ROUNDS; round++) least = Math.min(least, await longestFrame(page, () => act(round)));

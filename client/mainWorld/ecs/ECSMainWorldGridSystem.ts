@@ -176,6 +176,14 @@ export class ECSMainWorldGridSystem extends ECSMainWorldBaseSystem<ECSMainWorldG
         }
     }
 
+    override *thinOut(): Generator<void> {
+        for (const [id, images] of this.cellImages) {
+            for (const image of images) image.destroy();
+            this.cellImages.delete(id);
+            if (this.cellImages.size % STEP === 0) yield;
+        }
+    }
+
     override destroy(): void {
         for (const images of this.cellImages.values()) for (const image of images) this.images.removeGImage(image);
         this.images.destroy();

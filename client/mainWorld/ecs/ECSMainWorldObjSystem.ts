@@ -61,9 +61,8 @@ export abstract class ECSMainWorldObjSystem<
             await frameBudget.next();
             if (!this.isValid) return;
             this.create(id);
-            await frameBudget.next();
             // What stands over it.
-            this._tmViewWorldObj.get(id)?.update(0);
+            await this._tmViewWorldObj.get(id)?.updateInTurns();
         }
         this.paging.done();
     }

@@ -9,7 +9,7 @@ export const FORCE_COLORS: Readonly<Record<number, number>> = { 1: 0x60a83c, 2: 
 const FORCES = [1, 2, 3];
 const ALPHA = 0.5;
 /** Cities that are drawn together. */
-const TOGETHER = 20;
+const TOGETHER = 10;
 
 interface Part {
     cities: readonly number[];
@@ -46,6 +46,9 @@ export class ForceAreas {
             const forces = part.cities.map(this.forceOf);
             if (forces.join() === part.forces) continue;
             part.forces = forces.join();
+            await frameBudget.next();
+            // The map keeps the lines: finding them takes as long as drawing the land.
+            for (const cityId of part.cities) this.view.outlinesOf(cityId);
             await frameBudget.next();
             if (this.layer.destroyed) return;
             part.shape.clear();

@@ -1,10 +1,11 @@
 import { ScriptObject } from '#framework/base/ScriptObject';
+import { frameBudget } from '#platform/stage/frameBudget';
 import type { ViewExtendObjItem } from './ViewExtendObjItem';
 
 type ItemClass<T extends ViewExtendObjItem> = new () => T;
 
 /** Entities that end in one turn. */
-const ENDED = 4;
+const ENDED = 2;
 
 /** All that is seen of one entity on a map: one item of each class. */
 export class ViewExtendObj extends ScriptObject {
@@ -31,6 +32,14 @@ export class ViewExtendObj extends ScriptObject {
 
     update(ms: number): void {
         for (const item of this.items.values()) item.update(ms);
+    }
+
+    /** The same for one that has just been made, an item each turn. */
+    async updateInTurns(): Promise<void> {
+        for (const item of this.items.values()) {
+            await frameBudget.next();
+            if (!item.destroyed) item.update(0);
+        }
     }
 
     /** Ends all that is seen of many entities, a few for each turn. */
