@@ -36,8 +36,8 @@ import { type ClipAsset, type Item, UIPackage } from './UIPackage';
  * then its first pages are applied; the hooks come last, so that a subclass's own fields can't wipe what they set.
  */
 
-/** So many objects are made at once; parts of a larger component that have so many are worth a turn of their own. */
-const [LARGE, WORTH] = [20, 6];
+/** Parts with so many objects are worth a turn of their own. */
+const LARGE = 30;
 
 const ROOTS = { com: Com, button: Button, bar: Bar, slider: Slider };
 
@@ -57,12 +57,9 @@ export async function buildParts(address: string): Promise<void> {
 }
 
 async function buildPartsOf(item: Item): Promise<void> {
-    let left = countOf(item);
     for (const kid of planOf(item).com.kids) {
-        if (left <= LARGE) return;
         const part = partOf(kid);
-        if (!part || countOf(part) < WORTH) continue;
-        left -= countOf(part);
+        if (!part || countOf(part) < LARGE) continue;
         await buildPartsOf(part);
         await frameBudget.next();
         const parts = ready.get(part);

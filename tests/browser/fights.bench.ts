@@ -4,7 +4,8 @@ import { longestFrame, openPhone } from './longestFrame';
 import type {} from './memory/game';
 import { logIn, open, passGreetings, tap } from './walk';
 
-const VISITS = 3;
+/** In the first ones the code is new to the browser. */
+const VISITS = 5;
 /** Milliseconds after which nothing arrives and no effect runs any more. */
 const REST = 3000;
 /** How long a fight is watched. */
@@ -14,7 +15,7 @@ const BATTLE = 'SceneBattle/stageCom.uiCom';
 
 /** A player goes to the defence line and to battles, and comes back, on a slow phone. */
 export default {
-    name: 'fights: the longest frame on a processor four times slower, the best of three visits',
+    name: 'fights: the longest frame on a processor four times slower, the best of five visits',
     async run() {
         const { page, figures, note, close } = await openPhone();
         await tap(page, await logIn(page));

@@ -29,7 +29,7 @@ export abstract class BattleArmySystemBase<
 > extends BattleECSSystemBase<Battle> {
     static override readonly __cname: string = 'BattleArmySystemBase';
 
-    /** Each brings somebody onto the field who isn't there yet. */
+    /** Each brings somebody onto the field who isn't there yet, or makes him ready. */
     private coming: (() => void)[] = [];
     private initResFinish = false;
     /** Holds the pictures of those who fight now: at the defence line others come for hours. */
@@ -108,10 +108,7 @@ export abstract class BattleArmySystemBase<
         const unit = this.addUnit(group.key, drawOrder(hero, index));
         const figures = new BattleArmyECSCom(group, unit.com, unit.ground);
         this.place(unit, figures, hero, groupDistance(index, [one?.resId ?? 0, other?.resId ?? 0]));
-        const bringIfThere = (bring: () => void) => (): void => {
-            if (unit.isValid) bring();
-        };
-        this.coming.unshift(...figures.coming.map(bringIfThere));
+        this.coming.push(() => figures.rehearse());
     }
 
     private addHero(hero: BattleHeroBase): void {

@@ -11,8 +11,6 @@ import { Figure } from './Figure';
 
 /** Who of a group bears the signs of what has befallen them all. */
 const BEARERS = 4;
-/** Who comes onto the field in the same frame. */
-const TOGETHER = 3;
 
 /** A group of soldiers: one figure for many, fewer and fewer as they are lost. */
 export class BattleArmyECSCom extends BattleFiguresECSCom {
@@ -20,8 +18,6 @@ export class BattleArmyECSCom extends BattleFiguresECSCom {
 
     /** Those who stand, by their places. */
     readonly tmSoldier = new Map<number, Figure>();
-    /** To be called one after another: each brings a few onto the field. */
-    readonly coming: (() => void)[] = [];
     private readonly fallen = new Set<Figure>();
     private readonly fullCount: number;
     private readonly places: readonly Point[];
@@ -39,17 +35,19 @@ export class BattleArmyECSCom extends BattleFiguresECSCom {
         this.places = placePoints(fightType, resId);
         this.fullCount = places.length;
         const count = this.soldierCount;
-        const bring = (place: number): void => {
+        for (const [i, at] of places.entries()) {
+            if (this.order(i) >= count) continue;
             const ani = SoldierAni.create(resId, level, isZM, npc);
-            this.tmSoldier.set(place, new Figure(ani, places[place]!, 1, shadow, com, ground));
-            // They will march soon, all at once: by then they have to know how.
+            this.tmSoldier.set(i, new Figure(ani, at, 1, shadow, com, ground));
+            ani.playIdle();
+        }
+    }
+
+    /** They will march soon, all at once: by then they have to know how. */
+    rehearse(): void {
+        for (const { ani } of this.tmSoldier.values()) {
             ani.playMove();
             ani.playIdle();
-        };
-        const living = [...places.keys()].filter((place) => this.order(place) < count);
-        while (living.length) {
-            const few = living.splice(0, TOGETHER);
-            this.coming.push(() => few.forEach(bring));
         }
     }
 
