@@ -1534,6 +1534,7 @@ export interface CmdForceProduceOrderBroMsg {
 }
 export interface CmdNewScoutInfoBroMsg {
     cmdForceMailBattle: CmdForceMailBattle;
+    isFirstCity?: boolean;
 }
 export interface CmdScoutInfo {
     title: string;

@@ -383,7 +383,7 @@ CmdForceBuffCity cityId!sint32 force?sint32
 CmdForceMailBattle isAtk!bool targetForce!sint32 totalSoldier!sint32 killNumber!sint32 dieNumber!sint32 dieHeroNumber!sint32 achievement!sint32 cityId!sint32 sendTime!sint64 isWin!bool tlCmdForceMailBattleHero*CmdForceMailBattleHero type?sint32
 CmdForceMailBattleHero resId!sint64 totalSoldier!sint32 killNumber!sint32 dieNumber!sint32 dieHeroNumber!sint32 achievement!sint32
 CmdForceProduceOrderBroMsg num!sint32 endTime!sint64
-CmdNewScoutInfoBroMsg cmdForceMailBattle!CmdForceMailBattle
+CmdNewScoutInfoBroMsg cmdForceMailBattle!CmdForceMailBattle isFirstCity?bool
 CmdScoutInfo title!string sendTime!sint64 content!string cityId!sint32 actForce!sint32 flag!int32
 CmdForceInfoReqMsg
 CmdForceInfoRspMsg cmdForce!CmdForce

@@ -21,7 +21,7 @@ export function reportBattle(turn: Turn, cityId: number, fight: Fight, type = 0,
         for (const roleId of new Set(own.map((hero) => hero.roleId))) {
             const role = turn.before.roles[roleId];
             if (!role || role.script) continue;
-            write(turn.as(roleId), {
+            writeReport(turn.as(roleId), {
                 ...sumUp(
                     own.filter((hero) => hero.roleId === roleId),
                     fight,
@@ -68,12 +68,15 @@ function sumUp(heroes: readonly Fighter[], { batches }: Fight, merit: number): S
     };
 }
 
-function write(turn: Turn, report: CmdForceMailBattle): void {
+const hasTaken = ({ isAtk, isWin, type }: CmdForceMailBattle): boolean => isAtk && isWin && type !== CLEARING;
+
+export function writeReport(turn: Turn, report: CmdForceMailBattle): void {
     const { role, ref } = turn;
     const { value: most } = ref.RefMgrgameConfig.getRef('key', 'mailBattleMaxNum');
+    const isFirstCity = hasTaken(report) && !role.reports.some(hasTaken);
     role.reports = [...role.reports, report].slice(-most);
     role.newReports++;
-    tellOnce(turn, { name: 'CmdNewScoutInfoBroMsg', message: { cmdForceMailBattle: report } });
+    tellOnce(turn, { name: 'CmdNewScoutInfoBroMsg', message: { cmdForceMailBattle: report, isFirstCity } });
 }
 
 /** The newest first. The player has seen them then. */

@@ -1,15 +1,15 @@
 import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
+import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { UIMgr } from '#framework/layer/UIMgr';
-import type { CmdForceMailBattle } from '#protobuf/messages';
-import { tellOnce } from '#server/player/news';
 import type { Turn } from '#server/Turn';
+import { writeReport } from '#server/world/reports';
 import { TestGame } from '#tests/TestGame';
 
 const [LOST, TAKEN] = [1001, 1002];
 
 function attack(turn: Turn, cityId: number, isWin: boolean): void {
-    const cmdForceMailBattle: CmdForceMailBattle = {
+    writeReport(turn, {
         cityId,
         isWin,
         isAtk: true,
@@ -22,9 +22,7 @@ function attack(turn: Turn, cityId: number, isWin: boolean): void {
         dieNumber: 0,
         dieHeroNumber: 0,
         tlCmdForceMailBattleHero: [],
-    };
-    turn.role.reports = [...turn.role.reports, cmdForceMailBattle];
-    tellOnce(turn, { name: 'CmdNewScoutInfoBroMsg', message: { cmdForceMailBattle } });
+    });
 }
 
 test('the first city that a player has helped to take is celebrated, and no other', async () => {
@@ -44,6 +42,7 @@ test('the first city that a player has helped to take is celebrated, and no othe
     await game.run(500);
     await report(LOST, true);
     expect(isShown()).toBe(false);
+    expect(DI.CacheMgr.getCmdRemind(CmdRemindType.mail_battle)!.number).toBe(3);
 });
 
 test('a first city that was taken while the player slept is celebrated when he is back', async () => {

@@ -2,19 +2,12 @@ import { EngineMain } from '#engine/EngineMain';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
-import type { CmdForceMailBattle, CmdNewScoutInfoBroMsg } from '#protobuf/messages';
-import { ask } from '#app/net/ask';
+import type { CmdNewScoutInfoBroMsg } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
-import { RequestForceMailBattleInfo } from '#app/generated/requestMsg/RequestForceMsg';
-
-/** An attack that has taken a city; battles with another type are against zombies. */
-const hasTaken = ({ isAtk, isWin, type }: CmdForceMailBattle): boolean => isAtk && isWin && !type;
 
 /** Celebrates the first city that the player has helped to take. */
 export class FirstCity extends ScriptObject {
     static override readonly __cname = 'FirstCity';
-
-    private readonly ask = ask;
 
     listen(): void {
         DI.Net.addEvent('CmdNewScoutInfoBroMsg', this, this.onReport);
@@ -23,18 +16,16 @@ export class FirstCity extends ScriptObject {
         DI.Net.removeEvent('CmdNewScoutInfoBroMsg', this, this.onReport);
     }
 
-    private async onReport({ cmdForceMailBattle: report }: CmdNewScoutInfoBroMsg): Promise<void> {
+    private async onReport({ cmdForceMailBattle: { cityId }, isFirstCity }: CmdNewScoutInfoBroMsg): Promise<void> {
+        // News may come again.
         const key = `firstCity_${DI.CacheMgr.getCmdRole()!.id}`;
-        if (!report || !hasTaken(report) || EngineMain.readLocalStorage(key, '')) return;
-        EngineMain.saveLocalStorage(key, String(report.cityId));
-        // He may have taken others while he played on another device.
+        if (!isFirstCity || EngineMain.readLocalStorage(key, '')) return;
+        EngineMain.saveLocalStorage(key, String(cityId));
         const stay = DI.GameStateMgr.enterGameStateTimes;
-        const reply = await this.ask(RequestForceMailBattleInfo, {}, 'quietly');
-        if (!reply || reply.tlCmdForceMailBattle.filter(hasTaken).length > 1) return;
         const hasLeft = (): boolean => stay !== DI.GameStateMgr.enterGameStateTimes;
         await FW.Task.waitUntil(() => hasLeft() || !this.isBusy, this, 30);
         if (hasLeft()) return;
-        const { name } = DI.Ref.RefMgrcity.getRef('id', report.cityId)!;
+        const { name } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
         DI.CtrlMgr.CtrlTip.showMoment({ key: 'firstCity', name });
     }
 
