@@ -94,7 +94,9 @@ export async function fetchRest(): Promise<void> {
     const heard = { module: 'game', files: [...sounds('news'), ...sounds('blow')] };
     const isWorldOpen = DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('toWorld', false);
     // The tutorial leads a newcomer to the line within half a minute.
-    for (const { module, files } of isWorldOpen ? [SCENES.world, heard, SCENES.line] : [SCENES.line, heard]) {
+    const places = isWorldOpen ? [SCENES.world, heard, SCENES.line] : [SCENES.line, heard];
+    // Battles show what the line shows.
+    for (const { module, files } of [...places, { module: 'battle', files: [] }]) {
         await resources.rest();
         await DI.mainccCom.moduleMgr.loadModule(module);
         await resources.ahead(files);

@@ -49,7 +49,6 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
             const { tlCmdBattleWrap, cmdBattleWrap, startTime = 0 } = this.battle.initParams;
             this.take(tlCmdBattleWrap?.[0] ?? cmdBattleWrap!);
             this.downTime = startTime;
-            this.battle.hud.initScene();
             this.step = Step.initSceneFirst;
         },
         [Step.initSceneFirst]: () => {
@@ -96,7 +95,6 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
         },
         [Step.beforeNextBattle]: () => {
             this.take(this.nextCmdBattleWrap!);
-            this.battle.hud.initScene();
             this.step = Step.initScene;
         },
         [Step.initScene]: () => {
@@ -236,6 +234,7 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
 
     private initScene(): void {
         const { battle } = this;
+        battle.hud.initScene();
         battle.army.startCreateEntity();
         void battle.get(BattleActionSystem).initRes(battle.battleData.battleDataRound?.needs ?? new BattleNeeds());
     }
