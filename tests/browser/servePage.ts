@@ -45,7 +45,8 @@ export async function serveGame(site = '', script = ''): Promise<Served & { port
         env: { ...process.env, SERVER_PORT: '0', DATA: world, SITE: site, TZ: noon() },
         stdio: ['ignore', 'pipe', 'inherit'],
     });
-    process.once('exit', () => game.kill());
+    const kill = (): unknown => game.kill();
+    process.once('exit', kill);
     const failure = new AbortController();
     game.once('exit', () => failure.abort());
     const [line] = (await once(game.stdout, 'data', failure)) as [Buffer];
@@ -54,6 +55,7 @@ export async function serveGame(site = '', script = ''): Promise<Served & { port
         port,
         address: `http://127.0.0.1:${port}/`,
         async close() {
+            process.off('exit', kill);
             game.kill();
             await once(game, 'exit');
             rmSync(world, { recursive: true });
