@@ -42,7 +42,7 @@ export class ServerData {
             if (await view.askServer!(how)) this.isThere = true;
         });
         this.isAsking = false;
-        if (view.destroyed) return;
+        if (view.destroyed || view.disabled) return;
         if (this.isThere) this.withdrawOffer();
         else this.makeOffer();
     }

@@ -11,9 +11,16 @@ export abstract class UI<Params = any, Layout = any> extends FittedUI<Params, La
     declare proxy: UIProxy<Params>;
     isFullFlag = false;
     private comFloat: Com | undefined;
+    /** The opening to which it belongs: its proxy may be asked for the next one while this one closes. */
+    private loadIndex = 0;
 
     unload(): void {
         this.proxy.unload();
+    }
+
+    override get disabled(): boolean {
+        const { isLoad, loadIndex } = this.proxy;
+        return !isLoad || loadIndex !== this.loadIndex;
     }
 
     /** It covers the whole screen. */
@@ -51,6 +58,7 @@ export abstract class UI<Params = any, Layout = any> extends FittedUI<Params, La
     // ---- place
 
     override async initWrap(): Promise<void> {
+        this.loadIndex = this.proxy.loadIndex;
         await super.initWrap();
         FW.adjustViewFullPhone(this.com);
         if (this.proxy.getIsRedsident()) return;

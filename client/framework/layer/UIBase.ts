@@ -208,6 +208,11 @@ export abstract class UIBase<Params = any, Layout = any> extends ScriptObject {
         return this.serverData.ask(how);
     }
 
+    /** From the moment on in which it shall close: no answer reaches it any more. */
+    get disabled(): boolean {
+        return this.parent?.disabled ?? false;
+    }
+
     // ---- place
 
     /** Where the offer to try again lies, if the view has room for it. */

@@ -55,6 +55,18 @@ test('a screen that is asked for twice opens once, with what was said last', asy
     expect(screens.masksTaken).toBe(1);
 });
 
+test('a screen that is asked to close hears no answers, even if it opens again at once', async () => {
+    const page = open('a');
+    await screens.settle();
+    const closing = page.ui!;
+    expect(closing.disabled).toBe(false);
+    page.unload();
+    page.load({ name: 'b' });
+    expect(closing.disabled).toBe(true);
+    await screens.settle();
+    expect(page.ui!.disabled).toBe(false);
+});
+
 test('a screen closed before it opened opens and closes, and says so once', async () => {
     const page = open('a');
     page.setCloseCallBack(() => notes.push('closed'), page);

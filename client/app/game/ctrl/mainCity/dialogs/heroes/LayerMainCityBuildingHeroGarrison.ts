@@ -62,14 +62,15 @@ export class LayerMainCityBuildingHeroGarrison extends GameLayer.of('ui://建筑
         const before = DI.CacheMgr.getCmdBuilding(buildingId)?.heroId ?? [];
         const leaving = before.filter((heroId) => !chosen.includes(heroId));
         const coming = chosen.filter((heroId) => !before.includes(heroId));
-        this.unload();
         for (const heroId of [...leaving, ...coming]) {
             const place = placeOf(heroId);
-            if (place) await this.ask(RequestBuildingHeroOut, { buildingId: place, heroId: [heroId] });
+            if (place && !(await this.ask(RequestBuildingHeroOut, { buildingId: place, heroId: [heroId] }))) return;
         }
-        if (!coming.length) return;
-        const isDone = await this.ask(RequestBuildingHeroGarrison, { buildingId, heroId: coming });
-        if (isDone) DI.showTip(FW.G_W('驻守成功'));
+        if (coming.length) {
+            if (!(await this.ask(RequestBuildingHeroGarrison, { buildingId, heroId: coming }))) return;
+            DI.showTip(FW.G_W('驻守成功'));
+        }
+        this.unload();
     }
 }
 
