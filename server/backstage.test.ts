@@ -88,7 +88,7 @@ test('a publisher’s user is another than our own of that number, and pays at t
     const { id, diamond } = guest.records.CmdRole;
     expect(id).not.toBe(player.records.CmdRole.id);
 
-    const order = { ...user, token, roleId: id, payChannel: 'goods_6', payExtra: '{}' };
+    const order = { ...user, token, roleId: id, payChannel: 'goods_6', payExtra: '{}', orderKey: 'a' };
     expect(await ask('pay', { ...order, token: old })).toMatchObject({ result: false });
     const { result, content } = await ask('pay', order);
     expect(result).toBe(true);
@@ -110,6 +110,7 @@ test('a publisher’s user is another than our own of that number, and pays at t
     for (let i = 0; i < 2; i++) expect(await confirm('brastova_android', right)).toEqual({ result: true });
     await world.pass(0);
     expect(guest.records.CmdRole.diamond).toBe(diamond + 120);
+    expect(guest.last.CmdPayResultBroMsg!.tlCmdPayResult).toMatchObject([{ orderKey: 'a' }]);
     world.check();
 });
 

@@ -203,7 +203,7 @@ function confirm(game: GameServer, publishers: Publishers, address: string, rece
     if (!known.isPaid) {
         game.change((turn) => {
             turn.state.orders[orderId]!.isPaid = true;
-            pay(turn, known.key, known.payExtra);
+            pay(turn, known.key, known.payExtra, known.orderKey);
         }, known.roleId);
     }
     return { result: true };

@@ -43,3 +43,16 @@ test('who has joined a rally, and what the force was ordered to do, is there aft
     );
     expect(DI.ModelMgr.ModelMain.commandReceiveInfo).toEqual({ type: GameOrder.SIEGE, cityId });
 });
+
+test('what is bought on a line that has died is paid once, however often one taps, and told within seconds', async () => {
+    const game = await TestGame.enter('city');
+    const { id } = DI.CacheMgr.getCmdRole()!;
+    for (const session of game.world.game.sessions) session.send = () => {};
+    let taps = 0;
+    for (; !DI.ModelMgr.ModelRecharge.rechargeMoney; taps++) {
+        void DI.SDKMgr.pay('goods_648', { fromType: 'common', id: 6 });
+        await game.run(500);
+    }
+    expect(taps).toBeLessThan(10);
+    expect(game.world.game.state.roles[id]!.payments).toHaveLength(1);
+});

@@ -2597,6 +2597,7 @@ export interface CmdPayResult {
     tlCmdGoods: CmdGoods[];
     receipt?: number;
     tips?: string;
+    orderKey?: string;
 }
 export type CmdHeroAuctionRefundBroMsg = Record<never, never>;
 export interface CmdWeekCardInfo {

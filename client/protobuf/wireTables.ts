@@ -639,7 +639,7 @@ CmdRankRolePowerRspMsg tlCmdRankPower*CmdRankPower myIndex!int32 totalPage!int32
 CmdFabulouslyRichReqMsg page!int32 size!int32
 CmdFabulouslyRichRspMsg tlCmdRankFabulouslyRich*CmdRankFabulouslyRich myIndex!int32 totalPage!int32 integral?int32 tlCmdFabulouslyRichState*CmdFabulouslyRichState
 CmdPayResultBroMsg tlCmdPayResult*CmdPayResult
-CmdPayResult payDiamond!int32 extraDiamond?int32 payExtra?string goodsId?string tlCmdGoods*CmdGoods receipt?int64 tips?string
+CmdPayResult payDiamond!int32 extraDiamond?int32 payExtra?string goodsId?string tlCmdGoods*CmdGoods receipt?int64 tips?string orderKey?string
 CmdHeroAuctionRefundBroMsg
 CmdWeekCardInfo buyTime!int64 receiveRecord*int32 effect!bool
 CmdMonthCardInfo effect!bool canReceive!bool days!int32

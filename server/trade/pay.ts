@@ -47,6 +47,7 @@ export function pay(turn: Turn, key: string, payExtra?: string, orderKey?: strin
         goodsId: key,
         tlCmdGoods,
         receipt: now + role.payments.length,
+        orderKey,
     };
     if (!sold) result.tips = `付款的时候，你要的那份已经买不到了。\n替你换成了${diamond}钻石。`;
     tellOnce(turn, { name: 'CmdPayResultBroMsg', message: { tlCmdPayResult: [result] } });

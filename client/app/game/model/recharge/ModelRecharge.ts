@@ -54,6 +54,15 @@ export class ModelRecharge extends ModelBehavior {
         return fund;
     }
 
+    /**
+     * The server has told of all purchases so far before it answers this. A line that is dead is given up soon, and the next
+     * one begins with them.
+     */
+    hearPurchases(): Promise<CmdRechargeFundInfoRspMsg | null> {
+        DI.Net.netSocket.wake();
+        return this.requestFund();
+    }
+
     /** The receipts of purchases that the player has seen, as long as the server may not know it. A restart shows none again. */
     private get seen(): number[] {
         return EngineMain.readLocalStorage(this.seenKey, '').split(',').filter(Boolean).map(Number);
@@ -106,9 +115,9 @@ export class ModelRecharge extends ModelBehavior {
     }
 
     private showOnce(result: CmdPayResult): void {
-        const { receipt } = result;
+        const { receipt, orderKey } = result;
+        if (orderKey) DI.SDKMgr.endOrder(orderKey);
         if (receipt && this.seen.includes(receipt)) return;
-        DI.SDKMgr.endOrder(result.goodsId);
         this.showResult(result);
         if (receipt) this.seen = [...this.seen, receipt];
     }

@@ -6,6 +6,7 @@ import { SDKUtil } from './SDKUtil';
 
 const post = vi.fn<(url: string, form: object) => Promise<unknown>>();
 const showTip = vi.fn<(text: string) => void>();
+const hearPurchases = vi.fn<() => Promise<object | null>>();
 const logged = (['log', 'warn', 'error'] as const).map((level) =>
     vi.spyOn(console, level).mockImplementation(() => {}),
 );
@@ -13,6 +14,7 @@ const logged = (['log', 'warn', 'error'] as const).map((level) =>
 beforeEach(() => {
     post.mockReset();
     showTip.mockReset();
+    hearPurchases.mockReset().mockResolvedValue({});
     FW.Http = { post } as never;
     vi.spyOn(FW.Task, 'delay').mockResolvedValue();
     DI.showTip = showTip;
@@ -31,6 +33,7 @@ beforeEach(() => {
             serverDataAfterLogin: { requestPayConfiData: async () => true },
             serverBackstageData: { getPayUrl: () => 'pay' },
         },
+        ModelRecharge: { hearPurchases },
     } as never;
 });
 
@@ -83,15 +86,30 @@ test('an order without an answer is sent until one comes, and nothing else is or
     expect(showTip).not.toHaveBeenCalled();
     answer({ content: 'OK' });
     await paying;
-    // What it was for has come: the rest of the wait is over.
+    // What it was for has come: the rest of the wait is over. Another order of the same price may still be on its way.
     post.mockReturnValueOnce(new Promise(() => {}));
     const other = mgr.pay('goods_6');
     await vi.waitFor(() => expect(post).toHaveBeenCalledTimes(4));
-    mgr.endOrder('goods_6');
-    await other;
-    const [first, second, third, next] = post.mock.calls.map(([, form]) => form);
+    const [first, second, third, next] = post.mock.calls.map(([, form]) => form as { orderKey: string });
     expect([second, third]).toEqual([first, first]);
-    expect(next).not.toEqual(first);
+    mgr.endOrder(first!.orderKey);
+    await mgr.pay('goods_6');
+    expect(post).toHaveBeenCalledTimes(4);
+    mgr.endOrder(next!.orderKey);
+    await other;
+});
+
+test('an order that is settled stays open until its purchase was told', async () => {
+    const mgr = new SDKMgr();
+    await mgr.createSDK('DremoSDK');
+    post.mockResolvedValue({ content: 'OK' });
+    hearPurchases.mockResolvedValueOnce(null).mockReturnValueOnce(new Promise(() => {}));
+    const paying = mgr.pay('goods_6');
+    await vi.waitFor(() => expect(hearPurchases).toHaveBeenCalledTimes(2));
+    await mgr.pay('goods_6');
+    expect(post).toHaveBeenCalledOnce();
+    mgr.endOrder((post.mock.calls[0]![1] as { orderKey: string }).orderKey);
+    await paying;
 });
 
 test.each<[unknown, tip: string | undefined, orders: number]>([

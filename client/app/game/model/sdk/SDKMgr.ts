@@ -48,10 +48,10 @@ export class SDKMgr extends ScriptObject {
     private sdk: SDKInterface | undefined;
     private canRemoveSplash = true;
     private readonly toolSet = new ToolSet();
-    /** The product that is being ordered. */
-    private ordered = '';
+    /** The key of the order that is open. */
+    private orderKey = '';
     private readonly orderMask = new LoadingHold('order');
-    /** Ends the wait for the answer to an order. */
+    /** Ends the wait for news of the order. */
     private endWait?: () => void;
 
     async createSDK(name: string): Promise<void> {
@@ -95,8 +95,8 @@ export class SDKMgr extends ScriptObject {
      * a second tap orders nothing, also while it isn't known what became of the first.
      */
     async pay(payKey: string, extra?: PayExtra): Promise<void> {
-        if (this.ordered) return this.orderMask.isTaken ? undefined : DI.showTip(FW.G_W('上一笔订单还在等回音'));
-        this.ordered = payKey;
+        if (this.orderKey) return this.orderMask.isTaken ? undefined : DI.showTip(FW.G_W('上一笔订单还在等回音'));
+        this.orderKey = randomText();
         this.orderMask.take();
         const timeOut = this.toolSet.addDelay(ORDER_TIME, () => {
             this.orderMask.giveBack();
@@ -104,18 +104,18 @@ export class SDKMgr extends ScriptObject {
         });
         await this.order(payKey, extra).finally(() => {
             this.toolSet.removeDelay(timeOut);
-            this.ordered = '';
+            this.orderKey = '';
             this.orderMask.giveBack();
         });
     }
 
-    /** What was paid for has come, or the player has left: the answer to the order doesn't matter any more. */
-    endOrder(payKey = this.ordered): void {
-        if (payKey === this.ordered) this.endWait?.();
+    /** What was ordered has come, or the player has left: nobody waits for news of the order any more. */
+    endOrder(orderKey = this.orderKey): void {
+        if (orderKey === this.orderKey) this.endWait?.();
     }
 
     private async order(payKey: string, extra?: PayExtra): Promise<void> {
-        const { ModelAccount, ModelPublicData, ModelServer } = DI.ModelMgr;
+        const { ModelAccount, ModelPublicData, ModelRecharge, ModelServer } = DI.ModelMgr;
         if (!(await ModelPublicData.serverDataAfterLogin!.requestPayConfiData())) {
             return DI.showTip(FW.G_W('后台商品配置 数据获取失败'));
         }
@@ -135,12 +135,14 @@ export class SDKMgr extends ScriptObject {
             // Without it anybody could order in another player's name.
             token: ModelAccount.getLoginToken() ?? '',
             // Sent again, it is still the same order.
-            orderKey: randomText(),
+            orderKey: this.orderKey,
         };
-        const reply = await this.send(ModelPublicData.serverBackstageData!.getPayUrl(), form);
+        const url = ModelPublicData.serverBackstageData!.getPayUrl();
+        const reply = await this.insist<OrderReply>(() => FW.Http.post(url, form, null, false));
         if (!reply) return;
+        // Where the network has changed, the line that would tell of the purchase may be dead without knowing it.
+        if (reply.content === 'OK') return void (await this.insist(() => ModelRecharge.hearPurchases()));
         try {
-            if (reply.content === 'OK') return;
             if (!reply.result) return DI.showTip(reply.error || FW.G_W('下单失败，请稍后再试'));
             sdk.pay({
                 orderId: (reply.content as { queryId: string }).queryId,
@@ -158,8 +160,8 @@ export class SDKMgr extends ScriptObject {
         }
     }
 
-    /** A lost answer says nothing about the order: it is sent until one comes, or nobody waits for it any more. */
-    private async send(url: string, form: Record<string, string | number>): Promise<OrderReply | undefined> {
+    /** A lost answer says nothing about the order: it is asked for until one comes, or nobody waits for it any more. */
+    private async insist<T>(ask: () => Promise<T | null | undefined>): Promise<T | undefined> {
         let isOver = false;
         const end = new Promise<undefined>((resolve) => {
             this.endWait = () => {
@@ -168,10 +170,7 @@ export class SDKMgr extends ScriptObject {
             };
         });
         for (let pause = PAUSE; !isOver; pause = Math.min(2 * pause, LAST_PAUSE)) {
-            const reply: OrderReply | null | undefined = await Promise.race([
-                FW.Http.post(url, form, null, false),
-                end,
-            ]);
+            const reply = await Promise.race([ask(), end]);
             if (reply) return reply;
             await Promise.race([FW.Task.delay(pause), end]);
         }
