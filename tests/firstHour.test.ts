@@ -13,6 +13,7 @@ import { equip, follow, isFree } from './follow';
 import { TestGame } from './TestGame';
 
 const MINUTE = 60_000;
+const DOSE = 212_005;
 
 test('whoever taps only what is pointed at, and reads slowly, ends the fifth chapter within twenty minutes', async () => {
     const game = await TestGame.enter('new', (turn) => void (turn.role.isGuided = true));
@@ -24,7 +25,8 @@ test('whoever taps only what is pointed at, and reads slowly, ends the fifth cha
     expect(DI.CacheMgr.getTlCmdHero().map(({ resId }) => resId)).toEqual([610001, 620011]);
     await follow(game, () => ModelChapterTask.curPieceId >= 6, read);
     expect(game.world.game.now - start).toBeLessThan(20 * MINUTE);
-    expect([1000, 1100, 1200, 1800, 3200].filter((id) => !ModelGuide.getIsFinish(id))).toEqual([]);
+    expect([1000, 1002, 1100, 1200, 3200].filter((id) => !ModelGuide.getIsFinish(id))).toEqual([]);
+    expect(ModelChapterTask.cureTimes).toBe(4);
 });
 
 test('in the ninth chapter whoever taps only what is pointed at sends a hero out, though few soldiers are trained', async () => {
@@ -112,7 +114,6 @@ const conquerOne = (turn: Turn): void => {
 
 test.each<[section: number, what: string, chapter: number, prepare?: (turn: Turn) => void]>([
     [3851, 'a building to choose', 6],
-    [4600, 'the last dose', 13, ({ role }) => void (role.counts[`${enumCondition.cures} 0`] = 11)],
     [6050, 'the world', 9, toMarches],
     [6100, 'the first march', 9, toMarches],
     [6200, 'the first war', 9],
@@ -139,6 +140,16 @@ test.each<[section: number, what: string, chapter: number, prepare?: (turn: Turn
         await follow(game, () => isFree(game));
     },
 );
+
+test('the secretary is offered every dose that there is, whatever came between before', async () => {
+    const game = await TestGame.enter('late', (turn) => {
+        equip(turn, 8);
+        turn.role.counts[`${enumCondition.cures} 0`] = 3;
+        runGm(turn, `set ${DOSE} 2`);
+    });
+    await follow(game, () => DI.ModelMgr.ModelChapterTask.cureTimes === 5);
+    await follow(game, () => isFree(game));
+});
 
 test('what opened boxes are worth is told while they are open', async () => {
     const POINTS = 2650;

@@ -1,5 +1,6 @@
 import { expect } from 'vitest';
 import { DI } from '#app/controller/DI';
+import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { find } from '#platform/ui/find';
 import type { Obj } from '#platform/ui/Obj';
@@ -75,6 +76,7 @@ export function equip(turn: Turn, chapter: number): void {
     for (const { id, triggerType } of ref.RefMgrguideSection.getRefAll()) {
         if (triggerType === 0) role.CmdGuide[id] = { sectionResId: id, stepResId: -1 };
     }
+    role.counts[`${enumCondition.cures} 0`] = ref.RefMgrcureAida.getRefAll().length;
 }
 
 /** No screen is open, and only a reminder may point somewhere. */

@@ -1,5 +1,6 @@
 import { type Goods, rowOf } from '#tools/ref/table';
-import { taskNamed } from '../_chapters';
+import { chapters, taskId, taskNamed } from '../_chapters';
+import { range } from '../_curves';
 import { item } from '../_goods';
 import { heroes } from '../_heroes';
 import pveItem from '../pveItem';
@@ -48,9 +49,9 @@ const noPanel = act('noPanel');
 const notBusy = act('noPanel', { except: 'ChapterTask' });
 
 /** Begins by itself in a chapter, once no screen is open. */
-const inChapter = (id: number, chapter: number, name: string, screens = noPanel) =>
+const inChapter = (id: number, chapter: number, name: string) =>
     section(id, name, {
-        condition: [screens, act('checkChapterTask', { chapter: chapter - 1 })],
+        condition: [noPanel, act('checkChapterTask', { chapter: chapter - 1 })],
         finishCondition: [act('checkChapterTask', { chapter, finish: 1, beFinish: 1 })],
     });
 
@@ -73,11 +74,22 @@ const forReward = (id: number, chapter: number) =>
 const asSoonAs = (id: number, name: string, chapter: number, ...conditions: Item[]) =>
     section(id, name, { condition: [noPanel, act('checkChapterPieceId', { pieceId: chapter }), ...conditions] });
 
-/** A visit with one of the later doses, as soon as it is there. */
+/** A visit with the next dose, whenever it is there, and until she has had it. */
 const withDose = (id: number, times: number) =>
     section(id, `第${times}次治疗`, {
-        condition: [notBusy, act('checkCureSecretary', { times })],
-        finishCondition: [act('checkCureSecretary', { times, finish: 1, beFinish: 1 })],
+        noSaveGuild: 1,
+        condition: [notBusy, act('checkChapterPieceId', { pieceId: 2 }), act('checkCureSecretary', { times })],
+    });
+
+/** The card of a chapter, before anything else happens in it. */
+const card = (chapter: number) =>
+    section(1000 + chapter, `第${chapter}篇`, {
+        stepJsonName: 'guideStep_1002',
+        condition: [
+            notBusy,
+            act('checkChapterTask', { taskId: taskId(chapter, chapters[chapter - 1]!.tasks[0]!.number) }),
+        ],
+        finishCondition: [act('checkChapterTask', { chapter, finish: 1, beFinish: 1 })],
     });
 
 /** Begins when somebody asks for it, and covers nothing. */
@@ -87,6 +99,7 @@ const onRequest = (id: number, name: string, more: Partial<Section> = {}) =>
 /** In the order in which they are tried. */
 export const sections: Section[] = [
     section(1000, '丧尸来袭', { condition: [act('checkUIProxy', { cname: 'MainCity' }), noPanel] }),
+    ...range(2, chapters.length).map(card),
     inChapter(1100, 1, '守住防线'),
     inChapter(1200, 1, '探望秘书'),
     forTask(1300, '机枪任务'),
@@ -95,7 +108,7 @@ export const sections: Section[] = [
     forTask(1600, '挂机收益', { giveItem: [item('新兵手册', 10)] }),
     forTask(1700, '英雄升级'),
     forReward(1750, 1),
-    inChapter(1800, 2, '第一次治疗', notBusy),
+    withDose(1800, 1),
     forTask(1900, '机枪任务'),
     forTask(1950, '打开宝箱'),
     forTask(2000, '英雄升到10级'),
@@ -103,7 +116,7 @@ export const sections: Section[] = [
     forTask(2200, '挂机收益'),
     forTask(2300, '两名英雄'),
     forReward(2350, 2),
-    inChapter(2400, 3, '第二次治疗', notBusy),
+    withDose(2400, 2),
     onRequest(2600, '机枪任务'),
     section(2650, '积分宝箱', {
         condition: [
@@ -116,7 +129,7 @@ export const sections: Section[] = [
     onRequest(2800, '挂机收益'),
     onRequest(3000, '机枪任务'),
     onRequest(3001, '打开宝箱'),
-    inChapter(3100, 4, '第三次治疗', notBusy),
+    withDose(3100, 3),
     forTask(3200, '解锁银行'),
     withDose(3800, 4),
     inChapter(3850, 5, '休眠仓'),

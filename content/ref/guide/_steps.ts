@@ -72,7 +72,6 @@ export const leaveSecretary = press('CureSecretary', '按钮_关闭');
 /** A visit to the secretary, with a dose for her. Two talks frame it, and one comes before. */
 export const visit = (section: number) =>
     steps(section, [
-        [act('showGuideChapter'), talk(section, 1), save],
-        [act('openClub', finger), talk(section, 2), act('cureSecretary'), save],
-        [talk(section, 3), leaveSecretary, finish],
+        [talk(section, 1), save],
+        [act('openClub', finger), talk(section, 2), act('cureSecretary'), talk(section, 3), leaveSecretary],
     ]);

@@ -18,7 +18,7 @@ export default table({
         /** 0 starts by its conditions, 1 when somebody asks for it. */
         triggerType: int,
         taskType: int,
-        /** 1: never counts as finished. */
+        /** 1: plays whenever its conditions hold. */
         noSaveGuild: flag,
         /** The table of its steps. */
         stepJsonName: tableName,

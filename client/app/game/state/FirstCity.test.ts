@@ -52,3 +52,23 @@ test('a first city that was taken while the player slept is celebrated when he i
     window.tap('按钮_空');
     await game.run(500);
 });
+
+test('whoever leaves the game at the defence line sees it on his next visit, once', async () => {
+    const game = await TestGame.enter('city');
+    await (await DI.CtrlMgr.getCtrlBattlePVE()).showBattlePVE();
+    game.world.game.change((turn) => attack(turn, TAKEN, true), DI.CacheMgr.getCmdRole()!.id);
+    await game.run(1000);
+    const hasSeen = [];
+    for (let visit = 0; visit < 2; visit++) {
+        DI.GameStateMgr.switchToLogin();
+        await game.until(() => DI.GameStateMgr.getRunning()?.className === 'GameStateLogin');
+        DI.GameStateMgr.swtichToRunning();
+        await game.until(() => DI.CtrlMgr.CtrlMainCity.isMainCityEnterFinish);
+        await game.run(2000);
+        const window = UIMgr.instance.getProxyByName('ProxyRewardGet');
+        hasSeen.push(!!window);
+        window?.unload();
+        await game.run(500);
+    }
+    expect(hasSeen).toEqual([true, false]);
+});

@@ -142,6 +142,7 @@ export class GameStateRunning extends GameState {
             () => ModelCanlendar.openCanlendarViewOnce(),
             () => ModelCaptialWar.showDayNotice(),
             () => ModelTournament.celebrate(),
+            () => void FirstCity.celebrate(),
             () => ModelActivity.popSelfSelectGiftLoginTip(),
             () => ModelPublicData.getNoticeInfo(),
             () => CtrlTip.updateAndStartScrollNotice(),

@@ -146,6 +146,7 @@ export interface RefRows {
     guideStep_10017: Row<typeof import('#content/ref/guide/guideStep_10017')>;
     guideStep_10018: Row<typeof import('#content/ref/guide/guideStep_10018')>;
     guideStep_10019: Row<typeof import('#content/ref/guide/guideStep_10019')>;
+    guideStep_1002: Row<typeof import('#content/ref/guide/guideStep_1002')>;
     guideStep_10020: Row<typeof import('#content/ref/guide/guideStep_10020')>;
     guideStep_10021: Row<typeof import('#content/ref/guide/guideStep_10021')>;
     guideStep_10022: Row<typeof import('#content/ref/guide/guideStep_10022')>;
@@ -511,6 +512,7 @@ export class RefBase extends RefMgrs<RefRows> {
     get RefMgrguideStep_10017() { return this.mgr('guideStep_10017', RefMgrGuideBase); }
     get RefMgrguideStep_10018() { return this.mgr('guideStep_10018', RefMgrGuideBase); }
     get RefMgrguideStep_10019() { return this.mgr('guideStep_10019', RefMgrGuideBase); }
+    get RefMgrguideStep_1002() { return this.mgr('guideStep_1002', RefMgrGuideBase); }
     get RefMgrguideStep_10020() { return this.mgr('guideStep_10020', RefMgrGuideBase); }
     get RefMgrguideStep_10021() { return this.mgr('guideStep_10021', RefMgrGuideBase); }
     get RefMgrguideStep_10022() { return this.mgr('guideStep_10022', RefMgrGuideBase); }

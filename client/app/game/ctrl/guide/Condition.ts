@@ -104,9 +104,8 @@ export class Condition extends ScriptObject {
         return !!DI.Ref.RefMgrpieceChapter.getRef('id', this.chapter);
     }
     /** The next cure is the one of that number, and its dose is there. */
-    checkCureSecretary({ times, finish }: { times: number; finish?: number }): boolean {
+    checkCureSecretary({ times }: { times: number }): boolean {
         const { cureTimes } = DI.ModelMgr.ModelChapterTask;
-        if (finish) return cureTimes >= times;
         const { consume } = DI.Ref.RefMgrcureAida.getRef('id', times) ?? {};
         return cureTimes === times - 1 && !!consume && DI.ModelMgr.ModelRole.isItemOKByRef(consume);
     }

@@ -116,10 +116,10 @@ export class CtrlGuide extends CtrlBehavior {
     /** Not beside a finger that shows the way already, or is about to. */
     private remind(): void {
         if (DI.CtrlMgr.CtrlGoto.isLeading) return;
-        const section = REMINDERS.map((id) => this.getGuideSectionMgr(id)).find((one) => one?.checkIsTrigger());
-        const isIdle =
-            section?.getRefId() === CHAPTER_REMINDER && !taskToDo() && !!DI.ModelMgr.ModelChapterTask.nextTask;
-        if (!isIdle) section?.startPlayGuide();
+        const isIdle = (id: number): boolean =>
+            id === CHAPTER_REMINDER && !taskToDo() && !!DI.ModelMgr.ModelChapterTask.nextTask;
+        const due = REMINDERS.map((id) => this.getGuideSectionMgr(id)).filter((one) => one?.checkIsTrigger());
+        due.find((one) => !isIdle(one!.getRefId()))?.startPlayGuide();
     }
 
     /** Whoever touches something else needs no reminder. */
@@ -157,7 +157,7 @@ export class CtrlGuide extends CtrlBehavior {
     /** Starts a section now, a finished one from its beginning. False when there is none, and for players who were never led. */
     excuteGuideByRefId(sectionId: number): boolean {
         const section = this.getGuideSectionMgr(sectionId);
-        if (!section?.tlRefGuideStep.length || DI.ModelMgr.ModelGuide.getIsFinish(CHAPTER_REMINDER)) return false;
+        if (!section?.tlRefGuideStep.length || !DI.ModelMgr.ModelGuide.isLed) return false;
         this.getRunningGuideSectionMgr()?.stop();
         section.triggerGuideSection();
         return true;

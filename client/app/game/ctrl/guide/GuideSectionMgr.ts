@@ -189,7 +189,8 @@ export class GuideSectionMgr extends ScriptObject {
         const com = this.gcom_guide;
         if (!com) return;
         com.fit();
-        if (com.isInSight) this.idleSince = TimeUtil.LocalNow();
+        // While somebody speaks, he reads.
+        if (com.isInSight || com.isAway) this.idleSince = TimeUtil.LocalNow();
         const hasScreen = !!UIMgr.instance.getRunningByNotRedsident();
         com.isOpen = TimeUtil.LocalNow() - this.idleSince > (hasScreen ? GRACE : LONGEST_SCENE);
     }

@@ -18,12 +18,18 @@ export class LayerSpeed extends GameLayer.of('ui://提示/组件_加速')<any> {
 
     override init(): void {
         const { com } = this;
-        this.selected = this.items.find(({ resId }) => this.getOwned(resId)) ?? this.items[0];
         com.tm('list_item').init(this, this.renderListItem, this.onClickItem);
         com.tm('slider_item_num').setOn('change', this.updateTime, this);
         com.tm('btn_use').setClick(this.onClickUse, this);
-        DI.CacheMgr.setEventChange('CmdItem', this, this.updateView);
+        DI.CacheMgr.setEventChange('CmdItem', this, this.onItems);
         this.toolSet.addTimer(1000, this.updateTime, this);
+        this.onItems();
+    }
+
+    /** A kind that is used up makes way for the next. */
+    private onItems(): void {
+        const isOwned = ({ resId }: Item): boolean => this.getOwned(resId) > 0;
+        if (!this.selected || !isOwned(this.selected)) this.selected = this.items.find(isOwned) ?? this.items[0];
         this.updateView();
     }
 

@@ -100,14 +100,16 @@ export class ModelChapterTask extends ModelBehavior {
     async requestTaskPiceInfo(): Promise<void> {
         DI.Net.addEvent('CmdTaskBroMsg', this, this.onTasks);
         DI.Net.addEvent('CmdGuideCureSecretaryRspMsg', this, this.onCured);
-        const reply = await this.ask(RequestTaskPieceInfo, {}, 'quietly');
-        if (reply) {
-            this._tmCmdTask.clear();
-            this.keep(reply.tlCmdTask);
-            this._pieceId = reply.pieceId ?? 0;
-            DI.DIEvent.dispatchChapterTaskEvent();
-        }
-        await this.requestGuideCureSecretary();
+        // Whoever knows the chapter knows how she is, too.
+        const [reply] = await Promise.all([
+            this.ask(RequestTaskPieceInfo, {}, 'quietly'),
+            this.requestGuideCureSecretary(),
+        ]);
+        if (!reply) return;
+        this._tmCmdTask.clear();
+        this.keep(reply.tlCmdTask);
+        this._pieceId = reply.pieceId ?? 0;
+        DI.DIEvent.dispatchChapterTaskEvent();
     }
 
     async requestGuideCureSecretary(): Promise<void> {

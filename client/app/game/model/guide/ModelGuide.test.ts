@@ -19,7 +19,7 @@ beforeEach(() => {
     guide = new ModelGuide();
     DI.CacheMgr = { getCmdGuide: (id: number) => ({ stepResId: saved[id] }) } as never;
     DI.ModelMgr = { ModelPublicData: { isCanSkipGuide: () => false } } as never;
-    const getRef = (_: string, id: number): object => ({ noSaveGuild: id === 100000 ? 1 : 0 });
+    const getRef = (_: string, id: number): object => ({ noSaveGuild: id === 1800 ? 1 : 0 });
     DI.Ref = { RefMgrguideSection: { getRef, getRefAll: () => sections } } as never;
 });
 
@@ -27,13 +27,13 @@ test('a finish counts at once, and only for the role that has it', () => {
     guide.saveGuide(1300, 2);
     guide.saveGuide(1400, -1);
     guide.saveGuide(150, -1);
-    guide.saveGuide(100000, -1);
-    expect([1300, 1400, 150, 100000].map((id) => guide.getIsFinish(id))).toEqual([false, true, true, false]);
+    guide.saveGuide(1800, -1);
+    expect([1300, 1400, 150, 1800].map((id) => guide.getIsFinish(id))).toEqual([false, true, true, false]);
     expect(net.asked.map(([, fields]) => fields)).toEqual(
         [
             [1300, 2],
             [1400, -1],
-            [100000, -1],
+            [1800, -1],
         ].map(([sectionResId, stepResId]) => ({ tlCmdGuide: [{ sectionResId, stepResId }] })),
     );
 
@@ -41,6 +41,9 @@ test('a finish counts at once, and only for the role that has it', () => {
     expect(guide.getIsFinish(1400)).toBe(false);
     saved[1400] = -1;
     expect(guide.getIsFinish(1400)).toBe(true);
+    // Nothing is ever told to those who aren't led.
+    saved[100000] = -1;
+    expect([guide.isLed, guide.getIsFinish(1800)]).toEqual([false, true]);
     // Without a tutorial there is nothing to wait for.
     sections = [];
     expect(guide.getIsFinish(1300)).toBe(true);

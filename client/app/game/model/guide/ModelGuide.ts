@@ -6,6 +6,8 @@ import { ModelBehavior } from '#app/game/ModelBehavior';
 const FINISHED = -1;
 /** Sections up to this id are never saved. */
 const LAST_UNSAVED = 200;
+/** The section that plays again and again for everybody who is led. */
+const REMINDER = 100_000;
 
 /** Knows how far the player has come in the tutorial, and keeps it on the server. */
 export class ModelGuide extends ModelBehavior {
@@ -20,13 +22,20 @@ export class ModelGuide extends ModelBehavior {
         this.loopTimes.clear();
     }
 
+    /** Whoever hasn't registered himself has seen all there is and will be. */
+    get isLed(): boolean {
+        return !this.isSaved(REMINDER);
+    }
+
     getIsFinish(sectionId: number): boolean {
         if (DI.ModelMgr.ModelPublicData.isCanSkipGuide()) return true;
         this.assert(sectionId, 'getIsFinish sectionRefId不能为空');
         const { RefMgrguideSection } = DI.Ref;
         // Nobody waits for a tutorial that there isn't.
         if (!RefMgrguideSection.getRefAll().length) return true;
-        if (RefMgrguideSection.getRef('id', sectionId)?.noSaveGuild) return false;
+        return this.isSaved(RefMgrguideSection.getRef('id', sectionId)?.noSaveGuild ? REMINDER : sectionId);
+    }
+    private isSaved(sectionId: number): boolean {
         const saved = DI.CacheMgr.getCmdGuide(sectionId)?.stepResId;
         return saved === FINISHED || this.tempMap.get(sectionId) === FINISHED;
     }

@@ -46,7 +46,8 @@ function* chooseInCentre(at: ScriptBase, buildingId: number): Steps {
         const centre = () => city().mainCityCoreBuildingSystem;
         yield* useRing(at, CENTRE, centre, () => centre()?.guide_getControllerCentreBtn());
     }
-    yield* at.expect(() => mainCityBuildingCore.tabInitFinish);
+    // Before it is open it remembers its last visit.
+    yield* at.expect(() => isOpen('MainCityBuildingCore') && mainCityBuildingCore.tabInitFinish);
     const all = () => mainCityBuildingCore.getRunningTab() as InstanceType<typeof MaincityBuildingOfAll> | undefined;
     const isChosen = (): boolean => all()?.ui?.selected === buildingId || !isOpen('MainCityBuildingCore');
     yield* at.tap(() => all()?.ui?.guide_getBuildingCom(buildingId), at.params, isChosen);

@@ -17,7 +17,8 @@ const GUN_EFFECTS = [
     'ui://加特林PVE/组件_特效_新手剧情_02加特林出现',
 ];
 const NORMAL = 0;
-const OVER_THE_LAST = 2;
+/** The second scene plays over the first, for those who have seen that. */
+const [BELOW_THE_LAST, OVER_THE_LAST] = [1, 2];
 /** Milliseconds between two times that the gun fires, and between two questions about it. */
 const GUN_PAUSE = 30_000;
 const ASK_PAUSE = 1000;
@@ -149,8 +150,7 @@ export class ECSMainCityDecorateAboveBuildingSystem extends ECSSystem {
     /** Shows the gun (0) or a scene of the tutorial (1, 2), once that is fetched; false when it shows already. */
     loadGunEffect(kind = NORMAL): boolean {
         if (kind === this._cureffectType) return false;
-        if (kind !== OVER_THE_LAST) this.removeGuns();
-        else FW.FairyMgr.deleteObject(this.comGun1);
+        if (kind !== OVER_THE_LAST || this._cureffectType !== BELOW_THE_LAST) this.removeGuns();
         this._cureffectType = kind;
         this.com.tm('组件_箭头').visible = false;
         if (kind === NORMAL) {
