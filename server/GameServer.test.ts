@@ -241,6 +241,22 @@ describe('turns', () => {
         world.check();
     });
 
+    test('a clock that was weeks ahead and is set right stops no day, also while the server was off', async () => {
+        const store = Store.inMemory(0);
+        const ahead = new TestWorld(0, store);
+        const day = (): number => ahead.game.change((turn) => turn.day);
+        await ahead.pass(20.5 * DAY);
+        await ahead.pass(-20 * DAY);
+        expect([day(), ahead.game.now]).toEqual([21, 20.5 * DAY]);
+        // An hour is no day.
+        await ahead.pass(-DAY / 24);
+        expect(ahead.game.now).toBeLessThan(20.5 * DAY);
+        const { game } = new TestWorld(0, store);
+        expect(game.now).toBe(20 * DAY);
+        game.change(({ state }) => void (state.skipped += DAY));
+        expect(game.change((turn) => turn.day)).toBe(22);
+    });
+
     test('a day whose events fail is followed by the next', async () => {
         vi.spyOn(console, 'error').mockReturnValue();
         const world = new TestWorld();

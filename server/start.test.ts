@@ -1,6 +1,6 @@
 import { spawn, type ChildProcess } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { afterAll, expect, test } from 'vitest';
 import { WebSocket } from 'ws';
@@ -76,12 +76,15 @@ test('a server killed at any moment has lost nothing that a client was told', { 
     }
 });
 
-test('whoever deletes the world while it runs gets a new one', async () => {
+test('whoever deletes the world while it runs gets a new one, however often he does', async () => {
     const data = `${folder}/another`;
     const { host } = await start(data);
     const player = await enter(host);
     await player.ask('SystemGm', { cmd: `set ${ITEM} 123456` });
-    rmSync(data, { recursive: true });
+    for (let times = 0; times < 3; times++) {
+        await expect.poll(() => existsSync(data), { timeout: 20_000, interval: 20 }).toBe(true);
+        rmSync(data, { recursive: true });
+    }
     const held = () =>
         enter(host).then(
             ({ records }) => records.CmdItem[ITEM]?.number ?? 0,

@@ -51,12 +51,15 @@ async function fill(): Promise<void> {
     game.change(settle);
 }
 
-/** Whoever deletes the world wants a new one. */
+/** Whoever deletes the world wants a new one. If that is gone as well before it is filled, another begins. */
 async function beginAnew(): Promise<void> {
     isBeginning = true;
-    game.begin(await openWorld());
-    await fill();
-    isBeginning = false;
+    try {
+        game.begin(await openWorld());
+        await fill();
+    } finally {
+        isBeginning = false;
+    }
     console.log(`${path} was deleted: a new world has begun`);
 }
 
