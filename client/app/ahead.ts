@@ -6,6 +6,7 @@ import type { RefRows } from './generated/refGen/RefBase';
 import { NAME_KEY } from './game/ctrl/login/LayerLoginAccount';
 import { filmPictures } from './game/ctrl/login/OpeningFilm';
 import { cityPictures } from './game/model/mainCity/buildingLooks';
+import { cityPackages, worldFiles } from './game/model/world/worldFiles';
 import { loadTextLetters } from './letters';
 
 const ui = (...packages: string[]): string[] => packages.map((name) => `fgui/${name}`);
@@ -34,14 +35,7 @@ export const SCENES = {
         files: [
             'res/world',
             'res/world_decorate',
-            'res/world/layer_ground_1',
-            'res/world/cityName',
-            ...ui('世界', '世界城池', '世界城池_主城', '世界城池_首府', '世界城池_钻石城', '主城世界'),
-            ...ui('世界弹窗', '世界小地图', '行军队列', '世界城池着火', '国战令'),
-            ...[4, 9, 5, 6, 1, 0, 2, 8].map((sheet) => `res/world/world_decorate_${sheet}`),
-            'res/world/layer_road_1',
-            'res/world/layer_water_1',
-            'res/world/world_force',
+            ...ui('世界', '世界城池', '主城世界', '世界弹窗', '世界小地图', '行军队列', '世界城池着火', '国战令'),
             'res/fgui/世界_全图',
         ],
     },
@@ -61,6 +55,9 @@ const sounds = (...kinds: RefRows['audio']['kind'][]): string[] =>
     DI.Ref.RefMgraudio.getRefAll()
         .filter(({ kind }) => kinds.includes(kind))
         .map(({ path }) => ResourceMgr.handlePath(path));
+
+/** What the world shows in a season. */
+export const landFiles = (season: number): string[] => [...worldFiles(season), ...ui(...cityPackages(season))];
 
 /** Small things for which each way in would wait, one after the other. */
 const BEFORE = ['subproto/protoCache'];
@@ -94,11 +91,13 @@ export async function fetchRest(): Promise<void> {
     const heard = { module: 'game', files: [...sounds('news'), ...sounds('blow')] };
     const isWorldOpen = DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('toWorld', false);
     // The tutorial leads a newcomer to the line within half a minute.
-    const places = isWorldOpen ? [SCENES.world, heard, SCENES.line] : [SCENES.line, heard];
+    const { module, files } = SCENES.world;
+    const world = { module, files: [...files, ...landFiles(DI.ModelMgr.ModelTime.getSeasonIdx())] };
+    const places = isWorldOpen ? [world, heard, SCENES.line] : [SCENES.line, heard];
     // Battles show what the line shows.
-    for (const { module, files } of [...places, { module: 'battle', files: [] }]) {
+    for (const place of [...places, { module: 'battle', files: [] }]) {
         await resources.rest();
-        await DI.mainccCom.moduleMgr.loadModule(module);
-        await resources.ahead(files);
+        await DI.mainccCom.moduleMgr.loadModule(place.module);
+        await resources.ahead(place.files);
     }
 }

@@ -1,5 +1,6 @@
 import { DI } from '#app/controller/DI';
 import { type EnterStep, GameBaseECS } from '#app/game/ecs/GameBaseECS';
+import { cityPackages, worldFiles } from '#app/game/model/world/worldFiles';
 import { EngineMain } from '#engine/EngineMain';
 import { ResourceMgr } from '#engine/ResourceMgr';
 import type { ToolSet } from '#framework/base/ToolSet';
@@ -26,8 +27,6 @@ import { MapViewUtil, type Rect } from './map/MapViewUtil';
 
 /** Fetched side by side as soon as the player comes, and held for his stay. */
 const PACKAGES = ['主界面', '世界弹窗', '世界城池着火', '世界', '国战令', '世界城池', '行军队列', '城市动静'];
-const LAND = ['layer_ground', 'layer_water', 'layer_road'];
-const ATLASES = ['cityName', 'world_force', ...[0, 1, 2, 4, 5, 6, 8, 9].map((order) => `world_decorate_${order}`)];
 
 type SystemClass<T extends ECSSystem> = new (world: MainWorldEcs) => T;
 
@@ -153,10 +152,9 @@ export class MainWorldEcs extends GameBaseECS {
     }
 
     private hold(stay: ToolSet): void {
-        void FW.FairyMgr.hold(stay, ...PACKAGES);
         this.season = DI.ModelMgr.ModelTime.getSeasonIdx();
-        for (const name of [...LAND.map((layer) => `${layer}_${this.season}`), ...ATLASES]) {
-            const path = `res/world/${name}`;
+        void FW.FairyMgr.hold(stay, ...PACKAGES, ...cityPackages(this.season));
+        for (const path of worldFiles(this.season)) {
             ResourceMgr.hold(path);
             stay.addDefer(() => ResourceMgr.letGo(path));
             void EngineMain.loadFrames(path);

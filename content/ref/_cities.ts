@@ -1,4 +1,5 @@
 import { CAPITAL, CityType, NOBODY } from '#app/game/model/world/cityRules';
+import { type CityLook, cityLooks } from '#content/art/world/cities';
 import { world } from '#content/map/world/index';
 import { type Force, farOut, type Place } from '#content/map/world/placeCities';
 import { roundTo, through } from './_curves';
@@ -63,3 +64,33 @@ export function goalsOf(force: Force): number[] {
 
 export const idsOfType = (type: CityType): number[] =>
     cities.filter((place) => place.type === type).map(({ id }) => id);
+
+/** Whose looks others share. */
+const ALIKE: Record<string, CityLook> = {
+    苗圃: '果园',
+    水厂: '水塔',
+    车间: '农机站',
+    道班: '农机站',
+    冷库: '农机站',
+    料场: '粮站',
+    盐场: '粮站',
+    鱼市: '菜市场',
+    浴场: '砖厂',
+    锅炉房: '砖厂',
+    电厂: '变电站',
+    采石场: '矿场',
+    船厂: '码头',
+    渡口: '码头',
+};
+const endings = new Map<string, CityLook>([
+    ...cityLooks.map((look) => [look, look] as const),
+    ...Object.entries(ALIKE),
+]);
+
+/** How a city looks that doesn't look like all of its kind: towns differ by their homeland, small places by what their names say. */
+export function lookOf({ id, type, homeland }: Place): CityLook | undefined {
+    if (type === CityType.town) return `城镇_${homeland}`;
+    if (type !== CityType.stronghold) return undefined;
+    const name = world.nameOf(id);
+    return [...endings].find(([ending]) => name.endsWith(ending))?.[1];
+}

@@ -1,10 +1,11 @@
 import { CityType } from '#app/game/model/world/cityRules';
+import { cityIcon } from '#content/art/world/cities';
 import { plots } from '#content/map/world/packWorld';
 import { world } from '#content/map/world/index';
-import { int, list, mapOf, optional, ref, rowOf, table, text } from '#tools/ref/table';
+import { component, int, list, mapOf, optional, ref, rowOf, table, text } from '#tools/ref/table';
 import { garrison } from './_army';
 import type { Attribute } from './_bonus';
-import { cities, guardsOf, levelOf, ownerOf, whereabouts } from './_cities';
+import { cities, guardsOf, levelOf, lookOf, ownerOf, whereabouts } from './_cities';
 import { garrisonOf } from './_garrisons';
 import { range } from './_curves';
 import attribute from './attribute';
@@ -63,6 +64,8 @@ export default table({
         /** Plots with resources on its land. */
         vassalLot: list(int),
         vassalResId: list(int),
+        /** What it looks like, where it isn't the `icon` of its kind. */
+        icon: optional(component),
         dashList: optional(list(ref('city'))),
         retreatList: optional(list(ref('city'))),
     },
@@ -72,6 +75,7 @@ export default table({
         const level = levelOf(place);
         const guards = garrisonOf(level, guardsOf(place));
         const kinds = guards.map((army) => army.id);
+        const look = lookOf(place);
         return {
             id,
             name: world.nameOf(id),
@@ -88,6 +92,7 @@ export default table({
             secretCitys: world.secretPaths.flatMap(([a, b]) => (a === id ? b : b === id ? a : [])),
             vassalLot: resources.filter(({ city }) => city === id).map((plot) => plot.id),
             vassalResId: [],
+            ...(look && { icon: cityIcon(look) }),
         };
     }),
 });

@@ -1,4 +1,5 @@
 import { CityType } from '#app/game/model/world/cityRules';
+import { type CityLook, cityIcon, cityPackage } from '#content/art/world/cities';
 import { component, flag, goodsList, int, list, picture, ref, table, text } from '#tools/ref/table';
 import { achievement, diamond, power, supplies } from './_goods';
 import cityBuild from './cityBuild';
@@ -6,19 +7,11 @@ import cityBuild from './cityBuild';
 const EVENING = [[20, 22]];
 const FORCES = [1, 2, 3, 4];
 
-/** What it looks like, where its picture has another address. Gates are part of the capital's. */
-const LOOKS: Record<string, string> = {
-    首府: 'ui://世界城池_首府/首府',
-    主城: 'ui://世界城池_主城/主城',
-    钻石城: 'ui://世界城池_钻石城/钻石城',
-    城镇: 'ui://世界城池/城镇_1',
-    据点: 'ui://世界城池/据点_1',
-    城门: 'ui://世界小地图/城门_4',
-};
-
 interface Kind {
     type: CityType;
     name: string;
+    /** Towns and strongholds have many: `city` tells each one's. A gate is part of the capital's. */
+    look?: CityLook;
     /** Diamonds a day for its force, and once more for whoever takes it first. */
     diamond?: number;
     /** Supplies a day, and as much power. */
@@ -33,7 +26,18 @@ interface Kind {
     fire: '大' | '中' | '小';
 }
 
-const kind = ({ type, name, diamond: daily = 0, tax = 0, reward = 0, attackTime = [], size, headPos, fire }: Kind) => {
+const kind = ({
+    type,
+    name,
+    look,
+    diamond: daily = 0,
+    tax = 0,
+    reward = 0,
+    attackTime = [],
+    size,
+    headPos,
+    fire,
+}: Kind) => {
     const icons = FORCES.map((force) => `ui://世界小地图/${name}_${force}`);
     return {
         type,
@@ -56,8 +60,8 @@ const kind = ({ type, name, diamond: daily = 0, tax = 0, reward = 0, attackTime 
         tax: tax ? [supplies(tax), power(tax)] : [],
         // To the left, where neither the name nor heroes stand.
         zombiePos: [-10 - headPos[0], -10],
-        icon: `ui://世界城池/组件_城池_${name}`,
-        icon1: LOOKS[name] ?? `ui://世界城池/${name}`,
+        icon: look ? cityIcon(look) : 'ui://世界城池/组件_城池_城门',
+        icon1: look ? `ui://${cityPackage(look)}/${look}` : 'ui://世界小地图/城门_4',
         rewardBox: 'ui://世界/宝箱',
         warUrl: `ui://世界城池着火/组件_着火_${fire}`,
     };
@@ -100,6 +104,7 @@ export default table({
         kind({
             type: 1,
             name: '首府',
+            look: '首府',
             diamond: 100,
             tax: 5000,
             attackTime: EVENING,
@@ -107,10 +112,11 @@ export default table({
             headPos: [120, 150],
             fire: '大',
         }),
-        kind({ type: 2, name: '主城', tax: 2000, size: [56, 50], headPos: [110, 120], fire: '大' }),
+        kind({ type: 2, name: '主城', look: '主城', tax: 2000, size: [56, 50], headPos: [110, 120], fire: '大' }),
         kind({
             type: 3,
             name: '钻石城',
+            look: '钻石城',
             diamond: 30,
             tax: 1000,
             reward: 20_000,
@@ -122,6 +128,7 @@ export default table({
         kind({
             type: 4,
             name: '物资站',
+            look: '物资站',
             diamond: 15,
             tax: 1500,
             reward: 15_000,
@@ -132,6 +139,7 @@ export default table({
         kind({
             type: 5,
             name: '要塞',
+            look: '要塞',
             diamond: 10,
             tax: 600,
             reward: 12_000,
@@ -142,6 +150,7 @@ export default table({
         kind({
             type: 6,
             name: '城镇',
+            look: '城镇_1',
             diamond: 5,
             tax: 400,
             reward: 10_000,
@@ -152,6 +161,7 @@ export default table({
         kind({
             type: 7,
             name: '据点',
+            look: '水塔',
             diamond: 2,
             tax: 200,
             reward: 5000,

@@ -4,6 +4,7 @@ import { TimeUtil } from '#app/utils/TimeUtil';
 import { EngineMain } from '#engine/EngineMain';
 import { FW } from '#framework/FW';
 import { Com } from '#platform/ui/Com';
+import type { Picture } from '#platform/ui/Picture';
 import { Tween, tween } from '#platform/ui/tween';
 import type { Decoration } from '../map/MapDecorate';
 import { ECSMainWorldBaseSystem } from './ECSMainWorldBaseSystem';
@@ -39,7 +40,7 @@ interface Wisp {
     address?: string;
 }
 
-/** What moves over the land while nobody does: smoke and lights of furnaces, ruins and cities that were taken lately, and thin mist. */
+/** What lies over the land: smoke and lights of furnaces, ruins and cities that were taken lately, and thin mist. */
 export class ECSMainWorldAirSystem extends ECSMainWorldBaseSystem {
     static override readonly __cname = 'ECSMainWorldAirSystem';
 
@@ -49,12 +50,24 @@ export class ECSMainWorldAirSystem extends ECSMainWorldBaseSystem {
     /** Until then the cities in view smoke as they do. */
     private lookAgain = Infinity;
     private layer!: Com;
+    private edges: Picture | undefined;
 
-    /** Above the cities, below their names. */
+    override async loadAsync(): Promise<void> {
+        const edges = await EngineMain.newGImageFrameAtlas('edges', 'res/world/world_force');
+        if (this.isValid) this.edges = edges;
+        else edges.destroy();
+    }
+
+    /** Above the cities, below their names: the air, and darkness at the edges of the screen. */
     override load(): void {
-        this.layer = this.createGComponent(0.5, 'air', this.mainWorldEcs.mainWorldBuildingSystem!.com);
-        this.layer.layer = true;
-        this.layer.touchable = false;
+        const { com } = this.mainWorldEcs.mainWorldBuildingSystem!;
+        this.layer = this.createGComponent(0.5, 'air', com);
+        const edges = this.createGComponent(0.6, 'edges', com);
+        for (const layer of [this.layer, edges]) {
+            layer.layer = true;
+            layer.touchable = false;
+        }
+        this.edges?.toParent(edges);
         DI.CacheMgr.setEventUpdate('CmdWorldCity', this, (_city, _values, old) => {
             if (old.occupyTime !== undefined) this.lookAgain = 0;
         });
@@ -63,6 +76,8 @@ export class ECSMainWorldAirSystem extends ECSMainWorldBaseSystem {
     override update(): void {
         const { isDelayStateChange, mainWorldScrollSystem: scroll, mapView } = this.mainWorldEcs;
         if (!scroll) return;
+        const { x, y, width, height } = this.mainWorldEcs.screenRect!;
+        this.edges?.setPosition(x, y).setSize(width, height);
         this.drift();
         const step = this.paging.next(isDelayStateChange, mapView!.isShowRectChange, scroll.isMoveing());
         if (step === 'wait') return;

@@ -1,6 +1,7 @@
 import { DI } from '#app/controller/DI';
 import type { Edges } from '#app/game/ecs/NodeMoveScale';
 import { CAPITAL } from '#app/game/model/world/cityRules';
+import { cityPackages } from '#app/game/model/world/worldFiles';
 import { ViewExtendObj } from '#app/game/ctrl/viewExtend/ViewExtendObj';
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
@@ -13,6 +14,7 @@ import { ViewWorldControllerSrcret } from '../views/ViewWorldControllerSrcret';
 import { ViewWorldHeadOperation } from '../views/ViewWorldHeadOperation';
 import { ViewWorldObjType } from '../views/ViewWorldIObjtem';
 import { ViewWorldImageItem } from '../views/ViewWorldImageItem';
+import { ViewWorldLightItem } from '../views/ViewWorldLightItem';
 import { ViewWorldMonsterInvasion } from '../views/ViewWorldMonsterInvasion';
 import { ViewWorldNameItem } from '../views/ViewWorldNameItem';
 import { ViewWorldRemoveZombies } from '../views/ViewWorldRemoveZombies';
@@ -26,8 +28,10 @@ const PACKAGES = ['世界弹窗', '世界城池着火', '世界', '国战令', '
 
 /** The layers of the items in the cities' own layer, from the lowest up. */
 enum MainworldBuildingSortingOrder {
+    CITY_LIGHT_ORDER = -1,
     CITY_BUILDING_ORDER,
-    CITY_BUILDING_NAME_ORDER,
+    CITY_CLOUDS_ORDER = 0.4,
+    CITY_BUILDING_NAME_ORDER = 1,
     CITY_BUILDING_ZOMBIE_ORDER,
     CITY_BUILDING_REMOVE_ZOMBIES_ORDER,
     CITY_BUILDING_MONSTER_INVASION_ORDER,
@@ -43,7 +47,8 @@ export class ECSMainWorldBuildingSystem extends ECSMainWorldObjSystem<ECSMainWor
     private readonly secretPaths = new SecretPaths(this.mainWorldEcs);
 
     override async loadAsync(): Promise<void> {
-        await Promise.all(PACKAGES.map((name) => FW.FairyMgr.loadByPkgNameAsync(name)));
+        const packages = [...PACKAGES, ...cityPackages(this.mainWorldEcs.season)];
+        await Promise.all(packages.map((name) => FW.FairyMgr.loadByPkgNameAsync(name)));
     }
 
     override load(): void {
@@ -59,7 +64,9 @@ export class ECSMainWorldBuildingSystem extends ECSMainWorldObjSystem<ECSMainWor
         this.createGComponent(MAIN_WORLD_MONSTER_INVASION, 'wroldMonsterInvasionCom');
         const order = MainworldBuildingSortingOrder;
         const layers: [number, string][] = [
+            [order.CITY_LIGHT_ORDER, 'city_light'],
             [order.CITY_BUILDING_ORDER, 'city_building'],
+            [order.CITY_CLOUDS_ORDER, 'city_clouds'],
             [order.CITY_BUILDING_NAME_ORDER, 'city_name'],
             [order.CITY_BUILDING_ZOMBIE_ORDER, 'city_zombie'],
             [order.CITY_BUILDING_REMOVE_ZOMBIES_ORDER, 'city_remove_zombies'],
@@ -99,11 +106,15 @@ export class ECSMainWorldBuildingSystem extends ECSMainWorldObjSystem<ECSMainWor
 
     createViewWorlObj(entityId: string, cityId: number): ViewExtendObj {
         const { x, y } = this.getEntity(entityId)!.getCom(ECSMainWorldBuildingCom)!;
+        const { season } = this.mainWorldEcs;
         const view = new ViewExtendObj();
         this._tmViewWorldObj.set(entityId, view);
         const image = view.addViewWorldItem(ViewWorldImageItem, x, y, cityId);
         image.type = ViewWorldObjType.WORLD_CITY_BUILDING;
-        image.load(this.cityBuilding);
+        image.load(this.cityBuilding, season);
+        const light = view.addViewWorldItem(ViewWorldLightItem, x, y, cityId);
+        light.type = ViewWorldObjType.WORLD_CITY_BUILDING;
+        light.load(this.getGComponent('city_light')!, this.getGComponent('city_clouds')!, image.cityCom, season);
         const name = view.addViewWorldItem(ViewWorldNameItem, x, y, cityId);
         name.type = ViewWorldObjType.WORLD_CITY_BUILDING;
         name.load(this.cityName, image.cityCom);

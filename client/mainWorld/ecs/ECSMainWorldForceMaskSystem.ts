@@ -1,3 +1,4 @@
+import { DI } from '#app/controller/DI';
 import { FORCE_COLORS } from '#app/game/ctrl/utils/ForceAreas';
 import { NOBODY } from '#app/game/model/world/cityRules';
 import { frameBudget } from '#platform/stage/frameBudget';
@@ -5,10 +6,12 @@ import { Shape } from '#platform/ui/Shape';
 import { followForces, shownForce } from '../map/shownForce';
 import { ECSMainWorldBaseSystem } from './ECSMainWorldBaseSystem';
 
-const FILL = 0.16;
-const LINE = { width: 3, alpha: 0.28 };
+/** How much colour lies on the player's own land, on others' and on nobody's, which is dark. */
+const FILL = { own: 0.05, others: 0.3, nobodys: 0.36 };
+const NIGHT = 0x060a12;
+const LINE = { width: 2, alpha: 0.2 };
 
-/** The land of each city in the colour of the force that holds it. */
+/** The land of each city in the colour of the force that holds it. The player's own lies open. */
 export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {
     static override readonly __cname = 'ECSMainWorldForceMaskSystem';
 
@@ -79,10 +82,11 @@ export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {
         if (!shape) this.shapes.set(cityId, (shape = this.getGComponent()!.addChild(new Shape())));
         shape.clear();
         const force = shownForce(cityId);
-        if (force === NOBODY) return;
-        const color = FORCE_COLORS[force]!;
+        const isOwn = force === DI.CacheMgr.getCmdRole()!.force;
+        const [color, fill] =
+            force === NOBODY ? [NIGHT, FILL.nobodys] : [FORCE_COLORS[force]!, isOwn ? FILL.own : FILL.others];
         for (const land of this.mainWorldEcs.mapViewUtil!.outlinesOf(cityId))
-            shape.drawPolygon(land, color, FILL, LINE);
+            shape.drawPolygon(land, color, fill, LINE);
         shape.prepare();
     }
 

@@ -1,3 +1,4 @@
+import { worldFile } from '#app/game/model/world/worldFiles';
 import { EngineMain } from '#engine/EngineMain';
 import { Pool } from '#framework/pool/Pool';
 import type { Com } from '#platform/ui/Com';
@@ -23,7 +24,7 @@ export class PoolCacheMainCityGridGImage {
 
     /** Fetches the pictures of a layer; without them it stays empty. */
     async load(layer: string): Promise<void> {
-        const frames = await EngineMain.loadFrames(`res/world/${layer}_${this.season}`);
+        const frames = await EngineMain.loadFrames(worldFile(layer, this.season));
         this.frames.set(layer, new Map(Object.entries(frames).map(([name, frame]) => [Number(name), frame])));
     }
 

@@ -1,3 +1,4 @@
+import { worldFile } from '#app/game/model/world/worldFiles';
 import { EngineMain } from '#engine/EngineMain';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import type { Com } from '#platform/ui/Com';
@@ -26,12 +27,8 @@ export class MainWorldDecorateImage extends ScriptObject {
 
     private async load(): Promise<void> {
         const [fileName, order] = this.key.split('|') as [string, string];
-        const atlas = `res/world/world_decorate_${order.split('_')[1]}`;
-        const name = fileName.replace(/\.\w+$/, '');
-        // What grows looks different in each season.
-        const seasonal = `${name}_${this.season}`;
-        const frames = await EngineMain.loadFrames(atlas);
-        const image = await EngineMain.newGImageFrameAtlas(seasonal in frames ? seasonal : name, atlas);
+        const atlas = worldFile(`world_decorate_${order.split('_')[1]}`, this.season);
+        const image = await EngineMain.newGImageFrameAtlas(fileName.replace(/\.\w+$/, ''), atlas);
         if (!this.isValid) {
             image.destroy();
             return;

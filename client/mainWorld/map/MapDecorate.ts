@@ -109,7 +109,14 @@ function boxOf(
     rotation: number,
 ): Rect {
     const [left, top] = [-pivotX * width, -pivotY * height];
-    if (!rotation) return { x: x + left, y: y + top, width: Math.abs(width), height: Math.abs(height) };
+    // What is mirrored reaches to the other side.
+    if (!rotation)
+        return {
+            x: x + Math.min(left, left + width),
+            y: y + Math.min(top, top + height),
+            width: Math.abs(width),
+            height: Math.abs(height),
+        };
     const angle = (rotation * Math.PI) / 180;
     const corners = [left, left + width].flatMap((right) =>
         [top, top + height].map((down) => [

@@ -1,4 +1,5 @@
 import { DI } from '#app/controller/DI';
+import { cityLook } from '#app/game/model/world/cityLook';
 import { GATES } from '#app/game/model/world/cityRules';
 import { FW } from '#framework/FW';
 import { Com } from '#platform/ui/Com';
@@ -27,18 +28,12 @@ export class ViewWorldImageItem extends ViewWorldIObjtem {
     private isFireComing = false;
     private isTutorials = false;
 
-    override load(parent: Com, name = ''): void {
-        const city = DI.Ref.RefMgrcity.getRef('id', this.id)!;
-        const { icon } = DI.Ref.RefMgrcityType.getRef('type', city.cityType)!;
+    override load(parent: Com, season: number): void {
         const gate = GATE_PICTURES.get(this.id);
         this.com = parent.addChild(new Com()).setPosition(this.x, this.y);
-        this.com.name = name;
         // What lies farther down stands in front.
         this.com.sortingOrder = Math.round(this.y);
-        this.cityCom = FW.FairyMgr.createCom(gate ?? icon, 'pool')!;
-        // Small cities look different in each homeland.
-        const styles = this.cityCom.getController('样式');
-        if (styles) styles.selectedPage = String(city.belongForce);
+        this.cityCom = FW.FairyMgr.createCom(gate ?? cityLook(this.id, season), 'pool')!;
         if (!gate) this.com.addChild(this.cityCom.setPosition(0, 0));
         const record = DI.CacheMgr.getCmdWorldCity(this.id);
         if (!record) return;
@@ -50,13 +45,11 @@ export class ViewWorldImageItem extends ViewWorldIObjtem {
     distanceTo(x: number, y: number): number {
         const [right, down] = [x - this.x, y - this.y];
         const nearby = Math.hypot(right, 1.6 * down) / TOUCH;
-        const { cityCom } = this;
-        const parts = Array.from({ length: cityCom.numChildren }, (_, i) => cityCom.getChildAt(i)!);
-        const picture = parts.find(({ visible, width }) => visible && width);
-        if (!picture) return nearby;
+        const ground = this.cityCom.getChild('地基');
+        if (!ground) return nearby;
         // Cities are drawn as squares that stand on a corner.
-        const { width, height } = picture;
-        const [besides, above] = [right - picture.x - width / 2, down - picture.y - height / 2];
+        const { width, height } = ground;
+        const [besides, above] = [right - ground.x - width / 2, down - ground.y - height / 2];
         return Math.min(nearby, (2 * Math.abs(besides)) / width + (2 * Math.abs(above)) / height);
     }
 

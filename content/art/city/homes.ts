@@ -150,7 +150,7 @@ export const homes = {
     ],
 } satisfies Record<string, Piece>;
 
-function cottage(x: number, y: number, width: number, depth: number, wall: string, roof: string): Solids {
+export function cottage(x: number, y: number, width: number, depth: number, wall: string, roof: string): Solids {
     return [
         box({
             at: [x, y, 0],

@@ -2,7 +2,7 @@ import { lit } from '../color';
 import { random } from '../random';
 import { grime, seams, windows } from './decals';
 import { glow, pool } from './light';
-import { box, type Decal, rod, tube } from './shapes';
+import { box, type Decal, rod, tube, underSky } from './shapes';
 import type { Solid, Solids } from './solid';
 import { project, type Vec } from './space';
 import { around, ellipse, path, polygon, rect } from '../svg';
@@ -136,7 +136,7 @@ export function tree([x, y]: readonly [number, number], size = 16, color = '#5d7
     const [px, py] = project([x, y, size * 0.9]);
     const leaf = (dx: number, dy: number, r: number): string =>
         ellipse(px + dx, py + dy, r, r * 0.9, {
-            fill: around(0.35, 0.25, 0.75, lit(color, 0.28), color, lit(color, -0.5)),
+            fill: around(0.35, 0.25, 0.75, underSky(lit(color, 0.28)), underSky(color, 0.5), lit(color, -0.5)),
         });
     return [
         rod(

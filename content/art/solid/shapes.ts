@@ -1,4 +1,4 @@
-import { faint, lit } from '../color';
+import { faint, lit, mix } from '../color';
 import { across, around, down, ellipse, group, line, path, polygon, rect, type Paint, type Point } from '../svg';
 import type { Solid } from './solid';
 import { ontoPlane, project, type Plane, type Vec } from './space';
@@ -11,6 +11,23 @@ export type Decals = Decal | readonly Decal[];
 const TOP_LIGHT = 0.13;
 const sideLight = (x: number, y: number): number => -0.18 * (1 + x - y);
 const [LEFT_LIGHT, RIGHT_LIGHT] = [sideLight(0, 1), sideLight(1, 0)];
+
+const SNOW = '#e4edf5';
+let isSnowy = false;
+
+/** Draws something as it looks in winter: snow lies on whatever faces the sky, and hides what is drawn there. */
+export function inSnow<T>(draw: () => T): T {
+    isSnowy = true;
+    try {
+        return draw();
+    } finally {
+        isSnowy = false;
+    }
+}
+
+/** A colour that lies under the sky: in winter so much of it is white. */
+export const underSky = (color: string, share = 0.85): string => (isSnowy ? mix(color, SNOW, share) : color);
+const decalsUnderSky = (decals?: Decals): Decals | undefined => (isSnowy ? undefined : decals);
 
 function surface(
     plane: Plane,
@@ -46,6 +63,9 @@ export interface Box {
 
 /** A block that stands with its far corner at `at`. */
 export function box({ at: [x, y, z], size: [w, d, h], color, roof = color, left, right, top }: Box): Solid {
+    // Feet and wheels keep the ground free, and most of what hardly rises above it.
+    const isGround = z + h <= 0;
+    const upper = lit(roof, TOP_LIGHT);
     return {
         min: [x, y, z],
         max: [x + w, y + d, z + h],
@@ -58,7 +78,13 @@ export function box({ at: [x, y, z], size: [w, d, h], color, roof = color, left,
                 lit(color, RIGHT_LIGHT),
                 right,
             ) +
-            surface({ origin: [x, y, z + h], u: [1, 0, 0], v: [0, 1, 0] }, w, d, lit(roof, TOP_LIGHT), top),
+            surface(
+                { origin: [x, y, z + h], u: [1, 0, 0], v: [0, 1, 0] },
+                w,
+                d,
+                isGround ? upper : underSky(upper, h < 2 ? 0.3 : undefined),
+                isGround ? top : decalsUnderSky(top),
+            ),
     };
 }
 
@@ -70,6 +96,9 @@ export interface Roof extends Omit<Box, 'top'> {
     gable?: string;
     slope?: Decals;
 }
+
+/** How white the side of a roof is from which the wind blows the snow. */
+const SHADED = 0.53;
 
 /** A saddle roof; `color` is its covering, `gable` the wall under its ends. */
 export function saddle({
@@ -94,14 +123,16 @@ export function saddle({
         [2 * half, h],
         [0, h],
     ];
+    const roof = (light: number): string => underSky(lit(color, light), light > 0 ? undefined : SHADED);
+    const cover = decalsUnderSky(slope);
     const parts = alongX
         ? [
               surface(
                   { origin: [x + w + over, y + half, z + h], u: [-1, 0, 0], v: [0, -run, -fall] },
                   long,
                   length,
-                  lit(color, -0.2),
-                  slope,
+                  roof(-0.2),
+                  cover,
               ),
               surface(
                   { origin: [x + w, y + d, z + h], u: [0, -1, 0], v: [0, 0, -1] },
@@ -115,8 +146,8 @@ export function saddle({
                   { origin: [x - over, y + half, z + h], u: [1, 0, 0], v: [0, run, -fall] },
                   long,
                   length,
-                  lit(color, 0.1),
-                  slope,
+                  roof(0.1),
+                  cover,
               ),
           ]
         : [
@@ -124,8 +155,8 @@ export function saddle({
                   { origin: [x + half, y - over, z + h], u: [0, 1, 0], v: [-run, 0, -fall] },
                   long,
                   length,
-                  lit(color, 0.14),
-                  slope,
+                  roof(0.14),
+                  cover,
               ),
               surface(
                   { origin: [x, y + d, z + h], u: [1, 0, 0], v: [0, 0, -1] },
@@ -139,8 +170,8 @@ export function saddle({
                   { origin: [x + half, y + d + over, z + h], u: [0, -1, 0], v: [run, 0, -fall] },
                   long,
                   length,
-                  lit(color, -0.24),
-                  slope,
+                  roof(-0.24),
+                  cover,
               ),
           ];
     return { min: [x, y, z], max: [x + w, y + d, z + h], svg: parts.join('') };
@@ -160,7 +191,9 @@ export interface Round {
 }
 
 /** Tanks, chimneys, silos, cooling towers. */
-export function tube({ at, radius, height, color, upper = radius, roof = color, rings = [] }: Round): Solid {
+export function tube({ at, radius, height, color: own, upper = radius, roof = own, rings = [] }: Round): Solid {
+    const isCone = upper < radius / 2;
+    const color = isCone ? underSky(own) : own;
     const [x, bottom] = project(at);
     const [, top] = project([at[0], at[1], at[2] + height]);
     const [a, b] = [radius * Math.SQRT2, upper * Math.SQRT2];
@@ -180,7 +213,7 @@ export function tube({ at, radius, height, color, upper = radius, roof = color, 
         svg:
             path(body, { fill: roundness(color) }) +
             rings.map(ring).join('') +
-            ellipse(x, top, b, b / 2, { fill: down(lit(roof, 0.06), lit(roof, 0.22)) }) +
+            ellipse(x, top, b, b / 2, { fill: down(underSky(lit(roof, 0.06)), underSky(lit(roof, 0.22))) }) +
             path(`M${x - b} ${top}A${b} ${b / 2} 0 0 0 ${x + b} ${top}`, {
                 stroke: faint(lit(color, 0.7), 0.6),
                 width: 1,
@@ -197,7 +230,7 @@ export function dome({
     at,
     radius,
     height = radius,
-    color,
+    color: own,
 }: {
     at: Vec;
     radius: number;
@@ -207,6 +240,7 @@ export function dome({
     const [x, y] = project(at);
     const a = radius * Math.SQRT2;
     const rise = height * 1.4;
+    const color = underSky(own);
     return {
         min: [at[0] - radius, at[1] - radius, at[2]],
         max: [at[0] + radius, at[1] + radius, at[2] + height],

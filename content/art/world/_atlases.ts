@@ -1,4 +1,5 @@
 import { SIDES } from '#app/game/model/world/tileRules';
+import { worldFile } from '#app/game/model/world/worldFiles';
 import { world } from '#content/map/world/index';
 import { GROUNDS, VARIANTS } from '#content/map/world/ground';
 import { OPEN_WATER, ROAD_PICTURES } from '#content/map/world/packWorld';
@@ -7,6 +8,7 @@ import { inscription } from '../lettering';
 import { borderPicture } from './border';
 import { inEvening } from './evening';
 import { groundPicture } from './ground';
+import { cityLight, darkEdges } from './light';
 import { roadPicture } from './road';
 import { scenery, type SceneryPlan } from './scenery';
 import { type Season, SEASONS } from './season';
@@ -54,15 +56,22 @@ const roads = (season: Season) => ({
 
 const NAME_SIZE = 24;
 
-/** One file for each layer of decorations. What grows is in it once for each season, with the season's number behind its name. */
-const decorations = Object.entries(scenery).map(([order, plans]) => {
-    const pictures = Object.entries(plans as Record<string, SceneryPlan>).flatMap(([name, { draw, isSeasonal }]) =>
-        isSeasonal
-            ? SEASONS.map((season, i): [string, Draw] => [`${name}_${i}`, () => inEvening(draw(season), season)])
-            : [[name, () => inEvening(draw('summer'), 'stone')] as [string, Draw]],
-    );
-    return [`world_decorate_${order}`, { pictures: Object.fromEntries(pictures) }] as const;
-});
+/** Fields are as large as they are flat: nobody sees their pixels. */
+const SCALES: Partial<Record<string, number>> = { 0: 0.9 };
+
+/** One file for each layer of decorations; for each season, where it changes them. */
+const decorations = Object.entries(scenery).flatMap(([order, plans]) =>
+    SEASONS.map((season, i) => {
+        const pictures = Object.entries(plans as Record<string, SceneryPlan>).map(
+            ([name, { draw, grows }]): [string, Draw] => [
+                name,
+                () => inEvening(draw(season), grows ? season : 'stone'),
+            ],
+        );
+        const file = worldFile(`world_decorate_${order}`, i).replace('res/world/', '');
+        return [file, { scale: SCALES[order], pictures: Object.fromEntries(pictures) }] as const;
+    }),
+);
 
 /** What the map of the world is made of. The land has its own looks for each season; the game numbers them from 0. */
 export default {
@@ -79,5 +88,11 @@ export default {
             [...world.names].map(([id, name]) => [`city_${id}`, () => inscription(name, NAME_SIZE)]),
         ),
     },
-    world_force: { pictures: Object.fromEntries(SIDES.map((_side, i) => [String(i), () => borderPicture(i)])) },
+    world_force: {
+        pictures: {
+            ...Object.fromEntries(SIDES.map((_side, i) => [String(i), () => borderPicture(i)])),
+            light: cityLight,
+            edges: darkEdges,
+        },
+    },
 } satisfies Atlases;

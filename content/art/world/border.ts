@@ -22,8 +22,8 @@ const ENDS: readonly (readonly [Point, Point])[] = [
     ],
 ];
 /** How far the light of a border reaches into the land. */
-const GLOW = 16;
-const LINE = 3.4;
+const GLOW = 52;
+const LINE = 5;
 
 /** The border of a land along one side of a cell; white, for the game to tint. Both lands have theirs, side by side. */
 export function borderPicture(side: number): Drawing {
@@ -40,7 +40,7 @@ export function borderPicture(side: number): Drawing {
         body: ontoCell(
             [0, 0],
             polygon([a, b, inwards(to, GLOW), inwards(from, GLOW)], {
-                fill: between(a, inwards(from, GLOW), '#ffffff80', '#ffffff00'),
+                fill: between(a, inwards(from, GLOW), '#ffffff8c', [0.4, '#ffffff38'], '#ffffff00'),
             }),
             path(`M${lineA.join(' ')}L${lineB.join(' ')}`, { stroke: '#ffffff', width: LINE }),
         ),

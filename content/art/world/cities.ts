@@ -1,52 +1,84 @@
 import type { Drawing } from '#tools/ui/drawing';
 import { building, MIDDLE } from '../building/building';
+import type { Piece } from '../city/piece';
 import { type PieceName, pieces } from '../city/pieces';
-import { guardTower, wall } from '../solid/defence';
+import { grime, seams, shutter, windows } from '../solid/decals';
+import { gate, guardTower, wall } from '../solid/defence';
 import { shadows } from '../solid/ground';
-import { glow, pool } from '../solid/light';
+import { beam, glow, pool } from '../solid/light';
+import { smoke } from '../solid/roofs';
+import { box, inSnow } from '../solid/shapes';
 import { arrange, flatten, type Solids } from '../solid/solid';
-import { project } from '../solid/space';
+import { project, type Vec } from '../solid/space';
 import { blur, group, type Point, polygon } from '../svg';
 import { inEvening } from './evening';
+import { fire, FIRE_FOOT } from './fire';
+import { districts, settlements, yardFence } from './settlements';
 
+type Place = readonly [x: number, y: number];
+
+/** The gap that a gate takes in its wall. */
+const GATE = 150;
 /** From one block of a city to the next. */
 const PITCH = 160;
 
-/** A piece of the player's own city, or the number of one of its buildings. */
-type Block = PieceName | number | '.';
+/** A piece of the player's own city, the number of one of its buildings, or something that stands only out here. */
+type Block = PieceName | number | Piece;
+
+/** What is around a city: a fence, a low wall with lamps, a high one with towers and a gate, or one whose gates are its corners. */
+type Fence = 'planks' | 'lamps' | 'towers' | 'gatehouses';
 
 interface Plan {
     /** Pixels of the map to a unit of the drawings. */
     scale: number;
     /** Rows run to the lower right, the next one lies to its lower left. */
     blocks: readonly (readonly Block[])[];
-    /** The height of the wall around it, if it has one. */
-    wall?: number;
-    /** Room above the ground, in units: high houses need more. */
-    air?: number;
+    fence?: Fence;
+    /** Of a wall. */
+    height?: number;
 }
 
 const [HALL, BANK, MARKET, LAB, FORGE] = [320001, 330001, 320003, 320002, 320005];
+const { school, tanks, warehouse } = districts;
 
-/** Cities of the world, by their kind. All are built from what the player knows of his own. */
+/** A ruin that still burns, on its highest roof. */
+const burning =
+    (name: PieceName, [x, y, z]: Vec, size: number): Piece =>
+    () => {
+        const [px, py] = project([x, y, z]);
+        const flames = group(
+            `transform="translate(${px - FIRE_FOOT[0] * size} ${py - FIRE_FOOT[1] * size}) scale(${size})"`,
+            fire.frames[Math.round(z) % fire.frames.length]!.body,
+        );
+        return [
+            pieces[name](),
+            pool([x + 30, y + 50], 80, '#ff7a2a', 0.7),
+            { min: [x, y, z], max: [x, y, z + 1], svg: flames },
+            smoke([x, y, z + 60 * size], 9, '#5d6066'),
+        ];
+    };
+const BURNING_TOWER = burning('ruin_tower', [-40, -40, 92], 0.5);
+const BURNING_HALL = burning('ruin_hall', [-26, -36, 32], 0.62);
+
+/** Cities of the world, by their look. Most are built from what the player knows of his own. */
 const plans = {
     首府: {
-        scale: 0.5,
-        wall: 46,
-        air: 190,
+        scale: 0.54,
+        fence: 'gatehouses',
+        height: 58,
         blocks: [
-            ['ruin_row', 'ruin_tower', 'ruin_hall', 'ruin_tower', 'ruin_row', 'ruin_tower'],
-            ['ruin_tower', 'shops', 'tenement', 'ruin_tower', 'court', 'ruin_row'],
-            ['ruin_hall', 'tenement', LAB, BANK, 'tenement', 'ruin_tower'],
+            ['ruin_row', 'ruin_tower', 'ruin_hall', 'ruin_tower', BURNING_HALL, 'ruin_tower'],
+            [BURNING_TOWER, 'shops', 'tenement', 'ruin_tower', 'court', 'ruin_row'],
+            ['ruin_hall', 'tenement', LAB, BANK, 'tenement', BURNING_TOWER],
             ['ruin_tower', 'ruin_row', HALL, 'park', 'shops', 'ruin_row'],
-            ['ruin_row', 'court', 'shops', 'tenement', 'ruin_row', 'garages'],
-            ['ruin_tower', 'ruin_row', 'garages', 'ruin_row', 'ruin_tower', 'army'],
+            [BURNING_HALL, 'court', 'shops', 'tenement', 'ruin_row', 'garages'],
+            ['ruin_tower', 'ruin_row', 'garages', BURNING_TOWER, 'ruin_tower', 'army'],
         ],
     },
     主城: {
-        scale: 0.46,
-        wall: 38,
-        air: 130,
+        scale: 0.5,
+        fence: 'towers',
+        height: 54,
         blocks: [
             ['tenement', 'shops', 'tenement', 'cottages'],
             ['shops', BANK, HALL, 'court'],
@@ -56,7 +88,6 @@ const plans = {
     },
     钻石城: {
         scale: 0.46,
-        air: 140,
         blocks: [
             ['tenement', BANK, 'shops'],
             ['shops', LAB, 'court'],
@@ -64,17 +95,18 @@ const plans = {
         ],
     },
     物资站: {
-        scale: 0.44,
-        air: 110,
+        scale: 0.6,
+        fence: 'lamps',
+        height: 20,
         blocks: [
-            ['containers', 'garages'],
-            ['solar', 'containers'],
+            [tanks, 'garages'],
+            [warehouse, 'containers'],
         ],
     },
     要塞: {
-        scale: 0.42,
-        wall: 40,
-        air: 90,
+        scale: 0.6,
+        fence: 'towers',
+        height: 60,
         blocks: [
             ['army', 'garages'],
             ['tents', 'army'],
@@ -82,42 +114,54 @@ const plans = {
     },
     // In each homeland people live from something else.
     城镇_1: {
-        scale: 0.42,
-        air: 80,
+        scale: 0.56,
+        fence: 'lamps',
+        height: 18,
         blocks: [
             ['cottages', 'shops'],
-            ['gardens', 'cottages'],
+            [school, 'cottages'],
         ],
     },
     城镇_2: {
-        scale: 0.42,
-        air: 80,
+        scale: 0.56,
+        fence: 'lamps',
+        height: 18,
         blocks: [
             ['shops', 'tenement'],
             ['solar', 'shops'],
         ],
     },
     城镇_3: {
-        scale: 0.42,
-        air: 80,
+        scale: 0.56,
+        fence: 'lamps',
+        height: 18,
         blocks: [
             [FORGE, 'tenement'],
             ['garages', 'containers'],
         ],
     },
-    据点_1: { scale: 0.52, air: 70, blocks: [['cottages']] },
-    据点_2: { scale: 0.52, air: 70, blocks: [['shops']] },
-    据点_3: { scale: 0.52, air: 70, blocks: [['containers']] },
 } satisfies Record<string, Plan>;
 
-export type CityKind = keyof typeof plans;
-export const cityKinds = Object.keys(plans) as CityKind[];
+export type CityLook = keyof typeof plans | keyof typeof settlements;
+const looks: Record<string, Plan> = {
+    ...plans,
+    ...Object.fromEntries(
+        Object.entries(settlements).map(([name, piece]) => [name, { scale: 0.94, fence: 'planks', blocks: [[piece]] }]),
+    ),
+};
+export const cityLooks = Object.keys(looks) as CityLook[];
+
+/** The UI package with its picture and its component. The largest are alone. */
+export function cityPackage(look: CityLook): string {
+    if (look in settlements) return '世界城池_据点';
+    return /^(城镇.*|物资站|要塞)$/.test(look) ? '世界城池_城镇' : `世界城池_${look}`;
+}
+export const cityIcon = (look: CityLook): string => `ui://${cityPackage(look)}/组件_城池_${look}`;
 
 function drawBlock(block: Block): string {
-    if (block === '.') return '';
     if (typeof block === 'number')
         return group(`transform="translate(${-MIDDLE[0]} ${-MIDDLE[1]})"`, building(block, 2).body);
-    const solids = flatten(pieces[block]());
+    const solids = flatten(typeof block === 'string' ? pieces[block]() : block());
     const isGround = ({ max }: (typeof solids)[number]): boolean => max[2] < 0;
     return (
         solids
@@ -129,24 +173,80 @@ function drawBlock(block: Block): string {
     );
 }
 
-/** The two sides that stand behind the houses, or the two before them. */
-function walls(side: number, height: number, isNear: boolean): string {
+/** The gates of the dead capital, where the roads end. */
+function gatehouse([x, y]: Place, wall: number): Solids {
+    const [size, height] = [80, wall + 34];
+    const color = '#8f8a80';
+    const face = [
+        seams({ rows: 6, strength: 0.4 }),
+        grime(Math.round(x), 7),
+        shutter({ width: 34, height: 46, open: 1 }),
+    ];
+    const turrets = [
+        [0, 0],
+        [1, 0],
+        [0, 1],
+        [1, 1],
+    ].map(([right, left]) => {
+        const lights = windows({ rows: 1, columns: 2, lit: 1, margin: [4, 3, 6] });
+        return box({
+            at: [x - 42 + right! * 62, y - 42 + left! * 62, height],
+            size: [22, 22, 20],
+            color,
+            left: lights,
+            right: lights,
+        });
+    });
+    return [
+        pool([x + 8, y + 66], 60, '#ff8a3a', 0.9),
+        pool([x + 66, y + 8], 60, '#ff8a3a', 0.9),
+        box({ at: [x - 40, y - 40, 0], size: [size, size, height], color, left: face, right: face }),
+        turrets,
+    ];
+}
+
+/** What stands at a corner; all but the nearest towers have a searchlight that leans by so much. */
+function corner(fence: Fence, [x, y]: Place, height: number, lean?: number): Solids {
+    if (fence === 'lamps') return [pool([x, y], 34), glow([x, y, height + 10], 15)];
+    const isGate = fence === 'gatehouses';
+    const top = height + (isGate ? 58 : 52);
+    return [
+        isGate ? gatehouse([x, y], height) : guardTower([x - 13, y - 13], height + 30),
+        glow([x, y, isGate ? top : height + 36], 18),
+        lean === undefined ? [] : beam([x, y, top], lean, 230),
+    ];
+}
+
+/** The two sides that stand behind the houses, or the two before them; a tower stands in the wall, and so before it. */
+function fenceOf({ fence, height = 0 }: Plan, side: number, isNear: boolean): string {
+    if (!fence) return '';
+    if (fence === 'planks') return arrange(flatten(yardFence(isNear)));
     const [from, to] = [-side / 2, side / 2];
-    const towers = isNear
-        ? [
-              [to, from],
-              [from, to],
-              [to, to],
-          ]
-        : [[from, from]];
     const far = isNear ? to : from;
-    const stretches: Solids = [wall([from, far], side, 'x', height), wall([far, from], side, 'y', height)];
-    const corners = towers.map(([x, y]) => [
-        guardTower([x! - 13, y! - 13], height + 26),
-        glow([x!, y!, height + 30], 14),
-    ]);
-    // A tower stands in the wall, and so before what is drawn of it.
-    return [stretches, ...corners].map((part) => arrange(flatten(part))).join('');
+    const hasGate = isNear && fence === 'towers';
+    const stretch = (side - GATE) / 2;
+    const lowerLeft = hasGate
+        ? [
+              wall([from, far], stretch, 'x', height),
+              gate([-31, far], 0.5),
+              wall([to - stretch, far], stretch, 'x', height),
+          ]
+        : wall([from, far], side, 'x', height);
+    const corners = isNear
+        ? [
+              corner(fence, [to, from], height, -25),
+              corner(fence, [from, to], height, 25),
+              corner(fence, [to, to], height),
+          ]
+        : [corner(fence, [from, from], height, 6)];
+    return [
+        wall([far, from], side, 'y', height),
+        lowerLeft,
+        hasGate ? [pool([0, far + 40], 74, '#ff9a3a', 0.9), glow([0, far + 26, 16], 34)] : [],
+        ...corners,
+    ]
+        .map((part) => arrange(flatten(part)))
+        .join('');
 }
 
 const square = (half: number): Point[] =>
@@ -157,39 +257,74 @@ const square = (half: number): Point[] =>
         [-half, half],
     ].map(([x, y]) => project([x!, y!, 0]));
 
-export interface CityDrawing extends Drawing {
-    /** The point of the drawing that stands where the city lies on the map. */
+/** Around the walls of a city: its shadows, its light, and high above it its smoke and searchlights. */
+const [BESIDE, ABOVE, BELOW] = [140, 330, 110];
+/** How high most houses are in the picture. */
+const HOUSES = 70;
+/** The map shows cities larger than they are drawn: what is so small needs fewer pixels than the rest. */
+const SHARPNESS = 0.8;
+
+const sideOf = ({ blocks, height }: Plan): number => blocks.length * PITCH + (height ? 40 : 0);
+
+/** Sizes in pixels of the map. */
+export interface CityPlace {
+    width: number;
+    height: number;
+    /** The point of the picture that stands where the city lies. */
     foot: readonly [x: number, y: number];
+    /** From there to the corners of its yard at both sides; upwards and downwards it is half as far. */
+    yard: number;
+    /** How high it rises above the ground. */
+    rise: number;
+}
+
+/** How a city's picture lies on the map. */
+export function cityPlace(look: CityLook): CityPlace {
+    const plan = looks[look]!;
+    const side = sideOf(plan);
+    const [besides, above] = [side + BESIDE, side / 2 + ABOVE];
+    const sized = (units: number): number => Math.round(units * plan.scale);
+    return {
+        width: sized(2 * besides),
+        height: sized(above + side / 2 + BELOW),
+        foot: [sized(besides), sized(above)],
+        yard: sized(side),
+        rise: sized(HOUSES),
+    };
 }
 
 /** A city as the map shows it, around its middle. */
-export function cityPicture(kind: CityKind): CityDrawing {
-    const { scale, blocks, wall: height = 0, air = 0 } = plans[kind] as Plan;
-    const side = blocks.length * PITCH + (height ? 40 : 0);
+export function cityPicture(look: CityLook, isWinter = false): Drawing {
+    const plan = looks[look]!;
+    const { blocks, scale } = plan;
+    const side = sideOf(plan);
+    const { width, height, foot } = cityPlace(look);
     const first = (-(blocks.length - 1) * PITCH) / 2;
-    const placed = blocks
-        .flatMap((row, j) => row.map((block, i) => ({ block, x: first + i * PITCH, y: first + j * PITCH })))
-        .toSorted((a, b) => a.x + a.y - b.x - b.y)
-        .map(({ block, x, y }) =>
-            group(`transform="translate(${project([x + 4, y + 4, 0]).join(' ')})"`, drawBlock(block)),
-        );
-    const [halfWidth, below] = [side + 60, side / 2 + 40];
-    const above = side / 2 + air + 30;
-    const place = `transform="scale(${scale}) translate(${halfWidth} ${above})"`;
-    const city = {
-        width: 2 * halfWidth * scale,
-        height: (above + below) * scale,
-        foot: [halfWidth * scale, above * scale],
-        body: group(
-            place,
-            blur(14, polygon(square(side / 2 + 12), { fill: '#1c1d1c', opacity: 0.75 })),
-            pool([0, 0], side * 0.62, '#ffb04a', 0.22).svg,
-            height ? walls(side, height, false) : '',
-            ...placed,
-            height ? walls(side, height, true) : '',
-        ),
-    } as const;
-    const inDusk = inEvening(city, 'stone');
+    const draw = (): string =>
+        [
+            fenceOf(plan, side, false),
+            ...blocks
+                .flatMap((row, j) => row.map((block, i) => ({ block, x: first + i * PITCH, y: first + j * PITCH })))
+                .toSorted((a, b) => a.x + a.y - b.x - b.y)
+                .map(({ block, x, y }) =>
+                    group(`transform="translate(${project([x + 4, y + 4, 0]).join(' ')})"`, drawBlock(block)),
+                ),
+            fenceOf(plan, side, true),
+        ].join('');
+    const place = `transform="scale(${SHARPNESS}) translate(${foot.join(' ')}) scale(${scale})"`;
+    const inDusk = inEvening(
+        {
+            width: width * SHARPNESS,
+            height: height * SHARPNESS,
+            body: group(
+                place,
+                blur(14, polygon(square(side / 2 + 12), { fill: '#1c1d1c', opacity: 0.75 })),
+                pool([0, 0], side * 0.62, '#ffb04a', 0.5).svg,
+                isWinter ? inSnow(draw) : draw(),
+            ),
+        },
+        'city',
+    );
     // People live here: their lamps lie on the roofs.
-    return { ...inDusk, body: inDusk.body + group(place, pool([0, 0], side * 0.5, '#ffb45a', 0.3).svg) };
+    return { ...inDusk, body: inDusk.body + group(place, pool([0, 0], side * 0.5, '#ffb45a', 0.34).svg) };
 }

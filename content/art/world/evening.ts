@@ -9,16 +9,18 @@ interface Light {
     dusk: readonly [red: number, green: number, blue: number];
 }
 
-const LIGHT: Record<Season | 'stone', Light> = {
-    winter: { colour: 0.75, dusk: [2.5, 2.3, 1.85] },
-    spring: { colour: 0.66, dusk: [1.6, 1.56, 1.38] },
-    summer: { colour: 0.7, dusk: [1.5, 1.5, 1.36] },
-    autumn: { colour: 0.72, dusk: [1.45, 1.5, 1.42] },
+/** The land lies in the cold light of its season. Cities have their own, warm and the same all year. */
+const LIGHT: Record<Season | 'stone' | 'city', Light> = {
+    winter: { colour: 0.6, dusk: [2.7, 2.35, 1.7] },
+    spring: { colour: 0.75, dusk: [1.6, 1.33, 1.22] },
+    summer: { colour: 0.85, dusk: [1.36, 1.3, 1.26] },
+    autumn: { colour: 0.9, dusk: [1.32, 1.41, 1.3] },
     stone: { colour: 0.9, dusk: [1.4, 1.36, 1.2] },
+    city: { colour: 1.05, dusk: [1.02, 1.1, 1.16] },
 };
 
 /** The light in which the player's city lies, too: the sun has just gone. `share`: of what is bright by itself, less. */
-export function inEvening<D extends Drawing>(drawing: D, what: Season | 'stone', share = 1): D {
+export function inEvening<D extends Drawing>(drawing: D, what: keyof typeof LIGHT, share = 1): D {
     const { width, height, body } = drawing;
     const { colour, dusk } = LIGHT[what];
     const part = (value: number): string => (1 + (value - 1) * share).toFixed(2);

@@ -1,8 +1,8 @@
 import { GROUNDS, type Ground, VARIANTS } from '#content/map/world/ground';
 import type { Drawing } from '#tools/ui/drawing';
-import { lit, mix } from '../color';
+import { lit } from '../color';
 import { random } from '../random';
-import { between, blur, define, ellipse, group, line as lineOf, path, type Point, polygon, rect } from '../svg';
+import { between, blur, define, ellipse, group, path, type Point, polygon, rect } from '../svg';
 import { bare, growing, type Season } from './season';
 
 /** A cell of the ground, and how far its picture reaches into the neighbours: there they blend. */
@@ -121,77 +121,6 @@ const flowers: Marks = (chance, season) =>
           })
         : '';
 
-/** A piece of land that somebody has marked off. It keeps clear of the neighbours'. */
-function plot(color: string, from: number, to: number, ...content: string[]): string {
-    const corners = [onCell(from, from), onCell(to, from), onCell(to, to), onCell(from, to)];
-    const soft = 'stroke-linejoin="round"';
-    return [
-        polygon(corners, { fill: lit(color, -0.45), stroke: lit(color, -0.45), width: 9, opacity: 0.5, more: soft }),
-        polygon(corners, { fill: color, stroke: color, width: 5, more: soft }),
-        ...content,
-    ].join('');
-}
-
-/** Rows of something from one side to the other; `way` 1 runs to the lower left. */
-function rows(
-    count: number,
-    way: number,
-    from: number,
-    to: number,
-    row: (a: Point, b: Point, i: number) => string,
-): string {
-    return many(count, (i) => {
-        const at = from + ((to - from) * (i + 0.5)) / count;
-        return way ? row(onCell(at, from), onCell(at, to), i) : row(onCell(from, at), onCell(to, at), i);
-    });
-}
-
-/** Wheat, cabbages, fallow land and young corn. */
-const crops: [soil: string, crop: string, width: number][] = [
-    ['#5b5029', '#8a7636', 5],
-    ['#3f5029', '#5d7638', 6],
-    ['#4c3b29', '#392b1f', 4],
-    ['#49502b', '#66703a', 3],
-];
-
-const fields: Marks = (_chance, season, variant) => {
-    const [soil, crop, width] = crops[variant % crops.length]!;
-    const stroke = growing(crop, season);
-    const row = (a: Point, b: Point): string => path(lineOf([a, b]), { stroke, width, opacity: 0.85 });
-    return plot(growing(soil, season), 0.09, 0.91, rows(9, variant % 2, 0.1, 0.9, row));
-};
-
-/** Shallow basins, in which the sea leaves its salt. */
-const saltPans: Marks = (_chance, season, variant) => {
-    const water = season === 'winter' ? '#6f8797' : ['#2f5562', '#3a6470', '#456f76', '#35606c'][variant]!;
-    const way = variant % 2;
-    return plot(
-        '#566066',
-        0.08,
-        0.92,
-        rows(2, way, 0.08, 0.92, (a, b, i) => {
-            const [from, to] = [0.12 + i * 0.41, 0.47 + i * 0.41];
-            const corners = way
-                ? [onCell(from, 0.13), onCell(to, 0.13), onCell(to, 0.87), onCell(from, 0.87)]
-                : [onCell(0.13, from), onCell(0.87, from), onCell(0.87, to), onCell(0.13, to)];
-            return (
-                polygon(corners, {
-                    fill: between(corners[0]!, corners[2]!, lit(water, 0.12), water, lit(water, -0.3)),
-                }) + path(lineOf([a, b]), { stroke: '#dfe9ea', width: 1.4, opacity: 0.35 })
-            );
-        }),
-        variant === 2 ? saltHeap(onCell(0.5, 0.5)) : '',
-    );
-};
-
-const saltHeap = ([x, y]: Point): string =>
-    path(
-        `M${x - 15} ${y + 3}Q${x - 3} ${y - 19} ${x} ${y - 17}Q${x + 6} ${y - 14} ${x + 15} ${y + 3}Q${x} ${y + 10} ${x - 15} ${y + 3}z`,
-        {
-            fill: between([x - 14, y], [x + 14, y], '#dfe6e6', '#a9b7bd', '#6d7f8a'),
-        },
-    );
-
 /** Where something below still burns. */
 const embers: Marks = (chance, _season, variant) => {
     if (variant) return '';
@@ -211,20 +140,6 @@ const embers: Marks = (chance, _season, variant) => {
     );
 };
 
-/** Steps that excavators have left. */
-const terraces: Marks = (_chance, season, variant) =>
-    plot(
-        bare('#55382a', season),
-        0.07,
-        0.93,
-        rows(5, variant % 2, 0.07, 0.93, (a, b, i) =>
-            [
-                path(lineOf([a, b]), { stroke: bare(['#6e4833', '#5f3e2c'][i % 2]!, season), width: 13 }),
-                path(lineOf([a, b]), { stroke: '#321f16', width: 2.4, more: 'transform="translate(0 6)"' }),
-            ].join(''),
-        ),
-    );
-
 const all =
     (...marks: Marks[]): Marks =>
     (...by) =>
@@ -232,10 +147,10 @@ const all =
 
 const LOOKS: Record<Ground, Look> = {
     meadow: { color: '#3d4c2c', grows: true, marks: all(spots('#32422a', 4, 18), tufts('#68804a', 11), flowers) },
-    field: { color: '#3f4a2b', grows: true, marks: fields },
+    field: { color: '#3f4a2b', grows: true, marks: all(spots('#32422a', 4, 18), tufts('#8a8a4a', 14)) },
     grove: { color: '#2f4029', grows: true, marks: all(spots('#263623', 6, 18), tufts('#50693c', 14)) },
     marsh: { color: '#30464a', grows: true, marks: all(spots('#263d42', 4, 19), pools, tufts('#6d8a80', 11)) },
-    pans: { color: '#3a4a4e', grows: true, marks: saltPans },
+    pans: { color: '#34484c', grows: true, marks: all(spots('#4a5f62', 5, 15), tufts('#8a9a94', 8)) },
     heath: {
         color: '#3f4b55',
         grows: true,
@@ -246,7 +161,7 @@ const LOOKS: Record<Ground, Look> = {
         grows: false,
         marks: all(spots('#472f27', 4, 17), cracks('#2b1b14', 3), stones('#7c5843', 6)),
     },
-    terraces: { color: '#4e362b', grows: false, marks: terraces },
+    terraces: { color: '#52382c', grows: false, marks: all(spots('#3d2820', 5, 15), stones('#7c5843', 9)) },
     ash: { color: '#3f3534', grows: false, marks: all(spots('#2f2828', 5, 17), embers, stones('#5d504d', 6)) },
     rubble: {
         color: '#50565c',
@@ -259,16 +174,47 @@ const LOOKS: Record<Ground, Look> = {
 /** What a kind of ground looks like from afar. */
 export const groundColor = (kind: Ground): string => growing(LOOKS[kind].color, 'summer');
 
-/** The wind has swept it together. */
+/** The wind has swept it together, and left ridges between. */
 const snow: Marks = (chance) =>
     blur(
         9,
         many(5, () => {
             const [x, y] = place(chance);
             const size = 14 + chance() * 26;
-            return ellipse(x, y, size * 2, size * 0.6, { fill: '#d3dee8', opacity: 0.3 });
+            return ellipse(x, y, size * 2, size * 0.6, { fill: '#e4edf5', opacity: 0.3 });
         }),
-    );
+    ) +
+    many(4, () => {
+        const [x, y] = place(chance);
+        const [long, bend] = [20 + chance() * 40, 3 + chance() * 5];
+        const ridge = (down: number): string =>
+            `M${x} ${y + down}q${long * 0.25} ${-bend} ${long * 0.5} 0t${long * 0.5} 0`;
+        return (
+            path(ridge(2), { stroke: '#8496ab', width: 2.4, opacity: 0.5 }) +
+            path(ridge(0), { stroke: '#f2f7fb', width: 1.6, opacity: 0.7 })
+        );
+    });
+
+/** Boulders and bare patches: by them one sees how large all is. */
+const debris: Marks = (chance) =>
+    blur(
+        4,
+        many(4, () => {
+            const [x, y] = place(chance);
+            const size = 8 + chance() * 12;
+            return ellipse(x, y, size * 1.6, size * 0.6, { fill: '#5d4c36', opacity: 0.5 });
+        }),
+    ) +
+    many(4, () => {
+        const [x, y] = place(chance);
+        const size = 2.5 + chance() * 4.5;
+        return (
+            ellipse(x + size * 0.6, y + size * 0.4, size * 1.3, size * 0.6, { fill: '#0a0d10', opacity: 0.45 }) +
+            ellipse(x, y, size, size * 0.7, {
+                fill: between([x - size, y - size], [x + size, y + size], '#8b8f86', '#4a4d48'),
+            })
+        );
+    });
 
 function grain(seed: number, color: string, strength: number): string {
     const [r, g, b] = [1, 3, 5].map((i) => parseInt(color.slice(i, i + 2), 16) / 255);
@@ -280,12 +226,15 @@ function grain(seed: number, color: string, strength: number): string {
     return filter + rect(0, 0, ...GROUND_SIZE, { fill: '#000000', more: `filter="url(#${id})"` });
 }
 
+/** From the lit to the shaded side of a hill: the pictures of each kind of ground, in this order. */
+const SLOPES = [0.13, 0.03, -0.1, -0.26];
+
 /** One piece of ground. Its edges are soft, so that any two kinds lie beside each other. */
-export function groundPicture(kind: Ground, variant: number, season: Season): Drawing {
+export function groundPicture(kind: Ground, slope: number, season: Season): Drawing {
     const { color, grows, marks } = LOOKS[kind];
-    const chance = random(GROUNDS.indexOf(kind) * VARIANTS + variant + 100);
-    const own = (grows ? growing : bare)(color, season);
-    const shade = mix(own, variant % 2 ? '#1a1f22' : '#d8c9a0', 0.03);
+    const seed = GROUNDS.indexOf(kind) * VARIANTS + slope;
+    const chance = random(seed + 100);
+    const own = lit((grows ? growing : bare)(color, season), SLOPES[slope]!);
     const [width, height] = GROUND_SIZE;
     const [x, y] = [width / 2, height / 2];
     const reach = 1.12;
@@ -303,7 +252,8 @@ export function groundPicture(kind: Ground, variant: number, season: Season): Dr
         `maskUnits="userSpaceOnUse" x="0" y="0" width="${width}" height="${height}"`,
         blur(11, diamond),
     );
-    const seed = GROUNDS.indexOf(kind) * VARIANTS + variant;
+    const isWinter = season === 'winter';
+    const drawn = marks(chance, season, slope);
     return {
         width,
         height,
@@ -311,11 +261,12 @@ export function groundPicture(kind: Ground, variant: number, season: Season): Dr
             mask +
             group(
                 `mask="url(#${id})"`,
-                rect(0, 0, width, height, { fill: shade }),
-                grain(seed, '#0a0f12', 0.2),
-                grain(seed + 50, season === 'winter' ? '#dfe9f2' : '#d9c08a', season === 'winter' ? 0.2 : 0.07),
-                marks(chance, season, variant),
-                season === 'winter' ? snow(chance, season, variant) : '',
+                rect(0, 0, width, height, { fill: own }),
+                grain(seed, '#0a0f12', isWinter ? 0.07 : 0.16),
+                grain(seed + 50, isWinter ? '#dfe9f2' : '#d9c08a', isWinter ? 0.1 : 0.07),
+                isWinter
+                    ? group('opacity=".3"', drawn) + snow(chance, season, slope)
+                    : drawn + debris(chance, season, slope),
             ),
     };
 }

@@ -3,18 +3,21 @@ import { type PieceName, pieces } from '../city/pieces';
 import { deadTree, rubble, rustyCar } from '../city/wild';
 import { lit } from '../color';
 import { random } from '../random';
-import { seams, windows } from '../solid/decals';
+import { grime, seams, windows } from '../solid/decals';
 import { guardTower } from '../solid/defence';
 import { shadows } from '../solid/ground';
 import { beacon, glow } from '../solid/light';
-import { crane, tree } from '../solid/props';
+import { car, crane, tree } from '../solid/props';
 import { chimney, smoke, waterTower } from '../solid/roofs';
-import { box, rod, saddle, tube } from '../solid/shapes';
+import { box, inSnow, rod, saddle, tube } from '../solid/shapes';
 import { arrange, flatten, type Solid, type Solids } from '../solid/solid';
 import { project } from '../solid/space';
-import { around, blur, ellipse, group, path, polygon } from '../svg';
+import { flat } from '../solid/street';
+import { around, between, blur, ellipse, group, path, type Point, polygon, rect } from '../svg';
+import { type FieldKind, fieldCount, fieldPicture } from './fields';
+import { hills } from './hills';
 import { mountain } from './mountain';
-import { growing, type Season } from './season';
+import { growing as inSeason, type Season } from './season';
 
 /** Pixels of the map to a unit of the drawings: as large as the houses of cities. */
 export const UNIT = 0.62;
@@ -28,10 +31,11 @@ export interface Scenery extends Drawing {
     moving?: { kind: 'smoke' | 'beacon'; size: number; x: number; y: number }[];
 }
 
-/** Something that stands around: its drawing, and whether the seasons change it. */
+/** Something that stands around. */
 export interface SceneryPlan {
     draw: (season: Season) => Scenery;
-    isSeasonal?: true;
+    /** It lies in the season's light, like the ground. */
+    grows?: true;
 }
 
 const AIR = 12;
@@ -130,7 +134,7 @@ const dead = (x: number, y: number, size: number): Solids => deadTree(x, y, size
 /** Tall grass at the water. */
 function reeds(seed: number, season: Season): Scenery {
     const chance = random(seed);
-    const color = growing('#7c8a52', season);
+    const color = inSeason('#7c8a52', season);
     const blades = Array.from({ length: 34 }, () => {
         const [x, y] = [8 + chance() * 74, 30 + chance() * 18];
         const [high, lean] = [14 + chance() * 16, chance() * 8 - 4];
@@ -369,42 +373,139 @@ function bridge(way: 'x' | 'y', isNear: boolean): Scenery {
     return standing([deck, rail(-wide / 2 + 1)], CELL);
 }
 
+/** What a war has left of a bridge: two stumps, and between them the slab that has slid into the river. */
+function brokenBridge(way: 'x' | 'y'): Scenery {
+    const [wide, gap, long] = [22, 30, 50];
+    const place = (along: number, across: number, z: number): [number, number, number] =>
+        way === 'x' ? [along, across, z] : [across, along, z];
+    const stump = (side: 1 | -1): Solids => {
+        const from = side > 0 ? gap : -gap - long;
+        const edge = side * gap;
+        const rail = (across: number): Solids =>
+            rod([place(edge + side * 6, across, 11), place(edge + side * long, across, 12)], '#8a5636', 1.6);
+        return [
+            box({
+                at: place(edge + side * 14 - 5, -wide / 2 + 3, -12),
+                size: place(10, wide - 6, 9),
+                color: '#5f6464',
+            }),
+            box({
+                at: place(from, -wide / 2, -3),
+                size: place(long, wide, 6),
+                color: '#6f7474',
+                roof: '#4d5255',
+                left: [seams({ columns: 4 }), grime(from + 90, 4)],
+                right: [seams({ columns: 4 }), grime(from + 95, 4)],
+            }),
+            rail(-wide / 2 + 1),
+            rail(wide / 2 - 1),
+            [-7, -2, 4, 8].map((across, i) =>
+                rod(
+                    [place(edge, across, 1), place(edge - side * (5 + (i % 2) * 4), across + 1, -2 - i)],
+                    '#8a5636',
+                    1.1,
+                ),
+            ),
+        ];
+    };
+    const road = (side: 1 | -1): Solids => {
+        const from = side > 0 ? gap + long : -gap - long - 26;
+        const look = { fill: '#3b3f43', opacity: 0.4 };
+        return way === 'x'
+            ? flat([from, -7], 26, 14, rect(0, 0, 26, 14, look))
+            : flat([-7, from], 14, 26, rect(0, 0, 14, 26, look));
+    };
+    const corners = (reach: number): Point[] =>
+        [
+            [-gap, -8, 0],
+            [-gap, 8, 0],
+            [reach, 8, -12],
+            [reach, -8, -12],
+        ].map(([along, across, z]) => project(place(along!, across!, z!)));
+    const slab: Solid = {
+        min: [-9, -9, -9],
+        max: [9, 9, -8],
+        svg:
+            blur(2, polygon(corners(gap - 2), { fill: '#9fc0c4', opacity: 0.25 })) +
+            polygon(corners(gap - 10), {
+                fill: between(project(place(-gap, 0, 0)), project(place(gap, 0, -12)), '#5d6264', '#2b3c44'),
+            }),
+    };
+    return standing([road(-1), road(1), slab, stump(-1), stump(1), way === 'x' ? rustyCar(-72, -6) : []], CELL);
+}
+
+/** Cars in which nobody has come any further. */
+const jam = (seed: number): Scenery => {
+    const chance = random(seed + 40);
+    const cars = [-9, 5].flatMap((y) =>
+        [-34, 2].map((x) =>
+            car(
+                [x + chance() * 10 - 5, y + chance() * 3],
+                ['#7d4a34', '#70777a', '#8f7638', '#5d463a'][Math.floor(chance() * 4)]!,
+            ),
+        ),
+    );
+    return standing(cars, 0.7);
+};
+
+/** Nothing changes these, these grow, and on these lies snow in winter. */
 const still = (draw: () => Scenery): SceneryPlan => ({ draw });
-const seasonal = (draw: (season: Season) => Scenery): SceneryPlan => ({ draw, isSeasonal: true });
+const growing = (draw: (season: Season) => Scenery): SceneryPlan => ({ draw, grows: true });
+const built = (draw: () => Scenery): SceneryPlan => ({
+    draw: (season) => (season === 'winter' ? inSnow(draw) : draw()),
+});
 const several = (name: string, count: number, plan: (seed: number) => SceneryPlan): Record<string, SceneryPlan> =>
     Object.fromEntries(Array.from({ length: count }, (_, i) => [`${name}_${i + 1}`, plan(i + 1)]));
 
+const worked = (name: string, kind: FieldKind): Record<string, SceneryPlan> =>
+    several(name, fieldCount(kind), (number) => growing((season) => fieldPicture(kind, number - 1, season)));
+
 /** All that decorates the world, by the order of its layer. Those up to 7 lie in the land. */
 export const scenery = {
-    0: { crater: still(crater), ...several('glitter', 2, (seed) => still(() => glitter(seed))) },
+    0: {
+        crater: still(crater),
+        ...several('glitter', 2, (seed) => still(() => glitter(seed))),
+        ...worked('field', 'fields'),
+        ...worked('pan', 'pans'),
+        ...worked('pit', 'pits'),
+    },
     1: {
-        ...several('reeds', 2, (seed) => seasonal((season) => reeds(seed, season))),
+        ...several('reeds', 2, (seed) => growing((season) => reeds(seed, season))),
         ...several('skerries', 2, (seed) => still(() => rocksInWater(seed))),
     },
-    2: { bridge_x: still(() => bridge('x', false)), bridge_y: still(() => bridge('y', false)) },
+    2: {
+        bridge_x: still(() => bridge('x', false)),
+        bridge_y: still(() => bridge('y', false)),
+        stumps_x: still(() => brokenBridge('x')),
+        stumps_y: still(() => brokenBridge('y')),
+        ...several('jam', 2, (seed) => still(() => jam(seed))),
+    },
     4: {
-        ...several('grove', 4, (seed) => seasonal((season) => grove(seed, 13, 62, leafy(season)))),
-        ...several('trees', 3, (seed) => seasonal((season) => grove(seed + 9, 4, 32, leafy(season)))),
-        ...several('firs', 3, (seed) => seasonal((season) => grove(seed + 20, 14, 60, firs(season)))),
+        ...several('grove', 4, (seed) => growing((season) => grove(seed, 13, 62, leafy(season)))),
+        ...several('trees', 3, (seed) => growing((season) => grove(seed + 9, 4, 32, leafy(season)))),
+        ...several('firs', 3, (seed) => growing((season) => grove(seed + 20, 14, 60, firs(season)))),
         ...several('dead', 3, (seed) => still(() => grove(seed + 30, 6, 48, dead))),
+        // They have the colour of the ground below.
+        ...several('hills', 3, (seed) => growing((season) => hills(seed, '#46552f', season))),
+        ...several('moor', 2, (seed) => growing((season) => hills(seed + 5, '#3c4f52', season))),
     },
     5: {
         ...several('mountain', 3, (seed) => still(() => mountain(seed, 'grey'))),
         ...several('volcano', 3, (seed) => still(() => mountain(seed, 'red'))),
     },
     6: {
-        barn: still(barn),
-        windmill: still(windmill),
-        lighthouse: still(lighthouse),
-        furnace: still(furnace),
-        drill: still(drill),
-        pylon: still(pylon),
-        outpost: still(outpost),
-        wrecks: still(wrecks),
-        ruin_row: still(() => ruin('ruin_row', smoke([-4, -46, 56], 11))),
-        ruin_tower: still(() => ruin('ruin_tower', beacon([-40, -40, 100]))),
-        ruin_hall: still(() => ruin('ruin_hall', smoke([48, -44, 64], 13))),
-        rocks: still(() => standing(pieces.rocks(), 1.1)),
+        barn: built(barn),
+        windmill: built(windmill),
+        lighthouse: built(lighthouse),
+        furnace: built(furnace),
+        drill: built(drill),
+        pylon: built(pylon),
+        outpost: built(outpost),
+        wrecks: built(wrecks),
+        ruin_row: built(() => ruin('ruin_row', smoke([-4, -46, 56], 11))),
+        ruin_tower: built(() => ruin('ruin_tower', beacon([-40, -40, 100]))),
+        ruin_hall: built(() => ruin('ruin_hall', smoke([48, -44, 64], 13))),
+        rocks: built(() => standing(pieces.rocks(), 1.1)),
     },
     8: { rail_x: still(() => bridge('x', true)), rail_y: still(() => bridge('y', true)) },
     9: several('cloud', 3, (seed) => still(() => cloud(seed))),

@@ -6,17 +6,17 @@ export type Season = (typeof SEASONS)[number];
 
 /** What a season does to whatever grows: towards which colour, and how far. */
 const GROWTH: Record<Season, [color: string, share: number]> = {
-    winter: ['#b4c2cf', 0.66],
-    spring: ['#7c9a45', 0.3],
-    summer: ['#3f5a2c', 0.12],
-    autumn: ['#a0622a', 0.5],
+    winter: ['#d3dfeb', 0.86],
+    spring: ['#7fa04a', 0.34],
+    summer: ['#6b7a3a', 0.22],
+    autumn: ['#77704f', 0.5],
 };
 /** And to the bare ground. */
 const BARE: Record<Season, [color: string, share: number]> = {
-    winter: ['#aab9c7', 0.58],
-    spring: ['#5d6b43', 0.14],
-    summer: ['#6a6144', 0.08],
-    autumn: ['#6b4a30', 0.2],
+    winter: ['#cbd8e5', 0.78],
+    spring: ['#5d6b43', 0.2],
+    summer: ['#8a7445', 0.2],
+    autumn: ['#6b4a30', 0.26],
 };
 
 export const growing = (color: string, season: Season): string => mix(color, ...GROWTH[season]);

@@ -65,7 +65,7 @@ export function waterIn(under: number, [x, y]: Point, fill: string): string {
 }
 
 const COLORS: Record<Season, [water: string, shallow: string, bank: string]> = {
-    winter: ['#2a4352', '#7f9aaa', '#94a4b2'],
+    winter: ['#93a9b8', '#c3d2dd', '#dfe8f0'],
     spring: ['#1d3c49', '#38626a', '#4c4d38'],
     summer: ['#1c3a47', '#35606a', '#524b38'],
     autumn: ['#203642', '#3c5b60', '#55432f'],
@@ -78,7 +78,8 @@ export function waterPicture(under: number, season: Season, variant = 0): Drawin
     const line = (stroke: string, width: number, opacity = 1): string =>
         shores.map((d) => path(d, { stroke, width, opacity })).join('');
     const chance = random(under * 8 + variant);
-    const ripples = Array.from({ length: under === 15 ? 5 : 0 }, () => {
+    const isFrozen = season === 'winter';
+    const ripples = Array.from({ length: under === 15 && !isFrozen ? 5 : 0 }, () => {
         const [x, y] = [10 + chance() * 76, 10 + chance() * 76];
         const long = 5 + chance() * 9;
         return path(`M${x} ${y}q${long / 2} ${-long / 2 - 2} ${long} ${-long}`, {
@@ -87,6 +88,8 @@ export function waterPicture(under: number, season: Season, variant = 0): Drawin
             opacity: 0.35 + chance() * 0.3,
         });
     });
+    const hasCrack = isFrozen && under === 15 && variant % 2 === 1;
+    const crack = `M${12 + chance() * 30} 20l${12 + chance() * 10} ${8 + chance() * 12}l${4 + chance() * 8} ${14 + chance() * 10}l${14 + chance() * 8} ${6 + chance() * 10}`;
     return {
         width: CELL_WIDTH + 2 * EDGE,
         height: CELL_HEIGHT + 2 * EDGE,
@@ -98,6 +101,7 @@ export function waterPicture(under: number, season: Season, variant = 0): Drawin
             line(shallow, 5),
             line(lit(shallow, 0.45), 1.4),
             ...ripples,
+            hasCrack ? path(crack, { stroke: '#e4edf5', width: 0.8, opacity: 0.5 }) : '',
         ),
     };
 }

@@ -127,7 +127,7 @@ export class Roads {
     }
 
     /** Bridges stand where both banks are straight. */
-    private isStraightBank(cell: number, side: number): boolean {
+    isStraightBank(cell: number, side: number): boolean {
         const across = this.grid.next(cell, side);
         return (
             this.water.under(cell) === SIDE_CORNERS[side] && this.water.under(across) === SIDE_CORNERS[opposite(side)]

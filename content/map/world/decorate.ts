@@ -1,6 +1,7 @@
 import { random } from '#content/art/random';
 import { type Scenery, scenery, type SceneryPlan } from '#content/art/world/scenery';
 import type { CityType } from '#app/game/model/world/cityRules';
+import { cellAt, type MapPoint } from '#app/game/model/world/tileRules';
 import { type Ground, groundOf } from './ground';
 import { noise } from './noise';
 import type { World } from './World';
@@ -18,14 +19,14 @@ interface Item {
 
 /** What stands around on each ground, with how often; "" leaves the place free. */
 const USUAL: Record<Ground, Record<string, number>> = {
-    meadow: { trees: 5, grove: 2, '': 5, rocks: 0.5, windmill: 0.16, barn: 0.3, wrecks: 0.2 },
-    field: { trees: 1, '': 14, barn: 0.5, windmill: 0.3 },
+    meadow: { trees: 4, grove: 5, firs: 1.5, '': 4, rocks: 0.5, windmill: 0.16, barn: 0.3, wrecks: 0.2 },
+    field: { trees: 4, grove: 2.5, '': 8, barn: 0.5, windmill: 0.3 },
     grove: { grove: 6, firs: 3, trees: 2, rocks: 0.5, '': 1.5 },
-    marsh: { trees: 2, firs: 1, rocks: 0.7, '': 7, lighthouse: 0.12, wrecks: 0.2 },
-    pans: { '': 18, trees: 1, outpost: 0.15 },
+    marsh: { trees: 2, firs: 1.5, rocks: 0.7, '': 6, lighthouse: 0.12, wrecks: 0.2 },
+    pans: { trees: 1.5, firs: 0.5, rocks: 0.5, '': 9, outpost: 0.15 },
     heath: { firs: 4, rocks: 3, dead: 1, '': 4 },
     clay: { dead: 2, rocks: 2, crater: 0.8, '': 7, drill: 0.25, furnace: 0.2, pylon: 0.3 },
-    terraces: { '': 14, drill: 0.6, furnace: 0.4 },
+    terraces: { dead: 1, rocks: 1.5, '': 10, drill: 0.6, furnace: 0.4 },
     ash: { dead: 3, rocks: 3, crater: 2, '': 4, furnace: 0.3 },
     rubble: {
         ruin_row: 3,
@@ -42,9 +43,41 @@ const USUAL: Record<Ground, Record<string, number>> = {
 };
 /** Ranges of mountains stand where nobody lives, apart from each other. */
 const MOUNTAINS: Partial<Record<Ground, string>> = { heath: 'mountain', ash: 'volcano' };
+const HILLS: Partial<Record<Ground, string>> = {
+    meadow: 'hills',
+    field: 'hills',
+    grove: 'hills',
+    marsh: 'moor',
+    pans: 'moor',
+    heath: 'moor',
+};
+/** What people make of the land around them: fields, salt pans or pits. */
+const WORKED: Partial<Record<Ground, string>> = {
+    meadow: 'field',
+    field: 'field',
+    grove: 'field',
+    marsh: 'pan',
+    pans: 'pan',
+    clay: 'pit',
+    terraces: 'pit',
+};
 
 /** How much room cities need around them, in cells. */
-const ROOM: Record<CityType, number> = { 1: 6.6, 2: 3.9, 3: 3, 4: 2.2, 5: 2.3, 6: 2.1, 7: 1.6, 8: 0 };
+const ROOM: Record<CityType, number> = { 1: 6.6, 2: 2.6, 3: 2.4, 4: 1.8, 5: 1.9, 6: 1.7, 7: 1.3, 8: 0 };
+/** How many fields lie around a city, and in cells how far out the first ones do. */
+const FIELDS: Partial<Record<CityType, readonly [count: number, from: number]>> = {
+    2: [3, 3.6],
+    4: [3, 2.3],
+    6: [3, 2.3],
+    7: [2, 1.75],
+};
+const RING = 1.8;
+const ATTEMPTS = 30;
+/** What lies flat keeps so far from its like and from cities, hills from cities; large ones need more. Heights count twice. */
+const APART = { fields: 560, city: 400, hills: 330, large: 700 };
+const HILL_STEP = [430, 190] as const;
+/** The shares of straight roads on which cars were left, and of straight banks with the stumps of a bridge. */
+const [JAMS, STUMPS] = [0.07, 0.12];
 /** Clouds hide where the map ends. From one to the next along the map's upper edge, and along its sides. */
 const CLOUD_STEP = [340, 150] as const;
 
@@ -77,6 +110,7 @@ class Decorator {
             }
         for (let order = 0; order < 10; order++) this.items[`order_${order}`] = [];
         this.addBridges();
+        this.addTraces();
         this.fillLand();
         this.fillWater();
         this.addClouds();
@@ -92,7 +126,7 @@ class Decorator {
         return { ...this.items, ...Object.fromEntries(sizes) };
     }
 
-    private add(kind: string, x: number, y: number, scale = 1): void {
+    private add(kind: string, x: number, y: number, scale = 1, isMirrored = false): void {
         const known = this.pictures.get(kind)!;
         const { order, fileName, drawing } = known[Math.floor(this.chance() * known.length)]!;
         this.items[order]!.push({
@@ -100,7 +134,7 @@ class Decorator {
             fileName,
             x: Math.round(x),
             y: Math.round(y),
-            ...(scale !== 1 && { scalex: round(scale), scaley: round(scale) }),
+            ...((scale !== 1 || isMirrored) && { scalex: round(isMirrored ? -scale : scale), scaley: round(scale) }),
             pivotx: round(drawing.foot[0] / drawing.width),
             pivoty: round(drawing.foot[1] / drawing.height),
         });
@@ -115,18 +149,41 @@ class Decorator {
         }
     }
 
-    /** High things take their neighbours' places too. */
+    /** What was left on the roads, and where one could cross the rivers before. */
+    private addTraces(): void {
+        const { grid, places, roads, water } = this.world;
+        const isFar = (cell: number): boolean =>
+            places.every((place) => grid.distance(place.cell, cell) > ROOM[place.type] + 0.5);
+        for (const [cell, leaving] of roads.pieces) {
+            const isStraight = leaving === 5 || leaving === 10;
+            if (!isStraight || water.under(cell) || this.chance() >= JAMS || !isFar(cell)) continue;
+            const { x, y } = grid.middle(cell);
+            this.add('jam', x, y, 1, leaving === 10);
+        }
+        for (let cell = 0; cell < grid.cells; cell++)
+            for (const side of [2, 3]) {
+                const across = grid.next(cell, side);
+                if (across < 0 || roads.pieces.has(cell) || roads.pieces.has(across)) continue;
+                if (!roads.isStraightBank(cell, side) || this.chance() >= STUMPS) continue;
+                const [a, b] = [grid.middle(cell), grid.middle(across)];
+                this.add(`stumps_${side % 2 ? 'y' : 'x'}`, (a.x + b.x) / 2, (a.y + b.y) / 2);
+            }
+    }
+
+    /** High things and wide ones take their neighbours' places too. */
     private fillLand(): void {
         const { grid, places, roads, water, plan } = this.world;
         const groundAt = groundOf(this.world);
         const taken = new Uint8Array(grid.cells);
+        const isDry = (cell: number): boolean => !roads.pieces.has(cell) && !water.under(cell);
+        const isFree = (cell: number): boolean => !taken[cell] && isDry(cell);
+        this.addFields(groundAt, taken);
         for (const { cell, type } of places) {
             const room = ROOM[type];
             for (let other = 0; other < grid.cells; other++)
                 if (Math.abs(grid.row(other) - grid.row(cell)) < 2 * room + 1 && grid.distance(other, cell) < room)
                     taken[other] = 1;
         }
-        const isFree = (cell: number): boolean => !taken[cell] && !roads.pieces.has(cell) && !water.under(cell);
         for (let cell = 0; cell < grid.cells; cell++) {
             const kind = MOUNTAINS[groundAt(cell)];
             const around = grid.neighbours(cell).flatMap((next) => [next, ...grid.neighbours(next)]);
@@ -135,6 +192,7 @@ class Decorator {
             this.add(kind, x, y + 40, 0.95 + this.chance() * 0.35);
             for (const one of [cell, ...around]) taken[one] = 1;
         }
+        this.addHills(groundAt, isFree, taken);
         const thick = noise(plan.seed + 21);
         for (let cell = 0; cell < grid.cells; cell++) {
             if (!isFree(cell)) continue;
@@ -150,9 +208,62 @@ class Decorator {
         }
     }
 
+    /** Whether a point keeps so far from all cities, and farther from large ones. */
+    private isApart(x: number, y: number, far: number): boolean {
+        const { places } = this.world;
+        return places.every(({ id, type }) => {
+            const at = this.world.pointOf(id);
+            return Math.hypot(at.x - x, 2 * (at.y - y)) >= (type <= 2 ? APART.large : far);
+        });
+    }
+
+    private addFields(groundAt: (cell: number) => Ground, taken: Uint8Array): void {
+        const { grid, places, water } = this.world;
+        const fields: MapPoint[] = [];
+        const isOpen = ({ x, y }: MapPoint, cell: number): boolean =>
+            [cell, ...grid.neighbours(cell)].every((one) => !water.under(one)) &&
+            fields.every((other) => Math.abs(other.x - x) + 2 * Math.abs(other.y - y) >= APART.fields) &&
+            this.isApart(x, y, APART.city);
+        for (const { id, type } of places) {
+            const [count, from] = FIELDS[type] ?? [0, 0];
+            const middle = this.world.pointOf(id);
+            let left = count;
+            for (let i = 0; i < count * ATTEMPTS && left; i++) {
+                const [angle, far] = [this.chance() * 2 * Math.PI, (from + this.chance() * RING) * grid.tileheight];
+                const at = {
+                    x: middle.x + Math.cos(angle) * far * Math.SQRT2,
+                    y: middle.y + (Math.sin(angle) * far) / Math.SQRT2,
+                };
+                const { gx, gy } = cellAt(grid, at.x, at.y);
+                const cell = gy * grid.width + gx;
+                const kind = gx >= 0 && gx < grid.width && WORKED[groundAt(cell)];
+                if (!kind || !isOpen(at, cell)) continue;
+                this.add(kind, at.x, at.y, 0.95 + this.chance() * 0.2, this.chance() < 0.5);
+                fields.push(at);
+                for (const one of [cell, ...grid.neighbours(cell)]) taken[one] = 1;
+                left--;
+            }
+        }
+    }
+
+    private addHills(groundAt: (cell: number) => Ground, isFree: (cell: number) => boolean, taken: Uint8Array): void {
+        const { grid } = this.world;
+        for (let row = HILL_STEP[1]; row < grid.mapHeight; row += HILL_STEP[1])
+            for (let column = HILL_STEP[0]; column < grid.mapWidth; column += HILL_STEP[0]) {
+                const [x, y] = [column + (this.chance() - 0.5) * 300, row + (this.chance() - 0.5) * 130];
+                const { gx, gy } = cellAt(grid, x, y);
+                const cell = gy * grid.width + gx;
+                const kind = HILLS[groundAt(cell)];
+                const around = [cell, ...grid.neighbours(cell)];
+                if (!kind || !around.every(isFree) || !this.isApart(x, y, APART.hills)) continue;
+                this.add(kind, x, y, 0.9 + this.chance() * 0.5);
+                for (const one of around) taken[one] = 1;
+            }
+    }
+
     /** Things come in clusters: where `density` is high, fewer places stay free. */
     private pick(usual: Readonly<Record<string, number>>, density: number): string {
-        const weight = (kind: string): number => usual[kind]! * (kind ? 1 : 1.1 - density * 1.6);
+        const weight = (kind: string): number => usual[kind]! * (kind ? 1 : Math.max(0.06, 1.5 - density * 6));
         const kinds = Object.keys(usual);
         let left = this.chance() * kinds.reduce((sum, kind) => sum + weight(kind), 0);
         for (const kind of kinds) {

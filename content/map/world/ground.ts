@@ -3,7 +3,7 @@ import { noise } from './noise';
 import { farOut, type Force, homelandOf } from './placeCities';
 import type { World } from './World';
 
-/** What the ground is like, each with several pictures. */
+/** What the ground is like, each with a picture for every slope. */
 export const GROUNDS = [
     'meadow',
     'field',
@@ -50,10 +50,22 @@ export function groundOf(world: World): (cell: number) => Ground {
     return (cell) => grounds[cell]!;
 }
 
-/** The number of the picture of each cell. */
+/** Pixels of the map from hill to hill, and by which the light falls from the left. */
+const [HILLS, LIGHT] = [1150, 150];
+/** From the lit to the shaded sides of the land. */
+const SLOPES = [0.13, 0, -0.13, -Infinity];
+
+/** The number of the picture of each cell: each kind of ground has one for every slope. */
 export function groundPictures(world: World): (cell: number) => number {
+    const { grid, plan } = world;
     const groundAt = groundOf(world);
-    const chance = random(world.plan.seed + 9);
-    const variants = Uint8Array.from({ length: world.grid.cells }, () => chance() * VARIANTS);
-    return (cell) => GROUNDS.indexOf(groundAt(cell)) * VARIANTS + variants[cell]! + 1;
+    const heights = noise(plan.seed + 9, 2);
+    const chance = random(plan.seed + 9);
+    const height = (x: number, y: number): number => heights(x / HILLS, (2 * y) / HILLS);
+    const slopes = Uint8Array.from({ length: grid.cells }, (_, cell) => {
+        const { x, y } = grid.middle(cell);
+        const slope = height(x + LIGHT, y + 20) - height(x - LIGHT, y - 20) + (chance() - 0.5) * 0.05;
+        return SLOPES.findIndex((least) => slope > least);
+    });
+    return (cell) => GROUNDS.indexOf(groundAt(cell)) * VARIANTS + slopes[cell]! + 1;
 }

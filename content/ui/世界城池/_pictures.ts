@@ -1,7 +1,5 @@
 import { icon } from '#content/art/icon';
-import { cityKinds, cityPicture } from '#content/art/world/cities';
 import type { Pictures } from '#tools/ui/drawing';
-import { LARGE } from './_city';
 
 /** What can be built in a city. */
 const WORKS = {
@@ -12,9 +10,6 @@ const WORKS = {
     公路: 'road',
 };
 
-export default {
-    ...Object.fromEntries(
-        cityKinds.filter((kind) => !LARGE.includes(kind)).map((kind) => [kind, () => cityPicture(kind)]),
-    ),
-    ...Object.fromEntries(Object.entries(WORKS).map(([name, sign]) => [`建设_${name}`, () => icon(sign)])),
-} satisfies Pictures;
+export default Object.fromEntries(
+    Object.entries(WORKS).map(([name, sign]) => [`建设_${name}`, () => icon(sign)]),
+) satisfies Pictures;

@@ -1,3 +1,3 @@
 import { gate } from './_city';
 
-export default gate;
+export default gate();

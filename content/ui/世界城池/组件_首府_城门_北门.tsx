@@ -1,3 +1,4 @@
 import { gate } from './_city';
 
-export default gate;
+/** Its name stands above it: below lies the city. */
+export default gate({ head: -180, name: -128 });
