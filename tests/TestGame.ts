@@ -257,6 +257,7 @@ export class TestGame {
     }
 
     private async finish(): Promise<void> {
+        this.world.lateness = 0;
         await this.run(FRAME);
         this.noticeBlanks(this.stage.root);
         try {

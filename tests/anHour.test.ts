@@ -7,11 +7,11 @@ import { DI } from '#app/controller/DI';
 import { TestGame } from './TestGame';
 
 /** Set by the benchmark, which reads there how many bytes were used each ten minutes. */
-const { HOUR_RESULT } = process.env;
+const { BENCH_RESULT } = process.env;
 const TEN_MINUTES = 600_000;
 const FRAME = 100;
 
-test.runIf(HOUR_RESULT)('an hour at the defence line', { timeout: TEN_MINUTES }, async () => {
+test.runIf(BENCH_RESULT)('an hour at the defence line', { timeout: TEN_MINUTES }, async () => {
     setFlagsFromString('--expose_gc');
     const collectGarbage = runInNewContext('gc') as () => void;
     const game = await TestGame.enter('city');
@@ -28,7 +28,7 @@ test.runIf(HOUR_RESULT)('an hour at the defence line', { timeout: TEN_MINUTES },
         collectGarbage();
         used.push(process.memoryUsage().heapUsed);
     }
-    writeFileSync(HOUR_RESULT!, JSON.stringify(used));
+    writeFileSync(BENCH_RESULT!, JSON.stringify(used));
 });
 
 /** The renderer notes what has changed until it draws, and here nobody draws. */

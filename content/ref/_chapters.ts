@@ -41,7 +41,7 @@ const task = (
 });
 
 /** Gold for a task of each chapter: a few minutes of what the city earns by then. */
-const pay = through([1, 500], [3, 600], [4, 6000], [5, 15_000], [6, 60_000], [8, 1_000_000], [14, 15_000_000]);
+const pay = through([1, 500], [3, 600], [4, 6000], [5, 30_000], [6, 100_000], [8, 1_000_000], [14, 15_000_000]);
 export const taskGold = (chapter: number) => gold(Number(pay(chapter).toPrecision(2)));
 export const chapterGold = (chapter: number) => gold(Number((5 * pay(chapter)).toPrecision(2)));
 
@@ -154,7 +154,9 @@ export const chapters: Chapter[] = [
             task(7, '解锁1项军衔特权', asks('privileges', 1), PRIVILEGE, diamond(30)),
             task(8, '2名英雄达到15级', asks('heroesAtLevel', 2, 15), RAISE_HEROES, heroFragments('葛净', 20)),
             task(9, '建造2座住宅建筑', asks('built', 2, HOUSE), BUILD_HOUSE, item('青铜宝箱', 1)),
-            task(10, '防线推进到第15关', asks('lineSection', 15), FIGHT, item('自动扳机', 1)),
+            // From here on the gun can fire by itself.
+            task(10, '防线推进到第12关', asks('lineSection', 12), FIGHT, item('自动扳机', 1)),
+            task(11, '防线推进到第15关', asks('lineSection', 15), FIGHT, item('青铜宝箱', 1)),
         ],
     },
     {
@@ -183,9 +185,9 @@ export const chapters: Chapter[] = [
             task(3, '3名英雄达到20级', asks('heroesAtLevel', 3, 20), RAISE_HEROES, item('招募令', 2)),
             task(4, '6座建筑达到90级', asks('buildingsAtLevel', 6, 90), RAISE_BUILDING, diamond(50)),
             task(5, '累计在竞技场挑战5次', asks('competes', 5), CHALLENGE, item('战术笔记', 10)),
+            task(8, '机枪达到5级', asks('gunLevel', 5), RAISE_GUN, item('伺服炮架', 1)),
             task(6, '军衔达到上尉', asks('militaryRank', 3), RISE, item('现金箱', 2)),
             task(7, '技能累计提升3级', asks('skillLevels', 3), RAISE_SKILL, power(20_000)),
-            task(8, '机枪达到5级', asks('gunLevel', 5), RAISE_GUN, item('伺服炮架', 1)),
         ],
     },
     {
@@ -208,7 +210,7 @@ export const chapters: Chapter[] = [
         reward: [dose, diamond(200), wholeBuilding('面馆'), heroFragments('岳满山', 20)],
         tasks: [
             task(1, '解锁步兵营', asks('lotOpen', 1, 10), lookAt(10), supplies(10_000)),
-            task(2, '解锁射手营', asks('lotOpen', 1, 12), lookAt(12), supplies(10_000)),
+            task(2, '解锁射手营', asks('lotOpen', 1, 12), lookAt(12), supplies(10_000), item('5分钟加速', 4)),
             task(3, '累计训练500名士兵', asks('trained', 500), TRAIN, item('5分钟加速', 5)),
             task(4, '派英雄出征1次', asks('marches'), BESIEGE, item('步兵徽章', 5)),
             task(5, '建造3座工业建筑', asks('built', 3, INDUSTRY), BUILD_INDUSTRY, item('现金箱', 5)),

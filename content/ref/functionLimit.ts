@@ -24,7 +24,7 @@ export default table({
         quickSoldierUp: { condition: [{ type: 'chapterPieceId', subType: 12 }], tips: '篇章第13篇解锁兵阶5次升级' },
         unlockForce: { condition: [{ type: 'chapterPieceId', subType: 13 }], tips: '完成第13篇主线任务解锁锻造所' },
         autoGun: {
-            condition: [{ type: 'chapterTask', subType: taskNamed(5, '防线推进到第15关') }],
+            condition: [{ type: 'chapterTask', subType: taskNamed(5, '防线推进到第12关') }],
             tips: '完成第5篇主线任务解锁机枪自动',
         },
         heroDecompose: { condition: [{ type: 'chapterPieceId', subType: 7 }], tips: '篇章第8篇解锁英雄分解' },

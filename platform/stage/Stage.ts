@@ -117,14 +117,14 @@ export class Stage {
         this.host.nextFrame(next);
     }
 
-    /** One frame: the game's beat, then everything in motion, then drawing. */
+    /** One frame: the game's beat, then what is held and everything in motion, then drawing. */
     step(ms: number): void {
         const time = Math.min(ms, LONGEST_FRAME);
         this.frame++;
         frameBudget.frameBegins(time);
-        this.touches.advance(time);
         this.runWaiting(time);
         this.frames.call(time);
+        this.touches.advance(time);
         moveAll(time);
         if (this.draws && this.renderer) this.draw(this.renderer, time);
     }

@@ -52,7 +52,7 @@ export class Touch {
 
     /** Nothing on the path is pressed any more, but what is being dragged. */
     release(dragged?: Obj): void {
-        for (const obj of this.path) if (obj !== dragged) obj.pressed(false);
+        for (const obj of this.path) if (obj !== dragged && !obj.destroyed) obj.pressed(false);
     }
 }
 
@@ -186,6 +186,11 @@ export class Touches {
             touch.held++;
             call(obj.longPressHandler, undefined);
         }
+    }
+
+    /** What is held is over: it answers to the next touch. */
+    stopHolding(): void {
+        for (const touch of this.active.values()) touch.holdIn = Infinity;
     }
 
     wheel(x: number, y: number, delta: number): void {

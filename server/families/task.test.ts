@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { addBuilding } from '../player/buildings';
 import { grant } from '../player/goods';
+import { openTables } from '../tables';
 import { TestWorld } from '../testing/TestWorld';
 
 const LAST_CHAPTER = 14;
@@ -41,6 +42,26 @@ test('a chapter is done task by task, and what was done early counts in the next
     await expect(player.ask('TaskTakePieceReward', { id: 4 })).rejects.toThrow('篇章奖励已领取');
     expect(await task(4)).toEqual([49, 0]);
     world.check();
+});
+
+test('whoever has done what a new version asks for, and stood before more, goes on and misses no reward', async () => {
+    const [TRIGGER, twelfth, fifteenth] = [212006, 1_205_510, 1_205_511];
+    const { type } = openTables().RefMgrpieceTask.getRef('id', twelfth)!.completeCondition[0]!;
+    const player = await new TestWorld().enter('new', (turn) => {
+        const { role, ref } = turn;
+        role.line.sectionId = 12;
+        role.pieceId = 5;
+        for (const { id } of ref.RefMgrpieceTask.getTlRef('chapterId', 5)!) {
+            if (id < twelfth) role.tasks[id] = { id, tlCmdTaskCondition: [], cmdTaskStatusEnum: 2 };
+        }
+        // Of fifteen.
+        role.tasks[twelfth] = { id: twelfth, tlCmdTaskCondition: [{ type, number: 12 }], cmdTaskStatusEnum: 0 };
+    });
+    await player.ask('TaskTakeReward', { id: twelfth });
+    expect(player.records.CmdItem[TRIGGER]?.number).toBe(1);
+    await player.ask('SystemGm', { cmd: 'pve 15' });
+    await player.ask('TaskTakeReward', { id: fifteenth });
+    expect(await player.ask('TaskTakePieceReward', { id: 5 })).toMatchObject({ pieceId: 6 });
 });
 
 test('the client says when a box was opened, and nothing else', async () => {

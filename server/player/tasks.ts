@@ -131,7 +131,9 @@ export function updateTasks(turn: Turn): void {
         const old = role.tasks[row.id];
         if (old?.cmdTaskStatusEnum) return [];
         const task = taskOf(turn, role, row);
-        return old?.tlCmdTaskCondition[0]!.number === task.tlCmdTaskCondition[0]!.number ? [] : task;
+        // A new version may ask for less: then it is done without another step.
+        const isSame = old?.tlCmdTaskCondition[0]!.number === task.tlCmdTaskCondition[0]!.number;
+        return isSame && !task.cmdTaskStatusEnum ? [] : task;
     });
     for (const task of changed) turn.role.tasks[task.id] = task;
     changed.push(...updateLists(turn, role));

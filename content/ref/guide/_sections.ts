@@ -183,7 +183,13 @@ export const sections: Section[] = [
     }),
     asSoonAs(8700, '穿上装备', 13, act('checkEquip', { tlResId: forged })),
     asSoonAs(8751, '装备强化', 14, act('checkStrength')),
-    asSoonAs(9000, '使用自动开火', 6, act('checkItem', { tlResId: triggers })),
+    asSoonAs(
+        9000,
+        '使用自动开火',
+        5,
+        act('checkChapterTask', { taskId: taskNamed(5, '防线推进到第12关'), finish: 1 }),
+        act('checkItem', { tlResId: triggers }),
+    ),
     // Nobody asks for it: it begins when soldiers wait in the barracks.
     onRequest(9001, '补充士兵', {
         condition: [

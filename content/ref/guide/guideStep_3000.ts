@@ -1,3 +1,3 @@
 import { act, finish, steps } from './_steps';
 
-export default steps(3000, [[act('clickGun'), finish]]);
+export default steps(3000, [[act('fire'), finish]]);

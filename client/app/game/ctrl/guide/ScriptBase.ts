@@ -110,6 +110,8 @@ export class ScriptBase {
             yield* this.follow(target, focus, isDone);
         } finally {
             com.isHole = false;
+            // Nobody pays for more than he was sent for, because he holds a button a moment longer.
+            Stage.current.touches.stopHolding();
         }
     }
 

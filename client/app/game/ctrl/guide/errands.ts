@@ -1,7 +1,7 @@
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { enumCondition, itemType } from '#app/generated/refGen/RefEnum';
-import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
+import { CmdRemindType, CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
 import { canBuildingStarUp, canHeroStarUp } from '#app/game/redDot/canGrow';
 import { battlefield } from './ScriptBase';
 import { idleBarracks, openBarracks, ownsClock } from './steps/barracks';
@@ -81,6 +81,28 @@ const TOO_DEAR: { readonly [Kind in enumCondition]?: (condition: Condition) => b
     [enumCondition.heroesAtGrade]: () => !DI.CacheMgr.getTlCmdHero().some(({ resId }) => canHeroStarUp(resId)),
     [enumCondition.decomposed]: () => !DI.CacheMgr.getTlCmdFragment().length,
 };
+
+/** What only waits to be used at the defence line, and ends a section sooner: the gun's next level, a hero, an item. */
+export type Arm = readonly [kind: 'gun' | 'hero' | 'trigger', id: number];
+
+/** Those that the player has, while he is there. */
+export function idleArms(): Arm[] {
+    const field = battlefield();
+    if (!field) return [];
+    const { ModelBag, ModelFunctionLimit, ModelHero } = DI.ModelMgr;
+    const { level } = field.getCmdPveWeaponInfo();
+    const canRise = !!DI.CacheMgr.getCmdRemind(CmdRemindType.pve_weapon)?.number;
+    const team = field.getTlCmdPveHeroInfo().map(({ heroResId }) => heroResId);
+    const free = team.filter((heroResId) => !heroResId).length;
+    const idle = ModelHero.getTlCmdHeroByType().filter(({ resId }) => !team.includes(resId));
+    const canFire = ModelFunctionLimit.checkFunctionLimit('autoGun') && !field.hud.guide_isAutoGun();
+    const triggers = DI.Ref.RefMgrpveItem.getRefAll().filter(({ id }) => canFire && ModelBag.getBagItemNum(id));
+    return [
+        ...(canRise ? [['gun', level + 1] as const] : []),
+        ...idle.slice(0, free).map(({ resId }) => ['hero', resId] as const),
+        ...triggers.map(({ id }) => ['trigger', id] as const),
+    ];
+}
 
 export function canOpen(lot: number): boolean {
     const { ModelBuilding, ModelRole } = DI.ModelMgr;

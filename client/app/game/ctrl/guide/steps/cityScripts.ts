@@ -254,7 +254,8 @@ export const cityScripts = {
             const levelNow = (): number => DI.CacheMgr.getCmdBuilding(resId)?.level ?? 0;
             const target = Math.min(isDone ? wanted : level + 1, CtrlMilitaryRank.maxBuildingLevel);
             const isOver = (): boolean => levelNow() >= target || !!isDone?.() || !isOpen('MainCityBuildingCore');
-            yield* at.letUse(inCentre('btn_levelup_building'), at.params, () => isOver() || isPoor());
+            const focus = { ...at.params, tips: FW.G_W('按住不放，一直升级') };
+            yield* at.letUse(inCentre('btn_levelup_building'), focus, () => isOver() || isPoor());
             yield* at.free(() => !isPoor());
             if (isDone?.() || !isOver()) break;
         }

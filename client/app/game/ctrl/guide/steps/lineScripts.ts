@@ -6,7 +6,7 @@ import type { Goods } from '#app/ref/goodsRules';
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { DI } from '#app/controller/DI';
-import { goalOf } from '../errands';
+import { type Arm, goalOf, idleArms } from '../errands';
 import { battlefield, type Find, isOpen, type ScriptBase } from '../ScriptBase';
 import { raiseLimit } from './rankScripts';
 
@@ -34,13 +34,40 @@ function emptyPlace(): number {
     return Array.from({ length: PLACES }, (_, i) => i + 1).find(isEmpty) ?? 0;
 }
 
-/** The player fires as long as it is of use. */
-export const letFire = (at: ScriptBase, isDone: () => boolean): Steps =>
-    at.letUse(
-        onHud('位置_战场'),
-        { ...at.params, ...BELOW_FIGHT, tips: FW.G_W('点击开始射击') },
-        () => isDone() || !isOpen('BattlePVE'),
-    );
+/** The player taps the field. His shots land anywhere in the group: the thumb stays where the finger is. */
+function* letShoot(at: ScriptBase, isOver: () => boolean): Steps {
+    const field = battlefield()!;
+    field.randomFire = true;
+    try {
+        yield* at.letUse(
+            onHud('位置_战场'),
+            { ...at.params, ...BELOW_FIGHT, tips: FW.G_W('点击开始射击') },
+            () => isOver() || !isOpen('BattlePVE'),
+        );
+    } finally {
+        field.randomFire = false;
+    }
+}
+
+const isAutomatic = (): boolean => !!battlefield()?.hud.guide_isAutoGun();
+
+/** The player fires until it is enough. What waits unused comes first, and while the gun fires by itself the finger rests. */
+export function* letFire(at: ScriptBase, isEnough: () => boolean): Steps {
+    const isOver = (): boolean => isEnough() || !isOpen('BattlePVE');
+    const unwanted = new Set<string>();
+    while (!isOver()) {
+        const arm = idleArms().find((one) => !unwanted.has(String(one)));
+        if (arm) {
+            const [kind, id] = arm;
+            yield* USE[kind](at, id);
+            if (idleArms().some((one) => String(one) === String(arm))) unwanted.add(String(arm));
+        } else if (isAutomatic()) {
+            const hasLeft = (): boolean => !!UIMgr.instance.getRunningByNotRedsident();
+            yield* at.free(() => isOver() || !isAutomatic() || hasLeft());
+            if (hasLeft()) yield* at.quit();
+        } else yield* letShoot(at, () => isOver() || isAutomatic());
+    }
+}
 
 /** Steps at the defence line. */
 export const lineScripts = {
@@ -59,36 +86,38 @@ export const lineScripts = {
         const isTaskDone = (): boolean =>
             ModelChapterTask.getCmdTask(taskId)?.cmdTaskStatusEnum !== CmdTaskStatusEnum.TaskStatus_uncomplete;
         const isEnough = taskId ? isTaskDone : goalOf(enumCondition.gunHits, enumCondition.lineSection);
-        field.randomFire = true;
         field.guide_gunFileTime = times;
         try {
-            yield* letFire(at, () => (times || !isEnough ? !field.guide_gunFileTime : isEnough()));
+            yield* letShoot(at, () => (times || !isEnough ? !field.guide_gunFileTime : isEnough()));
         } finally {
-            field.randomFire = false;
             field.guide_gunFileTime = 0;
         }
+    },
+
+    /** As long as a task asks for it, with all that the player has. */
+    *fire(at: ScriptBase): Steps {
+        yield* at.run_try2Pve();
+        // Whoever has something new is shown it first.
+        if (DI.CtrlMgr.CtrlGuide.hasNews()) return yield* at.quit();
+        const isEnough = goalOf(enumCondition.gunHits, enumCondition.lineSection);
+        if (isEnough) yield* letFire(at, isEnough);
     },
 
     /** One level more, or as many as a task asks for. */
     *levelGun(at: ScriptBase): Steps {
         const { pveGunLvUp } = DI.CtrlMgr.CtrlPve;
         const isDone = goalOf(enumCondition.gunLevel);
-        const isClosed = (): boolean => !isOpen('PveGunLvUp');
         yield* at.run_try2Pve();
         do {
-            yield* at.enter('PveGunLvUp', onHud('组件_菜单.按钮_升级'), spot);
-            yield* at.expect(() => pveGunLvUp.ui && !pveGunLvUp.ui.requesting);
+            yield* lookAtGun(at);
             const next = (pveGunLvUp.ui?.curLv ?? 0) + 1;
             if (isDone && next > DI.CtrlMgr.CtrlMilitaryRank.maxPveWeaponLevel) {
                 yield* at.leave('PveGunLvUp');
                 return yield* raiseLimit(at, 'maxPveWeaponLevel', next);
             }
             // The button tells what is missing, too.
-            if (pveGunLvUp.ui?.canlevel || isDone) {
-                yield* at.tap(at.child('PveGunLvUp', '按钮_升级'), {}, isClosed);
-            } else pveGunLvUp.unload();
-            yield* at.expect(isClosed);
-            yield* at.wait(300);
+            if (pveGunLvUp.ui?.canlevel || isDone) yield* raiseGun(at);
+            else pveGunLvUp.unload();
         } while (isDone && !isDone());
     },
 
@@ -166,26 +195,49 @@ export const lineScripts = {
         else yield* openBoxes(at, params);
     },
 
-    /** The gun fires by itself for a while. */
+    /** The gun fires by itself for a while: the player is told what that is good for. */
     *pveAutoAttack(at: ScriptBase): Steps {
         yield* at.run_try2Pve();
         yield* at.wait(800);
         if (isOpen('ProxyRewardGet')) yield* at.free(() => !isOpen('ProxyRewardGet'));
         UIMgr.instance.unLoadAll();
-        const hud = battlefield()?.hud;
-        if (!hud) return;
-        hud.guide_unProhibitAutoGun();
-        if (hud.guide_isAutoGun()) return;
+        battlefield()?.hud.guide_unProhibitAutoGun();
+        const [, trigger] = idleArms().find(([kind]) => kind === 'trigger') ?? [];
+        if (!trigger) return;
         yield* at.say('talk_7', '9000_1_1');
-        yield* at.enter('PveAutoAttack', onHud('组件_菜单.按钮_自动'), spot);
-        const owned = DI.Ref.RefMgrpveItem.getRefAll().findIndex(({ id }) => DI.ModelMgr.ModelBag.getBagItemNum(id));
-        const isClosed = (): boolean => !isOpen('PveAutoAttack');
-        // The first one is chosen already.
-        if (owned > 0) yield* at.tap(at.child('PveAutoAttack', `item${owned + 1}`), at.params, isClosed);
-        const isRunning = (): boolean => hud.guide_isAutoGun() || isClosed();
-        if (owned >= 0) yield* at.tap(at.child('PveAutoAttack', '按钮_使用'), {}, isRunning);
-        yield* at.leave('PveAutoAttack');
+        yield* USE.trigger(at, trigger);
         yield* at.say('talk_7', '9000_1_2');
+    },
+};
+
+function* lookAtGun(at: ScriptBase): Steps {
+    const { pveGunLvUp } = DI.CtrlMgr.CtrlPve;
+    yield* at.enter('PveGunLvUp', onHud('组件_菜单.按钮_升级'), spot);
+    yield* at.expect(() => pveGunLvUp.ui && !pveGunLvUp.ui.requesting);
+}
+/** Its screen closes by itself. */
+function* raiseGun(at: ScriptBase): Steps {
+    const isClosed = (): boolean => !isOpen('PveGunLvUp');
+    yield* at.tap(at.child('PveGunLvUp', '按钮_升级'), {}, isClosed);
+    yield* at.expect(isClosed);
+    yield* at.wait(300);
+}
+
+/** How the player uses what waits. */
+const USE: { readonly [Kind in Arm[0]]: (at: ScriptBase, id: number) => Steps } = {
+    *gun(at) {
+        yield* lookAtGun(at);
+        yield* raiseGun(at);
+    },
+    hero: (at, resId) => lineScripts.pveHeroUp(at, { resId }),
+    *trigger(at, id) {
+        yield* at.enter('PveAutoAttack', onHud('组件_菜单.按钮_自动'), spot);
+        const place = DI.Ref.RefMgrpveItem.getRefAll().findIndex((row) => row.id === id);
+        const isOver = (): boolean => isAutomatic() || !isOpen('PveAutoAttack');
+        // The first one is chosen already.
+        if (place) yield* at.tap(at.child('PveAutoAttack', `item${place + 1}`), at.params, isOver);
+        yield* at.tap(at.child('PveAutoAttack', '按钮_使用'), {}, isOver);
+        yield* at.leave('PveAutoAttack');
     },
 };
 
