@@ -55,6 +55,20 @@ test('what a player had yet to hear when his world was of an older version he st
     ]);
 });
 
+test('what was taken of the week’s recharge rewards by their places stays taken', async () => {
+    const old = new TestWorld(0, Store.open(path, 0));
+    const player = await old.enter();
+    await player.ask('SystemGm', { cmd: 'recharge goods_128' });
+    Store.open(path, 0);
+    const text = readFileSync(path, 'utf8').replace(`"version":${VERSION}`, '"version":4');
+    writeFileSync(path, text.replace('"claimed":{', '"claimed":{"sumRecharge1 1":1'));
+    const world = new TestWorld(0, Store.open(path, 0));
+    await world.comeBack(player);
+    expect(await player.ask('ActivitySumRechargeInfo')).toMatchObject({ record: [30] });
+    await player.ask('ActivitySumRechargeReward', { resId: 100 });
+    await expect(player.ask('ActivitySumRechargeReward', { resId: 30 })).rejects.toThrow('奖励已领取');
+});
+
 test('a file that has grown long begins anew, and goes on', async () => {
     const long = new TestWorld(0, Store.open(path, 0));
     const player = await long.enter();

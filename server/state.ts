@@ -188,7 +188,7 @@ export function newRole(id: number, name: string, force: number, now: number): R
  * Raise it when the meaning of a stored field changes, and add the step from the version before to `UPGRADES`.
  * New fields need neither: `complete` fills them in.
  */
-export const VERSION = 4;
+export const VERSION = 5;
 export const UPGRADES: Record<number, (state: State) => void> = {
     // Who has logged in before counts as a member of his force.
     1({ accounts, roles }) {
@@ -217,6 +217,15 @@ export const UPGRADES: Record<number, (state: State) => void> = {
                 })),
             ];
             delete (role as unknown as Old).receipts;
+        }
+    },
+    // Rewards for all that was paid in a week were numbered by their place.
+    4({ roles }) {
+        const goals = [30, 100, 200, 500, 1000, 2000, 3000, 5000];
+        for (const role of Object.values(roles)) {
+            const named = (key: string): string =>
+                key.replace(/^(sumRecharge\d+) (\d+)$/, (_, list, place) => `${list} ${goals[place - 1]}`);
+            role.claimed = Object.fromEntries(Object.entries(role.claimed).map(([key, times]) => [named(key), times]));
         }
     },
 };

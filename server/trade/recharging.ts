@@ -56,7 +56,7 @@ export function sumRows(turn: Turn): RechargeRow[] {
     const { ref } = turn;
     const { value: goals } = ref.RefMgrshopConfig.getRef('key', 'sumRechargeGoals');
     return goals.map((goal, i) =>
-        row({ id: i + 1, name: `累计充值${goal}元`, goal, times: 1 }, () =>
+        row({ id: goal, name: `累计充值${goal}元`, goal, times: 1 }, () =>
             rewardsOf(turn, ref.RefMgrsumRechargeAct.getRefAll(), goal - (goals[i - 1] ?? 0)),
         ),
     );
