@@ -336,7 +336,7 @@ test('once the armies have met, the next ones come near too', async () => {
     const { batchIndex } = battle.battleData;
     await game.until(() => battle.battleData.batchIndex > batchIndex && battle.isCanQuick());
     for (const hero of battle.battleData.playingHeroes) {
-        expect(battle.unitOf(hero)!.pos.base).toEqual(heroPoint(hero.fightType, true));
+        expect(battle.unitOf(hero)!.pos.base).toEqual(heroPoint(battle.view, hero.fightType, true));
     }
     ctrl.closeBattle();
     await game.until(isClosed);

@@ -5,6 +5,7 @@ import { DI } from './controller/DI';
 import type { RefRows } from './generated/refGen/RefBase';
 import { NAME_KEY } from './game/ctrl/login/LayerLoginAccount';
 import { filmPictures } from './game/ctrl/login/OpeningFilm';
+import { groundOf } from './game/battle/showGround';
 import { cityPictures } from './game/model/mainCity/buildingLooks';
 import { cityPackages, worldFiles } from './game/model/world/worldFiles';
 import { loadTextLetters } from './letters';
@@ -24,8 +25,8 @@ export const SCENES = {
         module: 'battlePVE',
         files: [
             ...ui('战斗PVE', '战斗', '战斗特效', '战场地图', '战场', 'soldier_战场站位', '合体技', '图标_技能名_蓝'),
-            ...[1, 2, 3, 4].map((strip) => `res/uiIcon/战场_防线_${strip}`),
-            ...ui('图标_丧尸', '英雄称号_特效'),
+            'res/uiIcon/战场_野外_远景',
+            ...ui('战场气氛', '图标_丧尸', '英雄称号_特效'),
             ...ui('图标_道具_资源', '图标_道具_英雄经验', '图标_道具_宝箱', '图标_头像'),
             ...['紫', '绿', '蓝', '橙', '红', '黑金'].flatMap((colour) => ui(`图标_卡牌_${colour}`)),
         ],
@@ -91,9 +92,16 @@ export async function fetchRest(): Promise<void> {
     const heard = { module: 'game', files: [...sounds('news'), ...sounds('blow')] };
     const isWorldOpen = DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('toWorld', false);
     // The tutorial leads a newcomer to the line within half a minute.
-    const { module, files } = SCENES.world;
-    const world = { module, files: [...files, ...landFiles(DI.ModelMgr.ModelTime.getSeasonIdx())] };
-    const places = isWorldOpen ? [world, heard, SCENES.line] : [SCENES.line, heard];
+    const more = (scene: { module: string; files: string[] }, files: string[]) => ({
+        ...scene,
+        files: [...scene.files, ...files],
+    });
+    const world = more(SCENES.world, landFiles(DI.ModelMgr.ModelTime.getSeasonIdx()));
+    const line = more(
+        SCENES.line,
+        groundOf('防线').map((name) => `res/uiIcon/${name}`),
+    );
+    const places = isWorldOpen ? [world, heard, line] : [line, heard];
     // Battles show what the line shows.
     for (const place of [...places, { module: 'battle', files: [] }]) {
         await resources.rest();

@@ -19,6 +19,17 @@ export interface BattleForceData {
     readonly tlCmdBattleEffect: readonly CmdBattleEffect[];
 }
 
+/** How somebody has come out of his fights. */
+export interface HeroState {
+    life: number;
+    initLife: number;
+    isBeaten: boolean;
+    /** Pairs that he has won. */
+    wins: number;
+}
+
+const FRESH: HeroState = { life: 0, initLife: 0, isBeaten: false, wins: 0 };
+
 /** A battle as its report tells it: one pair of heroes after the other, and at last who has won. */
 export class BattleData extends BattleDataBase<BattleHeroData, BattleSoldierData> {
     static override readonly __cname = 'BattleData';
@@ -27,7 +38,9 @@ export class BattleData extends BattleDataBase<BattleHeroData, BattleSoldierData
     /** The player's own heroes in this battle, also those who have fought already. */
     readonly tlMyBattleHero: BattleHeroData[] = [];
     /** How heroes have come out of their last fight. */
-    private readonly after = new Map<string, { life: number; initLife: number; isBeaten: boolean }>();
+    private readonly after = new Map<string, HeroState>();
+    /** With how many soldiers each of the player's heroes has come. */
+    private readonly broughtBy = new Map<string, number>();
     /** What the two do who fight; nothing before the first pair has met. */
     battleDataRound: BattleDataRound | undefined;
     /** The wave that comes, where one follows the other. */
@@ -81,8 +94,10 @@ export class BattleData extends BattleDataBase<BattleHeroData, BattleSoldierData
         for (const hero of this.tmBattleHero.values()) {
             if (hero.roleId !== myId) continue;
             const place = this.tlMyBattleHero.findIndex(({ key }) => key === hero.key);
-            if (place < 0) this.tlMyBattleHero.push(hero);
-            else this.tlMyBattleHero[place] = hero;
+            if (place < 0) {
+                this.tlMyBattleHero.push(hero);
+                this.broughtBy.set(hero.key, this.soldiersOf(hero).life);
+            } else this.tlMyBattleHero[place] = hero;
         }
     }
 
@@ -90,8 +105,11 @@ export class BattleData extends BattleDataBase<BattleHeroData, BattleSoldierData
         this.finishBatch();
         const loser = this.getBatchLoser();
         if (!loser) return;
-        for (const hero of this.playingHeroes)
-            this.after.set(hero.key, { ...this.soldiersOf(hero), isBeaten: hero === loser });
+        for (const hero of this.playingHeroes) {
+            const isBeaten = hero === loser;
+            const wins = this.getStateOf(hero).wins + (isBeaten ? 0 : 1);
+            this.after.set(hero.key, { ...this.soldiersOf(hero), isBeaten, wins });
+        }
     }
 
     private soldiersOf({ roleId, heroResId }: BattleHeroData) {
@@ -99,11 +117,24 @@ export class BattleData extends BattleDataBase<BattleHeroData, BattleSoldierData
     }
 
     /** What is left of somebody's soldiers. Who has won keeps them in sight, also when he won't fight again. */
-    getStateOf(hero: BattleHeroData): { life: number; initLife: number; isBeaten: boolean } {
-        const after = this.after.get(hero.key);
-        if (!this.tmBattleHero.has(hero.key)) return after ?? { life: 0, initLife: 0, isBeaten: false };
+    getStateOf(hero: BattleHeroData): HeroState {
+        const after = this.after.get(hero.key) ?? FRESH;
+        if (!this.tmBattleHero.has(hero.key)) return after;
         const now = this.soldiersOf(hero);
-        return { ...now, isBeaten: !!after?.isBeaten || now.life <= 0 };
+        return { ...after, ...now, isBeaten: after.isBeaten || now.life <= 0 };
+    }
+
+    /** The player's heroes who have met somebody. */
+    get myFighters(): BattleHeroData[] {
+        return this.tlMyBattleHero.filter(({ key }) => this.after.has(key));
+    }
+
+    /** How many soldiers the player has lost. */
+    get mySoldiersLost(): number {
+        return this.tlMyBattleHero.reduce(
+            (sum, hero) => sum + this.broughtBy.get(hero.key)! - this.getStateOf(hero).life,
+            0,
+        );
     }
 
     private forget(): void {

@@ -11,6 +11,7 @@ import { BattlerPlayStep as Step } from './BattlerPlayStep';
 import { BattleActionSystem } from './systems/BattleActionSystem';
 import { BattleUICountdownSystem } from './systems/BattleUICountdownSystem';
 import { BattleUIEndSystem } from './systems/BattleUIEndSystem';
+import type { BattleUIResultSystem } from './systems/BattleUIResultSystem';
 import { resultSystems } from './systems/resultSystems';
 
 const BEAT_DRUM = 600;
@@ -112,6 +113,8 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
         [Step.batchArmyReady]() {},
         [Step.playBatch]: () => {
             this.battle.army.showHeroInfo();
+            // The last pair: its report says how it ends.
+            if (!this.battle.battleData.hasNextHeroBattle()) void this.resultSystem.loadPictures();
             this.step = Step.playRound;
         },
         [Step.playRound]: () => {
@@ -197,17 +200,14 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
             if (!this.isSomeoneFalling()) this.step = Step.showResult;
         },
         [Step.showResult]: () => {
-            const { battleData, battleTargetType } = this.battle;
-            battleData.updateForceDataByWinForce(this.battle.countsWins);
+            this.battle.battleData.updateForceDataByWinForce(this.battle.countsWins);
             this.battle.hud.updateArmyNumByResult();
-            const { win, fail } = resultSystems(battleTargetType);
-            const isWin = battleData.isShowWin() || battleData.wavesBeaten > 0;
-            this.battle.playSound(isWin ? 'victory' : 'Fail');
-            this.battle.get(isWin ? win : fail).showUI();
+            this.battle.playSound(this.isWin ? 'victory' : 'Fail');
+            void this.resultSystem.showUI();
             this.step = Step.waitResult;
         },
         [Step.showEnd]: () => {
-            this.battle.get(BattleUIEndSystem).showUI();
+            void this.battle.get(BattleUIEndSystem).showUI();
             this.step = Step.waitResult;
         },
         [Step.waitResult]() {},
@@ -220,6 +220,15 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
         },
         [Step.exit]() {},
     };
+
+    private get isWin(): boolean {
+        const { battleData } = this.battle;
+        return battleData.isShowWin() || battleData.wavesBeaten > 0;
+    }
+    private get resultSystem(): BattleUIResultSystem {
+        const { win, fail } = resultSystems(this.battle.battleTargetType);
+        return this.battle.get(this.isWin ? win : fail);
+    }
 
     private get rounds() {
         return this.battle.battleData.battleDataRound!;

@@ -1,19 +1,16 @@
 import { BattleECSSystemBase } from '#app/game/battle/BattleECSSystemBase';
 import { BattleLayerOrder } from '#app/game/battle/BattleLayerOrder';
-import { showGround } from '#app/game/battle/showGround';
+import { type BattlePlace, showGround } from '#app/game/battle/showGround';
 import { enumBattleType } from '#app/generated/refGen/RefEnum';
 import type { BattleECS } from '../BattleECS';
 
 /** Where battles of a kind are fought; all others out in the land. */
-const PLACES: Partial<Record<enumBattleType, string>> = {
-    [enumBattleType.test]: '城市',
-    [enumBattleType.city]: '城市',
-    [enumBattleType.arena]: '城市',
-    [enumBattleType.tournament]: '城市',
-    [enumBattleType.duplicateArena]: '城市',
-    [enumBattleType.bandit]: '城墙',
-    [enumBattleType.corpseInvasion]: '城墙',
-    [enumBattleType.monsterInvasion]: '城墙',
+const PLACES: Partial<Record<enumBattleType, BattlePlace>> = {
+    [enumBattleType.test]: '城门',
+    [enumBattleType.city]: '城门',
+    [enumBattleType.arena]: '擂台',
+    [enumBattleType.tournament]: '擂台',
+    [enumBattleType.duplicateArena]: '擂台',
 };
 
 /** The ground below the armies. */

@@ -6,9 +6,9 @@ export class BattleUIEndSystem extends BattleUIResultSystem {
     static override readonly __cname = 'BattleUIEndSystem';
     protected readonly url = 'ui://战斗/战斗结束';
 
-    override async loadAsync(): Promise<void> {
-        await super.loadAsync();
-        this.com?.tm('按钮_回放').setClick(this.onReShow, this);
+    protected override init(): void {
+        super.init();
+        this.com!.tm('按钮_回放').setClick(this.onReShow, this);
     }
 
     onReShow(): void {

@@ -7,18 +7,19 @@ import { BattleUIResultSystem, GAP } from './BattleUIResultSystem';
 
 /** What soldiers mend who wait in the barracks while cities are fought for. */
 const FILLED: readonly DefeatReason['kind'][] = ['空位', '兵种', '兵力'];
-/** As many reasons as anybody reads; in a wide window one less leaves room for what he gets all the same. */
-const MOST = 3;
+/** As many reasons as anybody reads; one less leaves room for what he gets all the same. */
+const MOST = 2;
 
 /** The player has lost, and sees what was missing. */
 export class BattleUIFailSystem extends BattleUIResultSystem {
     static override readonly __cname: string = 'BattleUIFailSystem';
     protected readonly url = 'ui://战斗/战斗失败';
+    protected override readonly picture = '战果_失败.png';
     declare protected com: Com<'ui://战斗/战斗失败'> | undefined;
 
-    override async loadAsync(): Promise<void> {
-        await super.loadAsync();
-        this.com?.tm('list_败因').init(this, this.drawReason);
+    protected override init(): void {
+        super.init();
+        this.com!.tm('list_败因').init(this, this.drawReason);
     }
 
     protected override updateView(): void {
@@ -30,8 +31,7 @@ export class BattleUIFailSystem extends BattleUIResultSystem {
         const rank = battleTargetType === enumBattleType.duplicateArena ? militaryRank : undefined;
         const reasons = defeatReasons(wraps, id, countsWins, rank);
         const list = this.com!.tm('list_败因');
-        const isLow = this.com!.getSelectedPage('手机') === '横' && this.goods.length > 0;
-        const shown = reasons.slice(0, isLow ? MOST - 1 : MOST);
+        const shown = reasons.slice(0, this.goods.length ? MOST - 1 : MOST);
         list.update(shown, shown.length);
         this.putButtonBelow(list, shown.length);
         const button = this.com!.tm('按钮_关闭');

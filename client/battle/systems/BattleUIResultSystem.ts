@@ -1,41 +1,99 @@
+import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
+import { Stage } from '#platform/stage/Stage';
 import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
-import type { Text } from '#platform/ui/text/Text';
 import { DI } from '#app/controller/DI';
 import { enumBattleType } from '#app/generated/refGen/RefEnum';
 import { BattleECSSystemBase } from '#app/game/battle/BattleECSSystemBase';
 import { BattleLayerOrder } from '#app/game/battle/BattleLayerOrder';
+import type { View } from '#app/game/battle/formation';
 import { BattleFightType } from '#app/game/model/battle/battleRules';
+import { fullScreenPicture } from '#app/utils/fullScreenPicture';
 import type { CmdGoods } from '#protobuf/messages';
 import type { ViewGoods } from '#app/game/fguiExtend/goods/ViewGoods';
 import type { BattleECS } from '../BattleECS';
+import type { BattleHeroData } from '../BattleHeroData';
+import { heroesOnPicture } from '../outcome';
+
+/** Dawn at the taken gate. */
+export const VICTORY = '战果_胜利.png';
 
 /** Between what stands on such a screen. */
-export const GAP = 36;
+export const GAP = 20;
+/** On lower screens all stands closer together. */
+const LOW = 1450;
+/** The result of a battle doesn't wait longer for its pictures. */
+const PATIENCE = 1500;
+
+const pictureOf = ({ heroResId }: BattleHeroData): string => DI.Ref.RefMgrhero.getRef('resId', heroResId)?.image ?? '';
 
 /** A screen that tells how the battle has ended. It closes the replay, unless somebody else has more to tell. */
 export abstract class BattleUIResultSystem extends BattleECSSystemBase<BattleECS> {
     static override readonly __cname: string = 'BattleUIResultSystem';
 
     protected abstract readonly url: string;
+    /** The place that it shows. */
+    protected readonly picture: string | undefined;
+    /** There as soon as the battle has ended. */
     protected com: Com | undefined;
+    private view: View | undefined;
 
-    override async loadAsync(): Promise<void> {
-        this.com = await this.createCom(this.url, BattleLayerOrder.result, true);
-        if (!this.com) return;
-        this.com.visible = false;
-        this.com.tm('按钮_关闭').setClick(this.onClose, this);
+    /** Loads its pictures: before a battle has ended nobody needs them. */
+    async loadPictures(): Promise<void> {
+        if (!this.picture) return;
+        const heroes = heroesOnPicture(this.battleECS.battleData).map(pictureOf);
+        await Promise.all([fullScreenPicture(this.picture), ...heroes].map((file) => ResourceMgr.load(file)));
     }
 
-    showUI(): void {
-        this.com!.visible = true;
-        this.com!.tmt('t0').play();
+    async showUI(): Promise<void> {
+        await Promise.race([this.loadPictures(), FW.Task.delay(PATIENCE)]);
+        this.com = await this.createCom(this.url, BattleLayerOrder.result, true);
+        const { com } = this;
+        if (!com) return;
+        com.tm('按钮_关闭').setClick(this.onClose, this);
+        this.init();
+        this.update();
+        com.tmt('t0').play();
         // What goes on as long as the screen is up.
-        this.com!.getTransition('t1')?.play(undefined, -1);
-        const summary = this.com!.tmone<Text | undefined>('文本_战况');
-        if (summary) summary.text = this.battleECS.countsWins ? this.score : this.cityInWords;
+        com.getTransition('t1')?.play(undefined, -1);
+        com.tmone<Com | undefined>('com_heroes')?.tmt('t0').play();
+    }
+
+    /** Fills what stays as it is. */
+    protected init(): void {
+        const { battleECS } = this;
+        const com = this.com as Com<'ui://战斗/战斗胜利'>;
+        com.tm('文本_战况').text = battleECS.countsWins ? this.score : this.cityInWords;
+        if (this.picture) this.drawHeroes(com.tm('com_heroes'));
+    }
+
+    private drawHeroes(group: Com<'ui://战斗/组件_战果_胜者'>): void {
+        const { battleData } = this.battleECS;
+        const heroes = heroesOnPicture(battleData);
+        group.setSelectedPage('人数', String(heroes.length) as '0');
+        for (const [i, hero] of heroes.entries()) {
+            const { life, initLife, isBeaten } = battleData.getStateOf(hero);
+            const portrait = group.tm(`hero_${i + 1}` as 'hero_1');
+            const card = group.tm(`card_${i + 1}` as 'card_1');
+            portrait.url = ResourceMgr.handlePath(pictureOf(hero));
+            portrait.grayed = isBeaten && battleData.isShowWin();
+            card.tm('文本_名字').text = DI.Ref.getRefNameById(hero.heroResId);
+            card.tm('组件_进度条').max = initLife || 1;
+            card.tm('组件_进度条').value = life;
+        }
+    }
+
+    /** The phone was turned: another picture, and other places. */
+    override update(): void {
+        const { view } = this.battleECS;
+        if (!this.com || this.view === view) return;
+        this.view = view;
+        const isLow = !view.isSideways && Stage.current.height < LOW;
+        const com = this.com as Com<'ui://战斗/战斗胜利'>;
+        com.setSelectedPage('屏幕', isLow ? '矮' : '高');
+        if (this.picture) com.tm('picture').url = ResourceMgr.handlePath(fullScreenPicture(this.picture));
         this.updateView();
     }
 
@@ -47,14 +105,20 @@ export abstract class BattleUIResultSystem extends BattleECSSystemBase<BattleECS
             .join(' : ');
     }
 
+    /** It was fought for a city. */
+    protected get isForCity(): boolean {
+        const { cityResId, battleTargetType } = this.battleECS;
+        return !!cityResId && battleTargetType === enumBattleType.city;
+    }
+
     /** What the result means for the city that was fought for. */
     private get cityInWords(): string {
-        const { cityResId, battleTargetType, battleData } = this.battleECS;
+        const { cityResId, battleData } = this.battleECS;
         const winner = battleData.battleWinFightType;
-        if (!cityResId || battleTargetType !== enumBattleType.city || winner === undefined) return '';
+        if (!this.isForCity || winner === undefined) return '';
         const isTaken = winner === BattleFightType.atk;
         const [own, others] = isTaken ? ['攻下了{0}', '{0}失守了'] : ['守住了{0}', '没能攻下{0}'];
-        const { name } = DI.Ref.RefMgrcity.getRef('id', cityResId)!;
+        const { name } = DI.Ref.RefMgrcity.getRef('id', cityResId!)!;
         return StringUtil.format(FW.G_W(battleData.isShowWin() ? own : others), name);
     }
 
@@ -68,7 +132,8 @@ export abstract class BattleUIResultSystem extends BattleECSSystemBase<BattleECS
         list.init(this, (_: number, row: ViewGoods, { id, number }: CmdGoods) => row.updateByRefId(id, number));
         list.update(this.goods);
         // A few stand in the middle.
-        list.x = (this.com!.width - Math.min(list.width, list.contentWidth)) / 2;
+        const column = this.com!.tm('按钮_关闭');
+        list.x = column.x + (column.width - Math.min(list.width, list.contentWidth)) / 2;
     }
 
     /** Closes the gap that a short list leaves above the button. */
@@ -78,7 +143,7 @@ export abstract class BattleUIResultSystem extends BattleECSSystemBase<BattleECS
 
     /** Its button, as long as it is up. */
     get wayOut(): Com | undefined {
-        return this.com?.visible ? this.com.tm('按钮_关闭') : undefined;
+        return this.com?.tm('按钮_关闭');
     }
 
     onClose(): void {

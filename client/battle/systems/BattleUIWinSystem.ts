@@ -1,15 +1,17 @@
 import type { Goods } from '#app/ref/goodsRules';
 import type { CmdGoods } from '#protobuf/messages';
 import type { Com } from '#platform/ui/Com';
-import { BattleUIResultSystem } from './BattleUIResultSystem';
+import { deedsInWords } from '../outcome';
+import { BattleUIResultSystem, VICTORY } from './BattleUIResultSystem';
 
-/** Of more goods than these the others are further down in the list. */
-const SHOWN = 10;
+/** Of the forces, by their numbers; nobody else has one. */
+const FLAGS = ['无', '1', '2', '3'] as const;
 
 /** The player has won, and what he gets for it. */
 export class BattleUIWinSystem extends BattleUIResultSystem {
     static override readonly __cname: string = 'BattleUIWinSystem';
     protected readonly url = 'ui://战斗/战斗胜利';
+    protected override readonly picture = VICTORY;
     declare protected com: Com<'ui://战斗/战斗胜利'> | undefined;
     private guideReward: readonly Goods[] = [];
 
@@ -37,12 +39,17 @@ export class BattleUIWinSystem extends BattleUIResultSystem {
         ];
     }
 
+    protected override init(): void {
+        super.init();
+        const { battleData } = this.battleECS;
+        const winner = battleData.tmBattleForce.get(battleData.battleWinFightType!)?.fightForce ?? 0;
+        this.com!.setSelectedPage('阵营', FLAGS[winner] ?? '无');
+        this.com!.tm('文本_战绩').text = deedsInWords(battleData, this.isForCity);
+    }
+
     protected override updateView(): void {
         super.updateView();
-        const list = this.com?.tm('list');
-        if (!list) return;
-        list.resizeToFit(SHOWN);
-        this.putButtonBelow(list, this.goods.length);
+        if (this.com) this.putButtonBelow(this.com.tm('list'), this.goods.length);
     }
 
     override onClose(): void {

@@ -1,9 +1,10 @@
+import { BattleFightType } from '#app/game/model/battle/battleRules';
 import { NOBODY } from '#app/game/model/world/cityRules';
 import type { Point } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
 import { BattleArmySystemBase } from '#app/game/battle/BattleArmySystemBase';
 import type { BattleHeroBase } from '#app/game/battle/data/BattleHeroBase';
-import { fencePoint } from '#app/game/battle/formation';
+import { away, fencePoint, type View } from '#app/game/battle/formation';
 import type { BattleFiguresECSCom } from '#app/game/battle/units/BattleFiguresECSCom';
 import type { BattleUnitECSEntity } from '#app/game/battle/units/BattleUnitECSEntity';
 import type { BattleECSPVE } from '../BattleECSPVE';
@@ -36,7 +37,16 @@ export class BattleArmySystemPVE extends BattleArmySystemBase<BattleECSPVE> {
         const isFence = hero.isChallenger && this.battleECS.battleData.isAtkWeilan;
         if (!isFence) return super.place(unit, figures, hero, distance);
         unit.com.visible = unit.ground.visible = false;
-        unit.init(hero.fightType, figures, fencePoint, fencePoint);
+        unit.init(hero.fightType, figures, this.battleECS.view, (view) => ({
+            far: fencePoint,
+            near: fencePoint,
+            away: away(view, hero.fightType),
+        }));
+    }
+
+    /** In a wide window the player's team stands below. */
+    protected override cardTop(view: View, side: BattleFightType): number {
+        return view.isSideways && side === BattleFightType.def ? -26 : super.cardTop(view, side);
     }
 
     /** The fence has no leader to present, and whoever fights it alone needs no card. */

@@ -1,7 +1,6 @@
 import { Clip } from '#platform/ui/Clip';
 import { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
-import { Stage } from '#platform/stage/Stage';
 import { FairyMgr } from './FairyMgr';
 import type { ItemInfo } from './PackageIndex';
 
@@ -31,21 +30,6 @@ export const FguiUtil = {
         const end = (): void => onEnd?.apply(caller, args);
         for (const clip of clips) clip.play(times || -1, clip === longest ? end : undefined, caller);
         if (!longest) end();
-    },
-
-    /** Lets the finger move the view, no further than `x` and `y` beyond its edges. */
-    setViewDrag(view: Obj, _?: unknown, x = 0, y = 0): void {
-        const { width, height } = Stage.current;
-        const from = view.parent!.globalToLocal(0, 0);
-        const to = view.parent!.globalToLocal(width, height);
-        view.draggable = true;
-        const [wide, high] = [view.width * view.scaleX, view.height * view.scaleY];
-        view.dragBounds = {
-            x: to.x - wide - x,
-            y: to.y - high - y,
-            width: from.x - to.x + view.width + wide + 2 * x,
-            height: from.y - to.y + view.height + high + 2 * y,
-        };
     },
 };
 

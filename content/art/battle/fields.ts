@@ -1,455 +1,384 @@
 import type { Drawing } from '#tools/ui/drawing';
 import { MAP_HEIGHT, MAP_STRIPS, MAP_WIDTH } from '#app/game/battle/formation';
-import { edge } from '../city/edge';
-import { tent } from '../city/homes';
 import { deadTree, rubble, wild } from '../city/wild';
-import { faint, lit } from '../color';
+import { faint } from '../color';
 import { random } from '../random';
-import { board, grime, neon, seams, shopFront, shutter } from '../solid/decals';
-import { gate, guardTower, hedgehog, wall } from '../solid/defence';
+import { flame } from '../scene/fire';
+import { hedgehog } from '../solid/defence';
 import { shadows } from '../solid/ground';
-import { storeys, parapet } from '../solid/houses';
-import { lamp, pool } from '../solid/light';
-import { barrel, campfire, car, crate, fence, sandbags, stores, tree } from '../solid/props';
-import { waterTower } from '../solid/roofs';
-import { box, rod } from '../solid/shapes';
+import { lamp } from '../solid/light';
+import { barrel, car, fence, sandbags, stores } from '../solid/props';
+import { rod } from '../solid/shapes';
 import { arrange, flatten, type Solid, type Solids } from '../solid/solid';
 import { project } from '../solid/space';
-import { flat } from '../solid/street';
-import { around, blur, define, ellipse, group, path, rect } from '../svg';
+import { cityGate, deadLand, fullStands } from './horizon';
+import { around, blur, define, ellipse, group, num, path, type Point, rect } from '../svg';
 
-/* The places where battles are fought. The armies meet in the middle; who attacks comes from the lower left, along y. */
+/*
+ * The ground on which battles are fought: dark, with warm light where people and fires are. Places count from its middle,
+ * where the armies meet; the lower left and the upper right stay free for them.
+ */
 
-/** Pixels to a unit: those who fight stand near. */
-const SCALE = 2.6;
-/** So far to each side of the middle nothing may stand in the way. */
-const FREE = 92;
+/** Pixels to a unit of what stands there: those who fight stand near. */
+export const SCALE = 2.6;
+const NIGHT = '#04070d';
+const FIRELIGHT = '#ff8a34';
 
-/** Ground that is nowhere quite the same. */
-function noise(color: string, strength: number, size: number, seed: number): string {
+interface Place {
+    ground: string;
+    /** Ground is nowhere quite the same: dark and coarse, then light and fine, each with its strength. */
+    dark: [color: string, strength: number];
+    light: [color: string, strength: number];
+    /** Where armies have come and gone. */
+    track?: { color: string; width: number };
+    /** Lies flat on the ground. */
+    marks?: string;
+    craters: [...Point, size: number][];
+    fires: [...Point, size: number][];
+    things: Solids;
+    /** The light where the armies meet. */
+    glow: string;
+    /** How the night takes the colours: what is left of them, and the exponents of red, green and blue. */
+    night: Night;
+    /** The same for what stands there, where the ground is too bright for it. */
+    thingsAtNight?: Night;
+}
+
+interface Night {
+    saturation: number;
+    exponents: readonly [red: number, green: number, blue: number];
+}
+
+const wholeField = `filterUnits="userSpaceOnUse" x="${-MAP_WIDTH / 2}" y="${-MAP_HEIGHT / 2}" width="${MAP_WIDTH}" height="${MAP_HEIGHT}" color-interpolation-filters="sRGB"`;
+
+function atNight({ saturation, exponents }: Night, ...content: string[]): string {
+    const curves = ['R', 'G', 'B'].map((channel, i) => `<feFunc${channel} type="gamma" exponent="${exponents[i]}"/>`);
+    const [id, filter] = define(
+        'filter',
+        wholeField,
+        `<feColorMatrix type="saturate" values="${saturation}"/><feComponentTransfer>${curves.join('')}</feComponentTransfer>`,
+    );
+    return filter + group(`filter="url(#${id})"`, ...content);
+}
+
+const ground = (look: Parameters<typeof rect>[4]): string =>
+    rect(-MAP_WIDTH / 2, -MAP_HEIGHT / 2, MAP_WIDTH, MAP_HEIGHT, look);
+
+function noise([color, strength]: Place['dark'], size: number): string {
     const [r, g, b] = [1, 3, 5].map((i) => parseInt(color.slice(i, i + 2), 16) / 255);
     const [id, filter] = define(
         'filter',
-        'x="0" y="0" width="100%" height="100%" color-interpolation-filters="sRGB"',
-        `<feTurbulence type="fractalNoise" baseFrequency="${size} ${size * 1.6}" numOctaves="4" seed="${seed}"/><feColorMatrix values="0 0 0 0 ${r} 0 0 0 0 ${g} 0 0 0 0 ${b} ${strength * 3} 0 0 0 ${-strength}"/>`,
+        wholeField,
+        `<feTurbulence type="fractalNoise" baseFrequency="${size} ${size * 1.6}" numOctaves="4" seed="4"/><feColorMatrix values="0 0 0 0 ${r} 0 0 0 0 ${g} 0 0 0 0 ${b} ${strength * 3} 0 0 0 ${-strength}"/>`,
     );
-    return filter + rect(0, 0, MAP_WIDTH, MAP_HEIGHT, { fill: '#000000', more: `filter="url(#${id})"` });
+    return filter + ground({ fill: '#000000', more: `filter="url(#${id})"` });
 }
 
-/** Tall phones show all of a field's height: the night begins beyond it. */
-const BEYOND = 360;
-/** Light and darkness: the fight in the middle, the night around it. */
-const vignette = (color: string): string =>
-    rect(0, -BEYOND, MAP_WIDTH, MAP_HEIGHT + 2 * BEYOND, {
-        fill: around(
-            0.5,
-            0.48,
-            0.62,
-            faint(color, 0),
-            [0.42, faint(color, 0)],
-            [0.75, faint(color, 0.5)],
-            faint(color, 0.86),
-        ),
+/** From the lower left to what is fought for, through the middle. */
+const WAY = 'M-760 560C-420 430 -120 330 10 70S20 -260 -70 -470';
+
+function track({ color, width }: NonNullable<Place['track']>): string {
+    const ruts = [-62, -22, 34, 72].map((shift) =>
+        path(WAY, { stroke: '#0e0d0e', width: 13, opacity: 0.5, more: `transform="translate(${shift} 0)"` }),
+    );
+    return blur(16, path(WAY, { stroke: color, width, opacity: 0.85 })) + blur(2, ...ruts);
+}
+
+function crater([x, y, size]: Place['craters'][number]): string {
+    const chance = random(Math.round(x - y));
+    const clods = Array.from({ length: 9 }, () => {
+        const [angle, far] = [chance() * 6.3, size * (1.15 + chance() * 0.5)];
+        return ellipse(
+            x + Math.cos(angle) * far,
+            y + Math.sin(angle) * far * 0.55,
+            2 + chance() * 5,
+            2 + chance() * 2,
+            {
+                fill: '#17161a',
+            },
+        );
+    });
+    return [
+        ellipse(x, y + 2, size + 2, size / 2 + 2, { fill: '#a89878', opacity: 0.55 }),
+        ellipse(x, y, size, size / 2, { fill: around(0.5, 0.3, 0.75, '#0a0a0c', [0.6, '#0f0e10'], '#3a342c') }),
+        ...clods,
+    ].join('');
+}
+
+const scorched = ([x, y, size]: Point3): string =>
+    ellipse(x, y, size * 2.6, size * 1.3, {
+        fill: around(0.5, 0.5, 0.5, '#08080ad0', [0.5, '#0a0a0c80'], '#0a0a0c00'),
+    });
+type Point3 = Place['fires'][number];
+
+const firelight = ([x, y, size]: Point3): string =>
+    ellipse(x, y, size * 6.4, size * 3.6, {
+        fill: around(0.5, 0.5, 0.5, ...[0.55, 0.34, 0.1, 0].map((strength) => faint(FIRELIGHT, strength))),
     });
 
-interface Field {
-    ground: string;
-    /** Drawn flat on the ground. */
-    flats: Solids;
-    things: Solids;
-    dark: string;
-    /** Light from the middle of the field. */
-    glow: string;
-}
+/** Tall phones show more than the field: the night begins within it. */
+const BEYOND = 360;
+const night = rect(-MAP_WIDTH / 2, -MAP_HEIGHT / 2 - BEYOND, MAP_WIDTH, MAP_HEIGHT + 2 * BEYOND, {
+    fill: around(0.5, 0.5, 0.5, [0.34, faint(NIGHT, 0)], [0.56, faint(NIGHT, 0.5)], [0.8, faint(NIGHT, 0.88)], NIGHT),
+});
 
-function drawField({ ground, flats, things, dark, glow }: Field): Drawing {
-    const still = flatten(things);
-    const isGround = ({ max }: Solid): boolean => max[2] <= 0;
-    const world = (...content: string[]): string =>
-        group(`transform="translate(${MAP_WIDTH / 2} ${MAP_HEIGHT / 2}) scale(${SCALE})"`, ...content);
+function drawField(place: Place): Drawing {
+    const { dark, light, marks = '', craters, fires, glow, night: dusk, thingsAtNight } = place;
+    const things = flatten(place.things);
+    const scaled = (...content: string[]): string => group(`transform="scale(${SCALE})"`, ...content);
     return {
         width: MAP_WIDTH,
         height: MAP_HEIGHT,
-        body: [
-            ground,
-            world(...flatten(flats).map(({ svg }) => svg)),
-            ellipse(MAP_WIDTH / 2, MAP_HEIGHT / 2 - 20, 620, 380, {
-                fill: around(0.5, 0.5, 0.5, faint(glow, 0.3), [0.6, faint(glow, 0.12)], faint(glow, 0)),
-            }),
-            world(
-                ...still.filter(isGround).map(({ svg }) => svg),
-                shadows(still),
-                arrange(still.filter((solid) => !isGround(solid))),
+        body: group(
+            `transform="translate(${MAP_WIDTH / 2} ${MAP_HEIGHT / 2})"`,
+            atNight(
+                dusk,
+                ground({ fill: place.ground }),
+                noise(dark, 0.006),
+                noise(light, 0.035),
+                place.track ? track(place.track) : '',
+                marks,
+                ...craters.map(crater),
+                ...fires.map(scorched),
+                scaled(shadows(things)),
             ),
-            vignette(dark),
-        ].join(''),
+            ellipse(0, -20, 520, 400, {
+                fill: around(0.5, 0.5, 0.5, faint(glow, 0.3), [0.45, faint(glow, 0.17)], faint(glow, 0)),
+            }),
+            ...fires.map(firelight),
+            atNight(thingsAtNight ?? { ...dusk, saturation: dusk.saturation + 0.1 }, scaled(arrange(things))),
+            ...fires.map(([x, y, size]) => flame(x, y, size)),
+            night,
+        ),
     };
 }
 
-const scatter = <T>(count: number, seed: number, make: (chance: () => number, i: number) => T): T[] => {
-    const chance = random(seed);
-    return Array.from({ length: count }, (_, i) => make(chance, i));
-};
+// ---- what stands there
 
-/** Where something has burnt or hit the ground. */
-const marks = (count: number, seed: number, color: string): Solid =>
-    flat(
-        [-600, -600],
-        1200,
-        1200,
-        scatter(count, seed, (chance) => {
-            const size = 6 + chance() * 22;
-            return ellipse(chance() * 1200, chance() * 1200, size, size * (0.7 + chance() * 0.3), {
-                fill: around(0.5, 0.5, 0.5, faint(color, 0.6), faint(color, 0)),
-            });
-        }).join(''),
-    );
+/** The place of something that stands at so many pixels from the middle. */
+const spot = (x: number, y: number): Point => [(y + x / 2) / SCALE, (y - x / 2) / SCALE];
 
-// ---- a street of the city
-
-const [LANE, PAVEMENT] = [FREE, 24];
-
-function boulevard(): Solids {
-    const [wide, long] = [2 * LANE, 1300];
-    const dashes = Array.from({ length: 34 }, (_, i) =>
-        [0.34, 0.66].map((at) => rect(wide * at - 1.4, i * 40 + 6, 2.8, 20, { fill: '#cdbb88', opacity: 0.4 })),
-    );
-    const stripes = [520, 690].flatMap((y) =>
-        Array.from({ length: 12 }, (_, i) => rect(6 + i * 15, y, 8, 26, { fill: '#d8cda8', opacity: 0.34 })),
-    );
-    const cracks = scatter(46, 5, (chance) => {
-        const [x, y] = [chance() * wide, chance() * long];
-        return `M${x} ${y}l${chance() * 16 - 8} 9l${chance() * 14 - 4} 8l${chance() * 10 - 8} 10`;
-    });
-    const patches = scatter(40, 9, (chance) =>
-        rect(chance() * (wide - 30), chance() * long, 14 + chance() * 30, 10 + chance() * 26, {
-            fill: chance() > 0.5 ? '#23282c' : '#4d5458',
-            opacity: 0.3,
-            round: 2,
-        }),
-    );
-    const puddles = scatter(9, 12, (chance) =>
-        ellipse(chance() * wide, chance() * long, 8 + chance() * 14, 6 + chance() * 12, {
-            fill: '#7f9db0',
-            opacity: 0.26,
-        }),
-    );
-    const drain = scatter(7, 3, (_, i) => rect(4, i * 180 + 60, 9, 14, { fill: '#15181b', opacity: 0.8 }));
-    const side = (at: number): Solid =>
-        flat(
-            [at, -650],
-            PAVEMENT,
-            long,
-            [
-                rect(0, 0, PAVEMENT, long, { fill: '#62686b' }),
-                path(Array.from({ length: 108 }, (_, i) => `M0 ${i * 12}H${PAVEMENT}`).join(''), {
-                    stroke: '#30363a',
-                    width: 0.7,
-                    opacity: 0.6,
-                }),
-                rect(at < 0 ? PAVEMENT - 2.4 : 0, 0, 2.4, long, { fill: '#8d9396' }),
-            ].join(''),
-        );
-    const road = [
-        rect(0, 0, wide, long, { fill: '#3b4146' }),
-        ...patches,
-        path(cracks.join(''), { stroke: '#15191c', width: 0.9, opacity: 0.6 }),
-        ...dashes.flat(),
-        ...stripes,
-        ...puddles,
-        ...drain,
-    ].join('');
-    return [flat([-LANE, -650], wide, long, road), side(-LANE - PAVEMENT), side(LANE)];
-}
-
-const SHOPS = [
-    { color: '#6b5a4c', icon: 'noodles', light: '#ff8a5a' },
-    { color: '#565d64', icon: 'pill', light: '#6fe0a0' },
-    { color: '#6a4f47', icon: 'scissors', light: '#ff6fa8' },
-    { color: '#4f5a5f', icon: 'wrench', light: '#ffc45a' },
-    { color: '#5c5548', icon: 'coffee-cup', light: '#ffb070' },
-    { color: '#4d565e', icon: 'shopping-bag', light: '#74b4f0' },
-];
-
-/** Houses with shops below: some still have light. */
-const houses = (): Solids =>
-    SHOPS.map(({ color, icon, light }, i) => {
-        const [y, high] = [-390 + i * 124, 62 + ((i * 37) % 52)];
-        const x = -LANE - PAVEMENT - 92;
-        return [
-            box({
-                at: [x, y, 0],
-                size: [86, 112, 24],
-                color: lit(color, -0.15),
-                right: [
-                    i % 2
-                        ? shopFront({ at: 0.3, width: 38, height: 17, color: light })
-                        : shutter({ at: 0.3, width: 40, height: 18, open: i === 2 ? 0.3 : 0 }),
-                    shutter({ at: 0.76, width: 26, height: 18 }),
-                    grime(i + 20, 8),
-                ],
-                left: grime(i + 30, 6),
-            }),
-            storeys([x, y, 24], [86, 112, high], color, {
-                rows: Math.round(high / 15),
-                columns: 5,
-                lit: 0.16,
-                seed: i + 3,
-            }),
-            parapet([x, y, 24 + high], 86, 112, lit(color, -0.1)),
-            i % 2 ? waterTower([x + 30, y + 40, 24 + high], 24) : [],
-            box({
-                at: [x + 86, y + 20, 26],
-                size: [3, 30, 20],
-                color: '#1f2429',
-                right: neon(icon, light, 17),
-            }),
-            pool([x + 108, y + 36], 34, light, 0.34),
-        ];
-    });
-
-/** Where the square before the houses begins. Tall phones see it below the fight. */
-const SQUARE = LANE + PAVEMENT;
-
-/** Slabs, a strip of lawn, and places to park. */
-function square(): Solid {
-    const [wide, long] = [520, 1300];
-    const slabs = Array.from({ length: 66 }, (_, i) => `M0 ${i * 20}H${wide}`).join('');
-    const joints = Array.from({ length: 27 }, (_, i) => `M${i * 20} 0V${long}`).join('');
-    const bays = Array.from({ length: 9 }, (_, i) =>
-        rect(10, 700 + i * 26, 40, 1.8, { fill: '#d8cda8', opacity: 0.6 }),
-    );
-    const worn = scatter(60, 27, (chance) =>
-        rect(20 * Math.floor(chance() * 26), 20 * Math.floor(chance() * 65), 20, 20, {
-            fill: chance() > 0.5 ? '#6d7274' : '#3a3f42',
-            opacity: 0.5,
-        }),
-    );
-    return flat(
-        [SQUARE, -650],
-        wide,
-        long,
-        [
-            rect(0, 0, wide, long, { fill: '#50565a' }),
-            ...worn,
-            path(slabs + joints, { stroke: '#2c3134', width: 0.8, opacity: 0.7 }),
-            rect(0, 690, 54, 226, { fill: '#3d4347' }),
-            ...bays,
-            rect(76, 730, 84, 230, { fill: '#4f6440', round: 8, stroke: '#8d9396', width: 3 }),
-        ].join(''),
-    );
-}
-
-/** Parked cars, trees, lamps and a stall that is still open. */
-const onSquare = (): Solids => [
-    ...[109, 161, 213].map((y, i) => car([SQUARE + 14, y], ['#4f6a78', '#8a7a4a', '#5a5f64'][i]!, { length: 30 })),
-    [100, 150, 200, 262].map((y, i) => tree([SQUARE + 96 + (i % 2) * 40, y], 17 + (i % 3) * 3, '#56704a')),
-    [84, 176, 268].map((y) => [lamp([SQUARE + 64, y], 40), pool([SQUARE + 64, y], 46, '#ffb860', 0.5)]),
-    [110, 220].map((y) => lamp([SQUARE + 172, y], 40)),
-    storeys([SQUARE + 186, 60, 0], [60, 90, 24], '#6a5a4a', { rows: 1, columns: 4, lit: 0.8, seed: 31 }),
-    pool([SQUARE + 178, 110], 52, '#ffc46a', 0.5),
-    stores([SQUARE + 176, 170], 3, 5),
-    barrel([SQUARE + 70, 310]),
-    rubble(SQUARE + 30, 290, 20, 14),
-];
-
-const city = (): Field => ({
-    ground: rect(0, 0, MAP_WIDTH, MAP_HEIGHT, { fill: '#2c3034' }),
-    flats: [square(), boulevard(), marks(60, 7, '#0d0f10')],
-    dark: '#060a12',
-    glow: '#ffd9a0',
-    things: [
-        houses(),
-        onSquare(),
-        [-260, -90, 80, 250].map((y) => [lamp([-LANE - 12, y], 46), lamp([LANE + 14, y + 60], 46)]),
-        car([-LANE + 4, -310], '#7a4a3c', { length: 30 }),
-        car([LANE - 22, 290], '#4f6a78', { length: 30 }),
-        car([LANE + 30, -60], '#8a7a4a', { length: 30 }),
-        sandbags([LANE + 4, -168], 40, 'y', 3),
-        sandbags([-LANE - 16, 130], 36, 'y', 3),
-        hedgehog([-LANE + 8, 236]),
-        hedgehog([LANE - 8, -262]),
-        barrel([LANE + 16, -104]),
-        barrel([LANE + 25, -96], '#4f6f7d'),
-        stores([LANE + 40, 70], 4, 6),
-        rubble(-LANE - 8, -20, 18, 4),
-        rubble(LANE + 30, 170, 26, 8),
-        campfire(LANE + 50, 30),
-        storeys([LANE + 92, -330, 0], [70, 130, 26], '#4d5358', { rows: 2, columns: 4, lit: 0.2, seed: 21 }),
-        storeys([LANE + 92, -170, 0], [80, 110, 20], '#575047', { rows: 1, columns: 5, lit: 0.1, seed: 22 }),
-    ],
-});
-
-// ---- out in the land
-
-const tufts = (): Solid =>
-    flat(
-        [-600, -600],
-        1200,
-        1200,
-        scatter(620, 17, (chance) => {
-            const [x, y] = [chance() * 1200, chance() * 1200];
-            return path(`M${x} ${y}l-3 -5M${x} ${y}l-5 -2M${x} ${y}l-1 -6`, {
-                stroke: ['#5d6a43', '#6d7048', '#49573a'][Math.floor(chance() * 3)],
-                width: 1.1,
-                opacity: 0.75,
-            });
-        }).join(''),
-    );
-
-function track(): Solid {
-    const ruts = [0.3, 0.7].map((at) => rect(150 * at - 8, 0, 16, 1300, { fill: '#3a3024', opacity: 0.7 }));
-    return flat(
-        [-75, -650],
-        150,
-        1300,
-        blur(9, rect(10, -20, 130, 1340, { fill: '#5a4c38', opacity: 0.9 })) + blur(3, ...ruts),
-    );
-}
-
-const land = (): Field => ({
-    ground: [
-        rect(0, 0, MAP_WIDTH, MAP_HEIGHT, { fill: '#3a4230' }),
-        noise('#1d2419', 0.4, 0.006, 4),
-        noise('#7d7a4c', 0.16, 0.03, 8),
-    ].join(''),
-    flats: [track(), tufts(), marks(40, 4, '#17140f')],
-    dark: '#070d10',
-    glow: '#ffe2b0',
-    things: [
-        scatter(44, 31, (chance, i) => {
-            const left = i % 3 > 0;
-            const x = left ? -FREE - 40 - chance() * 330 : FREE + 70 + chance() * 260;
-            const y = -420 + chance() * 840;
-            const plant = chance();
-            if (plant > 0.3) return at(plant > 0.6 ? wild.pine() : wild.pine_small(), x, y);
-            return plant > 0.12 ? tree([x, y], 22, '#4c6140') : deadTree(x, y, 30, i);
-        }),
-        [-300, -30, 210].map((y, i) => at(wild.rocks(), (i % 2 ? 1 : -1) * (FREE + 16), y)),
-        fence([FREE + 26, -260], 150, 'y'),
-        fence([-FREE - 30, 60], 120, 'y'),
-        car([-FREE - 80, -110], '#5d463a', { length: 30 }),
-        tent(FREE + 60, -30, '#6a6f4a'),
-        campfire(FREE + 30, 20),
-        crate([FREE + 34, 52, 0], 10),
-        barrel([FREE + 20, 60]),
-        stores([-FREE - 46, 10], 6, 4),
-        lamp([-FREE - 10, -60], 40),
-    ],
-});
-
-/** Solids that were drawn around the origin, moved to a point of the ground. */
-function at(solids: Solids, x: number, y: number): Solid[] {
+/** Solids that were drawn around the origin, moved there. */
+function put(solids: Solids, left: number, top: number): Solid[] {
+    const [x, y] = spot(left, top);
     const [dx, dy] = project([x, y, 0]);
     return flatten(solids).map(({ min, max, svg, moving }) => ({
         min: [min[0] + x, min[1] + y, min[2]],
         max: [max[0] + x, max[1] + y, max[2]],
-        svg: group(`transform="translate(${dx} ${dy})"`, svg),
+        svg: group(`transform="translate(${num(dx)} ${num(dy)})"`, svg),
         ...(moving && { moving }),
     }));
 }
 
-// ---- before the wall
+const wreck = (x: number, y: number, color = '#4a4038'): Solids => car(spot(x, y), color, { length: 34 });
+const bags = (x: number, y: number, length = 46, axis: 'x' | 'y' = 'x'): Solids =>
+    sandbags(spot(x, y), length, axis, 3);
+const cross = (x: number, y: number): Solids => hedgehog(spot(x, y), '#5a4a42');
+const stones = (x: number, y: number, size: number): Solids => rubble(...spot(x, y), size, Math.round(x));
 
-const beforeWall = (): Field => ({
-    ground: [
-        rect(0, 0, MAP_WIDTH, MAP_HEIGHT, { fill: '#43382b' }),
-        noise('#1c1712', 0.42, 0.007, 6),
-        noise('#a08a64', 0.16, 0.032, 3),
-    ].join(''),
-    flats: [track(), marks(150, 23, '#120f0c')],
-    dark: '#0a0a0e',
-    glow: '#ffd090',
-    things: [
-        wall([-640, -225], 460, 'x', 54),
-        wall([-108, -225], 560, 'x', 54),
-        gate([-175, -229]),
-        [-330, -60, 80, 250].map((x) => guardTower([x, -233], 74)),
-        [-260, -144, 20, 170].map((x) => pool([x, -150], 70, '#ffe2b0', 0.34)),
-        at(edge.hedgehogs(), -190, -110),
-        at(edge.hedgehogs(), 180, -90),
-        hedgehog([-FREE - 14, 60]),
-        hedgehog([FREE + 20, 130]),
-        sandbags([-FREE - 60, -60], 56, 'x', 3),
-        sandbags([FREE + 6, -90], 50, 'x', 3),
-        car([-FREE - 60, 180], '#5d463a', { length: 30 }),
-        car([FREE + 50, -10], '#4a4f4a', { length: 30 }),
-        rubble(-FREE - 90, 20, 34, 5),
-        rubble(FREE + 70, 210, 30, 9),
-        campfire(-FREE - 34, -20),
-        campfire(FREE + 50, 90),
-        deadTree(-FREE - 120, -60, 40, 6),
-        deadTree(FREE + 120, 40, 44, 9),
-        fence([FREE + 110, -20], 160, 'y'),
-        box({
-            at: [-FREE - 130, 110, 0],
-            size: [44, 20, 18],
-            color: '#8a4a34',
-            left: [seams({ columns: 12 }), board('skull-crossed-bones', '#8a4a34', '#e8dcc0', [0.3, 0, 0.4, 1])],
-            top: seams({ columns: 12 }),
-        }),
+/** Before the gate: what the last assault has left. */
+const gate: Place = {
+    ground: '#55595c',
+    dark: ['#25282c', 0.5],
+    light: ['#9a9488', 0.2],
+    track: { color: '#7d7468', width: 230 },
+    craters: [
+        [-420, 34, 60],
+        [-522, -94, 40],
+        [194, 92, 56],
+        [250, 326, 52],
+        [-120, 418, 42],
+        [90, 250, 26],
+        [430, -44, 34],
+        [460, 130, 46],
+        [-30, -26, 20],
     ],
-});
-
-// ---- the defence line
-
-/** The dead come down this road out of the dark; at its lower end people still have light. */
-const line = (): Field => ({
-    ground: [
-        rect(0, 0, MAP_WIDTH, MAP_HEIGHT, { fill: '#3b372f' }),
-        noise('#16150f', 0.42, 0.007, 11),
-        noise('#8d8362', 0.15, 0.032, 5),
-    ].join(''),
-    flats: [track(), marks(150, 31, '#0e0c0a'), trench()],
-    dark: '#05070c',
-    glow: '#ffdfa8',
-    things: [
-        [-330, -190, 150, 280].map((x, i) =>
-            storeys([x, -330 - (i % 2) * 30, 0], [92, 60, 44 + ((i * 23) % 40)], ['#3f4347', '#4a443c'][i % 2]!, {
-                rows: 3,
-                columns: 5,
-                lit: 0,
-                seed: i + 40,
-            }),
-        ),
-        [-250, -60, 120, 300].map((x, i) => deadTree(x, -250 + (i % 3) * 24, 40, i + 3)),
-        car([-FREE - 20, -190], '#5d463a', { length: 30 }),
-        car([FREE + 4, -240], '#3f4a52', { length: 30 }),
-        car([FREE + 60, -120], '#6a4a3a', { length: 30 }),
-        rubble(-FREE - 30, -110, 30, 5),
-        rubble(FREE + 30, -190, 26, 9),
-        hedgehog([-FREE - 6, -70]),
-        hedgehog([FREE + 14, -60]),
-        hedgehog([-FREE - 70, -40]),
-        hedgehog([FREE + 90, -50]),
-        deadTree(-FREE - 90, 60, 40, 6),
-        // Where people live.
-        guardTower([-320, 120], 62),
-        guardTower([60, 330], 62),
-        [-FREE - 20, FREE + 10].map((x) => lamp([x, 120], 46)),
-        sandbags([-FREE - 70, 90], 56, 'x', 3),
-        sandbags([FREE + 20, 70], 60, 'x', 3),
-        stores([FREE + 40, 110], 5, 6),
-        crate([FREE + 26, 96, 0], 11),
-        crate([FREE + 38, 92, 0], 9),
-        barrel([-FREE - 26, 112]),
-        barrel([-FREE - 16, 118], '#4f6f7d'),
-        tent(-FREE - 100, 130, '#6a6f4a'),
-        campfire(-FREE - 50, 128),
+    fires: [
+        [-214, -190, 34],
+        [226, 168, 40],
+        [520, 150, 30],
+        [-430, -70, 26],
     ],
-});
+    things: [
+        wreck(-254, -196, '#5d463a'),
+        bags(-270, -284, 34),
+        stones(-190, -234, 18),
+        cross(-262, -96),
+        cross(-150, -66),
+        wreck(-630, -80, '#3f5468'),
+        bags(-500, -50, 40),
+        cross(-390, -66),
+        lamp(spot(290, -90), 46),
+        cross(146, 26),
+        cross(262, 74),
+        wreck(208, 174, '#4a5a68'),
+        bags(156, 196, 40),
+        stores(spot(214, 246), 4, 5),
+        barrel(spot(168, 272), '#4f6f7d'),
+        stones(224, 388, 22),
+        bags(346, 4, 40),
+        cross(424, 44),
+        stones(510, 46, 20),
+        wreck(488, 156, '#5d563a'),
+    ],
+    glow: '#ffb070',
+    night: { saturation: 0.8, exponents: [1.75, 1.55, 1.28] },
+};
 
-/** Dug across the land, and filled again by those who have fallen into it. */
-const trench = (): Solid =>
-    flat(
-        [-600, -34],
-        1200,
-        30,
-        blur(4, rect(0, 4, 1200, 22, { fill: '#14110c', opacity: 0.75 })) +
-            blur(2, rect(0, 25, 1200, 5, { fill: '#6d5f45', opacity: 0.8 })),
+const tufts = (): string => {
+    const chance = random(17);
+    return Array.from({ length: 900 }, () => {
+        const [x, y, size] = [(chance() - 0.5) * 2400, (chance() - 0.5) * MAP_HEIGHT, 6 + chance() * 8];
+        return path(
+            `M${num(x)} ${num(y)}l${num(-size)} ${num(-size)}m${num(size)} ${num(size)}l-2 ${num(-1.6 * size)}m2 ${num(1.6 * size)}l${num(size * 0.8)} ${num(-size)}`,
+            {
+                stroke: ['#7d8a5a', '#8a8a58', '#69784e'][Math.floor(chance() * 3)]!,
+                width: 2,
+                opacity: 0.6,
+            },
+        );
+    }).join('');
+};
+
+const woods = ([x, y]: Point, count: number, seed: number): Solids => {
+    const chance = random(seed);
+    return Array.from({ length: count }, (_, i) =>
+        put(i % 3 ? wild.pine() : wild.pine_small(), x + (chance() - 0.5) * 190, y + (chance() - 0.5) * 130),
     );
+};
 
-/** A part of the fence before it, `length` units of it from `x` on; its picture has the middle of the field in its own. */
+/** Out in the land, where only the dead live. */
+const land: Place = {
+    ground: '#4d5a48',
+    dark: ['#232b22', 0.5],
+    light: ['#94905c', 0.2],
+    track: { color: '#6d5c44', width: 170 },
+    marks: tufts(),
+    craters: [
+        [-232, -60, 44],
+        [-430, 90, 40],
+        [226, 336, 50],
+        [440, 140, 40],
+    ],
+    fires: [
+        [-236, -214, 26],
+        [228, 130, 36],
+        [-470, -30, 28],
+        [500, 90, 26],
+    ],
+    things: [
+        deadTree(...spot(-250, -196), 46, 3),
+        cross(-196, -122),
+        stones(-236, -6, 20),
+        woods([-640, -110], 7, 5),
+        woods([-520, -180], 4, 8),
+        fence(spot(-440, -20), 50, 'y'),
+        woods([470, 20], 5, 11),
+        woods([700, 160], 6, 12),
+        fence(spot(220, 50), 44, 'y'),
+        wreck(206, 138, '#4a4a42'),
+        deadTree(...spot(284, 214), 40, 6),
+        barrel(spot(196, 216)),
+        stones(196, 440, 24),
+        woods([-700, 300], 6, 21),
+        woods([420, 480], 5, 23),
+    ],
+    glow: '#ffc890',
+    night: { saturation: 0.8, exponents: [1.7, 1.5, 1.26] },
+};
+
+/** Two sides, and lines that nobody crosses. */
+const arena: Place = {
+    ground: '#7a6450',
+    dark: ['#3a2c24', 0.4],
+    light: ['#d0b080', 0.2],
+    marks: [
+        [620, 470, 14],
+        [560, 420, 4],
+        [150, 100, 8],
+    ]
+        .map(([wide, high, width]) => ellipse(0, -10, wide!, high!, { stroke: '#fff0c8', width: width!, opacity: 0.6 }))
+        .join(''),
+    craters: [
+        [-200, -70, 24],
+        [222, 116, 28],
+    ],
+    fires: [
+        [-262, -200, 28],
+        [262, 196, 30],
+        [-520, -60, 28],
+        [520, 110, 28],
+    ],
+    things: [
+        barrel(spot(-276, -250)),
+        barrel(spot(-186, -226)),
+        cross(-204, -120),
+        bags(-250, -52, 34),
+        cross(266, 92),
+        bags(208, 268, 40),
+    ],
+    glow: '#fff0d0',
+    night: { saturation: 0.95, exponents: [1.9, 1.95, 1.6] },
+};
+
+/** The road out of the dark on which the dead come down. */
+const line: Place = {
+    ground: '#5a554a',
+    dark: ['#25221a', 0.4],
+    light: ['#a89c78', 0.2],
+    track: { color: '#75684f', width: 190 },
+    craters: [
+        [-236, 60, 34],
+        [-420, 10, 30],
+        [380, 40, 40],
+        [150, 300, 36],
+    ],
+    fires: [
+        [-236, -190, 32],
+        [300, -170, 28],
+        [-470, -50, 28],
+        [500, 110, 26],
+    ],
+    things: [
+        wreck(-262, -184, '#5d463a'),
+        stones(-170, -250, 20),
+        cross(-250, -90),
+        bags(-420, 60, 40),
+        wreck(260, -176, '#3f5468'),
+        stones(330, 60, 22),
+        lamp(spot(270, 70), 40),
+        bags(230, 150, 46),
+        cross(-150, -40),
+        stones(360, 150, 18),
+    ],
+    glow: '#ffc890',
+    night: land.night,
+};
+
+/** The same place under snow, in which tracks and fires are seen from afar. */
+function inWinter(place: Place): Place {
+    const chance = random(70);
+    const drifts = Array.from({ length: 70 }, () =>
+        ellipse((chance() - 0.5) * 2500, (chance() - 0.5) * MAP_HEIGHT, 40 + chance() * 110, 12 + chance() * 26, {
+            fill: '#ffffff',
+            opacity: 0.25 + chance() * 0.35,
+        }),
+    );
+    return {
+        ...place,
+        ground: '#b4c2d0',
+        dark: ['#6a7a8c', 0.5],
+        light: ['#eef4fa', 0.2],
+        track: place.track && { ...place.track, color: '#8a8a8c' },
+        marks: blur(12, ...drifts),
+        night: { saturation: 0.7, exponents: [2.7, 2.35, 1.7] },
+        thingsAtNight: { ...place.night, saturation: place.night.saturation + 0.1 },
+    };
+}
+
+// ---- the fence of the defence line
+
+/** A part of it, `length` units from `x` on; its picture has the middle of the field in its own. */
 export function fencePart(x: number, length: number, seed: number): Drawing {
     const posts = Array.from({ length: Math.round(length / 22) }, (_, i) => i * 22);
     const still = flatten([
@@ -484,16 +413,27 @@ export const FENCE_PART = {
     y: (x: number): number => project([x, 0, 0])[1] * SCALE,
 };
 
-const FIELDS = { 防线: line, 城市: city, 野外: land, 城墙: beforeWall };
+const PLACES = {
+    城门: gate,
+    野外: land,
+    防线: line,
+    擂台: arena,
+    城门_冬: inWinter(gate),
+    野外_冬: inWinter(land),
+    防线_冬: inWinter(line),
+};
 
 const STRIP = MAP_HEIGHT / MAP_STRIPS.length;
 
-/** Each place in strips, by the names that code has for them. */
-export const fields = Object.fromEntries(
-    Object.entries(FIELDS).flatMap(([name, field]) =>
+/** The ground of each place in strips, and what lies behind it, by the names that code has for them. */
+export const fields = Object.fromEntries([
+    ...Object.entries(PLACES).flatMap(([name, place]) =>
         MAP_STRIPS.map((strip, i) => [
             `战场_${name}_${strip}`,
-            (): Drawing => ({ ...drawField(field()), rows: [i * STRIP, (i + 1) * STRIP] }),
+            (): Drawing => ({ ...drawField(place), rows: [i * STRIP, (i + 1) * STRIP] }),
         ]),
     ),
-);
+    ['战场_城门_远景', cityGate],
+    ['战场_野外_远景', deadLand],
+    ['战场_擂台_远景', fullStands],
+]);

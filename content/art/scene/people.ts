@@ -7,7 +7,10 @@ interface Limbs {
 }
 
 /** People who look away from us, 200 high, their feet at the origin: round strokes, then shapes over them. */
-const STANDING: Record<'rifle' | 'tied' | 'hammer', { limbs: readonly Limbs[]; shapes: string }> = {
+const STANDING: Record<
+    'rifle' | 'tied' | 'hammer' | 'cheering' | 'waving',
+    { limbs: readonly Limbs[]; shapes: string }
+> = {
     rifle: {
         limbs: [
             { d: 'M-9 -88L-13 -46L-15 -8L-20 -5M9 -88L14 -46L17 -8L23 -5', width: 17 },
@@ -40,6 +43,24 @@ const STANDING: Record<'rifle' | 'tied' | 'hammer', { limbs: readonly Limbs[]; s
             { d: 'M28 -112L58 -196', width: 6 },
         ],
         shapes: 'M-14 -184A14 15 0 0 1 14 -184A14 15 0 0 1 -14 -184zM42 -206L78 -192L71 -174L35 -188z',
+    },
+    cheering: {
+        limbs: [
+            { d: 'M-8 -88L-15 -46L-19 -8L-25 -5M8 -88L14 -46L20 -8L26 -5', width: 16 },
+            { d: 'M0 -92L0 -130', width: 36 },
+            { d: 'M-19 -136L-38 -160L-32 -196M19 -136L37 -162L36 -200', width: 11 },
+            { d: 'M0 -146L0 -160', width: 13 },
+        ],
+        shapes: 'M-13 -172A13 15 0 0 1 13 -172A13 15 0 0 1 -13 -172z',
+    },
+    waving: {
+        limbs: [
+            { d: 'M-8 -88L-10 -46L-13 -8L-19 -5M8 -88L12 -46L14 -8L20 -5', width: 15 },
+            { d: 'M0 -92L0 -130', width: 33 },
+            { d: 'M-17 -136L-27 -110L-22 -84M17 -136L34 -164L28 -204', width: 11 },
+            { d: 'M0 -146L0 -160', width: 12 },
+        ],
+        shapes: 'M-12 -172A12 14 0 0 1 12 -172A12 14 0 0 1 -12 -172zM-16 -180C-10 -192 12 -192 16 -178L15 -160C8 -150 -8 -150 -15 -160z',
     },
 };
 

@@ -13,7 +13,8 @@ import { banner, LINE } from '../scene/banner';
 import { home } from '../scene/homes';
 import { awakening, champion, firstCity, newDay, parade } from '../scene/moments';
 import { relic } from '../scene/relic';
-import { WINDOW } from '../scene/frame';
+import { defeat, victory } from '../scene/results';
+import { BESIDE, WINDOW } from '../scene/frame';
 import { heroesAtNight, horde, nightCity, nightRoad, wasteland } from '../scene/scenes';
 import { lastWatch } from '../scene/watch';
 
@@ -115,6 +116,10 @@ export default {
     时刻_觉醒: awakening,
     时刻_首城: firstCity,
     时刻_冠军: champion,
+    战果_胜利: () => victory(),
+    战果_胜利_宽: () => victory(BESIDE),
+    战果_失败: () => defeat(),
+    战果_失败_宽: () => defeat(BESIDE),
     英雄遗迹_背景关卡1: () => relic('martini', '#b565c9', 1),
     英雄遗迹_背景关卡2: () => relic('hospital-cross', '#4fa3b8', 2),
     英雄遗迹_背景关卡3: () => relic('bookshelf', '#e0b04a', 3),

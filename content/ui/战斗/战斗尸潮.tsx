@@ -2,7 +2,7 @@ import { Result } from './_result';
 
 /** How many waves of an invasion were beaten. */
 export default (
-    <Result title="结束" isWin>
+    <Result title="结束" end="胜">
         <text name="文本_波数" size={44} color="gold" outline>
             {'击退{num}波尸潮'}
         </text>

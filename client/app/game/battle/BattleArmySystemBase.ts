@@ -1,6 +1,7 @@
 import { ToolSet } from '#framework/base/ToolSet';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
 import { frameBudget } from '#platform/stage/frameBudget';
+import { Stage } from '#platform/stage/Stage';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { BattleFightType, BattleSoldierIndex } from '#app/game/model/battle/battleRules';
@@ -8,7 +9,7 @@ import type { BattleECSBase } from './BattleECSBase';
 import { BattleECSSystemBase } from './BattleECSSystemBase';
 import { BattleLayerOrder } from './BattleLayerOrder';
 import type { BattleHeroBase } from './data/BattleHeroBase';
-import { away, groupDistance, heroPoint } from './formation';
+import { groupDistance, standOf, type View } from './formation';
 import { BattleArmyECSCom } from './units/BattleArmyECSCom';
 import type { BattleFiguresECSCom } from './units/BattleFiguresECSCom';
 import { BattleHeroECSCom } from './units/BattleHeroECSCom';
@@ -19,9 +20,8 @@ import { drawOrder } from './units/drawOrder';
 const { front, back } = BattleSoldierIndex;
 /** A death has been seen after so many milliseconds. */
 const DEATH = 600;
-const [CARD_WIDTH, CARD_HEIGHT] = [236, 76];
-/** Where the card of each side lies: before its army, from the middle of the field. */
-const CARDS = { [BattleFightType.atk]: { x: -355, y: -36 }, [BattleFightType.def]: { x: 130, y: -118 } };
+/** Between a card and the edge of the screen, or in a wide window the middle of the field. */
+const [FROM_EDGE, FROM_MIDDLE] = [10, 150];
 
 /** The heroes who fight with their cards, and their soldiers: brings them onto the field, moves them, and lets them fall. */
 export abstract class BattleArmySystemBase<
@@ -34,7 +34,8 @@ export abstract class BattleArmySystemBase<
     private initResFinish = false;
     /** Holds the pictures of those who fight now: at the defence line others come for hours. */
     private fighters = new ToolSet();
-    private signSize = 0;
+    /** How the armies stand. */
+    private view: View | undefined;
     /** By side; to be filled once the armies stand. */
     protected readonly cards = new Map<BattleFightType, Com<'ui://战斗/组件_战斗_玩家头像'>>();
 
@@ -73,19 +74,24 @@ export abstract class BattleArmySystemBase<
         this.fighters.destroy();
     }
 
-    private placeCards(): void {
+    /** How far below the middle of the field the top of a side's card lies. */
+    protected cardTop({ isSideways }: View, side: BattleFightType): number {
+        if (side === BattleFightType.atk) return isSideways ? -160 : -40;
+        return isSideways ? 20 : -84;
+    }
+
+    /** The phone was turned, or the armies are about to come: everybody has another place. */
+    private turn(view: View): void {
         const { signSize, rootCom } = this.battleECS;
-        if (this.signSize === signSize) return;
-        this.signSize = signSize;
+        const isTurned = this.view?.isSideways !== view.isSideways;
+        this.view = view;
+        if (isTurned) for (const unit of this.units) unit.turn(view);
         for (const [side, card] of this.cards) {
-            const { x, y } = CARDS[side];
-            // They grow away from the armies.
-            const more = side === BattleFightType.atk ? signSize - 1 : 0;
-            const place = {
-                x: rootCom.width / 2 + x - CARD_WIDTH * more,
-                y: rootCom.height / 2 + y - CARD_HEIGHT * more,
-            };
-            card.setScale(signSize).setPosition(place.x, place.y);
+            const width = card.width * signSize;
+            const toEdge = (Stage.current.width / 2 - FROM_EDGE) / view.zoom - width;
+            const aside = view.isSideways ? FROM_MIDDLE : toEdge;
+            const x = side === BattleFightType.atk ? -aside - width : aside;
+            card.setScale(signSize).setPosition(rootCom.width / 2 + x, rootCom.height / 2 + this.cardTop(view, side));
         }
     }
 
@@ -94,7 +100,8 @@ export abstract class BattleArmySystemBase<
     }
 
     override update(): void {
-        this.placeCards();
+        const { view } = this.battleECS;
+        if (this.view !== view) this.turn(view);
         if (!this.initResFinish) return;
         // A battle that begins must not hold up the screen.
         do this.coming.shift()?.();
@@ -106,7 +113,7 @@ export abstract class BattleArmySystemBase<
         const group = index === front ? one : other;
         if (!group?.life) return;
         const unit = this.addUnit(group.key, drawOrder(hero, index));
-        const figures = new BattleArmyECSCom(group, unit.com, unit.ground);
+        const figures = new BattleArmyECSCom(group, unit.com, unit.ground, this.battleECS.view);
         this.place(unit, figures, hero, groupDistance(index, [one?.resId ?? 0, other?.resId ?? 0]));
         this.coming.push(() => figures.rehearse());
     }
@@ -126,19 +133,15 @@ export abstract class BattleArmySystemBase<
         return unit;
     }
 
-    /** So far behind its hero's place. Once the armies have met, whoever comes later marches in to where they meet. */
+    /** So far behind its hero's place. */
     protected place(
         unit: BattleUnitECSEntity,
         figures: BattleFiguresECSCom,
         { fightType }: BattleHeroBase,
         distance: number,
     ): void {
-        const way = away(fightType);
-        const [far, near] = [this.battleECS.isNearBattle(), true].map((isNear) => {
-            const { x, y } = heroPoint(fightType, isNear);
-            return { x: x + way.x * distance, y: y + way.y * distance };
-        });
-        unit.init(fightType, figures, far!, near!);
+        const haveMet = this.battleECS.isNearBattle();
+        unit.init(fightType, figures, this.battleECS.view, (view) => standOf(view, fightType, distance, haveMet));
     }
 
     /** The ring under a hero: that of his suit, or else of his quality. */

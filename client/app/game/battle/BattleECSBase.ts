@@ -6,7 +6,6 @@ import type { ECSSystem } from '#framework/ecs/ECSSystem';
 import { ECSImpl } from '#framework/ecs/ECSImpl';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
 import { layOut, sizeOfBattles } from '#framework/layer/stagePlaces';
-import { FguiUtil } from '#framework/fgui/FguiUtil';
 import { Stage } from '#platform/stage/Stage';
 import { Com } from '#platform/ui/Com';
 import { tween } from '#platform/ui/tween';
@@ -20,11 +19,11 @@ import type { BattleDataBase } from './data/BattleDataBase';
 import type { BattleHeroBase } from './data/BattleHeroBase';
 import type { BattleSoldierBase } from './data/BattleSoldierBase';
 import type { BattleUnitECSEntity } from './units/BattleUnitECSEntity';
-import { MAP_HEIGHT, MAP_WIDTH } from './formation';
+import { MAP_HEIGHT, MAP_WIDTH, viewOf, type View } from './formation';
 
 const SHAKE_MS = 320;
-/** In a wide window the field is drawn so much larger, and lies so much lower, that both armies fit below the head. */
-const SIDEWAYS = { zoom: 1.25, lower: 110 };
+/** What lies behind the enemy reaches so far to each side of the field's middle. */
+const HORIZON = 950;
 
 type SystemClass<T> = abstract new (...args: any[]) => T;
 
@@ -45,6 +44,8 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
     isMoveFinish = false;
     /** How much larger than the field its signs are drawn, so that they can be read. */
     signSize = 1;
+    /** Another one whenever the stage has changed. */
+    view!: View;
     private readonly moveCom = new Com().setSize(MAP_WIDTH, MAP_HEIGHT);
     private readonly nodes = new Map<BattleLayerOrder, Com>();
 
@@ -93,25 +94,32 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
     /** The stage has another size. */
     fit(): void {
         const { width, height, screenWidth } = Stage.current;
-        const { stageCom, moveCom, uiCom } = this;
+        const { stageCom, moveCom, rootCom, uiCom } = this;
         const size = sizeOfBattles();
-        const { zoom, lower } = size > 1 ? SIDEWAYS : { zoom: 1, lower: 0 };
+        const isSideways = size > 1;
+        this.view = viewOf(isSideways, height);
+        const { zoom, lower } = this.view;
         this.signSize = size / zoom;
         stageCom.toFullCenter();
         moveCom.setScale(zoom).setPosition((width - MAP_WIDTH * zoom) / 2, (height - MAP_HEIGHT * zoom) / 2 + lower);
         moveCom.zoom = size;
         // There the screen over it leaves the middle free, and stands at the sides.
-        uiCom.setScale(size).setSize(size > 1 ? width / size : screenWidth, height / size);
+        uiCom.setScale(size).setSize(isSideways ? width / size : screenWidth, height / size);
         uiCom.setPosition((width - uiCom.width * size) / 2, 0);
         uiCom.zoom = size;
-        for (let i = 0; i < uiCom.numChildren; i++) {
-            const child = uiCom.getChildAt(i)!;
-            layOut(child, size > 1);
-            if (child.getUserData('isToFull')) child.toFullCenter();
-            else child.toCenter();
+        for (const parent of [rootCom, uiCom]) {
+            for (let i = 0; i < parent.numChildren; i++) {
+                const child = parent.getChildAt(i)!;
+                layOut(child, isSideways);
+                if (child.getUserData('isToFull')) child.toFullCenter();
+                else if (child.getUserData('isToCenter')) child.toCenter();
+            }
         }
-        const spare = (field: number, window: number): number => Math.min(0, field * zoom - window);
-        FguiUtil.setViewDrag(moveCom, undefined, spare(MAP_WIDTH, width), spare(MAP_HEIGHT, height));
+        // A finger moves it along the horizon, not up and down.
+        const aside = Math.max(0, HORIZON * zoom - width / 2);
+        const { x, y } = moveCom;
+        moveCom.draggable = true;
+        moveCom.dragBounds = { x: x - aside, y, width: moveCom.width + 2 * aside, height: moveCom.height };
     }
 
     setVisible(visible: boolean): void {

@@ -11,17 +11,33 @@ export const MAP_STRIPS = [1, 2, 3, 4] as const;
 /** Between the armies: a little above the middle, since the lower edge of the screen has more on it. */
 const MIDDLE: Point = { x: MAP_WIDTH / 2, y: MAP_HEIGHT / 2 - 20 };
 
-/** The way from the enemy to one's own rear. */
-const AWAY: Record<BattleFightType, Point> = {
-    [BattleFightType.atk]: { x: -0.62, y: 0.78 },
-    [BattleFightType.def]: { x: 0.62, y: -0.78 },
-};
+/** How a field is seen: on an upright phone the armies stand above each other, in a wide window beside each other. */
+export interface View {
+    readonly isSideways: boolean;
+    readonly zoom: number;
+    /** So many pixels of the stage below its middle lies that of the field. */
+    readonly lower: number;
+    /** The way from the enemy to the attackers' rear. */
+    readonly rear: Point;
+}
+
+/** Both armies fill what the bars above and below leave free. */
+export const viewOf = (isSideways: boolean, stageHeight: number): View =>
+    isSideways
+        ? { isSideways, zoom: 2, lower: 115, rear: { x: -0.96, y: 0.28 } }
+        : {
+              isSideways,
+              zoom: Math.min(Math.max((stageHeight - 355) / 1000, 1), 1.26),
+              lower: 0.045 * stageHeight,
+              rear: { x: -0.45, y: 0.89 },
+          };
+
 /** The way along a line of soldiers, as the ground is seen. */
 const ALONG: Point = { x: 0.87, y: 0.5 };
 
 /** How far a hero stands from the middle until the armies have met, and from then on. */
-const FAR = 175;
-const NEAR = 120;
+const FAR = 160;
+const NEAR = 102;
 /** How far behind the hero his soldiers begin. */
 const HERO_ROOM = 62;
 
@@ -41,18 +57,35 @@ const FORMATIONS: Record<number, Formation> = {
 };
 const formationOf = (kind: number): Formation => FORMATIONS[kind] ?? FORMATIONS[500001]!;
 
-export const away = (side: BattleFightType): Point => AWAY[side];
+/** The way from the enemy to one's own rear. */
+export const away = ({ rear: { x, y } }: View, side: BattleFightType): Point =>
+    side === BattleFightType.atk ? { x, y } : { x: -x, y: -y };
 
 const along = ({ x, y }: Point, way: Point, length: number): Point => ({
     x: x + way.x * length,
     y: y + way.y * length,
 });
 
-export const heroPoint = (side: BattleFightType, isNear: boolean): Point =>
-    along(MIDDLE, AWAY[side], isNear ? NEAR : FAR);
+export const heroPoint = (view: View, side: BattleFightType, isNear: boolean): Point =>
+    along(MIDDLE, away(view, side), isNear ? NEAR : FAR);
+
+/** Where a unit stands until the armies have met, and from then on. */
+export interface Stand {
+    readonly far: Point;
+    readonly near: Point;
+    /** The way from the enemy. */
+    readonly away: Point;
+}
+
+/** That of a unit so far behind its hero's place. Once the armies have met, whoever comes later marches in to where they meet. */
+export function standOf(view: View, side: BattleFightType, distance: number, haveMet: boolean): Stand {
+    const way = away(view, side);
+    const [far, near] = [haveMet, true].map((isNear) => along(heroPoint(view, side, isNear), way, distance));
+    return { far: far!, near: near!, away: way };
+}
 
 /** The fence of the defence line lies across the way, where the armies would meet. */
-export const fencePoint: Point = along(MIDDLE, AWAY[BattleFightType.def], 14);
+export const fencePoint: Point = { x: MIDDLE.x + 8, y: MIDDLE.y - 10 };
 
 /** How deep a group of such soldiers stands. */
 const depth = (kind: number): number => {
@@ -67,21 +100,23 @@ export function groupDistance(index: BattleSoldierIndex, kinds: readonly [front:
 }
 
 /** Where the soldiers of a group stand, from its middle; the farthest from the viewer come first. */
-export function soldierPoints(side: BattleFightType, kind: number): Point[] {
+export function soldierPoints(view: View, side: BattleFightType, kind: number): Point[] {
     const { across, deep, gap, lineGap } = formationOf(kind);
+    const way = away(view, side);
     const points = Array.from({ length: across * deep }, (_, i) => {
         const line = Math.floor(i / across) - (deep - 1) / 2;
         const place = (i % across) - (across - 1) / 2;
-        return along(along({ x: 0, y: 0 }, AWAY[side], line * lineGap), ALONG, place * gap);
+        return along(along({ x: 0, y: 0 }, way, line * lineGap), ALONG, place * gap);
     });
     return points.toSorted((a, b) => a.y - b.y);
 }
 
 /** Nine places over a group, numbered line by line from the enemy, on which effects can be put. */
-export function placePoints(side: BattleFightType, kind: number): Point[] {
+export function placePoints(view: View, side: BattleFightType, kind: number): Point[] {
     const { across, deep, gap, lineGap } = formationOf(kind);
+    const way = away(view, side);
     return Array.from({ length: 9 }, (_, i) => {
         const line = (Math.floor(i / 3) - 1) * (deep / 3) * lineGap;
-        return along(along({ x: 0, y: 0 }, AWAY[side], line), ALONG, ((i % 3) - 1) * (across / 3) * gap);
+        return along(along({ x: 0, y: 0 }, way, line), ALONG, ((i % 3) - 1) * (across / 3) * gap);
     });
 }

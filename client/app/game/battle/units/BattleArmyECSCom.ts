@@ -5,7 +5,7 @@ import { BattleSoldierIndex } from '#app/game/model/battle/battleRules';
 import { SoldierAni } from '#app/game/SoldierAni/SoldierAni';
 import type { SoldierAniPlayAction } from '#app/game/SoldierAni/SoldierAniPlayAction';
 import type { BattleSoldierBase } from '../data/BattleSoldierBase';
-import { placePoints, soldierPoints } from '../formation';
+import { placePoints, soldierPoints, type View } from '../formation';
 import { BattleFiguresECSCom } from './BattleFiguresECSCom';
 import { Figure } from './Figure';
 
@@ -20,19 +20,20 @@ export class BattleArmyECSCom extends BattleFiguresECSCom {
     readonly tmSoldier = new Map<number, Figure>();
     private readonly fallen = new Set<Figure>();
     private readonly fullCount: number;
-    private readonly places: readonly Point[];
+    private places: readonly Point[];
 
     constructor(
         readonly battleSoldierData: BattleSoldierBase,
         com: Com,
         ground: Com,
+        view: View,
     ) {
         super();
         const { resId, level, fightType, isZM, npc } = battleSoldierData;
-        const places = soldierPoints(fightType, resId);
+        const places = soldierPoints(view, fightType, resId);
         const row = DI.Ref.RefMgrsoldierLevel.getRef(['resId', 'level'], resId, level);
         const shadow = npc ? row?.aniShadowNPC : row?.aniShadow;
-        this.places = placePoints(fightType, resId);
+        this.places = placePoints(view, fightType, resId);
         this.fullCount = places.length;
         const count = this.soldierCount;
         for (const [i, at] of places.entries()) {
@@ -41,6 +42,13 @@ export class BattleArmyECSCom extends BattleFiguresECSCom {
             this.tmSoldier.set(i, new Figure(ani, at, 1, shadow, com, ground));
             ani.playIdle();
         }
+    }
+
+    override turn(view: View): void {
+        const { fightType, resId } = this.battleSoldierData;
+        const points = soldierPoints(view, fightType, resId);
+        for (const [place, figure] of this.tmSoldier) figure.standAt(points[place]!);
+        this.places = placePoints(view, fightType, resId);
     }
 
     /** They will march soon, all at once: by then they have to know how. */

@@ -1,5 +1,6 @@
 import { ECSComponent } from '#framework/ecs/ECSComponent';
 import type { Point } from '#platform/ui/Obj';
+import type { View } from '../formation';
 import type { SoldierAniPlayAction } from '#app/game/SoldierAni/SoldierAniPlayAction';
 
 /** Who can be seen of a unit: one hero, or a group of soldiers. Points count from where the unit stands. */
@@ -13,4 +14,6 @@ export abstract class BattleFiguresECSCom extends ECSComponent {
     abstract get points(): readonly Point[];
     /** Nine places, numbered from 1, on which effects can be put. */
     abstract getPlacePoint(slot: number): Point;
+    /** The field is seen from another side. */
+    turn(_view: View): void {}
 }

@@ -3,6 +3,7 @@ import type { Ease } from '#platform/ui/eases';
 import type { Com } from '#platform/ui/Com';
 import type { Point } from '#platform/ui/Obj';
 import { Tween, tween } from '#platform/ui/tween';
+import type { Stand } from '../formation';
 
 /** How far behind its place a unit comes into view. */
 const ENTRY = 200;
@@ -20,32 +21,43 @@ export class BattlePosECSCom extends ECSComponent {
     y = 0;
     /** Where it rests between its actions. */
     base: Point;
-    private readonly entry: Point;
     private readonly recoil = { way: 0 };
 
     constructor(
-        far: Point,
-        private readonly near: Point,
-        /** The way from the enemy. */
-        private readonly away: Point,
+        private stand: Stand,
         private readonly coms: readonly Com[],
         private readonly playAction: (name: 'idle' | 'move') => void,
     ) {
         super();
-        this.base = far;
-        this.entry = { x: far.x + away.x * ENTRY, y: far.y + away.y * ENTRY };
+        this.base = stand.far;
         this.setPos(this.entry.x, this.entry.y);
+    }
+
+    private get entry(): Point {
+        return this.towardsEnemy(-ENTRY);
+    }
+
+    /** The field is seen from another side: the unit stands in its new place at once. */
+    turn(stand: Stand): void {
+        const isNear = this.base === this.stand.near;
+        this.stand = stand;
+        this.base = isNear ? stand.near : stand.far;
+        Tween.stopAll(this);
+        this.setPos(this.base.x, this.base.y);
+        this.playAction('idle');
     }
 
     /** A point so many pixels before its resting place. */
     towardsEnemy(distance: number): Point {
-        return { x: this.base.x - this.away.x * distance, y: this.base.y - this.away.y * distance };
+        const { base, stand } = this;
+        return { x: base.x - stand.away.x * distance, y: base.y - stand.away.y * distance };
     }
 
     setPos(x: number, y: number): void {
         this.x = x;
         this.y = y;
-        const { away, recoil } = this;
+        const { recoil } = this;
+        const { away } = this.stand;
         for (const com of this.coms) com.setPosition(x + away.x * recoil.way, y + away.y * recoil.way);
     }
 
@@ -75,9 +87,10 @@ export class BattlePosECSCom extends ECSComponent {
 
     /** Happens once. */
     playMoveToNear(): void {
-        if (this.base.x === this.near.x) return;
-        this.base = this.near;
-        this.playMove(this.near, COME_NEAR);
+        const { near } = this.stand;
+        if (this.base.x === near.x) return;
+        this.base = near;
+        this.playMove(near, COME_NEAR);
     }
 
     override destroy(): void {

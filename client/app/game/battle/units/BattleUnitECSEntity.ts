@@ -3,7 +3,7 @@ import { FairyMgr } from '#framework/fgui/FairyMgr';
 import { Com } from '#platform/ui/Com';
 import type { Point } from '#platform/ui/Obj';
 import type { BattleFightType } from '#app/game/model/battle/battleRules';
-import { away } from '../formation';
+import type { Stand, View } from '../formation';
 import type { BattleFiguresECSCom } from './BattleFiguresECSCom';
 import { BattlePosECSCom } from './BattlePosECSCom';
 
@@ -17,17 +17,25 @@ export class BattleUnitECSEntity extends ECSEntity {
     side!: BattleFightType;
     figures!: BattleFiguresECSCom;
     pos!: BattlePosECSCom;
+    private standIn!: (view: View) => Stand;
     private readonly tmEffectCom = new Set<Com>();
 
-    /** Brings it to life: who it is, and where he stands until the armies have met and from then on. */
-    init(side: BattleFightType, figures: BattleFiguresECSCom, far: Point, near: Point): void {
+    /** Brings it to life: who it is, and where he stands as the field is seen. */
+    init(side: BattleFightType, figures: BattleFiguresECSCom, view: View, standIn: (view: View) => Stand): void {
         this.side = side;
         this.figures = figures;
-        this.pos = new BattlePosECSCom(far, near, away(side), [this.com, this.ground], (name) =>
+        this.standIn = standIn;
+        this.pos = new BattlePosECSCom(standIn(view), [this.com, this.ground], (name) =>
             figures.playActionByName(name),
         );
         this.addCom(figures);
         this.addCom(this.pos);
+    }
+
+    /** The field is seen from another side. */
+    turn(view: View): void {
+        this.pos.turn(this.standIn(view));
+        this.figures.turn(view);
     }
 
     /** Shows something around it for as long as it is there. */

@@ -19,18 +19,22 @@ export class Figure {
     constructor(
         readonly ani: SoldierAni,
         /** Where he stands, from the middle of his unit. */
-        readonly at: Point,
-        scale: number,
+        public at: Point,
+        private readonly scale: number,
         shadowUrl: string | undefined,
         com: Com,
         ground: Com,
     ) {
-        com.addChild(ani.container)
-            .setPosition(at.x, at.y - FEET * scale)
-            .setScale(scale);
-        if (!shadowUrl) return;
-        this.shadow = FairyMgr.instance.createCom(shadowUrl, 'pool');
-        if (this.shadow) ground.addChild(this.shadow).setPosition(at.x, at.y).setScale(scale);
+        com.addChild(ani.container).setScale(scale);
+        this.shadow = shadowUrl ? FairyMgr.instance.createCom(shadowUrl, 'pool') : undefined;
+        if (this.shadow) ground.addChild(this.shadow).setScale(scale);
+        this.standAt(at);
+    }
+
+    standAt(at: Point): void {
+        this.at = at;
+        this.ani.container.setPosition(at.x, at.y - FEET * this.scale);
+        this.shadow?.setPosition(at.x, at.y);
     }
 
     /** He falls, and stays down; `onEnd` when nothing is left of him to see. */
