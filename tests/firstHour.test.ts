@@ -56,7 +56,7 @@ async function hold(game: TestGame, width: number, height: number): Promise<void
         stage.resize();
     };
     onTestFinished(() => change(size));
-    change(() => ({ width, height, notch: 0, ratio: 1 }));
+    change(() => ({ width, height, ratio: 1 }));
     await game.run(1000);
 }
 

@@ -65,7 +65,7 @@ test.each<[string | undefined, keyof typeof NOWHERE, notch: number | undefined, 
     [undefined, 'isBrowser', 60, 60],
 ])('with %j stored, on %s and a notch of %s: %i', async (stored, where, notch, height) => {
     Object.assign(EngineMain, { [where]: true });
-    await Stage.start(headlessHost(750, 1334, notch));
+    await Stage.start(headlessHost(750, 1334, { top: notch }));
     const window = { pixelRatio: 1, statusBarHeight: 0, screenTop: 0, safeArea: { top: notch!, bottom: 0 } };
     vi.stubGlobal('miniGame', testMiniGame({ window: notch === undefined ? undefined : window }));
     if (stored) storage.write('liuhaiHeight', stored);

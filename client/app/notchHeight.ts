@@ -17,8 +17,8 @@ export function notchHeight(barHeight = 0): number {
 
 function measured(barHeight: number): number {
     if (EngineMain.isMiniGameWeiXin) {
-        return host.miniGame!.window ? Math.min(MOST_IN_MINI_GAME, Stage.current.notch) : USUAL;
+        return host.miniGame!.window ? Math.min(MOST_IN_MINI_GAME, Stage.current.insets.top) : USUAL;
     }
-    if (EngineMain.isBrowser) return Stage.current.notch;
+    if (EngineMain.isBrowser) return Stage.current.insets.top;
     return Math.min(MOST_IN_APPLICATION, Math.max(USUAL, barHeight));
 }

@@ -85,7 +85,7 @@ test('a list that does not come is offered again, and after a lost connection it
     families.CompeteIndex = CompeteIndex;
     const offer = ladder.proxy.ui!.container.getChild('offer')!;
     const turnTo = (width: number, height: number): number => {
-        Stage.current.host.size = () => ({ width, height, notch: 0, ratio: 1 });
+        Stage.current.host.size = () => ({ width, height, ratio: 1 });
         Stage.current.resize();
         return offer.scaleX;
     };

@@ -6,9 +6,9 @@ export const newScreenAdapter = {
     resizeCallback: (): void => {},
 
     follow(stage: Stage): void {
-        this.isFullPhone = stage.notch > 0;
+        this.isFullPhone = stage.insets.top > 0;
         stage.onResize(() => {
-            this.isFullPhone = stage.notch > 0;
+            this.isFullPhone = stage.insets.top > 0;
             this.resizeCallback();
         });
     },

@@ -8,7 +8,7 @@ import { Listeners } from './Listeners';
 // The renderer must know how to draw them when it starts.
 import './Quads';
 import { sheets } from './Sheets';
-import type { StageHost } from './StageHost';
+import type { Insets, StageHost } from './StageHost';
 import { Touches } from './Touches';
 import { frameBudget } from './frameBudget';
 
@@ -43,7 +43,8 @@ export class Stage {
     height = 1334;
     /** How wide screens are; only maps fill a wider stage. */
     readonly screenWidth = 750;
-    notch = 0;
+    /** What the phone takes at the edges, in design pixels: pictures lie there, but nothing that is tapped or read. */
+    insets: Readonly<Insets> = { top: 0, right: 0, bottom: 0, left: 0 };
     /** The page's pixels to a design pixel, and the device's. */
     pageScale = 1;
     scale = 1;
@@ -190,17 +191,21 @@ export class Stage {
 
     /** Phones: 750 wide and as tall as they are. Wider windows: 1334 high and as wide as they are. */
     private fit(): boolean {
-        const before = `${this.width} ${this.height} ${this.scale} ${this.notch}`;
-        const { width, height, notch, ratio } = this.host.size();
+        const before = this.shape;
+        const { width, height, insets: { top = 0, right = 0, bottom = 0, left = 0 } = {}, ratio } = this.host.size();
         const isPhone = width * this.designHeight <= height * this.designWidth;
         this.pageScale = (isPhone ? width / this.designWidth : height / this.designHeight) || 1;
         this.width = Math.round(width / this.pageScale);
         this.height = Math.round(height / this.pageScale);
-        this.notch = notch / this.pageScale;
+        const inset = (length: number): number => Math.round(length / this.pageScale);
+        this.insets = { top: inset(top), right: inset(right), bottom: inset(bottom), left: inset(left) };
         this.scale = this.pageScale * ratio;
         this.root.setSize(this.width, this.height);
         sheets.scale = this.scale;
-        return before !== `${this.width} ${this.height} ${this.scale} ${this.notch}`;
+        return before !== this.shape;
+    }
+    private get shape(): string {
+        return [this.width, this.height, this.scale, ...Object.values(this.insets)].join(' ');
     }
 }
 

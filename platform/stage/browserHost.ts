@@ -4,7 +4,7 @@ import type { Texture } from 'pixi.js';
 import { host } from '../host/host';
 import { Frame } from '../ui/Frame';
 import type { Stage } from './Stage';
-import type { StageHost } from './StageHost';
+import type { Insets, StageHost } from './StageHost';
 
 /** Pixels of a wheel for a strong move of two fingers. */
 const PINCH = 120;
@@ -19,37 +19,43 @@ export interface PictureSource {
 export function browserHost(pictures: PictureSource, parent: HTMLElement = document.body): StageHost {
     const canvas = document.createElement('canvas');
     canvas.style.cssText = 'display:block;width:100%;height:100%;touch-action:none;user-select:none';
-    // Screens have room for a notch above them. Beside and below them nothing is drawn where it or the home bar lies.
-    parent.style.boxSizing = 'border-box';
-    parent.style.padding = `0 ${['right', 'bottom', 'left'].map((side) => `env(safe-area-inset-${side}, 0)`).join(' ')}`;
-    parent.append(canvas);
+    const corners = [corner('left', 'top'), corner('right', 'bottom')] as const;
+    parent.append(canvas, ...corners);
     const frameOf = (texture: Texture | undefined): Frame | undefined => texture && Frame.of(texture);
     return {
         canvas,
         size() {
             const { width, height } = canvas.getBoundingClientRect();
-            return { width, height, notch: notchOf(parent), ratio: window.devicePixelRatio || 1 };
+            return { width, height, insets: insetsOf(height, corners), ratio: window.devicePixelRatio || 1 };
         },
         nextFrame: (fn) => void requestAnimationFrame(fn),
-        connect: (stage) => connect(stage, canvas, parent),
+        connect: (stage) => connect(stage, canvas, [parent, ...corners]),
         load: async (path) => frameOf(await pictures.load(path)),
         held: (path) => frameOf(pictures.held(path)),
     };
 }
 
-/** How far the phone's notch reaches into the page. Mini-games are told by their runtime. */
-function notchOf(parent: HTMLElement): number {
-    const told = host.miniGame?.window;
-    if (told) return told.safeArea.top;
-    const probe = document.createElement('div');
-    probe.style.cssText = 'position:fixed;top:0;height:env(safe-area-inset-top);visibility:hidden';
-    parent.append(probe);
-    const { height } = probe.getBoundingClientRect();
-    probe.remove();
-    return height;
+/** An unseen element as large as what the phone takes at two edges: its size also tells when that changes. */
+function corner(x: 'left' | 'right', y: 'top' | 'bottom'): HTMLElement {
+    const element = document.createElement('div');
+    const size = `width:env(safe-area-inset-${x},0);height:env(safe-area-inset-${y},0)`;
+    element.style.cssText = `position:fixed;visibility:hidden;${size}`;
+    return element;
 }
 
-function connect(stage: Stage, canvas: HTMLCanvasElement, parent: HTMLElement): void {
+/** Mini-games are told by their runtime. */
+function insetsOf(height: number, [first, last]: readonly [HTMLElement, HTMLElement]): Insets {
+    const told = host.miniGame?.window?.safeArea;
+    if (told) return { top: told.top, right: 0, bottom: Math.max(0, height - told.bottom), left: 0 };
+    const [{ width: left, height: top }, { width: right, height: bottom }] = [
+        first.getBoundingClientRect(),
+        last.getBoundingClientRect(),
+    ];
+    return { top, right, bottom, left };
+}
+
+/** `measured` are the elements whose sizes make up that of the stage. */
+function connect(stage: Stage, canvas: HTMLCanvasElement, measured: readonly HTMLElement[]): void {
     const at = (event: MouseEvent): [number, number] => {
         const { left, top } = canvas.getBoundingClientRect();
         return [(event.clientX - left) / stage.pageScale, (event.clientY - top) / stage.pageScale];
@@ -84,7 +90,8 @@ function connect(stage: Stage, canvas: HTMLCanvasElement, parent: HTMLElement): 
     }
     window.addEventListener('blur', () => stage.touches.cancelAll());
     document.addEventListener('visibilitychange', () => stage.hidden(document.hidden));
-    new ResizeObserver(() => stage.resize()).observe(parent);
+    const observer = new ResizeObserver(() => stage.resize());
+    for (const element of measured) observer.observe(element);
     const followScreen = (): void => {
         stage.resize();
         // It tells of one change: a window may be moved to a sharper screen, and back.

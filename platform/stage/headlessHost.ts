@@ -1,10 +1,10 @@
 import './navigator';
-import type { StageHost } from './StageHost';
+import type { Insets, StageHost } from './StageHost';
 
 /** A stage without a screen: everything runs, nothing is drawn, and frames come only when `step` is called. */
-export function headlessHost(width = 750, height = 1334, notch = 0): StageHost {
+export function headlessHost(width = 750, height = 1334, insets?: Partial<Insets>): StageHost {
     return {
-        size: () => ({ width, height, notch, ratio: 1 }),
+        size: () => ({ width, height, insets, ratio: 1 }),
         nextFrame: () => {},
         connect: () => {},
         load: async () => undefined,

@@ -33,7 +33,7 @@ let index = await readIndex();
 let size = 'small phone';
 const host = browserHost({ load: (path) => loadTexture(path), held: () => undefined }, screen);
 const notchless = host.size;
-host.size = () => ({ ...notchless(), notch: SCREENS[size]![2] });
+host.size = () => ({ ...notchless(), insets: { top: SCREENS[size]![2] } });
 resize();
 const stage = await Stage.start(host);
 let shown: Obj | undefined;
@@ -97,7 +97,7 @@ async function showNamed(): Promise<void> {
         shown.toCenter();
         if (shown instanceof Com) fillLists(shown);
         const spacer = shown instanceof Com ? shown.getChild('组件_通用_全面屏适配') : undefined;
-        if (spacer) spacer.height = stage.notch;
+        if (spacer) spacer.height = stage.insets.top;
     }
     drawNav(name);
     drawControls();

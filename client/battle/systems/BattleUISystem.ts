@@ -51,7 +51,6 @@ export class BattleUISystem extends BattleUISystemBase<BattleECS> {
         const com = await this.createCom('ui://战斗/战斗', BattleLayerOrder.ui, true);
         if (!com) return;
         this.com = com;
-        FW.adjustViewFullPhone(com);
         com.setSelectedPage('类型', TITLES[battleTargetType] ?? '其它');
         com.setSelectedPage('直播', isAsyncBattleData ? '是' : '否');
         com.tm('按钮_返回').setClick(this.clickBack, this);

@@ -30,7 +30,6 @@ export class BattleUISystemPVE extends BattleUISystemBase<BattleECSPVE> {
         const com = await this.createCom('ui://战斗PVE/战斗PVE', BattleLayerOrder.ui, true);
         if (!com) return;
         this.com = com;
-        FW.adjustViewFullPhone(com);
         this.calls = new SkillCalls({ [atk]: com.tm('组件_技能提示_左'), [def]: com.tm('组件_技能提示_右') });
         com.tm('防守方阵容').initVirtualList(this, this.drawEnemy);
         for (const { side, card } of SIDES) com.tm(card).setClick(() => this.showHeroInfo(this.heroOf(side)), this);

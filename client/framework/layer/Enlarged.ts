@@ -1,4 +1,3 @@
-import { Stage } from '#platform/stage/Stage';
 import type { Touch } from '#platform/stage/Touches';
 import type { Com } from '#platform/ui/Com';
 import { List } from '#platform/ui/list/List';
@@ -32,7 +31,7 @@ export class Enlarged {
     }
 
     get view(): number {
-        return Stage.current.height;
+        return this.com.parent!.height;
     }
     get content(): number {
         return this.com.height * this.com.scaleY;

@@ -1,9 +1,10 @@
 import { Stage } from '#platform/stage/Stage';
 import type { Obj } from '#platform/ui/Obj';
 import { Enlarged } from './Enlarged';
+import { groundsToGlass } from './groundsToGlass';
 import { LowLists } from './LowLists';
 import { spareHeight } from './spareHeight';
-import { comfortableSize, layOut, sizeOnPhone } from './stagePlaces';
+import { clearPlace, comfortableSize, edgesTaken, layOut, sizeOnPhone } from './stagePlaces';
 import { UIBase } from './UIBase';
 
 /** What would nearly fit into the window is drawn so much smaller than wanted rather than scroll. */
@@ -12,6 +13,9 @@ const NEARLY = 0.87;
 const SIDEWAYS_HEIGHT = 690;
 /** Sizes that differ by less are one: lists round their height. */
 const SAME = 0.005;
+
+/** A page reaches to the other edges, or to those of a window. */
+const NONE = { top: 0, right: 0, left: 0 };
 
 /** The view of a screen stands where it can be seen whole, and on a phone held sideways so large that it can be read. */
 export abstract class FittedUI<Params = any, Layout = any> extends UIBase<Params, Layout> {
@@ -69,10 +73,12 @@ export abstract class FittedUI<Params = any, Layout = any> extends UIBase<Params
      * screen scrolls.
      */
     protected growOnPhone(): void {
-        const { com, wantedSize: wanted } = this;
+        const { com, container, wantedSize: wanted } = this;
+        if (com.getUserData('isToFull')) groundsToGlass(com, { ...NONE, bottom: edgesTaken(com.scaleY).bottom });
         if (wanted === 1 && this.sizeOnPhone === 1) return;
         const { head } = this;
-        const { width, height, screenWidth } = Stage.current;
+        const { width } = clearPlace();
+        const { height } = container;
         const isWide = com.getUserData('isToFull') && this.isSideways;
         const size = isWide ? Math.min(wanted, width / this.leastWidth) : Math.max(1, this.sizeWithRoom);
         const tab = this.proxy.getRunningTab()?.ui;
@@ -83,7 +89,7 @@ export abstract class FittedUI<Params = any, Layout = any> extends UIBase<Params
             this.tabOnPhone = tab;
             this.lower(width / size, height / size);
             this.heightOnPhone = com.height;
-            com.setScale(size).setPosition((screenWidth - com.width * size) / 2, (height - com.height * size) / 2);
+            com.setScale(size).setPosition((container.width - com.width * size) / 2, (height - com.height * size) / 2);
             // Letters are drawn for all sizes in between at once.
             com.zoom = size > 1 ? wanted : 1;
         }
@@ -92,8 +98,9 @@ export abstract class FittedUI<Params = any, Layout = any> extends UIBase<Params
     }
 
     private get sizeWithRoom(): number {
-        const { com, wantedSize: wanted } = this;
-        const { width, height } = Stage.current;
+        const { com, container, wantedSize: wanted } = this;
+        const { width } = clearPlace();
+        const { height } = container;
         const needed = Math.min(wanted, sizeOnPhone());
         const room = Math.min(height / this.needsHeight, width / com.width);
         return this.head && room < needed * NEARLY ? Math.min(needed, width / com.width) : Math.min(wanted, room);
@@ -124,8 +131,11 @@ export abstract class FittedUI<Params = any, Layout = any> extends UIBase<Params
         for (const { ui } of this.proxy.getTabMap().values()) ui?.onViewResize();
     }
 
+    /** It begins at the glass: a spacer in the component keeps the notch free. */
     protected override fitContainer(): void {
-        this.container.setSize(Stage.current.screenWidth, Stage.current.height);
+        const { width: stageWidth, screenWidth } = Stage.current;
+        const { x, y, width, height } = clearPlace();
+        this.container.setPosition(x + (width - stageWidth) / 2, 0).setSize(screenWidth, y + height);
     }
 
     /** What is drawn as large as a phone's screen fills the screen; a dialog stands in its middle. */

@@ -167,7 +167,7 @@ test('on a phone held sideways a dialog grows as far as there is room, and a pag
     const page = open('page');
     await screens.settle();
     const scales = async (width: number, height: number): Promise<number[]> => {
-        screens.stage.host.size = () => ({ width, height, notch: 0, ratio: 1 });
+        screens.stage.host.size = () => ({ width, height, ratio: 1 });
         screens.stage.resize();
         await screens.run(1);
         return [dialog, page].map(({ ui }) => ui!.com.scaleX);
@@ -187,7 +187,7 @@ test('a page that is too long for a phone held sideways scrolls under its head',
             return Long;
         }
     }
-    screens.stage.host.size = () => ({ width: 844, height: 390, notch: 0, ratio: 1 });
+    screens.stage.host.size = () => ({ width: 844, height: 390, ratio: 1 });
     screens.stage.resize();
     const page = new LongPage();
     page.load({ name: 'long' });

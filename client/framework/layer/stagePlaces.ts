@@ -1,4 +1,6 @@
+import { EngineMain } from '#engine/EngineMain';
 import { Stage } from '#platform/stage/Stage';
+import type { Insets } from '#platform/stage/StageHost';
 import { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 
@@ -42,18 +44,43 @@ export function fitToScreen(obj: Obj): void {
     obj.setPosition((width - screenWidth) / 2, 0).setSize(screenWidth, height);
 }
 
-/** Fits an object that lies in a screen's place to the whole stage. */
-export function fitToStage(obj: Obj): void {
+/** Fits an object that lies in a screen's place, and is drawn `size` times as large, to the whole stage. */
+export function fitToStage(obj: Obj, size = 1): void {
     const { width, height, screenWidth } = Stage.current;
-    obj.setPosition((screenWidth - width) / 2, 0).setSize(width, height);
+    obj.setScale(size)
+        .setPosition((screenWidth - width) / 2, 0)
+        .setSize(width / size, height / size);
 }
 
-/** Fits the place of a bar, which is drawn `size` times as large, to where screens are, or to the whole stage. */
-export function fitBar(place: Obj, size: number, isOnStage = false): void {
-    const { width, height, screenWidth } = Stage.current;
-    const room = isOnStage ? width / size : screenWidth;
-    place
+/** So much of what the phone keeps for its home bar is really taken: that is thin. */
+const HOME_BAR = 0.6;
+
+/** What notch, corners and home bar take at the edges, for something drawn `size` times as large. */
+export function edgesTaken(size = 1): Insets {
+    const { top, right, bottom, left } = Stage.current.insets;
+    return {
+        // The player may have given the notch another height.
+        top: (EngineMain.isNeedLiuHaiAdjust() ? EngineMain.liuhaiHeight : top) / size,
+        right: right / size,
+        bottom: (HOME_BAR * bottom) / size,
+        left: left / size,
+    };
+}
+
+/** The part of the stage for all that is tapped or read: clear of these edges. Pictures run on to the glass. */
+export function clearPlace(): { x: number; y: number; width: number; height: number } {
+    const { width, height } = Stage.current;
+    const { top, right, bottom, left } = edgesTaken();
+    return { x: left, y: top, width: width - left - right, height: height - top - bottom };
+}
+
+/** Fits a panel, which is drawn `size` times as large, to that part, wherever its parent lies. */
+export function fitToClearPlace(panel: Com, size: number): void {
+    const { x, y, width, height } = clearPlace();
+    const from = panel.parent!.globalToLocal(x, y);
+    panel
         .setScale(size)
-        .setPosition((screenWidth - room * size) / 2, 0)
-        .setSize(room, height / size);
+        .setPosition(from.x, from.y)
+        .setSize(width / size, height / size);
+    panel.zoom = size;
 }

@@ -4,7 +4,7 @@ import { RedDotType } from '#app/game/redDot/RedDotType';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { LayerOrder } from '#framework/layer/LayerOrder';
-import { fitBar, sizeOfBars } from '#framework/layer/stagePlaces';
+import { fitToClearPlace, sizeOfBars } from '#framework/layer/stagePlaces';
 import { frameBudget } from '#platform/stage/frameBudget';
 import type { Point } from '#platform/ui/Obj';
 import { shownForce } from '../map/shownForce';
@@ -25,7 +25,7 @@ export class LayerMainUIMinMap extends LayerMinMapBase.of('ui://世界小地图/
 
     /** It is drawn as large as the bars around it. */
     protected override fitContainer(): void {
-        fitBar(this.container, sizeOfBars());
+        fitToClearPlace(this.container, sizeOfBars());
     }
 
     override init(): void {

@@ -5,7 +5,6 @@ const [WIDTH, HEIGHT] = grid(152);
 /** The small map below the player's panel and the orders of his force, and the way to the search for a city. */
 export default (
     <com w={750} h={1334}>
-        <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <box h={212} />
         <row pad={[0, 0, 0, 8]} gap={4} align="start">
             <box w={WIDTH + 8} h={HEIGHT + 8} bg="panel">

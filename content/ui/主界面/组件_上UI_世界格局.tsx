@@ -1,7 +1,6 @@
 /** The way to how the forces share the world. */
 export default (
     <com w={750} h={1334}>
-        <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <box h={56} />
         <row pad={[0, 0, 0, 470]}>
             <use of="ui://主界面/按钮_世界格局" name="按钮_世界格局" />

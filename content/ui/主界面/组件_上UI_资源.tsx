@@ -1,6 +1,5 @@
 export default (
     <com w={750} h={1334}>
-        <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <row pad={[7, 12, 0, 12]}>
             <use of="ui://公用0组件/组件_资源栏_长" name="组件_资源栏" />
         </row>

@@ -1,7 +1,6 @@
 // What happens on the whole server, from right to left beside the march teams.
 export default (
     <com w={750} h={1334} pages={{ 手机: ['竖', '横'], 场景: ['主城', '世界'] }}>
-        <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use
             of="ui://公用节点/节点"
             name="组件_容器"

@@ -1,7 +1,6 @@
 // What helps in the city today, one thing after the other.
 export default (
     <com w={750} h={1334} pages={{ 增益: ['无', '有'] }}>
-        <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <box h={212} />
         <row w={250} h={32} pad={[0, 10, 0, 12]} gap={6} align="center" when="增益=有">
             <image src="ui://公用皮肤/pill" left={6} right={0} top={0} bottom={0} alpha={0.8} />

@@ -1,7 +1,6 @@
 // The player and the server's clock.
 export default (
     <com w={750} h={1334}>
-        <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <box h={62} />
         <box w={250} h={92}>
             <use of="ui://主界面/按钮_玩家" name="按钮_玩家" at={[6, 0]} />

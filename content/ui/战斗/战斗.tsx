@@ -56,7 +56,6 @@ export default (
             直播: ['否', '是'],
         }}
     >
-        <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <box h={230} self="stretch">
             <image src="ui://公用皮肤/bar" left={0} right={0} top={0} h={84} />
             {Side({ side: '攻击方' })}

@@ -5,7 +5,6 @@ const HEAD = 96;
 /** Everything over the defence line. */
 export default (
     <com w={750} h={1334} pages={{ 手机: ['竖', '横'] }} opaque={false}>
-        <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <box h={180} self="stretch">
             <image src="ui://公用皮肤/bar" left={0} right={0} top={0} h={HEAD} />
             <use of="ui://战斗PVE/组件_战斗_英雄_左" name="com_hero_left" at={[10, 8]} />

@@ -41,11 +41,11 @@ export class TestStage {
         private readonly aliveBefore: number,
     ) {}
 
-    static async start(width = 750, height = 1334, notch = 0): Promise<Stage> {
+    static async start(width = 750, height = 1334): Promise<Stage> {
         clearMoving();
         // Tests count frames, however slow the machine is.
         frameBudget.slowness = 0;
-        return Stage.start(headlessHost(width, height, notch));
+        return Stage.start(headlessHost(width, height));
     }
 
     /** Shows a component of the packed content, or one made by the test. */

@@ -5,7 +5,8 @@ import type { Sounds } from '#framework/FW';
 import type { ECSSystem } from '#framework/ecs/ECSSystem';
 import { ECSImpl } from '#framework/ecs/ECSImpl';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
-import { layOut, sizeOfBattles } from '#framework/layer/stagePlaces';
+import { groundsToGlass } from '#framework/layer/groundsToGlass';
+import { edgesTaken, fitToClearPlace, layOut, sizeOfBattles } from '#framework/layer/stagePlaces';
 import { Stage } from '#platform/stage/Stage';
 import { Com } from '#platform/ui/Com';
 import { tween } from '#platform/ui/tween';
@@ -80,6 +81,11 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
         return this.isValid;
     }
 
+    /** The strips of the screen over the field do, while its buttons keep clear of notch and home bar. */
+    groundsToGlass(): void {
+        groundsToGlass(this.uiCom, edgesTaken(this.uiCom.scaleX));
+    }
+
     start(): void {
         UpdateBeat.addListener(this.update, this);
     }
@@ -93,7 +99,7 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
 
     /** The stage has another size. */
     fit(): void {
-        const { width, height, screenWidth } = Stage.current;
+        const { width, height } = Stage.current;
         const { stageCom, moveCom, rootCom, uiCom } = this;
         const size = sizeOfBattles();
         const isSideways = size > 1;
@@ -104,9 +110,7 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
         moveCom.setScale(zoom).setPosition((width - MAP_WIDTH * zoom) / 2, (height - MAP_HEIGHT * zoom) / 2 + lower);
         moveCom.zoom = size;
         // There the screen over it leaves the middle free, and stands at the sides.
-        uiCom.setScale(size).setSize(isSideways ? width / size : screenWidth, height / size);
-        uiCom.setPosition((width - uiCom.width * size) / 2, 0);
-        uiCom.zoom = size;
+        fitToClearPlace(uiCom, size);
         for (const parent of [rootCom, uiCom]) {
             for (let i = 0; i < parent.numChildren; i++) {
                 const child = parent.getChildAt(i)!;
@@ -115,6 +119,7 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
                 else if (child.getUserData('isToCenter')) child.toCenter();
             }
         }
+        this.groundsToGlass();
         // A finger moves it along the horizon, not up and down.
         const aside = Math.max(0, HORIZON * zoom - width / 2);
         const { x, y } = moveCom;

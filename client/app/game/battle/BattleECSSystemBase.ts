@@ -34,6 +34,7 @@ export abstract class BattleECSSystemBase<Battle extends BattleECSBase = BattleE
         const parent = this.battleECS.parentOf(layer);
         if (isFull) com.toFullCenterParent(parent);
         else com.toCenterParent(parent);
+        this.battleECS.groundsToGlass();
         return com as Built<Address>;
     }
 

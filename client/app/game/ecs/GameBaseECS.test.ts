@@ -98,7 +98,7 @@ test('on a phone held sideways the map grows, and so does what keeps its size on
     ui.run(400);
     const place = map.camera;
 
-    ui.stage.host.size = () => ({ width: 844, height: 390, notch: 0, ratio: 1 });
+    ui.stage.host.size = () => ({ width: 844, height: 390, ratio: 1 });
     ui.stage.resize();
     ui.com.setSize(ui.stage.width, ui.stage.height);
     ui.run(100);

@@ -2,7 +2,7 @@ import { ask } from '#app/net/ask';
 import { type Address, laidOut, type LaidOut } from '#framework/layer/laidOut';
 import { Stage } from '#platform/stage/Stage';
 import { UI } from '#framework/layer/UI';
-import { fitBar, sizeOfBars } from '#framework/layer/stagePlaces';
+import { fitToClearPlace, sizeOfBars } from '#framework/layer/stagePlaces';
 
 /** The view of a bar of the main screen. */
 export abstract class GameLayerUI<Params = void, Layout = any> extends UI<Params, Layout> {
@@ -38,8 +38,10 @@ export abstract class GameLayerUI<Params = void, Layout = any> extends UI<Params
 
     protected override fitContainer(): void {
         const { container, wantedSize: size } = this;
-        fitBar(container, size, this.isColumn());
-        if (size > 1 && this.isLeftOnPhone()) container.x = (Stage.current.screenWidth - Stage.current.width) / 2;
-        container.zoom = size;
+        fitToClearPlace(container, size);
+        if (this.isColumn()) return;
+        const spare = container.width - Stage.current.screenWidth;
+        if (size === 1 || !this.isLeftOnPhone()) container.x += (size * spare) / 2;
+        container.width -= spare;
     }
 }

@@ -15,7 +15,7 @@ async function sideways(game: TestGame, look: () => void | Promise<void>): Promi
         Stage.current.resize();
         await game.run(100);
     };
-    host.size = () => ({ width: 844, height: 390, notch: 0, ratio: 1 });
+    host.size = () => ({ width: 844, height: 390, ratio: 1 });
     await turn();
     try {
         await look();

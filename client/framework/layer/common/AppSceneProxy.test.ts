@@ -69,7 +69,7 @@ test('a scene fills a wide window, and follows its size', async () => {
     await screens.settle();
     const { com } = city.ui!;
     expect([com.localToGlobal(), com.width]).toEqual([{ x: 0, y: 0 }, 2000]);
-    screens.stage.host.size = () => ({ width: 750, height: 1600, notch: 0, ratio: 1 });
+    screens.stage.host.size = () => ({ width: 750, height: 1600, ratio: 1 });
     screens.stage.resize();
     FWEventCenter.instance.dispatchViewResizeEvent();
     expect([com.localToGlobal(), com.width, com.height]).toEqual([{ x: 0, y: 0 }, 750, 1600]);

@@ -184,7 +184,7 @@ test('in a wide window a screen made for it is wide, and a tab that is not takes
         }
     }
     const open = async (width: number, height: number) => {
-        screens.stage.host.size = () => ({ width, height, notch: 0, ratio: 1 });
+        screens.stage.host.size = () => ({ width, height, ratio: 1 });
         screens.stage.resize();
         const wide = new Wide();
         wide.load('wide');

@@ -1,4 +1,4 @@
-import { fitBar, sizeOnPhone } from '#framework/layer/stagePlaces';
+import { fitToStage, sizeOnPhone } from '#framework/layer/stagePlaces';
 import { Stage } from '#platform/stage/Stage';
 import type { Com } from '#platform/ui/Com';
 import { GameScene } from '#app/game/uiBase/GameScene';
@@ -14,7 +14,7 @@ export abstract class FrontScene<Params = void, Layout = any> extends GameScene<
 
     protected override fitContainer(): void {
         const size = Math.max(Math.min(sizeOnPhone(), Stage.current.width / WIDTH), 1);
-        fitBar(this.container, size, true);
+        fitToStage(this.container, size);
         this.container.zoom = size;
         (this.com as Com).setSelectedPage('形状', size > PHONE ? '横' : '竖');
     }

@@ -1,4 +1,4 @@
-import { fitBar, sizeOfBars } from '#framework/layer/stagePlaces';
+import { fitToStage, sizeOfBars } from '#framework/layer/stagePlaces';
 import { DI } from '#app/controller/DI';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
@@ -31,7 +31,7 @@ export class LayerMainUITips extends GameLayer.of('ui://提示/组件_国令_提
     /** It covers the window, and its bubble is as large as the button that opens it. */
     protected override fitContainer(): void {
         const size = sizeOfBars();
-        fitBar(this.container, size, true);
+        fitToStage(this.container, size);
         this.container.zoom = size;
     }
     protected override get wantedSize(): number {
