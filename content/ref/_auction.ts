@@ -1,17 +1,34 @@
 import { int, ref, table } from '#tools/ref/table';
-import { heroes } from './_heroes';
+import { heroes, type HeroName } from './_heroes';
 import { ORANGE, PURPLE, RED } from './_quality';
 
 const PRICES: Record<number, number> = { [PURPLE]: 30_000, [ORANGE]: 50_000, [RED]: 80_000 };
 /** Then the season is over. Heroes come again. */
 const DAYS = 28;
-const { 雪莉: first, ...others } = heroes;
+const FIRST: HeroName = '雪莉';
+/** Players have bid on the days of these editions: whoever can be awakened later comes with an edition of his own. */
+const OTHERS: readonly HeroName[] = [
+    '唐扣',
+    '闻笛',
+    '纪时',
+    '石守桥',
+    '顾微',
+    '秦溪',
+    '段一刀',
+    '雷不动',
+    '柳一手',
+    '桑柚',
+    '楚河',
+    '常胜',
+    '骆青',
+    '甄甜',
+    '盖九城',
+];
 
 /** One edition of the auction: a hero a day who can be awakened, in an order of its own after the first. */
 export function auction(edition: number, fragmentNumber: (day: number) => number = () => 300) {
-    const rest = Object.values(others).filter(({ awakened }) => awakened);
-    const start = (2 * (edition - 1)) % rest.length;
-    const round = [first, ...rest.slice(start), ...rest.slice(0, start)];
+    const start = (2 * (edition - 1)) % OTHERS.length;
+    const round = [FIRST, ...OTHERS.slice(start), ...OTHERS.slice(0, start)];
     return table({
         key: ['id'],
         columns: {
@@ -22,8 +39,9 @@ export function auction(edition: number, fragmentNumber: (day: number) => number
             shopPrice: int,
             heroId: ref('hero'),
         },
+        standsFor: ['heroId'],
         rows: Array.from({ length: DAYS }, (_, i) => {
-            const { resId, quality } = round[i % round.length]!;
+            const { resId, quality } = heroes[round[i % round.length]!];
             return {
                 id: i + 1,
                 floorPrice: 5000,

@@ -53,5 +53,6 @@ export default table({
         rewardInterval: list(int),
         reward: int,
     },
+    standsFor: ['achievement'],
     rows: [loop, ...milestones],
 });

@@ -19,6 +19,7 @@ export default table({
         /** Examples of what it gives. */
         reward: goodsList,
     },
+    standsFor: 'nothing',
     rows: {
         zuanshichengzhengduo: {
             id: 1,

@@ -9,6 +9,7 @@ export default table({
         icon: picture,
         textIcon: optional(picture),
     },
+    standsFor: 'nothing',
     rows: [
         { key: 1, name: '默认', icon: '20220704-180042.png' },
         { key: 2, name: '帝王', icon: 'img_icon_dwhz_s.png', textIcon: '主界面_图标_活动_文字_帝王套装.png' },

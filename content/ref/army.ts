@@ -58,6 +58,7 @@ export default table({
         ...armyColumns,
         reward: goodsList,
     },
+    standsFor: 'nothing',
     rows: [
         ...garrisons,
         armyOf(2001, '游荡者', '活死人', 5),

@@ -18,6 +18,7 @@ export default table({
         /** 1: the value is in thousandths. */
         isRate: flag,
     },
+    standsFor: ['key'],
     rows: {
         // Of heroes.
         strength: amount(1, '武力', 150),

@@ -59,6 +59,7 @@ export default table({
         reward: goodsList,
         rewardOne: goodsList,
     },
+    standsFor: ['name'],
     rows: [
         boss(1, 10800, 8653, 298000),
         boss(2, 10800, 25574, 380000),

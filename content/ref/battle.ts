@@ -4,6 +4,7 @@ import { int, table, text } from '#tools/ref/table';
 export default table({
     key: ['id'],
     columns: { id: int, key: text },
+    standsFor: ['key'],
     rows: {
         test: { id: 1 },
         /** For a city of the world. */

@@ -41,6 +41,7 @@ export default table({
         /** What opens the lot. */
         consume: goodsList,
     },
+    standsFor: ['type', 'resId'],
     rows: [
         free(1, house, 10_000),
         free(2, house, 200_000),

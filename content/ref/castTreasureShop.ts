@@ -26,6 +26,7 @@ export default table({
         times: int,
         goods: goodsList,
     },
+    standsFor: ['goods'],
     rows: GOODS.map(([name, worth, times], i) => ({
         id: i + 1,
         priceType: DIAMOND,

@@ -38,6 +38,7 @@ export default table({
         days_season_2: int,
         goods: goodsList,
     },
+    standsFor: ['goods'],
     rows: CHOICES.map(([id, goods, days = FIRST, days_season_2 = days]) => ({
         id,
         days,

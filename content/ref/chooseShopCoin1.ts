@@ -32,6 +32,7 @@ const row = sells('紫铜币');
 export default table({
     key: ['id'],
     columns,
+    standsFor: ['goods'],
     rows: [
         row(1, item('夜巡手电图纸', 1), 10, 3, 9),
         row(2, item('夜巡摩托图纸', 1), 10, 3, 9),

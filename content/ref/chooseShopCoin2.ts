@@ -9,6 +9,7 @@ const row = sells('黄铜币');
 export default table({
     key: ['id'],
     columns,
+    standsFor: ['goods'],
     rows: [
         changed('黄铜币', 13),
         row(2, heroFragments('纪时', 2), 2, 40, 13),

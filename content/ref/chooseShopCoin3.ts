@@ -9,6 +9,7 @@ const row = sells('白银币');
 export default table({
     key: ['id'],
     columns,
+    standsFor: ['goods'],
     rows: [
         changed('白银币', 17),
         row(2, skillFragments('斩首', 2), 1, 30, 17),

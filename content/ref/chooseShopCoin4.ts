@@ -9,6 +9,7 @@ const row = sells('赤金币');
 export default table({
     key: ['id'],
     columns,
+    standsFor: ['goods'],
     rows: [
         changed('赤金币', 27),
         row(2, item('鎏金门牌', 3), 1, 100, 27),

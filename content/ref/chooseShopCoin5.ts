@@ -9,6 +9,7 @@ const row = sells('黑金币');
 export default table({
     key: ['id'],
     columns,
+    standsFor: ['goods'],
     rows: [
         changed('黑金币', 39),
         row(2, item('陨铁', 3), 1, 100, 39),

@@ -12,5 +12,6 @@ export default table({
         condition: conditions,
         icon: picture,
     },
+    standsFor: ['name'],
     rows: works.map((name, i) => ({ resId: i + 1, name, condition: [], icon: `ui://世界城池/建设_${name}` })),
 });

@@ -4,6 +4,7 @@ import { int, table, text } from '#tools/ref/table';
 export default table({
     key: ['id'],
     columns: { id: int, key: text, name: text },
+    standsFor: 'nothing',
     rows: {
         battle: { id: 1, name: '守军攻击' },
         diamond_add: { id: 2, name: '钻石产量' },

@@ -100,6 +100,7 @@ export default table({
         /** The fire over a city at war. */
         warUrl: component,
     },
+    standsFor: ['desc'],
     rows: [
         kind({
             type: 1,

@@ -29,6 +29,7 @@ const colours = (prices: object): number[] =>
 export default table({
     key: ['id'],
     columns: limitedColumns,
+    standsFor: 'nothing',
     rows: [
         sold(item('特别招募令', 1), competeCoin(200), 1),
         sold(item('高级招募令', 1), competeCoin(100), 1),

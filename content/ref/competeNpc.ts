@@ -25,6 +25,7 @@ export default table({
         npcList: list(ref('army')),
         npcName: text,
     },
+    standsFor: 'nothing',
     rows: range(1, 1000).map((id) => ({
         id,
         avatar: String(HEADS[(7 * id) % HEADS.length]),

@@ -13,5 +13,6 @@ export default table({
         /** For each place. */
         reward: goodsList,
     },
+    standsFor: 'nothing',
     rows: Object.entries(diamonds).map(([last, number]) => ({ rankSection: Number(last), reward: [diamond(number)] })),
 });

@@ -11,6 +11,7 @@ export default table({
         /** How many places ahead rivals stand: one between each two neighbours. Below zero they stand behind. */
         searchSection: list(int),
     },
+    standsFor: 'nothing',
     rows: [
         { rankSection: 1, min: 1, max: 10, searchSection: [10, 5, 2, 0, -10, -20] },
         { rankSection: 2, min: 11, max: 50, searchSection: [10, 7, 4, 2, 0, -10] },

@@ -7,6 +7,7 @@ import { int, table, text } from '#tools/ref/table';
 export default table({
     key: ['type'],
     columns: { type: int, key: text },
+    standsFor: ['key'],
     rows: {
         // The defence line.
         gunHits: { type: 1 },

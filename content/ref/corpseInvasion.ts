@@ -14,6 +14,7 @@ export default table({
         npcList_season_2: list(ref('army')),
         reward: goodsList,
     },
+    standsFor: 'progress',
     rows: range(1, 200).map((id) => ({
         id,
         npcList_season_1: [5001 + ((id - 1) % 3)],

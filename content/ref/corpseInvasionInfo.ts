@@ -8,6 +8,7 @@ export default table({
         name: text,
         headIcon: picture,
     },
+    standsFor: 'nothing',
     rows: [
         { periods: 1, name: '[color=#8bff5e]丧尸精英 lv.50[/color]', headIcon: 'img_icon_hero_half_30.png' },
         { periods: 2, name: '[color=#8bff5e]丧尸精英 lv.55[/color]', headIcon: 'img_icon_hero_half_29.png' },

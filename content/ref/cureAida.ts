@@ -10,5 +10,6 @@ export default table({
         id: int,
         consume: goods,
     },
+    standsFor: 'progress',
     rows: range(1, 12).map((id) => ({ id, consume: item('抗体药剂', 1) })),
 });

@@ -11,6 +11,7 @@ export default table({
         money: int,
         rewards: goodsList,
     },
+    standsFor: ['money'],
     rows: [
         {
             id: 1,

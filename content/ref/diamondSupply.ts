@@ -20,6 +20,7 @@ export default table({
         recharge: int,
         round: int,
     },
+    standsFor: ['recharge'],
     rows: [1, 2].flatMap((round) =>
         BOXES.map(([recharge, ...range], i) => ({
             id: 4 * (round - 1) + i + 1,

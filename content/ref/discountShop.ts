@@ -37,5 +37,6 @@ export default table({
         season: int,
         goods,
     },
+    standsFor: 'nothing',
     rows: [...pools(1, 9, PLACES), ...pools(2, 11, PLACES)].map((row, i) => ({ id: i + 1, ...row })),
 });

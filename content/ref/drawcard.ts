@@ -27,6 +27,7 @@ export default table({
         /** Results of one draw. */
         times: int,
     },
+    standsFor: ['itemConsume'],
     rows: recruits.map(({ ticket, price, results, medals, round, heroes }, i) => ({
         id: i + 1,
         type: i + 1,

@@ -11,5 +11,6 @@ export default table({
         type: int,
         value: int,
     },
+    standsFor: 'nothing',
     rows: pods.flatMap(({ section }, i) => (section ? [{ times: i + 1, type: 1, value: section }] : [])),
 });

@@ -21,6 +21,7 @@ export default table({
         evolute: int,
         npcInfactPower: int,
     },
+    standsFor: 'nothing',
     rows: range(1, STAGES).flatMap((stage) => {
         const level = FIRST_LEVEL + Math.min(stage, EASY) - 1 + LEVELS_PER_STAGE * Math.max(stage - EASY, 0);
         return range(1, 5).map((place) => {

@@ -1,4 +1,4 @@
-import { goodsList, int, table } from '#tools/ref/table';
+import { goodsList, int, ref, table } from '#tools/ref/table';
 import { range } from './_curves';
 import { diamond, item } from './_goods';
 
@@ -6,7 +6,7 @@ import { diamond, item } from './_goods';
 export default table({
     key: ['resId'],
     columns: {
-        resId: int,
+        resId: ref('duplicateSection'),
         /** The stars that open it. */
         box1Require: int,
         box1: goodsList,

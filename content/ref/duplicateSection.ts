@@ -7,10 +7,40 @@ import idConfig from './idConfig';
 
 const STAGES = 34;
 const PICTURES = 6;
-const FIRST: HeroName = '雪莉';
 
-/** Whose traces are found, stage by stage. */
-const people = [FIRST, ...(Object.keys(heroes) as HeroName[]).filter((name) => name !== FIRST)];
+/** Whose traces are found, stage by stage. The first ones come again at the end. */
+const people: readonly HeroName[] = [
+    '雪莉',
+    '贺通',
+    '葛净',
+    '祝拔萃',
+    '唐扣',
+    '闻笛',
+    '纪时',
+    '石守桥',
+    '阿准',
+    '岳满山',
+    '顾微',
+    '秦溪',
+    '段一刀',
+    '雷不动',
+    '崔进站',
+    '阿朵',
+    '柳一手',
+    '桑柚',
+    '温书',
+    '楚河',
+    '常胜',
+    '骆青',
+    '吴墙',
+    '甄甜',
+    '盖九城',
+    '晏归',
+    '霍婆婆',
+    '袁欢',
+    '毕昴',
+    '叶秘书',
+];
 
 /** Fragments of a skill that the hero of a stage knows. */
 const fragments = (name: HeroName, number: number) => ({
@@ -42,6 +72,7 @@ export default table({
         starReward4: goodsList,
         starReward5: goodsList,
     },
+    standsFor: ['heroId'],
     rows: range(1, STAGES).map((resId) => {
         const name = people[(resId - 1) % people.length]!;
         return {

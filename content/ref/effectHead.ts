@@ -6,6 +6,7 @@ const head = (id: number, name: string) => ({ id, icon: `ui://图标_标题/${na
 export default table({
     key: ['id'],
     columns: { id: int, key: text, icon: picture },
+    standsFor: 'nothing',
     rows: {
         duanzao: head(1, '锻造成功'),
         fangzhi: head(2, '放置成功'),

@@ -9,5 +9,6 @@ export default table({
         /** Its file, in the package 聊天. */
         icon: text,
     },
+    standsFor: ['icon'],
     rows: emoji.map((_, i) => ({ id: i + 1, icon: `emoji${String(i + 1).padStart(2, '0')}.png` })),
 });

@@ -31,6 +31,7 @@ export default table({
         /** The chance, against those of the other rows. */
         pro: int,
     },
+    standsFor: ['attribute', 'quality'],
     rows: chances.flatMap(([key, only, chance], i) =>
         range(1, 5).map((quality) => ({
             resId: 10 * (i + 1) + quality,

@@ -13,6 +13,7 @@ export default table({
         marchEffect: glow,
         battleEffect: glow,
     },
+    standsFor: 'nothing',
     rows: suits.map((_, i) => {
         const address = `ui://套装特效/组件_套装${i + 1}` as const;
         return {

@@ -53,5 +53,6 @@ export default table({
         /** By soldier, the skills that the talent gives. */
         skills: mapOf(list(ref('skill'))),
     },
+    standsFor: 'nothing',
     rows: [...ofPieces, ...ofSuits],
 });

@@ -9,6 +9,7 @@ export default table({
         key: text,
         name: text,
     },
+    standsFor: 'nothing',
     rows: {
         weapon: { type: 1, name: '武器' },
         hat: { type: 2, name: '载具' },

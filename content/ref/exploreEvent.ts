@@ -36,5 +36,6 @@ export default table({
         pro: int,
         rewards: goodsList,
     },
+    standsFor: 'nothing',
     rows: events.map((one, i) => ({ id: i + 1, ...one })),
 });

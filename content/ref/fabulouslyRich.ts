@@ -11,6 +11,7 @@ export default table({
         startTime: int,
         icon: picture,
     },
+    standsFor: 'nothing',
     rows: [3, 7, 11, 15].map((startTime, i) => ({
         id: i + 1,
         name: '富可敌国',

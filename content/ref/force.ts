@@ -29,6 +29,7 @@ export default table({
         icon2: picture,
         reward: goodsList,
     },
+    standsFor: ['name'],
     rows: [
         force(1, '青禾同盟', '先种地，再打仗。打赢了，地也就多了。'),
         force(2, '灯塔议会', '每条街都要亮灯，每件事都要表决，只有撤退不用。'),

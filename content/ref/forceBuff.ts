@@ -17,6 +17,7 @@ export default table({
         /** The chance, against the weights of the other rows. */
         weight: int,
     },
+    standsFor: 'nothing',
     rows: earning.map(({ resId, name, quality }, i) => ({
         id: i + 1,
         quality,

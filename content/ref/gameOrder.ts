@@ -15,6 +15,7 @@ export default table({
         consume: int,
         reward: goodsList,
     },
+    standsFor: ['desc'],
     rows: [
         {
             type: 1,

@@ -37,6 +37,7 @@ const tab = (tabName: string) => ({ param: { tabName } });
 export default table({
     key: ['id'],
     columns,
+    standsFor: 'nothing',
     rows: {
         shop: to(1, '商店默认页签', CLOSED),
         shopResource: to(2, '资源商店', CLOSED, tab('ProxyTabShopResource')),

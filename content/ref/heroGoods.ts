@@ -21,6 +21,7 @@ const heroes = hero.rows.filter(({ gotokey }) => gotokey?.includes(here!));
 export default table({
     key: ['id'],
     columns: limitedColumns,
+    standsFor: 'nothing',
     rows: heroes
         .toSorted((a, b) => b.quality - a.quality)
         .map(({ resId, quality }, i) => {

@@ -21,6 +21,7 @@ export default table({
         secondSkill: list(ref('skill')),
         iconUrl: picture,
     },
+    standsFor: 'nothing',
     rows: [
         job(1, '参谋', '装甲部队', '火力压制'),
         job(2, '军事', '斩首', '致命打击'),

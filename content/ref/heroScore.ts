@@ -9,5 +9,6 @@ export default table({
         /** Thousandths. */
         harmAdd: int,
     },
+    standsFor: 'nothing',
     rows: range(0, 20).map((step) => ({ point: 500 * step, harmAdd: 5 * step })),
 });

@@ -23,6 +23,7 @@ export default table({
         /** A grade. */
         heroStar: int,
     },
+    standsFor: 'progress',
     rows: slots.flatMap(([type, ...own]) =>
         own.map(([heroLevel, heroStar], i) => ({ type, index: i + 1, heroLevel, heroStar })),
     ),

@@ -6,5 +6,6 @@ import { talents } from './_talents';
 export default table({
     key: ['id'],
     columns: { id: int, name: text, attribute: bonuses },
+    standsFor: 'nothing',
     rows: talents,
 });

@@ -4,6 +4,7 @@ import { int, table, text } from '#tools/ref/table';
 export default table({
     key: ['type'],
     columns: { type: int, key: text, name: text },
+    standsFor: 'nothing',
     rows: {
         material: { type: 1, name: '材料' },
         /** Opened for what lies in it. */

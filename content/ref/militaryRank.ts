@@ -10,5 +10,6 @@ export default table({
         name: text,
         icon: picture,
     },
+    standsFor: ['name'],
     rows: names.map((name, i) => ({ id: i + 1, name, icon: `ui://图标_军衔/军衔_${i + 1}` })),
 });

@@ -59,6 +59,7 @@ export default table({
         gotoKey: optional(gotoKey),
         gotoParam: optional(record({ guideSectionResId: ref('guideSection') })),
     },
+    standsFor: 'nothing',
     rows: ranks.flatMap((tasks, i) =>
         tasks.map((row, place) => ({ id: 1_204_000 + 100 * (i + 1) + place + 1, preTaskId: 0, ...row })),
     ),

@@ -12,6 +12,7 @@ export default table({
         /** The first season in which it works. */
         openSeason: int,
     },
+    standsFor: 'nothing',
     rows: {
         add_building_level_limit: effect(1),
         add_building_star_limit: effect(2),

@@ -32,5 +32,6 @@ export default table({
         reward_season_1: goodsList,
         reward_season_2: goodsList,
     },
+    standsFor: ['name'],
     rows: [beast(1, '舔食者', 3), beast(2, '猎杀者', 3), beast(3, '生化飞龙', 2)],
 });

@@ -10,5 +10,6 @@ export default table({
         id: int,
         firstName: text,
     },
+    standsFor: 'nothing',
     rows: names.split(' ').map((firstName, i) => ({ id: i + 1, firstName })),
 });

@@ -17,6 +17,7 @@ export default table({
         /** 1 for men, 2 for women. */
         gender: int,
     },
+    standsFor: 'nothing',
     rows: Object.entries(names)
         .flatMap(([gender, list]) => list.split(' ').map((name) => ({ name, gender: Number(gender) })))
         .map((row, i) => ({ id: i + 1, ...row })),

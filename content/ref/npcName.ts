@@ -10,5 +10,6 @@ export default table({
         /** 1 for men, 2 for women. */
         gender: int,
     },
+    standsFor: 'nothing',
     rows: neighbours.map((row, i) => ({ id: i + 1, ...row })),
 });

@@ -48,6 +48,7 @@ export default table({
         /** The rights of the post, in words. */
         powerDesc: text,
     },
+    standsFor: ['name'],
     rows: [
         post(1, '总统', 10, {
             broadcastForceOrder: 3,

@@ -10,6 +10,7 @@ export default table({
         number: int,
         rewards: goodsList,
     },
+    standsFor: 'nothing',
     rows: [50_000, 100_000, 200_000, 300_000, 450_000, 600_000, 800_000, 1_000_000].map((number, i) => ({
         id: i + 1,
         number,

@@ -15,6 +15,7 @@ export default table({
         tasks: list(int),
         reward: goodsList,
     },
+    standsFor: 'progress',
     rows: chapters.map(({ name, story, reward }, i) => ({
         id: i + 1,
         name,

@@ -15,5 +15,6 @@ export default table({
         /** Each second. */
         produce: goodsList,
     },
+    standsFor: 'progress',
     rows: sections,
 });

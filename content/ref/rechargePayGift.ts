@@ -7,5 +7,6 @@ export default table({
         id: int,
         payChannelKey: payKey,
     },
+    standsFor: ['payChannelKey'],
     rows: [{ id: 1, payChannelKey: 'goods_68' }],
 });

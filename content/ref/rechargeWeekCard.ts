@@ -9,5 +9,6 @@ export default table({
         day: int,
         reward: goodsList,
     },
+    standsFor: 'progress',
     rows: range(1, 7).map((day) => ({ day, reward: [diamond(400)] })),
 });

@@ -31,5 +31,6 @@ export default table({
         /** In a thousand purchases so many bring twice as much. */
         crit: int,
     },
+    standsFor: 'nothing',
     rows: rows.map((row, i) => ({ id: i + 1, ...row })),
 });

@@ -38,6 +38,7 @@ export default table({
         /** Where it can be had. */
         gotokey: list(gotoId),
     },
+    standsFor: ['key'],
     rows: {
         diamond: property(6, '钻石', '旧世界的珍宝，新世界的硬通货。', RED, 'cut-diamond', [
             'firstRecharge',

@@ -7,5 +7,6 @@ export default table({
         id: int,
         icon: picture,
     },
+    standsFor: 'nothing',
     rows: ['春', '夏', '秋', '冬'].map((season, i) => ({ id: i + 1, icon: `ui://日历/背景_${season}` })),
 });

@@ -25,6 +25,7 @@ export default table({
         price: int,
         goods,
     },
+    standsFor: 'nothing',
     rows: [1, 2].flatMap((season) =>
         pools(season, season === 1 ? 8 : 10, PLACES).map((row, i) => ({ id: i + 1, ...row })),
     ),

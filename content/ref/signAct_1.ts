@@ -50,5 +50,6 @@ const DAYS: Goods[] = [
 export default table({
     key: ['id'],
     columns,
+    standsFor: 'progress',
     rows: DAYS.map((goods, i) => ({ id: i + 1, rewards: [goods] })),
 });

@@ -16,5 +16,6 @@ const LAST = 30;
 export default table({
     key: ['id'],
     columns,
+    standsFor: 'progress',
     rows: range(1, LAST).map((id) => ({ id, rewards: [id === LAST ? diamond(10_000) : TURNS[(id - 1) % 5]!] })),
 });

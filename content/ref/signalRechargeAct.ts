@@ -39,6 +39,7 @@ export default table({
         /** What 100 yuan bring. */
         goods: goodsList,
     },
+    standsFor: 'nothing',
     rows: [
         ...Array.from({ length: COUNT }, (_, i) => {
             const [desc, type, name, main, detail = 0] = THEMES[i % THEMES.length]!;

@@ -27,6 +27,7 @@ export default table({
             rounds: optional(int),
         }),
     },
+    standsFor: 'nothing',
     rows: skills.flatMap((family) =>
         range(0, family.top).flatMap((level) =>
             effectsAt(family, level).map(({ at, harm, heal, gives, value, rounds, only = [] }, i) => ({

@@ -25,6 +25,7 @@ const learned = skills.filter(({ type, quality }) => LEARNED.includes(type) && q
 export default table({
     key: ['id'],
     columns: limitedColumns,
+    standsFor: 'nothing',
     rows: COLOURS.flatMap((colour) => learned.filter(({ quality }) => quality === colour)).map((skill, i) => ({
         id: i + 1,
         ...sold({ resId: skill.id + fragmentFormula, number: 5 }, PRICES[skill.quality]!, 10),

@@ -27,6 +27,7 @@ export default table({
         skill: list(ref('skill')),
         typeIcon: picture,
     },
+    standsFor: ['name'],
     rows: soldiers.map(({ resId, name, harm }, i) => ({
         resId,
         name,

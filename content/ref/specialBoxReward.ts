@@ -8,6 +8,7 @@ export default table({
         point: int,
         rewards: goodsList,
     },
+    standsFor: 'nothing',
     rows: [
         { point: 20, rewards: [item('青铜宝箱', 1)] },
         { point: 30, rewards: [item('青铜宝箱', 1)] },

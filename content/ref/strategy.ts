@@ -24,6 +24,7 @@ export default table({
         strategyId: int,
         consume: goodsList,
     },
+    standsFor: ['name'],
     rows: tactics.flatMap(({ name, level: each, high }, i) =>
         range(0, 6 * LEVELS_OF_GRADE).map((level) => {
             const finished = Math.floor(level / LEVELS_OF_GRADE);

@@ -12,6 +12,7 @@ export default table({
         /** By the number of pieces worn. */
         property: list(record({ type: int, desc: text })),
     },
+    standsFor: 'nothing',
     rows: suits.map((_, i) => ({
         resId: i + 1,
         property: [3, 5].map((type) => ({

@@ -78,6 +78,7 @@ export default table({
         /** What 100 yuan bring. */
         goods: goodsList,
     },
+    standsFor: 'nothing',
     rows: [
         ...THEMES.map((theme, i) => ({
             ...rowOf(theme, i + 1),

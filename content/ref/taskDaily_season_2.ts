@@ -6,5 +6,6 @@ import { columns } from './taskDaily_1';
 export default table({
     key: ['id'],
     columns,
+    standsFor: ['detail'],
     rows: dailyTasks,
 });

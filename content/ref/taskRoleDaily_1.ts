@@ -6,5 +6,6 @@ import { columns } from './taskRoleDaily';
 export default table({
     key: ['id'],
     columns,
+    standsFor: 'nothing',
     rows: dayBoxes,
 });

@@ -15,5 +15,6 @@ export const columns = {
 export default table({
     key: ['id'],
     columns,
+    standsFor: ['day', 'rewards'],
     rows: sevenDayGifts,
 });

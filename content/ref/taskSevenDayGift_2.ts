@@ -6,5 +6,6 @@ import { columns } from './taskSevenDayGift_1';
 export default table({
     key: ['id'],
     columns,
+    standsFor: ['day', 'rewards'],
     rows: sevenDayGifts.filter((row) => !('payChannelKey' in row)),
 });

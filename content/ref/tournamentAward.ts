@@ -43,6 +43,7 @@ export default table({
         rewardRank: int,
         rewards: goodsList,
     },
+    standsFor: 'nothing',
     rows: awards.map(([level, ranking, diamonds, chest, chests], i) => ({
         level,
         ranking,

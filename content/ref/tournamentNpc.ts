@@ -33,6 +33,7 @@ export default table({
         /** The power of each of them, on average. */
         npcInfactPower: int,
     },
+    standsFor: 'nothing',
     rows: range(1, SEATS).map((id) => {
         const team = teamOf(LOWEST + Math.round(MORE * (id / SEATS) ** 4));
         return {

@@ -29,6 +29,7 @@ export default table({
         weight: int,
         goods: goodsList,
     },
+    standsFor: 'nothing',
     rows: PRIZES.flatMap((prizes, i) =>
         prizes.map((name, place) => {
             const [worth, weight] = PLACES[place]!;

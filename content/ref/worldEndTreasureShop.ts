@@ -28,6 +28,7 @@ export default table({
         times: int,
         goods: goodsList,
     },
+    standsFor: ['goods'],
     rows: GOODS.flatMap((names, i) =>
         names.map((name, place) => {
             const [worth, priceValue, times] = PLACES[place]!;

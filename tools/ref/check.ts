@@ -1,4 +1,4 @@
-import { problems } from './kinds';
+import { int, problems } from './kinds';
 import type { Known } from './Known';
 import type { TableFile } from './readTables';
 
@@ -7,17 +7,23 @@ export function check(files: readonly TableFile[], known: Known): string[] {
     return files.flatMap((file) => [...problemsIn(file, known)].map((problem) => `${file.path}, ${problem}`));
 }
 
+/** Keys that say how far something is, in tables that need not say it. */
+const STEPS = /^(level|grade|star|quality)$/;
+
 function* problemsIn({ table }: TableFile, known: Known): Iterable<string> {
-    const { key = [], columns, rows } = table;
+    const { key = [], columns, rows, standsFor } = table;
+    const [id = ''] = key;
+    if (rows.length && !standsFor && columns[id] === int && !STEPS.test(id))
+        yield `${id}: do players' records hold it? Say in standsFor which columns tell what it means; or 'progress', or 'nothing'`;
     const seen = new Set<string>();
     for (const [at, row] of rows.entries()) {
-        const id = key.map((column) => JSON.stringify(row[column as never])).join(', ');
-        const place = `row ${id || at + 1}`;
-        if (id && seen.has(id)) yield `${place}: stands there twice`;
-        seen.add(id);
+        const name = key.map((column) => JSON.stringify(row[column as never])).join(', ');
+        const place = `row ${name || at + 1}`;
+        if (name && seen.has(name)) yield `${place}: stands there twice`;
+        seen.add(name);
         for (const problem of problems(columns, row, known)) yield `${place}, ${problem}`;
     }
-    if (/^(level|grade)$/.test(key.at(-1) ?? '')) yield* gaps(key, rows);
+    if (standsFor === 'progress' || /^(level|grade)$/.test(key.at(-1) ?? '')) yield* gaps(key, rows);
 }
 
 /** What rises level by level rises in equal steps; whoever reached a missing one would find nothing. */

@@ -22,14 +22,17 @@ export function releasedIds(files: readonly TableFile[]): Map<string, string> {
             problems.push(`${path}, row ${id}: players know it as "${inWords(sense, files)}", and it ${became}`);
         }
         if (changed.length)
-            problems.push(`Give new rows ids of their own. What is still the same: correct it in ${list}`);
-        if (table.standsFor) lists.set(list, `${JSON.stringify(now, null, 4)}\n`);
+            problems.push(
+                `Give new rows ids of their own; where ids follow from the place, add them at the end. What is still the same: correct it in ${list}`,
+            );
+        if (typeof table.standsFor === 'object') lists.set(list, `${JSON.stringify(now, null, 4)}\n`);
     }
     if (problems.length) throw new ContentError(problems);
     return lists;
 }
 
-function sensesOf({ standsFor = {}, key = [], rows }: TableFile['table']): Readonly<Record<string, string>> {
+function sensesOf({ standsFor, key = [], rows }: TableFile['table']): Readonly<Record<string, string>> {
+    if (typeof standsFor !== 'object') return {};
     if (!isColumns(standsFor)) return standsFor;
     const cells = (row: object, columns: readonly string[]) => columns.map((column): unknown => row[column as never]);
     return Object.fromEntries(
@@ -39,11 +42,15 @@ function sensesOf({ standsFor = {}, key = [], rows }: TableFile['table']): Reado
 
 const isColumns = (value: object): value is readonly string[] => Array.isArray(value);
 
-/** Amounts may change: goods count by their ids, conditions by their kinds, and sentences without their numbers. */
+/**
+ * Amounts may change: goods count by their ids, bonuses by what they raise for whom, conditions by their kinds, and sentences
+ * without their numbers.
+ */
 function senseOf(value: unknown): string {
     if (Array.isArray(value)) return value.map(senseOf).join('+');
     if (typeof value === 'string') return /^\w+$/.test(value) ? value : value.replace(/\d+/g, '#');
-    const { resId, type } = value as { resId?: number; type?: number };
+    const { resId, attribute, type } = value as { resId?: number; attribute?: number; type?: number };
+    if (attribute) return [attribute, type ?? []].flat().join('/');
     return String(resId ?? type ?? value);
 }
 

@@ -12,9 +12,14 @@ export interface Table<Row extends object = object> {
     readonly rows: readonly Row[];
     /** Packed as a plain list of rows, which other programs can read too. */
     readonly plain?: boolean;
-    /** Players' records hold the keys of these rows. What is behind one never changes: these columns say it, or a text for each. */
-    readonly standsFor?: readonly string[] | Readonly<Record<string, string>>;
+    readonly standsFor?: StandsFor<string>;
 }
+
+/**
+ * What players' records mean by the key of a row. It never changes: these columns say it, or a text for each. 'progress': how
+ * far somebody is, step by step. 'nothing': no record holds it, or none for longer than a day.
+ */
+type StandsFor<Column> = readonly Column[] | Readonly<Record<string, string>> | 'progress' | 'nothing';
 
 type Cell<K> = K extends Kind<infer T> ? T : never;
 type Cells<C> = { readonly [Name in keyof C]: Cell<C[Name]> };
@@ -27,7 +32,7 @@ interface Declaration<C extends Columns> {
     readonly key?: readonly (keyof C & string)[];
     readonly columns: C;
     readonly plain?: boolean;
-    readonly standsFor?: readonly (keyof C & string)[] | Readonly<Record<string, string>>;
+    readonly standsFor?: StandsFor<keyof C & string>;
 }
 
 /**

@@ -29,6 +29,7 @@ export const steps = (section: number, rows: readonly Step[]) =>
     table({
         key: ['id'],
         columns: { guideSectionResId: ref('guideSection'), id: int, script: list(item), rewards: optional(text) },
+        standsFor: 'nothing',
         rows: rows.map((row, i) => ({
             guideSectionResId: section,
             id: i + 1,

@@ -30,6 +30,7 @@ export default table({
         /** Rewards that its steps show, by name. */
         stepRewards: mapOf(goodsList),
     },
+    standsFor: ['name'],
     rows: sections,
     plain: true,
 });
