@@ -2,9 +2,10 @@ import { appendFileSync, existsSync, mkdtempSync, readFileSync, rmSync, statSync
 import { tmpdir } from 'node:os';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { settle } from './people/population';
-import { VERSION } from './state';
+
 import { Store } from './Store';
 import { TestWorld } from './testing/TestWorld';
+import { VERSION } from './upgrades';
 
 const DAY = 86_400_000;
 const NO_ORDER = { platform: 0, roleId: 0, key: '', rmb: 0, isPaid: false };
@@ -67,6 +68,28 @@ test('what was taken of the week’s recharge rewards by their places stays take
     expect(await player.ask('ActivitySumRechargeInfo')).toMatchObject({ record: [30] });
     await player.ask('ActivitySumRechargeReward', { resId: 100 });
     await expect(player.ask('ActivitySumRechargeReward', { resId: 30 })).rejects.toThrow('奖励已领取');
+});
+
+test('what a player had taken of runs that were numbered by their place stays taken', async () => {
+    const old = new TestWorld(0, Store.open(path, 0));
+    const { id } = (await old.enter()).records.CmdRole;
+    Store.open(path, 0);
+    const claimed = { 'sumRecharge1003 2': 1, 'endTreasure2 5': 1, 'militaryTask 7': 1 };
+    const shops = {
+        castTreasure: { run: 2, bought: { 4: 1 }, refreshes: 0 },
+        compete: { run: 9, bought: {}, refreshes: 1 },
+    };
+    const text = readFileSync(path, 'utf8').replace(`"version":${VERSION}`, '"version":4');
+    writeFileSync(
+        path,
+        text
+            .replace('"claimed":{}', `"claimed":${JSON.stringify(claimed)}`)
+            .replace('"shops":{}', `"shops":${JSON.stringify(shops)}`)
+            .replace('"signIn":{"id":0,"day":0}', '"signIn":{"times":62,"day":70}'),
+    );
+    const role = Store.open(path, 0).state.roles[id]!;
+    expect(role.claimed).toEqual({ 'sumRecharge1015 100': 1, 'endTreasure19 5': 1, 'militaryTask 7': 1 });
+    expect([role.shops.castTreasure!.run, role.shops.compete!.run, role.signIn.id]).toEqual([25, 9, 2]);
 });
 
 test('a file that has grown long begins anew, and goes on', async () => {

@@ -13,7 +13,8 @@ import {
 import { dirname } from 'node:path';
 import { applyPatches, freeze, produce, type Patch } from 'immer';
 import { Unwritable } from './Refusal';
-import { complete, newState, UPGRADES, VERSION, type State } from './state';
+import { complete, newState, type State } from './state';
+import { UPGRADES, VERSION } from './upgrades';
 
 /** Once the changes take so many bytes, the file begins anew. */
 const MOST_CHANGES = 16 * 2 ** 20;

@@ -86,7 +86,7 @@ test('whoever stays away over the turn finds his cards and his sign-in as he has
     expect(cmdMonthCardInfo).toEqual({ effect: false, canReceive: false, days: 0 });
     expect((await player.ask('RechargePermanentCardReward')).tlCmdGoods[0]!.number).toBe('1500');
     await player.ask('ActivitySign');
-    expect(world.game.state.roles[player.records.CmdRole.id]!.signIn).toEqual({ times: 2, day: 61 });
+    expect(world.game.state.roles[player.records.CmdRole.id]!.signIn).toEqual({ id: 2, day: 61 });
     await expect(player.ask('ActivitySign')).rejects.toThrow('奖励已领取');
     world.check();
 });

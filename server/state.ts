@@ -1,12 +1,11 @@
 import { enablePatches } from 'immer';
 import { DAY, dayStart } from '#app/utils/dayRules';
-import type { Cached, CmdPayResult } from '#protobuf/messages';
+import type { Cached } from '#protobuf/messages';
 import type { Answer } from './answers';
 import { type BattlesState, newBattles } from './battle/state';
 import { type ForcesState, type MemberState, newForces, newMember } from './force/state';
 import { type CompetitorState, type ContestsState, newCompetitor, newContests } from './modes/state';
 import { newPeople, type PeopleState } from './people/state';
-import type { News } from './player/news';
 import { newPlayer, newPlayersWorld, type PlayerState, type PlayersWorld } from './player/state';
 import { type CustomerState, newCustomer } from './trade/state';
 import { type CountryState, newCountry, newTraveller, type TravellerState } from './world/state';
@@ -183,52 +182,6 @@ export function newRole(id: number, name: string, force: number, now: number): R
         ...newMember(),
     };
 }
-
-/**
- * Raise it when the meaning of a stored field changes, and add the step from the version before to `UPGRADES`.
- * New fields need neither: `complete` fills them in.
- */
-export const VERSION = 5;
-export const UPGRADES: Record<number, (state: State) => void> = {
-    // Who has logged in before counts as a member of his force.
-    1({ accounts, roles }) {
-        for (const { roleId, lastTime } of Object.values(accounts)) {
-            if (roles[roleId]) roles[roleId].lastSeen = lastTime;
-        }
-    },
-    // Payments had only brought diamonds.
-    2({ roles }) {
-        const prices = [6, 30, 68, 128, 328, 648];
-        for (const one of Object.values(roles).flatMap(({ payments = [] }) => payments)) {
-            Object.assign(one, { diamond: 10 * one.rmb, fromType: 'common', id: prices.indexOf(one.rmb) + 1 });
-        }
-    },
-    // What a player was told once was kept by two rooms, each in its own way.
-    3({ roles }) {
-        type Old = { news?: string[]; receipts?: { at: number; result: CmdPayResult }[] };
-        for (const role of Object.values(roles)) {
-            const { news = [], receipts = [] } = role as unknown as Old;
-            role.news = [
-                ...news.map((tips): News => ({ at: 0, name: 'CmdTipsBroMsg', message: { tips } })),
-                ...receipts.map(({ at, result }): News => ({
-                    at,
-                    name: 'CmdPayResultBroMsg',
-                    message: { tlCmdPayResult: [result] },
-                })),
-            ];
-            delete (role as unknown as Old).receipts;
-        }
-    },
-    // Rewards for all that was paid in a week were numbered by their place.
-    4({ roles }) {
-        const goals = [30, 100, 200, 500, 1000, 2000, 3000, 5000];
-        for (const role of Object.values(roles)) {
-            const named = (key: string): string =>
-                key.replace(/^(sumRecharge\d+) (\d+)$/, (_, list, place) => `${list} ${goals[place - 1]}`);
-            role.claimed = Object.fromEntries(Object.entries(role.claimed).map(([key, times]) => [named(key), times]));
-        }
-    },
-};
 
 /** A world from before some fields existed, with their start values. */
 export function complete(state: State): State {

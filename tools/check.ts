@@ -9,6 +9,7 @@ import { generated } from './generated';
 import { givenUpNames, strangeTags } from './givenUpNames';
 import { statedAssets } from './ref/assets';
 import { copiedNames } from './ownNames';
+import { outdatedQuotes } from './quotedCode';
 import { check } from './ref/check';
 import { ClientNames } from './ref/ClientNames';
 import { Known } from './ref/Known';
@@ -35,7 +36,12 @@ const sources = [
     'client/app/generated',
     'client/protobuf',
 ];
-const misnamed = [...copiedNames(), ...givenUpNames('client', 'content', 'server'), ...strangeTags('client')];
+const misnamed = [
+    ...copiedNames(),
+    ...givenUpNames('client', 'content', 'server'),
+    ...strangeTags('client'),
+    ...outdatedQuotes(),
+];
 if (misnamed.length) fail(new ContentError(misnamed));
 
 const client = new ClientNames();

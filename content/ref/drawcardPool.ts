@@ -22,6 +22,8 @@ export default table({
         /** The chance, against the weights of the other rows. */
         weight: int,
     },
+    /** Pods are remembered by their places. */
+    standsFor: Object.fromEntries(pods.map(({ hero, fragments }, i) => [FIRST_POD + i, `${hero}, ${fragments}碎片`])),
     rows: [
         ...recruits.flatMap(({ chances, heroes: whole }, i) => {
             const ofColour = (shares: Record<number, number>, isWhole: boolean) =>

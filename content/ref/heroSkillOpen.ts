@@ -1,3 +1,4 @@
+import { MORE_SLOTS } from '#app/game/model/hero/heroSkillRules';
 import { SkillType } from '#app/ref/skillRules';
 import { int, table } from '#tools/ref/table';
 
@@ -23,8 +24,11 @@ export default table({
         /** A grade. */
         heroStar: int,
     },
-    standsFor: 'progress',
+    standsFor: ['type'],
     rows: slots.flatMap(([type, ...own]) =>
-        own.map(([heroLevel, heroStar], i) => ({ type, index: i + 1, heroLevel, heroStar })),
+        own.map(([heroLevel, heroStar], i) => {
+            const isBeyond = i >= (MORE_SLOTS[type] ?? own.length);
+            return { type, index: i + 1 + Number(isBeyond), heroLevel, heroStar };
+        }),
     ),
 });

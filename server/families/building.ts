@@ -1,5 +1,5 @@
 import { bankGold } from '#app/game/model/mainCity/buildingRules';
-import { FILLED, KEPT, readAutoTrain } from '#app/game/model/mainCity/autoTrainRules';
+import { FILLED, KEPT, kindOf, readAutoTrain } from '#app/game/model/mainCity/autoTrainRules';
 import { trainingCost, trainingDiamonds, trainingTime } from '#app/game/model/mainCity/trainRules';
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdBuilding } from '#protobuf/messages';
@@ -234,8 +234,7 @@ function keepTraining(turn: Turn, buildingId: number): void {
     const plan = readAutoTrain(turn.role.autoProduce);
     if (!plan || turn.own('CmdBuilding', buildingId).number) return;
     const { batch, most, soldierType } = barracksOf(turn, buildingId);
-    const kind = turn.ref.RefMgrsoldier.getRefAll().findIndex(({ resId }) => resId === soldierType);
-    if (plan.without.includes(kind)) return;
+    if (plan.without.includes(kindOf(soldierType))) return;
     const room = Math.floor((most * FILLED[plan.filled]!) / 100) - Number(held(turn, soldierType));
     const food = Number(held(turn, roleProperty.supplies)) - KEPT[plan.kept]!;
     const number = Math.min(batch, room, Math.floor(food / trainingCost(1)));

@@ -9,13 +9,16 @@ import type { Payment } from './state';
 /* What has happened in the run of an offer. */
 
 type Run = NonNullable<ReturnType<typeof runAt>> & {
-    /** What is remembered of the run is kept under this number: no run of another season has the same. */
+    /**
+     * What is remembered of the run is kept under this number, which comes from its first day: others may be stated before it,
+     * and no run of another season has the same.
+     */
     serial: number;
 };
 
 export function runOf({ now, calendar, ref }: Turn, offer: Offer): Run | undefined {
     const run = runAt(offer, now, calendar, ref);
-    return run && { ...run, serial: serialOf(calendar, run.run) };
+    return run && { ...run, serial: serialOf(calendar, run.first) };
 }
 
 /** Refuses while the offer is off. */

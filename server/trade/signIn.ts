@@ -12,15 +12,15 @@ const rowsOf = (turn: Turn) => editionRows(turn, 'signAct', 'daily_sign');
 
 /** The day of the track on which the player stands; after the last one it begins anew. */
 export function signInfo(turn: Turn): { id: number; canReceive: boolean } {
-    const { times, day } = turn.role.signIn;
+    const { id, day } = turn.role.signIn;
     const canReceive = turn.day > day;
-    return { id: ((canReceive ? times : times - 1) % rowsOf(turn).length) + 1, canReceive };
+    return { id: canReceive ? (id % rowsOf(turn).length) + 1 : id, canReceive };
 }
 
 export function signIn(turn: Turn): CmdGoods[] {
     const { id, canReceive } = signInfo(turn);
     if (!canReceive) refuse('alreadyTaken');
-    turn.role.signIn = { times: turn.role.signIn.times + 1, day: turn.day };
+    turn.role.signIn = { id, day: turn.day };
     return grant(turn, rowsOf(turn).find((row) => row.id === id)!.rewards);
 }
 

@@ -14,8 +14,8 @@ export interface CustomerState {
     /** Lost in a row at the defence line. */
     defeats: number;
     pass: SeasonPass;
-    /** How often the player has signed in, and on which of the server's days last. */
-    signIn: { times: number; day: number };
+    /** The day of the track that the player has taken last, and on which of the server's days. */
+    signIn: { id: number; day: number };
     /** The tier of the first recharge whose diamonds have come. */
     firstRechargeGrade: number;
     /** Choices of the self-select gift. */
@@ -91,7 +91,7 @@ export const newCustomer = (): CustomerState => ({
     triggerGifts: [],
     defeats: 0,
     pass: { season: 0, exp: 0, level: 0, since: 0, paidBefore: 0 },
-    signIn: { times: 0, day: 0 },
+    signIn: { id: 0, day: 0 },
     firstRechargeGrade: 0,
     choicesUsed: 0,
     freeOrders: [],

@@ -5,7 +5,6 @@ import type { Offer } from '#app/game/model/activity/offerRules';
 import { type Goods, times } from '#app/ref/goodsRules';
 import { seasonOfRows } from '#app/utils/dayRules';
 import type { CmdGoods } from '#protobuf/messages';
-import { serialOf } from '../calendar';
 import { pick } from '../chance';
 import { grant, spend } from '../player/goods';
 import { sendRewards } from '../player/mail';
@@ -237,8 +236,9 @@ export function buyAtWorldEnd(turn: Turn, id: number) {
 function spendPoints(turn: Turn): void {
     const { treasures } = turn.role;
     const rows = turn.ref.RefMgrworldEndTreasureShop.getRefAll();
-    const round = runOf(turn, 'worldEndsTreasure')?.run ?? Math.max(...rows.map((row) => row.round));
-    const serial = serialOf(turn.calendar, round);
+    const run = runOf(turn, 'worldEndsTreasure');
+    const round = run?.run ?? Math.max(...rows.map((row) => row.round));
+    const serial = run?.serial ?? turn.role.shops.worldEndsTreasure?.run ?? 0;
     const { bought } = visit(turn, 'worldEndsTreasure', serial);
     const goods = rows
         .filter((row) => row.round === round)

@@ -27,7 +27,6 @@ export abstract class EquipTabProxy extends GameTabProxy<any> {
 export abstract class EquipTab<Layout = any> extends GameTab<any, Layout> {
     static override readonly __cname: string = 'EquipTab';
     declare proxy: EquipTabProxy;
-    protected isRequesting = false;
 
     static override of<A extends Address>(layout: A): LaidOut<abstract new () => EquipTab<A>> {
         return laidOut(this, layout);

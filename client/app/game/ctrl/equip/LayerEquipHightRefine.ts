@@ -18,7 +18,6 @@ interface RefinedLine {
 /** Gives one refined line another value, which is never of a plainer colour. */
 export class LayerEquipHightRefine extends GameLayer.of('ui://装备/组件_装备_精炼')<RefinedLine> {
     static override readonly __cname = 'LayerEquipHightRefine';
-    private isRequesting = false;
     private which!: RefinedLine;
 
     override init(which: RefinedLine): void {
@@ -58,13 +57,10 @@ export class LayerEquipHightRefine extends GameLayer.of('ui://装备/组件_装�
             | typeof RequestEquipHighRefineSave
             | typeof RequestEquipHighRefineGiveUp,
     ): Promise<void> {
-        if (this.isRequesting) return;
-        this.isRequesting = true;
         const reply: { infactPower?: string } | null = await this.ask(Request as typeof RequestEquipHighRefineSave, {
             ...this.which,
             resId: this.line.resId,
         });
-        this.isRequesting = false;
         if (reply?.infactPower) DI.CtrlMgr.CtrlTip.showHeroPowerAddTips(reply.infactPower);
     }
 }

@@ -36,7 +36,6 @@ export class PanelHeroEquipInfo extends GamePanel.of('ui://英雄新/组件_英�
     private heroId = 0;
     private type = 0;
     private selected = 0;
-    private isRequesting = false;
 
     override init({ heroId, type, commonId = 0 }: SlotParams): void {
         const { com } = this;
@@ -103,12 +102,10 @@ export class PanelHeroEquipInfo extends GamePanel.of('ui://英雄新/组件_英�
 
     private async onBtnOperClick(): Promise<void> {
         const { equip, heroId: heroResId } = this;
-        if (!equip || this.isRequesting) return;
+        if (!equip) return;
         const isWorn = equip.heroId === heroResId;
-        this.isRequesting = true;
         const Request = isWorn ? RequestHeroEquipDown : RequestHeroEquipUp;
         const reply = await this.ask(Request, { heroResId, equipCommonId: equip.commonId });
-        this.isRequesting = false;
         if (!reply) return;
         DI.CtrlMgr.CtrlTip.showHeroPowerAddTips(reply.infactPower ?? '');
         if (!isWorn) FW.playSound('wear');

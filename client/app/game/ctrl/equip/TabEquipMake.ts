@@ -77,7 +77,7 @@ export class TabEquipMake extends EquipTab.of('ui://装备/组件_装备_锻造'
 
     private action(immediately: boolean): void {
         const rise = nextRise(this.equipId, DI.Ref);
-        if (!rise || this.isRequesting || isShort(rise.consume, this.host)) return;
+        if (!rise || isShort(rise.consume, this.host)) return;
         if (!immediately) return void this.onEquipQualityUp({ commonId: this.commonId, immediately });
         const { commonId } = this;
         DI.ModelMgr.ModelRole.spendDiamonds(
@@ -89,9 +89,7 @@ export class TabEquipMake extends EquipTab.of('ui://装备/组件_装备_锻造'
 
     /** What is paid with diamonds is ready at once. */
     private async onEquipQualityUp(ask: { commonId: number; immediately: boolean }): Promise<void> {
-        this.isRequesting = true;
         const isBegun = await this.ask(RequestEquipQualityUp, ask);
-        this.isRequesting = false;
         if (isBegun && ask.immediately) await DI.CtrlMgr.CtrlEquip.completeRise(ask.commonId);
     }
 }

@@ -24,7 +24,7 @@ export class TabEquipRefine extends EquipTab.of('ui://装备/组件_装备_洗�
         com.tm('list').init(this, this.renderListItem);
         com.tm('btn_refine').setClick(this.refine, this);
         com.tm('btn_save').setClick(this.save, this);
-        com.tm('btn_giveUp').setClick(() => this.only(() => this.ask(RequestEquipRefineGiveUp, this.which)), this);
+        com.tm('btn_giveUp').setClick(() => void this.ask(RequestEquipRefineGiveUp, this.which), this);
     }
 
     private get which() {
@@ -55,25 +55,16 @@ export class TabEquipRefine extends EquipTab.of('ui://装备/组件_装备_洗�
         row.tm('text_now').text = refineInWords(resId) || FW.G_W('未洗炼');
         row.tm('text_next').text = refineInWords(newResId) || (lock ? FW.G_W('已锁定') : '？');
         const ask = { ...this.which, order: index, lock: !lock };
-        row.tm('btn_lock').setClick(() => this.only(() => this.ask(RequestEquipRefineLock, ask)), this);
+        row.tm('btn_lock').setClick(() => void this.ask(RequestEquipRefineLock, ask), this);
         row.tm('btn_high').setClick(() => DI.CtrlMgr.CtrlEquip.equipHightRefine.load({ ...this.which, index }), this);
     }
 
-    /** One request at a time. */
-    private async only<T>(ask: () => Promise<T>): Promise<T | null> {
-        if (this.isRequesting) return null;
-        this.isRequesting = true;
-        const reply = await ask();
-        this.isRequesting = false;
-        return reply;
-    }
-
     private async refine(): Promise<void> {
-        if (!isShort(this.cost, this.host)) await this.only(() => this.ask(RequestEquipRefine, this.which));
+        if (!isShort(this.cost, this.host)) await this.ask(RequestEquipRefine, this.which);
     }
 
     private async save(): Promise<void> {
-        const reply = await this.only(() => this.ask(RequestEquipRefineSave, this.which));
+        const reply = await this.ask(RequestEquipRefineSave, this.which);
         if (reply) DI.CtrlMgr.CtrlTip.showHeroPowerAddTips(reply.infactPower ?? '');
     }
 }

@@ -45,10 +45,8 @@ export class TabEquipStrengthen extends EquipTab.of('ui://装备/组件_装备_�
     private async strengthen(): Promise<void> {
         const { commonId, equip } = this;
         const next = equip && nextLevel(equip, DI.Ref);
-        if (!next || this.isRequesting || isShort(next.consume, this.host)) return;
-        this.isRequesting = true;
+        if (!next || isShort(next.consume, this.host)) return;
         const reply = await this.ask(RequestEquipStrengthen, { commonId });
-        this.isRequesting = false;
         if (!reply) return;
         const { success, hit, addProgress, infactPower = '' } = reply;
         if (!success) {

@@ -16,7 +16,6 @@ export class LayerHeroTitle extends GameLayer.of('ui://英雄新/组件_英雄_�
     static override readonly __cname = 'LayerHeroTitle';
     private heroId = 0;
     private titleId = 0;
-    private isRequesting = false;
 
     override init(heroId: number): void {
         const { com } = this;
@@ -80,14 +79,11 @@ export class LayerHeroTitle extends GameLayer.of('ui://英雄新/组件_英雄_�
         void this.change(() => this.ask(RequestHeroTitleDown, { heroResId }));
     }
 
-    /** One at a time. The player reads by how much the hero's power has changed. */
+    /** The player reads by how much the hero's power has changed. */
     private async change(request: () => Promise<object | null>): Promise<void> {
-        if (this.isRequesting) return;
         const power = (): string => DI.CacheMgr.getCmdHero(this.heroId)!.infactPower;
         const before = power();
-        this.isRequesting = true;
         const reply = await request();
-        this.isRequesting = false;
         if (reply) DI.CtrlMgr.CtrlTip.showHeroPowerAddTips(String(BigInt(power()) - BigInt(before)));
     }
 

@@ -4,7 +4,14 @@ import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RequestRoleAutoProduce } from '#app/generated/requestMsg/RequestRoleMsg';
-import { type AutoTrain, FILLED, KEPT, readAutoTrain, writeAutoTrain } from '#app/game/model/mainCity/autoTrainRules';
+import {
+    type AutoTrain,
+    FILLED,
+    KEPT,
+    kindOf,
+    readAutoTrain,
+    writeAutoTrain,
+} from '#app/game/model/mainCity/autoTrainRules';
 import { trainingCost } from '#app/game/model/mainCity/trainRules';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
@@ -64,7 +71,7 @@ export class LayerAutoSoldierEdit extends GameLayer.of('ui://主界面/组件_�
         const bar = item.tm('bar_soldiers');
         bar.max = capacity;
         bar.value = held;
-        const kind = DI.Ref.RefMgrsoldier.getRefAll().findIndex((soldier) => soldier.resId === soldierType);
+        const kind = kindOf(soldierType);
         const button = item.tm('btn_kind');
         button.selected = !this.plan.without.includes(kind);
         button.setClick(() => this.turnKind(kind), this);

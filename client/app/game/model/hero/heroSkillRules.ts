@@ -3,17 +3,21 @@ import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import { techBonus, TechEffect } from '#app/game/model/tech/techRules';
 import type { CmdHero, CmdHeroSkillInfo, CmdTech } from '#protobuf/messages';
 
-/** The place of the slot that a privilege adds to the skills of soldiers. Places count from 0. */
-const SIXTH = 5;
-
-/** Slots that no level opens: one of the hero's own by technology, the sixth of front and rear by a privilege. */
-const MORE_SLOTS: { [Type in SkillType]?: number } = { [SkillType.hero]: 1, [SkillType.front]: 1, [SkillType.rear]: 1 };
+/**
+ * The places of slots that no level opens, counted from 0: one of the hero's own by technology, the sixth of front and rear by
+ * a privilege. Heroes keep skills there, so others go around them.
+ */
+export const MORE_SLOTS: { readonly [Type in SkillType]?: number } = {
+    [SkillType.hero]: 3,
+    [SkillType.front]: 5,
+    [SkillType.rear]: 5,
+};
 
 /** The kinds of skills that a hero has slots for. */
 export const SKILL_TYPES = [SkillType.hero, SkillType.front, SkillType.rear, SkillType.assist, SkillType.bond];
 
 export function slotsOf(type: SkillType, ref: RefBase): number {
-    return (ref.RefMgrheroSkillOpen.getTlRef('type', type)?.length ?? 0) + (MORE_SLOTS[type] ?? 0);
+    return (ref.RefMgrheroSkillOpen.getTlRef('type', type)?.length ?? 0) + Number(type in MORE_SLOTS);
 }
 
 /** Whether the hero has come far enough for a slot that levels and stars open. */
@@ -40,8 +44,8 @@ export function isSlotOpen(
     more: MoreSlots,
     ref: RefBase,
 ): boolean {
-    if (ref.RefMgrheroSkillOpen.getRef(['type', 'index'], type, index + 1)) return isGrownFor(hero, type, index, ref);
-    return type === SkillType.hero ? more.hasStudied : more.hasSixth && index === SIXTH;
+    if (index !== MORE_SLOTS[type]) return isGrownFor(hero, type, index, ref);
+    return type === SkillType.hero ? more.hasStudied : more.hasSixth;
 }
 
 /** The skill in a slot; 0 for an empty one. */

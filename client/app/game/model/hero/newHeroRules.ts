@@ -19,10 +19,11 @@ export function newHero(resId: number, means: Means, ref: RefBase): CmdHero {
     };
     const skills = SKILL_TYPES.map((type) => ({
         type,
-        tlCmdHeroSkillInfo: Array.from({ length: slotsOf(type, ref) }, (_, index): CmdHeroSkillInfo => {
-            const commonId = own[type as keyof typeof own][index] ?? 0;
-            return { commonId, level: commonId && 1, index };
-        }),
+        tlCmdHeroSkillInfo: own[type as keyof typeof own].map((commonId, index): CmdHeroSkillInfo => ({
+            commonId,
+            level: commonId && 1,
+            index,
+        })),
     }));
     const nothing = { attack: 0, defence: 0, speed: 0, armyNumber: 0 };
     const soldiers = [row.firstSoldierType, row.secondSoldierType].map((kind) => ({
@@ -67,7 +68,15 @@ export function measured(record: CmdHero, means: Means, ref: RefBase): CmdHero {
     // He may have come when the table still gave him others to lead.
     const kinds = [firstSoldierType, secondSoldierType];
     const soldiers = record.cmdHeroSoldierInfo.map((info, place) => ({ ...info, resId: kinds[place]! }));
-    const hero = { ...record, cmdHeroSoldierInfo: soldiers };
+    // There may be more slots now.
+    const skills = record.tlCmdHeroSkillType.map(({ type, tlCmdHeroSkillInfo: known }) => ({
+        type,
+        tlCmdHeroSkillInfo: Array.from(
+            { length: slotsOf(type, ref) },
+            (_, index) => known[index] ?? { commonId: 0, level: 0, index },
+        ),
+    }));
+    const hero = { ...record, cmdHeroSoldierInfo: soldiers, tlCmdHeroSkillType: skills };
     const { attributes, rows, power } = strengthOf(hero, means, ref);
     return {
         ...hero,

@@ -23,7 +23,6 @@ export interface HeroAwakeInfoParams {
 export class LayerHeroAwakeInfo extends GameLayer.of('ui://英雄新/组件_英雄_觉醒弹框')<HeroAwakeInfoParams> {
     static override readonly __cname = 'LayerHeroAwakeInfo';
     private params!: HeroAwakeInfoParams;
-    private isRequesting = false;
 
     override init(params: HeroAwakeInfoParams): void {
         const { com } = this;
@@ -51,11 +50,8 @@ export class LayerHeroAwakeInfo extends GameLayer.of('ui://英雄新/组件_英�
     }
 
     private async awaken(): Promise<void> {
-        if (this.isRequesting) return;
         const { heroId, info } = this.params;
-        this.isRequesting = true;
         const reply = await this.ask(RequestHeroEvolute, { heroId });
-        this.isRequesting = false;
         if (!reply) return;
         DI.CtrlMgr.CtrlHero.heroAwake.load({ info, heroId, power: reply.infactPower ?? '' });
         this.unload();

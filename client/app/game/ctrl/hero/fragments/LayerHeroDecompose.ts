@@ -51,7 +51,6 @@ export class LayerHeroDecompose extends GameLayer.of('ui://英雄/组件_分解'
     private isLockKnown = false;
     /** Only heroes with one of these skills. */
     private _tlNeedId: readonly number[] = [];
-    private isRequesting = false;
 
     override init(): void {
         const { com } = this;
@@ -135,11 +134,8 @@ export class LayerHeroDecompose extends GameLayer.of('ui://英雄/组件_分解'
 
     /** What is locked is no longer selected. */
     private async onClickLock(fragmentId: number): Promise<void> {
-        if (this.isRequesting) return;
         const lock = !this._tlLockId.includes(fragmentId);
-        this.isRequesting = true;
         const reply = await this.ask(RequestHeroDecomposeLock, { fragmentId, lock });
-        this.isRequesting = false;
         if (!reply) return;
         const others = this._tlLockId.filter((id) => id !== fragmentId);
         this._tlLockId = lock ? [...others, fragmentId] : others;
@@ -166,10 +162,7 @@ export class LayerHeroDecompose extends GameLayer.of('ui://英雄/组件_分解'
     async reqDecompose(number: number): Promise<void> {
         const tlFragmentId = this._tlSelectId.filter((id) => !this._tlLockId.includes(id));
         if (!tlFragmentId.length) return DI.showTip(FW.G_W('未选中碎片'));
-        if (this.isRequesting) return;
-        this.isRequesting = true;
         const reply = await this.ask(RequestHeroDecompose, { tlFragmentId, number });
-        this.isRequesting = false;
         if (!reply) return;
         DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
         this.resetTlSelectId();

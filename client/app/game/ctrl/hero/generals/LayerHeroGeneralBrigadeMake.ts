@@ -23,7 +23,6 @@ export class LayerHeroGeneralBrigadeMake extends GameLayer.of(
     static override readonly __cname = 'LayerHeroGeneralBrigadeMake';
     private params!: GeneralBrigadeMakeParams;
     private _selectData: CmdHero | undefined;
-    private isRequesting = false;
 
     override init(params: GeneralBrigadeMakeParams): void {
         const { com } = this;
@@ -76,13 +75,11 @@ export class LayerHeroGeneralBrigadeMake extends GameLayer.of(
 
     private async appoint(): Promise<void> {
         const { _selectData: second, params } = this;
-        if (!second || this.isRequesting) return;
+        if (!second) return;
         if (second.resId === params.makeResId) return this.unload();
         if (DI.ModelMgr.ModelHero.checkIsHeroInTeam(second.resId)) return DI.showTip(FW.G_W('英雄已经在队伍中'));
-        this.isRequesting = true;
         const { heroId, soldierType: type } = params;
         const reply = await this.ask(RequestHeroSecondAppoint, { heroId, secondHeroId: second.resId, type });
-        this.isRequesting = false;
         if (!reply) return;
         DI.CtrlMgr.CtrlTip.showHeroPowerAddTips(reply.infactPower ?? '');
         DI.CtrlMgr.CtrlHero.heroMain.ui?.updateGeneralState();

@@ -18,7 +18,6 @@ const PLACES = ['前军副将', '后军副将'] as const;
 export class TabHeroGeneralBrigade extends HeroTab.of('ui://英雄新/组件_英雄_副将') {
     static override readonly __cname = 'TabHeroGeneralBrigade';
     private readonly soldiers = new StandingSoldiers();
-    private isRequesting = false;
 
     override release(): void {
         this.soldiers.destroy();
@@ -115,10 +114,7 @@ export class TabHeroGeneralBrigade extends HeroTab.of('ui://英雄新/组件_英
 
     /** The request names the one who goes: his hero may have another. */
     private async clear(heroId: number): Promise<void> {
-        if (this.isRequesting) return;
-        this.isRequesting = true;
         const reply = await this.ask(RequestHeroSecondClear, { heroId });
-        this.isRequesting = false;
         if (reply) DI.CtrlMgr.CtrlTip.showHeroPowerAddTips(reply.infactPower ?? '');
     }
 }

@@ -17,7 +17,6 @@ export class TabHeroSoldierGrade extends HeroTab.of('ui://英雄新/组件_英�
     static override readonly __cname = 'TabHeroSoldierGrade';
     protected override readonly follows = ['CmdHero', 'CmdItem', 'CmdRole'] as const;
     private readonly soldiers = new StandingSoldiers();
-    private isRequesting = false;
 
     override release(): void {
         this.soldiers.destroy();
@@ -93,10 +92,7 @@ export class TabHeroSoldierGrade extends HeroTab.of('ui://英雄新/组件_英�
 
     /** `type`: 1 the soldiers in front, 2 those behind. */
     private async onBtnUpClick(type: number, num: number): Promise<void> {
-        if (this.isRequesting) return;
-        this.isRequesting = true;
         const reply = await this.ask(RequestHeroSoldierGradeUp, { heroId: this.heroId, type, num });
-        this.isRequesting = false;
         if (!reply) return;
         FW.playSound('upgrade');
         this.soldiers.playAttack(type - 1);

@@ -25,7 +25,6 @@ export class TabHeroUpStar extends HeroTab.of('ui://英雄新/组件_英雄_升�
 
     /** Whether a full star is celebrated. The tutorial may have reasons against it. */
     isShowUpResult = true;
-    private isRequesting = false;
     /** What was shown last of this hero: whatever is more than that has just been won. */
     private lastStep = STEPS;
     private lastStar = STEPS;
@@ -119,11 +118,8 @@ export class TabHeroUpStar extends HeroTab.of('ui://英雄新/组件_英雄_升�
     }
 
     private async onClickUpStar(): Promise<void> {
-        if (this.isRequesting) return;
         const before = structuredClone(this.hero);
-        this.isRequesting = true;
         const reply = await this.ask(RequestHeroStarUp, { heroId: this.heroId, type: 0 });
-        this.isRequesting = false;
         if (!reply) return;
         FW.playSound('star');
         DI.CtrlMgr.CtrlTip.showHeroPowerAddTips(reply.infactPower ?? '');

@@ -27,7 +27,6 @@ export class LayerHeroChangeSkill extends GameLayer.of('ui://英雄新/组件_�
     static override readonly __cname = 'LayerHeroChangeSkill';
     private params!: HeroChangeSkillParams;
     private selected: SkillRow | undefined;
-    private isRequesting = false;
 
     override init(params: HeroChangeSkillParams): void {
         const { com } = this;
@@ -92,14 +91,12 @@ export class LayerHeroChangeSkill extends GameLayer.of('ui://英雄新/组件_�
 
     private async learn(): Promise<void> {
         const { selected, params } = this;
-        if (!selected || this.isRequesting) return;
+        if (!selected) return;
         if (!this.canLearn(selected)) return DI.showTip(FW.G_W('他还不满足学习条件，先照条件提升'));
         const { consume } = this.firstLevelOf(selected);
         if (!DI.ModelMgr.ModelRole.isItemOKByTlRef(consume, true)) return;
         const { heroResId: heroId, type, index } = params;
-        this.isRequesting = true;
         const reply = await this.ask(RequestHeroSkillLearn, { heroId, skillId: selected.resId, type, index });
-        this.isRequesting = false;
         if (!reply) return;
         DI.showTip(FW.G_W('学习成功'));
         this.unload();

@@ -20,7 +20,6 @@ export class LayerHeroResetSkill extends GameLayer.of('ui://英雄新/组件_英
     static override readonly __cname = 'LayerHeroResetSkill';
     private params!: HeroResetSkillParams;
     private payment!: TwoWaysToPay;
-    private isRequesting = false;
 
     override init(params: HeroResetSkillParams): void {
         const { com } = this;
@@ -64,11 +63,8 @@ export class LayerHeroResetSkill extends GameLayer.of('ui://英雄新/组件_英
     }
 
     private async send(hasItem: 0 | 1): Promise<void> {
-        if (this.isRequesting) return;
         const { heroResId: heroId, type, skillId } = this.params;
-        this.isRequesting = true;
         const reply = await this.ask(RequestHeroSkillReset, { heroId, type, skillId, hasItem });
-        this.isRequesting = false;
         if (!reply) return;
         DI.CtrlMgr.CtrlTip.showRewardGet(reply.tlCmdGoods);
         DI.showTip(FW.G_W('遗忘成功'));

@@ -26,7 +26,6 @@ export interface HeroSkillInfoParams {
 export class LayerHeroSkillInfo extends GameLayer.of('ui://英雄新/组件_英雄_技能_详情')<HeroSkillInfoParams> {
     static override readonly __cname = 'LayerHeroSkillInfo';
     private params!: HeroSkillInfoParams;
-    private isRequesting = false;
 
     override init(params: HeroSkillInfoParams): void {
         const { com } = this;
@@ -100,11 +99,8 @@ export class LayerHeroSkillInfo extends GameLayer.of('ui://英雄新/组件_英�
     }
 
     private async levelUp(): Promise<void> {
-        if (this.isRequesting) return;
         const { heroId, skillId, type } = this.params;
-        this.isRequesting = true;
         const reply = await this.ask(RequestHeroSkillLevelUp, { heroId, skillId, type });
-        this.isRequesting = false;
         if (!reply) return;
         FW.playSound('upgrade');
         this.params.skillId = reply.skillId;

@@ -21,7 +21,6 @@ export class LayerTacticsEntrance extends GameLayer.of('ui://战术/组件_战�
     private _tacticsInfos: readonly RefRows['strategy'][] = [];
     private _activeTacticsEntranceInex = -1;
     private _levelTacticsInex = -1;
-    private isRequesting = false;
 
     override init(heroId: number): void {
         const { com } = this;
@@ -122,10 +121,7 @@ export class LayerTacticsEntrance extends GameLayer.of('ui://战术/组件_战�
     }
 
     private async change(request: () => Promise<{ infactPower?: string } | null>): Promise<void> {
-        if (this.isRequesting) return;
-        this.isRequesting = true;
         const reply = await request();
-        this.isRequesting = false;
         if (!reply) return;
         DI.CtrlMgr.CtrlTip.showHeroPowerAddTips(reply.infactPower ?? '');
         DI.CtrlMgr.CtrlHero.heroMain.ui?.fixedUpdateView();

@@ -9,7 +9,6 @@ import { showPrice } from '../priceInWords';
 /** A hero's tactics begin anew: what comes back for them, and what that costs. Opened with the hero's id. */
 export class LayerTacticsReset extends GameLayer.of('ui://战术/组件_战术_重置')<number> {
     static override readonly __cname = 'LayerTacticsReset';
-    private isRequesting = false;
 
     override init(heroId: number): void {
         const { com } = this;
@@ -28,10 +27,7 @@ export class LayerTacticsReset extends GameLayer.of('ui://战术/组件_战术_�
     }
 
     private async tacticsReset(heroId: number): Promise<void> {
-        if (this.isRequesting) return;
-        this.isRequesting = true;
         const reply = await this.ask(RequestHeroStrategyReset, { heroId });
-        this.isRequesting = false;
         if (!reply) return;
         const { CtrlTip, CtrlHero } = DI.CtrlMgr;
         CtrlTip.showRewardGet(reply.tlCmdGoods);
