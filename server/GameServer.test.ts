@@ -7,11 +7,14 @@ import { claim } from './player/claim';
 import { families } from './families';
 import { runGm } from './gm';
 import { grant, grantWhatFits, spend } from './player/goods';
-import { timers } from './rooms';
+import { type TimerName, timers } from './rooms';
 import type { Role } from './state';
 import { Store } from './Store';
 import { nonsense } from './testing/nonsense';
 import { TestWorld } from './testing/TestWorld';
+
+/** A timer of the tests' own. */
+const TICK = 'tick' as TimerName;
 
 const ITEM = 210001;
 const SCRAPYARD = 300001;
@@ -191,17 +194,17 @@ describe('turns', () => {
         const { id } = player.records.CmdRole;
         const start = world.game.now;
         const ran: [number, number][] = [];
-        timers.tick = (turn, n) => {
+        timers[TICK] = (turn, n) => {
             ran.push([n, turn.now - start]);
-            if (n === 1) turn.later('tick', turn.now + 1500, 4);
+            if (n === 1) turn.later(TICK, turn.now + 1500, 4);
             if (n === 2) throw new Error('tick 2 fails');
             grant(turn, [{ resId: ITEM, number: 1 }]);
         };
         world.game.change((turn) => {
-            turn.later('tick', start + 3000, 3);
-            turn.later('tick', start + 2000, 2);
-            turn.later('tick', start + 9000, 1);
-            turn.later('tick', start + 1000, 1);
+            turn.later(TICK, start + 3000, 3);
+            turn.later(TICK, start + 2000, 2);
+            turn.later(TICK, start + 9000, 1);
+            turn.later(TICK, start + 1000, 1);
         }, id);
         await player.ask('SystemGm', { cmd: 'skip 10' });
         expect(await player.ask('SystemSyncTime')).toEqual({ serverTime: start + 10_000 });
@@ -280,8 +283,8 @@ describe('turns', () => {
         const player = await world.enter();
         const { CmdRole } = player.records;
         const { gold } = CmdRole;
-        timers.tick = (turn) => void grant(turn, [{ resId: roleProperty.gold, number: 1 }]);
-        world.game.change((turn) => turn.later('tick', turn.now + 1000), CmdRole.id);
+        timers[TICK] = (turn) => void grant(turn, [{ resId: roleProperty.gold, number: 1 }]);
+        world.game.change((turn) => turn.later(TICK, turn.now + 1000), CmdRole.id);
         await player.ask('SystemGm', { cmd: 'skip 1' });
         await expect(player.ask('ItemUse', { resId: ITEM, number: 0 })).rejects.toThrow('数量不对，请重新填写');
         world.game.change((turn) => spend(turn, [{ resId: roleProperty.gold, number: 1 }]), CmdRole.id);

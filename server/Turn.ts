@@ -9,8 +9,10 @@ import type { WireMessage } from '#framework/net/frames';
 import type { Messages } from '#protobuf/messages';
 import { type Calendar, calendarAt } from './calendar';
 import { Refusal, refuse } from './Refusal';
+import type { TimerName } from './rooms';
 import type { Session } from './Session';
 import type { Role, State, Synced, Table } from './state';
+import { timerKey } from './timerKey';
 
 /** Milliseconds that a client's clock may be ahead. */
 const AHEAD = 2000;
@@ -142,9 +144,9 @@ export class Turn {
      * Calls the timer `name` at a server time, after a restart as well, as the same player's turn; `as(0)` sets one of the
      * world's own. The same name and id replace the timer set before.
      */
-    later(name: string, at: number, id = 0): void {
+    later(name: TimerName, at: number, id = 0): void {
         const { timers } = this.roleId ? this.role : this.state.world;
-        timers[`${name} ${id}`] = { at, name, id };
+        timers[timerKey(name, id)] = { at, name, id };
     }
 
     /** Sends a message that tells more than changed records do. */

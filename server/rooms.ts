@@ -27,15 +27,23 @@ const rooms: readonly Room[] = [battle, force, modes, people, player, trade, wor
 /** Of all rooms. */
 export const tracks: readonly Track[] = rooms.flatMap((room) => room.tracks ?? []);
 
-export const timers: Timers = {
-    ...(Object.assign({}, ...rooms.map((room) => room.timers)) as Timers),
+const known = {
+    ...battle.timers,
+    ...force.timers,
+    ...modes.timers,
+    ...people.timers,
+    ...player.timers,
+    ...trade.timers,
+    ...world.timers,
     newSeason: (turn, season) => turnSeason(turn, season, tracks),
     newDayOfRole(turn) {
         endRuns(turn, tracks);
         for (const room of rooms) room.newDay?.(turn);
         announceSeason(turn);
     },
-};
+} satisfies Timers;
+export type TimerName = keyof typeof known;
+export const timers: Timers = known;
 
 export const reminders: Room['reminders'] = [
     (turn) => remindOfTracks(turn, tracks),

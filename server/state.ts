@@ -7,6 +7,7 @@ import { type ForcesState, type MemberState, newForces, newMember } from './forc
 import { type CompetitorState, type ContestsState, newCompetitor, newContests } from './modes/state';
 import { newPeople, type PeopleState } from './people/state';
 import { newPlayer, newPlayersWorld, type PlayerState, type PlayersWorld } from './player/state';
+import { timerKey } from './timerKey';
 import { type CustomerState, newCustomer } from './trade/state';
 import { type CountryState, newCountry, newTraveller, type TravellerState } from './world/state';
 
@@ -102,7 +103,7 @@ export function newState(now: number): State {
     // Not merely negated: stored, a -0 would come back as 0.
     const timeZone = 0 - new Date(now).getTimezoneOffset();
     // Each day then sees to the next one.
-    const timers = { 'newDay 0': { at: dayStart(now, timeZone) + DAY, name: 'newDay', id: 0 } };
+    const timers = { [timerKey('newDay')]: { at: dayStart(now, timeZone) + DAY, name: 'newDay', id: 0 } };
     return {
         startDate: now,
         timeZone,

@@ -1,4 +1,4 @@
 import type { Room } from '../rooms';
 import { battleTimers } from './liveBattles';
 
-export const battle: Room = { timers: battleTimers, reminders: [] };
+export const battle = { timers: battleTimers, reminders: [] } satisfies Room;

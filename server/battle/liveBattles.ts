@@ -4,6 +4,7 @@ import type { CmdBattleKillRank, CmdBattleWrap, CmdGoods } from '#protobuf/messa
 import { roll } from '../chance';
 import { spend } from '../player/goods';
 import { refuse } from '../Refusal';
+import type { TimerName } from '../rooms';
 import type { Turn } from '../Turn';
 import { fight, kills, type Fight, type Leaver, type Sides } from './fight';
 import { sidesOf, wrap, writeBatch } from './report';
@@ -22,7 +23,7 @@ export interface LiveBattle {
     /** Players who have looked. */
     viewers: number[];
     /** The timer that runs when all is over, with the battle's place as its id. */
-    readonly afterwards?: string;
+    readonly afterwards?: TimerName;
     /** What players win by it, once that is known. */
     rewards: Record<number, CmdGoods[]>;
 }
@@ -41,7 +42,7 @@ export function beginBattle(
     place: number,
     sides: Sides,
     startTime: number,
-    afterwards?: string,
+    afterwards?: TimerName,
 ): LiveBattle {
     const { state, ref } = turn;
     const seed = seedFrom(state.world);

@@ -153,7 +153,7 @@ export const building: Family = {
     },
 };
 
-export const buildingTimers: Timers = { soldiersReady, keepTraining };
+export const buildingTimers = { soldiersReady, keepTraining } satisfies Timers;
 
 /** A building that earns; others don't grow. */
 function earner(turn: Turn, buildingId: number): CmdBuilding {

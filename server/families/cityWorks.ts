@@ -9,6 +9,7 @@ import { grant, spend, spendTime } from '../player/goods';
 import { ordersOf } from '../world/orders';
 import { refuse } from '../Refusal';
 import { checkLeader } from '../world/teams';
+import { timerKey } from '../timerKey';
 import type { Turn } from '../Turn';
 import { buildOn, cityOf } from '../world/worldCities';
 
@@ -74,7 +75,7 @@ export const cityWorks: Family = {
     },
 };
 
-export const cityWorkTimers: Timers = { cityBuilt };
+export const cityWorkTimers = { cityBuilt } satisfies Timers;
 
 function workOf({ role }: Turn, cityId: number, resId: number): CmdCityBuild | undefined {
     return role.cityWorks.find((one) => one.cityId === cityId && one.resId === resId);
@@ -82,7 +83,7 @@ function workOf({ role }: Turn, cityId: number, resId: number): CmdCityBuild | u
 
 /** Ahead of its time. */
 function endWork(turn: Turn, heroId: number): void {
-    delete turn.role.timers[`cityBuilt ${heroId}`];
+    delete turn.role.timers[timerKey('cityBuilt', heroId)];
     cityBuilt(turn, heroId);
 }
 

@@ -43,12 +43,15 @@ type CacheField<T> = {
 /** A response without its cached records: what a turn changes travels in front of the response by itself. */
 type Reply<T> = Omit<T, CacheField<T>> & Partial<Pick<T, CacheField<T>>>;
 
+/** A handler must have ended when its turn does: a promise is no answer, not even where there is nothing to answer. */
+type AtOnce = { then?: never };
+
 /** Answers to the requests of one schema file, by the part of their names between "Cmd" and "ReqMsg". */
 export type Family = {
     [N in keyof Requests]?: (
         turn: Turn,
         ask: Requests[N][0],
-    ) => Reply<Requests[N][1]> | (object extends Reply<Requests[N][1]> ? void : never);
+    ) => (Reply<Requests[N][1]> & AtOnce) | (object extends Reply<Requests[N][1]> ? void : never);
 };
 
 export const families: Family = {

@@ -6,6 +6,7 @@ import { count, countOf } from '../player/counts';
 import { grant, spend } from '../player/goods';
 import { fire, fireLater, leaveLine, lookAtLine, remindOfIncome, restartLine } from '../modes/line';
 import { refuse } from '../Refusal';
+import { timerKey } from '../timerKey';
 import type { Turn } from '../Turn';
 
 export const pveBattle: Family = {
@@ -91,7 +92,7 @@ export const pveBattle: Family = {
         if (!goods.length) refuse('noIncomeYet');
         line.takenAt = turn.now;
         count(turn, enumCondition.lineIncome);
-        delete turn.role.timers['lineIncomeWaits 0'];
+        delete turn.role.timers[timerKey('lineIncomeWaits')];
         remindOfIncome(turn);
         return { tlCmdGoods: grant(turn, goods) };
     },

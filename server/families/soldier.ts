@@ -45,14 +45,14 @@ export const soldier: Family = {
     },
 };
 
-export const soldierTimers: Timers = {
+export const soldierTimers = {
     /** A study has come back. */
     studyBack(turn, resId) {
         const one = turn.own('CmdSoldierTech', resId);
         one.times++;
         waitForNext(turn, one);
     },
-};
+} satisfies Timers;
 
 function soldierTech(turn: Turn, resId: number): CmdSoldierTech {
     if (!turn.rights.soldierTech) refuse('soldierTechClosed');

@@ -79,7 +79,7 @@ export const tech: Family = {
     },
 };
 
-export const techTimers: Timers = {
+export const techTimers = {
     researchDone,
 
     /** One of the people whom nobody plays has heard the player. */
@@ -93,7 +93,7 @@ export const techTimers: Timers = {
         beSeen(turn.as(helper.CmdRole.id));
         remindHelpers(turn);
     },
-};
+} satisfies Timers;
 
 /** It takes so long until the next one of them looks. */
 const LOOKS = { least: 15_000, more: 60_000 };

@@ -119,7 +119,7 @@ function decide(turn: Turn, force: number, isOver = false): void {
     if (president) tell(turn, president.CmdRole.id, '弹劾没有通过，你仍是总统');
 }
 
-export const impeachmentTimers: Timers = {
+export const impeachmentTimers = {
     /** People whom nobody plays are for whoever is stronger, and for anybody in place of a president who doesn't come any more. */
     impeachmentVote(turn, roleId) {
         const own = turn.as(roleId);
@@ -135,7 +135,7 @@ export const impeachmentTimers: Timers = {
     impeachmentEnds(turn, force) {
         if (isOpen(turn.state.world.forces[force]!.impeachment)) decide(turn, force, true);
     },
-};
+} satisfies Timers;
 
 export function remindOfVote(turn: Turn): void {
     const isWanted = turn.state.world.forces[turn.role.CmdRole.force]?.impeachment.votes[turn.roleId] === Vote.none;

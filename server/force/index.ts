@@ -7,7 +7,7 @@ import { citySalary, planFirstSalary, salaryTimers } from './salary';
 import { remindOfScouted } from './scouts';
 import { remindOfTreasury, treasuryTimers } from './treasury';
 
-export const force: Room = {
+export const force = {
     timers: {
         ...castellanTimers,
         ...impeachmentTimers,
@@ -18,4 +18,4 @@ export const force: Room = {
     },
     reminders: [planFirstSalary, remindOfVote, remindOfRallies, remindOfScouted, remindOfTreasury],
     tracks: [citySalary],
-};
+} satisfies Room;

@@ -11,6 +11,7 @@ import { tell } from '../player/news';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
 import type { Timers } from '../rooms';
+import { timerKey } from '../timerKey';
 import type { Turn } from '../Turn';
 import { countKills } from '../world/toll';
 import { rolesNow } from './members';
@@ -143,13 +144,13 @@ const [SOONEST, LATER] = [6000, 8000];
 export function callHelpers(turn: Turn, place: number): void {
     const { world } = turn.state;
     const at = turn.now + SOONEST + Math.floor(LATER * roll(world));
-    if (!world.timers[`rallyHelp ${place}`]) turn.as(0).later('rallyHelp', at, place);
+    if (!world.timers[timerKey('rallyHelp', place)]) turn.as(0).later('rallyHelp', at, place);
 }
 
 /** Somebody begins the next one a moment later, should those who play have none to join. */
 export function callForRally(turn: Turn, force: number): void {
     const { world } = turn.state;
-    if (world.timers[`rallyBegins ${force}`]) return;
+    if (world.timers[timerKey('rallyBegins', force)]) return;
     turn.as(0).later('rallyBegins', turn.now + Math.floor(LATER * roll(world)), force);
 }
 
@@ -246,7 +247,7 @@ export function takeBox(turn: Turn, order: number): CmdBanditReward {
 export const remindOfRallies = (turn: Turn): void =>
     remind(turn, CmdRemindType.force_bandit, turn.role.rallyBoxes.filter(({ endTime }) => endTime <= turn.now).length);
 
-export const rallyTimers: Timers = {
+export const rallyTimers = {
     rallySetsOut(turn, place) {
         const { force, level } = whereIs(place);
         const rally = turn.state.world.forces[force]!.rallies[level]!;
@@ -267,4 +268,4 @@ export const rallyTimers: Timers = {
         tellForce(turn, force, level);
         callForRally(turn, force);
     },
-};
+} satisfies Timers;

@@ -5,6 +5,7 @@ import { hourOfDay } from '#app/utils/eventRules';
 import { type Goods, times, together } from '#app/ref/goodsRules';
 import type { CmdCityTaxInfo, CmdGoods } from '#protobuf/messages';
 import { closeRun, type Track } from '../trade/tracks';
+import { timerKey } from '../timerKey';
 import type { Turn } from '../Turn';
 import { citiesNow } from '../world/worldCities';
 
@@ -68,7 +69,7 @@ export function planCitySalary(turn: Turn): void {
 
 /** No midnight plans a world's first day. */
 export function planFirstSalary(turn: Turn): void {
-    if (!salaryOf(turn).day && !turn.before.world.timers['citySalary 0']) planCitySalary(turn.as(0));
+    if (!salaryOf(turn).day && !turn.before.world.timers[timerKey('citySalary')]) planCitySalary(turn.as(0));
 }
 
 export const salaryTimers = {

@@ -6,8 +6,8 @@ import { relicTracks } from './relic';
 import { ringTimers } from './rings';
 import { remindOfTournament, tournamentTimers } from './tournament';
 
-export const modes: Room = {
+export const modes = {
     timers: { ...invasionTimers, ...ladderTimers, ...lineTimers, ...ringTimers, ...tournamentTimers },
     tracks: relicTracks,
     reminders: [remindOfGun, remindOfLadder, remindOfInvasion, remindOfTournament],
-};
+} satisfies Room;

@@ -175,7 +175,7 @@ export function invasionRanking(turn: Turn): { role: Role; waves: number }[] {
         );
 }
 
-export const invasionTimers: Timers = {
+export const invasionTimers = {
     /** The result of a run counts from its end on. */
     invasionEnds({ role: { invasion } }) {
         const { kills } = invasion.run!;
@@ -199,4 +199,4 @@ export const invasionTimers: Timers = {
         });
         turn.later('invasionSettles', nextSettlement(now, turn.calendar, ref));
     },
-};
+} satisfies Timers;

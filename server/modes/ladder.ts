@@ -166,7 +166,7 @@ export function enlist(turn: Turn): void {
     if (!isSame) state.world.ladder = ladder;
 }
 
-export const ladderTimers: Timers = {
+export const ladderTimers = {
     /** Every evening each player is paid for his place. */
     ladderPays(turn) {
         const { state, before, ref, now } = turn;
@@ -182,4 +182,4 @@ export const ladderTimers: Timers = {
         }
         turn.later('ladderPays', nextTimeAt(now, eventHours.ladderPays, state.timeZone));
     },
-};
+} satisfies Timers;

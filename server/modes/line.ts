@@ -20,6 +20,7 @@ import { grant } from '../player/goods';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
 import { noteFight } from '../trade/triggerGifts';
+import { timerKey } from '../timerKey';
 import type { Turn } from '../Turn';
 
 /* The fight at the defence line. Each record is worked out when it is sent, so that the gun counts. */
@@ -67,7 +68,7 @@ export interface LineFight {
 /** What a player sees who looks at the line: the fight that is on, or whatever comes next. */
 export function lookAtLine(turn: Turn): CmdPveBattle {
     const { fight } = turn.roleNow.line;
-    const isOn = fight && !fight.rest && 'lineGoesOn 0' in turn.role.timers;
+    const isOn = fight && !fight.rest && timerKey('lineGoesOn') in turn.role.timers;
     const battle = isOn ? asItStands(turn, fight) : nextRecord(turn);
     fireLater(turn);
     return battle;
@@ -75,8 +76,8 @@ export function lookAtLine(turn: Turn): CmdPveBattle {
 
 export function leaveLine({ role }: Turn): void {
     role.line.fight = undefined;
-    delete role.timers['lineGoesOn 0'];
-    delete role.timers['gunFires 0'];
+    delete role.timers[timerKey('lineGoesOn')];
+    delete role.timers[timerKey('gunFires')];
 }
 
 /** Other heroes, another fight: the section begins again. */
@@ -122,7 +123,8 @@ export function remindOfIncome(turn: Turn): void {
     const { takenAt } = turn.role.line;
     const isEnough = hasEarned(takenAt, turn.now);
     remind(turn, CmdRemindType.pve, Number(isEnough));
-    if (!isEnough && !('lineIncomeWaits 0' in turn.role.timers)) turn.later('lineIncomeWaits', takenAt + ENOUGH);
+    if (!isEnough && !(timerKey('lineIncomeWaits') in turn.role.timers))
+        turn.later('lineIncomeWaits', takenAt + ENOUGH);
 }
 
 // ---- the gun

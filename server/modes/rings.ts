@@ -222,7 +222,7 @@ const stronger = ({ force, heroes }: LineUp, rate: number): LineUp => ({
     ),
 });
 
-export const ringTimers: Timers = {
+export const ringTimers = {
     /** The dark horse is known, and who has guessed it is paid. */
     ringsBegin(turn) {
         const { darkHorse, players } = turn.state.world.rings!;
@@ -287,4 +287,4 @@ export const ringTimers: Timers = {
             );
         });
     },
-};
+} satisfies Timers;

@@ -157,7 +157,7 @@ export function planTournament(turn: Turn): void {
     turn.later('tournamentEnds', end);
 }
 
-export const tournamentTimers: Timers = {
+export const tournamentTimers = {
     /** Enrolment is over, and the first groups are drawn. */
     tournamentDraws(turn) {
         const { state, before, ref } = turn;
@@ -240,7 +240,7 @@ export const tournamentTimers: Timers = {
             );
         }
     },
-};
+} satisfies Timers;
 
 /** From the first fight on, everybody stays as he is then. */
 function comeIn(turn: Turn, { rounds }: Tournament): Record<number, Guest> {

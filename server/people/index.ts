@@ -6,11 +6,11 @@ import { wandererTimers } from './wanderers';
 /** Timers that compare them with players, or end what they do: by then they have lived as if somebody had looked. */
 export const rivalries = new Set(['contestOver', 'newSeason']);
 
-export const people: Room = {
+export const people = {
     timers: {
         ...chatTimers,
         ...wandererTimers,
         contestOver: endContest,
     },
     reminders: [],
-};
+} satisfies Room;

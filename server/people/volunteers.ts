@@ -4,6 +4,7 @@ import type { CmdHeroWorld } from '#protobuf/messages';
 import { beSeen } from '../force/members';
 import { fillRanks } from '../player/heroes';
 import type { Role } from '../state';
+import { timerKey } from '../timerKey';
 import type { Turn } from '../Turn';
 import { marchTime, routeTo, type Sent, setOutTogether } from '../world/marches';
 import { citiesNow, defendersOf, isElsewhere } from '../world/worldCities';
@@ -112,7 +113,7 @@ export function defend(turn: Turn, force: number, cityId: number, number: number
             march.tlCityId.at(-1) === cityId &&
             isInvented(turn, march) &&
             // Others only walk about.
-            `marchOn ${march.heroResId}` in roles[march.roleId]!.timers,
+            timerKey('marchOn', march.heroResId) in roles[march.roleId]!.timers,
     );
     const missing = number - there.length - coming.length;
     if (missing > 0) send(turn, force, cityId, missing, within);

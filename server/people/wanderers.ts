@@ -6,6 +6,7 @@ import { geography } from '../world/geography';
 import { marchKey } from '../player/heroes';
 import { leg } from '../world/marches';
 import type { Role, State } from '../state';
+import { timerKey } from '../timerKey';
 import type { Turn } from '../Turn';
 
 /*
@@ -20,7 +21,7 @@ const STEP = 15_000;
 /** Sends them on their way, unless they are. */
 export function wakeWanderers(turn: Turn): void {
     const { world } = turn.state;
-    if (world.livedUntil && !world.timers['wander 0']) wandererTimers.wander(turn);
+    if (world.livedUntil && !world.timers[timerKey('wander')]) wandererTimers.wander(turn);
 }
 
 /** Whether a change only tells where they walk. The world's file does without: after a restart they are sent out anew. */

@@ -97,7 +97,7 @@ function payBack(turn: Turn, { roleId, price }: Auction): void {
     own.push('CmdHeroAuctionRefundBroMsg', {});
 }
 
-export const auctionTimers: Timers = {
+export const auctionTimers = {
     /** Somebody else wants the hero too, but not at any price. */
     rivalBids(turn) {
         const { state, now } = turn;
@@ -128,4 +128,4 @@ export const auctionTimers: Timers = {
         grant(winner, [{ resId: heroPartId(heroId, GoodsType.heroAwake, ref), number: 1 }]);
         remind(winner, CmdRemindType.hero_auction, 1);
     },
-};
+} satisfies Timers;

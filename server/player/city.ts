@@ -88,7 +88,7 @@ export function growHall({ role, ref }: Turn): void {
     if (hall) hall.level = Math.max(...Object.values(role.CmdBuilding).map(({ level }) => level));
 }
 
-export const cityTimers: Timers = {
+export const cityTimers = {
     /** The events of the day and each player's own day come by themselves: one that fails holds back neither others nor tomorrow. */
     newDay(turn) {
         const { state, before, now } = turn;
@@ -115,7 +115,7 @@ export const cityTimers: Timers = {
         planCitySalary(turn);
         listActivities(turn);
     },
-};
+} satisfies Timers;
 
 /** Other buildings are favoured, and what is counted by the day begins anew. */
 export function beginDay(turn: Turn): void {

@@ -10,8 +10,8 @@ import { forgetNews } from './news';
 import { remindOfRecruits } from './recruiting';
 import { titleTimers } from './titles';
 
-export const player: Room = {
+export const player = {
     timers: { ...auctionTimers, ...buildingTimers, ...cityTimers, ...soldierTimers, ...techTimers, ...titleTimers },
     reminders: [remindOfMails, remindOfPods, remindOfRecruits, forgetNews],
     newDay: beginDay,
-};
+} satisfies Room;

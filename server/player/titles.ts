@@ -23,9 +23,9 @@ export function takeTitleOff({ role }: Turn, resId: number): void {
     title.heroId = 0;
 }
 
-export const titleTimers: Timers = {
+export const titleTimers = {
     titleEnds(turn, resId) {
         takeTitleOff(turn, resId);
         delete turn.role.CmdTitle[resId];
     },
-};
+} satisfies Timers;

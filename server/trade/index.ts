@@ -13,7 +13,7 @@ import { dayBoxes, remindOfLists, sevenDayBoxes } from './taskBoxes';
 import { endTreasureRewards, remindOfWheel, worldEndRewards } from './treasures';
 import { remindOfTriggerGifts, triggerGiftTimers } from './triggerGifts';
 
-export const trade: Room = {
+export const trade = {
     timers: triggerGiftTimers,
     reminders: [
         renewPass,
@@ -49,4 +49,4 @@ export const trade: Room = {
         richRewards,
         ...passTracks,
     ],
-};
+} satisfies Room;

@@ -14,6 +14,7 @@ import { sendRewards } from '../player/mail';
 import { refuse } from '../Refusal';
 import { checkLeader } from './teams';
 import { countToll } from './toll';
+import { timerKey } from '../timerKey';
 import type { Turn } from '../Turn';
 import { volunteers } from '../people/volunteers';
 import { citiesNow, cityOf } from './worldCities';
@@ -46,7 +47,7 @@ const WAIT = 3000;
 
 /** Beasts come as soon as somebody looks, and then each hour. */
 export function expectBeasts(turn: Turn): void {
-    if (!turn.before.world.timers['beastsCome 0']) comeAll(turn);
+    if (!turn.before.world.timers[timerKey('beastsCome')]) comeAll(turn);
 }
 
 // ---- what players know of them
@@ -242,7 +243,7 @@ function lairsOf(turn: Turn, force: number): number[] {
     return [...landOf((id) => cities[id]?.force, force).own].filter(isLair).slice(0, NEAR);
 }
 
-export const beastTimers: Timers = {
+export const beastTimers = {
     /** Nobody sees them while nobody plays. */
     beastsCome(turn) {
         if (turn.isWatched) comeAll(turn);
@@ -286,7 +287,7 @@ export const beastTimers: Timers = {
         });
         tell(turn);
     },
-};
+} satisfies Timers;
 
 /** Who has lost all his soldiers goes home. */
 function comeBack(turn: Turn, fighter: Fighter, left?: readonly [number, number]): void {

@@ -10,7 +10,7 @@ import { siegeTimers } from './sieges';
 import { warTimers } from './warEvenings';
 import { zombieTimers } from './zombieSieges';
 
-export const world: Room = {
+export const world = {
     timers: {
         ...beastTimers,
         ...cityWorkTimers,
@@ -22,4 +22,4 @@ export const world: Room = {
     },
     reminders: [remindOfCapital, remindOfReports],
     tracks: [capitalAchievements, ...meritTracks],
-};
+} satisfies Room;

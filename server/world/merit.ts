@@ -54,7 +54,7 @@ export function planMerit(turn: Turn): void {
     turn.later('meritSettles', hourOfDay(now, eventHours.meritSettled, state.timeZone));
 }
 
-export const meritTimers: Timers = {
+export const meritTimers = {
     /** Each player is paid for his place among all, and everybody begins at 0 again. */
     meritSettles(turn) {
         const { now, ref, before } = turn;
@@ -73,4 +73,4 @@ export const meritTimers: Timers = {
             );
         }
     },
-};
+} satisfies Timers;

@@ -1,6 +1,7 @@
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { times } from '#app/ref/goodsRules';
 import { sendRewards } from '../player/mail';
+import { timerKey } from '../timerKey';
 import type { Turn } from '../Turn';
 import { endHunts } from './beasts';
 import { GOAL, goalsOf } from './goals';
@@ -52,7 +53,7 @@ export function beginAnew(turn: Turn): void {
     state.world.isContestPlanned = false;
     for (const { CmdRole } of Object.values(before.roles)) {
         const { role } = turn.as(CmdRole.id);
-        for (const { heroId } of role.cityWorks) delete role.timers[`cityBuilt ${heroId}`];
+        for (const { heroId } of role.cityWorks) delete role.timers[timerKey('cityBuilt', heroId)];
         for (const hero of Object.values(role.heroesInWorld)) {
             Object.assign(hero, { cityId: 0, battleIndex: 0, produceCityId: 0, produceType: 0 });
         }

@@ -19,7 +19,7 @@ const NEAR = 10 * MINUTE;
 /** Whoever has won a city has so long to bring defenders there before others set out against it. */
 const RESPITE = 5 * MINUTE;
 
-export const warTimers: Timers = {
+export const warTimers = {
     /** Runs through the evening of a war between the forces. */
     nationalWar(turn) {
         const { state, now } = turn;
@@ -48,7 +48,7 @@ export const warTimers: Timers = {
         if (turn.isWatched) for (const force of inTurn(turn)) advance(turn, force);
         turn.later('capitalWar', turn.now + ADVANCE);
     },
-};
+} satisfies Timers;
 
 /** So often each force takes its next step towards the capital, and so many of it: to storm it, or to hold it. */
 const ADVANCE = 5 * MINUTE;

@@ -82,7 +82,7 @@ function draw({ ref, state }: Turn, kind: number): Record<number, number[]> {
     return armies;
 }
 
-export const zombieTimers: Timers = {
+export const zombieTimers = {
     zombiesNear(turn, kind) {
         const { state, ref, now } = turn;
         const startTime = hourOfDay(now, hourOfZombies(kind, ref), state.timeZone);
@@ -102,4 +102,4 @@ export const zombieTimers: Timers = {
                 .filter((cityId) => sortie === SORTIES || cityId % SORTIES === sortie),
         );
     },
-};
+} satisfies Timers;
