@@ -10,8 +10,8 @@ const base = {
         columns: { key: text, fragmentFormula: int },
         rows: { heroFragment: { fragmentFormula: 100_000 } },
     }),
-    hero: table({ key: ['resId'], columns: { resId: int }, rows: [{ resId: 600001 }] }),
-    goto: table({ key: ['id'], columns: { id: int, key: text }, rows: { shop: { id: 1 } } }),
+    hero: table({ key: ['resId'], columns: { resId: int }, standsFor: 'nothing', rows: [{ resId: 600001 }] }),
+    goto: table({ key: ['id'], columns: { id: int, key: text }, standsFor: 'nothing', rows: { shop: { id: 1 } } }),
     skill: table({ key: ['resId'], columns: { resId: int }, rows: [] }),
 };
 
@@ -42,6 +42,7 @@ test('what tables say of screens, their parts and the tutorial is there', () => 
 const one = (columns: object, row: object) => ({
     key: ['id'],
     columns: { id: int, ...columns },
+    standsFor: 'nothing',
     rows: [{ id: 5, ...row }],
 });
 
@@ -97,14 +98,28 @@ test('two rows with one key', () => {
     const wrong = table({
         key: ['id', 'level'],
         columns: { id: int, level: int },
+        standsFor: 'nothing',
         rows: [1, 2, 1].map((level) => ({ id: 7, level })),
     });
     expect(problemsOf(wrong)).toEqual(['content/ref/wrong.ts, row 7, 1: stands there twice']);
 });
 
+test('a number that players may own says what it stands for', () => {
+    const owned = { key: ['id'], columns: { id: int, name: text }, rows: [{ id: 5, name: '公路' }] };
+    expect(problemsOf(owned)).toEqual([expect.stringContaining('content/ref/wrong.ts, id: do players')]);
+    expect(problemsOf({ ...owned, standsFor: ['name'] })).toEqual([]);
+    const steps = { ...owned, standsFor: 'progress', rows: [1, 2, 4].map((id) => ({ id, name: '关' })) };
+    expect(problemsOf(steps)).toEqual(['content/ref/wrong.ts, id 4: there is no 3 before it']);
+});
+
 test('a level that nobody can reach', () => {
     const levels = (...all: number[]) =>
-        table({ key: ['id', 'level'], columns: { id: int, level: int }, rows: all.map((level) => ({ id: 7, level })) });
+        table({
+            key: ['id', 'level'],
+            columns: { id: int, level: int },
+            standsFor: 'nothing',
+            rows: all.map((level) => ({ id: 7, level })),
+        });
     expect(problemsOf(levels(3, 1, 2))).toEqual([]);
     expect(problemsOf(levels(0, 5, 10))).toEqual([]);
     expect(problemsOf(levels(1, 2, 5, 6))).toEqual(['content/ref/wrong.ts, row 7, level 5: there is no 3 before it']);

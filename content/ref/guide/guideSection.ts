@@ -30,7 +30,7 @@ export default table({
         /** Rewards that its steps show, by name. */
         stepRewards: mapOf(goodsList),
     },
-    standsFor: ['name'],
+    standsFor: ['stepJsonName'],
     rows: sections,
     plain: true,
 });
