@@ -32,8 +32,8 @@ export interface Effort {
     chapter: number;
     task: string;
     taps: number;
-    /** The most taps in a row at one place. */
-    row: number;
+    /** The most taps at one place. */
+    most: number;
     /** Milliseconds that he plays, and that he is away because nothing could be done. */
     time: number;
     away: number;
@@ -44,8 +44,8 @@ export class Obedient {
     readonly efforts: Effort[] = [];
     private effort!: Effort;
     private place: Point & { name: string } = { x: 0, y: 0, name: '' };
-    /** Taps there. */
-    private row = 0;
+    /** Taps of this task, by place. */
+    private tapsAt = new Map<string, number>();
     /** Since when he has seen nothing to tap. */
     private idleSince = 0;
 
@@ -79,7 +79,8 @@ export class Obedient {
         const next = taskToDo();
         const task = next ? DI.Ref.RefMgrpieceTask.getRef('id', next.id)!.detail : '领取篇章奖励';
         let effort = this.efforts.find((one) => one.chapter === chapter && one.task === task);
-        if (!effort) this.efforts.push((effort = { chapter, task, taps: 0, row: 0, time: 0, away: 0 }));
+        if (!effort) this.efforts.push((effort = { chapter, task, taps: 0, most: 0, time: 0, away: 0 }));
+        if (effort !== this.effort) this.tapsAt.clear();
         this.effort = effort;
     }
 
@@ -91,8 +92,7 @@ export class Obedient {
             await this.game.run(pause);
             // It moves, or somebody speaks.
             const now = pointedAt(this.game);
-            this.place = { ...at, name };
-            this.row = 0;
+            this.place = { x: at.x, y: at.y, name };
             if (!now || !this.isThere(now)) return;
         }
         const { touches } = this.game.stage;
@@ -100,7 +100,10 @@ export class Obedient {
         if (this.isToldToHold()) await this.hold();
         touches.end(1, at.x, at.y);
         this.effort.taps++;
-        this.effort.row = Math.max(this.effort.row, ++this.row);
+        const where = [name, Math.round(at.x / NEAR), Math.round(at.y / NEAR)].join();
+        const taps = (this.tapsAt.get(where) ?? 0) + 1;
+        this.tapsAt.set(where, taps);
+        this.effort.most = Math.max(this.effort.most, taps);
         await this.game.run(AGAIN);
     }
 
@@ -125,8 +128,9 @@ export class Obedient {
     // ---- nothing is
 
     private async wait(): Promise<void> {
-        const isFighting = isOpen('Battle') || battlefield()?.hud.guide_isAutoGun();
-        if (isFighting) this.idleSince = this.now;
+        // He looks on while others do what he is after.
+        const isFiring = battlefield()?.hud.guide_isAutoGun() && DI.CtrlMgr.CtrlGuide.isGuideRunning();
+        if (isOpen('Battle') || isFiring) this.idleSince = this.now;
         await this.game.run(LOOK);
         const idle = this.now - this.idleSince;
         if (isOpen('Battle')) await this.goOn();

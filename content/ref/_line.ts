@@ -19,6 +19,7 @@ const bosses: LeaderName[] = ['舔食者', '猎杀者', '生化飞龙'];
 const shot = through(
     [1, 2],
     [5, 8],
+    [8, 9],
     [10, 14],
     [15, 30],
     [30, 70],

@@ -101,6 +101,26 @@ test('a long press calls at the end of a tap, or again and again while held', as
     expect(calls).toBe(4);
 });
 
+test('what is held may come to an end, or be gone, before the finger leaves', async () => {
+    const { ui, card } = await makeWindow();
+    const button = card.addChild(new Button()).setSize(100, 50);
+    button.name = 'held';
+    let calls = 0;
+    button.setLongPress(() => calls++);
+    ui.press('card.held');
+    ui.run(420);
+    expect(calls).toBe(1);
+    ui.stage.touches.stopHolding();
+    ui.run(1000);
+    ui.release();
+    expect(calls).toBe(1);
+    ui.press('card.held');
+    ui.run(420);
+    expect(calls).toBe(2);
+    card.destroy();
+    ui.release();
+});
+
 test('simulated taps reach what is covered, scaled and turned', async () => {
     const { ui, card, button, clicks } = await makeWindow();
     ui.cover();
