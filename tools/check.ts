@@ -1,5 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs';
-import { ContentError } from './content/ContentError';
+import { ContentError, together } from './content/ContentError';
 import { Digests } from './content/Digests';
 import { Imports } from './content/Imports';
 import { stateOf } from './content/stateOf';
@@ -36,37 +36,35 @@ const sources = [
     'client/app/generated',
     'client/protobuf',
 ];
-const misnamed = [
+const client = new ClientNames();
+const state = stateOf([...sources, ...new Imports().behind(sources)]) + client.state;
+const isNew = !existsSync(LAST) || readFileSync(LAST, 'utf8') !== state;
+const problems = [
     ...copiedNames(),
     ...givenUpNames('client', 'content', 'server'),
     ...strangeTags('client'),
     ...outdatedQuotes(),
+    ...(isNew ? await problemsOfContent() : []),
 ];
-if (misnamed.length) fail(new ContentError(misnamed));
-
-const client = new ClientNames();
-const state = stateOf([...sources, ...new Imports().behind(sources)]) + client.state;
-if (!existsSync(LAST) || readFileSync(LAST, 'utf8') !== state) {
-    try {
-        await checkContent();
-        await writeWhole(LAST, state);
-    } catch (error) {
-        fail(error as Error);
-    }
-}
-
-function fail({ message }: Error): never {
-    console.error(message);
+if (problems.length) {
+    console.error(problems.join('\n'));
     process.exit(1);
 }
+if (isNew) await writeWhole(LAST, state);
 
-async function checkContent(): Promise<void> {
-    const digests = new Digests();
-    const [layouts, tables, code] = await Promise.all([packer.layOut(digests), readTables(), generated()]);
-    client.layouts = layouts.packed;
-    const problems = check(tables, new Known(tables, await statedAssets(layouts.sources, digests), client));
-    const isOld = ([path, text]: [string, string]): boolean => !existsSync(path) || readFileSync(path, 'utf8') !== text;
-    const old = [...code].find(isOld);
-    if (old) problems.push(`${old[0]} is older than what it is made from: npm run generate`);
-    if (problems.length) throw new ContentError(problems);
+async function problemsOfContent(): Promise<readonly string[]> {
+    try {
+        const digests = new Digests();
+        const [layouts, tables, code] = await together([packer.layOut(digests), readTables(), generated()]);
+        client.layouts = layouts.packed;
+        const known = new Known(tables, await statedAssets(layouts.sources, digests), client);
+        const old = [...code].find(([path, text]) => !existsSync(path) || readFileSync(path, 'utf8') !== text);
+        return [
+            ...check(tables, known),
+            ...(old ? [`${old[0]} is older than what it is made from: npm run generate`] : []),
+        ];
+    } catch (error) {
+        if (error instanceof ContentError) return error.problems;
+        throw error;
+    }
 }

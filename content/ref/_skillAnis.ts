@@ -1,6 +1,7 @@
 import { timeOfSteps } from '#app/ref/skillAniRules';
 import { At, SkillType } from '#app/ref/skillRules';
 import type { SoundKey } from '#tools/ref/table';
+import { ContentError } from '#tools/content/ContentError';
 import { blowOf } from '#tools/sound/notes';
 import scores from '../sound/skills';
 import type { BattleEffect } from '../ui/战斗特效';
@@ -166,9 +167,18 @@ function strikeOf(name: Strike, marks: readonly Step[] = [], heard = SOUNDS[name
 /** Its blow is heard when others feel the first of the steps. */
 function sound(key: SoundKey, steps: readonly Step[]): Step {
     const felt = steps.findIndex(({ type, target }) => type === 'hit' || (type === 'place' && target !== 'atk'));
-    const delay = timeOfSteps(steps.slice(0, felt)) - Math.round(1000 * blowOf(scores[key as keyof typeof scores]));
+    const delay = timeOfSteps(steps.slice(0, felt)) - Math.round(1000 * blowIn(key as keyof typeof scores));
     if (delay < 0) throw new Error(`the blow of ${key} comes ${-delay} ms late`);
     return { type: 'sound', target: 'atk', param: { sound: key, delay } };
+}
+
+/** A wrong note is the fault of the sound, not of the skill that is heard with it. */
+function blowIn(key: keyof typeof scores): number {
+    try {
+        return blowOf(scores[key]);
+    } catch (error) {
+        throw new ContentError([`content/sound/skills.ts, ${key}: ${(error as Error).message}`]);
+    }
 }
 
 function stepsOf(family: Family): Step[] {

@@ -1,4 +1,4 @@
-import { goodsList, int, list, number, settings } from '#tools/ref/table';
+import { goodsList, int, list, number, settings, hour } from '#tools/ref/table';
 import { item } from './_goods';
 
 const medals = (count: number) => [item('擂台奖章', count)];
@@ -8,9 +8,9 @@ export default settings({
     /** The days on which it runs, by their place in the season: 0 winter, 1 spring, 2 summer, 3 autumn. */
     openSeason: [int, 0],
     /** Hours of the day: it shows, fighting begins, fighting ends; and minutes until it closes. */
-    readyTime: [int, 19],
-    beginTime: [int, 20],
-    endTime: [int, 22],
+    readyTime: [hour, 19],
+    beginTime: [hour, 20],
+    endTime: [hour, 22],
     clearTime: [int, 30],
     battleMax: [int, 3],
     /** Minutes between two challenges, and until a spent try comes back. */

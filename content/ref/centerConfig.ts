@@ -1,4 +1,4 @@
-import { goodsList, int, list, ref, settings } from '#tools/ref/table';
+import { goodsList, int, list, ref, settings, hour } from '#tools/ref/table';
 import { garrisonOf } from './_garrisons';
 import { achievement, diamond, power } from './_goods';
 
@@ -12,9 +12,9 @@ export default settings({
     openDay_season_2: [int, 9],
     dayInterval: [int, 4],
     /** Hours of the day: it begins; it ends once the capital is quiet; it ends in any case. */
-    battleHour: [int, 20],
-    npcWinTime: [int, 21],
-    battleEndTime: [int, 22],
+    battleHour: [hour, 20],
+    npcWinTime: [hour, 21],
+    battleEndTime: [hour, 22],
     /** Thousandths by which the force that holds the capital trains and researches faster. */
     soldierProduceAdd: [int, 200],
     techLevelUpAdd: [int, 200],

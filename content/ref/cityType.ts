@@ -1,6 +1,6 @@
 import { CityType } from '#app/game/model/world/cityRules';
 import { type CityLook, cityIcon, cityPackage } from '#content/art/world/cities';
-import { component, flag, goodsList, int, list, picture, ref, table, text } from '#tools/ref/table';
+import { component, flag, goodsList, int, list, picture, ref, table, text, hour } from '#tools/ref/table';
 import { achievement, diamond, power, supplies } from './_goods';
 import cityBuild from './cityBuild';
 
@@ -75,7 +75,7 @@ export default table({
         desc: text,
         armyNumberLimit: int,
         /** First and last hour between which such cities can be attacked; none: always. */
-        attackTime: list(list(int)),
+        attackTime: list(list(hour)),
         build: list(ref('cityBuild')),
         diamond: int,
         headPos: list(int),

@@ -1,4 +1,4 @@
-import { goodsList, int, list, ref, settings } from '#tools/ref/table';
+import { goodsList, int, list, ref, settings, hour } from '#tools/ref/table';
 import { competeCoin } from './_goods';
 
 const coins = (count: number) => [competeCoin(count)];
@@ -15,7 +15,7 @@ export default settings({
     winReward: [goodsList, coins(20)],
     failReward: [goodsList, coins(20)],
     /** The hour of the day. */
-    settlement: [int, 21],
+    settlement: [hour, 21],
     rankingLimit: [int, 1000],
     reportLimit: [int, 10],
     /** Ranks that open the fourth and the fifth place of the line-up. */

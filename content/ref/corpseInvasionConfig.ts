@@ -1,4 +1,4 @@
-import { int, list, ref, settings, text } from '#tools/ref/table';
+import { int, list, ref, settings, text, hour } from '#tools/ref/table';
 
 /** The invasion of corpses. */
 export default settings({
@@ -10,7 +10,7 @@ export default settings({
     startTime_season_1: [int, 3],
     startTime_season_2: [int, 3],
     /** The hour of the day. */
-    settlementTime: [int, 22],
+    settlementTime: [hour, 22],
     /** The rank that opens it. */
     military: [ref('militaryRank'), 2],
     /** Tries of a day: free ones, bought ones, and the diamonds of one. */

@@ -1,5 +1,5 @@
 import { CityType } from '#app/game/model/world/cityRules';
-import { goodsId, goodsList, int, list, orNone, picture, ref, rowOf, settings, text } from '#tools/ref/table';
+import { goodsId, goodsList, int, list, orNone, picture, ref, rowOf, settings, text, hour } from '#tools/ref/table';
 import { goalsOf, idsOfType } from './_cities';
 import { diamond, gold, item, power, supplies } from './_goods';
 import { HERO_FRAGMENTS } from './_quality';
@@ -148,7 +148,7 @@ export default settings({
     beatDrumDiamond: [int, 50],
     beatDrumItemId: [itemId, 210052],
     /** The first and the last hour of double merit. */
-    double_combat_merit_open: [ints, [20, 22]],
+    double_combat_merit_open: [list(hour), [20, 22]],
 
     // Cities of the world.
     /** Cities that yield diamonds: how many an hour, and for how many hours they wait. */
@@ -161,16 +161,16 @@ export default settings({
     cityBuildConsumeTime: [int, 600],
     cityBuildConsumeAchievement: [int, 100],
     cityBuildReward: [goodsList, [power(1000)]],
-    castellenSalaryHour: [int, 22],
+    castellenSalaryHour: [hour, 22],
     praetorianTime: [int, 3600],
     radarBoundaryValue: [int, 100],
 
     // The force.
     /** Hours of the day at which salaries are paid, and until which they can be taken on the next one. */
-    forceSalarySendHour: [int, 12],
-    forceTakeSalaryHour: [int, 12],
+    forceSalarySendHour: [hour, 12],
+    forceTakeSalaryHour: [hour, 12],
     /** The treasury: the hour at which it is shared out, days between, into how many shares at least, and the most diamonds of one. */
-    forceRewardHour: [int, 22],
+    forceRewardHour: [hour, 22],
     forceRewardPeriod: [int, 4],
     minForceRewardLevel: [int, 50],
     maxForceRewardDiamond: [int, 1800],

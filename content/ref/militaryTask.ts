@@ -1,4 +1,4 @@
-import { conditions, goodsList, gotoKey, int, optional, record, ref, table, text, type Goods } from '#tools/ref/table';
+import { asked, conditions, type Goods, goodsList, gotoKey, int, optional, record, ref, table } from '#tools/ref/table';
 import { achievement, diamond, item, power } from './_goods';
 import type { GotoKey } from './_goto';
 import { asks } from './_tasks';
@@ -48,7 +48,7 @@ export default table({
     columns: {
         /** 1204000 + 100 × the rank that the player has + the place in it. */
         id: int,
-        name: text,
+        name: asked,
         completeCondition: conditions,
         /** 1 goes to `gotoKey`, 3 starts a section of the tutorial. */
         gotoType: int,

@@ -1,4 +1,4 @@
-import { conditions, goodsList, gotoKey, int, optional, record, ref, table, text } from '#tools/ref/table';
+import { asked, conditions, goodsList, gotoKey, int, optional, record, ref, table } from '#tools/ref/table';
 import { chapters, taskGold, taskId } from './_chapters';
 
 /** The tasks of the chapters. */
@@ -8,7 +8,7 @@ export default table({
         id: int,
         chapterId: ref('pieceChapter'),
         completeCondition: conditions,
-        detail: text,
+        detail: asked,
         gotoParam: record({
             key: optional(gotoKey),
             buildId: optional(ref('building')),

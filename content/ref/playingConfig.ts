@@ -1,16 +1,16 @@
 import { world } from '#content/map/world/index';
 import type { Force } from '#content/map/world/placeCities';
-import { int, list, ref, settings, text } from '#tools/ref/table';
+import { int, list, ref, settings, text, hour } from '#tools/ref/table';
 
 const cities = list(ref('city'));
 const frontLine = (a: Force, b: Force): number[] => world.borderTowns(a, b).map(({ id }) => id);
 
 /** The war between the forces. Hours are those of the day, rates are in thousandths. */
 export default settings({
-    entryShowTime: [int, 19],
-    time: [list(int), [20, 22]],
-    buffSendHour: [int, 21],
-    buffRomoveHour: [int, 22],
+    entryShowTime: [hour, 19],
+    time: [list(hour), [20, 22]],
+    buffSendHour: [hour, 21],
+    buffRomoveHour: [hour, 22],
     harmAddRate: [int, 250],
     harmReduceRate: [int, 250],
     marchAddRate: [int, 250],

@@ -1,4 +1,4 @@
-import { goodsList, int, list, record, ref, settings } from '#tools/ref/table';
+import { goodsList, int, list, record, ref, settings, hour } from '#tools/ref/table';
 import { diamond, power } from './_goods';
 
 const days = list(int);
@@ -10,7 +10,7 @@ export default settings({
     shopFreeBuyShopCount: [list(int), [50, 100, 200]],
     /** First and last hour of each time in which free orders are given. */
     shopFreeHour: [
-        list(list(int)),
+        list(list(hour)),
         [
             [12, 14],
             [20, 22],

@@ -1,11 +1,11 @@
-import { conditions, goodsList, gotoKey, int, optional, picture, table, text } from '#tools/ref/table';
+import { asked, conditions, goodsList, gotoKey, int, optional, picture, table, text } from '#tools/ref/table';
 import { dailyTasks } from './_duties';
 
 export const columns = {
     id: int,
     name: text,
     completeCondition: conditions,
-    detail: text,
+    detail: asked,
     /** Without one the button finds by itself where the task is done. */
     gotoKey: optional(gotoKey),
     /** The task that has to be done before; 0 for none. */

@@ -1,4 +1,4 @@
-import { conditions, goodsList, gotoKey, int, optional, table, text } from '#tools/ref/table';
+import { asked, conditions, goodsList, gotoKey, int, optional, table, text } from '#tools/ref/table';
 import { sevenDayTasks } from './_sevenDays';
 
 /** Seven-day tasks. */
@@ -9,7 +9,7 @@ export default table({
         type: int,
         completeCondition: conditions,
         day: int,
-        detail: text,
+        detail: asked,
         gotoKey: optional(gotoKey),
         /** The task that has to be done before; 0 for none. */
         preTaskId: int,

@@ -1,4 +1,4 @@
-import { goodsList, int, list, ref, settings } from '#tools/ref/table';
+import { goodsList, int, list, ref, settings, hour } from '#tools/ref/table';
 import { power } from './_goods';
 
 /** The tournament. */
@@ -6,10 +6,10 @@ export default settings({
     /** The days on which it runs, by their place in the season: 0 winter, 1 spring, 2 summer, 3 autumn. */
     openSeason: [int, 3],
     /** The groups begin. */
-    openHour: [int, 19],
+    openHour: [hour, 19],
     openMinute: [int, 30],
     /** The finals begin. */
-    finalsHour: [int, 21],
+    finalsHour: [hour, 21],
     finalsMinute: [int, 30],
     /** Minutes between two fights. */
     groupIntervalTime: [int, 5],

@@ -15,14 +15,16 @@ export async function at<Value>(place: string, made: Promise<Value>): Promise<Va
 }
 
 /** Waits for all, and throws all their problems together. */
-export async function together<Value>(made: readonly Promise<Value>[]): Promise<Value[]> {
+export async function together<Made extends readonly Promise<unknown>[] | []>(
+    made: Made,
+): Promise<{ -readonly [At in keyof Made]: Awaited<Made[At]> }> {
     const problems = new Set<string>();
-    const values: Value[] = [];
+    const values: unknown[] = [];
     for (const result of await Promise.allSettled(made)) {
         if (result.status === 'fulfilled') values.push(result.value);
         else if (result.reason instanceof ContentError) for (const one of result.reason.problems) problems.add(one);
         else throw result.reason;
     }
     if (problems.size) throw new ContentError([...problems]);
-    return values;
+    return values as never;
 }

@@ -8,6 +8,7 @@ export async function importFile<Value>(path: string): Promise<Value> {
     try {
         module = await import(/* @vite-ignore */ pathToFileURL(resolve(path)).href);
     } catch (error) {
+        if (error instanceof ContentError) throw error;
         throw new ContentError([placeOf(error as Error) + (error as Error).message]);
     }
     if (module.default === undefined) throw new ContentError([`${path} has no default export`]);

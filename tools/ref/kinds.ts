@@ -2,7 +2,7 @@ import { goodsKinds, goodsType, type Goods } from '#app/ref/goodsRules';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { openTag } from '#tools/ui/openTag';
 import type { Known } from './Known';
-import type { Columns, Row } from './table';
+import type { Cell, Columns, Row } from './table';
 
 /** What may stand in a cell: a type for whoever reads it, and a test for the build, which tells what is wrong. */
 export type Kind<T> = (value: T, known: Known, row: object) => string | undefined;
@@ -27,6 +27,8 @@ const simple =
         isRight(value) ? undefined : `${typeof value === 'number' ? value : JSON.stringify(value)} is no ${name}`;
 
 export const int = simple<number>(Number.isSafeInteger, 'whole number');
+/** Of the day. */
+export const hour = simple<number>((value) => Number.isInteger(value) && value >= 0 && value <= 24, 'hour');
 export const number = simple<number>(Number.isFinite, 'number');
 export const text: Kind<string> = (value) => {
     if (typeof value !== 'string') return `${JSON.stringify(value)} is no text`;
@@ -108,6 +110,14 @@ export const goodsList = list(goods);
 
 /** What a task or an unlocking asks for; the numbers' meaning follows from `type`. */
 export const conditions = list(record({ type: int, subType: int, number: optional(int) }));
+
+/** What a task asks for, in words: plain numbers in them are those of its conditions. A star is five grades. */
+export const asked: Kind<string> = (words, known, row) => {
+    const { completeCondition } = row as { completeCondition: Cell<typeof conditions> };
+    const meant = completeCondition.flatMap(({ subType, number }) => [subType, subType / 5, number]);
+    const strange = words.match(/(?<!\d)\d+(?![\dKMB])/g)?.find((said) => !meant.includes(Number(said)));
+    return strange ? `"${words}" says ${strange}, which no condition asks for` : text(words, known, row);
+};
 
 const asset: Kind<string> = (address, known) => known.missingAsset(address);
 /** A picture: a file name, or an address in a UI package. */

@@ -21,7 +21,7 @@ export interface Table<Row extends object = object> {
  */
 type StandsFor<Column> = readonly Column[] | Readonly<Record<string, string>> | 'progress' | 'nothing';
 
-type Cell<K> = K extends Kind<infer T> ? T : never;
+export type Cell<K> = K extends Kind<infer T> ? T : never;
 type Cells<C> = { readonly [Name in keyof C]: Cell<C[Name]> };
 type OptionalIn<C> = { [Name in keyof C]: C[Name] extends { optional: true } ? Name : never }[keyof C];
 type Flat<T> = { [Name in keyof T]: T[Name] };
