@@ -61,6 +61,7 @@ async function problemsOfContent(): Promise<readonly string[]> {
         const old = [...code].find(([path, text]) => !existsSync(path) || readFileSync(path, 'utf8') !== text);
         return [
             ...check(tables, known),
+            ...client.problems(),
             ...(old ? [`${old[0]} is older than what it is made from: npm run generate`] : []),
         ];
     } catch (error) {

@@ -76,21 +76,19 @@ export class LayerLogin extends FrontScene.of('ui://登录/组件_登录_主界�
     }
 
     private setClicks(): void {
-        const clicks: Record<string, () => void> = {
-            btn_server: this.clickServer,
-            按钮_账号: this.accountLogin,
-            按钮_更新中: () => DI.showTip(FW.G_W('检查更新中,请稍候!')),
-            按钮_测试: this.clickTest,
-            按钮_用户协议: () => this.readAgreement(AgreementType.user),
-            按钮_隐私协议: () => this.readAgreement(AgreementType.privacy),
-            同意勾选框: this.saveAgreement,
-            按钮_适龄提示: () => this.proxy.addPanel(LoginAgeAppropriateTips),
-            按钮_客服: () => DI.SDKMgr.showServer(),
-            按钮_公告: () => void this.showNotice(),
-            按钮_取消: () => this.askToSkip(false),
-            按钮_确定: this.onPlayCGEnd,
-        };
-        for (const [name, act] of Object.entries(clicks)) this.com.tm(name).setClick(act, this);
+        const { com } = this;
+        com.tm('btn_server').setClick(this.clickServer, this);
+        com.tm('按钮_账号').setClick(this.accountLogin, this);
+        com.tm('按钮_更新中').setClick(() => DI.showTip(FW.G_W('检查更新中,请稍候!')), this);
+        com.tm('按钮_测试').setClick(this.clickTest, this);
+        com.tm('按钮_用户协议').setClick(() => this.readAgreement(AgreementType.user), this);
+        com.tm('按钮_隐私协议').setClick(() => this.readAgreement(AgreementType.privacy), this);
+        com.tm('同意勾选框').setClick(this.saveAgreement, this);
+        com.tm('按钮_适龄提示').setClick(() => this.proxy.addPanel(LoginAgeAppropriateTips), this);
+        com.tm('按钮_客服').setClick(() => DI.SDKMgr.showServer(), this);
+        com.tm('按钮_公告').setClick(() => void this.showNotice(), this);
+        com.tm('按钮_取消').setClick(() => this.askToSkip(false), this);
+        com.tm('按钮_确定').setClick(this.onPlayCGEnd, this);
     }
 
     override onViewResize(): void {
