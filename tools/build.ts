@@ -2,10 +2,6 @@ import { build, type Plugin } from 'vite';
 import { contentPlugin } from './content/index';
 import { writeManifests } from './writeManifests';
 
-/**
- * `npm run build`: the static site with its content in dist/.
- * The browser tests build a page of their own in mode "test", which keeps what only tests and developers use.
- */
 /** What would keep the whole program from older phones: Safari reads it only since 16.4. */
 const TOO_NEW = /\(\?<[=!]|\bstatic ?\{/;
 const forOldPhones: Plugin = {
@@ -18,6 +14,10 @@ const forOldPhones: Plugin = {
     },
 };
 
+/**
+ * `npm run build`: the static site with its content in dist/.
+ * The browser tests build a page of their own in mode "test", which keeps what only tests and developers use.
+ */
 const [mode = 'production', folder = 'dist'] = process.argv.slice(2);
 const pages = mode === 'test' ? ['index.html', 'tests/browser/kit.html'] : ['index.html'];
 try {

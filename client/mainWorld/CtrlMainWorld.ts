@@ -56,7 +56,7 @@ export class CtrlMainWorld extends CtrlBehavior {
 
     /** Whoever follows the badge sees first what it tells of. */
     openMinMap(): void {
-        const isLit = DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDCityVisible)?.isActive;
+        const isLit = DI.ModelMgr.ModelRedDot.isLit(RedDotType.RDCityVisible);
         if (isLit) LayerMainWorldMinMap.showType = 'showCityVisible';
         this.mainWorldMinMap.load();
     }

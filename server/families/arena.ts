@@ -18,6 +18,7 @@ export const arena: Family = {
             guessArenaId: guess,
             challengeNumber: tries,
             buyNumber: bought,
+            // Before the fighting it would give the guess away.
             arenaId: stateOf(turn) === ArenaState.preview ? 0 : evening.darkHorse,
         };
     },

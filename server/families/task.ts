@@ -122,7 +122,7 @@ function checkDone(status = TaskStatus_uncomplete): void {
     if (status !== TaskStatus_complete) refuse('taskNotDone');
 }
 
-/** Points go to the tasks' list, and raise the season's pass unless they are those of the first seven days. */
+/** Points go to the tasks' list, and those of some raise the season's pass. */
 function takeFromList(turn: Turn, name: ListName, rows: ReturnType<typeof rowsDone>) {
     const list = turn.role.lists[name];
     for (const row of rows) {
@@ -133,7 +133,7 @@ function takeFromList(turn: Turn, name: ListName, rows: ReturnType<typeof rowsDo
     const rewards = rows.flatMap((row) => row.rewards);
     const points = pointsOf({ rewards });
     list.points += points;
-    if (name !== 'sevenDays') raisePass(turn, points);
+    if (PASS_LISTS.includes(name)) raisePass(turn, points);
     const goods = grant(
         turn,
         rewards.filter(({ resId }) => resId !== roleProperty.points),

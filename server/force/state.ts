@@ -9,7 +9,7 @@ import { newTreasury, type Treasury } from './treasury';
 
 /** What the others of his force know of a player. */
 export interface MemberState {
-    /** When he was seen in the game last; 0: he has never entered it. */
+    /** When he was seen in the game last; 0: he has never entered it. Of people whom nobody plays it may lie ahead. */
     lastSeen: number;
     /** Soldiers whom he has beaten and lost in all battles of the world. */
     kills: number;

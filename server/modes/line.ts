@@ -234,6 +234,7 @@ function meet(turn: Turn, fight: LineFight, winner?: BattleFightType): void {
         lastId,
         chance,
         lives: full.flatMap((rows, side) => (keeps(side) ? lives.slice(2 * side, 2 * side + 2) : rows)),
+        // The fence never strikes back.
         states: fight.heroes.length
             ? []
             : [0, 1].map((bearer) => ({

@@ -217,7 +217,7 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
     showCityVisible(): void {
         const { ModelMainWorldCity, ModelRedDot } = DI.ModelMgr;
         const ready = ModelMainWorldCity.getReadyCityIds();
-        if (ModelRedDot.getRD(RedDotType.RDCaptialDailyReward)?.getIsActive()) ready.push(CAPITAL);
+        if (ModelRedDot.isLit(RedDotType.RDCaptialDailyReward)) ready.push(CAPITAL);
         const waiting = new Set([...ModelMainWorldCity.getTlSelfNotTakeCityId(), ...ready]);
         this.mark('ui://世界小地图/组件_世界_小地图_缩放_视察', ({ id }) => (waiting.has(id) ? '' : undefined));
         for (const [{ id }, mark] of this.marks) mark.alpha = ready.includes(id) ? 1 : PALE;

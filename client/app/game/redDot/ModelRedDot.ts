@@ -39,6 +39,11 @@ export class ModelRedDot extends ModelBehavior {
         return this.redDotList.get(redDotType);
     }
 
+    /** Whether a badge of one of these kinds is lit. */
+    isLit(...kinds: readonly (RedDotType | undefined)[]): boolean {
+        return kinds.some((kind) => this.redDotList.get(kind!)?.getIsActive());
+    }
+
     /** What the server counts for a kind of reminder. */
     getCmdRemind(remindType: CmdRemindType) {
         return DI.CacheMgr.getCmdRemind(remindType);

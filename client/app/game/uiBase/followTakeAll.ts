@@ -13,9 +13,8 @@ export function followTakeAll(
     badges: readonly RedDotType[],
     take: () => Promise<unknown>,
 ): void {
-    const { ModelRedDot } = DI.ModelMgr;
     const draw = (): void => {
-        const isReady = badges.some((kind) => ModelRedDot.getRD(kind)?.getIsActive());
+        const isReady = DI.ModelMgr.ModelRedDot.isLit(...badges);
         com.setSelectedPage('一键领取', isReady ? '有' : '无');
     };
     const onClick = async (): Promise<void> => {

@@ -39,7 +39,7 @@ export abstract class LayerActivityMainBase extends GameLayer.of('ui://活动/�
         }));
         this.com.setSelectedPage('分页', rows.length ? '有' : '无');
         // Nobody has to look for what waits.
-        const lit = rows.find(({ badge }) => badge !== undefined && DI.ModelMgr.ModelRedDot.getRD(badge)?.isActive);
+        const lit = rows.find(({ badge }) => DI.ModelMgr.ModelRedDot.isLit(badge));
         this.setTabRows(this.com.tm('com_tabs'), rows, tabName ?? lit?.Tab.__cname);
     }
 }

@@ -19,10 +19,10 @@ export class CtrlBounty extends CtrlBehavior {
 
     /** For whoever follows the badge: the tab that has something ready, else the one last used. */
     openReady(): void {
-        const isLit = (kind: RedDotType): boolean => !!DI.ModelMgr.ModelRedDot.getRD(kind)?.getIsActive();
-        if (!isLit(RedDotType.RDBountyAll)) this.openLayerBounty();
-        else if (isLit(RedDotType.RDBountyTask)) this.openTasks(TaskList.daily);
-        else if (isLit(RedDotType.RDBountyReward)) this.openLevels();
+        const { ModelRedDot } = DI.ModelMgr;
+        if (!ModelRedDot.isLit(RedDotType.RDBountyAll)) this.openLayerBounty();
+        else if (ModelRedDot.isLit(RedDotType.RDBountyTask)) this.openTasks(TaskList.daily);
+        else if (ModelRedDot.isLit(RedDotType.RDBountyReward)) this.openLevels();
         else this.openTasks(TaskList.season);
     }
 

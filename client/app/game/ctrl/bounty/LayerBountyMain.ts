@@ -100,11 +100,9 @@ export class LayerBountyMain extends GameLayer.of('ui://Zur/组件_Zur_主界面
 
     private updateRDBounty(): void {
         const { ModelRedDot } = DI.ModelMgr;
-        const isActive = (kind: RedDotType): boolean => !!ModelRedDot.getRD(kind)?.getIsActive();
-        const hasTask = [RedDotType.RDBountyTask, RedDotType.RDBountyTaskWeek, RedDotType.RDBountyTaskSeason].some(
-            isActive,
-        );
-        this.com.tm('按钮_奖励').setSelectedPage('红点', isActive(RedDotType.RDBountyReward) ? '有' : '无');
+        const { RDBountyReward, RDBountyTask, RDBountyTaskWeek, RDBountyTaskSeason } = RedDotType;
+        const hasTask = ModelRedDot.isLit(RDBountyTask, RDBountyTaskWeek, RDBountyTaskSeason);
+        this.com.tm('按钮_奖励').setSelectedPage('红点', ModelRedDot.isLit(RDBountyReward) ? '有' : '无');
         this.com.tm('按钮_任务').setSelectedPage('红点', hasTask ? '有' : '无');
     }
 }

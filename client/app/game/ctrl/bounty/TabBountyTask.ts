@@ -28,9 +28,9 @@ export class TabBountyTask extends GameTab.of('ui://Zur/组件_Zur_任务') {
     }
 
     private updateRD(): void {
-        const isActive = (kind: RedDotType): boolean => !!DI.ModelMgr.ModelRedDot.getRD(kind)?.getIsActive();
-        const isSeason = isActive(RedDotType.RDBountyTaskSeason) || isActive(RedDotType.RDBountyTaskWeek);
-        this.com.tm('按钮_每日').setSelectedPage('红点', isActive(RedDotType.RDBountyTask) ? '有' : '无');
+        const { ModelRedDot } = DI.ModelMgr;
+        const isSeason = ModelRedDot.isLit(RedDotType.RDBountyTaskSeason, RedDotType.RDBountyTaskWeek);
+        this.com.tm('按钮_每日').setSelectedPage('红点', ModelRedDot.isLit(RedDotType.RDBountyTask) ? '有' : '无');
         this.com.tm('按钮_赛季').setSelectedPage('红点', isSeason ? '有' : '无');
     }
 

@@ -51,7 +51,7 @@ export class LayerDuplicate extends GameLayer.of('ui://征战/组件_征战') {
 
     checkIsRed(key: Row['key']): boolean {
         const mode = campaignModes[key];
-        return mode.isOpen() && !!DI.ModelMgr.ModelRedDot.getRD(mode.badge)?.getIsActive();
+        return mode.isOpen() && DI.ModelMgr.ModelRedDot.isLit(mode.badge);
     }
 
     private renderListItem(

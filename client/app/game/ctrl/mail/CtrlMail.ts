@@ -9,8 +9,8 @@ export class CtrlMail extends CtrlBehavior {
     readonly mail = this.createUI(Mail);
 
     openLayerMail(): void {
-        const isLit = (badge: RedDotType): boolean => !!DI.ModelMgr.ModelRedDot.getRD(badge)?.isActive;
-        if (isLit(RedDotType.RDMailBattle) && !isLit(RedDotType.RDMail)) this.openLayerBattle();
+        const { ModelRedDot } = DI.ModelMgr;
+        if (ModelRedDot.isLit(RedDotType.RDMailBattle) && !ModelRedDot.isLit(RedDotType.RDMail)) this.openLayerBattle();
         else this.mail.load();
     }
     /** On the battle reports. */

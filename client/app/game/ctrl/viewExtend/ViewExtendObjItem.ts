@@ -65,6 +65,8 @@ export abstract class ViewExtendObjItem extends ScriptObject {
 
     /** Half a name is no use: while the map is at rest, words fade that a button of the main screen cuts. */
     protected makeWay(): void {
+        // Whoever had them from the pool before may have left them faded.
+        for (const one of this.words) one.alpha = 1;
         DIEventCenter.instance.addEvent(DIEventType.mapChangeEnd, this, this.fitWords);
         if (DI.map?.isDelayStateChange === false) this.fitWords();
     }

@@ -52,8 +52,7 @@ export class ViewExTabList<Row extends TabRow = TabRow> extends ViewExtend {
     }
 
     private isLit(tabName: string | undefined): boolean {
-        const badge = this.rows.find((row) => row.tabName === tabName)?.badge;
-        return badge !== undefined && !!DI.ModelMgr.ModelRedDot.getRD(badge)?.getIsActive();
+        return DI.ModelMgr.ModelRedDot.isLit(this.rows.find((row) => row.tabName === tabName)?.badge);
     }
 
     /** Whoever is done with a tab sees where something else waits. */

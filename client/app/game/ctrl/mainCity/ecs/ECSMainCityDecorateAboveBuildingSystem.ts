@@ -140,7 +140,7 @@ export class ECSMainCityDecorateAboveBuildingSystem extends ECSSystem {
         const bar = info.tm('组件_进度条');
         bar.max = next ? Number(next.goldCollect) : 100;
         bar.value = next ? this._goldCollect : 100;
-        const isReady = !!DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDPveGunLvUp)?.getIsActive();
+        const isReady = DI.ModelMgr.ModelRedDot.isLit(RedDotType.RDPveGunLvUp);
         info.setSelectedPage('可升级', isReady && bar.value >= bar.max ? '是' : '否');
         info.tm('文本_等级').text = `LV.${this._curGunLv}`;
     }

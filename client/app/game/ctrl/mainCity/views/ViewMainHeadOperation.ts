@@ -105,8 +105,6 @@ export class ViewMainHeadOperation extends ViewExtendObjItem {
             20,
         );
         this.bubble.setSelectedPage('进度条', isBank ? '否' : '是');
-        // In the pool it may have kept them faded.
-        for (const one of this.words) one.alpha = 1;
         if (isBank) {
             this.updateTech();
             DI.CacheMgr.setEventChange('CmdTech', this, this.updateTech);

@@ -9,7 +9,6 @@ export class ViewProfitBoard extends ViewExtendObjItem {
     /** The board belongs to the map, and stays its. */
     override load(board: Com): void {
         this.board = board;
-        board.alpha = 1;
         this.makeWay();
     }
 
