@@ -185,7 +185,11 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         row.setSelectedPage('对比', isCompared ? chance : '无');
         row.tm('text_chance').text = FW.G_W(lacksSoldiers ? '兵没带满' : CHANCES[chance][0]);
         const time = this.timeOf(hero);
-        row.tm('文本_时间').text = time ? TimeUtil.timeSec2HMSStr(time / 1000) : '';
+        row.tm('文本_时间').text = time
+            ? TimeUtil.timeSec2HMSStr(time / 1000)
+            : this.isCutOff(hero)
+              ? FW.G_W('路断了，下阵可回城')
+              : '';
         Object.assign(row.tm('进度条_兵力'), { max: armyNuber, value: Math.min(number, armyNuber) });
         row.setSelectedPage('可选', canGo ? '是' : '否');
         row.setSelectedPage('选中', this.chosen.has(hero.resId) ? '是' : '否');
@@ -200,6 +204,14 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         const isFree =
             !state || state === CmdFormationState.await || ((this.isClearing || this.isHunt) && this.isThere(hero));
         return isFree && this.checkArmyNumberEnough(hero);
+    }
+
+    /** Others hold every way home from the city where he stands. */
+    private isCutOff({ resId }: CmdHero): boolean {
+        const { ModelMainWorldCity, ModelMapAStartTreeAlgorithm } = DI.ModelMgr;
+        if (this.formations.get(resId)?.cmdFormationState !== CmdFormationState.unreach) return false;
+        const home = ModelMainWorldCity.getMainCityId(DI.ModelMgr.ModelRole.CmdRole.force);
+        return !ModelMapAStartTreeAlgorithm.findRoute(ModelMainWorldCity.getHeroCityId(resId), home);
     }
 
     private isThere({ resId }: Pick<CmdHero, 'resId'>): boolean {

@@ -1,10 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
-import { CityType } from '#app/game/model/world/cityRules';
+import { CityType, MAIN_CITIES } from '#app/game/model/world/cityRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { TestGame } from '#tests/TestGame';
 import { grant } from '#server/player/goods';
 import { startRole } from '#server/profiles';
+import { neighbours } from '#server/world/marches';
 import { cityActions } from '../views/cityActions';
 import { CityController } from '../views/ringRules';
 
@@ -90,6 +91,32 @@ test('a hero who arrived while the line was cut stands in his city, and can be s
     expect(ModelMainWorldCity.getCmdHeroWorld(LEADER)!.cityId).toBe(near);
     await game.while(ModelMainWorldCity.requestWorldMarch([LEADER], far));
     expect(marchOf(LEADER)?.tlCityId.at(-1)).toBe(far);
+});
+
+test('a hero whose city was cut off from home reads how to get there, and does', async () => {
+    let suburb = 0;
+    const game = await TestGame.enter('city', (turn) => {
+        const towns = turn.ref.RefMgrcity.getTlRef('cityType', CityType.town)!;
+        const { id } = towns.find(({ force }) => force === 1)!;
+        for (const other of neighbours(turn, id)) turn.state.world.CmdWorldCity[other]!.force = 2;
+        turn.role.heroesInWorld[LEADER]!.cityId = id;
+        [suburb] = neighbours(turn, MAIN_CITIES[0]!) as [number];
+    });
+    await enterWorld(game);
+    const stateIn = async (): Promise<string[]> => {
+        const dialog = await game.open('MainWorldGotoCity', { cityId: suburb, type: 'goto' });
+        await game.run(300);
+        const texts = [dialog.text('list.1.文本_状态'), dialog.text('list.1.文本_时间')];
+        dialog.tap('com_pub_layer.btn_close');
+        await game.run(500);
+        return texts;
+    };
+    expect(await stateIn()).toEqual(['不可到达', '路断了，下阵可回城']);
+    const { ModelBattleFormation } = DI.ModelMgr;
+    await game.while(ModelBattleFormation.heroDownFormation(LEADER));
+    await game.while(ModelBattleFormation.heroUpFormation(LEADER));
+    await game.while(ModelBattleFormation.heroSoldierEdit([LEADER]));
+    expect(await stateIn()).toEqual(['', expect.stringMatching(/^\d\d:\d\d:\d\d$/)]);
 });
 
 test('who can march to a city is asked anew for own heroes, not for the marches of others', async () => {
