@@ -126,6 +126,28 @@ test('as people whom nobody plays grow, strength falls with the place, and none 
     }
 });
 
+test.each([
+    ['city', 2, [{ isWin: 0, change: -1 }]],
+    ['late', 1, [{}, {}, { isWin: 1, change: 0 }]],
+] as const)(
+    'each evening the strongest below challenge the first, who reads of it: %s',
+    async (profile, place, reports) => {
+        const world = new TestWorld();
+        world.game.change(settle);
+        const player = await world.enter(profile);
+        await player.ask('TechInfo');
+        world.game.change((turn) => runGm(turn, 'ladder 1'), player.records.CmdRole.id);
+        const strongest = world.game.change((turn) => rowOn(turn, 2).name);
+        await world.pass(DAY);
+        const { tlCmdCompeteReport } = await player.ask('CompeteReport');
+        expect(tlCmdCompeteReport).toMatchObject(reports);
+        expect(tlCmdCompeteReport.at(-1)!.enemyName).toBe(strongest);
+        expect((await player.ask('CompeteIndex')).ranking).toBe(place);
+        await player.openMails('竞技场每日奖励');
+        world.check();
+    },
+);
+
 test('somebody whom nobody plays and who was driven out comes back where he stood, not at the top', async () => {
     const world = new TestWorld();
     world.game.change(settle);

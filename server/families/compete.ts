@@ -1,26 +1,21 @@
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import { climbRewards, endOfLadder, openPlaces, priceOfChallenge } from '#app/game/model/duplicateArena/ladderRules';
 import { BattleFightType } from '#app/game/model/battle/battleRules';
-import type { CmdCompeteReport } from '#protobuf/messages';
-import { doBattle } from '../battle/battles';
 import { resultOf } from '../battle/resultOf';
-import type { Fight } from '../battle/fight';
 import { count } from '../player/counts';
 import { grant, spend } from '../player/goods';
 import {
     challengesLeft,
-    changePlaces,
     defenders,
+    fightFor,
     findRivals,
     holderOf,
     isOpen,
-    keepReport,
     placeOf,
     rivalRows,
     rowOn,
-    sideOn,
 } from '../modes/ladder';
-import { chosen, playersSide } from '../modes/lineUps';
+import { chosen } from '../modes/lineUps';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
 import type { Family } from '.';
@@ -65,24 +60,20 @@ export const compete: Family = {
         needLadder(turn);
         if (hasChanged(turn, rankIng, myRanking)) return { tlCmdBattleWrap: [], tlCmdGoods: [], isChange: 1 };
         useChallenge(turn);
-        const { role, roleId, ref } = turn;
+        const { role, ref } = turn;
         chosen(turn, tlHeroResId, openPlaces(role.CmdRole.militaryRank, ref));
         role.ladder.lineUp = tlHeroResId;
 
-        const rival = holderOf(turn, rankIng);
-        const fight = doBattle(turn, [playersSide(turn, roleId, tlHeroResId), sideOn(turn, rankIng)], 'bouts');
-        const isWin = fight.winner === BattleFightType.atk;
-        const up = isWin ? Math.max(myRanking - rankIng, 0) : 0;
+        const { fight, up } = fightFor(turn, rankIng, tlHeroResId);
         const best = role.ladder.best || endOfLadder(ref);
         const isMax = up > 0 && rankIng < best;
-        if (up) {
-            changePlaces(turn, myRanking, rankIng);
-            role.ladder.rivals = {};
-        }
+        if (up) role.ladder.rivals = {};
         if (isMax) role.ladder.best = rankIng;
-        tellBoth(turn, rival, fight, up);
         count(turn, enumCondition.competes);
-        const goods = [...prize(turn, isWin), ...(isMax ? climbRewards(best, rankIng, ref) : [])];
+        const goods = [
+            ...prize(turn, fight.winner === BattleFightType.atk),
+            ...(isMax ? climbRewards(best, rankIng, ref) : []),
+        ];
         const tlCmdGoods = grant(turn, goods);
         return {
             tlCmdBattleWrap: fight.report({ goods: tlCmdGoods }),
@@ -139,38 +130,3 @@ function useChallenge(turn: Turn): void {
 
 const prize = ({ ref }: Turn, isWin: boolean) =>
     ref.RefMgrcompeteConfig.getRef('key', isWin ? 'winReward' : 'failReward').value;
-
-/** Writes the fight down for the player and, if somebody plays him, for the rival. */
-function tellBoth(turn: Turn, rival: number, { sides, wins }: Fight, up: number): void {
-    const { now, role } = turn;
-    const [own, theirs] = sides.map(({ force, heroes }) => ({ force, ids: heroes.map((hero) => hero!.heroResId) }));
-    const isWin = wins[0] > wins[1];
-    const other = rival > 0 ? turn.as(rival) : undefined;
-    const enemyName = other?.role.CmdRole.name ?? turn.ref.RefMgrcompeteNpc.getRef('id', -rival)!.npcName;
-    const report: CmdCompeteReport = {
-        change: up,
-        isWin: Number(isWin),
-        time: now,
-        tlHeroResId: own!.ids,
-        tlEnemyResId: theirs!.ids,
-        force: own!.force,
-        enemyForce: theirs!.force,
-        enemyName,
-        winTimes: wins[0],
-        enemyWinTimes: wins[1],
-    };
-    keepReport(turn, report);
-    if (!other || other.role.script) return;
-    keepReport(other, {
-        change: -up,
-        isWin: Number(!isWin),
-        time: now,
-        tlHeroResId: theirs!.ids,
-        tlEnemyResId: own!.ids,
-        force: theirs!.force,
-        enemyForce: own!.force,
-        enemyName: role.CmdRole.name,
-        winTimes: wins[1],
-        enemyWinTimes: wins[0],
-    });
-}

@@ -1,11 +1,13 @@
 import { NOBODY } from '#app/game/model/world/cityRules';
+import { BattleFightType } from '#app/game/model/battle/battleRules';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { inLineUpOrder } from '#app/game/model/hero/lineUpRules';
 import { endOfLadder, neutralPower, openPlaces } from '#app/game/model/duplicateArena/ladderRules';
 import { rewardOfPlace } from '#app/ref/goodsRules';
 import { eventHours, nextTimeAt } from '#app/utils/eventRules';
 import type { CmdCompeteReport, CmdCompeteRoleInfo, CmdHero } from '#protobuf/messages';
-import type { LineUp } from '../battle/fight';
+import { doBattle, type Fought } from '../battle/battles';
+import type { Fight, LineUp } from '../battle/fight';
 import { npcFighter } from '../battle/npcFighter';
 import { roll } from '../chance';
 import type { Timers } from '../rooms';
@@ -18,6 +20,9 @@ import type { Turn } from '../Turn';
  * The compete ranking: a thousand places, and whoever beats somebody above him takes his. Neutral armies hold every place
  * that nobody has won. They are called by their place below zero.
  */
+
+/** So many want to be the first themselves. */
+const CHALLENGERS = 3;
 
 /** What the ladder knows of one player. */
 export interface Ladder {
@@ -127,7 +132,53 @@ export function changePlaces(turn: Turn, from: number, to: number): void {
     turn.as(0).later('ladderPays', nextTimeAt(now, eventHours.ladderPays, state.timeZone));
 }
 
-export function keepReport(turn: Turn, report: CmdCompeteReport): void {
+/** The player fights for a place. One above his own is his if he wins, and whoever stood there gets the player's. */
+export function fightFor(turn: Turn, place: number, heroIds: readonly number[]): { fight: Fought; up: number } {
+    const own = placeOf(turn);
+    const rival = holderOf(turn, place);
+    const fight = doBattle(turn, [playersSide(turn, turn.roleId, heroIds), sideOn(turn, place)], 'bouts');
+    const up = fight.winner === BattleFightType.atk ? Math.max(own - place, 0) : 0;
+    if (up) changePlaces(turn, own, place);
+    tellBoth(turn, rival, fight, up);
+    return { fight, up };
+}
+
+/** Writes the fight down for the player and, if somebody plays him, for the rival. */
+function tellBoth(turn: Turn, rival: number, { sides, wins }: Fight, up: number): void {
+    const { now, role } = turn;
+    const [own, theirs] = sides.map(({ force, heroes }) => ({ force, ids: heroes.map((hero) => hero!.heroResId) }));
+    const isWin = wins[0] > wins[1];
+    const other = rival > 0 ? turn.as(rival) : undefined;
+    const enemyName = other?.role.CmdRole.name ?? turn.ref.RefMgrcompeteNpc.getRef('id', -rival)!.npcName;
+    const report: CmdCompeteReport = {
+        change: up,
+        isWin: Number(isWin),
+        time: now,
+        tlHeroResId: own!.ids,
+        tlEnemyResId: theirs!.ids,
+        force: own!.force,
+        enemyForce: theirs!.force,
+        enemyName,
+        winTimes: wins[0],
+        enemyWinTimes: wins[1],
+    };
+    keepReport(turn, report);
+    if (!other || other.role.script) return;
+    keepReport(other, {
+        change: -up,
+        isWin: Number(!isWin),
+        time: now,
+        tlHeroResId: theirs!.ids,
+        tlEnemyResId: own!.ids,
+        force: theirs!.force,
+        enemyForce: own!.force,
+        enemyName: role.CmdRole.name,
+        winTimes: wins[1],
+        enemyWinTimes: wins[0],
+    });
+}
+
+function keepReport(turn: Turn, report: CmdCompeteReport): void {
     const { ladder } = turn.role;
     const limit = turn.ref.RefMgrcompeteConfig.getRef('key', 'reportLimit').value;
     ladder.reports = [report, ...ladder.reports].slice(0, limit);
@@ -166,12 +217,26 @@ export function enlist(turn: Turn): void {
     if (!isSame) state.world.ladder = ladder;
 }
 
+/** The strongest below a player who is the first fight for his place, until one of them wins it. */
+function challengeFirst(turn: Turn): void {
+    const { before, state } = turn;
+    const [first, ...others] = Object.entries(state.world.ladder);
+    const isPlayed = (roleId: number): boolean => !before.roles[roleId]!.script;
+    if (Number(first?.[0]) !== 1 || !isPlayed(first![1])) return;
+    const challengers = others.flatMap(([, id]) => (isPlayed(id) ? [] : id)).slice(0, CHALLENGERS);
+    challengers.some((id) => {
+        const heroIds = defenders(turn, id).map(({ resId }) => resId);
+        return fightFor(turn.as(id), 1, heroIds).up;
+    });
+}
+
 export const ladderTimers = {
     /** Every evening each player is paid for his place. */
     ladderPays(turn) {
+        challengeFirst(turn);
         const { state, before, ref, now } = turn;
         const rows = ref.RefMgrcompeteRanking.getRefAll();
-        for (const [place, roleId] of Object.entries(before.world.ladder)) {
+        for (const [place, roleId] of Object.entries(state.world.ladder)) {
             if (before.roles[roleId]!.script) continue;
             sendRewards(
                 turn.as(roleId),
