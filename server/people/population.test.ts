@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { hourOfServerDay } from '#app/utils/eventRules';
 import { rankedBy } from '../force/rankings';
 import { invented, isBehind, settle } from './population';
+import type { Role } from '../state';
 import { TestWorld } from '../testing/TestWorld';
 
 const DAY = 86_400_000;
@@ -46,6 +47,36 @@ test('those whom nobody plays get on by the clock, however often somebody looks'
     expect(new Set(places).size).toBeGreaterThan(20);
     const forces = invented(first.game.state).map((id) => first.game.state.roles[id]!.CmdRole.force);
     expect([1, 2, 3].map((force) => forces.filter((one) => one === force).length)).toEqual([20, 20, 20]);
+});
+
+/** What they have on the first day, when some heroes and buildings weren't made yet, and a month later. */
+async function grown(missing: number): Promise<Role[][]> {
+    const world = new TestWorld();
+    const { RefMgrhero, RefMgrbuilding } = world.game.ref;
+    const spies = [
+        vi.spyOn(RefMgrhero, 'getRefAll').mockReturnValue(RefMgrhero.getRefAll().slice(missing)),
+        vi.spyOn(RefMgrbuilding, 'getRefAll').mockReturnValue(RefMgrbuilding.getRefAll().slice(missing)),
+    ];
+    world.game.change(settle);
+    for (const spy of spies) spy.mockRestore();
+    const rolesNow = (): Role[] => invented(world.game.state).map((id) => world.game.state.roles[id]!);
+    const first = rolesNow();
+    await world.pass(30 * DAY);
+    await world.join().ask('SystemSyncTime');
+    return [first, rolesNow()];
+}
+
+test('when heroes and buildings are added to the game, they keep theirs and get no more than they would have', async () => {
+    const [first, later] = await grown(3);
+    const [, others] = await grown(0);
+    const counts = (roles: Role[]) =>
+        roles.map((role) => [role.CmdHero, role.CmdBuilding].map((owned) => Object.keys(owned).length));
+    expect(counts(later!)).toEqual(counts(others!));
+    for (const [i, { CmdHero, CmdBuilding }] of later!.entries()) {
+        expect(Object.keys(CmdHero)).toEqual(expect.arrayContaining(Object.keys(first![i]!.CmdHero)));
+        const lots = Object.values(CmdBuilding).map(({ lot }) => lot);
+        expect(new Set(lots).size).toBe(lots.length);
+    }
 });
 
 test('what they have said is the same, however often somebody looked', async () => {

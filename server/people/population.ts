@@ -7,7 +7,7 @@ import { fillPosts } from '../force/posts';
 import { buySmallThings } from '../force/treasury';
 import { chatter } from './chatter';
 import { build, command, guard } from './countryLife';
-import { bringHero, fillRanks, strengthen } from '../player/heroes';
+import { bringHero, fillRanks, measureAll } from '../player/heroes';
 import { enlist } from '../modes/ladder';
 import { openRings } from '../modes/rings';
 import { leaveTraces } from '../modes/relic';
@@ -52,7 +52,7 @@ const DAYS = 3;
 /** For so many days they had fought when the first player came, and so many soldiers the strongest beat in one day. */
 const [DAYS_BEFORE, MOST_BEATEN] = [15, 5000];
 /** Buildings that earn, and heroes, that somebody has in the end. */
-const [BUILDINGS, HEROES] = [6, 7];
+const [BUILDINGS, HEROES] = [6, 14];
 /** The section of the defence line that somebody with this power fights for; four times the power gets twice as far. */
 const LINE = { section: 100, power: 137_000 };
 
@@ -120,7 +120,7 @@ function planOf(seed: number, { ref }: Turn): Plan {
     };
     return {
         start: 0.03 + 0.42 * roll(luck) ** 2,
-        pace: 25 + 120 * roll(luck),
+        pace: 15 + 90 * roll(luck),
         heroes: some(
             HEROES,
             ref.RefMgrhero.getRefAll().filter(({ ignore }) => !ignore),
@@ -157,27 +157,34 @@ function skirmish(turn: Turn, from: number, to: number): void {
     }
 }
 
+/** Whoever has something keeps it, also when new heroes and buildings have changed what he would get. */
+const ownFirst = (own: Record<number, unknown>, planned: readonly number[]): number[] => [
+    ...new Set([...Object.keys(own).map(Number), ...planned]),
+];
+
 /** All that somebody has reached on his way from 0 to 1. */
 function raise(turn: Turn, { heroes, buildings }: Plan, stage: number): void {
     const { role, ref } = turn;
     const upTo = (most: number, bend = 1): number => Math.round(most * stage ** bend);
     role.CmdRole.militaryRank = 1 + upTo(ref.RefMgrmilitaryRank.getRefAll().length - 1, 0.8);
     role.pieceId = 1 + upTo(ref.RefMgrpieceChapter.getRefAll().length, 0.5);
-    buildings.slice(0, 1 + upTo(BUILDINGS - 1, 0.5)).forEach((resId, i) => {
+    const ownBuildings = ownFirst(role.CmdBuilding, buildings).slice(0, 1 + upTo(BUILDINGS - 1, 0.5));
+    ownBuildings.forEach((resId, i) => {
         const one = role.CmdBuilding[resId] ?? addBuilding(turn, resId, i + 1);
         Object.assign(one, { level: 1 + upTo(900, 1.2), star: upTo(5) });
     });
-    for (const resId of heroes.slice(0, 3 + upTo(HEROES - 3))) {
+    const ownHeroes = ownFirst(role.CmdHero, heroes).slice(0, 3 + upTo(HEROES - 3));
+    for (const resId of ownHeroes) {
         if (!role.CmdHero[resId]) bringHero(turn, resId);
         const hero = role.CmdHero[resId]!;
         Object.assign(hero, { level: 1 + upTo(199, 1.2), grade: upTo(115, 1.3) });
         for (const row of hero.cmdHeroSoldierInfo) row.grade = upTo(100, 1.3);
-        strengthen(turn, resId);
         role.heroesInWorld[resId]!.formationIndex = 1;
-        fillRanks(turn, resId);
     }
-    const power = Object.values(role.CmdHero).reduce((sum, { infactPower }) => sum + Number(infactPower), 0);
-    const section = Math.round(LINE.section * Math.sqrt(power / LINE.power));
+    // Some are stronger beside others.
+    measureAll(turn);
+    for (const resId of ownHeroes) fillRanks(turn, resId);
+    const section = Math.round(LINE.section * Math.sqrt(Number(role.CmdRole.infactPower) / LINE.power));
     role.line.sectionId = Math.min(Math.max(section, 1), ref.RefMgrpveSection.getRefAll().length);
     role.built = upTo(300);
     role.pass.since = turn.now;
