@@ -1,5 +1,6 @@
 import { clearedStages } from '#app/game/model/duplicate/relicRules';
 import { cityIncome } from '#app/game/model/mainCity/buildingRules';
+import { tasksAfter } from '#app/game/model/militaryRank/rankRules';
 import { CmdRemindType, CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
 import type { RefRows } from '#app/generated/refGen/RefBase';
@@ -71,9 +72,7 @@ function taskOf(turn: Turn, role: Role, { id, completeCondition }: TaskRow, sinc
 /** The tasks that lead from a military rank to the next one. Their rewards are paid with the promotion. */
 export function militaryTasks(turn: Turn, rank: number): CmdTask[] {
     const role = turn.roleNow;
-    const first = 1_204_000 + 100 * rank;
-    const rows = turn.ref.RefMgrmilitaryTask.getRefAll().filter(({ id }) => id > first && id < first + 100);
-    const tasks = rows.map((row) => taskOf(turn, role, row));
+    const tasks = tasksAfter(rank, turn.ref).map((row) => taskOf(turn, role, row));
     if (rank >= role.CmdRole.militaryRank) return tasks;
     return tasks.map((task) => ({ ...task, cmdTaskStatusEnum: TaskStatus_reward }));
 }

@@ -102,6 +102,12 @@ export const TimeUtil = {
         return h ? words('{0}小时{1}分', h, m) : words('{0}分{1}秒', m, s);
     },
 
+    /** How long something still takes, for those who wait for it: "16分钟" or "1小时5分". */
+    roughly(seconds: number): string {
+        const minutes = Math.ceil(seconds / 60);
+        return minutes < 60 ? words('{0}分钟', minutes) : TimeUtil.timeSec2HMSStr7(60 * minutes);
+    },
+
     timeSec2HMSStr8(seconds: number): string {
         return TimeUtil.timeSec2HMSStr7(seconds);
     },

@@ -224,6 +224,7 @@ export const sections: Section[] = [
     onRequest(10017, '建筑升到2星'),
     onRequest(10022, '提高收入'),
     onRequest(10023, '英雄升到1星'),
+    onRequest(10024, '缺的东西从哪来'),
     // From the third chapter on it is all that leads on; before, it helps whoever was interrupted.
     onRequest(100000, '篇章提醒', {
         condition: [

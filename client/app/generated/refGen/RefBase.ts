@@ -151,6 +151,7 @@ export interface RefRows {
     guideStep_10021: Row<typeof import('#content/ref/guide/guideStep_10021')>;
     guideStep_10022: Row<typeof import('#content/ref/guide/guideStep_10022')>;
     guideStep_10023: Row<typeof import('#content/ref/guide/guideStep_10023')>;
+    guideStep_10024: Row<typeof import('#content/ref/guide/guideStep_10024')>;
     guideStep_1100: Row<typeof import('#content/ref/guide/guideStep_1100')>;
     guideStep_1200: Row<typeof import('#content/ref/guide/guideStep_1200')>;
     guideStep_1300: Row<typeof import('#content/ref/guide/guideStep_1300')>;
@@ -517,6 +518,7 @@ export class RefBase extends RefMgrs<RefRows> {
     get RefMgrguideStep_10021() { return this.mgr('guideStep_10021', RefMgrGuideBase); }
     get RefMgrguideStep_10022() { return this.mgr('guideStep_10022', RefMgrGuideBase); }
     get RefMgrguideStep_10023() { return this.mgr('guideStep_10023', RefMgrGuideBase); }
+    get RefMgrguideStep_10024() { return this.mgr('guideStep_10024', RefMgrGuideBase); }
     get RefMgrguideStep_1100() { return this.mgr('guideStep_1100', RefMgrGuideBase); }
     get RefMgrguideStep_1200() { return this.mgr('guideStep_1200', RefMgrGuideBase); }
     get RefMgrguideStep_1300() { return this.mgr('guideStep_1300', RefMgrGuideBase); }

@@ -8,12 +8,8 @@ import type { RefRows } from '#app/generated/refGen/RefBase';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { getChapter } from './chapter';
-import { leadTo, lookAtPlace } from './cityWays';
+import { leadTo } from './cityWays';
 import { drawTaskRow } from './drawTaskRow';
-
-/** The values of `gotoType`. */
-const TO_FEATURE = 1;
-const TO_PLACE = 2;
 
 const CLOSING = 200;
 /** From the corner of the chapter's button to the middle of its picture. */
@@ -89,12 +85,9 @@ export class LayerChapterTask extends GameLayer.of('ui://新手引导/组件_章
     // ---- the way to a task
 
     clickGoto(task: RefRows['pieceTask']): void {
-        const { gotoType, gotoParam } = task;
-        DI.CtrlMgr.CtrlGuide.errand = task;
         this.unload();
-        if (gotoType === TO_FEATURE && gotoParam.key) DI.CtrlMgr.CtrlGoto.gotoFunction(gotoParam.key);
-        else if (gotoType === TO_PLACE) void lookAtPlace(gotoParam);
-        else leadTo(task);
+        DI.CtrlMgr.CtrlGuide.send(task);
+        leadTo(task);
     }
 
     /** It shrinks into the button that opens it. */

@@ -3,10 +3,15 @@ import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { BuildingType } from '#app/ref/buildingTypes';
+import { type Errand, taskFor } from '../guide/errands';
+import { canMend, lackFor } from '../guide/lacks';
 import type { MainCityEcs } from '../mainCity/ecs/MainCityEcs';
 
 type TaskRow = RefRows['pieceTask'];
 type Condition = TaskRow['completeCondition'][number];
+
+/** The section of the tutorial that leads to whatever is missing. */
+const MEND = 10_024;
 
 /** The city's map, brought into view from wherever the player is; without a system if he leaves the game on the way. */
 async function showCity(): Promise<MainCityEcs> {
@@ -110,12 +115,26 @@ const WAYS: { readonly [Kind in enumCondition]?: (condition: Condition) => unkno
     [enumCondition.merit]: show('cityWar'),
 };
 
-type Errand = Pick<TaskRow, 'completeCondition'> & Partial<Pick<TaskRow, 'gotoParam'>>;
+/**
+ * Brings the player to where he can go to work, with a section of the tutorial if he is led. If something is missing he
+ * reads what, and is led to that.
+ */
+export function leadTo(errand: Errand): void {
+    const { CtrlGoto, CtrlGuide } = DI.CtrlMgr;
+    const lack = DI.ModelMgr.ModelGuide.isLed ? lackFor(errand.completeCondition) : undefined;
+    CtrlGuide.errand = errand;
+    if (!lack) return go(errand);
+    DI.showTip(lack.words);
+    if (lack.first) leadTo(taskFor(lack.first));
+    else if (canMend(lack)) CtrlGuide.excuteGuideByRefId(MEND);
+    else if (lack.place) CtrlGoto.gotoFunction(lack.place);
+}
 
-/** Brings the player to where a task is done, with a section of the tutorial for those who are led. */
-export function leadTo({ completeCondition, gotoParam }: Errand): void {
-    const section = gotoParam?.guideSectionResId;
-    if (section && !DI.CtrlMgr.CtrlGuide.excuteGuideByRefId(section)) goToTask(completeCondition);
+function go({ completeCondition, gotoParam = {}, gotoKey }: Errand): void {
+    const { guideSectionResId: section, key = gotoKey } = gotoParam;
+    if (key) DI.CtrlMgr.CtrlGoto.gotoFunction(key);
+    else if (!section) void lookAtPlace(gotoParam);
+    else if (!DI.CtrlMgr.CtrlGuide.excuteGuideByRefId(section)) goToTask(completeCondition);
 }
 
 /** The same without a tutorial that leads him on. */

@@ -19,7 +19,8 @@ function isOpen(buildingId: number): boolean {
     return ModelBuilding.checkLotIsUnlock(ModelBuilding.getBuildingLot(buildingId));
 }
 
-function isFree({ resId, soldierType, maxSoldierNum }: RefRows['building']): boolean {
+/** Somebody could be trained there now. */
+export function isFree({ resId, soldierType, maxSoldierNum }: RefRows['building']): boolean {
     const { soldierProduceEndTime = 0 } = DI.CacheMgr.getCmdBuilding(resId) ?? {};
     const capacity = maxSoldierNum + DI.CtrlMgr.CtrlMilitaryRank.maxBarrackAmount;
     const held = DI.ModelMgr.ModelBuilding.subBuildingTrain.getSoldierNumber(soldierType);

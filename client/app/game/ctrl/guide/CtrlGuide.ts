@@ -7,10 +7,11 @@ import { find } from '#platform/ui/find';
 import type { Obj } from '#platform/ui/Obj';
 import { UIPackage } from '#platform/ui/UIPackage';
 import { DI } from '#app/controller/DI';
+import { DIEventType } from '#app/controller/event/DIEventType';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { Condition } from './Condition';
-import { type Errand, taskToDo } from './errands';
+import { type Errand, taskThatWaits, taskToDo } from './errands';
 import { GuideCom } from './GuideCom';
 import { GuideSectionMgr } from './GuideSectionMgr';
 import { CureSecretary } from './LayerCureSecretary';
@@ -25,6 +26,17 @@ import type { GuideStep } from './ScriptBase';
 /** Sections on request that nobody asks for: they begin as soon as their conditions hold and nothing else plays. */
 const CHAPTER_REMINDER = 100_000;
 const REMINDERS = [CHAPTER_REMINDER, 9001];
+/** The player's own records: with any of them he may be able to do what he couldn't. */
+const OWN = [
+    'CmdRole',
+    'CmdItem',
+    'CmdFragment',
+    'CmdHero',
+    'CmdSoldier',
+    'CmdBuilding',
+    'CmdTech',
+    'CmdEquip',
+] as const;
 
 /** The tutorial: decides which section plays, and owns the windows in which its story is told. */
 export class CtrlGuide extends CtrlBehavior {
@@ -32,8 +44,16 @@ export class CtrlGuide extends CtrlBehavior {
     /** Sections start and go on only while it is true. */
     isEnable = false;
     isStart = false;
-    /** What the player was sent to do last. */
+    /** What the player does now: what he was sent for last, or what that needs first. */
     errand: Errand | undefined;
+    private sentFor: Errand | undefined;
+    /** The section that began last because somebody asked for it. */
+    private asked = 0;
+    /** Errands on which nothing could be done, by their ids, until something changes. */
+    private readonly vain = new Set<number>();
+    private hasChanged = false;
+    /** The task of which he has read what it waits for. */
+    private waitsFor = 0;
 
     readonly cureSecretary = this.createUI(CureSecretary);
     readonly guideDialog = this.createUI(GuideDialog);
@@ -63,7 +83,8 @@ export class CtrlGuide extends CtrlBehavior {
         this.removeCustomGuideCom();
         this.stopGuideOnce();
         this.stop();
-        this.errand = undefined;
+        this.errand = this.sentFor = undefined;
+        this.vain.clear();
     }
 
     start(): void {
@@ -75,6 +96,8 @@ export class CtrlGuide extends CtrlBehavior {
         });
         for (const section of this._tlGuideSectionMgr) this._tmGuideSectionMgr.set(section.getRefId(), section);
         for (const id of REMINDERS) DI.ModelMgr.ModelGuide.saveLoopGuideTimeByKey(`guideStep_${id}`);
+        for (const type of OWN) DI.CacheMgr.setEventChange(type, this, this.onChange);
+        DI.DIEvent.addEvent(DIEventType.chaptertask, this, this.onChange);
         UpdateBeat.addListener(this.update, this);
         Stage.current.root.setOn('touchBegin', this.onTouch, this, true);
     }
@@ -82,6 +105,8 @@ export class CtrlGuide extends CtrlBehavior {
     stop(): void {
         if (!this.isStart) return;
         this.isStart = false;
+        DI.CacheMgr.removeEventCallerAllCache(this);
+        DI.DIEvent.removeEvent(DIEventType.chaptertask, this, this.onChange);
         UpdateBeat.removeListenerByCaller(this);
         Stage.current.root.removeOn('touchBegin', this.onTouch, this, true);
         this.getRunningGuideSectionMgr()?.stop();
@@ -113,13 +138,42 @@ export class CtrlGuide extends CtrlBehavior {
         );
     }
 
+    // ---- what he was sent for
+
+    send(errand: Errand): void {
+        this.sentFor = errand;
+        this.hasChanged = false;
+    }
+    isInVain({ id }: Errand): boolean {
+        return this.vain.has(id);
+    }
+    /** A section has come to its end, or can't go on. */
+    noteEnd(sectionId: number): void {
+        if (sectionId !== this.asked) return;
+        if (this.sentFor && !this.hasChanged) this.vain.add(this.sentFor.id);
+        this.sentFor = undefined;
+    }
+    private onChange(): void {
+        this.hasChanged = true;
+        this.vain.clear();
+    }
+
     /** Not beside a finger that shows the way already, or is about to. */
     private remind(): void {
         if (DI.CtrlMgr.CtrlGoto.isLeading) return;
-        const isIdle = (id: number): boolean =>
-            id === CHAPTER_REMINDER && !taskToDo() && !!DI.ModelMgr.ModelChapterTask.nextTask;
         const due = REMINDERS.map((id) => this.getGuideSectionMgr(id)).filter((one) => one?.checkIsTrigger());
-        due.find((one) => !isIdle(one!.getRefId()))?.startPlayGuide();
+        due.find((one) => one!.getRefId() !== CHAPTER_REMINDER || this.hasTask())?.startPlayGuide();
+    }
+
+    /** The chapter has something for the player to do. If he can only wait he reads for what, once, and is left in peace. */
+    private hasTask(): boolean {
+        const { ModelChapterTask, ModelGuide } = DI.ModelMgr;
+        if (taskToDo() || !ModelChapterTask.nextTask) return true;
+        ModelGuide.saveLoopGuideTimeByKey(`guideStep_${CHAPTER_REMINDER}`);
+        const waits = taskThatWaits();
+        if (waits && waits.id !== this.waitsFor) DI.showTip(waits.words);
+        this.waitsFor = waits?.id ?? 0;
+        return false;
     }
 
     /** Whoever touches something else needs no reminder. */
@@ -159,6 +213,7 @@ export class CtrlGuide extends CtrlBehavior {
         const section = this.getGuideSectionMgr(sectionId);
         if (!section?.tlRefGuideStep.length || !DI.ModelMgr.ModelGuide.isLed) return false;
         this.getRunningGuideSectionMgr()?.stop();
+        this.asked = sectionId;
         section.triggerGuideSection();
         return true;
     }

@@ -137,6 +137,7 @@ export class GuideSectionMgr extends ScriptObject {
                 // Nobody gets stuck at the end of a section.
                 if (step === this.tlRefGuideStep.at(-1)) DI.ModelMgr.ModelGuide.saveGuide(id, FINISHED);
             }
+            DI.CtrlMgr.CtrlGuide.noteEnd(this.getRefId());
         } finally {
             this.removeGuideCom();
         }
@@ -152,6 +153,7 @@ export class GuideSectionMgr extends ScriptObject {
                 if (error instanceof GuideStuck) this.warn(`引导受阻[${this.getRefId()}]: ${step.id}`, error.message);
                 else this.error(`引导出错[${this.getRefId()}]: ${step.id}`, error);
             }
+            DI.CtrlMgr.CtrlGuide.noteEnd(this.getRefId());
             // The player can ask for it again.
             if (this.refGuideSection.triggerType) this.isQuickGuide = true;
             this.removeGuideCom();

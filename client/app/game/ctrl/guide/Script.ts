@@ -9,6 +9,7 @@ import { featureScripts } from './steps/featureScripts';
 import { heroScripts } from './steps/heroScripts';
 import { lineScripts } from './steps/lineScripts';
 import { rankScripts } from './steps/rankScripts';
+import { sourceScripts } from './steps/sourceScripts';
 import { taskScripts } from './steps/taskScripts';
 import { worldScripts } from './steps/worldScripts';
 
@@ -25,6 +26,7 @@ export const scripts: Scripts = {
     ...buildingScripts,
     ...worldScripts,
     ...featureScripts,
+    ...sourceScripts,
 };
 
 /** Plays one step of a section: all that it lists, one after the other. */

@@ -1,16 +1,13 @@
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
-import { enumCondition, itemType } from '#app/generated/refGen/RefEnum';
+import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { CmdRemindType, CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
-import { canBuildingStarUp, canHeroStarUp } from '#app/game/redDot/canGrow';
+import { canMend, type Condition, lackFor } from './lacks';
 import { battlefield } from './ScriptBase';
-import { idleBarracks, openBarracks, ownsClock } from './steps/barracks';
-
-const BARRACKS = [10, 11, 12, 13];
 
 /** What the player was sent to do: a task of his chapter, or one that leads to the next rank. */
-export type Errand = Pick<RefRows['pieceTask'], 'id' | 'completeCondition'>;
-type Condition = Errand['completeCondition'][number];
+export type Errand = Pick<RefRows['pieceTask'], 'id' | 'completeCondition'> &
+    Partial<Pick<RefRows['pieceTask'], 'gotoParam'> & Pick<RefRows['militaryTask'], 'gotoKey'>>;
 
 const earning = () => DI.ModelMgr.ModelBuilding.subBuildingProduce.getAllLotCmdBuilding();
 const atLevel = (all: readonly { level: number }[], least: number): number =>
@@ -20,6 +17,7 @@ const atLevel = (all: readonly { level: number }[], least: number): number =>
 const READ: { readonly [Kind in enumCondition]?: (subType: number) => number } = {
     [enumCondition.heroesAtLevel]: (least) => atLevel(DI.CacheMgr.getTlCmdHero(), least),
     [enumCondition.buildingsAtLevel]: (least) => atLevel(earning(), least),
+    [enumCondition.heroes]: () => DI.CacheMgr.getTlCmdHero().length,
     [enumCondition.lineSection]: () => battlefield()?.battleDataPlay?.sectionId ?? 0,
 };
 
@@ -49,39 +47,6 @@ export function goalOf(...kinds: readonly enumCondition[]): (() => boolean) | un
     return errand && (() => isDone(errand));
 }
 
-const isMarching = (): boolean => DI.ModelMgr.ModelMarch.getSelfTlCmdMarch().length > 0;
-/** Some errands go on without the player. */
-const UNDER_WAY: { readonly [Kind in enumCondition]?: () => boolean } = {
-    // They count when the heroes arrive, or have fought.
-    [enumCondition.marches]: isMarching,
-    [enumCondition.cityBattles]: isMarching,
-    [enumCondition.merit]: isMarching,
-    [enumCondition.researched]: () => !!DI.ModelMgr.ModelTech.getLevelingCmdTech() && !ownsClock(),
-    [enumCondition.trained]: () => openBarracks(BARRACKS).length > 0 && !idleBarracks(BARRACKS) && !ownsClock(),
-};
-
-/** For some he has to save: whatever else he can do comes first. */
-const TOO_DEAR: { readonly [Kind in enumCondition]?: (condition: Condition) => boolean } = {
-    [enumCondition.lotOpen]: ({ subType }) => !canOpen(subType),
-    [enumCondition.built]: ({ subType }) => {
-        const { ModelBuilding } = DI.ModelMgr;
-        const free = (DI.Ref.RefMgrbuildingLot.getTlRef('type', subType) ?? []).filter(
-            ({ id }) => !ModelBuilding.getBuildingIdFromLot(id),
-        );
-        return !free.some(({ id }) => canOpen(id));
-    },
-    // The others have yet to be built.
-    [enumCondition.buildingsAtLevel]: ({ number = 1 }) => earning().length < number,
-    [enumCondition.heroesAtLevel]: () => {
-        const books = DI.Ref.RefMgritem.getTlRef('type', itemType.heroExp) ?? [];
-        return !books.some(({ resId }) => DI.ModelMgr.ModelBag.getBagItemNum(resId));
-    },
-    [enumCondition.buildingsAtStar]: () =>
-        !DI.CacheMgr.getTlCmdBuilding().some(({ resId }) => canBuildingStarUp(resId)),
-    [enumCondition.heroesAtGrade]: () => !DI.CacheMgr.getTlCmdHero().some(({ resId }) => canHeroStarUp(resId)),
-    [enumCondition.decomposed]: () => !DI.CacheMgr.getTlCmdFragment().length,
-};
-
 /** What only waits to be used at the defence line, and ends a section sooner: the gun's next level, a hero, an item. */
 export type Arm = readonly [kind: 'gun' | 'hero' | 'trigger', id: number];
 
@@ -110,13 +75,37 @@ export function canOpen(lot: number): boolean {
     return ModelBuilding.checkLotIsUnlock(lot) || ModelRole.isItemOKByTlRef(consume);
 }
 
+/** Of several errands one that can be done at once, or else one for which he can get what he lacks. */
+export function nextOf<One extends Errand>(errands: readonly One[]): One | undefined {
+    const open = errands.filter((one) => !DI.CtrlMgr.CtrlGuide.isInVain(one));
+    const lackOf = ({ completeCondition }: One) => lackFor(completeCondition);
+    return open.find((one) => !lackOf(one)) ?? open.find((one) => canMend(lackOf(one)!));
+}
+
+const tasksOfChapter = () =>
+    DI.ModelMgr.ModelChapterTask.getChapterTaskInfo().map((id) => DI.Ref.RefMgrpieceTask.getRef('id', id)!);
+
+/** The first task of the chapter that can't go on, with what the player reads of it. */
+export function taskThatWaits(): { id: number; words: string } | undefined {
+    for (const task of tasksOfChapter()) {
+        const lack = isDone(task) ? undefined : lackFor(task.completeCondition);
+        if (lack) return { id: task.id, words: lack.words };
+    }
+    return undefined;
+}
+
 /** The next task of the chapter for which the player can do something: he takes a reward, or goes to work. */
 export function taskToDo(): Errand | undefined {
-    const { ModelChapterTask } = DI.ModelMgr;
-    const statusOf = ({ id }: Errand) => ModelChapterTask.getCmdTask(id)?.cmdTaskStatusEnum;
-    const tasks = ModelChapterTask.getChapterTaskInfo().map((id) => DI.Ref.RefMgrpieceTask.getRef('id', id)!);
+    const tasks = tasksOfChapter();
     const [first] = tasks;
-    if (!first || statusOf(first) === CmdTaskStatusEnum.TaskStatus_complete) return first;
-    const open = tasks.filter((task) => !isDone(task) && !UNDER_WAY[kindOf(task)]?.());
-    return open.find((task) => !TOO_DEAR[kindOf(task)]?.(wantOf(task))) ?? open[0];
+    const status = first && DI.ModelMgr.ModelChapterTask.getCmdTask(first.id)?.cmdTaskStatusEnum;
+    if (status === CmdTaskStatusEnum.TaskStatus_complete) return first;
+    return nextOf(tasks.filter((task) => !isDone(task)));
+}
+
+/** A task that asks for something of the kind, as the chapters have it. */
+export function taskFor(asked: Condition): Errand {
+    const rows = DI.Ref.RefMgrpieceTask.getRefAll().filter(({ completeCondition: [one] }) => one!.type === asked.type);
+    const row = rows.find(({ completeCondition: [one] }) => one!.subType === asked.subType) ?? rows[0]!;
+    return { ...row, id: 0, completeCondition: [asked] };
 }

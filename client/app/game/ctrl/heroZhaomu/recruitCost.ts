@@ -3,6 +3,9 @@ import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import { BigNum } from '#libutil/BigNum';
 
+/** The cheapest way to recruit. */
+export const COMMON = 1;
+
 /** The ticket of a way to recruit, how many there are, and the price that takes its place. */
 export function recruitCost(type: number) {
     const row = DI.Ref.RefMgrdrawcard.getRef('id', type)!;

@@ -1,14 +1,17 @@
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
+import type { CmdTask } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import {
     addPrivileges,
+    effectOf,
     isInSeason,
     isUnlocked,
     NO_PRIVILEGES,
     rankAllowing,
+    tasksAfter,
     type MilitaryInfos,
 } from '#app/game/model/militaryRank/rankRules';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
@@ -28,6 +31,8 @@ export class CtrlMilitaryRank extends CtrlBehavior {
     tlPrivilege: readonly number[] = [];
     MilitaryInfos: MilitaryInfos = NO_PRIVILEGES;
     private seen: readonly number[] = [];
+    /** Tasks that are done, as far as the server has told. */
+    private readonly done = new Set<number>();
 
     override enter(): void {
         DI.Net.addEvent('CmdTaskMilitaryInfoRspMsg', this, this.requestMilitaryInfo);
@@ -40,13 +45,15 @@ export class CtrlMilitaryRank extends CtrlBehavior {
 
     override exit(): void {
         this.seen = this.tlPrivilege = [];
+        this.done.clear();
         this.MilitaryInfos = NO_PRIVILEGES;
         DI.Net.removeEvent('CmdTaskMilitaryInfoRspMsg', this, this.requestMilitaryInfo);
         DI.Net.removeEvent('CmdRoleActiveMilitaryPrivilegeRspMsg', this, this.requestMilitaryInfo);
     }
 
-    requestMilitaryInfo({ tlPrivilege }: { tlPrivilege: number[] }): void {
+    requestMilitaryInfo({ tlPrivilege, tlCmdTask = [] }: { tlPrivilege: number[]; tlCmdTask?: CmdTask[] }): void {
         this.tlPrivilege = tlPrivilege;
+        for (const { id, cmdTaskStatusEnum } of tlCmdTask) if (cmdTaskStatusEnum) this.done.add(id);
         this.updatePrivileges();
     }
 
@@ -90,6 +97,19 @@ export class CtrlMilitaryRank extends CtrlBehavior {
     get nextPrivilege(): RefRows['militaryPrivilege'] | undefined {
         const isOpen = (row: RefRows['militaryPrivilege']): boolean => this.stateOf(row) === '可解锁';
         return this.getTlUnlockable()[0] ?? DI.Ref.RefMgrmilitaryPrivilege.getRefAll().find(isOpen);
+    }
+
+    /** Of those that he can have, the one that raises a limit. */
+    privilegeFor(field: keyof MilitaryInfos): RefRows['militaryPrivilege'] | undefined {
+        const type = effectOf(field);
+        return DI.Ref.RefMgrmilitaryPrivilege.getRefAll().find(
+            (row) => this.stateOf(row) === '可解锁' && row.effect.some((effect) => effect.type === type),
+        );
+    }
+    /** What is left to do for the next rank. */
+    get openTasks(): RefRows['militaryTask'][] {
+        const { militaryRank } = DI.ModelMgr.ModelRole.CmdRole;
+        return tasksAfter(militaryRank, DI.Ref).filter(({ id }) => !this.done.has(id));
     }
 
     /** Whether he could unlock less when he looked last. */

@@ -7,6 +7,7 @@ import type { RefRows } from '#app/generated/refGen/RefBase';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestRoleActiveMilitary } from '#app/generated/requestMsg/RequestRoleMsg';
 import { leadTo } from '#app/game/ctrl/chapterTask/cityWays';
+import { nextOf } from '#app/game/ctrl/guide/errands';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { effectInWords } from './privilegeInWords';
@@ -30,10 +31,9 @@ export class MilitaryRankMain extends GameLayerProxy<RankParams | void> {
     guide_getAdditionItem(index: number): Com | null {
         return this.ui?.com.tm('list_addition').itemOf(index) ?? null;
     }
-    /** The one that the player should have next, or the arrow that leads to it. */
-    guide_getPrivilege(): Com | null {
-        const next = DI.CtrlMgr.CtrlMilitaryRank.nextPrivilege;
-        if (!next || !this.ui) return null;
+    /** One that the player should have, or the arrow that leads to it. */
+    guide_getPrivilege(next: Privilege): Com | null {
+        if (!this.ui) return null;
         const arrow = this.ui.guide_getArrow(next.military);
         const page = DI.Ref.RefMgrmilitaryPrivilege.getTlRef('military', next.military)!;
         return arrow ?? this.guide_getAdditionItem(page.indexOf(next));
@@ -43,9 +43,6 @@ export class MilitaryRankMain extends GameLayerProxy<RankParams | void> {
         return this.ui?.guide_getWayUp();
     }
 }
-
-/** By how a task goes on: its `gotoType`. */
-const TO_GUIDE = 3;
 
 /** The ranks, a page for each: what one allows, what leads to it and what comes with it. The next one can be activated. */
 export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军衔_主界面')<RankParams | void> {
@@ -169,11 +166,8 @@ export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军�
     }
 
     private onBtnConditionGo(task: RefRows['militaryTask']): void {
-        const { gotoType, gotoKey } = task;
-        DI.CtrlMgr.CtrlGuide.errand = task;
-        if (gotoType === TO_GUIDE) leadTo(task);
-        else if (gotoKey) DI.CtrlMgr.CtrlGoto.gotoFunction(gotoKey);
-        else this.unload();
+        DI.CtrlMgr.CtrlGuide.send(task);
+        leadTo(task);
     }
 
     // ---- the next rank
@@ -183,12 +177,13 @@ export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军�
         const shown = this.drawnId + 1;
         return rank === shown ? undefined : this.com.tm(rank > shown ? 'btn_right' : 'btn_left');
     }
-    /** The button that activates it, or else the way to the first task that is open. */
+    /** The button that activates it, or else the way to a task for which he can do something. */
     guide_getWayUp(): Com | undefined {
         const { com, tasks } = this;
         if (com.getSelectedPage('可激活') === '是') return com.tm('btn_activate');
-        const open = tasks.findIndex(({ cmdTaskStatusEnum }) => !cmdTaskStatusEnum);
-        return com.tm('list_condition').itemOf(open)?.tm('btn_goto');
+        const next = nextOf(DI.CtrlMgr.CtrlMilitaryRank.openTasks);
+        const row = tasks.findIndex(({ id }) => id === next?.id);
+        return com.tm('list_condition').itemOf(row)?.tm('btn_goto');
     }
 
     private async onBtnActivate(): Promise<void> {

@@ -78,3 +78,9 @@ export function rankAllowing(field: keyof MilitaryInfos, amount: number, ref: Re
 export function isInSeason({ effect }: RefRows['militaryPrivilege'], season: number, ref: RefBase): boolean {
     return effect.every(({ type }) => ref.RefMgrmilitaryType.getRef('type', type)!.openSeason <= season);
 }
+
+/** What leads from a rank to the next one. Each rank has a hundred ids. */
+export function tasksAfter(rank: number, ref: RefBase): RefRows['militaryTask'][] {
+    const first = 1_204_000 + 100 * rank;
+    return ref.RefMgrmilitaryTask.getRefAll().filter(({ id }) => id > first && id < first + 100);
+}

@@ -1,6 +1,10 @@
 import { DI } from '#app/controller/DI';
 import { itemType } from '#app/generated/refGen/RefEnum';
+import { isFree } from '#app/game/ctrl/goto/openBarracks';
 import { TimeUtil } from '#app/utils/TimeUtil';
+
+/** Their lots, one for each kind of soldiers. */
+export const BARRACKS = [10, 11, 12, 13];
 
 export const openBarracks = (lots: readonly number[]): number[] =>
     lots.filter((lot) => DI.ModelMgr.ModelBuilding.checkLotIsUnlock(lot));
@@ -9,9 +13,11 @@ export const openBarracks = (lots: readonly number[]): number[] =>
 export const timeLeft = (lot: number): number =>
     (DI.ModelMgr.ModelBuilding.getBuildingFromLot(lot)?.soldierProduceEndTime ?? 0) - TimeUtil.now();
 
-/** The first of them in which nobody trains. */
+/** The first of them in which somebody could train now. */
 export const idleBarracks = (lots: readonly number[]): number | undefined =>
-    openBarracks(lots).find((lot) => timeLeft(lot) < 1000);
+    lots.find((lot) =>
+        isFree(DI.Ref.RefMgrbuilding.getRef('resId', DI.ModelMgr.ModelBuilding.getBuildingIdFromLot(lot))!),
+    );
 
 /** The player can hurry them. */
 export function ownsClock(): boolean {

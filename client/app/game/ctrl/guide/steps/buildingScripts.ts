@@ -5,6 +5,7 @@ import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { goalOf } from '../errands';
+import { lackFor } from '../lacks';
 import { type Find, isOpen, type ScriptBase } from '../ScriptBase';
 import { LevelUpType } from '#app/game/model/tech/ModelTech';
 import { idleBarracks, openBarracks, ownsClock, timeLeft } from './barracks';
@@ -14,6 +15,7 @@ import { areaOf, city, showLot, unlock, useRing } from './cityMoves';
 const spot = { isSpotlight: true };
 /** The section that presents the arena. */
 const PRESENTED = 9004;
+const CHALLENGE = { type: enumCondition.competes, subType: 0 };
 
 const lotOf = (key: Extract<RefRows['gameConfig']['key'], `${string}BuildingId`>): number =>
     DI.ModelMgr.ModelBuilding.getBuildingLot(DI.Ref.RefMgrgameConfig.getRef('key', key).value);
@@ -170,19 +172,27 @@ export const buildingScripts = {
 
     /** Challenges, as many as a task asks for, or up to the heroes for the first one. */
     *arena(at: ScriptBase): Steps {
-        const { duplicate } = DI.CtrlMgr.CtrlCampaign;
+        const { CtrlCampaign, CtrlGuide } = DI.CtrlMgr;
+        const { duplicate } = CtrlCampaign;
         yield* at.run_try2City();
         UIMgr.instance.unLoadAll();
+        yield* at.expect(() => !UIMgr.instance.getRunningByNotRedsident());
+        // Whoever is here for the first time is shown around first.
+        if (!at.isForce && CtrlGuide.hasNews()) return yield* at.quit();
         yield* at.enter('Duplicate', at.child('MainUIBottom', '按钮_功能_征战'), spot);
         if (!duplicate.guide_getArenaCom()) return;
         yield* at.enter('DuplicateArenaMain', () => duplicate.guide_getArenaCom());
         if (!DI.ModelMgr.ModelGuide.getIsFinish(PRESENTED)) yield* at.say('talk_7', '9004_2_1');
         const { duplicateArenaMain } = yield* at.await(DI.CtrlMgr.getCtrlDuplicateArena());
-        yield* at.expect(() => duplicateArenaMain.guide_challenge());
-        yield* at.enter('DuplicateArenaSelectHero', () => duplicateArenaMain.guide_challenge());
-        const isClosed = (): boolean => !isOpen('DuplicateArenaSelectHero');
-        yield* at.tap(at.child('DuplicateArenaSelectHero', '按钮_挑战'), {}, isClosed);
-        yield* watchFight(at);
+        const isDone = goalOf(enumCondition.competes);
+        do {
+            yield* at.expect(() => duplicateArenaMain.guide_challenge());
+            yield* at.enter('DuplicateArenaSelectHero', () => duplicateArenaMain.guide_challenge());
+            const isClosed = (): boolean => !isOpen('DuplicateArenaSelectHero');
+            yield* at.tap(at.child('DuplicateArenaSelectHero', '按钮_挑战'), {}, isClosed);
+            yield* watchFight(at);
+        } while (isDone && !isDone() && duplicateArenaMain.isLoad && !lackFor([CHALLENGE]));
+        UIMgr.instance.unLoadAll();
     },
 };
 

@@ -1,7 +1,6 @@
 import type { Steps } from '#framework/task/Coroutine';
 import { FW } from '#framework/FW';
 import { UIMgr } from '#framework/layer/UIMgr';
-import { BigNum } from '#libutil/BigNum';
 import type { CmdBuilding } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
@@ -10,6 +9,7 @@ import type { MaincityBuildingOfAll } from '#app/game/ctrl/mainCity/dialogs/cent
 import { canBuildingStarUp } from '#app/game/redDot/canGrow';
 import { BuildingType } from '#app/ref/buildingTypes';
 import { canOpen, errandFor, goalOf } from '../errands';
+import { lackOfGold } from '../lacks';
 import type { Talk } from '../LayerGuideDialog';
 import { type Find, isOpen, type ScriptBase } from '../ScriptBase';
 import { lineScripts } from './lineScripts';
@@ -112,7 +112,7 @@ function* openChange(at: ScriptBase, lot: number, standing: number, buildingId: 
 }
 
 /** Until he has enough, the player collects what has waited on the roofs, and the rest at the bank. */
-function* earn(at: ScriptBase, isEnough: () => boolean): Steps {
+export function* earn(at: ScriptBase, isEnough: () => boolean): Steps {
     const bank = DI.ModelMgr.ModelBuilding.getBuildingLot(BANK());
     while (!isEnough()) {
         const full = fullest();
@@ -208,14 +208,14 @@ export const cityScripts = {
         const { moneyInsufficient } = DI.CtrlMgr.CtrlMainCity;
         const price = moneyInsufficient.ui?.price ?? '0';
         moneyInsufficient.unload();
-        yield* earn(at, () => BigNum.isGreaterThanOrEqualTo(DI.ModelMgr.ModelRole.CmdRole.gold, price));
+        yield* earn(at, () => !lackOfGold(price)?.goods);
+        const lack = lackOfGold(price);
+        if (lack) DI.showTip(lack.words);
     },
 
-    /** As often as a task asks for, or so many times. Some only ask for the money. */
+    /** As often as a task asks for, or so many times. */
     *collectBuilding(at: ScriptBase, { times = 1 }: { times?: number }): Steps {
-        const isRich = goalOf(enumCondition.goldEarned);
         const isDone = goalOf(enumCondition.collections);
-        if (isRich && !isDone) return yield* earn(at, isRich);
         const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
         const earns = ({ resId }: CmdBuilding): boolean => subBuildingProduce.getBuildCollect(resId) > 0;
         if (!earning().length) return;

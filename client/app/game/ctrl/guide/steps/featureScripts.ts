@@ -5,17 +5,16 @@ import type { List } from '#platform/ui/list/List';
 import type { Obj } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
-import { recruitCost } from '#app/game/ctrl/heroZhaomu/recruitCost';
+import { COMMON, recruitCost } from '#app/game/ctrl/heroZhaomu/recruitCost';
+import { useOf } from '#app/game/model/bag/bagRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { goalOf } from '../errands';
 import { isBusy, isOpen, type ScriptBase } from '../ScriptBase';
 
 /** What some modes tell of a fight after its result. */
 const REPORTS = ['DuplicateArenaBattleRecord', 'HeroRelicReport'];
-/** The cheapest way to recruit. */
-const COMMON = 1;
 
-/** The player watches a fight as long as he likes. From its result he is led back to the map. */
+/** The player watches a fight as long as he likes. From its result he is led back to where he came from. */
 export function* watchFight(at: ScriptBase, onResult?: (battle: BattleECS) => void): Steps {
     const { battle } = yield* at.await(DI.CtrlMgr.getCtrlBattle());
     const isClosed = (): boolean => !isOpen('Battle');
@@ -31,7 +30,6 @@ export function* watchFight(at: ScriptBase, onResult?: (battle: BattleECS) => vo
     if (report()) yield* at.tap(at.child(report()!, '按钮_确定'), {}, isClosed);
     yield* at.expect(() => isClosed() && !isBusy());
     yield* at.wait(300);
-    UIMgr.instance.unLoadAll();
 }
 
 /** Steps at features with a screen of their own. */
@@ -100,6 +98,7 @@ export const featureScripts = {
         const isClosed = (): boolean => !isOpen('HeroRelicSelectHero');
         yield* at.tap(at.child('HeroRelicSelectHero', '按钮_挑战'), {}, isClosed);
         yield* watchFight(at);
+        UIMgr.instance.unLoadAll();
     },
 
     /** An item in the bag is used; of a box that lets him choose the player takes what he likes. */
@@ -110,10 +109,11 @@ export const featureScripts = {
         yield* at.expect(() => BagMain.tabInitFinish);
         const items = () => BagMain.getRunningTab()?.ui?.com.tmone<List | undefined>('list');
         yield* at.enter('ItemInfoUse', () => rowWith(items(), resId));
-        yield* at.enter('ItemUseSelect', at.child('ItemInfoUse', 'btn_use'));
+        const panel = useOf(resId, DI.Ref) === 'choose' ? 'ItemUseSelect' : 'ItemUse';
+        yield* at.enter(panel, at.child('ItemInfoUse', 'btn_use'));
         const before = DI.ModelMgr.ModelBag.getBagItemNum(resId);
-        const isUsed = (): boolean => DI.ModelMgr.ModelBag.getBagItemNum(resId) < before || !isOpen('ItemUseSelect');
-        yield* at.letUse(at.child('ItemUseSelect', 'btn_use'), at.params, isUsed);
+        const isUsed = (): boolean => DI.ModelMgr.ModelBag.getBagItemNum(resId) < before || !isOpen(panel);
+        yield* at.letUse(at.child(panel, 'btn_use'), at.params, isUsed);
         yield* at.letPass('ProxyRewardGet');
         yield* at.leaveAll('BagMain');
     },

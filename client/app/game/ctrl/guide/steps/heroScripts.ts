@@ -3,7 +3,9 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { DI } from '#app/controller/DI';
 import { LeftBtnType } from '#app/game/ctrl/mainUI/LayerMainUILeft';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
+import { canHeroStarUp } from '#app/game/redDot/canGrow';
 import { errandFor, goalOf } from '../errands';
+import { soldiersToRaise } from '../lacks';
 import { type Find, isOpen, type ScriptBase } from '../ScriptBase';
 import { onHud } from './lineScripts';
 
@@ -54,19 +56,6 @@ function heroesToRaise(): { heroId: number; level: number }[] {
     return best.slice(0, asked.number).map(({ resId }) => ({ heroId: resId, level: asked.subType }));
 }
 
-/** Kinds of soldiers that a task asks for, those who lack least first, each under the hero who has brought it furthest. */
-function soldiersToRaise(): { heroId: number; row: number; grade: number }[] {
-    const [asked] = errandFor(enumCondition.soldiersAtGrade)?.completeCondition ?? [];
-    if (!asked) return [];
-    const all = DI.CacheMgr.getTlCmdHero()
-        .flatMap(({ resId: heroId, cmdHeroSoldierInfo }) =>
-            cmdHeroSoldierInfo.map(({ resId, grade }, row) => ({ resId, heroId, row, grade })),
-        )
-        .toSorted((a, b) => b.grade - a.grade);
-    const kinds = all.filter(({ resId }, i) => all.findIndex((one) => one.resId === resId) === i);
-    return kinds.slice(0, asked.number).map(({ heroId, row }) => ({ heroId, row, grade: asked.subType }));
-}
-
 /** Steps on the screens of heroes. */
 export const heroScripts = {
     /** Books for some heroes, until each has reached his level or none is left. Without names, for as many as a task asks for. */
@@ -86,12 +75,16 @@ export const heroScripts = {
         }
     },
 
-    *heroStarUp(at: ScriptBase, { resId, grade }: { resId: number; grade: number | string }): Steps {
+    /** Up to a grade, whoever can come nearest to it. */
+    *heroStarUp(at: ScriptBase, { grade: target }: { grade: number }): Steps {
+        const below = DI.CacheMgr.getTlCmdHero().filter(({ resId, grade }) => grade < target && canHeroStarUp(resId));
+        const [best] = below.toSorted((a, b) => b.grade - a.grade);
+        if (!best) return;
+        const { resId } = best;
         yield* openHero(at, resId);
         yield* turnTo(at, Page.stars, 'HeroUpStar');
-        const target = Number(grade);
         const gradeNow = (): number => owned(resId)?.grade ?? target;
-        while (gradeNow() < target && !isClosed()) {
+        while (gradeNow() < target && canHeroStarUp(resId) && !isClosed()) {
             const before = gradeNow();
             const isRisen = (): boolean => gradeNow() > before || isClosed();
             yield* at.tap(onPage('按钮_升星'), at.params, isRisen);
@@ -103,10 +96,12 @@ export const heroScripts = {
         UIMgr.instance.unLoadAll();
     },
 
-    /** The soldiers of a hero, up to the grades in the order of his rows, or as far as he can pay. Without a hero, as many kinds as a task asks for. */
-    *heroSoldiersUp(at: ScriptBase, { resId, tlLevel = [] }: { resId?: number; tlLevel?: number[] }): Steps {
-        const wishes = resId ? tlLevel.map((grade, row) => ({ heroId: resId, row, grade })) : soldiersToRaise();
-        for (const { heroId, row, grade } of wishes) {
+    /** As many kinds of soldiers as a task asks for, each as far as he can pay. */
+    *heroSoldiersUp(at: ScriptBase): Steps {
+        const [asked] = errandFor(enumCondition.soldiersAtGrade)?.completeCondition ?? [];
+        const wishes = asked ? soldiersToRaise(asked.number ?? 1, asked.subType) : [];
+        for (const { heroId, row } of wishes) {
+            const grade = asked!.subType;
             const gradeNow = (): number => owned(heroId)?.cmdHeroSoldierInfo[row]?.grade ?? grade;
             if (gradeNow() >= grade) continue;
             yield* openHero(at, heroId);

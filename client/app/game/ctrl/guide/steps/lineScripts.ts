@@ -94,12 +94,12 @@ export const lineScripts = {
         }
     },
 
-    /** As long as a task asks for it, with all that the player has. */
-    *fire(at: ScriptBase): Steps {
+    /** As long as a task asks for it, or until something is found, with all that the player has. */
+    *fire(at: ScriptBase, { isEnough: isFound }: { isEnough?: () => boolean }): Steps {
         yield* at.run_try2Pve();
         // Whoever has something new is shown it first.
         if (DI.CtrlMgr.CtrlGuide.hasNews()) return yield* at.quit();
-        const isEnough = goalOf(enumCondition.gunHits, enumCondition.lineSection);
+        const isEnough = isFound ?? goalOf(enumCondition.gunHits, enumCondition.lineSection);
         if (isEnough) yield* letFire(at, isEnough);
     },
 

@@ -34,19 +34,22 @@ export const rankScripts = {
     },
 };
 
-function* unlockPrivileges(at: ScriptBase, isEnough: () => boolean): Steps {
+/** The one that `find` names, or one after the other, as long as the player can pay. */
+function* unlockPrivileges(at: ScriptBase, isEnough: () => boolean, find = nextPrivilege): Steps {
     const { CtrlMilitaryRank } = DI.CtrlMgr;
     const rank = CtrlMilitaryRank.militaryRankMain();
     yield* at.run_try2City();
     UIMgr.instance.unLoadAll();
-    rank.load({ goto: 'militaryrank_special' });
+    rank.load({ rank: find()?.military });
     yield* at.expect(() => rank.ui?.enterFinsh);
     const isClosed = (): boolean => !isOpen('MilitaryRankActivationInfo');
-    while (!isEnough() && CtrlMilitaryRank.nextPrivilege && rank.isLoad) {
+    while (!isEnough() && rank.isLoad) {
+        const wanted = find();
+        if (!wanted || !DI.ModelMgr.ModelRole.isPropertyOKByKey(wanted.consume, 'gold')) break;
         // It may be one of another rank: the arrow leads there.
         while (isClosed() && rank.isLoad)
             yield* at.tap(
-                () => rank.guide_getPrivilege(),
+                () => rank.guide_getPrivilege(wanted),
                 {},
                 () => !isClosed(),
             );
@@ -56,11 +59,13 @@ function* unlockPrivileges(at: ScriptBase, isEnough: () => boolean): Steps {
     }
     yield* at.leaveAll('MilitaryRankMain');
 }
+const nextPrivilege = () => DI.CtrlMgr.CtrlMilitaryRank.nextPrivilege;
 
-/** Where a limit is in the way the player is led to the next rank, or to privileges that he hasn't unlocked yet. */
+/** Where a limit is in the way the player is led to the next rank, or to the privilege that raises it. */
 export function* raiseLimit(at: ScriptBase, field: keyof MilitaryInfos, amount: number): Steps {
     const { CtrlMilitaryRank } = DI.CtrlMgr;
-    const isReached = CtrlMilitaryRank.rankFor(field, amount) <= DI.ModelMgr.ModelRole.CmdRole.militaryRank;
-    if (isReached) yield* unlockPrivileges(at, () => Number(CtrlMilitaryRank.MilitaryInfos[field]) >= amount);
+    const isRaised = (): boolean => Number(CtrlMilitaryRank.MilitaryInfos[field]) >= amount;
+    const find = () => CtrlMilitaryRank.privilegeFor(field);
+    if (find()) yield* unlockPrivileges(at, isRaised, find);
     else yield* rankScripts.militaryRankUp(at);
 }

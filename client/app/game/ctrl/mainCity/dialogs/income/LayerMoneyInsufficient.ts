@@ -90,8 +90,7 @@ function whenEnough(missing: number): string {
     if (waiting >= missing) return FW.G_W('各家屋顶上攒的钱已经够了，先去收');
     const income = Number(subBuildingProduce.getAllBuildProduce());
     if (!income) return '';
-    const minutes = Math.ceil((missing - waiting) / income / 60);
-    const time = minutes < 60 ? StringUtil.format(FW.G_W('{0}分钟'), minutes) : TimeUtil.timeSec2HMSStr7(60 * minutes);
+    const time = TimeUtil.roughly((missing - waiting) / income);
     const isMuch = waiting > missing / 10;
     const [words, gold] = isMuch
         ? [FW.G_W('屋顶上攒着{0}，收了再等{1}就够了'), waiting]
