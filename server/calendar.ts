@@ -24,6 +24,12 @@ export function calendarAt(
     };
 }
 
+/** As players read it. */
+export function dateOf({ timeZone }: Pick<State, 'timeZone'>, at: number): string {
+    const date = new Date(at + 60_000 * timeZone);
+    return `${date.getUTCMonth() + 1}月${date.getUTCDate()}日`;
+}
+
 const SERIAL = 1000;
 
 /** Runs and editions are numbered anew in each season: what is remembered of one is kept under a number of its own. */

@@ -4,8 +4,9 @@ import { modes } from './modes';
 import { people } from './people';
 import { player } from './player';
 import { trade } from './trade';
-import { endRuns, remindOfTracks, type Track } from './trade/tracks';
+import { earningOf, forgetRuns, remindOfTracks, type Track } from './trade/tracks';
 import { announceSeason, turnSeason } from './seasons';
+import { type Earning, settle } from './settling';
 import type { Turn } from './Turn';
 import { world } from './world';
 
@@ -21,11 +22,16 @@ export interface Room {
     newDay?: (turn: Turn) => void;
     /** Rewards that a player earns one by one. */
     tracks?: readonly Track[];
+    /** What else he earns and takes at will. */
+    earnings?: readonly Earning[];
 }
 
 const rooms: readonly Room[] = [battle, force, modes, people, player, trade, world];
 /** Of all rooms. */
 export const tracks: readonly Track[] = rooms.flatMap((room) => room.tracks ?? []);
+
+/** Tasks first: their points open boxes, and raise the season's pass. */
+const earnings: readonly Earning[] = [...rooms.flatMap((room) => room.earnings ?? []), ...tracks.map(earningOf)];
 
 const known = {
     ...battle.timers,
@@ -35,9 +41,10 @@ const known = {
     ...player.timers,
     ...trade.timers,
     ...world.timers,
-    newSeason: (turn, season) => turnSeason(turn, season, tracks),
+    newSeason: (turn, season) => turnSeason(turn, season, (player) => settle(player, earnings, true)),
     newDayOfRole(turn) {
-        endRuns(turn, tracks);
+        settle(turn, earnings);
+        forgetRuns(turn, tracks);
         for (const room of rooms) room.newDay?.(turn);
         announceSeason(turn);
     },

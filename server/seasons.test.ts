@@ -53,6 +53,12 @@ test('cities and goals are as on a first day, everybody is at home, and what wai
     const { build } = ref.RefMgrcityType.getRef('type', CityType.town)!;
     await player.ask('CityBuildAction', { cityId: town!.id, cityBuildId: build[0]!, heroResId: FIRST });
 
+    // Somebody else waits before the city with his heroes.
+    world.game.change(({ state: { world: country } }) => {
+        country.sieges[town!.id] = { force: 2, fighting: [], waiting: [], guards: [], counted: [] };
+        country.CmdWorldCity[town!.id]!.state = 1;
+    });
+
     gm('season 2');
     await world.pass(0);
     await world.comeBack(player);
@@ -63,8 +69,11 @@ test('cities and goals are as on a first day, everybody is at home, and what wai
     const places = [FIRST, SECOND].map((hero) => heroesInWorld[hero]);
     expect([places, cityWorks]).toMatchObject([Array(2).fill({ cityId: 0, produceType: 0 }), []]);
     const mails = (await player.ask('MailList')).tlCmdMailView;
-    const { goods } = JSON.parse(mails.find(({ title }) => title === '赛季结算')!.content);
-    expect(goods).toContainEqual({ resId: roleProperty.diamond, number: expect.any(Number) });
+    const { goods } = JSON.parse(mails.find(({ title }) => title === '赛季1结算')!.content);
+    const { resId } = ref.RefMgrcityType.getRef('type', CityType.town)!.occupyReward[0]!;
+    for (const id of [resId, roleProperty.diamond]) {
+        expect(goods).toContainEqual({ resId: id, number: expect.any(Number) });
+    }
     expect(mails.find(({ title }) => title === '赛季2开始')!.content).toContain('青禾同盟守住了首府');
 
     gm(`take ${goal} 1`);

@@ -79,9 +79,10 @@ test('a draw takes tickets first, and has its days', async () => {
     world.check();
 });
 
-test('a sleep pod opens once, and keeps its goods until they are taken', async () => {
+test('a sleep pod opens once, and keeps its goods until they are taken or come by mail', async () => {
     const world = new TestWorld();
-    const player = await world.enter('new');
+    const [player, other] = [await world.enter('new'), await world.enter('new')];
+    await other.ask('DrawcardGuideAction', { order: 0 });
     await player.ask('DrawcardGuideAction', { order: 0 });
     await expect(player.ask('DrawcardGuideAction', { order: 0 })).rejects.toThrow('已经开启');
     await expect(player.ask('DrawcardGuideAction', { order: 3 })).rejects.toThrow('防线再推进一些');
@@ -90,6 +91,12 @@ test('a sleep pod opens once, and keeps its goods until they are taken', async (
     await expect(player.ask('DrawcardGuideReward', { order: 0 })).rejects.toThrow('奖励已领取');
     await world.pass(7 * 86_400_000);
     await expect(player.ask('DrawcardGuideAction', { order: 1 })).rejects.toThrow('活动已结束');
+    const heroes = () => Object.keys(other.records.CmdHero);
+    expect(heroes()).toEqual([]);
+    for (let midnight = 0; midnight < 2; midnight++) await world.pass(86_400_000);
+    await other.openMails('没领的奖励');
+    expect(heroes()).toEqual([String(tlCmdGoods[0]!.id)]);
+    await expect(other.ask('DrawcardGuideReward', { order: 0 })).rejects.toThrow('奖励已领取');
     world.check();
 });
 
@@ -112,11 +119,13 @@ test('the hero of the day goes to whoever bids most, and everybody else gets his
     // A rival whom nobody plays has bid more.
     expect(diamonds()).toEqual([100_000, 100_000]);
     expect(first.heard).toContain('CmdHeroAuctionRefundBroMsg');
+    expect(first.last.CmdTipsBroMsg!.tips).toContain('5100');
     await second.ask('HeroAuctionAction', { id: 1, price: 9000 });
     await world.pass(at(19.6));
     expect(diamonds()).toEqual([100_000, 91_000]);
     const { heroId } = game.ref.RefMgrheroAuction_5.getRef('id', 1)!;
     expect(second.records.CmdAwake[heroId + 1_000_000]).toMatchObject({ number: 1 });
+    expect((await second.ask('MailList')).tlCmdMailView.at(-1)).toMatchObject({ title: '英雄拍卖', hasReward: false });
     await expect(first.ask('HeroAuctionAction', { id: 1, price: 9100 })).rejects.toThrow('已结束');
 
     const buy = () => first.ask('HeroAuctionBuy', { id: 1 });

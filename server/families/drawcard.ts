@@ -5,6 +5,7 @@ import { grant } from '../player/goods';
 import { draw, drawsPerDay, inPod, podCount } from '../player/recruiting';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
+import type { Earning } from '../settling';
 import type { Turn } from '../Turn';
 import type { Family } from '.';
 
@@ -61,6 +62,20 @@ const podsOf = (turn: Turn): CmdDrawcardGuide[] =>
         tlCmdGoods: inPod(turn, pod).map(({ resId, number }) => ({ id: resId, number: String(number) })),
         pool: pod,
     }));
+
+/** The hero of a pod that was opened in its last hours, and not taken out. */
+export const openPods: Earning = {
+    title: '休眠仓',
+    collect(turn) {
+        const { registerTime, pods } = turn.role;
+        if (turn.now < podsEnd(registerTime)) return [];
+        return pods.flatMap((state, pod) => {
+            if (state !== PodState.open) return [];
+            pods[pod] = PodState.taken;
+            return inPod(turn, pod);
+        });
+    },
+};
 
 /** Runs after every turn: tells of pods that can be opened. */
 export function remindOfPods(turn: Turn): void {

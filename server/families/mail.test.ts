@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
+import type { Goods } from '#app/ref/goodsRules';
+import { DAY } from '#app/utils/dayRules';
 import { grant } from '../player/goods';
-import { sendRewards } from '../player/mail';
+import { sendMail, sendRewards } from '../player/mail';
 import type { Player } from '../testing/Player';
 import { TestWorld } from '../testing/TestWorld';
 
@@ -49,15 +51,36 @@ test('what a player cannot hold stays in the mail', async () => {
     world.check();
 });
 
-test('a full mailbox loses its oldest mails, but none in which something waits', async () => {
+test('a full mailbox loses its oldest mails, but none that nobody has read, or in which something waits', async () => {
     const world = new TestWorld();
     const player = await world.enter();
     const [welcome] = await mailsOf(player);
-    for (let i = 0; i < 60; i++) send(world, player, diamonds(1));
-    await player.ask('MailTakeReward', { id: (await mailsOf(player))[1]!.id });
-    for (let i = 0; i < 45; i++) send(world, player, diamonds(1));
+    const sendAll = (from: number, to: number, goods: Goods[] = []): void =>
+        world.game.change((turn) => {
+            for (let i = from; i < to; i++) sendMail(turn, `第${i}封`, '', goods);
+        }, player.records.CmdRole.id);
+    sendAll(1, 30);
+    sendAll(30, 60, [diamonds(1)]);
+    for (const place of [1, 30]) await player.ask('MailRead', { id: (await mailsOf(player))[place]!.id });
+    sendAll(60, 105);
     const mails = await mailsOf(player);
-    expect(mails).toHaveLength(105);
+    expect(mails).toHaveLength(104);
     expect([mails[0]!.id, mails[1]!.id]).toEqual([welcome!.id, welcome!.id + 2]);
     world.check();
+});
+
+test('rewards that come again before the player has looked join the first ones', async () => {
+    const world = new TestWorld();
+    const player = await world.enter();
+    for (const number of [1, 2, 3]) {
+        send(world, player, diamonds(number));
+        await world.pass(DAY);
+    }
+    const isOurs = ({ title }: { title: string }): boolean => title === '奖励';
+    const [mail, ...more] = (await mailsOf(player)).filter(isOurs);
+    const text = '给你的\n1月5日以来没取的，也都在里面。';
+    expect([JSON.parse(mail!.content), more]).toEqual([{ text, goods: [diamonds(6)] }, []]);
+    await player.ask('MailRead', { id: mail!.id });
+    send(world, player, diamonds(4));
+    expect((await mailsOf(player)).filter(isOurs)).toHaveLength(2);
 });

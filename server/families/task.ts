@@ -6,8 +6,8 @@ import { grant, summedUp } from '../player/goods';
 import { refuse } from '../Refusal';
 import { checkDay, type ListName, lists, listWith, pointsOf, rowsDone } from '../player/taskLists';
 import { militaryTasks, tasksIn } from '../player/tasks';
-import { hasPaidPass, levelOfPass, passRewards, passTracks, raisePass } from '../trade/seasonPass';
-import { boughtGifts, boxStates, buyGift, dayBoxes, sevenDayBoxes } from '../trade/taskBoxes';
+import { hasPaidPass, levelOfPass, passRewards, passTracks } from '../trade/seasonPass';
+import { boughtGifts, boxStates, buyGift, dayBoxes, PASS_LISTS, sevenDayBoxes, takeTasks } from '../trade/taskBoxes';
 import { countWaiting, take, takeWaiting, type Track } from '../trade/tracks';
 import type { Turn } from '../Turn';
 
@@ -114,30 +114,20 @@ const LISTS: Partial<Record<number, readonly [ListName, ...ListName[]]>> = {
     3: ['season', 'week'],
 };
 const BOXES: { [Name in ListName]?: Track } = { daily: dayBoxes, sevenDays: sevenDayBoxes };
-/** Their points raise the season's pass. */
-const PASS_LISTS: readonly ListName[] = ['daily', 'season', 'week'];
 
 function checkDone(status = TaskStatus_uncomplete): void {
     if (status === TaskStatus_reward) refuse('alreadyTaken');
     if (status !== TaskStatus_complete) refuse('taskNotDone');
 }
 
-/** Points go to the tasks' list, and those of some raise the season's pass. */
 function takeFromList(turn: Turn, name: ListName, rows: ReturnType<typeof rowsDone>) {
     const list = turn.role.lists[name];
     for (const row of rows) {
         checkDay(turn, row);
         checkDone(list.states[row.id]);
-        list.states[row.id] = TaskStatus_reward;
     }
-    const rewards = rows.flatMap((row) => row.rewards);
-    const points = pointsOf({ rewards });
-    list.points += points;
-    if (PASS_LISTS.includes(name)) raisePass(turn, points);
-    const goods = grant(
-        turn,
-        rewards.filter(({ resId }) => resId !== roleProperty.points),
-    );
+    const points = pointsOf({ rewards: rows.flatMap((row) => row.rewards) });
+    const goods = grant(turn, takeTasks(turn, name, rows));
     return {
         tlCmdTask: tasksIn(turn, name).filter(({ id }) => rows.some((row) => row.id === id)),
         tlCmdGoods: points ? [{ id: roleProperty.points, number: String(points) }, ...goods] : goods,

@@ -6,15 +6,16 @@ import { hourOfDay } from '#app/utils/eventRules';
 import { appoint } from './posts';
 import { TestWorld } from '../testing/TestWorld';
 
-test('an officer gives each city once a day to somebody of rank, who is paid every evening', async () => {
+test('an officer gives each city once a day to somebody of rank, who is paid for all of his every evening', async () => {
     const world = new TestWorld();
     const { game } = world;
     const deputy = await world.enter('late', (turn) => appoint(turn, turn.roleNow, Post.deputy));
     const [marshal, novice] = [await world.enter('late'), await world.enter('new')];
     const cities = Object.values(game.state.world.CmdWorldCity).filter(({ force }) => force === 1);
-    const idOf = (type: number): number =>
-        cities.find(({ id }) => game.ref.RefMgrcity.getRef('id', id)!.cityType === type)!.id;
-    const [depot, stronghold] = [idOf(4), idOf(7)];
+    const idsOf = (type: number): number[] =>
+        cities.flatMap(({ id }) => (game.ref.RefMgrcity.getRef('id', id)!.cityType === type ? id : []));
+    const [depot, second] = idsOf(4) as [number, number];
+    const [stronghold] = idsOf(7) as [number];
     const give = (cityId: number, roleId: number, who = deputy): Promise<object> =>
         who.ask('ForceSetCityCastellan', { cityId, roleId });
     const { id } = marshal.records.CmdRole;
@@ -29,9 +30,10 @@ test('an officer gives each city once a day to somebody of rank, who is paid eve
     await expect(give(depot, id)).rejects.toThrow('一天内只能任命一次执政官');
 
     await world.pass(DAY);
-    await give(depot, id);
+    for (const cityId of [depot, second]) await give(cityId, id);
     await marshal.ask('RoleChangeName', { name: '守夜的人' });
     expect(deputy.records.CmdWorldCity[depot]!.tlCmdWorldCityCastellan[0]!.ownName).toBe('守夜的人');
     await world.pass(hourOfDay(game.now, 22, game.state.timeZone) - game.now);
-    expect(game.state.roles[id]!.mails.at(-1)).toMatchObject({ title: '执政官俸禄', goods: [{ number: 15 }] });
+    const paid = game.state.roles[id]!.mails.filter(({ title }) => title === '执政官俸禄');
+    expect(paid).toMatchObject([{ text: expect.stringContaining('等2座城'), goods: [{ number: 30 }] }]);
 });

@@ -83,15 +83,20 @@ export function planSalaries(turn: Turn): void {
 }
 
 export const castellanTimers = {
+    /** One mail for all cities that somebody governs. */
     castellansPaid(turn: Turn): void {
         const { before, ref } = turn;
+        const governed = new Map<number, number[]>();
         for (const { id, tlCmdWorldCityCastellan } of Object.values(before.world.CmdWorldCity)) {
-            const { salary } = ref.RefMgrcityType.getRef('type', typeOf(turn, id))!;
-            const { name } = ref.RefMgrcity.getRef('id', id)!;
             for (const { roleId } of tlCmdWorldCityCastellan) {
-                if (before.roles[roleId]!.script) continue;
-                sendRewards(turn.as(roleId), salary, '执政官俸禄', `${name}今天平安无事，这是你的俸禄。`);
+                if (!before.roles[roleId]!.script) governed.set(roleId, [...(governed.get(roleId) ?? []), id]);
             }
+        }
+        for (const [roleId, cities] of governed) {
+            const salaries = cities.flatMap((id) => ref.RefMgrcityType.getRef('type', typeOf(turn, id))!.salary);
+            const { name } = ref.RefMgrcity.getRef('id', cities[0]!)!;
+            const all = cities.length > 1 ? `${name}等${cities.length}座城` : name;
+            sendRewards(turn.as(roleId), salaries, '执政官俸禄', `${all}今天平安无事，这是你的俸禄。`);
         }
     },
 };

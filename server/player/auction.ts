@@ -10,6 +10,8 @@ import type { Timers } from '../rooms';
 import { grant, grantWhatFits, spend } from './goods';
 import { beSeen } from '../force/members';
 import { invented } from '../people/population';
+import { sendMail } from './mail';
+import { tell } from './news';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
 import { proclaim } from './chat';
@@ -95,6 +97,7 @@ function payBack(turn: Turn, { roleId, price }: Auction): void {
     countSpent(own, -price);
     remind(own, CmdRemindType.hero_auction, 1);
     own.push('CmdHeroAuctionRefundBroMsg', {});
+    tell(turn, roleId, `拍卖有人出价更高，你的${price}钻石退回来了`);
 }
 
 export const auctionTimers = {
@@ -127,5 +130,6 @@ export const auctionTimers = {
         const winner = turn.as(auction.roleId);
         grant(winner, [{ resId: heroPartId(heroId, GoodsType.heroAwake, ref), number: 1 }]);
         remind(winner, CmdRemindType.hero_auction, 1);
+        sendMail(winner, '英雄拍卖', `你以${auction.price}钻石拍下了${name}的觉醒。\n东西已经在你那里了，不用再取。`);
     },
 } satisfies Timers;

@@ -1,5 +1,5 @@
 import { buildingTimers } from '../families/building';
-import { remindOfPods } from '../families/drawcard';
+import { openPods, remindOfPods } from '../families/drawcard';
 import { soldierTimers } from '../families/soldier';
 import { techTimers } from '../families/tech';
 import type { Room } from '../rooms';
@@ -14,4 +14,5 @@ export const player = {
     timers: { ...auctionTimers, ...buildingTimers, ...cityTimers, ...soldierTimers, ...techTimers, ...titleTimers },
     reminders: [remindOfMails, remindOfPods, remindOfRecruits, forgetNews],
     newDay: beginDay,
+    earnings: [openPods],
 } satisfies Room;

@@ -2,6 +2,7 @@ import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import type { MailContent } from '#app/game/model/mail/mailRules';
 import { type Goods, together } from '#app/ref/goodsRules';
 import type { CmdGoods, CmdMail, CmdMailView } from '#protobuf/messages';
+import { dateOf } from '../calendar';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
 import type { Turn } from '../Turn';
@@ -14,6 +15,8 @@ export interface Mail {
     text: string;
     goods: Goods[];
     sentAt: number;
+    /** It holds what has come since then, and nobody has looked at. */
+    since?: number;
     isRead: boolean;
     isTaken: boolean;
 }
@@ -29,14 +32,27 @@ export function sendRewards(turn: Turn, rewards: readonly Goods[], title: string
     if (goods.length) sendMail(turn, title, text, goods);
 }
 
+/** Goods join those of the same title that nobody has looked at yet: whoever was away for weeks finds one mail of each kind. */
 export function sendMail(turn: Turn, title: string, text: string, goods: Goods[] = []): void {
-    const { role, ref, now } = turn;
+    const { role, ref, now, state } = turn;
     if (role.script) return;
-    const mail = { id: ++role.lastMail, title, text, goods, sentAt: now, isRead: false, isTaken: false };
-    // The oldest make room, but never one in which something waits.
-    const old = turn.roleNow.mails;
+    const { mails } = turn.roleNow;
+    const same = mails.find((mail) => goods.length && mail.title === title && !mail.isRead && waits(mail));
+    const since = same && (same.since ?? same.sentAt);
+    const mail: Mail = {
+        id: same?.id ?? ++role.lastMail,
+        title,
+        text: since === undefined ? text : `${text}\n${dateOf(state, since)}以来没取的，也都在里面。`,
+        goods: together([...(same?.goods ?? []), ...goods]),
+        sentAt: now,
+        since,
+        isRead: false,
+        isTaken: false,
+    };
+    // The oldest make room, but never one that the player hasn't read, or in which something waits.
+    const old = mails.filter((one) => one !== same);
     const over = old.length + 1 - ref.RefMgrgameConfig.getRef('key', 'mailMaxNum').value;
-    const gone = new Set(over > 0 ? old.filter((one) => !waits(one)).slice(0, over) : []);
+    const gone = new Set(over > 0 ? old.filter((one) => one.isRead && !waits(one)).slice(0, over) : []);
     role.mails = [...old.filter((one) => !gone.has(one)), mail];
     turn.push('CmdMailBroMsg', { cmdMailView: viewOf(mail) });
 }

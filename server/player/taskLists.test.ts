@@ -59,7 +59,7 @@ test('who pays for the pass gets what he has reached, once; the next season begi
     await gm('add 7 1');
     expect(await player.ask('TaskBountyInfo')).toEqual({ bountyLevel: 0, bountyExp: 0, season: 2, active: 0 });
     const { mails } = world.game.state.roles[player.records.CmdRole.id]!;
-    expect(mails.find(({ title }) => title === '战令')!.goods.length).toBeGreaterThan(3);
+    expect(mails.find(({ title }) => title === '赛季1结算')!.goods.length).toBeGreaterThan(3);
     expect((await player.ask('TaskInfo', { type: SEVEN })).tlCmdTask).toEqual([]);
     world.check();
 });

@@ -9,7 +9,7 @@ import { passTracks, renewPass } from './seasonPass';
 import { remindOfShop } from './shops';
 import { remindOfSignIn } from './signIn';
 import { superFund } from './superFund';
-import { dayBoxes, remindOfLists, sevenDayBoxes } from './taskBoxes';
+import { dayBoxes, doneTasks, remindOfLists, sevenDayBoxes } from './taskBoxes';
 import { endTreasureRewards, remindOfWheel, worldEndRewards } from './treasures';
 import { remindOfTriggerGifts, triggerGiftTimers } from './triggerGifts';
 
@@ -30,6 +30,7 @@ export const trade = {
         payWeekCard(turn);
         payForPlace(turn);
     },
+    earnings: doneTasks,
     tracks: [
         dailyGift,
         monthCard,

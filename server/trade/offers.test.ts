@@ -192,7 +192,7 @@ test('each hundred yuan bring a legend nearer; what was not taken comes at the e
     const { tlCmdGoods } = await player.ask('HeroComingReward');
     expect(await player.ask('HeroComingIndex')).toEqual({ rechargeSum: 32_800, record: 1 });
     await go('serverDay 15');
-    await player.openMails('英雄登场');
+    await player.openMails('没领的奖励');
     expect(player.records.CmdFragment[tlCmdGoods[0]!.id]!.number).toBe(3 * Number(tlCmdGoods[0]!.number));
     world.check();
 });

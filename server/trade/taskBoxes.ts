@@ -1,17 +1,53 @@
-import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
+import { CmdRemindType, CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
+import { roleProperty } from '#app/generated/refGen/RefEnum';
+import type { Goods } from '#app/ref/goodsRules';
 import type { CmdGoods, CmdTaskRoleDaily } from '#protobuf/messages';
 import { editionRows } from '../editions';
 import { claim } from '../player/claim';
 import { grant, spend } from '../player/goods';
-import { checkDay, type ListName, lists, rowsDone } from '../player/taskLists';
+import { checkDay, type ListName, listNames, lists, pointsOf, rowsDone } from '../player/taskLists';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
+import type { Earning } from '../settling';
 import type { Turn } from '../Turn';
 import { purchases } from './ledger';
 import type { Offer } from './offers';
+import { raisePass } from './seasonPass';
 import { countWaiting, taken, type Track } from './tracks';
 
-/* What the points of tasks open, and the gifts of the first seven days. */
+/* What tasks bring, what their points open, and the gifts of the first seven days. */
+
+/** Their points raise the season's pass. */
+export const PASS_LISTS: readonly ListName[] = ['daily', 'season', 'week'];
+
+/** Points go to the tasks' list, and those of some raise the season's pass. Gives the goods. */
+export function takeTasks(turn: Turn, name: ListName, rows: ReturnType<typeof rowsDone>): Goods[] {
+    const list = turn.role.lists[name];
+    for (const { id } of rows) list.states[id] = CmdTaskStatusEnum.TaskStatus_reward;
+    const rewards = rows.flatMap((row) => row.rewards);
+    const points = pointsOf({ rewards });
+    list.points += points;
+    if (PASS_LISTS.includes(name)) raisePass(turn, points);
+    return rewards.filter(({ resId }) => resId !== roleProperty.points);
+}
+
+const TITLES: Record<ListName, string> = {
+    daily: '每日任务',
+    week: '每周任务',
+    season: '赛季任务',
+    sevenDays: '七日任务',
+};
+
+/** Tasks that are done count when their list ends, taken or not. Only the goods of a day lapse. */
+export const doneTasks = listNames.map((name): Earning => ({
+    title: TITLES[name],
+    collect(turn, isSeasonOver) {
+        const { run } = lists[name];
+        if (!isSeasonOver && run(turn.at(turn.now + 1)) === run(turn)) return [];
+        const goods = takeTasks(turn, name, rowsDone(turn, name));
+        return name === 'daily' ? [] : goods;
+    },
+}));
 
 /** Boxes for the points of the day. */
 export const dayBoxes: Track = {

@@ -3,9 +3,9 @@ import { ALL, type Goods, times } from '#app/ref/goodsRules';
 import type { CmdGoods } from '#protobuf/messages';
 import { claim } from '../player/claim';
 import { grant, summedUp } from '../player/goods';
-import { sendRewards } from '../player/mail';
 import { refuse } from '../Refusal';
 import { remind } from '../reminders';
+import { type Earning, sendLeft } from '../settling';
 import type { Turn } from '../Turn';
 
 /** One reward of a track. */
@@ -116,36 +116,35 @@ export function remindOfTracks(turn: Turn, tracks: readonly Track[]): void {
     for (const [badge, number] of numbers) remind(turn, badge, number);
 }
 
+/** What is owed of a run comes at its end, and when the season is over. */
+export const earningOf = (track: Track): Earning => ({
+    title: track.title,
+    collect(turn, isSeasonOver) {
+        const next = turn.at(turn.now + 1);
+        const isOver = isSeasonOver ? !!track.run : listOf(next, track) !== listOf(turn, track);
+        if (!isOver) return [];
+        track.useUp?.(turn, isSeasonOver);
+        return takeOwed(turn, track);
+    },
+});
+
 /**
- * Ends the runs that are over at this moment: what is owed comes by mail. Midnight does so for all; a track that turns at
- * another hour has a timer of its own. What was taken is remembered until the next midnight, so that nothing comes twice when
- * the season ends as well.
+ * To be called for each player at midnight, when what he is owed has come. What was taken of the runs that have ended is
+ * remembered until the next one, so that nothing comes twice when the season ends as well.
  */
-export function endRuns(turn: Turn, tracks: readonly Track[]): void {
+export function forgetRuns(turn: Turn, tracks: readonly Track[]): void {
     const before = turn.at(turn.now - 1);
-    const over = tracks.filter((track) => listOf(before, track) !== listOf(turn, track));
-    for (const { useUp } of over) useUp?.(before, false);
-    sendOwed(before, over);
     const names = new Set(tracks.flatMap(({ name, run }) => (run ? name : [])));
     const kept = new Set(tracks.flatMap((track) => [listOf(before, track), listOf(turn, track)]));
     forget(turn, (list) => !kept.has(list) && names.has(list.replace(/\d+$/, '')));
 }
 
-/**
- * To be called for each player at the moment at which a season turns, and before it does: what is owed of all runs comes by
- * mail. Nothing comes twice, however often it is called, and whether midnight has ended the same runs or will. What has no run
- * goes on.
- */
-export function endSeason(turn: Turn, tracks: readonly Track[]): void {
-    const before = turn.at(turn.now - 1);
-    const runs = tracks.filter(({ run }) => run);
-    for (const { useUp } of runs) useUp?.(before, true);
-    sendOwed(before, runs);
-}
-
 /** Ends tracks that turn with something else than the time: to be called before they do. */
 export function closeRun(before: Turn, ...tracks: readonly Track[]): void {
-    sendOwed(before, tracks);
+    sendLeft(
+        before,
+        tracks.map((track) => ({ title: track.title, goods: takeOwed(before, track) })),
+    );
     const lists = tracks.map((track) => listOf(before, track));
     forget(before, (list) => lists.includes(list));
 }
@@ -155,19 +154,12 @@ function forget({ role: { claimed } }: Turn, isOver: (list: string) => boolean):
     for (const key of Object.keys(claimed)) if (isOver(key.slice(0, key.lastIndexOf(' ')))) delete claimed[key];
 }
 
-/** One mail for all that players call by the same name. From then on it counts as taken. */
-function sendOwed(turn: Turn, tracks: readonly Track[]): void {
-    const { claimed } = turn.role;
-    for (const title of new Set(tracks.map((track) => track.title))) {
-        const goods = tracks
-            .filter((track) => track.title === title)
-            .flatMap((track) =>
-                waiting(turn, track).flatMap(({ id, earned, rewards, left, isOwed }) => {
-                    if (!isOwed) return [];
-                    claimed[`${listOf(turn, track)} ${id}`] = Number(earned);
-                    return times(rewards, left);
-                }),
-            );
-        sendRewards(turn, goods, title, `${title}里有你没领的奖励，给你送来了。`);
-    }
+/** From then on it counts as taken. */
+function takeOwed(turn: Turn, track: Track): Goods[] {
+    const list = listOf(turn, track);
+    return waiting(turn, track).flatMap(({ id, earned, rewards, left, isOwed }) => {
+        if (!isOwed) return [];
+        turn.role.claimed[`${list} ${id}`] = Number(earned);
+        return times(rewards, left);
+    });
 }

@@ -29,7 +29,7 @@ test('the wheel takes only a right choice; draws that are left stay for the next
     for (let i = 0; i < 4; i++) await player.ask('EndTreasureDraw');
     expect(player.records.CmdRemind[CmdRemindType.end_treasure]!.number).toBe(3);
     await change('serverDay 8');
-    expect(world.game.state.roles[player.records.CmdRole.id]!.mails.map(({ title }) => title)).toContain('末日宝藏');
+    expect(world.game.state.roles[player.records.CmdRole.id]!.mails.map(({ title }) => title)).toContain('没领的奖励');
     await expect(player.ask('EndTreasureDraw')).rejects.toThrow('活动已结束');
     await change('serverDay 19');
     expect(await player.ask('EndTreasureIndex')).toMatchObject({ drawTimes: 0, rechargeSum: 20 });
@@ -46,7 +46,7 @@ test('with the last run of a season, draws and points that are left become what 
     world.game.change((turn) => pay(turn, 'goods_328'), id);
     await player.ask('EndTreasureDraw');
     await change('serverDay 22');
-    const [draws, rewards] = mails().filter(({ title }) => title === '末日宝藏');
+    const [draws, rewards] = ['末日宝藏收摊', '没领的奖励'].map((name) => mails().find(({ title }) => title === name));
     expect(draws!.text).toContain('31次');
     const row = world.game.ref.RefMgrendTreasureReward.getRefAll().findLast(({ season }) => season === 1)!;
     expect(rewards!.goods).toContainEqual(row.reward[0]);
@@ -57,7 +57,7 @@ test('with the last run of a season, draws and points that are left become what 
     await change('serverDay 30');
     for (let i = 0; i < 9; i++) await player.ask('ActivityWorldEndsTreasureBuy', { count: 5 });
     await change('serverDay 33');
-    const [points] = mails().filter(({ title }) => title === '末世珍宝');
+    const points = mails().find(({ title }) => title === '末世珍宝收摊');
     // 450 points: the dearest for 400, then one for 40.
     const { RefMgrworldEndTreasureShop } = world.game.ref;
     expect(points!.goods).toEqual([20, 24].map((row) => RefMgrworldEndTreasureShop.getRef('id', row)!.goods[0]));

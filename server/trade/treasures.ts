@@ -147,7 +147,7 @@ function useUpDraws(turn: Turn): void {
     const count = drawsLeft(turn);
     if (count < 1) return;
     const goods = drawFromWheel(turn, count).flatMap((prize) => prize.goods);
-    sendRewards(turn, goods, endTreasureRewards.title, `转盘收摊了。\n你还有${count}次没转，替你转完了。`);
+    sendRewards(turn, goods, '末日宝藏收摊', `转盘收摊了。\n你还有${count}次没转，替你转完了。`);
 }
 
 function drawFromWheel(turn: Turn, count: number): readonly Prize[] {
@@ -249,7 +249,7 @@ function spendPoints(turn: Turn): void {
             treasures.points -= count * row.priceValue;
             return times(row.goods, count);
         });
-    sendRewards(turn, goods, worldEndRewards.title, '珍宝摊收了。\n你剩下的积分替你换成了这些，先挑贵的换。');
+    sendRewards(turn, goods, '末世珍宝收摊', '珍宝摊收了。\n你剩下的积分替你换成了这些，先挑贵的换。');
 }
 
 // ---- the casting of a suit

@@ -5,6 +5,7 @@ import { capitalAchievements, remindOfCapital } from './capitalWar';
 import { marchTimers } from './marches';
 import { meritTimers } from './merit';
 import { meritTracks } from './meritTracks';
+import { cityIncome } from './newWorld';
 import { remindOfReports } from './reports';
 import { siegeTimers } from './sieges';
 import { warTimers } from './warEvenings';
@@ -21,5 +22,6 @@ export const world = {
         ...zombieTimers,
     },
     reminders: [remindOfCapital, remindOfReports],
+    earnings: [cityIncome],
     tracks: [capitalAchievements, ...meritTracks],
 } satisfies Room;

@@ -1,40 +1,44 @@
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { times } from '#app/ref/goodsRules';
-import { sendRewards } from '../player/mail';
+import type { Earning } from '../settling';
 import { timerKey } from '../timerKey';
 import type { Turn } from '../Turn';
 import { endHunts } from './beasts';
 import { GOAL, goalsOf } from './goals';
 import { siegeTimers } from './sieges';
-import { settleCities } from './worldCities';
+import { cityOf, settleCities } from './worldCities';
 import { diamondsIn, occupationReward } from './yields';
 
 /* With each season the world's cities are as on a first day. */
 
-/** Battles that have begun are decided; those that are over have been paid for. */
+/** Battles that have begun are decided; those that are over have been paid for. Whoever only waits before a city goes home. */
 export function endBattles(turn: Turn): void {
     const { sieges, liveBattles } = turn.before.world;
     for (const [id, { fighting }] of Object.entries(sieges)) {
         const cityId = Number(id);
         const begins = liveBattles[cityId]?.startTime ?? Infinity;
         if (fighting.length && begins <= turn.now) siegeTimers.siegeOver(turn, cityId);
+        Object.assign(cityOf(turn, cityId), { state: 0, tlForce: [] });
     }
     endHunts(turn);
 }
 
-/** What waits for the player in cities of his force, and for what he has built there, comes by mail. */
-export function leaveWorld(turn: Turn): void {
-    const { role, ref, state } = turn;
-    const { force } = role.CmdRole;
-    const cities = Object.values(state.world.CmdWorldCity).flatMap((city) => (city.force === force ? city.id : []));
-    const goods = [
-        ...cities.flatMap((id) => occupationReward(turn, id)),
-        { resId: roleProperty.diamond, number: cities.reduce((sum, id) => sum + diamondsIn(turn, id), 0) },
-        ...times(ref.RefMgrforce.getRef('id', force)?.reward ?? [], goalsOf(turn).waiting.length),
-        ...times(ref.RefMgrgameConfig.getRef('key', 'cityBuildReward').value, role.cityWorks.length),
-    ];
-    sendRewards(turn, goods, '赛季结算', '各座城池要重新来过了。\n你在那里没来得及领的，都在这里。');
-}
+/** What waits for the player in cities of his force, and for what he has built there. */
+export const cityIncome: Earning = {
+    title: '城池收益',
+    collect(turn, isSeasonOver) {
+        if (!isSeasonOver) return [];
+        const { role, ref, state } = turn;
+        const { force } = role.CmdRole;
+        const cities = Object.values(state.world.CmdWorldCity).flatMap((city) => (city.force === force ? city.id : []));
+        return [
+            ...cities.flatMap((id) => occupationReward(turn, id)),
+            { resId: roleProperty.diamond, number: cities.reduce((sum, id) => sum + diamondsIn(turn, id), 0) },
+            ...times(ref.RefMgrforce.getRef('id', force)?.reward ?? [], goalsOf(turn).waiting.length),
+            ...times(ref.RefMgrgameConfig.getRef('key', 'cityBuildReward').value, role.cityWorks.length),
+        ];
+    },
+};
 
 /** Everybody is at home, and cities and goals are as they were at first. */
 export function beginAnew(turn: Turn): void {

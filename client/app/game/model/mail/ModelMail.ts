@@ -73,8 +73,9 @@ export class ModelMail extends ModelBehavior {
         EngineMain.saveLocalStorage(this.guardKey, this.lastLoss);
     }
 
+    /** An old one comes again when more lies in it. */
     private onNewMail({ cmdMailView }: CmdMailBroMsg): void {
-        this.mails = [cmdMailView, ...this.mails];
+        this.mails = [cmdMailView, ...this.mails.filter(({ id }) => id !== cmdMailView.id)];
         DI.DIEvent.dispatchEvent(DIEventType.newMail);
     }
 }
