@@ -253,10 +253,12 @@ export function deadLand(): Drawing {
 // ---- the arena
 
 /** Full to the last seat, under floodlights. */
-export function fullStands(): Drawing {
-    const tiers = Array.from({ length: 9 }, (_, i) => tier(i));
-    const masts = [-760, -230, 250, 780].map((dx) => mast(MIDDLE + dx));
-    const stripes = Array.from({ length: 60 }, (_, i): Point[] => {
+export const fullStands = (): Drawing => drawn(stands(WIDTH, [-760, -230, 250, 780]), ends());
+
+/** As wide as asked for, behind a barrier whose foot lies where that of every horizon does; `masts` count from the middle. */
+export function stands(width: number, masts: readonly number[]): string {
+    const lights = masts.map((far) => mast(width / 2 + far, width / 2));
+    const stripes = Array.from({ length: Math.ceil(width / 34) + 1 }, (_, i): Point[] => {
         const x = i * 34 - 20;
         return [
             [x, FOOT - 30],
@@ -265,66 +267,51 @@ export function fullStands(): Drawing {
             [x - 14, FOOT - 4],
         ];
     });
-    return drawn(
-        sky(WIDTH, 190, ['#0a0814', '#1a1230', '#3a2654'], 17),
-        skyline({
-            width: WIDTH,
-            base: 160,
-            low: 30,
-            high: 110,
-            color: '#241a38',
-            lamps: 0.16,
-            ruins: 0.4,
-            seed: 7,
-            house: 70,
-        }),
-        ...tiers,
-        rect(0, 120, WIDTH, 330, { fill: down('#0a0814b0', '#0a081470', '#0a081490') }),
-        ...masts.map(({ beam }) => beam),
-        rect(0, FOOT - 34, WIDTH, 34, { fill: down('#d8a03a', '#8a5a22') }),
+    return [
+        sky(width, 190, ['#0a0814', '#1a1230', '#3a2654'], 17),
+        skyline({ width, base: 160, low: 30, high: 110, color: '#241a38', lamps: 0.16, ruins: 0.4, seed: 7, house: 70 }),
+        ...Array.from({ length: 9 }, (_, i) => tier(i, width)),
+        rect(0, 120, width, 330, { fill: down('#0a0814b0', '#0a081470', '#0a081490') }),
+        ...lights.map(({ beam }) => beam),
+        rect(0, FOOT - 34, width, 34, { fill: down('#d8a03a', '#8a5a22') }),
         ...stripes.map((points) => polygon(points, { fill: '#241a12', opacity: 0.8 })),
-        rect(0, FOOT - 34, WIDTH, 4, { fill: '#ffe2a0', opacity: 0.7 }),
-        ...masts.map(({ lamps }) => lamps),
-        ends(),
-    );
+        rect(0, FOOT - 34, width, 4, { fill: '#ffe2a0', opacity: 0.7 }),
+        ...lights.map(({ lamps }) => lamps),
+    ].join('');
 }
 
 /** A curved row of seats, the highest first, with those who have come. */
-function tier(index: number): string {
+function tier(index: number, width: number): string {
     const chance = random(40 + index);
     const y = 150 + 32 * index;
-    const bend = (x: number): number => 34 * ((x - MIDDLE) / MIDDLE) ** 2;
+    const bend = (x: number): number => 34 * ((x - width / 2) / MIDDLE) ** 2;
     const size = 9 + index * 0.7;
     const heads = ['#a8745a', '#7a5a78', '#c8946a'].map((color) => {
-        const places = Array.from({ length: 110 }, () => {
-            const x = chance() * WIDTH;
+        const places = Array.from({ length: Math.round(width / 17) }, () => {
+            const x = chance() * width;
             const top = y - bend(x) + 4 + chance() * 8;
             const arm = chance() > 0.82 ? `M${num(x + 6)} ${num(top + 8)}l3 -18` : '';
             return { head: `M${num(x)} ${num(top)}h.1`, body: `M${num(x)} ${num(top + size)}v4`, arm };
         });
         const round = 'stroke-linecap="round"';
         return [
-            path(places.map(({ body }) => body).join(''), {
-                stroke: lit(color, -0.45),
-                width: size * 1.5,
-                more: round,
-            }),
+            path(places.map(({ body }) => body).join(''), { stroke: lit(color, -0.45), width: size * 1.5, more: round }),
             path(places.map(({ arm }) => arm).join(''), { stroke: lit(color, -0.3), width: 3.5, more: round }),
             path(places.map(({ head }) => head).join(''), { stroke: color, width: size, more: round }),
         ].join('');
     });
-    const edge = Array.from({ length: 21 }, (_, i): Point => [(i * WIDTH) / 20, y - bend((i * WIDTH) / 20) + 26]);
+    const edge = Array.from({ length: 21 }, (_, i): Point => [(i * width) / 20, y - bend((i * width) / 20) + 26]);
     return (
         heads.join('') +
-        polygon([...edge, [WIDTH, FOOT], [0, FOOT]], { fill: mix('#1a1428', '#33264a', index / 8) }) +
+        polygon([...edge, [width, FOOT], [0, FOOT]], { fill: mix('#1a1428', '#33264a', index / 8) }) +
         path(line(edge), { stroke: '#6a5484', width: 2, opacity: 0.6 })
     );
 }
 
 /** Ten lamps on a mast; their light falls into the middle. */
-function mast(x: number): { beam: string; lamps: string } {
+function mast(x: number, middle: number): { beam: string; lamps: string } {
     const y = 168;
-    const towards = x + (MIDDLE - x) * 0.72;
+    const towards = x + (middle - x) * 0.72;
     const bulbs = Array.from({ length: 10 }, (_, i) => {
         const [at, row] = [x - 36 + (i % 5) * 18, y - 9 + Math.floor(i / 5) * 18];
         return glow(at, row, 26, 26, '#fff0d0', 0.7) + ellipse(at, row, 6.5, 6.5, { fill: '#fffaf0' });
