@@ -30,7 +30,8 @@ export function insignia(rank: number): Drawing {
         width: 120,
         height: 120,
         body: group(
-            'transform="rotate(24 60 60)"',
+            // Turned, it would stand out of its square.
+            'transform="translate(60 60) rotate(24) scale(.9) translate(-60 -60)"',
             path(cutRect(28, 2, 64, 116, [20, 20, 4, 4]), { fill: '#0b0d10' }),
             path(cutRect(31, 5, 58, 110, [18, 18, 3, 3]), { fill: down(lit(metal, 0.3), metal, lit(metal, -0.4)) }),
             path(cutRect(35, 9, 50, 102, [16, 16, 2, 2]), { fill: down(lit(cloth, 0.25), cloth, lit(cloth, -0.35)) }),

@@ -13,6 +13,7 @@ import heroStar from './heroStar';
 import idConfig from './idConfig';
 import item from './item';
 import itemType from './itemType';
+import moment from './moment';
 import soldierGrade from './soldierGrade';
 
 const FRAGMENT = heroes.石守桥.resId + rowOf(idConfig, 'heroFragment').fragmentFormula;
@@ -91,3 +92,9 @@ test.each(chapters.map((chapter, i) => ({ ...chapter, before: chapters.slice(0, 
         }
     },
 );
+
+test('each chapter ends with its own sentence', () => {
+    const ends = moment.rows.filter(({ key }) => key.startsWith('chapter_'));
+    expect(ends.map(({ key }) => key)).toEqual(chapters.map((_, i) => `chapter_${i + 1}`));
+    expect(new Set(ends.map(({ words }) => words)).size).toBe(chapters.length);
+});

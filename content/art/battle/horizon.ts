@@ -269,7 +269,17 @@ export function stands(width: number, masts: readonly number[]): string {
     });
     return [
         sky(width, 190, ['#0a0814', '#1a1230', '#3a2654'], 17),
-        skyline({ width, base: 160, low: 30, high: 110, color: '#241a38', lamps: 0.16, ruins: 0.4, seed: 7, house: 70 }),
+        skyline({
+            width,
+            base: 160,
+            low: 30,
+            high: 110,
+            color: '#241a38',
+            lamps: 0.16,
+            ruins: 0.4,
+            seed: 7,
+            house: 70,
+        }),
         ...Array.from({ length: 9 }, (_, i) => tier(i, width)),
         rect(0, 120, width, 330, { fill: down('#0a0814b0', '#0a081470', '#0a081490') }),
         ...lights.map(({ beam }) => beam),
@@ -295,7 +305,11 @@ function tier(index: number, width: number): string {
         });
         const round = 'stroke-linecap="round"';
         return [
-            path(places.map(({ body }) => body).join(''), { stroke: lit(color, -0.45), width: size * 1.5, more: round }),
+            path(places.map(({ body }) => body).join(''), {
+                stroke: lit(color, -0.45),
+                width: size * 1.5,
+                more: round,
+            }),
             path(places.map(({ arm }) => arm).join(''), { stroke: lit(color, -0.3), width: 3.5, more: round }),
             path(places.map(({ head }) => head).join(''), { stroke: color, width: size, more: round }),
         ].join('');

@@ -2,7 +2,7 @@ import type { Drawing } from '#tools/ui/drawing';
 import { faint, lit } from '../color';
 import { iconPath } from '../icon';
 import { random } from '../random';
-import { across, around, blur, down, ellipse, group, line, num, path, type Point, polygon, rect } from '../svg';
+import { across, around, blur, down, ellipse, group, line, path, type Point, polygon, rect } from '../svg';
 import { flame } from './fire';
 import { type Frame, framed, inMiddle, PHONE } from './frame';
 import { gatehouse, longWall } from './gatehouse';
@@ -98,7 +98,9 @@ export function institute(isOpen: boolean, frame = PHONE): Drawing {
         rect(X - 74, 786, 148, GROUND - 786, { fill: lit(wall, 0.18) }),
         group(`transform="translate(${X - 20} 786) scale(.08)"`, path(iconPath('hospital-cross'), { fill: '#d8503c' })),
         shine(X, 910, isOpen ? 230 : 110, '#ffd08a', isOpen ? 0.9 : 0.35),
-        rect(X - 52, 834, 104, GROUND - 834, { fill: isOpen ? down('#fffae0', '#ffd27a') : down('#5a3c2c', '#3a241a') }),
+        rect(X - 52, 834, 104, GROUND - 834, {
+            fill: isOpen ? down('#fffae0', '#ffd27a') : down('#5a3c2c', '#3a241a'),
+        }),
         isOpen
             ? polygon(
                   [
@@ -109,7 +111,10 @@ export function institute(isOpen: boolean, frame = PHONE): Drawing {
                   ],
                   { fill: down(faint('#ffe09a', 0.9), faint('#ffe09a', 0.2)) },
               ) + standing('tied', X, GROUND + 26, 150, '#ffe8b0')
-            : path(`M${X} 834V${GROUND}M${X - 44} 850h36v56h-36zM${X + 8} 850h36v56h-36z`, { stroke: '#24160e', width: 4 }) +
+            : path(`M${X} 834V${GROUND}M${X - 44} 850h36v56h-36zM${X + 8} 850h36v56h-36z`, {
+                  stroke: '#24160e',
+                  width: 4,
+              }) +
               rect(X - 60, 916, 120, 14, { fill: '#8d99a4', round: 3 }) +
               ellipse(X, 928, 13, 15, { fill: '#e0a83a', stroke: '#4a3008', width: 3 }),
     ].join('');
@@ -128,9 +133,14 @@ export function institute(isOpen: boolean, frame = PHONE): Drawing {
 /** Somebody has knocked, and the gate stands open at night. */
 export function openGate(frame = PHONE): Drawing {
     const stone = { color: '#565058', edge: '#d0a070' };
-    const family = ([['rifle', -64, 150], ['tied', -8, 136], ['waving', 40, 92], ['cheering', 78, 78]] as const).map(
-        ([kind, dx, height]) => standing(kind, X + dx, GROUND + 26, height, '#ffd08a'),
-    );
+    const family = (
+        [
+            ['rifle', -64, 150],
+            ['tied', -8, 136],
+            ['waving', 40, 92],
+            ['cheering', 78, 78],
+        ] as const
+    ).map(([kind, dx, height]) => standing(kind, X + dx, GROUND + 26, height, '#ffd08a'));
     return fromRoof(frame, {
         sky: NIGHT,
         houses: '#2c3848',
@@ -160,9 +170,15 @@ export function openGate(frame = PHONE): Drawing {
 
 /** One lamp in a dark street, and everybody has come to look at it. */
 export function firstLamp(frame = PHONE): Drawing {
-    const people = ([['tied', -150, 128], ['hammer', -92, 150], ['rifle', 70, 148], ['waving', 128, 100], ['tied', 170, 126]] as const).map(
-        ([kind, dx, height]) => standing(kind, X + dx, GROUND + 30, height, '#ffd08a'),
-    );
+    const people = (
+        [
+            ['tied', -150, 128],
+            ['hammer', -92, 150],
+            ['rifle', 70, 148],
+            ['waving', 128, 100],
+            ['tied', 170, 126],
+        ] as const
+    ).map(([kind, dx, height]) => standing(kind, X + dx, GROUND + 30, height, '#ffd08a'));
     return fromRoof(frame, {
         sky: ['#05080f', '#0b1424', '#16263a', '#2c3a4c', '#4a4a54'],
         houses: '#1e2a38',
@@ -193,9 +209,14 @@ export function noodles(frame = PHONE): Drawing {
             opacity: 0.14,
         }),
     );
-    const guests = ([['hammer', -176, 150], ['tied', -112, 132], ['rifle', 106, 150], ['waving', 168, 112]] as const).map(
-        ([kind, dx, height]) => standing(kind, X + dx, GROUND + 34, height, '#ffd08a'),
-    );
+    const guests = (
+        [
+            ['hammer', -176, 150],
+            ['tied', -112, 132],
+            ['rifle', 106, 150],
+            ['waving', 168, 112],
+        ] as const
+    ).map(([kind, dx, height]) => standing(kind, X + dx, GROUND + 34, height, '#ffd08a'));
     return fromRoof(frame, {
         sky: ['#101430', '#2c2850', '#6a4468', '#c8705a', '#ffb870'],
         houses: '#4a3a50',
@@ -213,7 +234,11 @@ export function noodles(frame = PHONE): Drawing {
             rect(X - 182, 918, 364, 14, { fill: '#b8825a' }),
             ...stripes,
             group(`transform="translate(${X - 44} 934) scale(.17)"`, path(iconPath('noodles'), { fill: '#ffe0a0' })),
-            ...[-190, 190].map((dx) => shine(X + dx, 850, 70, '#ff6a3a', 0.7) + ellipse(X + dx, 850, 20, 25, { fill: down('#ff8a5a', '#c8342a') })),
+            ...[-190, 190].map(
+                (dx) =>
+                    shine(X + dx, 850, 70, '#ff6a3a', 0.7) +
+                    ellipse(X + dx, 850, 20, 25, { fill: down('#ff8a5a', '#c8342a') }),
+            ),
             ...guests,
         ].join(''),
     });
@@ -240,16 +265,27 @@ export function ladders(frame = PHONE): Drawing {
         light: '#ff9a4a',
         lamps: 0.02,
         ground: '#3a2a26',
-        scene: [
-            ...tents,
-            ...([[-165, 940, 34], [-20, 930, 44], [176, 946, 36]] as const).map(([dx, y, size]) => flame(X + dx, y, size)),
-            ...([['hammer', -84, 104], ['rifle', 52, 110], ['tied', 92, 96]] as const).map(([kind, dx, height]) =>
-                standing(kind, X + dx, 966, height, '#ff9a4a'),
-            ),
-            ladder([X - 70, 1056], 7),
-            ladder([X + 20, 1060], -5),
-            ladder([X + 120, 1056], 8),
-        ].join('') + longWall(PHONE.width, ROOF, 62, stone),
+        scene:
+            [
+                ...tents,
+                ...(
+                    [
+                        [-165, 940, 34],
+                        [-20, 930, 44],
+                        [176, 946, 36],
+                    ] as const
+                ).map(([dx, y, size]) => flame(X + dx, y, size)),
+                ...(
+                    [
+                        ['hammer', -84, 104],
+                        ['rifle', 52, 110],
+                        ['tied', 92, 96],
+                    ] as const
+                ).map(([kind, dx, height]) => standing(kind, X + dx, 966, height, '#ff9a4a')),
+                ladder([X - 70, 1056], 7),
+                ladder([X + 20, 1060], -5),
+                ladder([X + 120, 1056], 8),
+            ].join('') + longWall(PHONE.width, ROOF, 62, stone),
     });
 }
 
@@ -275,12 +311,19 @@ export function forge(frame = PHONE): Drawing {
         scene: [
             shine(X - 70, 900, 400, '#ff8a34', 0.8),
             rect(X - 40, 520, 60, 260, { fill: across('#7a5a4c', '#3a2a26') }),
-            path(`M${X - 170} ${GROUND}V830Q${X - 150} 760 ${X - 40} 752H${X + 20}Q${X + 40} 800 ${X + 40} ${GROUND}z`, {
-                fill: across('#8a6452', '#4a342c'),
+            path(
+                `M${X - 170} ${GROUND}V830Q${X - 150} 760 ${X - 40} 752H${X + 20}Q${X + 40} 800 ${X + 40} ${GROUND}z`,
+                {
+                    fill: across('#8a6452', '#4a342c'),
+                },
+            ),
+            path(`M${X - 120} ${GROUND}V900Q${X - 60} 830 ${X} 900V${GROUND}z`, {
+                fill: down('#fff2c0', '#ffb045', '#ff6a2a'),
             }),
-            path(`M${X - 120} ${GROUND}V900Q${X - 60} 830 ${X} 900V${GROUND}z`, { fill: down('#fff2c0', '#ffb045', '#ff6a2a') }),
             flame(X - 60, GROUND - 4, 52),
-            path(`M${X + 50} 920h96q-8 22 -34 24v30h26v36h-80v-36h24v-30q-26 -4 -32 -24z`, { fill: down('#7a828c', '#2a2e34') }),
+            path(`M${X + 50} 920h96q-8 22 -34 24v30h26v36h-80v-36h24v-30q-26 -4 -32 -24z`, {
+                fill: down('#7a828c', '#2a2e34'),
+            }),
             rect(X + 62, 908, 92, 12, { fill: across('#ffb045', '#fff2c0', '#ff6a2a') }),
             shine(X + 108, 912, 70, '#ffd27a', 0.9),
             ...sparks,

@@ -22,7 +22,12 @@ export const dark = ({ width }: Frame, from: number): string =>
     rect(0, 0, width, 340, { fill: down(faint(NIGHT, 0.7), faint(NIGHT, 0)) });
 
 /** A strip that leads to a place in the distance. */
-export const way = (from: number, [near, far]: [near: number, far: number], wide: number, fill: ReturnType<typeof down>) =>
+export const way = (
+    from: number,
+    [near, far]: [near: number, far: number],
+    wide: number,
+    fill: ReturnType<typeof down>,
+) =>
     polygon(
         [
             [MIDDLE - far, from],
@@ -48,7 +53,17 @@ export function firstCity(frame = PHONE): Drawing {
         sky(width, foot - 40, ['#060b18', '#0e1a30', '#1e3450', '#54647a', '#d8905a', '#ffc47a'], 8),
         inMiddle(frame, moon(650, 270, 74), searchlight(80, 820, -14, 640), searchlight(830, 820, 16, 640)),
         clouds(width, 340, 260, '#8090a8', 7),
-        skyline({ width, base: foot - 40, low: 120, high: 360, color: '#3a4656', lamps: 0.4, ruins: 0.2, seed: 44, house: 80 }),
+        skyline({
+            width,
+            base: foot - 40,
+            low: 120,
+            high: 360,
+            color: '#3a4656',
+            lamps: 0.4,
+            ruins: 0.2,
+            seed: 44,
+            house: 80,
+        }),
         haze(width, 620, 300, '#ffb870', 0.4),
         longWall(width, foot, 150, stone),
         inMiddle(frame, gatehouse(MIDDLE, foot, stone, 1.16)),
@@ -92,7 +107,11 @@ export function awakening(frame = PHONE): Drawing {
         );
     const shards = Array.from({ length: 60 }, () => {
         const [angle, far] = [chance() * 6.3, 240 + chance() * 620];
-        const [x, y, size] = [light.x + Math.cos(angle) * far, light.y + Math.sin(angle) * far, 10 + far * 0.05 * chance()];
+        const [x, y, size] = [
+            light.x + Math.cos(angle) * far,
+            light.y + Math.sin(angle) * far,
+            10 + far * 0.05 * chance(),
+        ];
         return group(
             `transform="translate(${num(x)} ${num(y)}) rotate(${num((angle * 180) / Math.PI)})"`,
             polygon(
@@ -114,7 +133,16 @@ export function awakening(frame = PHONE): Drawing {
         inMiddle(
             frame,
             ellipse(light.x, light.y, 1250, 1100, {
-                fill: around(0.5, 0.5, 0.5, '#e8b8ff', [0.22, '#a860e0'], [0.5, '#4a2078'], [0.75, '#1c0e30'], '#0a0614'),
+                fill: around(
+                    0.5,
+                    0.5,
+                    0.5,
+                    '#e8b8ff',
+                    [0.22, '#a860e0'],
+                    [0.5, '#4a2078'],
+                    [0.75, '#1c0e30'],
+                    '#0a0614',
+                ),
             }),
             rays(light.x, light.y, 26, 1500, '#e8c8ff', 0.2),
         ),
@@ -133,7 +161,13 @@ export function parade(frame = PHONE): Drawing {
     const rows = kinds.flatMap((kind, i) => {
         const near = i / 4;
         return [-1, 1].map((side) =>
-            guard(kind, MIDDLE + side * (116 + 300 * near ** 1.3), 900 + 330 * near ** 1.5, 180 + 304 * near ** 1.4, '#ffd27a'),
+            guard(
+                kind,
+                MIDDLE + side * (116 + 300 * near ** 1.3),
+                900 + 330 * near ** 1.5,
+                180 + 304 * near ** 1.4,
+                '#ffd27a',
+            ),
         );
     });
     const banners = [-1, 1].map((side) => {
@@ -147,8 +181,21 @@ export function parade(frame = PHONE): Drawing {
     return framed(
         frame,
         sky(width, horizon, ['#0a1020', '#1a2440', '#4a4460', '#b8704a', '#ffc878'], 3),
-        inMiddle(frame, ...[-330, -150, 150, 330].map((x) => searchlight(MIDDLE + x, horizon, x / -16, 760, '#fff0cc'))),
-        skyline({ width, base: horizon - 20, low: 130, high: 400, color: '#5a4a50', lamps: 0.4, ruins: 0, seed: 12, house: 76 }),
+        inMiddle(
+            frame,
+            ...[-330, -150, 150, 330].map((x) => searchlight(MIDDLE + x, horizon, x / -16, 760, '#fff0cc')),
+        ),
+        skyline({
+            width,
+            base: horizon - 20,
+            low: 130,
+            high: 400,
+            color: '#5a4a50',
+            lamps: 0.4,
+            ruins: 0,
+            seed: 12,
+            house: 76,
+        }),
         haze(width, 480, 330, '#ffc070', 0.45),
         rect(0, horizon, width, PHONE.height - horizon, { fill: down('#5c4636', '#1a1412') }),
         inMiddle(
@@ -190,7 +237,10 @@ export function champion(frame = PHONE): Drawing {
             ellipse(MIDDLE, 1040, 400, 110, { stroke: '#fff0c8', width: 8, opacity: 0.5 }),
             shine(MIDDLE, 560, 460, '#ffd27a', 0.9),
             rays(MIDDLE, 560, 24, 760, '#ffe2a0', 0.22),
-            group(`transform="translate(${MIDDLE - 154} 400) scale(.6)"`, embossed(iconPath('trophy-cup'), '#fff6c8', '#d8902a')),
+            group(
+                `transform="translate(${MIDDLE - 154} 400) scale(.6)"`,
+                embossed(iconPath('trophy-cup'), '#fff6c8', '#d8902a'),
+            ),
             guard('captain', MIDDLE, 1080, 330, '#ffe2a0'),
         ),
         ...confetti,

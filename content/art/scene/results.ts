@@ -168,15 +168,3 @@ export function cloth(): Drawing {
             path(edge, { stroke: '#00000040', width: 2 }),
     };
 }
-
-/** Darkness from the left edge on, for words beside a picture. */
-export const dusk: Drawing = {
-    width: 256,
-    height: 8,
-    body: rect(0, 0, 256, 8, {
-        fill: {
-            ...down([0, faint(NIGHT, 0)], [0.3, faint(NIGHT, 0.8)], [0.5, faint(NIGHT, 0.9)], NIGHT),
-            attributes: '',
-        },
-    }),
-};

@@ -5,6 +5,7 @@ import { type Cuts, type Metal, plate } from './plate';
 
 const INK = '#0b0d10';
 const AMBER = '#f0a93c';
+const DUSK = '#0a0c12';
 
 const STEEL: Metal = { face: ['#2f373f', '#262d34', '#20262c'], rim: ['#6f7c88', '#3d4751', '#2a3138'] };
 const BRIGHT: Metal = { face: ['#4a555f', '#3c4650', '#333c45'], rim: ['#8d9ba8', '#56626d', '#3b454e'] };
@@ -106,6 +107,8 @@ export const surfaces = {
     tip: plate({ face: ['#20262b', '#181c20'], rim: ['#ffd27a', '#b87b26', '#7a5018'] }),
     toast: sheet(160, 48, [76, 4, 76, 4], across(faint(INK, 0), faint(INK, 0.88), faint(INK, 0.88), faint(INK, 0))),
     shade: sheet(8, 8, [2, 2, 2, 2], '#07090bb8'),
+    /** Grows from the left, for words beside a picture. */
+    dusk: sheet(256, 8, undefined, across(faint(DUSK, 0), [0.3, faint(DUSK, 0.8)], [0.5, faint(DUSK, 0.9)], DUSK)),
     'banner-win': banner('#7d4a12'),
     'banner-lose': banner('#38434e'),
     'bubble-left': plate({ cuts: [0, 10, 4, 10], face: ['#3a444d', '#323b43'], rim: ['#66727e', '#4a555f'] }),

@@ -3,6 +3,7 @@ import type { Drawing, Pictures } from '#tools/ui/drawing';
 import { fields } from '../battle/fields';
 import { building, buildingIds, GROWN, honours } from '../building/building';
 import { goods } from '../goods';
+import { insignia } from '../insignia';
 import { lettering } from '../lettering';
 import { logo, wordmark } from '../logo';
 import { deadPeople, people, townspeople } from '../portrait/people';
@@ -11,10 +12,11 @@ import { portrait } from '../portrait/portrait';
 import { resized } from '../resized';
 import { banner, LINE } from '../scene/banner';
 import { home } from '../scene/homes';
-import { awakening, champion, firstCity, newDay, parade } from '../scene/moments';
+import * as chapters from '../scene/chapters';
+import { awakening, champion, firstCity, parade } from '../scene/moments';
 import { relic } from '../scene/relic';
 import { defeat, victory } from '../scene/results';
-import { BESIDE, WINDOW } from '../scene/frame';
+import { BESIDE, type Frame, WINDOW } from '../scene/frame';
 import { heroesAtNight, horde, nightCity, nightRoad, wasteland } from '../scene/scenes';
 import { lastWatch } from '../scene/watch';
 
@@ -86,6 +88,33 @@ const activities = {
     主界面_图标_活动_文字_精品强化: words('精品强化'),
 };
 
+/** What a battle or a chapter ends with, and what the game makes much of: for phones, and with room beside it for words. */
+const great: Record<string, (frame?: Frame) => Drawing> = {
+    战果_胜利: victory,
+    战果_失败: defeat,
+    时刻_首城: firstCity,
+    时刻_觉醒: awakening,
+    时刻_晋升: parade,
+    时刻_冠军: champion,
+    时刻_清晨: (frame) => chapters.morning(0, frame),
+    时刻_薄雾: (frame) => chapters.morning(1, frame),
+    时刻_朝霞: (frame) => chapters.morning(2, frame),
+    时刻_锁着的门: (frame) => chapters.institute(false, frame),
+    时刻_开着的门: (frame) => chapters.institute(true, frame),
+    时刻_城门: chapters.openGate,
+    时刻_路灯: chapters.firstLamp,
+    时刻_面馆: chapters.noodles,
+    时刻_梯子: chapters.ladders,
+    时刻_炉子: chapters.forge,
+};
+const greatPictures = Object.entries(great).flatMap(([name, draw]) => [
+    [name, () => draw()] as const,
+    [`${name}_宽`, () => draw(BESIDE)] as const,
+]);
+
+/** The new badge of whoever is promoted, seen closely. */
+const badges = Array.from({ length: 11 }, (_, i) => [`军衔_${i + 1}`, () => resized(insignia(i + 1), 280)] as const);
+
 export default {
     ...names,
     ...activities,
@@ -111,15 +140,6 @@ export default {
     征战_背景_遗迹: () => banner('ancient-ruins', '#4fa3b8', 4),
     征战_背景_王者争霸: () => banner('trophy-cup', '#b565c9', 5),
     征战_背景_王者争霸_宽: () => banner('trophy-cup', '#b565c9', 5, LINE),
-    时刻_篇章: newDay,
-    时刻_晋升: parade,
-    时刻_觉醒: awakening,
-    时刻_首城: firstCity,
-    时刻_冠军: champion,
-    战果_胜利: () => victory(),
-    战果_胜利_宽: () => victory(BESIDE),
-    战果_失败: () => defeat(),
-    战果_失败_宽: () => defeat(BESIDE),
     英雄遗迹_背景关卡1: () => relic('martini', '#b565c9', 1),
     英雄遗迹_背景关卡2: () => relic('hospital-cross', '#4fa3b8', 2),
     英雄遗迹_背景关卡3: () => relic('bookshelf', '#e0b04a', 3),
@@ -131,6 +151,8 @@ export default {
     阵营_家园_3: () => home(3),
     ...fields,
     ...Object.fromEntries([
+        ...greatPictures,
+        ...badges,
         ...portraits('英雄', people),
         ...closedEyes,
         ...portraits('丧尸', deadPeople),

@@ -13,7 +13,7 @@ const Hint = ({ when, bottom }: { when: '手机=竖' | '手机=横'; bottom?: nu
     </text>
 );
 
-// What the player has got. A tap anywhere beside the goods goes on. In a wide window they stand beside the moment.
+// What the player has got, and what the game makes much of. A tap anywhere beside the goods goes on.
 export default (
     <com
         w={750}
@@ -28,8 +28,17 @@ export default (
     >
         {/* Also over what a wide window shows beside the screen. */}
         <image src="ui://公用皮肤/shade" at={[-1500, -500]} w={3750} h={2334} touchable={false} />
+        <column left={0} right={0} top={0} bottom={0} align="center" justify="center" when="时刻=是">
+            <use
+                of="ui://公用1/组件_时刻"
+                name="com_moment"
+                w={750}
+                h={1334}
+                on={[['手机=横', { ...WIDE, pages: { 手机: '横' } }]]}
+            />
+        </column>
         <use of="ui://公用1/公用_按钮_空" name="按钮_空" left={0} right={0} top={0} bottom={0} />
-        <column left={0} right={0} top={0} bottom={0} align="center" justify="center">
+        <column left={0} right={0} top={0} bottom={0} align="center" justify="center" when="时刻=否">
             <column w={750} h={1334} align="center" justify="center" on={[['手机=横', { ...WIDE, justify: 'start' }]]}>
                 <box w={750} h={150} align="center">
                     <image
@@ -44,25 +53,20 @@ export default (
                     />
                     <use of="ui://公用0组件/组件_特效_标题" name="eff_show" touchable={false} />
                 </box>
-                <row wrap justify="center" gap={20} self="stretch">
-                    <use of="ui://公用1/组件_时刻" name="com_moment" touchable={false} when="时刻=是" />
-                    <column align="center" w={726}>
-                        <list
-                            name="list"
-                            item="ui://公用1/组件_通用_恭喜获得_物品"
-                            dir="wrap"
-                            columns={5}
-                            gap={14}
-                            w={726}
-                            h={342}
-                            push
-                        />
-                        <box h={36} />
-                        <Hint when="手机=竖" />
-                        <box h={30} />
-                        <image name="endPos" src="icon:backpack" w={88} h={88} tint="amber" />
-                    </column>
-                </row>
+                <list
+                    name="list"
+                    item="ui://公用1/组件_通用_恭喜获得_物品"
+                    dir="wrap"
+                    columns={5}
+                    gap={14}
+                    w={726}
+                    h={342}
+                    push
+                />
+                <box h={36} />
+                <Hint when="手机=竖" />
+                <box h={30} />
+                <image name="endPos" src="icon:backpack" w={88} h={88} tint="amber" />
                 <Hint when="手机=横" bottom={24} />
             </column>
         </column>

@@ -1,7 +1,7 @@
 import { band } from '#content/art/battle/banner';
 import { star } from '#content/art/battle/light';
 import { lettering, numerals } from '#content/art/lettering';
-import { cloth, dusk } from '#content/art/scene/results';
+import { cloth } from '#content/art/scene/results';
 import type { Pictures } from '#tools/ui/drawing';
 
 const NUMBERS = '0123456789+-';
@@ -20,7 +20,6 @@ export default {
     闪避: word('闪避', '#d8dde2', 38),
     抵挡: word('抵挡', '#5fc4ff', 38),
     旗: cloth,
-    暮色: dusk,
     光芒: star('#ffc45a', 26, 8, 520),
     胜利: word('胜利', '#ffb52e', 132),
     失败: word('失败', '#8d9aa8', 132),

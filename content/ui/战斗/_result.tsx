@@ -80,7 +80,7 @@ export function Result({ title, end, children }: Result) {
                             on={[['手机=横', { at: [-15, -228], scale: 1.04 }]]}
                         />
                     )}
-                    {end && <image src="ui://战斗/暮色" at={[650, -500]} w={1500} h={1900} when="手机=横" />}
+                    {end && <image src="ui://公用皮肤/dusk" at={[650, -500]} w={1500} h={1900} when="手机=横" />}
                     <box
                         at={[0, head]}
                         w={750}

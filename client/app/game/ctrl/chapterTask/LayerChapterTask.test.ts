@@ -39,7 +39,7 @@ test('the last reward of a chapter opens the next one', async () => {
         // The end of a chapter is more than that of a task.
         const isEnd = button === 'btn_receive';
         expect(rewards.page('时刻')).toBe(isEnd ? '是' : '否');
-        if (isEnd) expect(rewards.text('com_moment.text_words')).toContain('她上班了');
+        if (isEnd) expect(rewards.text('com_moment.text_words')).toContain('研究所的门再没锁过');
         DI.CtrlMgr.CtrlTip.rewardGet.unload();
         await game.run(500);
     }

@@ -1,3 +1,4 @@
+import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import { BigNum } from '#libutil/BigNum';
 import type { Com } from '#platform/ui/Com';
@@ -107,7 +108,8 @@ export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军�
         const shown = nowId + 1;
         this.drawnId = nowId;
         this.tasks = info.tlCmdTask;
-        const { name, icon } = DI.Ref.RefMgrmilitaryRank.getRef('id', shown)!;
+        const { name } = DI.Ref.RefMgrmilitaryRank.getRef('id', shown)!;
+        const icon = ResourceMgr.handlePath(`军衔_${shown}.png`);
         com.tm('icon_ militaryrank ').url = icon;
         this.setTitle(name);
         com.tm('list_addition').update(DI.Ref.RefMgrmilitaryPrivilege.getTlRef('military', shown));

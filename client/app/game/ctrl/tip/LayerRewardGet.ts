@@ -1,5 +1,6 @@
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
+import type { List } from '#platform/ui/list/List';
 import type { Obj } from '#platform/ui/Obj';
 import type { CmdGoods } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
@@ -7,7 +8,7 @@ import { effectHeadType } from '#app/generated/refGen/RefEnum';
 import { GoodsType } from '#app/ref/goodsRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
-import { type Moment, showMoment } from '#app/game/uiBase/showMoment';
+import { fitMoment, type Moment, showMoment } from '#app/game/uiBase/showMoment';
 
 /** Some answers wrap each of their goods. */
 type Reward = CmdGoods | { CmdGoods: CmdGoods };
@@ -39,8 +40,6 @@ const MAX_NUM = 10;
 const REVEAL = 100;
 /** From the headline to the bag. */
 const CONTENT = 800;
-/** The picture and the sentence of a moment. */
-const MOMENT = 510;
 
 /** Shows the player what he has got, one piece after another, page by page. A tap beside the goods goes on. */
 export class LayerRewardGet extends GameLayer.of('ui://公用1/组件_通用_恭喜获得')<RewardParams> {
@@ -54,14 +53,13 @@ export class LayerRewardGet extends GameLayer.of('ui://公用1/组件_通用_恭
         this.params = params;
         this._rewards = params.tlCmdGoods.map(goodsOf);
         const { moment } = params;
-        const head = this.com.tm('eff_show');
         this.com.setSelectedPage('时刻', moment ? '是' : '否');
-        if (moment) showMoment(this.com.tm('com_moment'), head, moment);
+        if (moment) showMoment(this.com.tm('com_moment'), moment);
         else {
-            head.setHeadType(params.effectHeadType ?? effectHeadType.huode);
+            this.com.tm('eff_show').setHeadType(params.effectHeadType ?? effectHeadType.huode);
             DI.CtrlMgr.CtrlAudio.tell('reward');
         }
-        this.com.tm('list').initVirtualList(this, this.renderListItem);
+        this.list.initVirtualList(this, this.renderListItem);
         // The bag into which they fly when a page is turned.
         this.com.tm('endPos').visible = !params.isNoEffect && this._rewards.length > MAX_NUM;
         this.getCloseBtn().setClick(this.nextGetReward, this);
@@ -70,8 +68,13 @@ export class LayerRewardGet extends GameLayer.of('ui://公用1/组件_通用_恭
         this.showPage();
     }
 
+    /** Where the goods stand. */
+    private get list(): List {
+        return this.com.tm(this.params.moment ? 'com_moment.list' : 'list');
+    }
+
     protected override get needsHeight(): number {
-        return CONTENT + (this.params.moment ? MOMENT : 0);
+        return CONTENT;
     }
 
     /** It opens often. */
@@ -96,22 +99,22 @@ export class LayerRewardGet extends GameLayer.of('ui://公用1/组件_通用_恭
     private showPage(): void {
         this._effects = this._rewards.splice(0, MAX_NUM);
         this.com.setSelectedPage('最后一页', this._rewards.length ? '否' : '是');
-        const list = this.com.tm('list');
-        list.update(this._effects, MAX_NUM);
+        this.list.update(this._effects, MAX_NUM);
         this.centre();
         void this.playEffect();
     }
 
-    /** Few goods stand in the middle of their place, and a moment without any in that of the window. */
+    /** Few goods stand in the middle of their place. */
     private centre(): void {
-        const { com } = this;
-        const [list, bag, moment] = [com.tm('list'), com.tm('endPos'), com.tm('com_moment')];
-        list.x = bag.x + (bag.width - Math.min(list.width, list.contentWidth)) / 2;
-        if (!this.params.tlCmdGoods.length) moment.x = (com.width - moment.width) / 2;
+        const { com, list, params } = this;
+        const below = com.tm(params.moment ? 'com_moment.text_words' : 'endPos');
+        list.x = below.x + (below.width - Math.min(list.width, list.contentWidth)) / 2;
     }
     override onViewResize(): void {
         super.onViewResize();
         this.centre();
+        const { moment } = this.params;
+        if (moment) fitMoment(this.com.tm('com_moment'), moment);
     }
 
     private renderListItem(
@@ -129,7 +132,7 @@ export class LayerRewardGet extends GameLayer.of('ui://公用1/组件_通用_恭
 
     /** Until all are there, taps do nothing. */
     private async playEffect(): Promise<void> {
-        const list = this.com.tm('list');
+        const { list } = this;
         this.com.touchable = false;
         for (const index of this._effects.keys()) {
             const item = list.itemOf(index)!;
@@ -148,8 +151,7 @@ export class LayerRewardGet extends GameLayer.of('ui://公用1/组件_通用_恭
 
     /** The goods of the page fly into the bag. */
     private showAllEffect(): void {
-        const { com } = this;
-        const list = com.tm('list');
+        const { com, list } = this;
         const end = com.tm('endPos');
         this._effects.forEach(({ id, number }, index) => {
             const item = list.itemOf(index)!;

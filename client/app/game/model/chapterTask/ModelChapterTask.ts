@@ -128,8 +128,8 @@ export class ModelChapterTask extends ModelBehavior {
         const reply = await this.ask(RequestTaskTakePieceReward, { id: chapterId });
         if (!reply) return undefined;
         this._pieceId = reply.pieceId;
-        const { name } = DI.Ref.RefMgrpieceChapter.getRef('id', chapterId)!;
-        if (await this.showRewards(reply.tlCmdGoods, { key: 'chapter', name })) DI.DIEvent.dispatchChapterTaskEvent();
+        const key = `chapter_${chapterId}` as Moment['key'];
+        if (await this.showRewards(reply.tlCmdGoods, { key })) DI.DIEvent.dispatchChapterTaskEvent();
         return reply;
     }
 

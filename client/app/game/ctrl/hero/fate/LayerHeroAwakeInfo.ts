@@ -8,7 +8,7 @@ import { heroPartId } from '#app/game/model/hero/heroRules';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
-import { showMoment } from '#app/game/uiBase/showMoment';
+import { fitMoment, type Moment, showMoment } from '#app/game/uiBase/showMoment';
 import { showPrice } from '../priceInWords';
 
 export interface HeroAwakeInfoParams {
@@ -60,18 +60,23 @@ export class LayerHeroAwakeInfo extends GameLayer.of('ui://英雄新/组件_英�
 
 export const HeroAwakeInfo = GameLayerProxy.of('HeroAwakeInfo', LayerHeroAwakeInfo);
 
-/** A hero has awakened: his new card, what he has won, and by how much he is stronger. */
+/** A hero has awakened: he himself, what he has won, and by how much he is stronger. */
 export class LayerHeroAwake extends GameLayer.of('ui://英雄新/组件_英雄_觉醒成功')<HeroAwakeInfoParams> {
     static override readonly __cname = 'LayerHeroAwake';
+    private moment!: Moment;
 
     override init({ info, heroId, power }: HeroAwakeInfoParams): void {
         const { com } = this;
         com.tm('按钮_空').setClick(this.unload, this);
-        const name = DI.Ref.getRefNameById(heroId);
-        showMoment(com.tm('com_moment'), com.tm('eff_show'), { key: 'awakening', name });
-        com.tm('组件_卡牌').updateByCmdHero(DI.CacheMgr.getCmdHero(heroId)!);
+        this.moment = { key: 'awakening', name: DI.Ref.getRefNameById(heroId), heroId };
+        showMoment(com.tm('com_moment'), this.moment);
         com.tm('text_power').text = power ? `${FW.G_W('战力')}+${power}` : '';
         showLines(com.tm('list'), info, this);
+    }
+
+    override onViewResize(): void {
+        super.onViewResize();
+        fitMoment(this.com.tm('com_moment'), this.moment);
     }
 }
 
