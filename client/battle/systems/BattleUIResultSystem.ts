@@ -1,5 +1,6 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
+import { UIProxyMgr } from '#framework/layer/UIProxyMgr';
 import { StringUtil } from '#framework/utils/StringUtil';
 import { Stage } from '#platform/stage/Stage';
 import type { Com } from '#platform/ui/Com';
@@ -15,6 +16,7 @@ import type { CmdGoods } from '#protobuf/messages';
 import type { ViewGoods } from '#app/game/fguiExtend/goods/ViewGoods';
 import type { BattleECS } from '../BattleECS';
 import type { BattleHeroData } from '../BattleHeroData';
+import { BattleUIChat } from '../LayerBattleUIChat';
 import { heroesOnPicture } from '../outcome';
 
 /** Dawn at the taken gate. */
@@ -53,6 +55,7 @@ export abstract class BattleUIResultSystem extends BattleECSSystemBase<BattleECS
         const { com } = this;
         if (!com) return;
         com.tm('按钮_关闭').setClick(this.onClose, this);
+        UIProxyMgr.instance.getUIProxy(BattleUIChat)!.unload();
         this.init();
         this.update();
         com.tmt('t0').play();

@@ -1,7 +1,7 @@
 import type { Drawing } from '#tools/ui/drawing';
 import { faint } from '../color';
 import { random } from '../random';
-import { blur, down, ellipse, group, num, path, polygon, rect } from '../svg';
+import { blur, clip, down, ellipse, num, path, polygon, rect } from '../svg';
 import { type Frame, framed, inMiddle, PHONE } from './frame';
 import { gatehouse, longWall } from './gatehouse';
 import { clouds, deadTree, haze, sky, skyline } from './layers';
@@ -164,7 +164,7 @@ export function cloth(): Drawing {
         width,
         height,
         body:
-            group('', path(edge, { fill: down('#ffffff', '#e2e2e4', '#b8b8bc') }), ...folds) +
+            clip(edge, path(edge, { fill: down('#ffffff', '#e2e2e4', '#b8b8bc') }), ...folds) +
             path(edge, { stroke: '#00000040', width: 2 }),
     };
 }

@@ -108,7 +108,12 @@ export const surfaces = {
     toast: sheet(160, 48, [76, 4, 76, 4], across(faint(INK, 0), faint(INK, 0.88), faint(INK, 0.88), faint(INK, 0))),
     shade: sheet(8, 8, [2, 2, 2, 2], '#07090bb8'),
     /** Grows from the left, for words beside a picture. */
-    dusk: sheet(256, 8, undefined, across(faint(DUSK, 0), [0.3, faint(DUSK, 0.8)], [0.5, faint(DUSK, 0.9)], DUSK)),
+    dusk: sheet(
+        256,
+        8,
+        undefined,
+        across(faint(DUSK, 0), [0.3, faint(DUSK, 0.8)], [0.45, faint(DUSK, 0.92)], [0.6, DUSK], DUSK),
+    ),
     'banner-win': banner('#7d4a12'),
     'banner-lose': banner('#38434e'),
     'bubble-left': plate({ cuts: [0, 10, 4, 10], face: ['#3a444d', '#323b43'], rim: ['#66727e', '#4a555f'] }),

@@ -1,5 +1,6 @@
 import type { Step } from '#platform/ui/packed';
 import type { Element } from '#tools/ui/markup';
+import pictures from './_pictures';
 
 /** In a wide window the words stand beside the picture. */
 const WORDS = 775;
@@ -8,7 +9,7 @@ const LARGER = 1.083;
 
 interface Result {
     /** A picture of the package. */
-    title: string;
+    title: '胜利' | '失败' | '结束';
     /** Whose it is, with what goes up or down there. */
     end?: '胜' | '败';
     children?: Element | Element[];
@@ -16,6 +17,7 @@ interface Result {
 
 /** How a battle has ended: the place, those who fought, and what came of it. */
 export function Result({ title, end, children }: Result) {
+    const { width, height } = pictures[title]();
     const isWin = end === '胜';
     const steps: Step[] = [
         { of: '暗', at: 0, ms: 260, alpha: [0, 1] },
@@ -87,7 +89,7 @@ export function Result({ title, end, children }: Result) {
                         h={260}
                         on={[
                             ['手机=横', { at: [end ? WORDS : 375, -20] }],
-                            ['屏幕=矮', { at: [0, Math.max(head, -52)] }],
+                            ['屏幕=矮', { at: [0, Math.max(head, -70)] }],
                         ]}
                     >
                         {isWin && (
@@ -101,9 +103,25 @@ export function Result({ title, end, children }: Result) {
                             />
                         )}
                         <column at={[0, 60]} w={750} h={140} align="center" justify="center">
-                            <image name="标题" src={`ui://战斗/${title}`} pivot={[0.5, 0.5]} />
+                            <image
+                                name="标题"
+                                src={`ui://战斗/${title}`}
+                                w={width}
+                                h={height}
+                                pivot={[0.5, 0.5]}
+                                on={[['屏幕=矮', { w: 0.8 * width, h: 0.8 * height }]]}
+                            />
                         </column>
-                        <text name="文本_战况" size={32} color="gold" outline align="center" at={[25, 206]} w={700}>
+                        <text
+                            name="文本_战况"
+                            size={32}
+                            color="gold"
+                            outline
+                            align="center"
+                            at={[25, 206]}
+                            w={700}
+                            on={[['屏幕=矮', { at: [25, 192] }]]}
+                        >
                             攻下了黑石镇
                         </text>
                     </box>
