@@ -21,7 +21,13 @@ export class LayerBattleUIChat extends LayerMainChat {
     protected override get wantedSize(): number {
         return sizeOfBattles();
     }
-    protected override isLeftOnPhone(): boolean {
-        return true;
+    /** The corner below it is taken. */
+    protected override get wantsSideways(): boolean {
+        return false;
+    }
+
+    override init(): void {
+        super.init();
+        this.com.setSelectedPage('底', '有');
     }
 }

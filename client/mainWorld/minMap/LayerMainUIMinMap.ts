@@ -56,6 +56,7 @@ export class LayerMainUIMinMap extends LayerMinMapBase.of('ui://世界小地图/
     /** Something waits in a city, or a beast has come. */
     override update(): void {
         super.update();
+        this.com.visible = !DI.CtrlMgr.CtrlMainUI.mainUILeft.ui?.isWide;
         const { ModelMainWorldCity, ModelRedDot } = DI.ModelMgr;
         if (ModelMainWorldCity.getIsGuideWorld()) return;
         const isLit = BADGES.some((badge) => ModelRedDot.getRD(badge)?.isActive);

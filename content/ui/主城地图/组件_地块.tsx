@@ -4,7 +4,17 @@ export default (
         <use of="ui://主城地图/组件_地块_空" name="组件_解锁状态" at={[0, 0]} when="放置=否" keep />
         <use of="ui://主城地图/组件_地块_建筑" name="produceBuilding" at={[0, 0]} when="放置=是" keep />
         <box at={[62, 34]} w={84} h={30} when="放置=是" keep>
-            <text name="lb_lv" size={24} color="gold" outline at={[0, 0]} w={84} align="center" rotation={-26}>
+            <text
+                name="lb_lv"
+                size={24}
+                color="text"
+                alpha={0.7}
+                outline
+                at={[0, 0]}
+                w={84}
+                align="center"
+                rotation={-26}
+            >
                 12
             </text>
         </box>

@@ -2,7 +2,7 @@ import { Centre } from './_centre';
 
 export default (
     <Centre>
-        <text size={24} color="gold">
+        <text size={24} color="gold" outline>
             收益排行
         </text>
     </Centre>

@@ -1,11 +1,11 @@
-import { Badge } from '../公用0组件/_button';
+import { Dot } from './_round';
 
 export default (
-    <button w={168} h={60} bg="panel" sound="dianji1" pages={{ 红点: ['无', '有'] }}>
-        <image src="icon:treasure-map" tint="amber" at={[8, 7]} w={44} h={44} />
-        <text size={24} color="gold" at={[60, 15]} w={102}>
+    <button w={158} h={78} sound="dianji1" pages={{ 红点: ['无', '有'] }}>
+        <image src="icon:pie-chart" tint="text" at={[6, 3]} w={40} h={40} />
+        <text size={24} color="white" at={[54, 8]} w={104} outline>
             世界格局
         </text>
-        <Badge right={-6} top={-6} />
+        <Dot right={108} top={-4} />
     </button>
 );

@@ -1,12 +1,11 @@
-import { Badge } from '../公用0组件/_button';
-import { Chance } from './_round';
+import { Chance, Dot } from './_round';
 
 // Heroes are out exploring; the countdown ends with their return.
 export default (
     <Chance title="探险" icon="探险" pages={{ 倒计时: ['否', '是'], 红点: ['无', '有'] }}>
-        <text name="文本_倒计时" size={24} outline align="center" left={0} right={0} top={30} when="倒计时=是">
+        <text name="文本_倒计时" size={24} outline align="center" left={0} right={0} top={16} when="倒计时=是">
             01:23:45
         </text>
-        <Badge right={8} top={0} />
+        <Dot />
     </Chance>
 );

@@ -1,3 +1,3 @@
 import { Collect } from './_collect';
 
-export default <Collect title="挂机收益" icon="副本" />;
+export default <Collect title="挂机收益" icon="防线" />;

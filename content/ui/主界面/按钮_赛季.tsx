@@ -1,14 +1,14 @@
-import { Badge } from '../公用0组件/_button';
+import { Dot } from './_round';
 
 export default (
-    <button w={168} h={60} bg="panel" sound="dianji1" pages={{ 红点: ['无', '有'] }}>
-        <loader name="icon" src="ui://主界面/季节_春" at={[6, 6]} w={48} h={48} />
-        <text name="title" size={24} color="gold" at={[62, 0]} w={100}>
+    <button w={156} h={88} sound="dianji1" pages={{ 红点: ['无', '有'] }}>
+        <loader name="icon" src="ui://主界面/季节_春" at={[4, 12]} w={42} h={42} />
+        <text name="title" size={24} color="white" at={[52, 2]} w={104} outline>
             春季
         </text>
-        <text name="文本_倒计时" size={24} at={[62, 27]} w={100}>
+        <text name="文本_倒计时" size={24} color="quiet" at={[52, 30]} w={110} outline>
             05:12:33
         </text>
-        <Badge right={-6} top={-6} />
+        <Dot right={104} top={2} />
     </button>
 );

@@ -1,13 +1,19 @@
-// The player and the server's clock.
+// The player and the server's clock, and which orders of his force hold.
 export default (
-    <com w={750} h={1334}>
-        <box h={62} />
-        <box w={250} h={92}>
-            <use of="ui://主界面/按钮_玩家" name="按钮_玩家" at={[6, 0]} />
-            <text name="文本_时间_imgfont" size={24} color="dim" at={[92, 57]} w={138}>
-                13:20:17
-            </text>
-        </box>
-        <use of="ui://公用节点/节点" name="node_order" at={[31, 184]} w={0} h={0} />
+    <com w={750} h={1334} pages={{ 手机: ['竖', '横'] }}>
+        <use of="ui://主界面/按钮_玩家" name="按钮_玩家" at={[0, 0]} on={[['手机=横', { pages: { 手机: '横' } }]]} />
+        <text
+            name="文本_时间_imgfont"
+            size={24}
+            color="quiet"
+            left={236}
+            top={69}
+            w={110}
+            outline
+            on={[['手机=横', { top: 42 }]]}
+        >
+            13:20:17
+        </text>
+        <use of="ui://公用节点/节点" name="node_order" at={[140, 272]} w={0} h={0} />
     </com>
 );

@@ -1,22 +1,30 @@
-import { Resource } from './_resource';
+const WIDTH = 146;
+const AMOUNTS = { gold: ['美元', '128.5M'], supplies: ['粮食', '96.2K'], power: ['电力', '3400'] } as const;
 
-const WIDTH = 174;
+interface AmountOptions {
+    name: string;
+    icon: string;
+    children: string;
+}
 
-// The same amounts in one line, for the top of the main screen.
+const amount = ({ name, icon, children }: AmountOptions) => [
+    <image name={`icon_${name}`} src={`ui://公用0/图标_${icon}`} at={[0, 3]} w={34} h={34} />,
+    <text name={`text_${name}_imgfont`} size={24} color="white" outline at={[40, 5]} w={106}>
+        {children}
+    </text>,
+];
+
+// The same amounts in one line, straight on the picture of the main screen. Diamonds and the plus are one button.
 export default (
-    <com w={726} h={38} dir="row" gap={10}>
-        <Resource name="gold" icon="美元" w={WIDTH}>
-            128.5M
-        </Resource>
-        <Resource name="supplies" icon="粮食" w={WIDTH}>
-            96.2K
-        </Resource>
-        <Resource name="power" icon="电力" w={WIDTH}>
-            3400
-        </Resource>
-        <Resource name="diamond" icon="钻石" w={WIDTH} room={36}>
-            12880
-        </Resource>
-        <use of="ui://公用0组件/按钮_加" name="btn_add" right={2} top={2} w={34} h={34} />
+    <com w={648} h={40} dir="row" gap={6} opaque={false}>
+        {Object.entries(AMOUNTS).map(([name, [icon, sample]]) => (
+            <box w={WIDTH} h={40}>
+                {amount({ name, icon, children: sample })}
+            </box>
+        ))}
+        <box w={192} h={40}>
+            <use of="ui://公用0组件/按钮_加钻石" name="btn_add" at={[0, 0]} />
+            {amount({ name: 'diamond', icon: '钻石', children: '12880' })}
+        </box>
     </com>
 );

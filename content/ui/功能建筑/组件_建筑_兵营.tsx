@@ -1,3 +1,4 @@
-import { FunctionBuilding } from './_building';
+import { BESIDE, FunctionBuilding } from './_building';
 
-export default <FunctionBuilding />;
+// The kind of its soldiers stands at the left of the name.
+export default <FunctionBuilding head={[BESIDE, 64]} />;

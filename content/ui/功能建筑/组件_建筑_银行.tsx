@@ -1,3 +1,4 @@
 import { FunctionBuilding } from './_building';
 
-export default <FunctionBuilding />;
+// The gold waits in the yard.
+export default <FunctionBuilding head={[-113, 8]} />;

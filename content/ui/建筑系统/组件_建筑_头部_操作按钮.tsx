@@ -8,19 +8,19 @@ const ICONS = {
 } as const;
 const [first, ...others] = Object.entries(ICONS);
 
-/** The button above a building, for its main use. */
+/** The button beside a building's name, for its main use. */
 export default (
     <button w={88} h={88} pages={{ 类型: Object.keys(ICONS), 特效: ['无', '有'], 红点: ['无', '有'] }}>
-        <image src="ui://公用皮肤/glow" tint="amber" at={[-22, -22]} w={132} h={132} when="特效=有" keep />
-        <box at={[0, 0]} w={88} h={88} bg="btn-round" align="center" justify="center">
+        <image src="ui://公用皮肤/glow" tint="amber" at={[4, 4]} w={80} h={80} alpha={0.6} when="特效=有" keep />
+        <box at={[19, 19]} w={50} h={50} bg="glass" align="center" justify="center">
             <image
                 src={first![1]}
-                w={54}
-                h={54}
+                w={32}
+                h={32}
                 tint="gold"
                 on={others.map(([type, src]) => [`类型=${type}`, { src }])}
             />
         </box>
-        <use of="ui://公用0组件/组件_红点" name="组件_红点" at={[62, -2]} when="红点=有" keep />
+        <image src="ui://公用皮肤/dot" at={[54, 14]} w={22} h={22} when="红点=有" keep />
     </button>
 );

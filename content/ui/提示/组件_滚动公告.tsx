@@ -1,15 +1,11 @@
-// The line on which announcements run: below the bars at the top, beside the orders of the force, above the small map.
+// The line on which announcements run, in place of the city's bonuses.
 export default (
-    <com w={750} h={1334} opaque={false}>
-        <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
-        <box h={158} />
-        <row self="stretch" h={48} pad={[0, 12, 0, 170]}>
-            <row grow={1} h={48} bg="pill" pad={[0, 16, 0, 14]} gap={10} align="center">
-                <image src="icon:megaphone" w={32} h={32} tint="gold" />
-                <list name="list" dir="row" touchable={false} w={496} h={48}>
-                    <use of="ui://提示/组件_滚动公告_文字" />
-                </list>
-            </row>
+    <com w={750} h={1334} pages={{ 手机: ['竖', '横'] }} opaque={false}>
+        <row left={104} top={106} h={48} gap={8} align="center" on={[['手机=横', { left: 374, top: 42 }]]}>
+            <image src="icon:megaphone" w={24} h={24} tint="gold" />
+            <list name="list" dir="row" touchable={false} w={420} h={48}>
+                <use of="ui://提示/组件_滚动公告_文字" />
+            </list>
         </row>
     </com>
 );

@@ -1,7 +1,7 @@
 // A little wider than its line, which therefore cuts off what stands outside.
 export default (
-    <com w={497} h={48} opaque={false}>
-        <text name="text" size={24} color="gold" outline at={[496, 8]}>
+    <com w={421} h={48} opaque={false}>
+        <text name="text" size={24} color="gold" outline at={[420, 8]}>
             公告
         </text>
     </com>

@@ -2,7 +2,7 @@
 export default (
     <com w={0} h={0} pages={{ 显示兵种数: ['否', '是'], 训练: ['否', '是'] }}>
         <row at={[-110, -16]} w={220} h={28} justify="center" align="center">
-            <text name="text_build_name" size={24}>
+            <text name="text_build_name" size={24} color="white" outline>
                 净水厂
             </text>
             <box name="starPos" w={0} h={0} />

@@ -25,6 +25,8 @@ export interface Camera extends Point {
 
 /** For so many milliseconds nothing has moved a map that is at rest. */
 const SETTLING = 200;
+/** Buttons around it come and go meanwhile: it looks again after so many. */
+const LOOK_AGAIN = 400;
 
 /** A map scene: built step by step when the player comes, gone when he leaves. The object itself lives for the process. */
 export abstract class GameBaseECS extends ScriptObject {
@@ -36,8 +38,9 @@ export abstract class GameBaseECS extends ScriptObject {
     private stay: ToolSet | undefined;
     private isBuilt = false;
     private stillFor = 0;
-    private isAtRest = false;
-    /** Those of the main screen, as they lay when the map last came to rest. */
+    /** The map is at rest, and looks around the next time when nothing has moved it for so long. */
+    private looksAt = SETTLING;
+    /** Those of the main screen, while the map is at rest. */
     buttonsAround: readonly Place[] = [];
 
     get ecs(): ECSImpl {
@@ -97,7 +100,7 @@ export abstract class GameBaseECS extends ScriptObject {
         // After the systems, which take what is theirs off the layers.
         this.stay?.destroy();
         this.stay = this.stageCom = this._mapCom = this._rootCom = undefined;
-        this.isBuilt = this.isAtRest = false;
+        this.isBuilt = false;
         if (DI.map === this) DI.map = undefined;
     }
 
@@ -138,18 +141,21 @@ export abstract class GameBaseECS extends ScriptObject {
     private onFrame(ms: number): void {
         this.stillFor += ms;
         this._ecs.update(ms);
-        if (this.isAtRest || this.isDelayStateChange) return;
-        this.isAtRest = true;
+        if (this.isDelayStateChange || this.stillFor < this.looksAt) return;
+        const isFirst = this.looksAt === SETTLING;
+        this.looksAt = this.stillFor + LOOK_AGAIN;
         // Much comes with the first frame at rest; what is read there can wait for one of the next.
         this.whenStill(() => {
-            this.buttonsAround = UIMgr.instance.placesOfButtons();
+            const buttons = UIMgr.instance.placesOfButtons();
+            if (!isFirst && JSON.stringify(buttons) === JSON.stringify(this.buttonsAround)) return;
+            this.buttonsAround = buttons;
             this.whenStill(() => DIEventCenter.instance.dispatchEvent(DIEventType.mapChangeEnd));
         });
     }
 
     private whenStill(act: () => void): void {
         frameBudget.whenSpare(() => {
-            if (this.isAtRest) act();
+            if (!this.isDelayStateChange) act();
         });
     }
 
@@ -161,7 +167,7 @@ export abstract class GameBaseECS extends ScriptObject {
     /** Called by the scroll system as long as something moves the map. */
     viewChanged(): void {
         this.stillFor = 0;
-        this.isAtRest = false;
+        this.looksAt = SETTLING;
     }
 
     private get scrollSystem(): GameECSBaseScrollSystem | undefined {

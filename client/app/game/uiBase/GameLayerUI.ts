@@ -21,27 +21,11 @@ export abstract class GameLayerUI<Params = void, Layout = any> extends UI<Params
     protected override get wantedSize(): number {
         return sizeOfBars();
     }
-    /** A column at an edge: it stands at that of the window, however wide that is. */
-    protected isColumn(): boolean {
-        return false;
-    }
-    /** Nothing stands above or below columns in a wide window. */
+    /** The middle of a wide window belongs to the map: bars stand at its edges. */
     protected override get wantsSideways(): boolean {
-        const { width, height } = Stage.current;
-        return this.isColumn() ? width > height : super.wantsSideways;
+        return Stage.current.width > Stage.current.height;
     }
-
-    /** In a wide window it stands at the left edge: it lies over a battle, which takes the middle. */
-    protected isLeftOnPhone(): boolean {
-        return false;
-    }
-
     protected override fitContainer(): void {
-        const { container, wantedSize: size } = this;
-        fitToClearPlace(container, size);
-        if (this.isColumn()) return;
-        const spare = container.width - Stage.current.screenWidth;
-        if (size === 1 || !this.isLeftOnPhone()) container.x += (size * spare) / 2;
-        container.width -= spare;
+        fitToClearPlace(this.container, this.wantedSize);
     }
 }

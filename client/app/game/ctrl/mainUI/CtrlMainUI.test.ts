@@ -6,7 +6,6 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import type { Com } from '#platform/ui/Com';
 import type { CmdHero } from '#protobuf/messages';
 import { TestGame } from '#tests/TestGame';
-import { LayerMainUIRight } from './LayerMainUIRight';
 import { callButton } from './mainButtons';
 
 let game: TestGame;
@@ -28,7 +27,7 @@ const settle = (): Promise<void> => game.until(() => !UIMgr.instance.isWorking()
 test('the panels of the city lie in their order, and make room', async () => {
     const { CtrlMainUI } = DI.CtrlMgr;
     const order =
-        'Left LeftBottom Bottom TopRight Right TopBG Player Chat Task Top BottomRDNum Season WorldPattern MainCityBuff'.split(
+        'TopBG Left LeftBottom Bottom TopRight Right Player Chat Task Top BottomRDNum Season WorldPattern MainCityBuff'.split(
             ' ',
         );
     expect(panels()).toEqual(order);
@@ -139,6 +138,8 @@ test('the right column begins folded, with what is lit, and folds again at a tou
     await game.run(1050);
     const seen = () => ['邮件', '排行', '军衔'].map((name) => column.at(`按钮_功能_${name}`).shown);
     expect([seen(), column.page('按钮_功能_邮件.红点')]).toEqual([[true, false, true], '有']);
+    // Nothing else waits behind it.
+    expect(column.page('按钮_功能_更多.红点')).toBe('无');
     column.tap('按钮_功能_更多');
     expect(seen()).toEqual([true, true, true]);
     DI.DIEvent.dispatchEvent(DIEventType.touchStart);
@@ -150,7 +151,7 @@ test('buttons arrive with their features, or as soon as something points at them
     const chapter = vi.spyOn(DI.ModelMgr.ModelChapterTask, 'curPieceId', 'get');
     const bars = [await game.screen('MainUIBottom'), await game.screen('MainUIRight')];
     // None of them is folded.
-    LayerMainUIRight.showAllBtn = true;
+    bars[1]!.tap('按钮_功能_更多');
     const seen = async (id: number): Promise<string> => {
         chapter.mockReturnValue(id);
         await game.run(300);
@@ -161,11 +162,10 @@ test('buttons arrive with their features, or as soon as something points at them
         return buttons.flatMap(({ name, shown }) => (shown && /^按钮_(?:功能_)?(.*)/.exec(name)?.[1]) || []).join(' ');
     };
     expect([await seen(9), await seen(4), await seen(1)]).toEqual([
-        '英雄 背包 阵营 宝箱 征战 副本 世界 自动训练 战功 邮件 更多 军衔',
-        '英雄 背包 宝箱 副本 自动训练 邮件',
+        '英雄 背包 阵营 宝箱 征战 副本 世界 更多 邮件 军衔 战功 自动训练',
+        '英雄 背包 宝箱 副本 邮件 自动训练',
         '英雄 副本 自动训练',
     ]);
     callButton(bars[0]!.at('按钮_功能_征战'));
     expect(await seen(1)).toBe('英雄 征战 副本 自动训练');
-    LayerMainUIRight.showAllBtn = false;
 });

@@ -28,7 +28,7 @@ export class CtrlMainUI extends CtrlBehavior {
     private readonly mainUIRight = this.createUI(MainUIRight);
     readonly mainUIBottom = this.createUI(MainUIBottom);
     readonly mainUIBottomRDNum = this.createUI(MainUIBottomRDNum);
-    private readonly mainUITop = this.createUI(MainUITop);
+    readonly mainUITop = this.createUI(MainUITop);
     private readonly mainUITopBG = this.createUI(MainUITopBG);
     private readonly mainUITopRight = this.createUI(MainUITopRight);
     readonly mainUIPlayer = this.createUI(MainUIPlayer);

@@ -1,7 +1,6 @@
 import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import { FWEventType } from '#framework/event/FWEventType';
-import { UIMgr } from '#framework/layer/UIMgr';
 import { frameBudget } from '#platform/stage/frameBudget';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
@@ -183,7 +182,7 @@ const FOLDED = 2;
 const isLit = (badge?: RedDotType): boolean => badge !== undefined && !!DI.ModelMgr.ModelRedDot.getRD(badge)?.isActive;
 
 /** From one button to the next below it, and to the next column when there is no more room. */
-const [STEP, COLUMN] = [96, 100];
+const [STEP, COLUMN] = [94, 100];
 /** The server's records of a new day have arrived by then. */
 const NEW_DAY = 2000;
 
@@ -229,10 +228,6 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
 
     override updateLaterTimeMax = 1000;
 
-    protected override isColumn(): boolean {
-        return true;
-    }
-
     override init(): void {
         for (const { badge } of ENTRIES) if (badge) DI.CtrlMgr.CtrlRedDot.listen(this, badge, () => this.updateRD());
         DI.DIEvent.addEvent(DIEventType.touchStart, this, () => this.isOpen && this.fold());
@@ -241,7 +236,6 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
         DI.Net.addEvent('CmdTaskTakePieceRewardRspMsg', this, this.requestDormancy);
         DI.Net.addEvent('CmdDrawcardGuideRewardRspMsg', this, this.requestDormancy);
         FW.FWEvent.eventProxy.addListener(FWEventType.theNextDay, this, this.onNextDay);
-        this.com.setSelectedPage('场景', UIMgr.instance.checkProxyByName('MainWorld') ? '世界' : '主城');
         this.updateBtn();
         void this.requestDormancy();
     }
@@ -257,6 +251,11 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
     get isShowDormancy(): boolean {
         const { guideDormancy } = DI.CtrlMgr.CtrlMainUI.mainUILeft;
         return this.hasPods && hasButton('休眠仓') && !guideDormancy;
+    }
+
+    /** More than one column is open: they lie over what stands beside the first. */
+    get isWide(): boolean {
+        return this._tmBtn.size > this.rows;
     }
 
     getBtnByType(type: LeftBtnType): Com | undefined {

@@ -12,7 +12,7 @@ import { TimeUtil } from '#app/utils/TimeUtil';
 
 const EXPLORATION = 'ui://主界面/按钮_功能_探险';
 /** From one button to the next above it. */
-const STEP = 90;
+const STEP = 94;
 const MOST_SHOWN = 99;
 /** What an officer's post says who may give every order. */
 const ANY_ORDER = 3;
@@ -92,10 +92,6 @@ export class LayerMainUILeftBottom extends GameLayerUI.of('ui://主界面/组件
     static override readonly __cname = 'LayerMainUILeftBottom';
     private buttons: Com[] = [];
     private explorationBtn: Com<typeof EXPLORATION> | undefined;
-
-    protected override isColumn(): boolean {
-        return true;
-    }
 
     override init(): void {
         for (const news of EXPLORATION_NEWS) DI.Net.addEvent(news, this, this.updateBtn);

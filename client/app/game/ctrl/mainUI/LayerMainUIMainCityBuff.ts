@@ -18,6 +18,11 @@ export class LayerMainUIMainCityBuff extends GameLayerUI.of('ui://主界面/组�
         this.updateView();
     }
 
+    /** Announcements run in its place. */
+    override update(): void {
+        this.com.visible = !DI.CtrlMgr.CtrlTip.isNoticeRunning;
+    }
+
     private getTlLine(): string[] {
         if (!hasButton('阵营增益')) return [];
         const { ModelBuilding, ModelCaptialWar } = DI.ModelMgr;

@@ -38,9 +38,11 @@ const NO_CALL_BACK: Partial<Record<number, string>> = {
     [MarchType.dash]: '英雄正在突击',
 };
 
-const TEAM_HEIGHT = 116;
+const TEAM_HEIGHT = 94;
 /** The height of what stands below the teams, on a phone held upright or sideways. */
-const [BELOW, BELOW_SIDEWAYS] = [650, 372];
+const [BELOW, BELOW_SIDEWAYS] = [538, 250];
+/** From one of the orders to all teams to the next. */
+const ORDER_STEP = 98;
 
 /** A city at war. */
 const FIGHTING = 1;
@@ -57,10 +59,6 @@ export class LayerMainUIRightTeam extends GameLayerUI.of('ui://主界面/组件_
     /** Heroes who clear zombies fight in a city at peace. */
     private readonly clearing = new Set<number>();
     private isGuided = false;
-
-    protected override isColumn(): boolean {
-        return true;
-    }
 
     override init(): void {
         const { com } = this;
@@ -98,9 +96,8 @@ export class LayerMainUIRightTeam extends GameLayerUI.of('ui://主界面/组件_
         const most = DI.Ref.RefMgrgameConfig.getRef('key', 'limitFormationNumber').value;
         // The first locked place tells how more are had.
         this.places = Math.min(ModelBattleFormation.getCurFormationNum() + 1, most);
-        this.fitTeams();
-        this.com.tm('list_hero').update(Array.from({ length: this.places }, (_, i) => this.teams[i] ?? null));
         this.updateSpeedUpBtn();
+        this.com.tm('list_hero').update(Array.from({ length: this.places }, (_, i) => this.teams[i] ?? null));
         // Nobody shall tap what has just come under his finger.
         if (this.hero && String(optionsOf(this.hero)) !== String(this.options)) this.onCloseMenu();
     }
@@ -114,18 +111,20 @@ export class LayerMainUIRightTeam extends GameLayerUI.of('ui://主界面/组件_
     private fitTeams(): void {
         const { com, places } = this;
         const list = com.tm('list_hero');
-        const below = com.getSelectedPage('手机') === '横' ? BELOW_SIDEWAYS : BELOW;
+        const orders = [com.tm('按钮_一键补兵'), com.tm('按钮_一键加速')].filter(({ shown }) => shown);
+        const below = this.isSideways ? BELOW_SIDEWAYS : BELOW + ORDER_STEP * orders.length;
         const room = com.height - list.y - below;
         const seen = places * TEAM_HEIGHT <= room ? places : Math.floor(room / TEAM_HEIGHT - 0.5) + 0.5;
         list.setSize(list.width, seen * TEAM_HEIGHT);
-        const end = list.y + list.height + 8;
-        com.tm('按钮_一键补兵').y = end;
-        com.tm('按钮_一键加速').y = end + com.tm('按钮_一键补兵').height + 8;
+        // Where there is little room below them, they stand beside the teams.
+        const [x, y] = this.isSideways ? [list.x - 104, list.y] : [list.x - 4, list.y + list.height + 6];
+        for (const [i, order] of orders.entries()) order.setPosition(x, y + ORDER_STEP * i);
     }
 
     private updateSpeedUpBtn(): void {
         const isShown = this.isGuided || DI.ModelMgr.ModelMarch.getSelfTlCmdMarch().length > 0;
         this.com.setSelectedPage('加速', isShown ? '有' : '无');
+        this.fitTeams();
     }
 
     // ---- the teams

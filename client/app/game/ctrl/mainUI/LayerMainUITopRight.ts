@@ -6,8 +6,10 @@ import { FW } from '#framework/FW';
 import { hasButton } from './mainButtons';
 import { drawEvent, EVENT_BUTTONS, type EventButton, type EventCom, RightWorldBtnType } from './eventButtons';
 
-/** Buttons in a row; from one to the next beside and below it. */
-const [_btnColNum, _btnColGap, _btnLineGap] = [4, 85, 100];
+/** From one button to the next beside and below it. */
+const [_btnColGap, _btnLineGap] = [94, 118];
+/** So much at the left belongs to others: to the small map, or to the amounts. */
+const TAKEN = { 竖: 356, 横: 1024 };
 
 /** The events of the server that are announced or go on, as buttons over the city. */
 export class LayerMainUITopRight extends GameLayerUI.of('ui://主界面/组件_右上UI') {
@@ -16,12 +18,7 @@ export class LayerMainUITopRight extends GameLayerUI.of('ui://主界面/组件_�
     private readonly _tmBtn = new Map<RightWorldBtnType, EventCom>();
     private shown: readonly EventButton[] = [];
 
-    protected override isColumn(): boolean {
-        return true;
-    }
-
     override init(): void {
-        this.com.setSelectedPage('场景', this.map === 'city' ? '主城' : '世界');
         DI.DIEvent.addEvent(DIEventType.zombieRefresh, this, this.timeFunc);
         for (const { badge } of EVENT_BUTTONS)
             if (badge !== undefined) DI.CtrlMgr.CtrlRedDot.listen(this, badge, () => this.updateRD());
@@ -45,16 +42,32 @@ export class LayerMainUITopRight extends GameLayerUI.of('ui://主界面/组件_�
     private updateBtn(wanted: readonly EventButton[]): void {
         this.clear();
         this.shown = wanted;
-        for (const [i, { type, name, shines, open }] of wanted.entries()) {
+        for (const { type, name, shines, open } of wanted) {
             const button = FW.FairyMgr.createCom(`ui://主界面/按钮_${name}`, 'pool') as EventCom;
-            const [column, line] = [i % _btnColNum, Math.floor(i / _btnColNum)];
             button.name = RightWorldBtnType[type];
-            button.setPosition(-_btnColGap * (column + 1), _btnLineGap * line).toParent(this.com.tm('组件_容器'));
+            button.toParent(this.com.tm('组件_容器'));
             button.setClick(open, this);
             if (shines) button.tmt('t0').play(undefined, -1);
             this._tmBtn.set(type, button);
         }
+        this.place();
         this.updateRD();
+    }
+
+    override onViewResize(): void {
+        super.onViewResize();
+        this.place();
+    }
+
+    /** In the world the march teams begin below the first row. */
+    private place(): void {
+        const room = this.com.tm('组件_容器').x - TAKEN[this.isSideways ? '横' : '竖'];
+        const most = Math.max(Math.floor(room / _btnColGap), 2);
+        let [column, line] = [0, 0];
+        for (const button of this._tmBtn.values()) {
+            if (column === most) [column, line] = [this.map === 'world' ? 1 : 0, line + 1];
+            button.setPosition(-_btnColGap * ++column, _btnLineGap * line);
+        }
     }
 
     private updateRD(): void {

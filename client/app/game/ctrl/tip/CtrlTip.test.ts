@@ -53,7 +53,8 @@ describe('tips', () => {
 
 test('what is collected flies to where it is counted, less of it when the next tap comes soon', async () => {
     const city = game.stage.root.addChild(new Com());
-    const { CtrlMainCity } = DI.CtrlMgr;
+    const { CtrlMainCity, CtrlMainUI } = DI.CtrlMgr;
+    vi.spyOn(CtrlMainUI.mainUITop, 'placeOf').mockReturnValue({ x: 100, y: 20 });
     Object.defineProperty(CtrlMainCity, 'mainCityEcs', { value: { rootCom: city }, configurable: true });
     const create = vi.spyOn(FW.FairyMgr, 'createComAsync');
     const made = (name: string): number => create.mock.calls.filter(([address]) => address.includes(name)).length;

@@ -210,6 +210,9 @@ export class CtrlTip extends CtrlBehavior {
         this._scrollNotice ??= new ViewScrollNotice(FW.FairyMgr.createCom('ui://提示/组件_滚动公告')!);
         this._scrollNotice.setNotices(DI.ModelMgr.ModelPublicData.getScrollNotice().map(({ content }) => content));
     }
+    get isNoticeRunning(): boolean {
+        return !!this._scrollNotice?.isSeen;
+    }
     clearAllNotice(): void {
         this._scrollNotice?.clearAllNotice();
     }

@@ -4,7 +4,7 @@ import { UIOrder } from '#framework/layer/UIOrder';
 import { BigNum } from '#libutil/BigNum';
 import { Stage } from '#platform/stage/Stage';
 import type { Com } from '#platform/ui/Com';
-import type { Obj, Point } from '#platform/ui/Obj';
+import type { Obj } from '#platform/ui/Obj';
 import { tween } from '#platform/ui/tween';
 import { DI } from '#app/controller/DI';
 import { MainCitySortingOrder } from '../mainCity/MainCitySortingOrder';
@@ -24,8 +24,6 @@ const TOGETHER = 500;
 
 /** Shows what the player gains: how much it is, and how it flies to where it is counted. */
 export class GainEffects {
-    /** Where gold and diamonds are counted, in a screen's own pixels. */
-    private targets: Record<FlyKind, Point> | undefined;
     private readonly _tmFlyTime = new Map<FlyKind, number>();
     private _lastBankEffIndex = 2;
     /** The number that has set off last. */
@@ -34,10 +32,8 @@ export class GainEffects {
     /** From something in the city to the resource bar. True once the first icon is there. */
     async showShouJiAni(com: Obj, kind: FlyKind = 'gold'): Promise<boolean> {
         const { x, y } = com.localToGlobal();
-        this.targets ??= await measureTargets();
-        const { width, screenWidth } = Stage.current;
-        const target = this.targets[kind];
-        return this.showFlyResToPos(com, x, y, target.x + (width - screenWidth) / 2, target.y, kind);
+        const target = DI.CtrlMgr.CtrlMainUI.mainUITop.placeOf(kind === 'diamond' ? 'diamond' : 'gold');
+        return !!target && this.showFlyResToPos(com, x, y, target.x, target.y, kind);
     }
 
     /** Between two points of the stage. */
@@ -135,19 +131,6 @@ export class GainEffects {
 }
 
 const cityCom = (): Com | undefined => DI.CtrlMgr.CtrlMainCity.mainCityEcs?.rootCom;
-
-async function measureTargets(): Promise<Record<FlyKind, Point>> {
-    const bar = await FW.FairyMgr.createComAsync(`${PACKAGE}组件_资源收集效果`);
-    FW.adjustViewFullPhone(bar);
-    const at = (name: string): Point => {
-        const { x, y } = bar!.tm(name);
-        return { x, y };
-    };
-    const gold = at('组件_金币位置');
-    const targets = { gold, bank: gold, diamond: at('组件_钻石位置') };
-    FW.FairyMgr.deleteObject(bar);
-    return targets;
-}
 
 const flyAndEnd = (obj: Obj, x: number, y: number, ms: number): Promise<void> =>
     new Promise((resolve) => {

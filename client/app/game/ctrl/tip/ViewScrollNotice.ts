@@ -2,7 +2,7 @@ import { DI } from '#app/controller/DI';
 import { ScriptObject } from '#framework/base/ScriptObject';
 import { ToolSet } from '#framework/base/ToolSet';
 import { FW } from '#framework/FW';
-import { sizeOfBars } from '#framework/layer/stagePlaces';
+import { fitToClearPlace, layOut, sizeOfBars } from '#framework/layer/stagePlaces';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { UIOrder } from '#framework/layer/UIOrder';
 import { Stage } from '#platform/stage/Stage';
@@ -37,6 +37,10 @@ export class ViewScrollNotice extends ScriptObject {
         _com.toParent(Stage.current.root);
         FW.FWEvent.setViewResizeEvent(this, this.onViewResize);
         this.onViewResize();
+    }
+
+    get isSeen(): boolean {
+        return this._com.visible;
     }
 
     /** From now on these are the announcements. */
@@ -116,12 +120,8 @@ export class ViewScrollNotice extends ScriptObject {
     }
 
     onViewResize(): void {
-        const { width, height, screenWidth } = Stage.current;
-        const size = sizeOfBars();
-        this._com.setScale(size).setSize(screenWidth, height / size);
-        this._com.x = (width - screenWidth * size) / 2;
-        this._com.zoom = size;
-        FW.adjustViewFullPhone(this._com);
+        layOut(this._com, Stage.current.width > Stage.current.height);
+        fitToClearPlace(this._com, sizeOfBars());
     }
 
     override destroy(): void {

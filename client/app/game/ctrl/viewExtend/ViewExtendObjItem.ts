@@ -23,6 +23,8 @@ export abstract class ViewExtendObjItem extends ScriptObject {
     /** Tells kinds of entities apart, where a map has several. */
     type = 0;
     com: Com | undefined;
+    /** Stands beside this one: what can be read of both fades together. */
+    neighbour: ViewExtendObjItem | undefined;
     private isVisible = true;
     private areWordsAway = false;
 
@@ -71,7 +73,8 @@ export abstract class ViewExtendObjItem extends ScriptObject {
         if (DI.map?.isDelayStateChange === false) this.fitWords();
     }
     private fitWords(): void {
-        const areCut = isCut(this.words, DI.map!.buttonsAround);
+        const words = [...this.words, ...(this.neighbour?.words ?? [])];
+        const areCut = isCut(words, DI.map!.buttonsAround);
         if (areCut === this.areWordsAway) return;
         this.fade(areCut);
         if (areCut) DIEventCenter.instance.addEvent(DIEventType.mapMove, this, this.bringBack);

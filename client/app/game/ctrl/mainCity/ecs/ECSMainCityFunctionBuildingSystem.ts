@@ -2,6 +2,7 @@ import { frameBudget } from '#platform/stage/frameBudget';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
+import { ViewMainHead } from '../views/ViewMainHead';
 import { ViewMainHeadOperation, type HeadKind } from '../views/ViewMainHeadOperation';
 import { ECSMainCityBuildingBaseSystem } from './ECSMainCityBuildingBaseSystem';
 import type { ECSMainCityEntity } from './ECSMainCityEntity';
@@ -42,10 +43,10 @@ export abstract class ECSMainCityFunctionBuildingSystem extends ECSMainCityBuild
             if (!this.isValid) return;
             const view = this.createBuildEntity(buildingId, com);
             const head = this.getEntity(buildingId)!.pointOf('head');
-            view.addViewWorldItem(ViewMainHeadOperation, head.x, head.y, buildingId).load(
-                this.scene.headsCom!,
-                headKind,
-            );
+            const operation = view.addViewWorldItem(ViewMainHeadOperation, head.x, head.y, buildingId);
+            const name = view.getViewWorldItem(ViewMainHead)!;
+            [operation.neighbour, name.neighbour] = [name, operation];
+            operation.load(this.scene.headsCom!, headKind);
         }
     }
 

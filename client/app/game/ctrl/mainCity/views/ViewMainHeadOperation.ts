@@ -24,10 +24,12 @@ const DOSE = 212_005;
 const CURED = 1_000_000;
 /** Milliseconds within which the bar of a cycle grows by less than anybody sees. */
 const BAR_STEP = 100;
-/** Beside the research button. */
+/** Above the research button. */
 const HELP_OFFSET = 92;
+/** From the place of the button to the roof. */
+const ROOF = { x: 94, y: -229 };
 
-/** What floats above a building for its main use: the gold to collect, or a button. */
+/** What stands at a building for its main use: the gold to collect, or a button. */
 export class ViewMainHeadOperation extends ViewExtendObjItem {
     static override readonly __cname = 'ViewMainHeadOperation';
 
@@ -117,6 +119,7 @@ export class ViewMainHeadOperation extends ViewExtendObjItem {
 
     /** Its coin can be tapped all the same. */
     protected override get words(): Obj[] {
+        if (this.button) return [this.button];
         return this.bubble ? [this.bubble.tm('com_income'), this.bubble.tm('text_income'), this.bubble.tm('prg')] : [];
     }
 
@@ -218,10 +221,11 @@ export class ViewMainHeadOperation extends ViewExtendObjItem {
             this.updateBadge();
             DI.CtrlMgr.CtrlRedDot.eventProxy.addListener(badge, this, this.updateBadge);
         }
+        this.makeWay();
         if (kind === 'soldierTech') DI.CacheMgr.setEventUpdate('CmdSoldierTech', this, this.updateSoldierTech);
         if (kind !== 'tech') return;
         this.help = this.add(HELP, () => void DI.ModelMgr.ModelTech.requestTechHelp());
-        this.help.x += HELP_OFFSET;
+        this.help.y -= HELP_OFFSET;
     }
 
     private updateBadge(): void {
@@ -243,6 +247,7 @@ export class ViewMainHeadOperation extends ViewExtendObjItem {
 
     private loadCure(): void {
         this.cure = this.add(CURE, () => DI.CtrlMgr.CtrlGuide.showLayerCureSecretary());
+        this.cure.setPosition(this.x + ROOF.x, this.y + ROOF.y);
         this.updateCure();
         DI.Net.addEvent('CmdGuideCureSecretaryRspMsg', this, this.updateCure);
         DI.CacheMgr.setEventChange('CmdItem', this, this.updateCure);
