@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { backstage } from './backstage';
+import { together } from '#app/ref/goodsRules';
 import { Publishers } from './publishers';
 import { TestWorld } from './testing/TestWorld';
+import { raisePass } from './trade/seasonPass';
 
 async function start() {
     const world = new TestWorld();
@@ -111,6 +113,33 @@ test('a publisher’s user is another than our own of that number, and pays at t
     await world.pass(0);
     expect(guest.records.CmdRole.diamond).toBe(diamond + 120);
     expect(guest.last.CmdPayResultBroMsg!.tlCmdPayResult).toMatchObject([{ orderKey: 'a' }]);
+    world.check();
+});
+
+test('a pass that is paid for after its season is still that season’s', async () => {
+    const { world, player } = await start();
+    const publishers = new Publishers();
+    const serve = backstage(world.game, publishers);
+    const user = await world.account(player, 4);
+    const { id } = player.records.CmdRole;
+    world.game.change((turn) => raisePass(turn, 200), id);
+    const order = { userType: '4', openId: user.code, token: user.token, roleId: String(id), payChannel: 'goods_68' };
+    const payExtra = '{"fromType":"bounty","id":1}';
+    const { content }: any = await serve('/backstage/pay', { ...order, payExtra });
+    await player.ask('SystemGm', { cmd: 'season 2' });
+    await world.pass(0);
+    const receipt = publishers.receipt('brastova_android', content.queryId, '68.00');
+    await serve('/backstage/center/action/confirm/brastova_android', { ...receipt });
+    await world.comeBack(player);
+    expect(await player.ask('TaskBountyInfo')).toMatchObject({ season: 2, active: 0 });
+    const { pass, mails } = world.game.state.roles[id]!;
+    expect(pass.before!.level).toBeGreaterThan(3);
+    const levels = world.game.ref.RefMgrbountyLevel_1.getRefAll().slice(0, pass.before!.level);
+    const mail = mails.find(({ title }) => title === '赛季1战令')!;
+    expect(mail.goods).toEqual(together(levels.flatMap(({ highReward }) => highReward)));
+    // The new one is for sale.
+    await player.ask('SystemGm', { cmd: 'bountyActive' });
+    expect(await player.ask('TaskBountyInfo')).toMatchObject({ active: 1 });
     world.check();
 });
 

@@ -171,7 +171,7 @@ function order(game: GameServer, form: Form): object {
             if (!game.state.roles[payer]!.payments.some(isSame)) {
                 game.change((turn) => {
                     checkOrder(turn, key, payExtra);
-                    pay(turn, key, payExtra, orderKey);
+                    pay(turn, key, payExtra, { orderKey });
                 }, payer);
             }
             return { content: 'OK' };
@@ -182,7 +182,8 @@ function order(game: GameServer, form: Form): object {
             game.change((turn) => {
                 const rmb = checkOrder(turn, key, payExtra);
                 const id = String(turn.state.nextId++);
-                turn.state.orders[id] = { platform, roleId: payer, key, rmb, payExtra, orderKey, isPaid: false };
+                const order = { platform, roleId: payer, key, rmb, payExtra, orderKey, at: turn.now, isPaid: false };
+                turn.state.orders[id] = order;
                 return id;
             }, payer);
         return { result: true, content: { queryId } };
@@ -203,7 +204,7 @@ function confirm(game: GameServer, publishers: Publishers, address: string, rece
     if (!known.isPaid) {
         game.change((turn) => {
             turn.state.orders[orderId]!.isPaid = true;
-            pay(turn, known.key, known.payExtra, known.orderKey);
+            pay(turn, known.key, known.payExtra, known);
         }, known.roleId);
     }
     return { result: true };

@@ -61,6 +61,8 @@ export interface Order {
     payExtra: string;
     /** By which the client calls it. */
     orderKey?: string;
+    /** When it was begun; of old ones nobody knows. */
+    at?: number;
     /** The goods were given. */
     isPaid: boolean;
 }

@@ -41,7 +41,9 @@ export const UPGRADES: Record<number, (state: State) => void> = {
         }
     },
     4({ roles }) {
-        for (const { signIn, claimed = {}, shops = {}, treasures } of Object.values(roles)) {
+        for (const { signIn, claimed = {}, shops = {}, treasures, pass } of Object.values(roles)) {
+            // Which passes were paid for followed from the number of payments before their season.
+            delete (pass as { paidBefore?: number } | undefined)?.paidBefore;
             // The days of signing in were counted, and the track had thirty.
             const { times = 0 } = (signIn ?? {}) as { times?: number };
             if (times) signIn.id = ((times - 1) % 30) + 1;

@@ -1,6 +1,7 @@
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { Goods } from '#app/ref/goodsRules';
 import { isOpenHere } from '../editions';
+import type { Leftover } from '../settling';
 import type { Turn } from '../Turn';
 import { WEEK_CARD, weekCardOf } from './cards';
 import { purchases } from './ledger';
@@ -13,6 +14,8 @@ import { valueGiftOffer } from './valueGifts';
 export interface Offer {
     payKey: string;
     goods: readonly Goods[];
+    /** What comes beside it. */
+    mail?: Leftover;
 }
 
 /**

@@ -6,6 +6,8 @@ import { grantWhatFits } from '../player/goods';
 import { sendRewards } from '../player/mail';
 import { tellOnce } from '../player/news';
 import { refuse } from '../Refusal';
+import { sendLeft } from '../settling';
+import type { Order } from '../state';
 import type { Turn } from '../Turn';
 import { offers } from './offers';
 
@@ -14,7 +16,7 @@ function offerOf(turn: Turn, key: string, payExtra?: string) {
     const product = turn.ref.RefMgrpayChannel.getRef('key', key) ?? refuse('noSuchProduct');
     const { fromType, id } = readExtra(payExtra) ?? { fromType: 'common', id: product.id };
     const offer = Object.hasOwn(offers, fromType) ? offers[fromType]!(turn, id) : undefined;
-    return { product, sold: offer?.payKey === key ? { fromType, id, goods: offer.goods } : undefined };
+    return { product, sold: offer?.payKey === key ? { fromType, id, ...offer } : undefined };
 }
 
 /** The price in yuan. What the player can't have is refused before any money has moved. */
@@ -24,18 +26,24 @@ export function checkOrder(turn: Turn, key: string, payExtra?: string): number {
 }
 
 /**
- * Somebody has paid for a product. What he has bought comes at once; if it is gone by now, as many diamonds as the product
- * usually is. `payExtra` returns to the screen that sells.
+ * Somebody has paid for a product. What he has bought comes at once, as it was sold when he ordered it; if he has it by now, as
+ * many diamonds as the product usually is. `payExtra` returns to the screen that sells.
  */
-export function pay(turn: Turn, key: string, payExtra?: string, orderKey?: string): void {
+export function pay(
+    turn: Turn,
+    key: string,
+    payExtra?: string,
+    { orderKey, at: orderedAt }: Pick<Order, 'orderKey' | 'at'> = {},
+): void {
     const { role, now } = turn;
-    const { product, sold } = offerOf(turn, key, payExtra);
+    const { product, sold } = offerOf(turn.at(orderedAt ?? now), key, payExtra);
     const { rmb, diamond } = product;
-    const none = { fromType: '', id: 0, goods: [{ resId: roleProperty.diamond, number: diamond }] };
-    const { fromType, id, goods } = sold ?? none;
-    role.payments.push({ key, rmb, diamond, fromType, id, at: now, orderKey });
+    const none = { fromType: '', id: 0, goods: [{ resId: roleProperty.diamond, number: diamond }], mail: undefined };
+    const { fromType, id, goods, mail } = sold ?? none;
+    role.payments.push({ key, rmb, diamond, fromType, id, at: now, orderKey, orderedAt });
     const { given: tlCmdGoods, left } = grantWhatFits(turn, goods);
     sendRewards(turn, left, '充值商品', '买的东西太多，一时拿不下，剩下的都在这里。');
+    if (mail) sendLeft(turn, [mail]);
     leaveRedPacket(turn, product);
     const payDiamond = tlCmdGoods.reduce(
         (sum, one) => sum + (one.id === roleProperty.diamond ? Number(one.number) : 0),

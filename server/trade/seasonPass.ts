@@ -2,18 +2,19 @@ import type { Goods } from '#app/ref/goodsRules';
 import { passLevel } from '#app/game/model/bounty/passRules';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import type { CmdBountyLevel } from '#protobuf/messages';
+import { calendarAt } from '../calendar';
 import { editionRows } from '../editions';
 import type { Turn } from '../Turn';
 import { purchases } from './ledger';
 import type { Offer } from './offers';
-import { closeRun, taken, type Track } from './tracks';
+import { taken, type Track } from './tracks';
 
 /* The season's pass: points of tasks raise its level, and each level has something for all and more for who has paid. */
 
 /** The row of `rechargePayGift` that activates it. */
 const ACTIVATION = 1;
 
-const rowsOf = (turn: Turn) => editionRows(turn, 'bountyLevel', 'bountyLevel', turn.role.pass.season);
+const rowsOf = (turn: Turn, season = turn.role.pass.season) => editionRows(turn, 'bountyLevel', 'bountyLevel', season);
 
 /** The level, and the experience beyond it. */
 export const levelOfPass = (turn: Turn): { level: number; exp: number } => passLevel(turn.role.pass.exp, rowsOf(turn));
@@ -26,9 +27,11 @@ export function raisePass(turn: Turn, points: number): void {
     if (level > pass.level) Object.assign(pass, { level, since: turn.now });
 }
 
-/** Whether the paid track was bought in this run. */
-export const hasPaidPass = ({ role }: Turn): boolean =>
-    purchases({ payments: role.payments.slice(role.pass.paidBefore) }, 'bounty', ACTIVATION).length > 0;
+/** Whether the paid track was bought for the season of the turn's moment: an order belongs to the one in which it was begun. */
+export const hasPaidPass = ({ role, state, calendar }: Turn): boolean =>
+    purchases(role, 'bounty', ACTIVATION).some(
+        ({ at, orderedAt = at }) => calendarAt(state, orderedAt).past === calendar.past,
+    );
 
 const track = (name: string, column: 'reward' | 'highReward', isOpen: (turn: Turn) => boolean): Track => ({
     name,
@@ -59,17 +62,20 @@ export function passRewards(turn: Turn): CmdBountyLevel[] {
 /** With a new season the pass begins anew. */
 export function renewPass(turn: Turn): void {
     const { season } = turn.state;
-    const old = turn.role.pass.season;
+    const { season: old, level } = turn.role.pass;
     if (old === season) return;
-    if (old) closeRun(turn, ...passTracks);
-    turn.role.pass = { season, exp: 0, level: 0, since: turn.now, paidBefore: turn.role.payments.length };
+    turn.role.pass = { season, exp: 0, level: 0, since: turn.now, before: { season: old, level } };
 }
 
+/** The levels of a season that is over by the time the money comes are mailed. */
 export function passOffer(turn: Turn, id: number): Offer | undefined {
     const product = turn.ref.RefMgrrechargePayGift.getRef('id', id);
     if (!product || hasPaidPass(turn)) return undefined;
+    const { before } = turn.role.pass;
+    const reached = before?.season === turn.season ? rowsOf(turn, before.season).slice(0, before.level) : [];
     return {
         payKey: product.payChannelKey,
         goods: turn.ref.RefMgrgameConfig.getRef('key', 'bountyActiveReward').value,
+        mail: { title: `赛季${turn.season}战令`, goods: reached.flatMap(({ highReward }) => highReward) },
     };
 }

@@ -52,8 +52,8 @@ export interface SeasonPass {
     /** And since when. */
     level: number;
     since: number;
-    /** So many payments were made before its season. */
-    paidBefore: number;
+    /** What was reached in the season before. */
+    before?: { season: number; level: number };
 }
 
 export interface TriggeredGift {
@@ -78,8 +78,9 @@ export interface Payment {
     fromType: string;
     id: number;
     at: number;
-    /** By which the client calls its order. */
+    /** By which the client calls its order, and when that was begun if a publisher has collected the money. */
     orderKey?: string;
+    orderedAt?: number;
 }
 
 export const newCustomer = (): CustomerState => ({
@@ -90,7 +91,7 @@ export const newCustomer = (): CustomerState => ({
     shops: {},
     triggerGifts: [],
     defeats: 0,
-    pass: { season: 0, exp: 0, level: 0, since: 0, paidBefore: 0 },
+    pass: { season: 0, exp: 0, level: 0, since: 0 },
     signIn: { id: 0, day: 0 },
     firstRechargeGrade: 0,
     choicesUsed: 0,

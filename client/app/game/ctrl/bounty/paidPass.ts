@@ -4,6 +4,7 @@ import type { UIBase } from '#framework/layer/UIBase';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { together } from '#app/ref/goodsRules';
+import { SEASON } from '#app/utils/dayRules';
 import { askPassState } from './passLevels';
 
 /** What activates the paid track: its product, and its row in `rechargePayGift`. */
@@ -31,7 +32,11 @@ export async function drawPaidPass(view: UIBase, com: Com<'ui://Zur/组件_战�
     });
     com.setSelectedPage('激活', isActive ? '是' : '否');
     com.setSelectedPage('待领', ready.length ? '有' : '无');
-    com.tm('text_season').text = StringUtil.format(FW.G_W('赛季{0}内有效'), bountyInfo.season);
+    com.tm('text_season').text = StringUtil.format(
+        FW.G_W('赛季{0}内有效，还有{1}天'),
+        bountyInfo.season,
+        SEASON - DI.ModelMgr.ModelTime.openServerDay + 1,
+    );
     com.tm('按钮_激活').title = StringUtil.format(
         FW.G_W('{0} 激活'),
         DI.ModelMgr.ModelRecharge.priceText(product().key),
