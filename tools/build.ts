@@ -1,5 +1,6 @@
 import { build, type Plugin } from 'vite';
 import { contentPlugin } from './content/index';
+import { publish } from './publish';
 import { writeManifests } from './writeManifests';
 
 /** What would keep the whole program from older phones: Safari reads it only since 16.4. */
@@ -19,15 +20,18 @@ const forOldPhones: Plugin = {
  * The browser tests build a page of their own in mode "test", which keeps what only tests and developers use.
  */
 const [mode = 'production', folder = 'dist'] = process.argv.slice(2);
+/** Where it is put together before anybody sees it. */
+const BUILT = `build/site-${mode}`;
 const pages = mode === 'test' ? ['index.html', 'tests/browser/kit.html'] : ['index.html'];
 try {
     await build({
         mode,
         plugins: [contentPlugin(), forOldPhones],
         logLevel: 'warn',
-        build: { outDir: folder, emptyOutDir: true, rolldownOptions: { input: pages } },
+        build: { outDir: BUILT, emptyOutDir: true, rolldownOptions: { input: pages } },
     });
-    writeManifests(folder);
+    writeManifests(BUILT);
+    publish(BUILT, folder);
 } catch (error) {
     // What is wrong with code or content; the builder's own stack helps nobody.
     console.error((error as Error).message);

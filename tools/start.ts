@@ -4,11 +4,13 @@ import { UNFRAMED } from '#server/web/Site';
 import { RESOURCES } from './content/ContentBuild';
 import { contentPlugin } from './content/index';
 import { GameProcess } from './GameProcess';
+import { needPorts } from './needPorts';
 import { toGameServer } from './toGameServer';
 
 /** `npm start`: the game on this machine, its page and its server. Edits to either show at once. */
 const port = Number(process.env.PORT ?? 7100);
 const serverPort = port + 1;
+await needPorts('npm start', port, serverPort);
 const game = new GameProcess({ PORT: String(port), SERVER_PORT: String(serverPort) });
 
 /** Lets the open page wait, in a worker, for a server that has ended, and load itself anew. */
@@ -17,8 +19,18 @@ const comeBack: Plugin = {
     transformIndexHtml: (html) => html.replace("script-src 'self'", "$&; worker-src 'self' blob:"),
 };
 
+/** Tells the game server of edits. The page's server begins anew when its settings have changed, and then watches anew. */
+const tellOfEdits: Plugin = {
+    name: 'tell-of-edits',
+    configureServer: ({ watcher }) => void watcher.on('all', (_event, path) => game.changed(relative('', path))),
+};
+
 const page = await createServer({
-    plugins: [contentPlugin((files) => files.forEach((file) => game.changed(`${RESOURCES}/${file}`))), comeBack],
+    plugins: [
+        contentPlugin((files) => files.forEach((file) => game.changed(`${RESOURCES}/${file}`))),
+        comeBack,
+        tellOfEdits,
+    ],
     server: {
         port,
         strictPort: true,
@@ -31,7 +43,6 @@ const page = await createServer({
 });
 await page.listen();
 
-page.watcher.on('all', (_event, path) => game.changed(relative('', path)));
 game.start();
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
 

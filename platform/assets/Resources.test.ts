@@ -67,9 +67,9 @@ test('what is lost on its way is read again, past what the browser has kept of i
 test('each file is asked for by its own version; those of the first ones are known from the start', async () => {
     const versions = { 'versions.json': 'a', 'first.json': 'b' };
     const files = {
-        'res/versions.json?v=a': { 'ref/英雄.json': 'c' },
-        'res/first.json?v=b': 1,
-        'res/ref/英雄.json?v=c': 2,
+        'res/versions-a.json': { 'ref/英雄.json': 'c' },
+        'res/first-b.json': 1,
+        'res/ref/英雄-c.json': 2,
     };
     const { resources, read } = open({ ...files, 'res/new.json': 3 }, versions);
     expect(await resources.load('first', 'json')).toBe(1);
@@ -91,7 +91,7 @@ test('where nothing is heard, sounds are not even read', async () => {
 test('what will be wanted soon is fetched when the line is idle, and makes room for what is wanted now', async () => {
     const versions = { 'fgui/a.json': '1', 'fgui/a_0.webp': '2', 'fgui/ab.json': '3', 'versions.json': '4' };
     const { resources } = open(
-        { 'res/now.json?v=5': 1, 'res/versions.json?v=4': versions },
+        { 'res/now-5.json': 1, 'res/versions-4.json': versions },
         { ...versions, 'now.json': '5' },
     );
     const asked: string[] = [];
@@ -103,7 +103,7 @@ test('what will be wanted soon is fetched when the line is idle, and makes room 
     });
     void resources.ahead(['fgui/ab']);
     await resources.ahead(['fgui/a']);
-    expect(asked).toEqual(['res/fgui/a.json?v=1', 'res/fgui/a.json?v=1', 'res/fgui/a_0.webp?v=2']);
+    expect(asked).toEqual(['res/fgui/a-1.json', 'res/fgui/a-1.json', 'res/fgui/a_0-2.webp']);
     expect(resources.held('now', 'json')).toBe(1);
     fetched.mockRestore();
 });

@@ -18,8 +18,8 @@ export interface ResourceHost {
     /** The folder of all resources, with "/" at its end; paths count from here. */
     base: string;
     /**
-     * By file, what changes with its content: browsers keep a file as long as that is the same. Here are those of the first
-     * files only; "versions.json", one of them, has all others.
+     * By file, what changes with its content, as its name does then: browsers keep it as long as it is the same. Here are
+     * those of the first files only; "versions.json", one of them, has all others.
      */
     versions?: Record<string, string>;
     /** With `isAgain`, what was read before was damaged or cut off. */
@@ -28,6 +28,12 @@ export interface ResourceHost {
     toPicture?: (file: Response, path: string) => Promise<Texture>;
     toSound?: (file: Response) => Promise<AudioBuffer | undefined>;
 }
+
+/**
+ * The name under which a version of a file lies in a built site. What replaces it has another: whoever still plays the old
+ * version finds all of it.
+ */
+export const withVersion = (file: string, version: string): string => file.replace(/\.\w+$/, `-${version}$&`);
 
 /** A file, or one of the sheets that a package's pictures lie on, and the path that it belongs to. */
 const SHEET = /^(.*?)(?:_\d+)?\.(?:json|webp)$/;
@@ -101,8 +107,12 @@ export class Resources {
         if (this.#host.versions && !(file in this.#versions)) {
             Object.assign(this.#versions, await this.load(VERSIONS, 'json'));
         }
+        return this.#addressOf(file);
+    }
+
+    #addressOf(file: string): string {
         const version = this.#versions[file];
-        return this.#host.base + encodeURI(file) + (version ? `?v=${version}` : '');
+        return this.#host.base + encodeURI(version ? withVersion(file, version) : file);
     }
 
     get #isBusy(): boolean {
@@ -143,10 +153,7 @@ export class Resources {
         const stop = new AbortController();
         this.#ahead = { file, stop };
         try {
-            const reply = await fetch(`${this.#host.base}${encodeURI(file)}?v=${this.#versions[file]}`, {
-                signal: stop.signal,
-                priority: 'low',
-            });
+            const reply = await fetch(this.#addressOf(file), { signal: stop.signal, priority: 'low' });
             await reply.arrayBuffer();
         } catch {
             // It made room, or whoever needs it will say what is wrong with it.

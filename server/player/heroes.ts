@@ -143,6 +143,11 @@ export function measureAll(turn: Turn): void {
     const means = meansOf(role, turn.state, turn.ref);
     let power = 0n;
     for (const hero of means.heroes) {
+        // Somebody may have taken him out of the tables: the others go on.
+        if (!turn.ref.RefMgrhero.getRef('resId', hero.resId)) {
+            console.error(`role ${turn.roleId}: there is no hero ${hero.resId} any more`);
+            continue;
+        }
         const now = measured(hero, means, turn.ref);
         if (!isDeepStrictEqual(now, hero)) turn.role.CmdHero[hero.resId] = now;
         power += BigInt(now.infactPower);

@@ -26,6 +26,8 @@ async function answer(backstage: Backstage, req: IncomingMessage): Promise<[stat
         const reply = await backstage(path, Object.fromEntries(new URLSearchParams(form)), how);
         return reply ? [200, reply] : [404, {}];
     } catch (error) {
+        // Whoever has left in the middle of it needs no answer.
+        if (!req.complete) return [400, {}];
         console.error(`${path}:`, error);
         return [500, {}];
     }

@@ -23,13 +23,12 @@ export function openSockets(http: Server, game: GameServer): void {
             true,
         );
         let left = AT_ONCE;
-        // Nobody can set this clock.
+        // Nobody can set this clock. It counts from the end of what the server did last: many slow requests refill nothing.
         let last = performance.now();
         game.sessions.add(session);
         socket.on('message', (data: Buffer, binary) => {
             const now = performance.now();
             left = Math.min(left + ((now - last) * A_SECOND) / 1000, AT_ONCE) - 1;
-            last = now;
             try {
                 if (!binary || left < 0) socket.close(1008);
                 else game.receive(session, data);
@@ -37,6 +36,7 @@ export function openSockets(http: Server, game: GameServer): void {
                 console.error('malformed frame:', error);
                 socket.close(1007);
             }
+            last = performance.now();
         });
         socket.on('error', () => socket.terminate());
         socket.on('close', () => game.leave(session));

@@ -1,6 +1,7 @@
 import { cp, writeFile } from 'node:fs/promises';
 import { basename, join, relative } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
+import { withVersion } from '#platform/assets/Resources';
 import { ContentBuild, RESOURCES } from './ContentBuild';
 import { ContentError } from './ContentError';
 import { ContentProcess } from './ContentProcess';
@@ -46,17 +47,17 @@ export async function packContent(): Promise<void> {
  * adds them to a built site.
  */
 export function contentPlugin(onChange: (files: string[]) => void = () => {}): Plugin {
-    let versions = '';
+    /** By file, of all and of those that the page asks for first. */
+    let versions: Record<string, string> = {};
     let first: Record<string, string> = {};
     return {
         name: 'content',
         async config(_config, { command }) {
             if (command !== 'build') return undefined;
             await packContent();
-            const all = versionsOf(RESOURCES);
-            versions = JSON.stringify(all);
-            first = { [VERSIONS]: versionOf(versions) };
-            for (const file of Object.keys(FIRST)) first[file] = all[file]!;
+            versions = versionsOf(RESOURCES);
+            first = { [VERSIONS]: versionOf(JSON.stringify(versions)) };
+            for (const file of Object.keys(FIRST)) first[file] = versions[file]!;
             return { define: { 'import.meta.env.VITE_VERSIONS': JSON.stringify(first) } };
         },
         transformIndexHtml(_html, { path, bundle }) {
@@ -64,7 +65,7 @@ export function contentPlugin(onChange: (files: string[]) => void = () => {}): P
             const files = Object.entries(first).map(([file, version]) => ({
                 rel: 'preload',
                 as: 'fetch',
-                href: `resources/${encodeURI(file)}?v=${version}`,
+                href: `resources/${encodeURI(withVersion(file, version))}`,
                 ...(file !== VERSIONS && { media: FIRST[file as keyof typeof FIRST] }),
             }));
             const engine = Object.values(bundle).find((chunk) => chunk.type === 'chunk' && chunk.name === 'engine');
@@ -87,8 +88,11 @@ export function contentPlugin(onChange: (files: string[]) => void = () => {}): P
             await follow(server, packing);
         },
         async writeBundle({ dir }) {
-            await cp(RESOURCES, join(dir!, 'resources'), { recursive: true });
-            await writeFile(join(dir!, 'resources', VERSIONS), versions);
+            const folder = join(dir!, 'resources');
+            const copy = ([file, version]: [string, string]): Promise<void> =>
+                cp(join(RESOURCES, file), join(folder, withVersion(file, version)));
+            await Promise.all(Object.entries(versions).map(copy));
+            await writeFile(join(folder, withVersion(VERSIONS, first[VERSIONS]!)), JSON.stringify(versions));
         },
     };
 }

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { join, sep } from 'node:path';
 
-/** By file, what changes with its content: browsers keep a file under the address that ends in it. */
+/** By file, what changes with its content: it becomes a part of the name in a built site. */
 export function versionsOf(folder: string): Record<string, string> {
     const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).toSorted();
     return Object.fromEntries(
