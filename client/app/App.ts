@@ -69,8 +69,10 @@ export class App extends ScriptObject {
         await insist(() => DI.Ref.initAsync(), FW.G_W('游戏资料不完整，请稍后点击屏幕重试'));
         BigNum.setUnits(DI.Ref.RefMgrbigNum.getRefAll());
         DI.submitCollect('end_load_ref');
-        await Promise.all([font, FW.FairyMgr.hold(DI.toolSet, ...COMMON)]);
+        await Promise.all([font, ...COMMON.map((name) => FW.FairyMgr.loadByPkgNameAsync(name))]);
+        await FW.FairyMgr.hold(DI.toolSet, ...COMMON);
         FW.showTip = (text) => DI.showTip(text);
+        FW.showLost = (part, retry) => void DI.CtrlMgr.CtrlTip.showLost(part, retry);
         FW.playSound = (key) => DI.CtrlMgr.CtrlAudio.playSound(key);
         FW.playTap = (key) => DI.CtrlMgr.CtrlAudio.playTap(key);
         FW.showLoading = () => DI.CtrlMgr.CtrlLoading.showLoading();

@@ -41,6 +41,8 @@ class Framework {
 
     /** The ways from the framework to the player. They lead nowhere until the game has its tips, its mask and its sounds. */
     showTip = (_text: string): void => {};
+    /** A part of the game can't be had. */
+    showLost = (_part: string, _retry: () => void): void => {};
     showLoading = (): void => {};
     removeLoading = (): void => {};
     playSound = (_key: keyof Sounds): void => {};

@@ -1,7 +1,7 @@
 import { host } from '#platform/host/host';
 
 /** Why a part of the program can't be had, for the player: another version has taken its place, or the line is gone. */
-export async function whyLost(): Promise<string> {
+export async function whyLost() {
     const running = [...(globalThis.document?.querySelectorAll('script[src]') ?? [])];
     try {
         const page = await (await fetch(host.address, { cache: 'no-store' })).text();

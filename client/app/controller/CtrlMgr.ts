@@ -79,7 +79,7 @@ export class CtrlMgr extends GameMgrImpl {
      * the mask, as for any screen: he can't tap again, or go elsewhere.
      */
     private late<Name extends keyof LateCtrls>(bundle: string, name: Name) {
-        return async (callback?: (ctrl: LateCtrls[Name]) => void): Promise<LateCtrls[Name]> => {
+        const get = async (callback?: (ctrl: LateCtrls[Name]) => void): Promise<LateCtrls[Name]> => {
             const { moduleMgr } = DI.mainccCom;
             if (!this.names.has(name)) {
                 const loading = new LoadingHold('bundle');
@@ -90,12 +90,14 @@ export class CtrlMgr extends GameMgrImpl {
             }
             const ctrl = this.names.get(name) as LateCtrls[Name] | undefined;
             if (!ctrl) {
-                if (moduleMgr.hasModule(bundle)) this.CtrlTip.showLostBundle(await moduleMgr.whyLost());
+                if (moduleMgr.hasModule(bundle))
+                    void this.CtrlTip.showLost(bundle, () => void get(callback).catch(() => {}));
                 else this.CtrlTip.showNotOpen();
                 throw new Error(`no ${name}: there is no bundle "${bundle}", or it can't be loaded`);
             }
             callback?.(ctrl);
             return ctrl;
         };
+        return get;
     }
 }

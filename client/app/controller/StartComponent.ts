@@ -11,7 +11,7 @@ export interface StartComponent {
         /** Tells whether it came within some tries. */
         persist(load: () => Promise<boolean>, tries?: number): Promise<boolean>;
         /** Why a bundle can't be had, in words for the player. */
-        whyLost(): Promise<string>;
+        whyLost(): Promise<'游戏文件暂时取不到' | '游戏有了新版本' | '网络连接不上'>;
         loadModuleProto(): Promise<boolean>;
         /** What publishers have of their own in the mini-game. */
         loadModuleSdkMiniweixinkelmi(): Promise<boolean>;

@@ -127,9 +127,9 @@ export class FairyMgr extends ScriptObject {
     }
 
     /** Loads a package and all that its components need: from now on they can be created at once. */
-    async addUIPackageProxyAsync(packageName: string): Promise<UIPackageProxy | undefined> {
+    async addUIPackageProxyAsync(packageName: string, isVital = false): Promise<UIPackageProxy | undefined> {
         const [proxy] = await Promise.all(
-            [packageName, ...this.neededBy(packageName)].map((name) => this.loadOne(name)),
+            [packageName, ...this.neededBy(packageName)].map((name) => this.loadOne(name, isVital)),
         );
         return proxy;
     }
@@ -147,10 +147,10 @@ export class FairyMgr extends ScriptObject {
         return needed;
     }
 
-    private async loadOne(packageName: string): Promise<UIPackageProxy | undefined> {
+    private async loadOne(packageName: string, isVital: boolean): Promise<UIPackageProxy | undefined> {
         const proxy = this.getUIPackageProxy(packageName);
         if (!proxy) this.error(`there is no package "${packageName}"`);
-        await proxy?.loadFinish();
+        await proxy?.loadFinish(false, isVital);
         return proxy;
     }
 
@@ -175,8 +175,18 @@ export class FairyMgr extends ScriptObject {
         await Promise.all(proxies.map((proxy) => proxy.loadFinish()));
     }
 
+    /** For what the game can't go on without: it ends only when the package is there. */
     async loadByPkgNameAsync(packageName: string): Promise<void> {
-        await this.addUIPackageProxyAsync(packageName);
+        await this.addUIPackageProxyAsync(packageName, true);
+    }
+
+    /** The same for what one component is made of; its pictures may come later. */
+    async needFor(nameAddress: string): Promise<void> {
+        const names = [
+            this.parseUrl(nameAddress)[0],
+            ...(this.getItemInfoByIdUrlName(nameAddress)?.needAllPackage ?? []),
+        ];
+        await Promise.all(names.map(async (name) => this.getUIPackageProxy(name)?.loadFinish(true, true)));
     }
 
     async loadByTlUrlAsync(addresses: readonly string[]): Promise<void> {

@@ -37,10 +37,14 @@ export class UIPackageProxy extends ScriptObject {
         );
     }
 
-    /** With `onlyPackage` it doesn't wait for the pictures: they fill in later. Pictures that can't be had are tried again next time. */
-    async loadFinish(onlyPackage = false): Promise<void> {
+    /**
+     * With `onlyPackage` it doesn't wait for the pictures: they fill in later. What can't be had is tried again next time;
+     * with `isVital` the player reads so, and it ends when the package is there.
+     */
+    async loadFinish(onlyPackage = false, isVital = false): Promise<void> {
         if (this.isLoadFinish()) return;
-        if (!this.getUIPackage()) await this.loadDescription();
+        if (!this.getUIPackage()) await this.loadDescription(isVital);
+        if (!this.getUIPackage()) return;
         const pictures = this.loadPictures();
         if (!onlyPackage) await pictures;
     }
@@ -59,10 +63,10 @@ export class UIPackageProxy extends ScriptObject {
         return `fgui/${this._packageName}`;
     }
 
-    private async loadDescription(): Promise<void> {
-        const description = await ResourceMgr.needJson(this.path);
+    private async loadDescription(isVital: boolean): Promise<void> {
+        const description = await (isVital ? ResourceMgr.needJson(this.path) : ResourceMgr.loadJson(this.path));
         // Others may have waited for it, too.
-        if (this.getUIPackage()) return;
+        if (!description || this.getUIPackage()) return;
         UIPackage.add(description);
         this.holdPictures();
     }

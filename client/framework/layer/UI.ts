@@ -23,6 +23,10 @@ export abstract class UI<Params = any, Layout = any> extends FittedUI<Params, La
         return !isLoad || loadIndex !== this.loadIndex;
     }
 
+    protected override get isVital(): boolean {
+        return this.proxy.isVital;
+    }
+
     /** It covers the whole screen. */
     getIsFull(): boolean {
         return this.isFullFlag;

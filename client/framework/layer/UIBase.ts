@@ -6,6 +6,7 @@ import { ToolSet } from '../base/ToolSet';
 import { FWEventCenter } from '../event/FWEventCenter';
 import { FairyMgr } from '../fgui/FairyMgr';
 import { FW } from '../FW';
+import { LostLayout } from './LostLayout';
 import { ServerData } from './ServerData';
 import type { AppTabProxy } from './tab/AppTabProxy';
 import { type TabStrip, TabViews } from './tab/TabViews';
@@ -114,8 +115,10 @@ export abstract class UIBase<Params = any, Layout = any> extends ScriptObject {
         if (this.isInit) return;
         this.isInit = true;
         const { proxy } = this;
-        const com = await FairyMgr.instance.createComAsync(proxy.getUrl(), 'destroy', !this.isAsyncRes());
-        if (!com) throw new Error(`no component at ${proxy.getUrl()}`);
+        const address = proxy.getUrl();
+        if (this.isVital) await FairyMgr.instance.needFor(address);
+        const com = await FairyMgr.instance.createComAsync(address, 'destroy', !this.isAsyncRes());
+        if (!com) throw new LostLayout(`no component at ${address}`);
         this.com = com as Com<Layout>;
         await frameBudget.next();
         await this.initAsync(proxy.initParams);
@@ -211,6 +214,11 @@ export abstract class UIBase<Params = any, Layout = any> extends ScriptObject {
     /** From the moment on in which it shall close: no answer reaches it any more. */
     get disabled(): boolean {
         return this.parent?.disabled ?? false;
+    }
+
+    /** Without it the player could do nothing more. */
+    protected get isVital(): boolean {
+        return false;
     }
 
     // ---- place

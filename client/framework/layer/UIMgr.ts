@@ -13,6 +13,7 @@ import { TaskQueue } from '../task/TaskQueue';
 import { followContent } from './followContent';
 import { joinProbe } from './joinProbe';
 import { LayerOrder } from './LayerOrder';
+import { LostLayout } from './LostLayout';
 import { fitToScreen, fitToStage } from './stagePlaces';
 import type { AppTabProxy } from './tab/AppTabProxy';
 import type { UI } from './UI';
@@ -193,7 +194,7 @@ export class UIMgr extends ScriptObject {
                 await (state === 'remove' ? this.removeUI(proxy) : this.addUI(proxy));
             } catch (error) {
                 this.error(`${state} ${proxy.className}:`, error);
-                if (state !== 'remove' && !this.getUI(proxy)) this.giveUp(proxy);
+                if (state !== 'remove' && !this.getUI(proxy)) this.giveUp(proxy, error);
             }
             proxy.loading.giveBack();
             this._tlProxyChange.shift();
@@ -202,8 +203,10 @@ export class UIMgr extends ScriptObject {
     }
 
     /** A screen that can't be opened counts as closed, so that it can be asked for again. */
-    private giveUp(proxy: UIProxy): void {
-        FW.showTip(FW.G_W('界面打开失败，请重试'));
+    private giveUp(proxy: UIProxy, error: unknown): void {
+        const { initParams } = proxy;
+        if (error instanceof LostLayout) FW.showLost(proxy.className, () => void proxy.load(initParams));
+        else FW.showTip(FW.G_W('界面打开失败，请重试'));
         proxy.unload();
     }
 

@@ -40,6 +40,11 @@ export abstract class UIProxy<Params = any> extends UIBaseProxy<Params> {
         return false;
     }
 
+    /** The game can't go on without it: when its files can't be had, the player reads so, and taps until they come. */
+    get isVital(): boolean {
+        return this.getIsRedsident();
+    }
+
     /** False when the screen is open already; it keeps its view, and only the parameters are replaced. */
     load(params: Params): boolean {
         this.initParams = params;

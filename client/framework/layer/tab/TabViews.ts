@@ -1,4 +1,6 @@
+import { FW } from '#framework/FW';
 import { TaskQueue } from '#framework/task/TaskQueue';
+import { LostLayout } from '../LostLayout';
 import type { UIBase } from '../UIBase';
 import type { AppTabProxy } from './AppTabProxy';
 
@@ -75,6 +77,9 @@ export class TabViews {
             await view.enterWrap();
         } catch (error) {
             this.host.error(`tab ${tab.tabName}:`, error);
+            if (error instanceof LostLayout) {
+                FW.showLost(tab.className, () => void this.host.proxy.switchTab2(tab.tabName));
+            }
             return this.remove((one) => one === tab);
         }
         view.container.visible = true;

@@ -31,6 +31,8 @@ import { ViewScrollNotice } from './ViewScrollNotice';
 export class CtrlTip extends CtrlBehavior {
     static override readonly __cname = 'CtrlTip';
 
+    /** Parts that were asked for again, though the line was there. */
+    private readonly retried = new Set<string>();
     private readonly gm = this.createUI(ProxyGM);
     private readonly testPool = this.createUI(ProxyTestPool);
     readonly rewardGet = this.createUI(ProxyRewardGet);
@@ -112,14 +114,23 @@ export class CtrlTip extends CtrlBehavior {
         this.open(this.LayerTip, params);
     }
 
-    /** One part of the game can't be had: the player may do without it, or begin anew. */
-    showLostBundle(why: string): void {
+    /**
+     * One part of the game can't be had: the player may do without it, or try again. If that has failed though the line was
+     * there, only a new beginning helps: some browsers remember what has failed once.
+     */
+    async showLost(part: string, retry: () => void): Promise<void> {
+        const why = await DI.mainccCom.moduleMgr.whyLost();
+        const isAnew = why === '游戏有了新版本' || (why !== '网络连接不上' && this.retried.has(part));
         this.showPanelTip({
-            tip: StringUtil.format(FW.G_W('{0}，这里要重新进入游戏才能打开。'), why),
+            tip: StringUtil.format(FW.G_W(isAnew ? '{0}，这里要重新进入游戏才能打开。' : '{0}，这里暂时打不开。'), why),
             isDouble: true,
             btn1Text: FW.G_W('先玩别的'),
-            btn2Text: FW.G_W('重新进入'),
-            rightCallback: () => host.restart(),
+            btn2Text: FW.G_W(isAnew ? '重新进入' : '重试'),
+            rightCallback: () => {
+                if (isAnew) return host.restart();
+                if (why !== '网络连接不上') this.retried.add(part);
+                retry();
+            },
         });
     }
 
