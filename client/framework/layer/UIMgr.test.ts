@@ -1,7 +1,9 @@
 import { TestScreens } from './testing/TestScreens';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ResourceMgr } from '#engine/ResourceMgr';
 import { Com } from '#platform/ui/Com';
 import { probe } from '#platform/ui/probe';
+import { FW } from '../FW';
 import { LayerPage, type Look, Page } from './testing/Page';
 import { UIMgr } from './UIMgr';
 
@@ -16,6 +18,7 @@ beforeEach(async () => {
             kids: [{ t: 'shape', n: 'icon', x: 20, y: 30, w: 40, h: 40 }],
         },
         'ui://测试/小窗': { w: 600, h: 1000 },
+        'ui://远方/页面': {},
     });
 });
 afterEach(() => {
@@ -65,6 +68,27 @@ test('a screen that is asked to close hears no answers, even if it opens again a
     expect(closing.disabled).toBe(true);
     await screens.settle();
     expect(page.ui!.disabled).toBe(false);
+});
+
+test('a screen whose files are lost closes alone, and opens when they are back', async () => {
+    class FarPage extends Page {
+        static override readonly __cname = 'FarPage';
+        override getUrl(): string {
+            return 'ui://远方/页面';
+        }
+    }
+    const showLost = vi.spyOn(FW, 'showLost');
+    vi.spyOn(ResourceMgr, 'loadJson').mockResolvedValueOnce(undefined);
+    open('a');
+    const page = new FarPage();
+    page.load({ name: 'b' });
+    await screens.settle();
+    expect([notes, page.isLoad, screens.masks]).toEqual([['+a'], false, 0]);
+    expect(screens.errors.splice(0)).toHaveLength(2);
+    showLost.mock.calls[0]![1]();
+    await screens.settle();
+    expect(notes).toEqual(['+a', '+b']);
+    vi.restoreAllMocks();
 });
 
 test('a screen closed before it opened opens and closes, and says so once', async () => {
