@@ -63,8 +63,12 @@ test('cities and goals are as on a first day, everybody is at home, and what wai
     await world.pass(0);
     await world.comeBack(player);
     const begun = world.game.now;
-    const anew = Object.values(first).map((city) => ({ ...city, occupyTime: begun }));
-    expect(Object.values(player.records.CmdWorldCity)).toEqual(anew);
+    const nocLevel = expect.any(Number) as number;
+    const anew = Object.values(first).map((city) => ({ ...city, occupyTime: begun, nocLevel }));
+    const { CmdWorldCity } = player.records;
+    expect(Object.values(CmdWorldCity)).toEqual(anew);
+    // Their guards have grown, as players have.
+    expect(CmdWorldCity[town!.id]!.nocLevel).toBe(first[town!.id]!.nocLevel + 80);
     const { heroesInWorld, cityWorks } = world.game.state.roles[id]!;
     const places = [FIRST, SECOND].map((hero) => heroesInWorld[hero]);
     expect([places, cityWorks]).toMatchObject([Array(2).fill({ cityId: 0, produceType: 0 }), []]);

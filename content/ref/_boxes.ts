@@ -1,6 +1,5 @@
 import { SkillType } from '#app/ref/skillRules';
 import { rowOf } from '#tools/ref/table';
-import { wholeBuilding } from './_buildings';
 import { diamond, item } from './_goods';
 import { BLUE, GREEN, HERO_FRAGMENTS, ORANGE, PURPLE, RED } from './_quality';
 import { skills } from './_skills';
@@ -60,7 +59,7 @@ export const luckyBoxes: Record<string, Content[]> = {
     ],
     青铜宝箱: [
         items('战术笔记', 1, 3, 200),
-        some(buildings(PURPLE), 2, 4, 200),
+        some(buildings(PURPLE), 10, 20, 200),
         items('现金箱', 1, 1, 130),
         items('蓄电池', 1, 2, 70),
         items('粗制强化石', 3, 6, 50),
@@ -72,7 +71,7 @@ export const luckyBoxes: Record<string, Content[]> = {
     ],
     白银宝箱: [
         items('将军回忆录', 2, 4, 160),
-        some(buildings(ORANGE), 3, 5, 160),
+        some(buildings(ORANGE), 15, 25, 160),
         some(heroFragments(PURPLE), 1, 3, 140),
         items('现金箱', 4, 8, 110),
         items('军粮', 2, 4, 100),
@@ -85,7 +84,7 @@ export const luckyBoxes: Record<string, Content[]> = {
     ],
     黄金宝箱: [
         some(heroFragments(ORANGE), 2, 3, 200),
-        some(buildings(RED), 3, 5, 180),
+        items('图纸筒', 2, 3, 180),
         items('运钞箱', 3, 6, 120),
         items('半封遗书', 1, 3, 120),
         items('合金锭', 2, 4, 70),
@@ -97,7 +96,7 @@ export const luckyBoxes: Record<string, Content[]> = {
     ],
     王者宝箱: [
         some(heroFragments(RED), 3, 6, 250),
-        some(buildings(RED), 12, 18, 200),
+        some(buildings(RED), 60, 90, 200),
         items('合金锭', 8, 12, 130),
         some(drills(ORANGE), 10, 20, 120),
         items('王者强化石', 8, 14, 100),
@@ -116,10 +115,7 @@ export const luckyBoxes: Record<string, Content[]> = {
 
 /** Boxes from which the player takes what he likes. */
 export const openBoxes: Record<string, Content[]> = {
-    图纸筒: ['罐头厂', '诊所', '旅店'].map((name) => {
-        const { resId, number } = wholeBuilding(name);
-        return some([resId], Number(number), Number(number), 0);
-    }),
+    图纸筒: [some([PURPLE, ORANGE, RED].flatMap(buildings), 20, 20, 0)],
     人事档案: [some(heroFragments(PURPLE), HERO_FRAGMENTS[PURPLE]!, HERO_FRAGMENTS[PURPLE]!, 0)],
     /** Those who have been on stage; the last one comes beside the box. */
     传奇档案: [some(above('heroFragment', [640001, 640002, 640003, 640004]), 25, 25, 0)],

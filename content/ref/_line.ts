@@ -114,11 +114,20 @@ export const lineArmies = line.flatMap(({ section, opponents }) =>
     }),
 );
 
+/** Power for a section won: from the hundredth on each brings more than the last. */
+const powerAt = (section: number): number => 5000 + 500 * Math.max(section - 100, 0);
+
 /** For a section won. From the sixteenth on, what soldiers and heroes grow by. */
 function dropsAt(section: number) {
     const box = isBossAt(section) ? [item(section < 50 ? '破旧宝箱' : section < 200 ? '青铜宝箱' : '白银宝箱', 1)] : [];
     if (section < 16) return [item('新兵手册', 1), supplies(500), ...box];
-    return [item(BADGES[section % BADGES.length]!, 2), item('战术笔记', 1), power(5000), supplies(2000), ...box];
+    return [
+        item(BADGES[section % BADGES.length]!, 2),
+        item('战术笔记', 1),
+        power(powerAt(section)),
+        supplies(2000),
+        ...box,
+    ];
 }
 
 export const sections = line.map(({ section, opponents }) => ({

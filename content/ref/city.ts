@@ -7,7 +7,7 @@ import { garrison } from './_army';
 import type { Attribute } from './_bonus';
 import { cities, guardsOf, levelOf, lookOf, ownerOf, whereabouts } from './_cities';
 import { garrisonOf } from './_garrisons';
-import { range } from './_curves';
+import { range, roundTo, through } from './_curves';
 import attribute from './attribute';
 
 /** What the cities that yield diamonds also bring to all of their force, in this order. */
@@ -30,6 +30,19 @@ const bonuses = new Map(
 );
 
 const resources = plots(world);
+
+/** Beginners fight for strongholds, and all together for the capital: there guards are of the level that heroes need. */
+const ALWAYS_EQUAL: CityType[] = [CityType.stronghold, CityType.capital, CityType.gate];
+/** Beyond the front others soon are more than that: some city is too strong in every week. */
+const FRONT = 20;
+const beyondFront = through([FRONT, FRONT], [40, 80], [80, 160]);
+/** When the second season begins players have grown for eight weeks, and so have those who hold cities. */
+const GROWN = 80;
+/** The levels of a city's guards in both seasons. */
+function guardLevels(type: CityType, level: number): [first: number, second: number] {
+    if (ALWAYS_EQUAL.includes(type)) return [level, level];
+    return [level > FRONT ? roundTo(5, beyondFront(level)) : level, level + GROWN];
+}
 
 const NO_ZOMBIES: CityType[] = [CityType.capital, CityType.main, CityType.gate];
 /** Armies of the dead, by level. */
@@ -73,22 +86,23 @@ export default table({
     rows: cities.map((place) => {
         const { id, type, homeland } = place;
         const level = levelOf(place);
-        const guards = garrisonOf(level, guardsOf(place));
-        const kinds = guards.map((army) => army.id);
+        const [first, second] = guardLevels(type, level);
+        const guards = garrisonOf(first, guardsOf(place));
+        const laterGuards = garrisonOf(second, guardsOf(place));
         const look = lookOf(place);
         return {
             id,
             name: world.nameOf(id),
             armyList_season_1: guards,
-            armyList_season_2: guards,
+            armyList_season_2: laterGuards,
             belongForce: homeland,
             cityAdd: bonuses.get(id) ?? {},
             cityType: type,
             force: ownerOf(place),
             minHeroLevel: type === CityType.main ? 1 : level,
             occupyNpc: zombiesOf(type, level),
-            recoverArmyId_season_1: kinds,
-            recoverArmyId_season_2: kinds,
+            recoverArmyId_season_1: guards.map((army) => army.id),
+            recoverArmyId_season_2: laterGuards.map((army) => army.id),
             secretCitys: world.secretPaths.flatMap(([a, b]) => (a === id ? b : b === id ? a : [])),
             vassalLot: resources.filter(({ city }) => city === id).map((plot) => plot.id),
             vassalResId: [],

@@ -96,7 +96,7 @@ export default table({
             'money-stack',
             '运钞箱',
             '押运员早就跑了，箱子还在。',
-            gives(GOLD, 1_000_000, 'chest'),
+            gives(GOLD, 10_000_000, 'chest'),
         ),
         resource(210005, BLUE, 'wheat', '军粮', '咬不动是正常的，说明没受潮。', gives(SUPPLIES, 10_000, 'chest')),
         resource(210006, BLUE, 'battery-pack', '蓄电池', '接上它，一整条街的灯就亮了。', gives(POWER, 5000, 'chest')),
@@ -123,7 +123,7 @@ export default table({
         chest(210045, ORANGE, 'locked-chest', '黄金宝箱', '它的上一位主人至死没有松手。', from('chest')),
         chest(210046, RED, 'locked-chest', '王者宝箱', '打开之前，先把门关好。', from('chest')),
         chest(210056, PURPLE, 'open-chest', '月度补给箱', '每天一箱，风雨无阻。'),
-        chest(210104, BLUE, 'rolled-cloth', '图纸筒', '三张图纸，只来得及带走一张。'),
+        chest(210104, BLUE, 'rolled-cloth', '图纸筒', '塞满了图纸，只来得及带走一种。'),
         chest(210105, PURPLE, 'secret-book', '人事档案', '桌上摊着几份，自选一份带走。'),
         chest(210106, RED, 'secret-book', '绝密档案', '涂黑的地方比字多。自选一份，别问剩下的。'),
         chest(

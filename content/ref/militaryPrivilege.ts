@@ -18,8 +18,8 @@ const common: Privilege = {
 };
 
 /** Gold for the privileges of a rank: the first, and how much more each one after it. */
-const price = through([1, 20_000], [2, 200_000], [3, 5_000_000], [4, 40_000_000], [6, 8e8], [11, 2e11]);
-const DEARER = 1.3;
+const price = through([1, 20_000], [2, 200_000], [3, 5_000_000], [4, 40_000_000], [6, 8e8], [11, 1.5e10]);
+const DEARER = 1.1;
 
 /** What each rank has to offer, each by its own id. Limits add up; the last cap on soldier grades holds. */
 const ranks: Record<number, Privilege>[] = [

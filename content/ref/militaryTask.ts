@@ -9,10 +9,10 @@ type Condition = Parameters<typeof asks>[0];
 type Way = { gotoType: 3; gotoParam: { guideSectionResId: number } } | { gotoType: 1; gotoKey: GotoKey };
 const learn = (guideSectionResId: number): Way => ({ gotoType: 3, gotoParam: { guideSectionResId } });
 
-const task = (name: string, key: Condition, number: number, subType: number, way: Way, reward: Goods) => ({
+const task = (name: string, key: Condition, number: number, subType: number, way: Way, ...rewards: Goods[]) => ({
     name,
     completeCondition: asks(key, number, subType),
-    rewards: [reward],
+    rewards,
     ...way,
 });
 
@@ -20,7 +20,8 @@ const buildings = (number: number, level: number, reward: Goods) =>
     task(`${number}座建筑达到${level}级`, 'buildingsAtLevel', number, level, learn(10022), reward);
 const heroes = (number: number, level: number, reward: Goods) =>
     task(`${number}名英雄达到${level}级`, 'heroesAtLevel', number, level, learn(4700), reward);
-const merit = (number: number, reward: Goods) => task(`累计获得${number}战功`, 'merit', number, 0, learn(6300), reward);
+const merit = (number: number, ...rewards: Goods[]) =>
+    task(`累计获得${number}战功`, 'merit', number, 0, learn(6300), ...rewards);
 const battles = (number: number, reward: Goods) =>
     task(`累计参加${number}次攻城`, 'cityBattles', number, 0, learn(6300), reward);
 const line = (section: number, reward: Goods) =>
@@ -36,10 +37,18 @@ const ranks = [
     [buildings(9, 370, diamond(150)), heroes(5, 28, item('将军回忆录', 10)), merit(3000, item('白银宝箱', 3))],
     [buildings(9, 420, diamond(200)), relic(4, item('高级招募令', 1)), battles(20, item('1小时加速', 5))],
     [buildings(9, 500, diamond(300)), heroes(6, 45, item('黄金宝箱', 2)), merit(30_000, achievement(5000))],
-    [buildings(9, 580, diamond(400)), relic(10, item('高级招募令', 2)), battles(100, item('8小时加速', 3))],
-    [buildings(9, 660, diamond(500)), heroes(7, 80, item('黄金宝箱', 5)), merit(200_000, achievement(20_000))],
-    [buildings(9, 750, diamond(800)), line(500, item('高级招募令', 5)), merit(1_000_000, item('王者宝箱', 1))],
-    [buildings(9, 860, diamond(1000)), heroes(8, 120, item('王者宝箱', 1)), merit(3_000_000, item('王者宝箱', 2))],
+    [buildings(9, 580, diamond(400)), relic(10, item('高级招募令', 2)), battles(60, item('人事档案', 2))],
+    [
+        buildings(9, 660, diamond(500)),
+        heroes(7, 80, item('黄金宝箱', 5)),
+        merit(150_000, achievement(20_000), item('人事档案', 3)),
+    ],
+    [
+        buildings(9, 720, diamond(800)),
+        line(400, item('高级招募令', 5)),
+        merit(400_000, item('王者宝箱', 1), item('人事档案', 3)),
+    ],
+    [buildings(9, 780, diamond(1000)), heroes(8, 120, item('王者宝箱', 1)), merit(800_000, item('王者宝箱', 2))],
 ];
 
 /** What leads to the next military rank. */

@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
-import { enumMilitaryType, roleProperty } from '#app/generated/refGen/RefEnum';
+import { enumCondition, enumMilitaryType, roleProperty } from '#app/generated/refGen/RefEnum';
+import { addBuilding } from '../player/buildings';
+import { count } from '../player/counts';
 import { grant } from '../player/goods';
+import { bringHero } from '../player/heroes';
 import { TestWorld } from '../testing/TestWorld';
 
 test('a rank is reached by its tasks, and its privileges are bought', async () => {
@@ -24,6 +27,54 @@ test('a rank is reached by its tasks, and its privileges are bought', async () =
     await expect(player.ask('RoleAutoProduce', { autoProduce: 1 })).rejects.toThrow('激活军衔特权');
     world.check();
 });
+
+/** What once led on from each rank: the level of nine buildings and of eight heroes, the line, relics, sieges and merit. */
+const ONCE = [
+    [25, 10, 10, 0, 0, 0],
+    [90, 18, 30, 0, 0, 0],
+    [280, 18, 80, 0, 1, 0],
+    [370, 28, 80, 0, 1, 3000],
+    [420, 28, 80, 4, 20, 3000],
+    [500, 45, 80, 4, 20, 30_000],
+    [580, 45, 80, 10, 100, 30_000],
+    [660, 80, 80, 10, 100, 200_000],
+    [750, 80, 500, 10, 100, 1_000_000],
+    [860, 120, 500, 10, 100, 3_000_000],
+] as const;
+
+test.each(ONCE.map((figures, i) => [i + 1, ...figures] as const))(
+    'whoever has stored rank %i keeps it with its privileges, and what led on from there still does',
+    async (rank, level, heroLevel, section, stages, battles, merit) => {
+        const world = new TestWorld();
+        const { ref } = world.game;
+        const privileges = ref.RefMgrmilitaryPrivilege.getRefAll().flatMap((row) =>
+            row.military <= rank ? row.id : [],
+        );
+        const player = await world.enter('new', (turn) => {
+            const { role } = turn;
+            Object.assign(role, { privileges });
+            role.CmdRole.militaryRank = rank;
+            for (const { resId } of ref.RefMgrbuilding.getRefAll()
+                .filter(({ time }) => time)
+                .slice(0, 9)) {
+                addBuilding(turn, resId).level = level;
+            }
+            for (const { resId } of ref.RefMgrhero.getRefAll()
+                .filter(({ ignore }) => !ignore)
+                .slice(0, 8)) {
+                bringHero(turn, resId);
+                role.CmdHero[resId]!.level = heroLevel;
+            }
+            role.line.sectionId = section;
+            for (let stage = 1; stage <= stages; stage++) role.relic.stars[stage] = 5;
+            count(turn, enumCondition.cityBattles, battles);
+            grant(turn, [{ resId: roleProperty.achievement, number: merit }]);
+        });
+        await player.ask('RoleActiveMilitary');
+        const { tlPrivilege } = await player.ask('TaskMilitaryInfo', { military: rank });
+        expect([player.records.CmdRole.militaryRank, tlPrivilege]).toEqual([rank + 1, privileges]);
+    },
+);
 
 test('names are one for each player, and a new one has its price', async () => {
     const world = new TestWorld();

@@ -2,7 +2,7 @@ import { current, isDraft } from 'immer';
 import { yieldOf } from '#app/game/model/main/treasuryRules';
 import { addWork } from '#app/game/model/world/cityBuildRules';
 import { CityType, MAIN_CITIES, NOBODY, Take } from '#app/game/model/world/cityRules';
-import { guardsOf as guardsOfCity } from '#app/game/model/world/garrisonRules';
+import { guardsOf as guardsOfCity, keepersOf } from '#app/game/model/world/garrisonRules';
 import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import type { CmdWorldCity } from '#protobuf/messages';
 import { calendarAt } from '../calendar';
@@ -18,20 +18,27 @@ import type { Turn } from '../Turn';
 
 /* Whose the cities of the world are. */
 
-/** Gives the cities that have none yet their first owners: a new world's, and those that a table has got since. */
+/**
+ * Gives the cities that have none yet their first owners: a new world's, and those that a table has got since. All say
+ * which level their guards have this season.
+ */
 export function settleCities(state: State, ref: RefBase): void {
     const { world } = state;
     const { startDate } = calendarAt(state, Infinity);
-    for (const row of ref.RefMgrcity.getRefAll()) world.CmdWorldCity[row.id] ??= newCity(row, startDate);
+    for (const row of ref.RefMgrcity.getRefAll()) {
+        const city = (world.CmdWorldCity[row.id] ??= newCity(row, startDate));
+        const [keeper] = keepersOf(row, state.season);
+        if (keeper) city.nocLevel = ref.RefMgrarmy.getRef('id', keeper.id)!.heroLevel;
+    }
 }
 
 /** What was held before anybody played gives no reward. */
-const newCity = ({ id, force, minHeroLevel }: RefRows['city'], startDate: number): CmdWorldCity => ({
+const newCity = ({ id, force }: RefRows['city'], startDate: number): CmdWorldCity => ({
     id,
     force,
     state: 0,
     tlForce: [],
-    nocLevel: minHeroLevel,
+    nocLevel: 1,
     tlCmdWorldCityCastellan: [],
     take: force === NOBODY ? Take.notYet : Take.taken,
     tlCmdWorldCityOrder: [],

@@ -1,4 +1,4 @@
-import type { RefBase } from '#app/generated/refGen/RefBase';
+import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import { CAPITAL, NOBODY } from './cityRules';
 
 /** The armies that guard a city for whoever holds it: so many of each. The capital has others until somebody has taken it. */
@@ -12,9 +12,14 @@ export function guardsOf(
         const key = isFirst ? 'npcBattle_season_1' : 'npcBattle_season_2';
         return ref.RefMgrcenterConfig.getRef('key', key).value.map((army) => ({ id: army, number: 1 }));
     }
-    const row = ref.RefMgrcity.getRef('id', id)!;
-    return isFirst ? row.armyList_season_1 : row.armyList_season_2;
+    return keepersOf(ref.RefMgrcity.getRef('id', id)!, season);
 }
+
+/** The armies that a city has in a season for whoever has taken it. */
+export const keepersOf = (
+    { armyList_season_1, armyList_season_2 }: RefRows['city'],
+    season: number,
+): readonly { id: number; number: number }[] => (season === 1 ? armyList_season_1 : armyList_season_2);
 
 /**
  * What several are worth together, as the power of one. They fight one after the other, so that it is the cubes of their
