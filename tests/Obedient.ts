@@ -25,7 +25,12 @@ const AWAY = 5 * 60_000;
 const LATER = 60 * 60_000;
 /** From the tenth chapter on nobody reminds him of his tasks: then he looks for himself. */
 const REMINDED = 9;
+/** He believes them so often. */
+const MOST_WAYS = 3;
 const ENOUGH = 4000;
+
+/** The one for which he can do something, or else the first that waits; 0 when the chapter's own reward does. */
+const nextTask = (): number => taskToDo()?.id ?? DI.ModelMgr.ModelChapterTask.nextTask;
 
 /** What a task takes of a player. */
 export interface Effort {
@@ -48,6 +53,8 @@ export class Obedient {
     private tapsAt = new Map<string, number>();
     /** Since when he has seen nothing to tap. */
     private idleSince = 0;
+    /** How often his chapter has sent him for this task. */
+    private ways = 0;
 
     constructor(private readonly game: TestGame) {}
 
@@ -76,11 +83,13 @@ export class Obedient {
 
     private lookAtTask(): void {
         const { chapter } = this;
-        const next = taskToDo();
-        const task = next ? DI.Ref.RefMgrpieceTask.getRef('id', next.id)!.detail : '领取篇章奖励';
+        const task = DI.Ref.RefMgrpieceTask.getRef('id', nextTask())?.detail ?? '领取篇章奖励';
         let effort = this.efforts.find((one) => one.chapter === chapter && one.task === task);
         if (!effort) this.efforts.push((effort = { chapter, task, taps: 0, most: 0, time: 0, away: 0 }));
-        if (effort !== this.effort) this.tapsAt.clear();
+        if (effort !== this.effort) {
+            this.tapsAt.clear();
+            this.ways = 0;
+        }
         this.effort = effort;
     }
 
@@ -135,9 +144,8 @@ export class Obedient {
         const idle = this.now - this.idleSince;
         if (isOpen('Battle')) await this.goOn();
         else if (isOpen('MoneyInsufficient')) await this.comeBackRicher();
-        else if (this.chapter > REMINDED && idle > SEEN && !UIMgr.instance.getRunningByNotRedsident()) {
-            await this.lookForTask();
-        } else if (idle > BORED) await this.leave();
+        else if (idle > BORED || this.ways > MOST_WAYS) await this.leave();
+        else if (this.chapter > REMINDED && idle > SEEN) await this.lookForTask();
     }
 
     /** He has seen enough of a fight. */
@@ -150,13 +158,15 @@ export class Obedient {
     }
 
     private async lookForTask(): Promise<void> {
+        if (UIMgr.instance.getRunningByNotRedsident()) return;
+        this.ways++;
+        this.idleSince = this.now;
         const chapter = await this.game.open('ChapterTask');
         await this.game.run(SEARCH);
-        const task = taskToDo();
-        const { TaskStatus_complete } = CmdTaskStatusEnum;
-        const status = task && DI.ModelMgr.ModelChapterTask.getCmdTask(task.id)?.cmdTaskStatusEnum;
-        const row = (task && DI.CtrlMgr.CtrlChapterTask.chapterTask.ui?.guide_taskItemIndex(task.id)) ?? 0;
-        const way = status === TaskStatus_complete ? 'btn_receive' : 'btn_goto';
+        const task = nextTask();
+        const status = DI.ModelMgr.ModelChapterTask.getCmdTask(task)?.cmdTaskStatusEnum;
+        const row = DI.CtrlMgr.CtrlChapterTask.chapterTask.ui?.guide_taskItemIndex(task) ?? 0;
+        const way = status === CmdTaskStatusEnum.TaskStatus_complete ? 'btn_receive' : 'btn_goto';
         this.tap(chapter.at(task ? `task_list.${row + 1}.${way}` : 'btn_receive'));
         await this.game.run(SEARCH);
         this.effort.taps++;
@@ -185,5 +195,6 @@ export class Obedient {
         this.effort.time -= pause;
         await this.game.run(SEARCH);
         this.idleSince = this.now;
+        this.ways = 0;
     }
 }

@@ -9,7 +9,17 @@ export default (
             when="显示手指=是"
             touchable={false}
         />
-        <column left={0} right={0} top={300} align="center" when="提示=是" touchable={false}>
+        <column
+            name="组件_提示"
+            left={0}
+            right={0}
+            top={300}
+            bg="toast"
+            pad={[12, 0, 12, 0]}
+            align="center"
+            when="提示=是"
+            touchable={false}
+        >
             <text name="文本_提示" size={28} color="gold" outline align="center">
                 点击开始射击
             </text>

@@ -8,7 +8,7 @@ import type { Obj } from '#platform/ui/Obj';
 /** What the player may tap is never smaller, whatever it looks like. */
 const LEAST = { width: 165, height: 188 };
 const MARGIN = 4;
-/** How far down the screen the words stand: above whatever is pointed at on a field. */
+/** How far down the screen words about a field stand: above whoever fights there. Others stand above their target. */
 const WORDS_AT = 0.18;
 /** From the finger's usual place to that of a mirrored one. */
 const MIRRORED = -108;
@@ -132,12 +132,13 @@ export class GuideCom extends Com<'ui://新手引导/组件_新手引导'> {
             finger.setSelectedPage('聚光', isSpotlight && this.isForce ? '是' : '否');
             if (hasFinger) finger.tmt('t0').play(undefined, -1);
         }
-        this.tm('文本_提示').y = WORDS_AT * this.height;
         placeFinger(finger, x + offsetX + (flipx ? MIRRORED : 0), y + offsetY, this);
         if (flipx) finger.scaleX = -1;
         const box = this.tm('组件_点击');
         box.setSize(Math.max(width, LEAST.width) + MARGIN, Math.max(height, LEAST.height) + MARGIN);
         box.setPosition(x - box.width / 2, y - box.height / 2);
+        const words = this.tm('组件_提示');
+        words.y = y > this.height / 2 ? box.y - words.height : WORDS_AT * this.height;
     }
 
     /** Points at nothing. */

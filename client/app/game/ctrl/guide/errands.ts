@@ -65,7 +65,8 @@ export function idleArms(): Arm[] {
     return [
         ...(canRise ? [['gun', level + 1] as const] : []),
         ...idle.slice(0, free).map(({ resId }) => ['hero', resId] as const),
-        ...triggers.map(({ id }) => ['trigger', id] as const),
+        // The quickest first.
+        ...triggers.toReversed().map(({ id }) => ['trigger', id] as const),
     ];
 }
 
