@@ -118,6 +118,10 @@ test.each<[problem: string, element: Element]>([
             ),
         ),
     ],
+    [
+        '"x": is met by "bar", which makes room for a notch: place it below that',
+        com(use({ name: '组件_通用_全面屏适配', h: 0, push: true }), use({ name: 'bar' }), use({ at: [0, 60] })),
+    ],
     ['stands in itself: ui://试/坏, ui://试/坏', com(use({ of: 'ui://试/坏' }))],
 ])('refuses: %s', (problem, element) => {
     expect(problemsOf(element)).toEqual([file + problem]);

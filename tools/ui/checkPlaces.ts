@@ -1,6 +1,11 @@
 import type { Step } from '#platform/ui/packed';
-import { isPlaced, type Layout } from './Layout';
+import { isPlaced, type Layout, type Rect } from './Layout';
 import type { Box, Pages, Tree } from './Tree';
+
+/** Takes the height of a phone's notch: what follows it in the flow makes room. */
+const SPACER = '组件_通用_全面屏适配';
+/** The highest notch, which players can set, too. */
+const NOTCH = 100;
 
 /** Letters and shadows may stand out so far; from there on something was too large for its room. */
 const MAY_STAND_OUT = 8;
@@ -10,6 +15,7 @@ export function checkPlaces(tree: Tree, layout: Layout): void {
     const motions = Object.values<Step[]>(tree.root.attributes.motions ?? {});
     const moving = new Set(motions.flatMap((steps) => steps.map(({ of }) => of)));
     const states = statesOf(tree);
+    checkNotch(states, tree, layout);
     for (const box of tree.boxes) {
         if (!box.parent) continue;
         checkExtent(box, tree, layout);
@@ -21,6 +27,38 @@ export function checkPlaces(tree: Tree, layout: Layout): void {
             tree.refuse(box, `stands out of the ${box.parent.type} around it by ${Math.round(out)} pixels`);
     }
 }
+
+/** What counts from the glass, beside a bar that makes room for a notch, must not be met by that. */
+function checkNotch(states: readonly Pages[], tree: Tree, layout: Layout): void {
+    const spacer = tree.boxes.find(({ attributes }) => attributes.name === SPACER);
+    if (!spacer) return;
+    const sideways = tree.controllers.findIndex(([name]) => name === '手机');
+    const met = new Map<Box, Box>();
+    for (const pages of states.filter((one) => !one[sideways])) {
+        const still = layout.solve(pages);
+        const moves = (box: Box): ((part: Box) => boolean) => {
+            const grown = layout.solve(pages, { box, dw: 0, dh: NOTCH });
+            return ({ index }) => grown[index]![1] > still[index]![1] + 1;
+        };
+        // On tall phones some stand further down.
+        const [makesRoom, isLow] = [moves(spacer), moves(tree.root)];
+        const parts = tree.boxes.filter((box) => box.type === 'use' && box !== spacer && tree.isShown(box, pages));
+        for (const part of parts.filter((one) => !makesRoom(one) && !isLow(one))) {
+            const place = still[part.index]!;
+            const bar = parts.find((one) => {
+                const [x, y, w, h] = still[one.index]!;
+                const meets = (down: number): boolean => areTouching([x, y + down, w, h], place);
+                return makesRoom(one) && y <= place[1] && !meets(0) && meets(NOTCH);
+            });
+            if (bar) met.set(part, bar);
+        }
+    }
+    for (const [part, bar] of met)
+        tree.refuse(part, `is met by ${tree.nameOf(bar)}, which makes room for a notch: place it below that`);
+}
+
+const areTouching = ([x, y, w, h]: Rect, [left, top, width, height]: Rect): boolean =>
+    x < left + width && left < x + w && y < top + height && top < y + h;
 
 /** What has no extent was forgotten, unless the layout says 0. */
 function checkExtent(box: Box, tree: Tree, layout: Layout): void {

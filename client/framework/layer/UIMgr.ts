@@ -131,12 +131,18 @@ export class UIMgr extends ScriptObject {
     /** Where on the stage the buttons lie that stand around the scene. */
     placesOfButtons(): Place[] {
         const found: Place[] = [];
+        const placeOf = (obj: Obj): Place => {
+            const { x: left, y: top } = obj.localToGlobal();
+            const { x: right, y: bottom } = obj.localToGlobal(obj.width, obj.height);
+            return { left, top, right, bottom };
+        };
         const look = (obj: Obj): void => {
             if (!obj.shown || !obj.touchable) return;
-            if (obj.clickHandler || obj.parent instanceof List) {
-                const from = obj.localToGlobal();
-                const to = obj.localToGlobal(obj.width, obj.height);
-                found.push({ left: from.x, top: from.y, right: to.x, bottom: to.y });
+            if (obj.clickHandler) found.push(placeOf(obj));
+            else if (obj.parent instanceof List) {
+                // It cuts off what stands outside.
+                const [row, list] = [placeOf(obj), placeOf(obj.parent)];
+                found.push({ ...row, top: Math.max(row.top, list.top), bottom: Math.min(row.bottom, list.bottom) });
             } else if (obj instanceof Com) for (let i = 0; i < obj.numChildren; i++) look(obj.getChildAt(i)!);
         };
         for (const { proxy, container } of this.tlUI) if (proxy.getSortOrder() === LayerOrder.MainUI) look(container);

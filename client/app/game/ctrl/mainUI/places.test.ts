@@ -1,0 +1,63 @@
+import { expect, test } from 'vitest';
+import { DI } from '#app/controller/DI';
+import { clearPlace } from '#framework/layer/stagePlaces';
+import { type Place, UIMgr } from '#framework/layer/UIMgr';
+import { Stage } from '#platform/stage/Stage';
+import type { Insets } from '#platform/stage/StageHost';
+import { TestGame } from '#tests/TestGame';
+import { LeftBtnType } from './LayerMainUILeft';
+
+const SHAPES: readonly [width: number, height: number, insets?: Partial<Insets>][] = [
+    [390, 844, { top: 47, bottom: 34 }],
+    [844, 390, { left: 47, right: 47, bottom: 21 }],
+    [360, 640],
+    [768, 1024],
+    [1280, 720],
+];
+/** Discs have some room around them. */
+const MAY_TOUCH = 14;
+
+const areTouching = (a: Place, b: Place): boolean =>
+    Math.min(a.right, b.right) - Math.max(a.left, b.left) > MAY_TOUCH &&
+    Math.min(a.bottom, b.bottom) - Math.max(a.top, b.top) > MAY_TOUCH;
+
+/** The buttons of the main screen that another one covers, and those that lie under notch, corners or home bar. */
+function misplaced(): Place[] {
+    const { x, y, width, height } = clearPlace();
+    const buttons = UIMgr.instance.placesOfButtons();
+    expect(buttons.length).toBeGreaterThan(15);
+    const isOutside = ({ left, top, right, bottom }: Place): boolean =>
+        left < x - 1 || top < y - 1 || right > x + width + 1 || bottom > y + height + 1;
+    return buttons.filter((one) => isOutside(one) || buttons.some((other) => other !== one && areTouching(one, other)));
+}
+
+test('whatever the window, each button of the main screen can be tapped, in the city and in the world', async () => {
+    const game = await TestGame.enter('late');
+    const { host } = Stage.current;
+    const { size } = host;
+    const show = async (now: typeof size): Promise<void> => {
+        host.size = now;
+        Stage.current.resize();
+        await game.run(600);
+    };
+    const look = async (state: string): Promise<void> => {
+        for (const [width, height, insets] of SHAPES) {
+            await show(() => ({ width, height, insets, ratio: 1 }));
+            expect([state, width, misplaced()]).toEqual([state, width, []]);
+        }
+    };
+    const unfold = async (): Promise<void> => {
+        (await game.screen('MainUIRight')).tap('按钮_功能_更多');
+        DI.CtrlMgr.CtrlMainUI.mainUILeft.ui!.getBtnByType(LeftBtnType.MORE)!.takeClick(undefined as never);
+    };
+    await look('city');
+    await unfold();
+    await look('city, all buttons');
+    const world = await DI.CtrlMgr.getCtrlMainWorld();
+    DI.CtrlMgr.CtrlGoto.gotoFunction('world');
+    await game.until(() => world.mainWorldEcs.mainWorldDecorateSystem && !DI.CtrlMgr.CtrlLoading.loadingViewCom);
+    await look('world');
+    await unfold();
+    await look('world, all buttons');
+    await show(size);
+});
