@@ -26,6 +26,8 @@ export const VICTORY = '战果_胜利.png';
 export const GAP = 20;
 /** On lower screens all stands closer together. */
 const LOW = 1450;
+/** Those who have fallen before the victory stand in the shade. */
+const BEATEN = 0x8c8ca0;
 /** The result of a battle doesn't wait longer for its pictures. */
 const PATIENCE = 1500;
 
@@ -81,7 +83,7 @@ export abstract class BattleUIResultSystem extends BattleECSSystemBase<BattleECS
             const portrait = group.tm(`hero_${i + 1}` as 'hero_1');
             const card = group.tm(`card_${i + 1}` as 'card_1');
             portrait.url = ResourceMgr.handlePath(pictureOf(hero));
-            portrait.grayed = isBeaten && battleData.isShowWin();
+            if (isBeaten && battleData.isShowWin()) portrait.color = BEATEN;
             card.tm('文本_名字').text = DI.Ref.getRefNameById(hero.heroResId);
             card.tm('组件_进度条').max = initLife || 1;
             card.tm('组件_进度条').value = life;

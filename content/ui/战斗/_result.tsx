@@ -89,7 +89,7 @@ export function Result({ title, end, children }: Result) {
                         h={260}
                         on={[
                             ['手机=横', { at: [end ? WORDS : 375, -20] }],
-                            ['屏幕=矮', { at: [0, Math.max(head, -70)] }],
+                            ['屏幕=矮', { at: [0, Math.max(head, -56)] }],
                         ]}
                     >
                         {isWin && (
@@ -120,7 +120,7 @@ export function Result({ title, end, children }: Result) {
                             align="center"
                             at={[25, 206]}
                             w={700}
-                            on={[['屏幕=矮', { at: [25, 192] }]]}
+                            on={[['屏幕=矮', { at: [25, 186] }]]}
                         >
                             攻下了黑石镇
                         </text>
@@ -131,7 +131,10 @@ export function Result({ title, end, children }: Result) {
                         w={750}
                         align="center"
                         gap={20}
-                        on={[['手机=横', { at: [end ? WORDS : 375, 262] }]]}
+                        on={[
+                            ['手机=横', { at: [end ? WORDS : 375, 262] }],
+                            ['屏幕=矮', { at: [0, end ? 952 : 620] }],
+                        ]}
                     >
                         {children}
                     </column>
