@@ -57,6 +57,10 @@ const sounds = (...kinds: RefRows['audio']['kind'][]): string[] =>
         .filter(({ kind }) => kinds.includes(kind))
         .map(({ path }) => ResourceMgr.handlePath(path));
 
+/** What is played there begins with the scene. */
+const music = (...keys: RefRows['audio']['key'][]): string[] =>
+    keys.map((key) => ResourceMgr.handlePath(DI.Ref.RefMgraudio.getRef('key', key).path));
+
 /** What the world shows in a season. */
 export const landFiles = (season: number): string[] => [...worldFiles(season), ...ui(...cityPackages(season))];
 
@@ -96,11 +100,14 @@ export async function fetchRest(): Promise<void> {
         ...scene,
         files: [...scene.files, ...files],
     });
-    const world = more(SCENES.world, landFiles(DI.ModelMgr.ModelTime.getSeasonIdx()));
-    const line = more(
-        SCENES.line,
-        groundOf('防线').map((name) => `res/uiIcon/${name}`),
-    );
+    const world = more(SCENES.world, [
+        ...landFiles(DI.ModelMgr.ModelTime.getSeasonIdx()),
+        ...music('bgm_world', 'bgm_worldbattle'),
+    ]);
+    const line = more(SCENES.line, [
+        ...groundOf('防线').map((name) => `res/uiIcon/${name}`),
+        ...music('bgm_pvebattle'),
+    ]);
     const places = isWorldOpen ? [world, heard, line] : [line, heard];
     // Battles show what the line shows.
     for (const place of [...places, { module: 'battle', files: [] }]) {

@@ -147,6 +147,11 @@ export class Resources {
         return this.#aheads;
     }
 
+    /** Whether the browser has the file already. */
+    isFetched(path: string, type: keyof typeof EXTENSIONS): boolean {
+        return this.#fetched.has(`${path}.${EXTENSIONS[type]}`);
+    }
+
     async #fetchAhead(file: string): Promise<void> {
         if (this.#fetched.has(file)) return;
         while (this.#isBusy) await pause(QUIET);

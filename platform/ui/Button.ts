@@ -1,5 +1,6 @@
 import type { Touch } from '../stage/Touches';
 import { Com } from './Com';
+import { hooks } from './hooks';
 import type { PackedCom, UseKid } from './packed';
 
 const PRESSED_SCALE = 0.95;
@@ -7,8 +8,6 @@ const PRESSED_SCALE = 0.95;
 /** A component that gives way under the finger and sounds; it may stay selected, alone or as one of several. */
 export class Button<Layout = any> extends Com<Layout> {
     static defaultSound = '';
-    /** The program replaces it at start. */
-    static playSound: (key: string) => void = () => {};
 
     mode: 'tap' | 'check' | 'radio' = 'tap';
     sound = '';
@@ -62,12 +61,15 @@ export class Button<Layout = any> extends Com<Layout> {
 
     /** It sounds whether or not it has a handler; without one the tap goes on. */
     override takeClick(touch: Touch): boolean {
-        const sound = this.sound || Button.defaultSound;
-        if (sound && sound !== 'none') Button.playSound(sound);
+        this.soundTap();
         if (this.mode === 'check') this.selected = !this.selected;
         else if (this.mode === 'radio') this.selected = true;
         if (this.picks) this.parent?.setSelectedPage(...this.picks);
         return super.takeClick(touch);
+    }
+
+    protected override soundTap(): void {
+        if (this.sound !== 'none') hooks.playTap(this.sound);
     }
 
     override pressed(down: boolean): void {

@@ -4,6 +4,7 @@ import type { Com } from './Com';
 import { Emitter } from './Emitter';
 import { call } from './events';
 import type { Group } from './Group';
+import { hooks } from './hooks';
 import type { LookAttribute } from './packed';
 
 const BLENDS: Record<number, BLEND_MODES> = { 2: 'add', 3: 'multiply', 4: 'screen' };
@@ -383,9 +384,16 @@ export class Obj extends Emitter {
             return true;
         }
         if (!clickHandler && !this.hasOn('click')) return false;
-        if (clickHandler) call(clickHandler, undefined);
+        if (clickHandler) {
+            this.soundTap();
+            call(clickHandler, undefined);
+        }
         this.emit('click', touch);
         return true;
+    }
+    /** Whatever answers a tap is heard. A map that only listens where it was tapped knows by itself what was there. */
+    protected soundTap(): void {
+        hooks.playTap('');
     }
     /** Hook: a finger has gone down on the object, or doesn't press it any more. */
     pressed(_down: boolean): void {}

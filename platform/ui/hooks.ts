@@ -5,6 +5,9 @@ export const hooks = {
     error: (...what: unknown[]): void => console.error(...what),
     warn: (...what: unknown[]): void => console.warn(...what),
 
+    /** Something has answered a finger: the sound that it has of its own, or '' for the click of all. */
+    playTap: (_sound: string): void => {},
+
     /** Pictures by resource path: those held already, and those that must be loaded. */
     heldPicture: (_path: string): Frame | undefined => undefined,
     loadPicture: async (_path: string): Promise<Frame | undefined> => undefined,

@@ -154,6 +154,7 @@ export class LayerMainWorldMinMap extends LayerMinMapBase.of('ui://世界小地�
         if (!this.page.contains(onPage.x, onPage.y)) return;
         const city = this.signAt(this.marks, x, y) ?? this.signAt(this.names, x, y) ?? this.cityAt(x, y);
         if (!city) return;
+        FW.playTap('dianji2');
         void this.mainWorldEcs.cameraAtCity(city.id);
         this.unload();
     }

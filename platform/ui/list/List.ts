@@ -515,6 +515,7 @@ export class List<Row = any> extends Com {
         if (index < 0 || (!this.getUserData('__onClickItem') && !this.hasOn('clickItem')))
             return super.takeClick(touch);
         this.setUserData('__itemClickIndex', index);
+        this.soundTap();
         this.ask('__onClickItem', index, row);
         this.emit('clickItem', { item: row as Com, index });
         return true;

@@ -1,3 +1,4 @@
+import { FW } from '#framework/FW';
 import { DIEventCenter } from '#app/controller/event/DIEventCenter';
 import { type DIEventDataOf, DIEventType } from '#app/controller/event/DIEventType';
 import { sizeOfBars } from '#framework/layer/stagePlaces';
@@ -63,7 +64,9 @@ export abstract class GameECSBaseScrollSystem extends ECSSystem implements MapWa
         this.onTouchClick();
         const id = this.checkSelectEntityByStatePos(x, y);
         this.updateSelectEntityId(id);
-        if (id !== undefined) DIEventCenter.instance.dispatchEvent(DIEventType.selectEntityId, id);
+        if (id === undefined) return;
+        FW.playTap('dianji2');
+        DIEventCenter.instance.dispatchEvent(DIEventType.selectEntityId, id);
     }
 
     /** The others on the map are told with the next frame, once for all that happens until then. */

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Button } from '#platform/ui/Button';
+import { Com } from '#platform/ui/Com';
 import { Stage } from '#platform/stage/Stage';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { ResourceMgr } from '#engine/ResourceMgr';
@@ -57,7 +58,7 @@ test('a tap clicks, unless it has a sound of its own; of what belongs together o
     const game = await TestGame.enter('city');
     const heard = listen();
     const { CtrlAudio, CtrlTip } = DI.CtrlMgr;
-    const button = new Button();
+    let button: Com = new Button();
     const tap = async (answer: () => void): Promise<unknown[]> => {
         heard.length = 0;
         vi.mocked(TimeUtil.LocalNow).mockReturnValue((time += 1000));
@@ -72,11 +73,19 @@ test('a tap clicks, unless it has a sound of its own; of what belongs together o
     expect(await tap(() => CtrlAudio.playSound('money'))).toEqual(['money.mp3']);
     expect(await tap(() => DI.showTip('不行'))).toEqual(['refuse.mp3']);
     button.destroy();
+    // Whatever answers is heard.
+    button = new Com();
+    button.opaque = true;
+    Stage.current.root.addChild(button.setSize(99, 99));
+    expect(await tap(() => {})).toEqual(['click1.mp3']);
+    button.destroy();
 
     heard.length = 0;
     vi.mocked(TimeUtil.LocalNow).mockReturnValue(3e12);
     CtrlAudio.playSound('item');
     CtrlTip.showRewardGet([{ id: 1, number: '1' }]);
+    // The window takes its time to open.
+    vi.mocked(TimeUtil.LocalNow).mockReturnValue(3e12 + 400);
     await game.run(500);
     expect(heard).toEqual(['item.mp3']);
     CtrlTip.rewardGet.unload();

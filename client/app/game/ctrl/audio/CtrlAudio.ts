@@ -62,11 +62,12 @@ export class CtrlAudio extends CtrlBehavior {
         void this.startMusic(path, loop);
     }
 
-    /** On a slow line the player sees first and hears later. */
+    /** On a slow line the player sees first and hears later, unless the music was fetched ahead. */
     private async startMusic(path: string, loop: boolean): Promise<void> {
         const { changes } = this;
-        await resources.rest();
-        const address = await resources.address(ResourceMgr.handlePath(path), 'sound');
+        const file = ResourceMgr.handlePath(path);
+        if (!resources.isFetched(file, 'sound')) await resources.rest();
+        const address = await resources.address(file, 'sound');
         if (changes === this.changes) sound.playMusic(address, loop);
     }
 
@@ -125,11 +126,13 @@ export class CtrlAudio extends CtrlBehavior {
         });
     }
 
-    /** Tells how something has come out, unless another sound does so already. "none": nothing shall be heard of it. */
-    tell(key: keyof Sounds | 'none' | undefined): void {
-        const now = TimeUtil.LocalNow();
-        if (!key || now - this.newsTime < AT_ONCE) return;
-        if (key === 'none') this.newsTime = now;
+    /**
+     * Tells how something has come out, unless another sound does so already. "none": nothing shall be heard of it. `asked`: when
+     * it was to be told; a window takes a while to open.
+     */
+    tell(key: keyof Sounds | 'none' | undefined, asked = TimeUtil.LocalNow()): void {
+        if (!key || asked - this.newsTime < AT_ONCE) return;
+        if (key === 'none') this.newsTime = asked;
         else this.playSound(key);
     }
 

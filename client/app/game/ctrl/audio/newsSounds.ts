@@ -17,8 +17,9 @@ const SOUNDS: { [Name in keyof Messages]?: Heard | ((message: Messages[Name]) =>
     /** Whoever empties his whole bag hears nothing of it. */
     CmdItemUseAllRspMsg: 'none',
     CmdMailBroMsg: 'mail',
-    CmdNewScoutInfoBroMsg: ({ cmdForceMailBattle: { type, isAtk, isWin } }) =>
-        !type && isAtk && isWin ? 'taken' : undefined,
+    /** The first city has a moment of its own. */
+    CmdNewScoutInfoBroMsg: ({ isFirstCity, cmdForceMailBattle: { type, isAtk, isWin } }) =>
+        !isFirstCity && !type && isAtk && isWin ? 'taken' : undefined,
     /** What is paid for is ready before anybody could follow it. */
     CmdTechLevelUpCompleteRspMsg: 'research',
 
@@ -57,7 +58,8 @@ export function followNews(audio: CtrlAudio): void {
     DI.CacheMgr.setEventUpdate('CmdTech', audio, ({ level }, _, before) => {
         if (before.level !== undefined && level > before.level) audio.tell('research');
     });
-    DI.CacheMgr.setEventUpdate('CmdBuilding', audio, ({ number }, _, before) => {
-        if (before.number && !number) audio.tell('train');
+    // Barracks that train by themselves begin the next batch at once.
+    DI.CacheMgr.setEventUpdate('CmdBuilding', audio, (_, __, before) => {
+        if (before.soldierProduceStartTime) audio.tell('train');
     });
 }

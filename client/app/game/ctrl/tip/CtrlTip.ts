@@ -9,6 +9,7 @@ import type { Obj } from '#platform/ui/Obj';
 import type { CmdGoods, CmdRoleOfflineBroMsg } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import { effectHeadType } from '#app/generated/refGen/RefEnum';
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import type { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
@@ -19,7 +20,7 @@ import { FloatingTips, TIP_TIME } from './FloatingTips';
 import { GainEffects } from './GainEffects';
 import { LayerBuildGetTip, ProxyBuildGetTip } from './LayerBuildGetTip';
 import { ConnectFail } from './LayerConnectFail';
-import { heroesAmong, ProxyRewardGet } from './LayerRewardGet';
+import { type RewardParams, heroesAmong, ProxyRewardGet } from './LayerRewardGet';
 import { RewardSee, type RewardSeeParams } from './LayerRewardSee';
 import { ProxyTip, type TipParams } from './LayerTip';
 import { ProxyGameRule } from './PanelGameRule';
@@ -146,15 +147,15 @@ export class CtrlTip extends CtrlBehavior {
     }
 
     showRewardGet(tlCmdGoods: readonly CmdGoods[], head?: effectHeadType, isNoEffect = false): void {
-        if (tlCmdGoods.length) this.open(this.rewardGet, { tlCmdGoods, effectHeadType: head, isNoEffect });
+        if (tlCmdGoods.length) this.reward({ tlCmdGoods, effectHeadType: head, isNoEffect });
     }
     /** One of the moments that the game makes much of, with what it brings. */
     showMoment(moment: Moment, tlCmdGoods: readonly CmdGoods[] = []): void {
-        this.open(this.rewardGet, { tlCmdGoods, moment });
+        this.reward({ tlCmdGoods, moment });
     }
     /** What a draw has given. */
     showRewardGet10Card(list: readonly CmdGoods[], _percen?: unknown, isNoEffect = false): void {
-        if (list.length) this.open(this.rewardGet, { tlCmdGoods: list, isNoEffect, isCard: true });
+        if (list.length) this.reward({ tlCmdGoods: list, isNoEffect, isCard: true });
     }
     /** Plays the results of a recruitment; a repeated one in the screen that is open. */
     showHeroDrawCardGet(type: CmdDrawcardTypeEnum, rewards: readonly CmdGoods[]): void {
@@ -163,7 +164,7 @@ export class CtrlTip extends CtrlBehavior {
     }
     /** What there is more than usual is marked. */
     showRewardGetMayCrit(reward: readonly CmdGoods[], normal: readonly CmdGoods[]): void {
-        this.open(this.rewardGet, { tlCmdGoods: reward, normal });
+        this.reward({ tlCmdGoods: reward, normal });
     }
     showGoodGetFree(cmdGood?: CmdGoods): void {
         if (cmdGood) this.showRewardGet([cmdGood], effectHeadType.miandan);
@@ -184,6 +185,10 @@ export class CtrlTip extends CtrlBehavior {
     /** Shows the buildings whose ids are in `LayerBuildGetTip.OPEN_LIST`. */
     showBuildGet(): void {
         this.buildGetTip.load();
+    }
+
+    private reward(params: RewardParams): void {
+        this.open(this.rewardGet, { ...params, asked: TimeUtil.LocalNow() });
     }
 
     /** While one is open, the next lies above it: neither loses its answer. */

@@ -23,6 +23,8 @@ export interface RewardParams {
     isNoEffect?: boolean;
     /** They were drawn: whoever drew them presents new heroes in his own way. */
     isCard?: boolean;
+    /** When they were to be shown. */
+    asked?: number;
     /** What there would have been without luck: more than this is marked. */
     normal?: readonly CmdGoods[];
 }
@@ -57,7 +59,7 @@ export class LayerRewardGet extends GameLayer.of('ui://公用1/组件_通用_恭
         if (moment) showMoment(this.com.tm('com_moment'), moment);
         else {
             this.com.tm('eff_show').setHeadType(params.effectHeadType ?? effectHeadType.huode);
-            DI.CtrlMgr.CtrlAudio.tell('reward');
+            DI.CtrlMgr.CtrlAudio.tell('reward', params.asked);
         }
         this.list.initVirtualList(this, this.renderListItem);
         // The bag into which they fly when a page is turned.
