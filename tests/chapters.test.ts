@@ -17,7 +17,9 @@ const MOST_WAYS = 3;
 async function goAndDo(game: TestGame, screen: string, way: string, isDone: () => Promise<boolean>): Promise<void> {
     for (let ways = 0; !(await isDone()); ways++) {
         expect(ways).toBeLessThan(MOST_WAYS);
-        (await game.open(screen)).tap(way);
+        const start = await game.open(screen);
+        await game.until(() => start.proxy.ui?.isComplete);
+        start.tap(way);
         await game.run(1000);
         await follow(game, () => isFree(game));
         // Marches arrive, and soldiers are trained.
@@ -29,15 +31,22 @@ async function goAndDo(game: TestGame, screen: string, way: string, isDone: () =
     await follow(game, () => isFree(game));
 }
 
+/** Milliseconds that answers take on a good line, and on a slow one. */
+const LINES = [0, 450];
+/** Each case on each line. */
+const onEachLine = <Case extends readonly unknown[]>(cases: readonly Case[]) =>
+    LINES.flatMap((lateness) => cases.map((one) => [...one, lateness] as const));
+
 const tasks = chapters.flatMap(({ tasks: all }, i) =>
     all.map(({ number, detail }) => [i + 1, detail, taskId(i + 1, number)] as const),
 );
-test.each(tasks.filter(([chapter]) => chapter >= FIRST))(
-    'chapter %i leads to the last tap of "%s", and out again',
-    async (chapter, _, id) => {
+test.each(onEachLine(tasks.filter(([chapter]) => chapter >= FIRST)))(
+    'chapter %i leads to the last tap of "%s" (%i), and out again, with answers %i ms late',
+    async (chapter, _, id, lateness) => {
         const game = await TestGame.enter('late', (turn) =>
             lackOne(turn, turn.ref.RefMgrpieceTask.getRef('id', id)!, chapter),
         );
+        game.world.lateness = lateness;
         const { ModelChapterTask } = DI.ModelMgr;
         // The others are done with.
         await goAndDo(game, 'ChapterTask', 'task_list.1.btn_goto', async () => ModelChapterTask.isFinished(id));
@@ -60,17 +69,20 @@ test('whoever has too few buildings to raise is led to build another', async () 
 const conditions = militaryTask.rows.map(
     ({ id, name, completeCondition }) => [name, id, completeCondition[0]!.type] as const,
 );
-test.each(conditions.filter(([, , kind], i) => conditions.findIndex((one) => one[2] === kind) === i))(
-    'a rank that asks for "%s" leads there, and out again',
-    async (_, id) => {
+const kinds = conditions.filter(([, , kind], i) => conditions.findIndex((one) => one[2] === kind) === i);
+test.each(onEachLine(kinds.map(([name, id]) => [name, id] as const)))(
+    'a rank that asks for "%s" (%i) leads there, and out again, with answers %i ms late',
+    async (_, id, lateness) => {
         const rank = Math.floor((id % 10_000) / 100) - 40;
         const game = await TestGame.enter('late', (turn) => {
             lackOne(turn, turn.ref.RefMgrmilitaryTask.getRef('id', id)!, chapters.length + 1);
             turn.role.CmdRole.militaryRank = rank;
         });
+        game.world.lateness = lateness;
         await goAndDo(game, 'MilitaryRankMain', `list_condition.${id % 100}.btn_goto`, async () => {
-            const info = await DI.ModelMgr.ModelBounty.requestMilitaryTaskInfo(rank, 'quietly');
-            return !!info!.tlCmdTask.find((task) => task.id === id)!.cmdTaskStatusEnum;
+            const answer = DI.ModelMgr.ModelBounty.requestMilitaryTaskInfo(rank, 'quietly');
+            await game.while(answer);
+            return !!(await answer)!.tlCmdTask.find((task) => task.id === id)!.cmdTaskStatusEnum;
         });
     },
 );

@@ -14,7 +14,7 @@ const NEW_DAY = 1000;
 
 /** What a view shows and only the server knows. */
 export class ServerData {
-    private isThere = false;
+    isThere = false;
     private isAsking = false;
     private timer: Timer | undefined;
     private offer: Com<'ui://提示/组件_没有回应'> | undefined;

@@ -221,6 +221,11 @@ export abstract class UIBase<Params = any, Layout = any> extends ScriptObject {
         return false;
     }
 
+    /** It shows all that it is to show: on a slow line it may be open before. */
+    get isComplete(): boolean {
+        return this.enterFinsh && (!this.askServer || this.serverData.isThere);
+    }
+
     // ---- place
 
     /** Where the offer to try again lies, if the view has room for it. */

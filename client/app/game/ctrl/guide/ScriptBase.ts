@@ -179,7 +179,7 @@ export class ScriptBase {
     /** Points at the way to a screen until it is open. */
     *enter(name: string, way: Find, focus?: Focus): Steps {
         if (!isOpen(name)) yield* this.tap(way, focus, () => isOpen(name));
-        yield* this.expect(() => UIMgr.instance.getProxyByName(name)?.ui?.enterFinsh && !UIMgr.instance.isWorking());
+        yield* this.expect(() => UIMgr.instance.getProxyByName(name)?.ui?.isComplete && !UIMgr.instance.isWorking());
     }
 
     /** Points at the way out of a screen until it is closed. */

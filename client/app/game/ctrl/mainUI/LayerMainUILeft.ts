@@ -212,8 +212,8 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
     private readonly _tmBtn = new Map<LeftBtnType, Com<'ui://主界面/按钮_侧栏'>>();
     _tlRefHeroAuction: readonly RefRows['heroAuction_1'][] = [];
     dormancyOpenTimes = 0;
-    /** Somebody still sleeps, and there is power. */
-    private hasPods = false;
+    /** Somebody still sleeps, and there is power; nothing before the server has told. */
+    hasPods: boolean | undefined;
     private rows = 0;
     /** The player has asked for the buttons that are folded, and hasn't touched the map since. */
     private isOpen = false;
@@ -250,7 +250,7 @@ export class LayerMainUILeft extends GameLayerUI.of('ui://主界面/组件_左UI
 
     get isShowDormancy(): boolean {
         const { guideDormancy } = DI.CtrlMgr.CtrlMainUI.mainUILeft;
-        return this.hasPods && hasButton('休眠仓') && !guideDormancy;
+        return !!this.hasPods && hasButton('休眠仓') && !guideDormancy;
     }
 
     /** More than one column is open: they lie over what stands beside the first. */

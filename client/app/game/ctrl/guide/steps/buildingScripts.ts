@@ -54,7 +54,7 @@ export const buildingScripts = {
         if (!(yield* unlock(at, lot))) return;
         const barracks = () => city().mainCityArmyProductionSystem;
         yield* useRing(at, lot, barracks, () => barracks()?.guide_getControllerSoldierTechBtn());
-        yield* at.expect(() => soldierTech.ui?.enterFinsh);
+        yield* at.expect(() => soldierTech.ui?.isComplete);
         yield* at.wait(800);
         yield* at.say('talk_7', '9005_4_1');
         for (let times = 0; times < 2 && soldierTech.guide_satisfyCondition(); times++) {
@@ -96,7 +96,7 @@ export const buildingScripts = {
     /** A technology in the research window, which is open or will be. Without an id it is the next that can be researched. */
     *learnTech(at: ScriptBase, { resId = nextTech(), lv = Infinity }: { resId?: number; lv?: number }): Steps {
         const { tech } = DI.CtrlMgr.CtrlTech;
-        yield* at.expect(() => tech.ui?.enterFinsh);
+        yield* at.expect(() => tech.ui?.isComplete);
         if (resId && DI.ModelMgr.ModelTech.getTechInfo(resId).level < lv) {
             const isClosed = (): boolean => !isOpen('TechLevel');
             yield* at.enter('TechLevel', () => tech.ui?.guide_getTechItem(resId));
@@ -135,7 +135,7 @@ export const buildingScripts = {
         const forge = () => city().mainCityForgingBuildingSystem;
         if (DI.ModelMgr.ModelEquip.getCountDownCmdEquip()) {
             equipList.load();
-            yield* at.expect(() => equipList.ui?.enterFinsh);
+            yield* at.expect(() => equipList.ui?.isComplete);
             const isReady = equipList.ui?.com.getSelectedPage('完成') === '是';
             if (isReady) {
                 yield* at.tap(at.child('EquipList', '按钮_完成'), {}, () => !equipList.isLoad);
@@ -158,7 +158,7 @@ export const buildingScripts = {
         if (!(yield* unlock(at, lot))) yield* at.quit();
         const hall = () => city().mainCityHallBuildingSystem;
         yield* useRing(at, lot, hall, () => hall()?.guide_getControllerDecomposeBtn());
-        yield* at.expect(() => heroDecompose.ui?.enterFinsh);
+        yield* at.expect(() => heroDecompose.ui?.isComplete);
         yield* at.wait(800);
         const isClosed = (): boolean => !heroDecompose.isLoad;
         const cell = resId ? heroDecompose.ui?.guide_findDecompose(resId) : heroDecompose.ui?.guide_findCheapest();

@@ -108,7 +108,7 @@ function* openChange(at: ScriptBase, lot: number, standing: number, buildingId: 
     yield* useRing(at, lot, lots, () => lots()?.guide_getControllerChangeBtn());
     const { mainCityBuildingChange } = DI.CtrlMgr.CtrlMainCity;
     mainCityBuildingChange.load({ guide: true, guideBuildingId: buildingId, buildingId: standing });
-    yield* at.expect(() => mainCityBuildingChange.ui?.enterFinsh);
+    yield* at.expect(() => mainCityBuildingChange.ui?.isComplete);
 }
 
 /** Until he has enough, the player collects what has waited on the roofs, and the rest at the bank. */

@@ -44,7 +44,7 @@ export const featureScripts = {
         );
         if (hasHeroes && joining) {
             CtrlHero.heroList.load();
-            yield* at.expect(() => CtrlHero.heroList.ui?.enterFinsh);
+            yield* at.expect(() => CtrlHero.heroList.ui?.isComplete);
             const hasJoined = (): boolean => !!DI.CacheMgr.getCmdHero(joining.resId) || !isOpen('HeroList');
             yield* at.tap(() => CtrlHero.heroList.ui?.guide_getHeroCom(joining.resId), at.params, hasJoined);
             yield* at.expect(hasJoined);
@@ -54,7 +54,7 @@ export const featureScripts = {
         }
         const isDone = hasHeroes ?? goalOf(enumCondition.recruits);
         CtrlHeroZhaomu.heroZhaomu.load();
-        yield* at.expect(() => CtrlHeroZhaomu.heroZhaomu.ui?.enterFinsh);
+        yield* at.expect(() => CtrlHeroZhaomu.heroZhaomu.ui?.isComplete);
         do {
             const hasDrawn = (): boolean => isOpen('ProxyLayerHeroDrawCardGet') || !isOpen('ProxyHeroZhaomu');
             yield* at.tap(at.child('ProxyHeroZhaomu', `btn_${COMMON}`), {}, hasDrawn);
@@ -73,7 +73,7 @@ export const featureScripts = {
         const { mainCityExploration } = DI.CtrlMgr.CtrlMainCity;
         yield* at.run_try2City();
         mainCityExploration.load();
-        yield* at.expect(() => mainCityExploration.ui?.enterFinsh);
+        yield* at.expect(() => mainCityExploration.ui?.isComplete);
         const isClosed = (): boolean => !mainCityExploration.isLoad;
         if (ModelCityExploration.isShowExplorationBtn()) {
             if (ModelCityExploration.getHeroExplorationEndTime() <= TimeUtil.now()) {
@@ -92,7 +92,7 @@ export const featureScripts = {
         const relics = yield* at.await(DI.CtrlMgr.getCtrlCtrlHeroRelic());
         yield* at.run_try2City();
         relics.openLayerHeroRelicMain();
-        yield* at.expect(() => relics.heroRelicMain.ui?.enterFinsh && relics.info);
+        yield* at.expect(() => relics.heroRelicMain.ui?.isComplete && relics.info);
         yield* at.enter('HeroRelicStage', () => relics.heroRelicMain.ui?.guide_getStage());
         yield* at.enter('HeroRelicSelectHero', at.child('HeroRelicStage', 'btn_fight'));
         const isClosed = (): boolean => !isOpen('HeroRelicSelectHero');

@@ -163,14 +163,15 @@ export const heroScripts = {
     *guideLuckHero(at: ScriptBase): Steps {
         const { mainUILeft } = DI.CtrlMgr.CtrlMainUI;
         const { dormancy } = DI.CtrlMgr.CtrlDormancy;
+        yield* at.run_try2City();
+        yield* at.expect(() => mainUILeft.ui?.hasPods !== undefined);
         // He may have found them himself.
-        if (mainUILeft.ui && !mainUILeft.ui.isShowDormancy) return;
+        if (!mainUILeft.ui?.isShowDormancy) return;
         mainUILeft.guideDormancy = true;
         try {
             yield* at.say('talk_7', '2500_1_1');
             yield* at.say('talk_2', '2500_1_2');
             yield* at.say('talk_7', '2500_1_3');
-            yield* at.run_try2City();
         } finally {
             mainUILeft.guide_fly();
         }
@@ -189,6 +190,8 @@ export const heroScripts = {
 
     *awakenLuckHero(at: ScriptBase): Steps {
         const { dormancy } = DI.CtrlMgr.CtrlDormancy;
+        yield* at.run_try2City();
+        yield* at.expect(() => DI.CtrlMgr.CtrlMainUI.mainUILeft.ui?.hasPods !== undefined);
         if (!podButton()) return;
         yield* at.enter('Dormancy', podButton, { isSpotlight: true });
         yield* at.expect(() => dormancy.guideRequestFinish);

@@ -170,7 +170,7 @@ export const lineScripts = {
         const { CtrlGuide } = DI.CtrlMgr;
         yield* at.run_try2Pve();
         CtrlGuide.showLayerKillSecretary();
-        yield* at.expect(() => CtrlGuide.KillSecretary.ui?.enterFinsh);
+        yield* at.expect(() => CtrlGuide.KillSecretary.ui?.isComplete);
         yield* at.wait(SUSPENSE);
         const choice = CtrlGuide.KillSecretary.ui!;
         choice.com.setSelectedPage('选项', '有');

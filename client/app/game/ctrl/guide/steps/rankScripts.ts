@@ -41,7 +41,7 @@ function* unlockPrivileges(at: ScriptBase, isEnough: () => boolean, find = nextP
     yield* at.run_try2City();
     UIMgr.instance.unLoadAll();
     rank.load({ rank: find()?.military });
-    yield* at.expect(() => rank.ui?.enterFinsh);
+    yield* at.expect(() => rank.ui?.isComplete);
     const isClosed = (): boolean => !isOpen('MilitaryRankActivationInfo');
     while (!isEnough() && rank.isLoad) {
         const wanted = find();

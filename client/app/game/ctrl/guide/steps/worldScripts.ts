@@ -221,7 +221,7 @@ export const worldScripts = {
             target ? cities()?.guide_getControllerAttBtn() : cities()?.guide_getControllerGotoBtn(),
         );
         const isClosed = (): boolean => !world.mainWorldGotoCity.isLoad;
-        yield* at.expect(() => world.mainWorldGotoCity.ui?.enterFinsh);
+        yield* at.expect(() => world.mainWorldGotoCity.ui?.isComplete);
         // All are out already, or too weak.
         if (!world.mainWorldGotoCity.ui?.guide_hasReady()) return yield* at.leave('MainWorldGotoCity');
         yield* at.tap(at.child('MainWorldGotoCity', page, 'btn_choseAll'), {}, isClosed);
@@ -244,7 +244,7 @@ export const worldScripts = {
             for (const heroId of tlHeroId) ModelMarch.addGuideMarch(marchOf(heroId, cityId));
             ModelMarch.isUpdateMarch = true;
             guideBattleFormationEditTeam.load({ resId, times });
-            yield* at.expect(() => guideBattleFormationEditTeam.ui?.enterFinsh);
+            yield* at.expect(() => guideBattleFormationEditTeam.ui?.isComplete);
             const isClosed = (): boolean => !guideBattleFormationEditTeam.isLoad;
             for (let use = 0; use < times && !isClosed(); use++) {
                 yield* at.tap(() => guideBattleFormationEditTeam.ui?.guide_useCom()?.tmone('按钮_使用'), {}, isClosed);
