@@ -37,20 +37,21 @@ export function sendMail(turn: Turn, title: string, text: string, goods: Goods[]
     const { role, ref, now, state } = turn;
     if (role.script) return;
     const { mails } = turn.roleNow;
-    const same = mails.find((mail) => goods.length && mail.title === title && !mail.isRead && waits(mail));
-    const since = same && (same.since ?? same.sentAt);
+    const same = mails.filter((mail) => goods.length && mail.title === title && !mail.isRead && waits(mail));
+    const [first] = same;
+    const since = first && (first.since ?? first.sentAt);
     const mail: Mail = {
-        id: same?.id ?? ++role.lastMail,
+        id: first?.id ?? ++role.lastMail,
         title,
         text: since === undefined ? text : `${text}\n${dateOf(state, since)}以来没取的，也都在里面。`,
-        goods: together([...(same?.goods ?? []), ...goods]),
+        goods: together([...same, { goods }].flatMap((one) => one.goods)),
         sentAt: now,
         since,
         isRead: false,
         isTaken: false,
     };
     // The oldest make room, but never one that the player hasn't read, or in which something waits.
-    const old = mails.filter((one) => one !== same);
+    const old = mails.filter((one) => !same.includes(one));
     const over = old.length + 1 - ref.RefMgrgameConfig.getRef('key', 'mailMaxNum').value;
     const gone = new Set(over > 0 ? old.filter((one) => one.isRead && !waits(one)).slice(0, over) : []);
     role.mails = [...old.filter((one) => !gone.has(one)), mail];

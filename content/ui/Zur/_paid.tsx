@@ -86,8 +86,8 @@ export const PassTitle = () => (
             <text size={44} color="gold" outline>
                 高级战令
             </text>
-            <text name="text_season" size={24} color="text" outline w={380}>
-                赛季1内有效，还有56天
+            <text name="text_season" size={24} color="text" outline w={360}>
+                赛季1内有效，剩56天
             </text>
         </row>
         {USES.map((use) => (

@@ -33,7 +33,7 @@ export async function drawPaidPass(view: UIBase, com: Com<'ui://Zur/组件_战�
     com.setSelectedPage('激活', isActive ? '是' : '否');
     com.setSelectedPage('待领', ready.length ? '有' : '无');
     com.tm('text_season').text = StringUtil.format(
-        FW.G_W('赛季{0}内有效，还有{1}天'),
+        FW.G_W('赛季{0}内有效，剩{1}天'),
         bountyInfo.season,
         SEASON - DI.ModelMgr.ModelTime.openServerDay + 1,
     );
