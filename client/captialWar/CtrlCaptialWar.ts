@@ -1,7 +1,6 @@
 import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
-import { CapitalNotice } from '#app/game/model/captialWar/capitalWarRules';
-import { CAPITAL } from '#app/game/model/world/cityRules';
+import { CapitalNotice, nextTarget } from '#app/game/model/captialWar/capitalWarRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { FW } from '#framework/FW';
@@ -62,11 +61,12 @@ export class CtrlCaptialWar extends CtrlBehavior {
         return !BATTLES.some((name) => instance.checkProxyByName(name)) && !instance.getRunningByNotRedsident();
     }
 
-    /** Leads to the capital on the map of the world. */
+    /** Leads to where the player can fight for the capital: first for a gate. */
     async cameraAtCaptial(): Promise<void> {
         const { mainWorldEcs } = await DI.CtrlMgr.getCtrlMainWorld();
         if (!this.isValid) return;
-        void mainWorldEcs.cameraAtCity(CAPITAL);
+        const { force } = DI.ModelMgr.ModelRole.CmdRole;
+        void mainWorldEcs.cameraAtCity(nextTarget(force, (city) => DI.CacheMgr.getCmdWorldCity(city)?.force));
         UIMgr.instance.unLoadAll();
     }
 }

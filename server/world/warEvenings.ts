@@ -1,4 +1,5 @@
-import { CAPITAL, FACED_GATES, GATES, NOBODY } from '#app/game/model/world/cityRules';
+import { nextTarget } from '#app/game/model/captialWar/capitalWarRules';
+import { CAPITAL, NOBODY } from '#app/game/model/world/cityRules';
 import { attackerOf } from '#app/game/model/world/nationalWarRules';
 import { beginCapitalWar, endIfOver } from './capitalWar';
 import type { Timers } from '../rooms';
@@ -64,6 +65,11 @@ function inTurn({ now }: Turn): number[] {
 function advance(turn: Turn, force: number): void {
     const cities = citiesNow(turn);
     if (cities[CAPITAL]!.force === force) return station(turn, force, CAPITAL, DEFENDERS);
-    const hasGate = Object.values(GATES).some((gate) => cities[gate]!.force === force);
-    attack(turn, force, hasGate ? CAPITAL : FACED_GATES[force - 1]!, STORMERS, NEAR);
+    attack(
+        turn,
+        force,
+        nextTarget(force, (city) => cities[city]!.force),
+        STORMERS,
+        NEAR,
+    );
 }

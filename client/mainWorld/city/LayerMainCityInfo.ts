@@ -30,6 +30,24 @@ export class LayerMainCityInfo extends GameLayer.of('ui://世界弹窗/组件_�
         list.touchScroll = false;
         com.tm('btn_left').setClick(() => this.turnPage(-1), this);
         com.tm('btm_right').setClick(() => this.turnPage(1), this);
+        DI.CacheMgr.setEventUpdate('CmdWorldCity', this, ({ id }, _, before) => {
+            if (id !== cityId) return;
+            if (before.force) this.onTaken();
+            this.updateView();
+        });
+        this.showHolder();
+        this.updateView();
+    }
+
+    /** Others guard it now. */
+    private onTaken(): void {
+        this.showHolder();
+        void this.askAnew('quietly');
+    }
+
+    /** What it brings, and to whom. */
+    private showHolder(): void {
+        const { com, cityId } = this;
         showCity(com.tm('icon_city'), cityId);
         drawIncome(
             [com.tm('infoItem_1'), com.tm('infoItem_2'), com.tm('infoItem_3'), com.tm('infoItem_4')],
@@ -37,10 +55,6 @@ export class LayerMainCityInfo extends GameLayer.of('ui://世界弹窗/组件_�
             () => this.unload(),
         );
         this.updateCityBuff();
-        DI.CacheMgr.setEventUpdate('CmdWorldCity', this, ({ id }) => {
-            if (id === cityId) this.updateView();
-        });
-        this.updateView();
     }
 
     /** Who guards it. */

@@ -3,6 +3,7 @@ import { CmdFormationState } from '#app/generated/netProto/CmdInterface';
 import { RequestWorldCityInfo, RequestWorldMarchFormationList } from '#app/generated/requestMsg/RequestWorldMsg';
 import { byPower } from '#app/game/model/hero/heroRules';
 import { type Chance, chanceOf, guardsOf, reducedTo, strengthOf, together } from '#app/game/model/world/garrisonRules';
+import { nextTarget } from '#app/game/model/captialWar/capitalWarRules';
 import { CityType } from '#app/game/model/world/cityRules';
 import { hasEnoughSoldiers } from '#app/game/model/world/dispatchRules';
 import { fillList } from '#app/game/uiBase/fillList';
@@ -60,15 +61,8 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         const { com } = this;
         const { name, minHeroLevel } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
         this.cityId = cityId;
-        this.isAttack = type === 'occupy';
-        this.isClearing = type === 'removeZombies';
         this.isHunt = type === 'occupyMonsterInvasion';
-        if (this.isAttack) {
-            const { force } = DI.CacheMgr.getCmdWorldCity(cityId)!;
-            const guards = guardsOf({ id: cityId, force }, DI.ModelMgr.ModelServer.serverSeasons, DI.Ref);
-            this.guards = strengthOf(guards, DI.Ref);
-        }
-        com.setSelectedPage('状态', this.isAttack ? '占领' : '前往');
+        this.showTarget();
         if (this.isHunt) com.tm('goto.btn_goto').title = FW.G_W('讨伐');
         com.tm('com_pub_layer').title = name;
         com.tm('文本_要求').setVar('level', minHeroLevel).flushVars();
@@ -81,11 +75,28 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         this.known = this.readWays();
     }
 
+    /** The city may change hands while the player chooses: heroes come home to an own one, and fight for any other. */
+    private showTarget(): void {
+        const { cityId, isHunt } = this;
+        const { type } = this.proxy.initParams;
+        const { ModelMainWorldCity, ModelServer } = DI.ModelMgr;
+        this.isAttack = ModelMainWorldCity.getIsGuideWorld()
+            ? type === 'occupy'
+            : !isHunt && !ModelMainWorldCity.checkCityIsSelfForce(cityId);
+        this.isClearing = type === 'removeZombies' && !this.isAttack;
+        if (this.isAttack) {
+            const { force } = DI.CacheMgr.getCmdWorldCity(cityId)!;
+            this.guards = strengthOf(guardsOf({ id: cityId, force }, ModelServer.serverSeasons, DI.Ref), DI.Ref);
+        }
+        this.com.setSelectedPage('状态', this.isAttack ? '占领' : '前往');
+    }
+
     /** Others march by the hundred: only own heroes who set out or arrive change the answer, and cities on the way. */
     private follow(): void {
         const ways = this.readWays();
         if (ways === this.known) return;
         this.known = ways;
+        if (!this.isGuide) this.showTarget();
         void this.askAnew('quietly');
     }
     private readWays(): string {
@@ -136,7 +147,7 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
     private reserveInWords(): string {
         const { ModelHero } = DI.ModelMgr;
         const [best] = ModelHero.getTlcmdHeroAfterSort()
-            .filter(({ resId }) => !ModelHero.checkIsHeroInTeam(resId))
+            .filter((hero) => !ModelHero.checkIsHeroInTeam(hero.resId) && !this.isTooYoung(hero))
             .toSorted(byPower);
         const isBetter = this.heroes.some(({ infactPower }) => Number(infactPower) < Number(best?.infactPower));
         return isBetter ? StringUtil.format(FW.G_W('{0}更强，还没编队'), DI.Ref.getRefNameById(best!.resId)) : '';
@@ -267,7 +278,7 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
 
     private async dispatch(): Promise<void> {
         const heroIds = this.heroes.map(({ resId }) => resId).filter((id) => this.chosen.has(id));
-        if (!heroIds.length) return DI.showTip(FW.G_W('请选择英雄'));
+        if (!heroIds.length) return DI.showTip(this.whyNobody());
         if (this.isHunt) {
             if (await DI.ModelMgr.ModelMonsterInvasion.requestWorldClearMonster(this.cityId, heroIds)) this.unload();
             return;
@@ -278,6 +289,20 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         if (!others.length || (await DI.ModelMgr.ModelMainWorldCity.requestWorldMarch(others, this.cityId))) {
             this.unload();
         }
+    }
+
+    /** What keeps all of them, or that the player has yet to choose. */
+    private whyNobody(): string {
+        const [first] = this.heroes;
+        if (!first || this.heroes.some((hero) => this.checkCanHeroSelect(hero))) return FW.G_W('请选择英雄');
+        const { cityType } = DI.Ref.RefMgrcity.getRef('id', this.cityId)!;
+        const { force } = DI.ModelMgr.ModelRole.CmdRole;
+        const next = nextTarget(force, (city) => DI.CacheMgr.getCmdWorldCity(city)?.force);
+        const isWalled = cityType === CityType.capital || cityType === CityType.gate;
+        if (isWalled && next !== this.cityId && !DI.ModelMgr.ModelCaptialWar.checkIsEnd()) {
+            return StringUtil.format(FW.G_W('先攻下{0}，才进得去'), DI.Ref.RefMgrcity.getRef('id', next)!.name);
+        }
+        return `${DI.Ref.getRefNameById(first.resId)}：${this.getHeroStateDesc(first) ?? ''}`;
     }
 
     // ---- for the tutorial

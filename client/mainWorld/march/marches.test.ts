@@ -6,6 +6,7 @@ import { TestGame } from '#tests/TestGame';
 import { grant } from '#server/player/goods';
 import { startRole } from '#server/profiles';
 import { neighbours } from '#server/world/marches';
+import { conquer } from '#server/world/worldCities';
 import { cityActions } from '../views/cityActions';
 import { CityController } from '../views/ringRules';
 
@@ -75,6 +76,24 @@ test('nobody is told how a fight against players will end', async () => {
     expect(dialog.text('com_garrison.text_players')).toBe('另有玩家1队');
     expect(dialog.page('com_garrison.胜算')).toBe('不明');
     expect(dialog.page('list.1.对比')).toBe('无');
+});
+
+test('who sends heroes to a city that falls meanwhile sees whom they will fight, and the other way round', async () => {
+    const game = await TestGame.enter('city');
+    await enterWorld(game);
+    const { id: cityId } = DI.Ref.RefMgrcity.getTlRef('cityType', CityType.town)!.find(({ force }) => force === 1)!;
+    const dialog = await game.open('MainWorldGotoCity', { cityId, type: 'goto' });
+    const seen = [];
+    for (const force of [1, 2, 1]) {
+        game.world.game.change((turn) => conquer(turn, cityId, force));
+        await game.run(500);
+        seen.push([dialog.page('状态'), /[1-9]/.test(dialog.text('com_garrison.text_guards'))]);
+    }
+    expect(seen).toEqual([
+        ['前往', false],
+        ['占领', true],
+        ['前往', expect.any(Boolean)],
+    ]);
 });
 
 test('a hero who arrived while the line was cut stands in his city, and can be sent on', async () => {

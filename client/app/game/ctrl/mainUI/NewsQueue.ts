@@ -3,6 +3,7 @@ import { StringUtil } from '#framework/utils/StringUtil';
 import { FW } from '#framework/FW';
 import type { CmdForceMailBattle, CmdHero, CmdNewScoutInfoBroMsg } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
+import { MAIN_CITIES } from '#app/game/model/world/cityRules';
 
 export interface News {
     text: string;
@@ -16,7 +17,8 @@ type TeamEvent = News;
 
 /** How a team was seen last. */
 interface TeamState {
-    isMarching: boolean;
+    /** The cities on its way, the last one its target; none while it stands. */
+    way: readonly number[];
     cityId: number;
     soldiers: number;
     /** It defends the city where it stands. */
@@ -34,6 +36,16 @@ const cityName = (cityId: number): string => DI.Ref.RefMgrcity.getRef('id', city
 function battleNews({ isAtk, isWin, cityId }: CmdForceMailBattle): string {
     if (isAtk) return words(isWin ? '攻下了{0}' : '攻打{0}失败，英雄已回城', cityName(cityId));
     return words(isWin ? '守住了{0}' : '{0}失守，驻守的英雄已回城', cityName(cityId));
+}
+
+/** What has kept a team from its target; nothing when it is there, or at home as it wanted. */
+function whyStopped(way: readonly number[], cityId: number): string | undefined {
+    const { ModelMainWorldCity } = DI.ModelMgr;
+    const at = cityId ? way.indexOf(cityId) : way.findIndex((id) => MAIN_CITIES.includes(id));
+    if (at === way.length - 1) return undefined;
+    if (cityId && DI.CacheMgr.getCmdWorldCity(cityId)?.state) return words('{0}在打仗', cityName(cityId));
+    const lost = way.slice(at + 1).find((id) => !ModelMainWorldCity.checkCityIsSelfForce(id));
+    return lost === undefined ? undefined : words('{0}失守', cityName(lost));
 }
 
 /** What the player has yet to read about his battles and teams. It gathers on any screen; the right column shows it. */
@@ -110,7 +122,7 @@ export class NewsQueue {
         const cityId = ModelMainWorldCity.getCmdHeroWorld(hero.resId)?.cityId ?? 0;
         const isOwnCity = ModelMainWorldCity.checkCityIsSelfForce(cityId);
         const now: TeamState = {
-            isMarching: ModelMarch.checkIsSelfHeroInMarch(hero),
+            way: ModelMarch.getHeroCmdMarch(hero)?.tlCityId ?? [],
             cityId,
             isAttacked: isOwnCity && !!DI.CacheMgr.getCmdWorldCity(cityId)?.state,
             soldiers: ModelHero.getHeroSoldierNumberAndArmyNumber(hero).number,
@@ -118,7 +130,12 @@ export class NewsQueue {
         const before = this.teams.get(hero.resId);
         this.teams.set(hero.resId, now);
         if (!before) return undefined;
-        if (before.isMarching && !now.isMarching && cityId) return { text: '{0}的队伍到达了{1}', isGood: true, cityId };
+        if (before.way.length && !now.way.length) {
+            const why = whyStopped(before.way, cityId);
+            if (why)
+                return { text: `${why}，${cityId ? '{0}的队伍停在了{1}' : '{0}的队伍回城了'}`, isGood: false, cityId };
+            if (cityId) return { text: '{0}的队伍到达了{1}', isGood: true, cityId };
+        }
         if (before.soldiers && !now.soldiers && before.cityId) {
             // Who has helped to win stays, though he is alone.
             const text = cityId ? '{0}的队伍打光了，等着补兵' : '{0}的队伍打光了，已经回城';

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import type { CmdForceMailBattle } from '#protobuf/messages';
+import { CityType } from '#app/game/model/world/cityRules';
 import type { News } from './NewsQueue';
+import { runGm } from '#server/gm';
 import { tellOnce } from '#server/player/news';
 import { cityOf, conquer } from '#server/world/worldCities';
 import { TestGame } from '#tests/TestGame';
@@ -51,6 +53,23 @@ test('whoever defends a city reads of an attack when it begins, once for all his
     await game.run(500);
     const { name } = DI.Ref.RefMgrcity.getRef('id', CITY)!;
     expect(DI.CtrlMgr.CtrlMainUI.news.rows.map(({ text }) => text)).toEqual([`${name}遭到进攻，你的英雄正在防守`]);
+});
+
+test('a team whose target falls while it marches reads why it is home again', async () => {
+    const game = await TestGame.enter('city');
+    const [hero] = DI.ModelMgr.ModelBattleFormation.getTlHeroFormation();
+    const towns = DI.Ref.RefMgrcity.getTlRef('cityType', CityType.town)!;
+    const { id, name } = towns.find(({ force }) => force === DI.CacheMgr.getCmdRole()!.force)!;
+    await game.while(DI.ModelMgr.ModelMainWorldCity.requestWorldMarch([hero!.resId], id));
+    await game.run(500);
+    game.world.game.change((turn) => {
+        conquer(turn, id, 2);
+        runGm(turn, 'skip 3600');
+    });
+    await game.until(() => !DI.ModelMgr.ModelMarch.checkIsSelfHeroInMarch(hero!));
+    await game.run(500);
+    const texts = DI.CtrlMgr.CtrlMainUI.news.rows.map(({ text }) => text);
+    expect(texts).toContainEqual(expect.stringMatching(new RegExp(`^${name}失守，.*的队伍(回城了|停在了)`)));
 });
 
 test('whoever comes back reads how a battle went meanwhile', async () => {

@@ -1,5 +1,5 @@
 import type { RefBase } from '#app/generated/refGen/RefBase';
-import { NOBODY } from '#app/game/model/world/cityRules';
+import { CAPITAL, FACED_GATES, GATES, NOBODY } from '#app/game/model/world/cityRules';
 
 /** What is said of a war: that it will begin, and that it has. */
 export enum CapitalNotice {
@@ -17,6 +17,12 @@ export function daysToNextWar(day: number, firstDay: number, interval: number): 
 export function daysToWar(day: number, season: number, ref: RefBase): number {
     const first = ref.RefMgrcenterConfig.getRef('key', season > 1 ? 'openDay_season_2' : 'openDay_season_1').value;
     return daysToNextWar(day, first, ref.RefMgrcenterConfig.getRef('key', 'dayInterval').value);
+}
+
+/** What a force fights for next: the gate that it faces, and once a gate is its own, the capital. `forceOf` tells whose a city is. */
+export function nextTarget(force: number, forceOf: (cityId: number) => number | undefined): number {
+    const hasGate = Object.values(GATES).some((gate) => forceOf(gate) === force);
+    return hasGate ? CAPITAL : FACED_GATES[force - 1]!;
 }
 
 /** The capital in an hour of a day with a war. */
