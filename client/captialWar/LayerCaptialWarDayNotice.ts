@@ -2,7 +2,7 @@ import { DI } from '#app/controller/DI';
 import { CAPITAL } from '#app/game/model/world/cityRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
-import { showCity } from '#app/game/uiBase/showCity';
+import { cityLook } from '#app/game/model/world/cityLook';
 import { FW } from '#framework/FW';
 
 const HOURS = { text_start: 'battleHour', text_quiet: 'npcWinTime', text_end: 'battleEndTime' } as const;
@@ -18,7 +18,7 @@ export class LayerCaptialWarDayNotice extends GameLayer.of('ui://首府战/组�
 
     override init(): void {
         const { com } = this;
-        showCity(com.tm('icon_city'), CAPITAL);
+        com.tm('icon_city').url = cityLook(CAPITAL);
         for (const [name, key] of Object.entries(HOURS)) {
             com.tm(name as 'text_start').text = `${DI.Ref.RefMgrcenterConfig.getRef('key', key).value}:00`;
         }

@@ -7,12 +7,14 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { resources } from '#platform/assets/Resources';
 import type { Com } from '#platform/ui/Com';
 import type { Point } from '#platform/ui/Obj';
+import type { Picture } from '#platform/ui/Picture';
 import { runGm } from '#server/gm';
 import { TestGame } from '#tests/TestGame';
 import type { CtrlMainWorld } from './CtrlMainWorld';
 import { ECSMainWorldAirSystem } from './ecs/ECSMainWorldAirSystem';
 import { CityController } from './views/ringRules';
 import { ViewWorldController } from './views/ViewWorldController';
+import { ViewWorldImageItem } from './views/ViewWorldImageItem';
 import { ViewWorldNameItem } from './views/ViewWorldNameItem';
 
 const [HOME] = MAIN_CITIES as [number];
@@ -74,10 +76,16 @@ test('the camera finds a city from anywhere, and what shows there follows its ow
     const system = mainWorldEcs.mainWorldBuildingSystem!;
     const plate = system._tmViewWorldObj.get(system.getEntityId(CAPITAL))!.getViewWorldItem(ViewWorldNameItem)!
         .com as Com;
+    const picture = system._tmViewWorldObj
+        .get(system.getEntityId(CAPITAL))!
+        .getViewWorldItem(ViewWorldImageItem)!
+        .cityCom.tmone<Picture>('picture');
+    const dark = picture.color;
     expect(plate.getSelectedPage('势力')).toBe('4');
     game.world.game.change(({ state }) => Object.assign(state.world.CmdWorldCity[CAPITAL]!, { force: 2, state: 1 }));
     await game.run(SETTLED);
     expect([plate.getSelectedPage('势力'), system.getIsAtt(CAPITAL)]).toEqual(['2', true]);
+    expect([dark, picture.color]).toEqual([0x7c88a0, 0xffffff]);
 
     // The tutorial's own world begins and ends without news of any city.
     const isGuideWorld = vi.spyOn(DI.ModelMgr.ModelMainWorldCity, 'getIsGuideWorld');
@@ -197,6 +205,20 @@ test('a mark on the large map leads to its own city, and what is seen of a city 
     expect(system.checkSelectEntity(at.x - 150, at.y - 100)).toBeUndefined();
     const { x, y } = system.guide_cityCom(HOME)!.localToGlobal(0, 160);
     expect(system.checkSelectEntity(x, y)).toBe(HOME);
+
+    // Small places are hit as easily, also on what rises above them.
+    const small = mainWorldEcs.mapViewUtil!.tileMapUtil.tileMap.file.cityEdgeCity[HOME]!.find((id) => id < 500)!;
+    await mainWorldEcs.cameraAtCity(small);
+    await game.run(2 * SETTLED);
+    const place = system.guide_cityCom(small)!;
+    for (const [right, down] of [
+        [110, 0],
+        [-110, 0],
+        [0, -110],
+    ] as const) {
+        const finger = place.localToGlobal(right, down);
+        expect(system.checkSelectEntity(finger.x, finger.y)).toBe(small);
+    }
 });
 
 test('when a part of the world is lost on the way, the player is back in his city, and the next try succeeds', async () => {

@@ -4,7 +4,7 @@ import { points } from './世界城池/_city';
 
 /** From the middle of each city to its signs above and its name below. */
 const PLACES: Partial<Record<CityLook, Parameters<typeof points>[0]>> = {
-    首府: { head: -330, name: 90, force: -400 },
+    首府: { head: -330, name: 90, force: -520 },
     主城: { head: -240, name: 186 },
     钻石城: { head: -150, name: 110 },
     物资站: { head: -130, name: 126 },
@@ -15,14 +15,20 @@ const PLACES: Partial<Record<CityLook, Parameters<typeof points>[0]>> = {
 };
 const SMALL = { head: -130, name: 102 };
 
-/** A city around its middle; `地基` is the room that its ground and its houses take. */
+/** A city, as large as its ground and its houses. Light, smoke and towers reach farther. */
 function city(look: CityLook, home: string) {
     const { width, height, foot, yard, rise } = cityPlace(look);
+    const middle: [x: number, y: number] = [yard, yard / 2 + rise];
     return (
-        <com w={0} h={0}>
-            <image name="picture" src={`ui://${home}/${look}`} at={[-foot[0], -foot[1]]} w={width} h={height} />
-            <box name="地基" at={[-yard, -yard / 2 - rise]} w={2 * yard} h={yard + rise} />
-            {points(PLACES[look] ?? SMALL)}
+        <com w={2 * yard} h={yard + rise}>
+            <image
+                name="picture"
+                src={`ui://${home}/${look}`}
+                at={[middle[0] - foot[0], middle[1] - foot[1]]}
+                w={width}
+                h={height}
+            />
+            {points(PLACES[look] ?? SMALL, middle)}
         </com>
     );
 }

@@ -10,7 +10,7 @@ import type { ViewHeroItemSmall } from '#app/game/fguiExtend/heroes/ViewHeroItem
 import type { Com } from '#platform/ui/Com';
 import type { CmdRoleHero, CmdWorldCityInfo, CmdWorldPraetorian } from '#protobuf/messages';
 import { whenOpen } from './attackTime';
-import { showCity } from '#app/game/uiBase/showCity';
+import { cityLook } from '#app/game/model/world/cityLook';
 import { drawIncome } from './drawIncome';
 
 /** Some of those who guard a city. */
@@ -48,7 +48,7 @@ export class LayerMainCityInfo extends GameLayer.of('ui://世界弹窗/组件_�
     /** What it brings, and to whom. */
     private showHolder(): void {
         const { com, cityId } = this;
-        showCity(com.tm('icon_city'), cityId);
+        com.tm('icon_city').url = cityLook(cityId);
         drawIncome(
             [com.tm('infoItem_1'), com.tm('infoItem_2'), com.tm('infoItem_3'), com.tm('infoItem_4')],
             cityId,

@@ -9,7 +9,8 @@ import { ECSMainWorldBaseSystem } from './ECSMainWorldBaseSystem';
 /** How much colour lies on the player's own land, on others' and on nobody's, which is dark. */
 const FILL = { own: 0.05, others: 0.3, nobodys: 0.36 };
 const NIGHT = 0x060a12;
-const LINE = { width: 2, alpha: 0.2 };
+/** From afar, too, it is a pixel of the screen wide: a thinner one would break into dots. */
+const LINE = { width: 2.4, alpha: 0.2 };
 
 /** The land of each city in the colour of the force that holds it. The player's own lies open. */
 export class ECSMainWorldForceMaskSystem extends ECSMainWorldBaseSystem {

@@ -7,6 +7,7 @@ import { ECSMainWorldBaseSystem } from './ECSMainWorldBaseSystem';
 import { ECSMainWorldGridCom, ECSMainWorldGridEntity, type GridCell } from './ECSMainWorldGridEntity';
 import { PoolCacheMainCityGridGImage } from './gridImages';
 
+const GROUND = 'layer_ground';
 const ROAD = 'layer_road';
 /** Road pieces of a new road have so much lower numbers. */
 const NEW_ROAD = 21;
@@ -19,6 +20,10 @@ const STEP = 10;
 const SHARE = 0.3;
 /** Milliseconds for which a cell keeps its pictures out of view. */
 const KEPT = 2000;
+
+/** Much ground looks alike: half of its cells are mirrored, without a pattern. */
+const isMirrored = ({ gx, gy }: { gx: number; gy: number }): boolean =>
+    (((gx * 37 + gy) * 2654435761) >>> 13) % 2 === 1;
 
 /** The land: ground, water and roads, as pictures of those cells alone that are in view. */
 export class ECSMainWorldGridSystem extends ECSMainWorldBaseSystem<ECSMainWorldGridEntity> {
@@ -147,6 +152,7 @@ export class ECSMainWorldGridSystem extends ECSMainWorldBaseSystem<ECSMainWorldG
                 y,
                 this.getGCompont(name)!,
                 com.gy,
+                name === GROUND && isMirrored(com),
             );
             images.push(image);
             if (name === ROAD) this.tmShowNewRoadCom.set(id, image);

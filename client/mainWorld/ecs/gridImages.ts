@@ -29,10 +29,11 @@ export class PoolCacheMainCityGridGImage {
     }
 
     /** Shows a picture around a point of the map, in the layer that is named like its pictures. */
-    createGImage(imgId: number, x: number, y: number, parent: Com, order = 0): Picture {
+    createGImage(imgId: number, x: number, y: number, parent: Com, order = 0, isMirrored = false): Picture {
         const image = this.pool.getFromPool();
         this.change(image, parent.name, imgId);
-        image.setPosition(x - image.width / 2, y - image.height / 2);
+        const side = isMirrored ? -1 : 1;
+        image.setScale(side, 1).setPosition(x - (side * image.width) / 2, y - image.height / 2);
         image.sortingOrder = order;
         parent.addChild(image);
         return image;

@@ -70,6 +70,7 @@ test('decorations: a picture may be called like an order, and one without a size
             { id: 'a', fileName: 'border_1.png', x: 1000, y: 1000, pivotx: 0.5, pivoty: 1, scalex: 2, scaley: 2 },
             { id: 'b', fileName: 'lost.png', x: 1000, y: 1000 },
             { id: 'c', fileName: 'border_1.png', x: 1000, y: 1000, rotation: 90 },
+            { id: 'd', fileName: 'border_1.png', x: 2000, y: 1000, pivotx: 0.2, pivoty: 0.5, scalex: -1, scaley: 1 },
         ],
         'border_1.png': size,
     });
@@ -78,13 +79,16 @@ test('decorations: a picture may be called like an order, and one without a size
     await decorate.loadJson('world_decorate.json');
     expect(error).toHaveBeenCalledOnce();
     const seenFrom = (x: number, y: number): string => decorate.checkShow({ x, y, width: 10, height: 10 }).join('');
-    // The first stands on its foot, the other hangs to the left of its corner.
-    expect([seenFrom(1095, 905), seenFrom(1095, 1005), seenFrom(955, 1095), seenFrom(905, 905)]).toEqual([
-        'a',
-        '',
-        'c',
-        'a',
-    ]);
+    // The first stands on its foot, the other hangs to the left of its corner, and the last is mirrored.
+    const spots = [
+        [1095, 905],
+        [1095, 1005],
+        [955, 1095],
+        [905, 905],
+        [1925, 1000],
+        [2025, 1000],
+    ] as const;
+    expect(spots.map(([x, y]) => seenFrom(x, y))).toEqual(['a', '', 'c', 'a', 'd', '']);
 });
 
 test('the view is looked at when the map has rested, and once more for what has changed meanwhile', () => {

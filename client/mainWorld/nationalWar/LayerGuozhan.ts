@@ -3,7 +3,7 @@ import type { RefRows } from '#app/generated/refGen/RefBase';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { CityType, NOBODY } from '#app/game/model/world/cityRules';
 import { attackerOf } from '#app/game/model/world/nationalWarRules';
-import { showCity } from '#app/game/uiBase/showCity';
+import { cityLook } from '#app/game/model/world/cityLook';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
@@ -104,7 +104,7 @@ export class LayerGuozhan extends LayerMinMapBase.of('ui://国战/组件_国战�
         FORCES.forEach((force, i) => {
             const mark = FW.FairyMgr.createCom('ui://国战/组件_国战任务_标记')!;
             const cityId = this.getCityId(i)!;
-            showCity(this.com.tm(`组件_阵营_item${force}`).tm('icon_city'), cityId, 192, 150);
+            this.com.tm(`组件_阵营_item${force}`).tm('icon_city').url = cityLook(cityId);
             const { x, y } = this.pointOf(cityId);
             mark.tm('icon').url = DI.Ref.RefMgrforce.getRef('id', force)!.icon2;
             mark.touchable = false;

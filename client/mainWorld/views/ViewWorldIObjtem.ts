@@ -32,8 +32,9 @@ export abstract class ViewWorldIObjtem extends ViewExtendObjItem {
 
     /** Where on the map a child of the city's picture lies. */
     protected pointAt(cityCom: Com, anchor: string): Point {
-        const { x, y } = cityCom.tmone<Obj | undefined>(anchor) ?? { x: 0, y: 0 };
-        return { x: this.x + x, y: this.y + y };
+        const middle = cityCom.tmone('secretCom');
+        const { x, y } = cityCom.tmone<Obj | undefined>(anchor) ?? middle;
+        return { x: this.x + x - middle.x, y: this.y + y - middle.y };
     }
 }
 

@@ -34,7 +34,8 @@ export class ViewWorldImageItem extends ViewWorldIObjtem {
         // What lies farther down stands in front.
         this.com.sortingOrder = Math.round(this.y);
         this.cityCom = FW.FairyMgr.createCom(gate ?? cityLook(this.id, season), 'pool')!;
-        if (!gate) this.com.addChild(this.cityCom.setPosition(0, 0));
+        const middle = this.cityCom.tmone('secretCom');
+        if (!gate) this.com.addChild(this.cityCom.setPosition(-middle.x, -middle.y));
         const record = DI.CacheMgr.getCmdWorldCity(this.id);
         if (!record) return;
         this.updateState(record.state);
@@ -45,11 +46,11 @@ export class ViewWorldImageItem extends ViewWorldIObjtem {
     distanceTo(x: number, y: number): number {
         const [right, down] = [x - this.x, y - this.y];
         const nearby = Math.hypot(right, 1.6 * down) / TOUCH;
-        const ground = this.cityCom.getChild('地基');
-        if (!ground) return nearby;
+        const { cityCom } = this;
+        const { width, height } = cityCom;
+        if (!width) return nearby;
         // Cities are drawn as squares that stand on a corner.
-        const { width, height } = ground;
-        const [besides, above] = [right - ground.x - width / 2, down - ground.y - height / 2];
+        const [besides, above] = [right - cityCom.x - width / 2, down - cityCom.y - height / 2];
         return Math.min(nearby, (2 * Math.abs(besides)) / width + (2 * Math.abs(above)) / height);
     }
 

@@ -2,7 +2,6 @@ import { NOBODY } from '#app/game/model/world/cityRules';
 import { worldFile } from '#app/game/model/world/worldFiles';
 import { EngineMain } from '#engine/EngineMain';
 import type { Com } from '#platform/ui/Com';
-import type { Obj } from '#platform/ui/Obj';
 import type { Picture } from '#platform/ui/Picture';
 import { followForces, shownForce } from '../map/shownForce';
 import { ViewWorldIObjtem } from './ViewWorldIObjtem';
@@ -31,25 +30,24 @@ export class ViewWorldLightItem extends ViewWorldIObjtem {
 
     /** Gates have no ground of their own, and no light. */
     override load(lights: Com, clouds: Com, cityCom: Com, season: number): void {
-        const ground = cityCom.getChild('地基');
-        if (!ground) return;
+        if (!cityCom.width) return;
         const show = (): void => {
             const isLit = shownForce(this.id) !== NOBODY;
             if (isLit === this.isLit) return;
             this.isLit = isLit;
             cityCom.tmone<Picture>('picture').color = isLit ? LIT : DARK;
-            void (isLit ? this.light(lights, ground, season) : this.cover(clouds, season));
+            void (isLit ? this.light(lights, REACH * cityCom.width, season) : this.cover(clouds, season));
         };
         show();
         followForces(this, show);
     }
 
-    private async light(layer: Com, { width }: Obj, season: number): Promise<void> {
+    private async light(layer: Com, width: number, season: number): Promise<void> {
         const [light] = await this.draw(['light'], worldFile('world_force', season));
         if (!light) return;
         Object.assign(light, season ? LIGHT : LIGHT_ON_SNOW);
         light
-            .setSize(REACH * width, (REACH * width) / 2)
+            .setSize(width, width / 2)
             .setPosition(this.x, this.y)
             .toParent(layer);
     }

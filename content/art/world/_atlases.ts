@@ -56,8 +56,9 @@ const roads = (season: Season) => ({
 
 const NAME_SIZE = 24;
 
-/** Fields are as large as they are flat: nobody sees their pixels. */
-const SCALES: Partial<Record<string, number>> = { 0: 0.9 };
+/** Pixels to one of the map, which shows most things smaller than they are. Fields are flat, and clouds have no edges. */
+const USUAL_SCALE = 1.2;
+const SCALES: Partial<Record<string, number>> = { 0: 0.75, 9: 0.5 };
 
 /** One file for each layer of decorations; for each season, where it changes them. */
 const decorations = Object.entries(scenery).flatMap(([order, plans]) =>
@@ -69,7 +70,7 @@ const decorations = Object.entries(scenery).flatMap(([order, plans]) =>
             ],
         );
         const file = worldFile(`world_decorate_${order}`, i).replace('res/world/', '');
-        return [file, { scale: SCALES[order], pictures: Object.fromEntries(pictures) }] as const;
+        return [file, { scale: SCALES[order] ?? USUAL_SCALE, pictures: Object.fromEntries(pictures) }] as const;
     }),
 );
 

@@ -51,7 +51,7 @@ const onCell = (u: number, v: number): Point => [
 
 /** Patches of another colour, without an edge or a shape that one would know again in the next cell. */
 const spots =
-    (color: string, count: number, size: number, opacity = 0.5): Marks =>
+    (color: string, count: number, size: number, opacity = 0.36): Marks =>
     (chance, season) =>
         blur(
             5,
@@ -65,26 +65,6 @@ const spots =
                 });
             }),
         );
-
-/** Standing water with a wet rim. Not every cell has some. */
-const pools: Marks = (chance, season, variant) =>
-    many(variant % 3, () => {
-        const [x, y] = onCell(0.25 + chance() * 0.5, 0.25 + chance() * 0.5);
-        const size = 13 + chance() * 12;
-        const bend = (): number => size * (0.7 + chance() * 0.6);
-        const shore = `M${x - size * 1.7} ${y}C${x - bend() * 1.5} ${y - bend() * 0.8} ${x - bend() * 0.2} ${y - bend() * 0.3} ${x + size * 0.4} ${y - size * 0.6}S${x + bend() * 2.1} ${y - bend() * 0.3} ${x + size * 1.6} ${y + size * 0.2}S${x + bend() * 0.4} ${y + bend() * 0.8} ${x - size * 0.2} ${y + size * 0.6}S${x - bend() * 1.8} ${y + bend() * 0.5} ${x - size * 1.7} ${y}z`;
-        const water = season === 'winter' ? '#8ea3b2' : '#25424c';
-        return (
-            blur(
-                2,
-                path(shore, { fill: bare('#222f2c', season), stroke: bare('#222f2c', season), width: 7, opacity: 0.5 }),
-            ) +
-            path(shore, {
-                fill: between([x, y - size], [x, y + size], lit(water, -0.2), lit(water, 0.22)),
-                opacity: 0.9,
-            })
-        );
-    });
 
 const stones =
     (color: string, count: number): Marks =>
@@ -149,7 +129,7 @@ const LOOKS: Record<Ground, Look> = {
     meadow: { color: '#3d4c2c', grows: true, marks: all(spots('#32422a', 4, 18), tufts('#68804a', 11), flowers) },
     field: { color: '#3f4a2b', grows: true, marks: all(spots('#32422a', 4, 18), tufts('#8a8a4a', 14)) },
     grove: { color: '#2f4029', grows: true, marks: all(spots('#263623', 6, 18), tufts('#50693c', 14)) },
-    marsh: { color: '#30464a', grows: true, marks: all(spots('#263d42', 4, 19), pools, tufts('#6d8a80', 11)) },
+    marsh: { color: '#30464a', grows: true, marks: all(spots('#263d42', 4, 19), tufts('#6d8a80', 11)) },
     pans: { color: '#34484c', grows: true, marks: all(spots('#4a5f62', 5, 15), tufts('#8a9a94', 8)) },
     heath: {
         color: '#3f4b55',
@@ -181,7 +161,7 @@ const snow: Marks = (chance) =>
         many(5, () => {
             const [x, y] = place(chance);
             const size = 14 + chance() * 26;
-            return ellipse(x, y, size * 2, size * 0.6, { fill: '#e4edf5', opacity: 0.3 });
+            return ellipse(x, y, size * 2, size * 0.6, { fill: '#e4edf5', opacity: 0.14 });
         }),
     ) +
     many(4, () => {
@@ -202,7 +182,7 @@ const debris: Marks = (chance) =>
         many(4, () => {
             const [x, y] = place(chance);
             const size = 8 + chance() * 12;
-            return ellipse(x, y, size * 1.6, size * 0.6, { fill: '#5d4c36', opacity: 0.5 });
+            return ellipse(x, y, size * 1.6, size * 0.6, { fill: '#5d4c36', opacity: 0.35 });
         }),
     ) +
     many(4, () => {
@@ -263,7 +243,7 @@ export function groundPicture(kind: Ground, slope: number, season: Season): Draw
                 `mask="url(#${id})"`,
                 rect(0, 0, width, height, { fill: own }),
                 grain(seed, '#0a0f12', isWinter ? 0.07 : 0.16),
-                grain(seed + 50, isWinter ? '#dfe9f2' : '#d9c08a', isWinter ? 0.1 : 0.07),
+                grain(seed + 50, isWinter ? '#dfe9f2' : '#d9c08a', 0.07),
                 isWinter
                     ? group('opacity=".3"', drawn) + snow(chance, season, slope)
                     : drawn + debris(chance, season, slope),

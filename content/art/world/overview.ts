@@ -3,6 +3,7 @@ import { world } from '#content/map/world/index';
 import { roadPoints } from '#content/map/world/roadPoints';
 import type { Drawing } from '#tools/ui/drawing';
 import { blur, down, group, path, rect } from '../svg';
+import { inEvening } from './evening';
 import { groundColor } from './ground';
 import { waterIn } from './water';
 
@@ -46,7 +47,7 @@ export function overview(): Drawing {
             cells((cell) => groundAt(cell) === kind),
             { fill: groundColor(kind) },
         );
-    return {
+    const land = {
         width: WIDTH,
         height: HEIGHT,
         body: [
@@ -66,6 +67,7 @@ export function overview(): Drawing {
             ),
         ].join(''),
     };
+    return inEvening(land, 'summer');
 }
 
 /** Its roads, to lie over it. */

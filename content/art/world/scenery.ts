@@ -320,6 +320,27 @@ const crater = (): Scenery => ({
         ellipse(75, 40, 38, 15, { fill: around(0.5, 0.75, 0.8, '#4a4238', '#2a2622', '#171513') }),
 });
 
+/** Standing water with a wet rim, in the low land. */
+function pond(seed: number, season: Season): Scenery {
+    const chance = random(seed + 60);
+    const [x, y, size] = [70, 32, 24];
+    const bend = (): number => size * (0.7 + chance() * 0.6);
+    const shore = `M${x - size * 1.7} ${y}C${x - bend() * 1.5} ${y - bend() * 0.8} ${x - bend() * 0.2} ${y - bend() * 0.3} ${x + size * 0.4} ${y - size * 0.6}S${x + bend() * 2.1} ${y - bend() * 0.3} ${x + size * 1.6} ${y + size * 0.2}S${x + bend() * 0.4} ${y + bend() * 0.8} ${x - size * 0.2} ${y + size * 0.6}S${x - bend() * 1.8} ${y + bend() * 0.5} ${x - size * 1.7} ${y}z`;
+    const water = season === 'winter' ? '#a9b9c6' : '#25424c';
+    const rim = inSeason('#222f2c', season);
+    return {
+        width: 140,
+        height: 64,
+        foot: [x, y],
+        body:
+            blur(2, path(shore, { fill: rim, stroke: rim, width: 7, opacity: 0.5 })) +
+            path(shore, {
+                fill: between([x, y - size], [x, y + size], lit(water, -0.2), lit(water, 0.22)),
+                opacity: 0.9,
+            }),
+    };
+}
+
 /** The moon's way on open water. */
 const glitter = (seed: number): Scenery => {
     const chance = random(seed);
@@ -464,6 +485,7 @@ const worked = (name: string, kind: FieldKind): Record<string, SceneryPlan> =>
 export const scenery = {
     0: {
         crater: still(crater),
+        ...several('pond', 3, (seed) => growing((season) => pond(seed, season))),
         ...several('glitter', 2, (seed) => still(() => glitter(seed))),
         ...worked('field', 'fields'),
         ...worked('pan', 'pans'),

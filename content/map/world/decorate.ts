@@ -22,8 +22,8 @@ const USUAL: Record<Ground, Record<string, number>> = {
     meadow: { trees: 4, grove: 5, firs: 1.5, '': 4, rocks: 0.5, windmill: 0.16, barn: 0.3, wrecks: 0.2 },
     field: { trees: 4, grove: 2.5, '': 8, barn: 0.5, windmill: 0.3 },
     grove: { grove: 6, firs: 3, trees: 2, rocks: 0.5, '': 1.5 },
-    marsh: { trees: 2, firs: 1.5, rocks: 0.7, '': 6, lighthouse: 0.12, wrecks: 0.2 },
-    pans: { trees: 1.5, firs: 0.5, rocks: 0.5, '': 9, outpost: 0.15 },
+    marsh: { trees: 2, firs: 1.5, pond: 1.6, rocks: 0.7, '': 6, lighthouse: 0.12, wrecks: 0.2 },
+    pans: { trees: 1.5, firs: 0.5, pond: 1, rocks: 0.5, '': 9, outpost: 0.15 },
     heath: { firs: 4, rocks: 3, dead: 1, '': 4 },
     clay: { dead: 2, rocks: 2, crater: 0.8, '': 7, drill: 0.25, furnace: 0.2, pylon: 0.3 },
     terraces: { dead: 1, rocks: 1.5, '': 10, drill: 0.6, furnace: 0.4 },
@@ -77,7 +77,7 @@ const ATTEMPTS = 30;
 const APART = { fields: 560, city: 400, hills: 330, large: 700 };
 const HILL_STEP = [430, 190] as const;
 /** The shares of straight roads on which cars were left, and of straight banks with the stumps of a bridge. */
-const [JAMS, STUMPS] = [0.07, 0.12];
+const [JAMS, STUMPS] = [0.1, 0.12];
 /** Clouds hide where the map ends. From one to the next along the map's upper edge, and along its sides. */
 const CLOUD_STEP = [340, 150] as const;
 
@@ -175,8 +175,7 @@ class Decorator {
         const { grid, places, roads, water, plan } = this.world;
         const groundAt = groundOf(this.world);
         const taken = new Uint8Array(grid.cells);
-        const isDry = (cell: number): boolean => !roads.pieces.has(cell) && !water.under(cell);
-        const isFree = (cell: number): boolean => !taken[cell] && isDry(cell);
+        const isFree = (cell: number): boolean => !taken[cell] && this.isDry(cell);
         this.addFields(groundAt, taken);
         for (const { cell, type } of places) {
             const room = ROOM[type];
@@ -192,7 +191,7 @@ class Decorator {
             this.add(kind, x, y + 40, 0.95 + this.chance() * 0.35);
             for (const one of [cell, ...around]) taken[one] = 1;
         }
-        this.addHills(groundAt, isFree, taken);
+        this.addHills(groundAt, taken);
         const thick = noise(plan.seed + 21);
         for (let cell = 0; cell < grid.cells; cell++) {
             if (!isFree(cell)) continue;
@@ -207,6 +206,9 @@ class Decorator {
                 );
         }
     }
+
+    private readonly isDry = (cell: number): boolean =>
+        !this.world.roads.pieces.has(cell) && !this.world.water.under(cell);
 
     /** Whether a point keeps so far from all cities, and farther from large ones. */
     private isApart(x: number, y: number, far: number): boolean {
@@ -246,7 +248,7 @@ class Decorator {
         }
     }
 
-    private addHills(groundAt: (cell: number) => Ground, isFree: (cell: number) => boolean, taken: Uint8Array): void {
+    private addHills(groundAt: (cell: number) => Ground, taken: Uint8Array): void {
         const { grid } = this.world;
         for (let row = HILL_STEP[1]; row < grid.mapHeight; row += HILL_STEP[1])
             for (let column = HILL_STEP[0]; column < grid.mapWidth; column += HILL_STEP[0]) {
@@ -255,7 +257,7 @@ class Decorator {
                 const cell = gy * grid.width + gx;
                 const kind = HILLS[groundAt(cell)];
                 const around = [cell, ...grid.neighbours(cell)];
-                if (!kind || !around.every(isFree) || !this.isApart(x, y, APART.hills)) continue;
+                if (!kind || taken[cell] || !around.every(this.isDry) || !this.isApart(x, y, APART.hills)) continue;
                 this.add(kind, x, y, 0.9 + this.chance() * 0.5);
                 for (const one of around) taken[one] = 1;
             }

@@ -6,14 +6,14 @@ interface Props {
     force?: number;
 }
 
-/** What is fastened to a city, by its distance from the middle. */
-export function points({ head, name, force }: Props) {
+/** What is fastened to a city, by its distance from the middle, where secret paths begin. */
+export function points({ head, name, force }: Props, [x, y] = [0, 0]) {
     return [
-        <box name="headCom" at={[0, head]} w={0} h={0} />,
-        <box name="nameCom" at={[0, name]} w={0} h={0} />,
-        <box name="cityTime" at={[0, name]} w={0} h={0} />,
-        <box name="secretCom" at={[0, 0]} w={0} h={0} />,
-        force === undefined ? null : <box name="forceCom" at={[0, force]} w={0} h={0} />,
+        <box name="headCom" at={[x, y + head]} w={0} h={0} />,
+        <box name="nameCom" at={[x, y + name]} w={0} h={0} />,
+        <box name="cityTime" at={[x, y + name]} w={0} h={0} />,
+        <box name="secretCom" at={[x, y]} w={0} h={0} />,
+        force === undefined ? null : <box name="forceCom" at={[x, y + force]} w={0} h={0} />,
     ];
 }
 

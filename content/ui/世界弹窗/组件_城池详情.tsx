@@ -22,7 +22,7 @@ export default (
         <column grow={1} pad={[16, 24, 20, 24]} gap={12} self="stretch" on={[[WIDE, { pad: [16, HALF + 48, 20, 24] }]]}>
             <row gap={18} align="center">
                 <box w={250} h={206} bg="inset">
-                    <loader name="icon_city" at={[125, 103]} w={0} h={0} fit="natural" />
+                    <loader name="icon_city" at={[7, 8]} w={236} h={190} fit="inside" />
                 </box>
                 <column grow={1} gap={8}>
                     <row gap={10} align="center">

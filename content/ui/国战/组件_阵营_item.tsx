@@ -6,7 +6,7 @@ export default (
         <loader name="icon_force" left={20} top={12} bottom={12} w={180} fit="inside" when="状态=未公布" />
         <row left={0} top={0} right={0} bottom={0} pad={[0, 14, 0, 14]} gap={14} align="center">
             <box w={192} h={150}>
-                <loader name="icon_city" at={[96, 75]} w={0} h={0} fit="natural" when="状态=未开战|争夺中|已占领" />
+                <loader name="icon_city" at={[0, 0]} w={192} h={150} fit="inside" when="状态=未开战|争夺中|已占领" />
                 <row bg="tag-red" h={32} pad={[2, 12, 2, 12]} left={0} bottom={0} align="center" when="状态=争夺中">
                     <text size={24}>争夺中</text>
                 </row>

@@ -15,7 +15,7 @@ export default (
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="今日首府争夺战" self="stretch" />
         <box h={270} self="stretch">
             <image src="ui://公用皮肤/glow" at={[70, -60]} w={480} h={400} alpha={0.9} />
-            <loader name="icon_city" at={[310, 132]} w={0} h={0} fit="natural" />
+            <loader name="icon_city" at={[192, 37]} w={236} h={190} fit="inside" />
         </box>
         <column pad={[0, 32, 28, 32]} gap={12} align="center">
             <text size={24} wrap align="center" self="stretch">

@@ -7,6 +7,7 @@ import {
     RequestWorldHeroDash,
     RequestWorldHeroRetreat,
 } from '#app/generated/requestMsg/RequestWorldMsg';
+import { cityLook } from '#app/game/model/world/cityLook';
 import { fillList } from '#app/game/uiBase/fillList';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
@@ -61,7 +62,7 @@ export class LayerBattleFormationRetreat extends GameLayer.of('ui://战斗编队
         row.tm('文本_状态').text = FW.G_W(`可以${this.kind}`);
         row.setSelectedPage('可突袭', '是');
         row.setSelectedPage('选中', index === this.selected ? '是' : '否');
-        row.tm('cityIcon').url = kind.icon1;
+        row.tm('cityIcon').url = cityLook(cityId);
         row.tm('文本_阵营类型').text = kind.desc;
         row.tm('文本_阵营名字').text = force?.name ?? '';
         row.tm('icon').url = force?.icon2 ?? '';

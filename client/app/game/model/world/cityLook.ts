@@ -3,7 +3,7 @@ import { CAPITAL, CityType } from './cityRules';
 import { snowOf } from './worldFiles';
 
 /** The component that shows a city: its own, or that of its kind. The capital's shows its gates, too. */
-export function cityLook(cityId: number, season: number): string {
+export function cityLook(cityId: number, season = DI.ModelMgr.ModelTime.getSeasonIdx()): string {
     const { cityType, icon } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
     if (cityType === CityType.gate) return cityLook(CAPITAL, season);
     const address = icon || DI.Ref.RefMgrcityType.getRef('type', cityType)!.icon;
