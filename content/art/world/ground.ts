@@ -43,12 +43,6 @@ const tufts =
         });
     };
 
-/** A point of the cell itself, by its shares along the two ways of the ground. */
-const onCell = (u: number, v: number): Point => [
-    GROUND_SIZE[0] / 2 + ((u - v) * WIDTH) / 2,
-    GROUND_SIZE[1] / 2 + ((u + v - 1) * HEIGHT) / 2,
-];
-
 /** Patches of another colour, without an edge or a shape that one would know again in the next cell. */
 const spots =
     (color: string, count: number, size: number, opacity = 0.36): Marks =>

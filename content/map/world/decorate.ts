@@ -172,7 +172,7 @@ class Decorator {
 
     /** High things and wide ones take their neighbours' places too. */
     private fillLand(): void {
-        const { grid, places, roads, water, plan } = this.world;
+        const { grid, places, plan } = this.world;
         const groundAt = groundOf(this.world);
         const taken = new Uint8Array(grid.cells);
         const isFree = (cell: number): boolean => !taken[cell] && this.isDry(cell);
