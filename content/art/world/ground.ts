@@ -2,7 +2,7 @@ import { GROUNDS, type Ground, VARIANTS } from '#content/map/world/ground';
 import type { Drawing } from '#tools/ui/drawing';
 import { lit } from '../color';
 import { random } from '../random';
-import { between, blur, define, ellipse, group, path, type Point, polygon, rect } from '../svg';
+import { between, blur, define, ellipse, group, path, polygon, rect } from '../svg';
 import { bare, growing, type Season } from './season';
 
 /** A cell of the ground, and how far its picture reaches into the neighbours: there they blend. */
@@ -202,13 +202,16 @@ function grain(seed: number, color: string, strength: number): string {
 
 /** From the lit to the shaded side of a hill: the pictures of each kind of ground, in this order. */
 const SLOPES = [0.13, 0.03, -0.1, -0.26];
+/** Snow shows shadows more. */
+const SLOPES_IN_SNOW = [0.13, 0.05, -0.04, -0.15];
 
 /** One piece of ground. Its edges are soft, so that any two kinds lie beside each other. */
 export function groundPicture(kind: Ground, slope: number, season: Season): Drawing {
     const { color, grows, marks } = LOOKS[kind];
     const seed = GROUNDS.indexOf(kind) * VARIANTS + slope;
     const chance = random(seed + 100);
-    const own = lit((grows ? growing : bare)(color, season), SLOPES[slope]!);
+    const isWinter = season === 'winter';
+    const own = lit((grows ? growing : bare)(color, season), (isWinter ? SLOPES_IN_SNOW : SLOPES)[slope]!);
     const [width, height] = GROUND_SIZE;
     const [x, y] = [width / 2, height / 2];
     const reach = 1.12;
@@ -226,7 +229,6 @@ export function groundPicture(kind: Ground, slope: number, season: Season): Draw
         `maskUnits="userSpaceOnUse" x="0" y="0" width="${width}" height="${height}"`,
         blur(11, diamond),
     );
-    const isWinter = season === 'winter';
     const drawn = marks(chance, season, slope);
     return {
         width,
