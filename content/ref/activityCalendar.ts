@@ -99,14 +99,7 @@ export default table({
             icon: 'ui://日历/尸潮入侵',
             desc: '尸潮一波强过一波，看看你能撑到第几波。',
             desc2: '夏季22点',
-            reward: [
-                diamond(1),
-                power(1),
-                item('荣誉勋章', 1),
-                item('高级招募令', 1),
-                item('5分钟加速', 1),
-                item('1小时加速', 1),
-            ],
+            reward: [item('丧尸样本', 1)],
         },
         shoufuzhengduozhan: {
             id: 9,

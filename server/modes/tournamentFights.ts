@@ -40,20 +40,24 @@ export function infoOf(turn: Turn, roleId: number): CmdTournamentRoleInfo {
         const { name, avatar, force } = turn.before.roles[roleId]!.CmdRole;
         return { roleId, name, avatar, fightPower: powerOf(lineUpOf(turn, roleId)), force };
     }
-    const { id, name, heroResId, npcInfactPower } = turn.ref.RefMgrtournamentNpc.getRef('id', -roleId)!;
-    const places = placesAt(numberIn(turn.before.world.tournament!.edition), turn.ref);
-    const fightPower = String(npcInfactPower * places);
+    const { id, name, heroResId } = turn.ref.RefMgrtournamentNpc.getRef('id', -roleId)!;
+    const armies = armiesOf(turn, turn.before.world.tournament!, roleId);
+    const fightPower = String(armies.reduce((sum, { power }) => sum + power, 0));
     return { roleId, name, avatar: heroResId, fightPower, force: (id % 3) + 1 };
 }
 
-function sideOf(turn: Turn, { guests, edition: number }: Tournament, roleId: number): LineUp {
-    const guest = guests[roleId];
+/** Those whom somebody without a player sends: the first of his armies, as many as there are places. */
+function armiesOf({ ref }: Turn, { edition: number }: Pick<Tournament, 'edition'>, roleId: number) {
+    const { npc } = ref.RefMgrtournamentNpc.getRef('id', -roleId)!;
+    return npc.slice(0, placesAt(numberIn(number), ref)).map((id) => ref.RefMgrarmy.getRef('id', id)!);
+}
+
+function sideOf(turn: Turn, cup: Tournament, roleId: number): LineUp {
+    const guest = cup.guests[roleId];
     if (guest) return { force: guest.info.force, heroes: guest.heroes };
-    const { ref } = turn;
-    const { name: roleName, npc } = ref.RefMgrtournamentNpc.getRef('id', -roleId)!;
-    const { force } = infoOf(turn, roleId);
-    const armies = npc.slice(0, placesAt(numberIn(number), ref)).map((id) => ref.RefMgrarmy.getRef('id', id)!);
-    return { force, heroes: armies.map((army) => ({ ...npcFighter(ref, army, roleId, force), roleName })) };
+    const { name: roleName, force } = infoOf(turn, roleId);
+    const armies = armiesOf(turn, cup, roleId);
+    return { force, heroes: armies.map((army) => ({ ...npcFighter(turn.ref, army, roleId, force), roleName })) };
 }
 
 // ---- fights

@@ -1,5 +1,6 @@
 import { fitToStage, sizeOfBars } from '#framework/layer/stagePlaces';
 import { DI } from '#app/controller/DI';
+import type { ORDER_NAMES } from '#app/game/model/world/orderRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { TimeUtil } from '#app/utils/TimeUtil';
@@ -12,7 +13,7 @@ export interface OrderTipParams {
     /** Where on the screen the bubble points. */
     x: number;
     y: number;
-    type: '训练令' | '攻城令' | '守城令';
+    type: (typeof ORDER_NAMES)[keyof typeof ORDER_NAMES];
     endTime: number;
     /** The city that it is about. */
     cityId?: number;

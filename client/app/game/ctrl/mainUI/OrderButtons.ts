@@ -1,6 +1,6 @@
 import { DI } from '#app/controller/DI';
 import { RequestForceProduceOrderInfo } from '#app/generated/requestMsg/RequestForceMsg';
-import { GameOrder, isMark } from '#app/game/model/world/orderRules';
+import { ORDER_NAMES, shownOrder } from '#app/game/model/world/orderRules';
 import { ask } from '#app/net/ask';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { ScriptObject } from '#framework/base/ScriptObject';
@@ -12,6 +12,9 @@ import type { OrderTipParams } from './LayerMainUITips';
 
 /** Pixels from one button to the next. */
 const DISTANCE = 50;
+
+/** What concerns building has the defenders' button. */
+const PICTURES: Partial<Record<OrderTipParams['type'], string>> = { 行政令: '守城令', 建设令: '守城令' };
 
 /** Which orders of the player's force hold: a small button for each, which says how long. */
 export class OrderButtons extends ScriptObject {
@@ -58,30 +61,30 @@ export class OrderButtons extends ScriptObject {
             DI.CtrlMgr.CtrlMainUI.mainUITip.load({ x, y, type: '训练令', endTime: this._publishOrderTime });
         });
         for (const { id, tlCmdWorldCityOrder } of DI.CacheMgr.getTlCmdWorldCity()) {
-            const [order] = tlCmdWorldCityOrder;
-            if (!order || isMark(order)) continue;
-            const type = order.type === GameOrder.SIEGE ? '攻城令' : '守城令';
-            this.add(type, order.endTime, () => void this.showCity(id, { type, endTime: order.endTime }));
+            const order = shownOrder(tlCmdWorldCityOrder, TimeUtil.now());
+            if (!order) continue;
+            const type = ORDER_NAMES[order.type as keyof typeof ORDER_NAMES];
+            this.add(type, order.endTime, () => void showCity(id, { type, endTime: order.endTime }));
         }
     }
 
     private add(type: OrderTipParams['type'], endTime: number, open: (button: Com) => void): void {
         if (endTime <= TimeUtil.now()) return;
         this.nextEnd = Math.min(this.nextEnd, endTime);
-        const button = FW.FairyMgr.createCom(`ui://主界面/按钮_${type}_状态`, 'pool')!;
+        const button = FW.FairyMgr.createCom(`ui://主界面/按钮_${PICTURES[type] ?? type}_状态`, 'pool')!;
         button.setPivot(0.5, 0.5, true).setPosition(this._tlBtn.length * DISTANCE, 0);
         button.setClick(() => open(button), this);
         this._tlBtn.push(button.toParent(this._contentCom));
     }
+}
 
-    /** The camera goes to the city, and the bubble opens there. */
-    private async showCity(cityId: number, order: Pick<OrderTipParams, 'type' | 'endTime'>): Promise<void> {
-        const { mainWorldEcs, mainWorld } = await DI.CtrlMgr.getCtrlMainWorld();
-        await mainWorldEcs.cameraAtCity(cityId);
-        await FW.Task.waitUntil(() => !this.isValid || !mainWorld.isLoad || !!mainWorldEcs.mainWorldDecorateSystem);
-        const point = mainWorldEcs.mapViewUtil?.getCityPointById(cityId);
-        if (!this.isValid || !point) return;
-        const { x, y } = mainWorldEcs.getStageXYByMapXY(point.x, point.y);
-        DI.CtrlMgr.CtrlMainUI.mainUITip.load({ x, y, cityId, ...order });
-    }
+/** The camera goes to the city, and the bubble opens there. Whoever comes from the city has left the button behind. */
+async function showCity(cityId: number, order: Pick<OrderTipParams, 'type' | 'endTime'>): Promise<void> {
+    const { mainWorldEcs, mainWorld } = await DI.CtrlMgr.getCtrlMainWorld();
+    await mainWorldEcs.cameraAtCity(cityId);
+    await FW.Task.waitUntil(() => !mainWorld.isLoad || !!mainWorldEcs.mainWorldDecorateSystem);
+    const point = mainWorldEcs.mapViewUtil?.getCityPointById(cityId);
+    if (!mainWorld.isLoad || !point) return;
+    const { x, y } = mainWorldEcs.getStageXYByMapXY(point.x, point.y);
+    DI.CtrlMgr.CtrlMainUI.mainUITip.load({ x, y, cityId, ...order });
 }

@@ -60,7 +60,8 @@ const SPANS: Readonly<Record<Event, () => Span>> = {
         return [start, end];
     },
     [Event.sangshiweicheng]: zombies,
-    [Event.shichaoruqin]: () => hours(DI.Ref.RefMgrcorpseInvasionConfig.getRef('key', 'settlementTime').value),
+    // It is fought until it is settled.
+    [Event.shichaoruqin]: () => hours(0, DI.Ref.RefMgrcorpseInvasionConfig.getRef('key', 'settlementTime').value),
     [Event.shoufuzhengduozhan]: capitalWar,
     [Event.leitai]: () => {
         const { ModelArena } = DI.ModelMgr;

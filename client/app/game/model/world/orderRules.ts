@@ -35,6 +35,9 @@ const firstOf =
 
 /** Of several, the first that still holds is shown. */
 export const activeOrder = firstOf(GameOrder.SIEGE, GameOrder.GARRISON);
+/** What concerns fights comes before what concerns building. */
+export const shownOrder = <T extends Order>(orders: readonly T[], now: number): T | undefined =>
+    activeOrder(orders, now) ?? firstOf(GameOrder.ADMINISTRATION, GameOrder.CONSTRUCTION)(orders, now);
 export const activeMark = firstOf(GameOrder.ATTACK_MARK, GameOrder.DEFENCE_MARK);
 
 /** The order that concerns a city's enemies. */
