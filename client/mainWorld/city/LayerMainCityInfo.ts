@@ -13,6 +13,9 @@ import { whenOpen } from './attackTime';
 import { cityLook } from '#app/game/model/world/cityLook';
 import { drawIncome } from './drawIncome';
 
+/** The dialog is as tall as it needs for so many of them. */
+const ROWS = ['1', '2', '3'] as const;
+
 /** Some of those who guard a city. */
 type Guards = { npc: number } | { praetorians: readonly CmdWorldPraetorian[] } | CmdRoleHero;
 
@@ -110,8 +113,12 @@ export class LayerMainCityInfo extends GameLayer.of('ui://世界弹窗/组件_�
             ...(praetorians.length ? [{ praetorians }] : []),
             ...tlCmdRoleHero,
         ];
-        this.com.tm('list').update(guards);
-        this.com.setSelectedPage('驻军', guards.length ? '有' : '无');
+        const { com } = this;
+        com.setSelectedPage('行数', ROWS[Math.min(Math.max(guards.length, 1), ROWS.length) - 1]!);
+        com.tm('list').update(guards);
+        com.setSelectedPage('驻军', guards.length ? '有' : '无');
+        com.setSelectedPage('多页', com.tm('list').pageCount > 1 ? '是' : '否');
+        com.toCenter();
         this.showPage();
     }
 

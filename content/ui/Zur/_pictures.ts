@@ -24,9 +24,10 @@ export default {
             ],
             color: '#4a5fa0',
             width: 750,
-            height: 480,
-            size: 190,
-            at: 0.6,
+            height: 226,
+            size: 96,
+            // Below the way to the shop.
+            at: 0.572,
         }),
     高级: () => offer({ ...pass, height: 300, size: 180, at: 0.8 }),
     // The left half of the screen in wide windows.

@@ -9,16 +9,7 @@ export default (
         <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="战令" self="stretch" />
         <box self="stretch" h={226} on={besideButtons}>
-            <loader
-                src="ui://Zur/封面"
-                left={0}
-                right={0}
-                top={0}
-                bottom={0}
-                fit="cover"
-                focus={[0.6, 0.9]}
-                when="手机=竖"
-            />
+            <loader src="ui://Zur/封面" left={0} right={0} top={0} bottom={0} fit="cover" when="手机=竖" />
             <image src="ui://公用皮肤/inset" left={0} right={0} top={0} bottom={0} when={SIDEWAYS} />
             <column at={[26, 16]} w={400} gap={8} on={[[SIDEWAYS, { at: [16, 14] }]]}>
                 <row gap={12} align="center">
@@ -49,7 +40,7 @@ export default (
                 name="按钮_商店"
                 title="战令商店"
                 icon="ui://公用0/图标_战令币"
-                at={[336, 126]}
+                at={[336, 10]}
                 w={186}
                 h={88}
                 on={[[SIDEWAYS, { at: [432, 17], w: 146 }]]}

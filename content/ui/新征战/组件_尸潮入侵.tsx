@@ -29,6 +29,7 @@ export default (
         <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="尸潮入侵" self="stretch" />
         <Body gap={0}>
             <row align="center" gap={16} self="stretch">
+                <image src="ui://公用皮肤/shade" left={-24} right={-24} top={-12} bottom={-12} />
                 <text name="lb_time" size={24} rich outline grow={1}>
                     {'距离排名结算：[color=#f5b64a]{date}[/color]'}
                 </text>

@@ -17,6 +17,7 @@ export default (
             on={[[SIDEWAYS, { pad: [4, 20, 12, 20], gap: 8 }]]}
         >
             <row gap={14} self="stretch" h={40}>
+                <image src="ui://公用皮肤/shade" left={0} right={0} top={0} bottom={0} />
                 <text name="文本_我方部队" size={28} color="green" outline grow={1} align="center">
                     我方部队3/3
                 </text>

@@ -25,6 +25,7 @@ export default (
                 align="center"
                 on={[['手机=横', { right: 750, bottom: 276 }]]}
             >
+                <image src="ui://公用皮肤/soft" left={-60} right={100} top={-24} bottom={-24} />
                 <loader name="icon_force" w={132} h={132} fit="inside" />
                 <column grow={1} gap={6}>
                     <text name="text_force_name" size={44} color="gold" outline self="stretch">
@@ -32,14 +33,14 @@ export default (
                     </text>
                     <row gap={10} align="center">
                         <image src="icon:crown" w={30} h={30} tint="gold" />
-                        <text size={24} color="dim" outline>
+                        <text size={24} color="quiet" outline>
                             总统
                         </text>
                         <text name="text_president_name" size={24} outline w={210}>
                             暂无
                         </text>
                     </row>
-                    <text name="text_member_num" size={24} color="text" outline>
+                    <text name="text_member_num" size={24} color="white" outline>
                         {'成员 {num} 人'}
                     </text>
                 </column>

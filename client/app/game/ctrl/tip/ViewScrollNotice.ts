@@ -67,22 +67,28 @@ export class ViewScrollNotice extends ScriptObject {
     startScrollNotice(text: string, pause = 1000): number {
         const { _textCom } = this;
         this.stop();
-        this._com.visible = this._isScroll = true;
+        this._isScroll = true;
         _textCom.text = text.replaceAll('<ps>', '\u00a0\u00a0').replace(/<br\/>|\r?\n/g, '\u00a0');
         _textCom.setPosition(this._textX + BESIDE, (_textCom.parent!.height - _textCom.height) / 2);
         const way = Math.ceil(_textCom.width) + BESIDE;
+        const waitOrRun = (): void => {
+            this._com.visible = this.isMapFree;
+            run.timeScale = this._com.visible ? 1 : 0;
+        };
         const run = tween(_textCom, { x: -way }, (way / SPEED) * 1000, {
             ease: 'linear',
-            // Over a fight, an open window or a selected building it would hide what the player looks at: it waits.
-            onUpdate: () => {
-                const { isVisibleExcludeFull: isMapFree } = DI.CtrlMgr.CtrlMainUI.mainUIBottom;
-                const isFight = UIMgr.instance.checkProxyByName('BattlePVE');
-                this._com.visible = isMapFree && !isFight && !UIMgr.instance.getRunningByNotRedsident();
-                run.timeScale = this._com.visible ? 1 : 0;
-            },
+            onUpdate: waitOrRun,
             onEnd: () => this._toolSet.addDelay(pause, this.endScrollNotice, this),
         });
+        waitOrRun();
         return way / SPEED;
+    }
+
+    /** Over a fight, an open window or a selected building an announcement would hide what the player looks at. */
+    private get isMapFree(): boolean {
+        const isFight = UIMgr.instance.checkProxyByName('BattlePVE');
+        const { isVisibleExcludeFull } = DI.CtrlMgr.CtrlMainUI.mainUIBottom;
+        return isVisibleExcludeFull && !isFight && !UIMgr.instance.getRunningByNotRedsident();
     }
 
     endScrollNotice(): void {
