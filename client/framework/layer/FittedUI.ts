@@ -128,7 +128,7 @@ export abstract class FittedUI<Params = any, Layout = any> extends UIBase<Params
     private resize(width: number, height: number): void {
         if (width === this.com.width && height === this.com.height) return;
         this.com.setSize(width, height);
-        for (const { ui } of this.proxy.getTabMap().values()) ui?.onViewResize();
+        this.fitTabs();
     }
 
     /** It begins at the glass: a spacer in the component keeps the notch free. */

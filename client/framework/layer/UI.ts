@@ -1,4 +1,5 @@
 import { Com } from '#platform/ui/Com';
+import { FWEventCenter } from '../event/FWEventCenter';
 import { FW } from '../FW';
 import { FittedUI } from './FittedUI';
 import { fitToStage } from './stagePlaces';
@@ -64,6 +65,7 @@ export abstract class UI<Params = any, Layout = any> extends FittedUI<Params, La
     override async initWrap(): Promise<void> {
         this.loadIndex = this.proxy.loadIndex;
         await super.initWrap();
+        FWEventCenter.instance.setViewResizeEvent(this, this.onViewResize);
         FW.adjustViewFullPhone(this.com);
         if (this.proxy.getIsRedsident()) return;
         if (!this.getHasBackground()) this.coverSides();

@@ -3,7 +3,6 @@ import { Com } from '#platform/ui/Com';
 import type { Obj } from '#platform/ui/Obj';
 import { ScriptObject } from '../base/ScriptObject';
 import { ToolSet } from '../base/ToolSet';
-import { FWEventCenter } from '../event/FWEventCenter';
 import { FairyMgr } from '../fgui/FairyMgr';
 import { FW } from '../FW';
 import { LostLayout } from './LostLayout';
@@ -128,7 +127,6 @@ export abstract class UIBase<Params = any, Layout = any> extends ScriptObject {
         proxy.ui = this;
         this.init(proxy.initParams);
         proxy.init(proxy.initParams);
-        FWEventCenter.instance.setViewResizeEvent(this, this.onViewResize);
         this.toolSet.addUpdateFrame(this.onFrame, this);
         if (this.updateLaterTimeMax) this.toolSet.addTimer(this.updateLaterTimeMax, this.updateLaterTime, this);
     }
@@ -251,10 +249,14 @@ export abstract class UIBase<Params = any, Layout = any> extends ScriptObject {
         this.com.toFullCenterParent(this.container);
     }
 
-    /** The stage has another size, or the notch. */
+    /** The stage has another size, or the notch; or what this lies in has. */
     onViewResize(): void {
         this.fitContainer();
         if (this.com.getUserData('isToFull')) this.com.toFullCenter();
         else if (this.com.getUserData('isToCenter')) this.com.toCenter();
+        this.fitTabs();
+    }
+    protected fitTabs(): void {
+        for (const { ui } of this.proxy.getTabMap().values()) ui?.onViewResize();
     }
 }
