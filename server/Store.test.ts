@@ -92,6 +92,19 @@ test('what a player had taken of runs that were numbered by their place stays ta
     expect([role.shops.castTreasure!.run, role.shops.compete!.run, role.signIn.id]).toEqual([25, 9, 2]);
 });
 
+test('a pass that was paid for by an older version is still active', async () => {
+    const old = new TestWorld(0, Store.open(path, 0));
+    const player = await old.enter();
+    await player.ask('SystemGm', { cmd: 'bountyActive' });
+    Store.open(path, 0);
+    const text = readFileSync(path, 'utf8').replace(`"version":${VERSION}`, '"version":4');
+    writeFileSync(path, text.replace('"pass":{', '"pass":{"paidBefore":0,'));
+    const store = Store.open(path, 0);
+    expect(store.state.roles[player.records.CmdRole.id]!.pass).not.toHaveProperty('paidBefore');
+    await new TestWorld(0, store).comeBack(player);
+    expect(await player.ask('TaskBountyInfo')).toMatchObject({ active: 1 });
+});
+
 test('a file that has grown long begins anew, and goes on', async () => {
     const long = new TestWorld(0, Store.open(path, 0));
     const player = await long.enter();

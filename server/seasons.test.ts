@@ -74,10 +74,8 @@ test('cities and goals are as on a first day, everybody is at home, and what wai
     expect([places, cityWorks]).toMatchObject([Array(2).fill({ cityId: 0, produceType: 0 }), []]);
     const mails = (await player.ask('MailList')).tlCmdMailView;
     const { goods } = JSON.parse(mails.find(({ title }) => title === '赛季1结算')!.content);
-    const { resId } = ref.RefMgrcityType.getRef('type', CityType.town)!.occupyReward[0]!;
-    for (const id of [resId, roleProperty.diamond]) {
-        expect(goods).toContainEqual({ resId: id, number: expect.any(Number) });
-    }
+    expect(goods).toContainEqual({ resId: roleProperty.diamond, number: expect.any(Number) });
+    expect(goods).toContainEqual(ref.RefMgrcityType.getRef('type', CityType.town)!.occupyReward[1]);
     expect(mails.find(({ title }) => title === '赛季2开始')!.content).toContain('青禾同盟守住了首府');
 
     gm(`take ${goal} 1`);
