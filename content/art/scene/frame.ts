@@ -1,5 +1,5 @@
 import type { Drawing } from '#tools/ui/drawing';
-import { group } from '../svg';
+import { across, group, rect } from '../svg';
 
 /** The part of a scene that a picture shows. */
 export interface Frame {
@@ -7,6 +7,8 @@ export interface Frame {
     height: number;
     /** What it leaves out above. */
     top: number;
+    /** So far to the right of its middle the night begins: words lie over it. */
+    night?: number;
 }
 
 /** Of this, a phone sees at least 750 × 1334 in the middle. */
@@ -14,11 +16,13 @@ export const PHONE: Frame = { width: 900, height: 1700, top: 0 };
 /** Wider windows see more to both sides, and less above and below. */
 export const WINDOW: Frame = { width: 2400, height: 1334, top: 250 };
 /** The same for scenes whose words stand beside them there: all that a phone sees is in it. */
-export const BESIDE: Frame = { width: 2200, height: 1400, top: 183 };
+export const BESIDE: Frame = { width: 2200, height: 1400, top: 150, night: 540 };
 
 /** `body` is drawn as if there were nothing to leave out. */
-export function framed({ width, height, top }: Frame, ...body: string[]): Drawing {
-    return { width, height, body: group(`transform="translate(0 ${-top})"`, ...body) };
+export function framed({ width, height, top, night }: Frame, ...body: string[]): Drawing {
+    const from = width / 2 + (night ?? width / 2);
+    const dusk = rect(from, 0, width - from, height, { fill: across('#0a0c1200', [0.6, '#0a0c12'], '#0a0c12') });
+    return { width, height, body: group(`transform="translate(0 ${-top})"`, ...body) + (night ? dusk : '') };
 }
 
 /** Draws what belongs together in the middle, in the places that it has on a phone. */

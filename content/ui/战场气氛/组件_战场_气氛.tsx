@@ -34,7 +34,7 @@ export default (
         <image name="烟_2" src="ui://战场气氛/烟幕" at={[-600, 40]} w={1500} h={420} alpha={0.34} />
         <box name="火星" at={[0, 0]} w={0} h={0}>
             {sheets(2, -HEIGHT).map((at, i) => (
-                <image src="ui://战场气氛/火星" at={at} on={[['手机=横', { at: sideways[i]! }]]} />
+                <image src="ui://战场气氛/火星" at={at} w={WIDTH} h={HEIGHT} on={[['手机=横', { at: sideways[i]! }]]} />
             ))}
         </box>
     </com>

@@ -99,7 +99,7 @@ export default (
             bottom={250}
             on={[['手机=横', { bottom: 320 }]]}
         />
-        {/* Below the enemy's card, which stands a little above the middle of the field. */}
+        {/* Below the enemy's card. */}
         <column right={0} top={0} bottom={0} w={420} pad={[270, 0, 0, 0]} justify="center">
             <use of="ui://战斗/组件_技能提示_右" name="组件_技能提示_右" />
         </column>

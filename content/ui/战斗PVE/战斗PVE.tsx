@@ -51,8 +51,16 @@ export default (
             hidden
         />
         <use of="ui://战斗/组件_技能提示_左" name="组件_技能提示_左" left={0} bottom={MENU_HEIGHT - 60} />
-        {/* Below the enemy's card, which stands a little above the middle of the field. */}
-        <column right={0} top={0} bottom={0} w={420} pad={[70, 0, 0, 0]} justify="center">
+        {/* Below the enemy's card, or in a wide window above the gun. */}
+        <column
+            right={0}
+            top={0}
+            bottom={0}
+            w={420}
+            pad={[240, 0, 0, 0]}
+            justify="center"
+            on={[['手机=横', { pad: [0, 0, 330, 0] }]]}
+        >
             <use of="ui://战斗/组件_技能提示_右" name="组件_技能提示_右" />
         </column>
 
