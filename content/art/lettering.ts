@@ -53,6 +53,12 @@ export function lettering(text: string, { size, color = '#f0a93c', lean = 0 }: L
     };
 }
 
+/** The outline of characters, as wide as high, around a point. */
+export const carved = (text: string, size: number): string =>
+    font()
+        .getPath(text, (-size * text.length) / 2, size * 0.37, size)
+        .toPathData(1);
+
 /** A name on a map: plain letters that can be read on any ground. */
 export function inscription(text: string, size: number): Drawing {
     const edge = size * 0.14;

@@ -71,6 +71,14 @@ export function group(attributes: string, ...content: string[]): string {
     return `<g ${attributes}>${content.join('')}</g>`;
 }
 
+/** The drawing as a mirror shows it. Filters move what they wrap on the screen, whichever way it is turned: their steps turn round, too. */
+export function mirrored(width: number, drawing: string): string {
+    const turned = drawing
+        .replace(/ dx="(-?)/g, (_, minus: string) => ` dx="${minus ? '' : '-'}`)
+        .replace(/( id="|url\(#)i/g, '$1m');
+    return group(`transform="translate(${width} 0) scale(-1 1)"`, turned);
+}
+
 /** Softens what it wraps; the radius is in the drawing's units. */
 export function blur(radius: number, ...content: string[]): string {
     const [id, filter] = define(

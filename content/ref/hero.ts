@@ -84,6 +84,7 @@ function heroRow([name, hero]: [HeroName, Hero]) {
         iconKapai: `ui://图标_卡牌_${qualities[quality]!.name}/${look}`,
         image: `英雄_${look}.png`,
         closedEyes: quality >= RED ? `英雄_${look}_闭眼.png` : undefined,
+        home: `英雄_${look}_家.png`,
         atkAniUrl: `heroAni_${look}_背面`,
         defAniUrl: `heroAni_${look}_正面`,
     };
@@ -114,6 +115,7 @@ function leaderRow({ name, resId, quality, like, icon, image, figure }: (typeof 
         iconKapai: `${icon}_大`,
         image,
         closedEyes: undefined,
+        home: '丧尸_家.png',
         atkAniUrl: `heroAni_${figure}_背面`,
         defAniUrl: `heroAni_${figure}_正面`,
     };
@@ -183,6 +185,8 @@ export default table({
         image: picture,
         /** Of those who breathe and blink: the rows of that picture with the eyes, closed. */
         closedEyes: optional(picture),
+        /** Where he is at home: stands behind that picture. */
+        home: picture,
         /** The animation packages of an attacker and of a defender. */
         atkAniUrl: text,
         defAniUrl: text,

@@ -12,6 +12,10 @@ export interface Drawing {
     insets?: [left: number, top: number, right: number, bottom: number];
     /** Large pictures in several files: those that this one holds. */
     rows?: [from: number, to: number];
+    /** The picture is a part of a larger drawing: how large that is, and where the part lies in it. */
+    partOf?: { width: number; height: number; x: number; y: number };
+    /** How exactly a file of its own is kept, up to 100, where it isn't the usual number. */
+    quality?: number;
 }
 
 export interface ClipDrawing<One = Drawing> {

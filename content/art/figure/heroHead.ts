@@ -20,14 +20,28 @@ interface Cut {
 
 const CAP = 'M-7.4 3q-1 -12.4 7.4 -12.4q8.4 0 7.4 12.4q-7 4 -14.8 0z';
 
+const CROPPED: Cut = { front: 'M-7.2 0q-.6 -9 7.4 -9q7.6 0 7 8.6q-3 -4.6 -7 -4.4q-4.6 -.4 -7.4 4.8z', back: CAP };
+const SWEPT: Cut = {
+    front: 'M-7.4 -.6Q-9 -12 3 -12Q11 -11 8 2.4Q6.6 -3 2.4 -5Q-3 -5.6 -7.4 -.6z',
+    back: 'M-7.6 3.4Q-9 -12.4 1 -12.2Q10.4 -11.4 7.6 3.4Q0 7 -7.6 3.4z',
+};
+const TIED: Cut = {
+    front: 'M-7.4 .6Q-9 -9.6 0 -9.8Q8.6 -9.6 7.2 2Q5.4 -4.6 -.4 -5.8Q-5.4 -5 -7.4 .6zM4 -9.4a3.6 3.4 0 1 1 6.2 3z',
+    back: `${CAP}M-3.4 -6.4a3.6 3.6 0 1 1 7 0a3.6 3.6 0 1 1 -7 0z`,
+};
+const BOB: Cut = {
+    front: 'M-8.6 6.4Q-10 -10.4 0 -10.8Q10.4 -10.4 9.8 6.6Q9.2 10 6.6 9.6Q6.8 3 5.4 -2.4Q0 -4 -6 -2.6Q-6.6 2 -6 7Q-7.6 8.6 -8.6 6.4z',
+    back: 'M-9.4 8Q-10.4 -11 0 -11Q10.4 -11 9.4 8Q0 12.6 -9.4 8z',
+};
+
+/** Some cuts look alike at this size. */
 const CUTS: Record<HairCut, Cut> = {
     bald: { back: '' },
-    crop: { front: 'M-7.2 0q-.6 -9 7.4 -9q7.6 0 7 8.6q-3 -4.6 -7 -4.4q-4.6 -.4 -7.4 4.8z', back: CAP },
-    swept: {
-        front: 'M-7.4 -.6Q-9 -12 3 -12Q11 -11 8 2.4Q6.6 -3 2.4 -5Q-3 -5.6 -7.4 -.6z',
-        back: 'M-7.6 3.4Q-9 -12.4 1 -12.2Q10.4 -11.4 7.6 3.4Q0 7 -7.6 3.4z',
-    },
-    messy: {
+    crop: CROPPED,
+    short: CROPPED,
+    swept: SWEPT,
+    combed: SWEPT,
+    shaggy: {
         front: 'M-7.4 0L-9.8 -4.6L-7.2 -6L-8.4 -10.6L-3.6 -9.2L-1.6 -13L1.6 -9.6L5.6 -12.2L6.2 -8.2L10 -7.4L8 -3.4L8.4 1.4Q5 -3.4 1.6 -2.4L0 -5L-2 -2L-4 -4.6z',
         back: 'M-7.6 3.6L-10 -3L-7.6 -5L-9 -10L-4 -9.4L-1.4 -13L1.8 -9.8L6 -12.4L6.4 -8L10 -6.8L7.8 3.6Q0 7.4 -7.6 3.6z',
     },
@@ -35,18 +49,10 @@ const CUTS: Record<HairCut, Cut> = {
         front: 'M-3.4 -6.4Q-5.4 -16.6 1 -17Q9.4 -16 8 -4.6Q8.4 .6 7 3Q5.8 -4 1.4 -7Q-1 -8.4 -3.4 -6.4z',
         back: 'M-2.6 5Q-4 -16.6 .6 -17Q5.4 -16 3.4 5Q.4 6.6 -2.6 5z',
     },
-    tied: {
-        front: 'M-7.4 .6Q-9 -9.6 0 -9.8Q8.6 -9.6 7.2 2Q5.4 -4.6 -.4 -5.8Q-5.4 -5 -7.4 .6zM4 -9.4a3.6 3.4 0 1 1 6.2 3z',
-        back: `${CAP}M-3.4 -6.4a3.6 3.6 0 1 1 7 0a3.6 3.6 0 1 1 -7 0z`,
-    },
-    short: {
-        front: 'M-8 3Q-9.8 -10 0 -10.4Q9.8 -10 8.6 4Q7 5.4 6.4 2Q5.4 -3.4 1 -5.4Q-4 -2.6 -6.6 -2Q-7 .6 -8 3z',
-        back: 'M-8 5Q-9.4 -10.6 0 -10.6Q9.4 -10.6 8 5Q0 9 -8 5z',
-    },
-    bob: {
-        front: 'M-8.6 6.4Q-10 -10.4 0 -10.8Q10.4 -10.4 9.8 6.6Q9.2 10 6.6 9.6Q6.8 3 5.4 -2.4Q0 -4 -6 -2.6Q-6.6 2 -6 7Q-7.6 8.6 -8.6 6.4z',
-        back: 'M-9.4 8Q-10.4 -11 0 -11Q10.4 -11 9.4 8Q0 12.6 -9.4 8z',
-    },
+    tied: TIED,
+    bun: TIED,
+    bob: BOB,
+    parted: BOB,
     long: {
         front: 'M-8 5Q-9.8 -10.4 0 -10.8Q10.2 -10.4 9.4 6Q7.4 6 6.6 2Q5.6 -4 0 -6.4Q-4.6 -4 -6.4 0Q-6.8 3 -8 5z',
         back: 'M-9 6Q-10 -11 0 -11Q10 -11 9 6z',
@@ -88,6 +94,21 @@ const WORN: Record<Gear, (look: PersonLook, isFront: boolean) => string> = {
     cap: ({ accent }, isFront) =>
         path('M-7.8 -3.6Q-8.4 -11.4 0 -11.4Q8.4 -11.4 7.8 -3.6Q0 -5.6 -7.8 -3.6z', { fill: round(accent) }) +
         (isFront ? path('M-10.4 -2.6Q-6 -6.4 2.6 -5L1 -2.8Q-5 -3.6 -10.4 -2.6z', { fill: lit(accent, -0.35) }) : ''),
+    flatCap: (_, isFront) =>
+        path('M-8.4 -3.4Q-10.6 -11 1 -11.4Q11 -11 9 -3Q0 -6 -8.4 -3.4z', { fill: round('#8a6a48') }) +
+        (isFront ? path('M-10.6 -2.4Q-6 -6 2.6 -4.8L1 -2.6Q-5 -3.4 -10.6 -2.4z', { fill: '#6a4a30' }) : ''),
+    furCap: ({ cloth }, isFront) =>
+        path('M-7.8 -4Q-8.4 -12.6 0 -12.6Q8.4 -12.6 7.8 -4z', { fill: round(cloth) }) +
+        path('M-9 -3.4Q-9.6 -8.6 0 -8.8Q9.6 -8.6 9 -3.4L9.6 4.6Q7 6.4 6 3.4L5.6 -2.6Q0 -4.6 -9 -3.4z', {
+            fill: round('#a8835a'),
+        }) +
+        (isFront ? ellipse(-2.4, -6.4, 1.5, 1.5, { fill: '#d8432c' }) : ''),
+    hat: ({ cloth, accent }) =>
+        ellipse(0, -4.6, 13, 3.4, { fill: round(mix(cloth, '#8a5a5a', 0.4)) }) +
+        path('M-6.8 -5.2Q-8 -13.8 -1.6 -12.6Q0 -13.6 2 -12.6Q8 -13.6 6.8 -5.2Q0 -3.2 -6.8 -5.2z', {
+            fill: round(mix(cloth, '#8a5a5a', 0.4)),
+        }) +
+        path('M-7 -6.6Q0 -4.6 7 -6.6', { stroke: accent, width: 1.8 }),
     helmet: ({ cloth, accent }, isFront) => {
         const color = mix(cloth, '#59636b', 0.4);
         return (
@@ -249,7 +270,7 @@ function face({ woman, dead, old, skin, hair, eyes, beard, marks = [] }: PersonL
               path('M-2.2 -7h2l.4 8h-2.6z', { fill: '#f6efe4' })
             : '',
         marks.includes('paint') ? path('M-6.6 2.6L5.4 2', { stroke: '#20282c', width: 1.3, opacity: 0.8 }) : '',
-        beard === 'full'
+        beard === 'full' || beard === 'long'
             ? path('M-6.8 1.6Q-6.6 9 -1 10Q6 8.8 6.4 .6Q4.6 4.2 -1.4 3.6Q-5.4 4 -6.8 1.6z', { fill: round(chin) })
             : '',
         beard === 'stubble'

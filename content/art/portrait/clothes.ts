@@ -1,271 +1,462 @@
 import { lit, mix } from '../color';
 import { iconPath } from '../icon';
-import { random } from '../random';
-import { across, blur, clip, down, ellipse, group, num, path, rect } from '../svg';
-import type { Clothes, PersonLook } from './look';
+import { between, blur, clip, down, ellipse, group, num, path, polygon, rect, type Point } from '../svg';
+import { cloth, crease } from './cloth';
+import { grown, type Guide } from './hair';
+import { volume } from './light';
+import type { PersonLook } from './look';
+import { skinOf } from './skin';
 
-const TORSO =
-    'M-42 112C-56 140 -92 150 -132 162C-168 174 -188 200 -194 242C-200 300 -204 400 -208 520H208C204 400 200 300 194 242C188 200 168 174 132 162C92 150 56 140 42 112z';
-const ARM =
-    'M-126 160C-168 172 -188 200 -194 242C-200 300 -204 400 -208 520H-134C-136 420 -134 320 -136 252C-136 214 -132 184 -126 160z';
+/* What people wear, each piece in its place under a head whose eyes lie at 0, 0. */
 
-/** A drawing of the left half, and its mirror image. */
-const both = (content: string): string => content + group('transform="scale(-1 1)"', content);
-const cloth = (color: string) => down(lit(color, 0.14), color, lit(color, -0.34));
-const metal = (color = '#7b8791') => down(lit(color, 0.45), color, lit(color, -0.45));
-const seam = (d: string, color: string, width = 2): string =>
-    path(d, { stroke: lit(color, -0.5), width, opacity: 0.8 }) +
-    path(d, { stroke: lit(color, 0.4), width: width * 0.5, opacity: 0.45, more: 'transform="translate(1.5 1.5)"' });
+export const GOLD = '#e8b84a';
+const BODY =
+    'M-46 112C-60 128 -92 136 -122 150C-154 168 -166 226 -172 380H232C232 280 224 206 192 174C162 148 104 134 72 106C62 166 -18 172 -46 112z';
 
-/** The body from the neck down to the chest. */
-export function body(look: PersonLook): string {
-    const { cloth: color, skin, woman } = look;
-    const sleeve = look.clothes === 'overalls' ? mix(look.accent, '#a39a88', 0.62) : color;
-    const content = [
-        path(TORSO, { fill: cloth(sleeve) }),
-        neck(skin, woman),
-        look.clothes === 'poncho' ? '' : arm(-1, sleeve) + arm(1, sleeve),
-        WEAR[look.clothes](look),
-        clip(TORSO, blur(10, path('M70 150C120 210 110 330 100 530H240V120z', { fill: '#0a1018', opacity: 0.42 }))),
-    ];
-    return group(`transform="${woman ? 'scale(.76 .9)' : 'scale(.98 1)'} skewY(2.5)"`, ...content);
-}
-
-/** An arm that hangs down, round like all limbs. */
-function arm(side: number, color: string): string {
-    const light =
-        side < 0
-            ? across(lit(color, -0.2), lit(color, 0.2), color, lit(color, -0.5))
-            : across(lit(color, -0.5), lit(color, -0.16), lit(color, -0.02), lit(color, -0.5));
-    const creases = 'M-198 300C-186 316 -166 316 -150 300M-188 226C-182 244 -168 254 -150 254';
-    return group(
-        side < 0 ? '' : 'transform="scale(-1 1)"',
-        path(ARM, { fill: light }),
-        path(creases, { stroke: lit(color, -0.55), width: 4, opacity: 0.35 }),
-        path(creases, { stroke: lit(color, 0.4), width: 2, opacity: 0.25, more: 'transform="translate(0 4)"' }),
-    );
-}
-
-function neck(skin: string, woman = false): string {
-    const width = woman ? 34 : 42;
-    const shape = `M${-width} 50L${-width} 112C${-width} 132 -70 142 -84 150C-40 190 40 190 84 150C70 142 ${width} 132 ${width} 112L${width} 50z`;
+export function neck(look: PersonLook): string {
+    const skin = skinOf(look);
+    const shape = 'M-34 60C-32 100 -44 126 -58 136C-30 190 60 190 84 146C64 132 54 110 54 40z';
     return (
-        path(shape, { fill: down(lit(skin, -0.12), skin) }) +
+        path(shape, { fill: between([-50, 100], [70, 130], skin.light, skin.own, skin.red, skin.shade) }) +
         clip(
             shape,
             blur(
-                4,
-                path(`M${-width - 4} 60C-30 108 24 118 ${width + 4} 72V150C20 140 0 124 ${-width} 100z`, {
-                    fill: mix(skin, '#2a1420', 0.75),
-                    opacity: 0.62,
-                }),
+                3,
+                path('M-70 20H80V118C50 112 20 122 -10 108C-24 100 -40 92 -70 90z', { fill: skin.deep, opacity: 0.75 }),
             ),
-        ) +
-        path('M-58 152C-30 158 -14 164 -6 172M58 152C30 158 14 164 6 172', {
-            stroke: mix(skin, '#4a2436', 0.5),
-            width: 2.4,
-            opacity: 0.45,
-        })
+            blur(
+                2,
+                path('M44 100C30 124 10 140 -6 150L-2 152C18 144 38 128 52 108z', { fill: skin.shade, opacity: 0.6 }),
+            ),
+        )
     );
 }
 
-/** Badges and bands in the person's second colour. */
-const badge = (icon: string, x: number, y: number, size: number, color: string): string =>
+/** The body and the sleeve that the lamp doesn't reach. */
+export const body = (color: string): string =>
+    volume(
+        16,
+        path(BODY, { fill: cloth(color) }) +
+            crease([-92, 148], [-66, 210], [-86, 290], 22, color) +
+            crease([-34, 160], [-20, 240], [-40, 330], 18, color) +
+            crease([-150, 250], [-110, 282], [-44, 274], 16, color) +
+            crease([70, 160], [100, 240], [62, 330], 24, color) +
+            crease([132, 168], [110, 200], [50, 222], 16, color),
+    ) +
+    volume(
+        12,
+        path('M146 150C196 164 228 210 240 380H138C140 290 124 204 146 150z', { fill: cloth(lit(color, -0.06)) }) +
+            crease([160, 176], [196, 224], [184, 300], 18, color) +
+            crease([146, 242], [180, 262], [222, 254], 14, color),
+    );
+
+/** What shows under an open jacket. */
+export const shirt = (color: string): string =>
+    volume(
+        8,
+        path('M-52 116C-34 172 56 168 74 116L62 390H8L-44 190z', { fill: cloth(color) }) +
+            crease([10, 176], [24, 240], [14, 330], 14, color) +
+            path('M-46 122C-28 174 52 170 70 120', { stroke: lit(color, 0.12), width: 11 }),
+    );
+
+/** A folded collar, its edges in another colour. */
+export function collar(color: string, trim?: string): string {
+    const edge = (d: string): string =>
+        trim ? path(d, { stroke: trim, width: 3.6, more: 'stroke-linejoin="round"' }) : '';
+    return (
+        volume(
+            9,
+            path('M-38 88C-72 100 -96 122 -100 146L-62 230L-26 192C-42 160 -44 120 -38 88z', {
+                fill: cloth(lit(color, 0.06)),
+            }),
+        ) +
+        edge('M-90 152L-61 216L-36 188') +
+        volume(
+            10,
+            path('M56 76C94 92 122 116 132 146L88 240L20 198C50 170 56 130 56 76z', { fill: cloth(lit(color, 0.08)) }),
+        ) +
+        edge('M118 152L85 224L32 194')
+    );
+}
+
+/** Two tall wings with a lining. */
+export const highCollar = (color: string, trim: string, lining: string, emblem: string): string =>
+    volume(10, path('M-34 78C-70 100 -104 150 -110 190L-50 308L-44 180z', { fill: cloth(color) })) +
+    path('M-42 96C-74 120 -98 160 -100 190L-52 290', { stroke: trim, width: 4.4 }) +
+    path('M-40 78L-52 300', { stroke: lining, width: 8 }) +
+    badge(emblem, -76, 190, 42, trim) +
+    volume(12, path('M72 40C122 66 168 138 176 190L84 340L60 230C84 160 78 100 72 40z', { fill: cloth(color) })) +
+    path('M90 62C130 94 158 150 162 190L92 314', { stroke: trim, width: 4.4 }) +
+    path('M74 40C80 100 86 160 60 228L82 338', { stroke: lining, width: 8 }) +
+    badge(emblem, 116, 194, 50, trim);
+
+/** Wound around the neck, one end over the chest. */
+export const scarf = (color: string): string =>
+    volume(
+        10,
+        path('M-20 150L34 158C28 230 18 290 10 350L-46 340C-34 280 -24 210 -20 150z', { fill: cloth(color) }) +
+            crease([-2, 170], [-12, 250], [-26, 330], 14, color),
+    ) +
+    volume(
+        11,
+        path('M-50 76C-84 94 -92 126 -70 148C-36 182 70 182 106 142C124 114 104 78 68 66C50 118 -20 120 -50 76z', {
+            fill: cloth(lit(color, 0.06)),
+        }) +
+            [
+                'M-70 112C-30 148 50 150 104 108C60 140 -24 138 -70 112z',
+                'M-66 136C-24 168 60 164 102 132C56 156 -20 156 -66 136z',
+                'M-54 96C-20 124 40 124 84 90C44 114 -16 114 -54 96z',
+            ]
+                .map((d) => path(d, { fill: mix(color, '#100a24', 0.6), opacity: 0.65 }))
+                .join(''),
+    );
+
+/** A great collar of fur: four rings of locks around the neck. */
+export function fur(color: string, y = 120): string {
+    const ring = (
+        width: number,
+        height: number,
+        length: number,
+        count: number,
+        lockWidth: number,
+        tone: number,
+    ): string => {
+        const guides = Array.from({ length: 13 }, (_, i): Guide => {
+            const angle = Math.PI * (1.22 - (i / 12) * 1.44);
+            const [dx, dy] = [Math.cos(angle), Math.sin(angle)];
+            const at = (far: number, drop: number): [number, number] => [
+                14 + dx * (width + far),
+                y + dy * (height + far * 0.7) + drop,
+            ];
+            return [...at(0, 0), ...at(length * 0.35, 0), ...at(length * 0.7, 7), ...at(length, 22)];
+        });
+        return grown({ guides, count, width: lockWidth, jitter: 14 }, lit(color, tone));
+    };
+    return volume(
+        8,
+        path(
+            `M-116 ${y + 14}A130 66 0 0 0 144 ${y + 14}C130 ${y - 20} 90 ${y - 34} 66 ${y - 30}C56 ${y + 26} -20 ${y + 28} -36 ${y - 28}C-70 ${y - 30} -106 ${y - 10} -116 ${y + 14}z`,
+            { fill: cloth(lit(color, -0.5)) },
+        ) +
+            ring(112, 46, 52, 86, 11, -0.2) +
+            ring(86, 34, 50, 74, 10.5, -0.1) +
+            ring(62, 26, 44, 60, 10, 0) +
+            ring(50, 20, 30, 50, 9, 0.08),
+    );
+}
+
+/** A strap across the chest. */
+export const strap = (color: string, from: Point = [-108, 150], to: Point = [104, 380], width = 36): string => {
+    const [[x0, y0], [x1, y1]] = [from, to];
+    const line = (dx: number): string => `M${x0 + dx} ${y0}L${x1 + dx} ${y1}`;
+    return (
+        volume(5, path(line(0), { stroke: cloth(color), width })) +
+        path(`${line(-width * 0.45)}${line(width * 0.45)}`, {
+            stroke: mix(color, '#ffd9a8', 0.5),
+            width: 2,
+            opacity: 0.7,
+            more: 'stroke-dasharray="6 4"',
+        })
+    );
+};
+
+const buckle = (x: number, y: number): string =>
+    volume(3, rect(x - 15, y - 14, 30, 28, { fill: down('#fff0b8', GOLD, '#8a5a20'), round: 5 })) +
+    rect(x - 6, y - 5, 12, 10, { fill: '#3a2618', round: 2 });
+
+/** Bib and straps over whatever the body wears. */
+export const overalls = (color: string): string =>
+    volume(6, path('M-92 142L-58 130L-34 236H-78zM92 128L128 144L122 236H84z', { fill: cloth(color) })) +
+    volume(
+        9,
+        path('M-92 226C-40 234 80 234 132 226L150 390H-120z', { fill: cloth(color) }) +
+            path('M-88 236C-40 243 80 243 130 236', {
+                stroke: mix(color, '#ffe0a8', 0.6),
+                width: 2.4,
+                more: 'stroke-dasharray="6 4"',
+            }) +
+            crease([-60, 250], [-50, 310], [-70, 380], 14, color) +
+            crease([90, 250], [104, 310], [84, 380], 16, color),
+    ) +
+    buckle(-56, 232) +
+    buckle(104, 232);
+
+/** A vest that is open in front, with a band that shines in headlights. */
+export const vest = (color: string, band: string): string =>
+    volume(
+        8,
+        path(
+            'M-112 146L-58 128C-46 200 -44 300 -46 390H-140C-134 290 -130 200 -112 146zM76 116L140 148C156 220 158 300 158 390H84C92 290 92 200 76 116z',
+            { fill: cloth(color) },
+        ),
+    ) + path('M-134 262L-46 270V296L-136 288zM90 270L156 262L158 288L88 296z', { fill: band, opacity: 0.9 });
+
+/** Bands that shine in headlights, around chest and sleeve. */
+export const bands = (color: string, edge = color): string =>
+    path(
+        'M-165 268C-100 290 60 294 138 280V318C60 330 -100 326 -169 304zM143 232C170 246 206 244 227 232L232 270C206 282 170 282 141 270z',
+        { fill: cloth(edge) },
+    ) +
+    path(
+        'M-166 278C-100 300 60 304 138 290V307C60 319 -100 316 -168 294zM143 242C170 256 206 254 229 242L230 260C206 272 170 272 142 260z',
+        { fill: cloth(color) },
+    );
+
+const steel = (color: string) =>
+    between([-180, 130], [220, 300], lit(color, 0.62), color, lit(color, -0.3), lit(color, -0.6));
+
+/** Plates on both shoulders, with what life has done to them. */
+export const plates = (color: string, trim: string): string =>
+    [
+        'M-170 236C-182 186 -146 140 -86 134C-102 160 -118 196 -120 236C-134 250 -160 250 -170 236z',
+        'M96 122C166 118 230 168 246 250C232 272 192 276 172 262C160 206 136 160 96 122z',
+    ]
+        .map((d) =>
+            volume(
+                9,
+                path(d, { fill: steel(color) }) + path(d, { stroke: trim, width: 6, more: 'stroke-linejoin="round"' }),
+            ),
+        )
+        .join('') + scratches(196, 196);
+
+export const scratches = (x: number, y: number): string =>
+    [0, 1, 2]
+        .map((i) => {
+            const d = `M${x + i * 10} ${y + i * 6 - (i % 2) * 10}l20 26`;
+            return (
+                path(d, { stroke: '#1a1018', width: 3, opacity: 0.5, more: 'transform="translate(0 2)"' }) +
+                path(d, { stroke: '#fff4e0', width: 2.4, opacity: 0.7 })
+            );
+        })
+        .join('');
+
+/** Gold on a uniform: epaulettes and a double cord. */
+export const ranks = (color = GOLD): string =>
+    volume(6, path('M-150 176C-140 146 -112 138 -84 138L-82 164C-106 166 -128 176 -140 196z', { fill: cloth(color) })) +
+    volume(6, path('M112 130C160 126 204 150 226 190L200 210C180 180 146 164 112 162z', { fill: cloth(color) }));
+export const cords = (color = GOLD): string =>
+    path('M-20 230C30 240 90 214 116 140M-30 252C40 274 104 234 124 148', {
+        stroke: color,
+        width: 5.4,
+        more: 'stroke-linecap="round"',
+    });
+
+export const buttons = (color: string, ...at: Point[]): string =>
+    at
+        .map(([x, y]) => volume(2, ellipse(x, y, 8.5, 9, { fill: down(lit(color, 0.5), color, lit(color, -0.3)) })))
+        .join('');
+
+export const badge = (icon: string, x: number, y: number, size: number, color: string, turn = 0): string =>
     group(
-        `transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 512})"`,
+        `transform="translate(${num(x)} ${num(y)}) rotate(${turn}) scale(${num(size / 512)}) translate(-256 -256)"`,
         path(iconPath(icon), { fill: color }),
     );
 
-const shirt = (color: string): string =>
-    path('M-66 138C-40 176 40 176 66 138L84 150L70 520H-70L-84 150z', { fill: cloth(color) }) +
-    path('M-64 140C-38 178 38 178 64 140', { stroke: lit(color, 0.25), width: 5 });
+/** A hole that was mended. */
+export const patch = (x: number, y: number, color: string): string =>
+    group(
+        `transform="translate(${x} ${y}) rotate(-9)"`,
+        rect(-20, -16, 40, 32, { fill: color, round: 2 }) +
+            rect(-17, -13, 34, 26, { stroke: mix(color, '#fff0d8', 0.65), width: 2.4, more: 'stroke-dasharray="6 4"' }),
+    );
 
-const straps = (color: string): string => both(path('M-104 156L-72 146L-46 330H-84z', { fill: cloth(color) }));
+export const apron = (color: string): string =>
+    volume(
+        10,
+        path('M-72 130C-40 178 70 176 96 120L132 390H-112z', { fill: cloth(color) }) +
+            crease([-40, 210], [-26, 290], [-44, 370], 16, color) +
+            crease([80, 200], [96, 290], [74, 370], 18, color),
+    );
 
-const pouch = (x: number, y: number, width: number, height: number, color: string): string =>
-    rect(x, y, width, height, { fill: cloth(color), round: 5 }) +
-    path(`M${x} ${y + height * 0.36}h${width}`, { stroke: lit(color, -0.55), width: 3 }) +
-    rect(x + width / 2 - 5, y + height * 0.26, 10, 12, { fill: lit(color, -0.3), round: 2 });
+export const tie = (color: string): string =>
+    volume(4, path('M2 158L26 158L34 176L24 184L38 300L20 330L0 298L8 184L-6 174z', { fill: cloth(color) }));
+export const bowTie = (color: string): string =>
+    volume(
+        4,
+        path('M14 160L-18 142V184L14 168L48 184V142z', { fill: cloth(color) }) +
+            ellipse(15, 163, 8, 9, { fill: cloth(lit(color, -0.2)) }),
+    );
 
-const shoulderPlate = (color: string, accent: string): string =>
-    path(
-        'M-214 262C-224 196 -196 160 -150 156C-124 156 -108 166 -104 178C-134 186 -158 210 -166 262C-180 272 -200 272 -214 262z',
-        { fill: metal(color) },
-    ) +
-    path('M-212 242C-206 196 -176 170 -116 172', { stroke: lit(color, 0.6), width: 3, opacity: 0.7 }) +
-    path('M-208 254C-196 262 -182 262 -168 254', { stroke: accent, width: 6 }) +
-    ellipse(-176, 196, 5, 5, { fill: lit(color, -0.5) });
-
-/** What people wear; the torso in the cloth's colour lies under it. */
-const WEAR: Record<Clothes, (look: PersonLook) => string> = {
-    jacket: ({ cloth: color, accent }) =>
-        [
-            shirt('#3a3f45'),
-            both(
-                path('M-92 146C-70 190 -58 300 -56 520H-104C-100 380 -112 240 -150 168z', {
-                    fill: cloth(lit(color, 0.06)),
-                }),
-            ),
-            both(
-                path('M-46 112C-76 124 -104 140 -112 152L-88 236L-58 210C-66 180 -60 150 -46 112z', {
-                    fill: cloth(lit(color, 0.18)),
-                }) + path('M-112 152L-88 236L-58 210', { stroke: lit(color, -0.55), width: 3 }),
-            ),
-            both(
-                path('M-57 226C-52 320 -52 420 -54 520', { stroke: metal(), width: 5, more: 'stroke-dasharray="5 3"' }),
-            ),
-            rect(88, 262, 56, 8, { fill: lit(color, -0.5), round: 4 }),
-            rect(-150, 300, 54, 7, { fill: lit(color, -0.5), round: 3, more: 'transform="rotate(14 -120 300)"' }),
-            badge('wolf-head', 118, 226, 36, accent),
-            both(path('M-206 296L-152 300L-152 318L-207 314z', { fill: accent })),
-        ].join(''),
-    armour: ({ cloth: color, accent }) => {
-        const vest = mix(color, '#3b4148', 0.55);
-        return [
-            path('M-60 140C-36 170 36 170 60 140', { stroke: lit(color, 0.25), width: 9 }),
-            straps(vest),
-            path(
-                'M-112 214C-80 200 -60 226 0 226C60 226 80 200 112 214C118 300 122 420 118 520H-118C-122 420 -118 300 -112 214z',
-                { fill: cloth(vest) },
-            ),
-            path('M-112 214C-80 200 -60 226 0 226C60 226 80 200 112 214', { stroke: lit(vest, 0.4), width: 3 }),
-            [256, 284].map((y) => seam(`M-112 ${y}H112`, vest, 4)).join(''),
-            pouch(-104, 318, 60, 92, vest),
-            pouch(-34, 318, 60, 92, vest),
-            pouch(36, 318, 60, 92, lit(vest, 0.06)),
-            rect(54, 172, 26, 62, { fill: '#23282d', round: 5 }) +
-                path('M60 172V130', { stroke: '#23282d', width: 5 }) +
-                rect(59, 182, 16, 12, { fill: '#7fd8a0', round: 2 }),
-            rect(-86, 240, 52, 32, { fill: accent, round: 3 }) + badge('round-star', -60, 256, 26, '#1b1f23'),
-            both(shoulderPlate('#6d7780', accent)),
-        ].join('');
-    },
-    coat: ({ cloth: color, accent }) =>
-        [
-            shirt(mix(accent, '#2a2420', 0.55)),
-            both(
-                path('M-96 150C-72 230 -40 330 -6 400L-6 520H-120C-114 400 -120 250 -150 168z', {
-                    fill: cloth(lit(color, 0.04)),
-                }),
-            ),
-            both(
-                path('M-40 96C-92 104 -118 130 -128 154L-116 276L-72 262L-30 372C-52 300 -72 210 -58 150z', {
-                    fill: cloth(lit(color, 0.2)),
-                }) + path('M-128 154L-116 276L-72 262L-30 372', { stroke: lit(color, -0.55), width: 3 }),
-            ),
-            both(path('M-122 160L-110 264L-80 254', { stroke: accent, width: 3, opacity: 0.8 })),
-            path('M-150 430C-60 446 60 446 150 430V462C60 478 -60 478 -150 462z', {
-                fill: down('#5a4230', '#2c1f16'),
-            }) + rect(-22, 430, 44, 42, { stroke: '#d9a441', width: 6, round: 6 }),
-            [-1, 1].map((side) => ellipse(side * 62, 350, 7, 7, { fill: metal('#b08a45') })).join(''),
-        ].join(''),
-    uniform: ({ cloth: color, accent }) =>
-        [
-            path('M-50 96C-52 130 -60 146 -78 156C-40 190 40 190 78 156C60 146 52 130 50 96C30 128 -30 128 -50 96z', {
-                fill: cloth(lit(color, 0.1)),
-            }) + path('M-50 98C-30 130 30 130 50 98', { stroke: accent, width: 5 }),
-            both(rect(-44, 134, 26, 15, { fill: accent, round: 3, more: 'transform="rotate(26 -30 140)"' })),
-            path('M-6 172L-2 520', { stroke: lit(color, -0.6), width: 3.5 }),
-            [214, 276, 338, 400]
-                .map((y) => [-34, 30].map((x) => ellipse(x, y, 7.5, 7.5, { fill: metal('#c99a45') })).join(''))
-                .join(''),
-            both(
-                path('M-196 196C-176 168 -132 158 -104 160L-106 184C-134 184 -166 194 -186 214z', {
-                    fill: down(lit(accent, 0.4), accent, lit(accent, -0.4)),
-                }) +
-                    path([0, 1, 2, 3, 4, 5].map((i) => `M${-196 + i * 4.5} ${200 - i * 3}l-5 26`).join(''), {
-                        stroke: lit(accent, 0.1),
-                        width: 3.4,
-                    }),
-            ),
-            [0, 1, 2]
-                .map((i) => rect(62 + i * 24, 232, 21, 13, { fill: ['#a83b2c', '#3f6f9a', '#c9a23a'][i]!, round: 1 }))
-                .join('') +
-                [0, 1].map((i) => badge('medal', 80 + i * 34, 274, 44, ['#e8b64a', '#d9dee2'][i]!)).join(''),
-            path('M-150 176L70 520H10L-172 214z', { fill: down('#6d4a30', '#3a2618') }) +
-                path('M-146 180L74 520', { stroke: '#a87a50', width: 2.5, opacity: 0.7 }),
-        ].join(''),
-    lab: ({ cloth: color, accent }) =>
-        [
-            shirt(mix(accent, '#d8e0e0', 0.3)),
-            path('M-9 168L9 168L14 190L0 206L-14 190zM-12 206L12 206L20 400L0 430L-20 400z', { fill: cloth(accent) }),
-            both(
-                path('M-90 148C-74 240 -44 330 -26 400L-24 520H-122C-114 400 -120 250 -150 168z', {
-                    fill: cloth(color),
-                }),
-            ),
-            both(
-                path('M-52 122C-84 132 -106 144 -112 152L-104 262L-70 252L-34 352C-56 280 -72 200 -52 122z', {
-                    fill: cloth(lit(color, 0.14)),
-                }) + path('M-112 152L-104 262L-70 252L-34 352', { stroke: lit(color, -0.35), width: 2.5 }),
-            ),
-            rect(62, 300, 58, 66, { fill: cloth(lit(color, -0.04)), round: 3 }) +
-                rect(72, 280, 6, 34, { fill: '#3f6f9a', round: 2 }) +
-                rect(84, 284, 6, 30, { fill: '#c23b2c', round: 2 }),
-            rect(-118, 304, 44, 58, { fill: '#eef1f0', round: 4 }) +
-                rect(-110, 312, 28, 24, { fill: accent }) +
-                badge('dna1', -96, 324, 20, '#ffffff') +
-                path('M-96 304L-84 200', { stroke: accent, width: 3 }),
-        ].join(''),
-    poncho: ({ cloth: color, accent }) =>
-        [
-            path(
-                'M-70 132C-120 160 -196 190 -226 300L-240 520H240L226 300C196 190 120 160 70 132C40 172 -40 172 -70 132z',
-                { fill: cloth(color) },
-            ),
-            [0, 26, 44]
-                .map((drop, i) =>
-                    path(
-                        `M-${214 + drop * 0.2} ${330 + drop}C-120 ${400 + drop} -40 ${424 + drop} 0 ${430 + drop}C40 ${424 + drop} 120 ${400 + drop} ${214 + drop * 0.2} ${330 + drop}`,
-                        { stroke: i === 1 ? lit(accent, 0.5) : accent, width: i === 1 ? 5 : 13, opacity: 0.85 },
-                    ),
-                )
-                .join(''),
-            seam('M-30 172C-60 260 -70 380 -60 520', color, 3) + seam('M50 168C90 260 100 380 80 520', color, 3),
-            path(
-                'M-70 112C-96 130 -92 176 -50 192C-10 206 50 200 80 176C98 156 90 124 66 110C50 142 -46 146 -70 112z',
-                { fill: cloth(accent) },
-            ) + seam('M-78 142C-40 170 30 172 84 140M-66 170C-30 186 40 186 72 166', accent, 3),
-            path('M40 184C70 230 74 290 58 340L22 330C38 280 30 220 12 194z', { fill: cloth(lit(accent, -0.1)) }),
-        ].join(''),
-    overalls: ({ cloth: color, accent }) =>
-        [
-            path('M-66 138C-40 176 40 176 66 138', { stroke: mix(accent, '#6a6458', 0.5), width: 8 }),
-            both(path('M-112 158L-80 148L-62 290H-100z', { fill: cloth(color) })),
-            path('M-104 270H104L150 520H-150z', { fill: cloth(color) }) +
-                path('M-104 272H104', { stroke: lit(color, 0.4), width: 3 }),
-            both(rect(-100, 262, 36, 32, { fill: metal('#c99a45'), round: 6 })),
-            rect(-46, 306, 92, 84, { fill: cloth(lit(color, 0.08)), round: 5 }) +
-                seam('M-46 330H46', color, 3) +
-                badge('gear-hammer', 0, 360, 40, lit(accent, 0.3)),
-            rect(20, 270, 9, 56, { fill: metal(), round: 4 }) + rect(34, 278, 8, 46, { fill: '#c23b2c', round: 3 }),
-            path('M-170 446C-60 466 60 466 170 446V478C60 498 -60 498 -170 478z', { fill: down('#7a5a3c', '#3a2618') }),
-        ].join(''),
-    fur: ({ cloth: color, accent }) => {
-        const chance = random(77);
-        // Two rows of tufts that point away from the neck.
-        const tufts = Array.from({ length: 84 }, (_, i) => {
-            const [row, angle] = [i < 44 ? 1 : 0.72, Math.PI * ((i < 44 ? i / 43 : (i - 44) / 39) * 1.2 - 0.1)];
-            const [dx, dy] = [-Math.cos(angle), Math.sin(angle)];
-            const [x, y] = [dx * 138 * row, 118 + dy * 78 * row];
-            const length = 40 + chance() * 24;
-            const shape = `M${num(x + dy * 12)} ${num(y - dx * 12)}Q${num(x + dx * length * 0.6 + dy * 9)} ${num(y + dy * length * 0.6 - dx * 9)} ${num(x + dx * length)} ${num(y + dy * length + 9)}Q${num(x + dx * length * 0.4 - dy * 9)} ${num(y + dy * length * 0.4 + dx * 9)} ${num(x - dy * 12)} ${num(y + dx * 12)}z`;
-            return path(shape, { fill: down(lit(accent, 0.34 - chance() * 0.3), lit(accent, -0.22 - chance() * 0.2)) });
-        });
-        return [
-            shirt('#2a2d31'),
-            both(
-                path('M-96 150C-70 230 -50 340 -46 520H-120C-114 400 -120 250 -150 168z', {
-                    fill: cloth(lit(color, 0.04)),
-                }),
-            ),
-            path(
-                'M-146 128C-130 96 -70 84 -44 92C-60 156 60 156 44 92C70 84 130 96 146 128C120 210 -120 210 -146 128z',
-                { fill: lit(accent, -0.3) },
-            ),
-            ...tufts,
-            path('M-52 300C-20 330 30 330 60 300', { stroke: metal(), width: 6 }) +
-                badge('fangs', 4, 336, 44, '#e8e2d0'),
-        ].join('');
-    },
+/** A chain that hangs in a bow between two points, and what hangs on it. */
+export const chain = (color: string, [x0, y0]: Point, [x1, y1]: Point, drop: number): string => {
+    const d = `M${x0} ${y0}C${x0 + (x1 - x0) * 0.2} ${y0 + drop} ${x0 + (x1 - x0) * 0.8} ${y1 + drop} ${x1} ${y1}`;
+    return (
+        path(d, { stroke: lit(color, -0.5), width: 7, more: 'stroke-dasharray="9 4"' }) +
+        path(d, { stroke: color, width: 4.4, more: 'stroke-dasharray="9 4"' })
+    );
 };
+
+export const stone = (x: number, y: number, color: string): string =>
+    volume(
+        3,
+        polygon(
+            [
+                [x, y - 20],
+                [x + 13, y],
+                [x, y + 21],
+                [x - 13, y],
+            ],
+            { fill: GOLD },
+        ),
+    ) +
+    polygon(
+        [
+            [x, y - 12],
+            [x + 8, y],
+            [x, y + 13],
+            [x - 8, y],
+        ],
+        { fill: between([x - 6, y - 8], [x + 6, y + 10], '#ffffff', color, lit(color, -0.4)) },
+    );
+
+/** A coil over the far shoulder. */
+export const hose = (color: string): string =>
+    volume(
+        6,
+        [0, 1, 2]
+            .map((i) =>
+                path(`M${96 - i * 4} 130C${178 - i * 13} 170 ${180 - i * 13} 290 ${96 - i * 15} 390`, {
+                    stroke: lit(color, 0.2 - i * 0.22),
+                    width: 17,
+                }),
+            )
+            .join(''),
+    );
+
+export const neckerchief = (color: string): string =>
+    volume(
+        8,
+        path(
+            'M-46 112C-20 160 50 160 76 104L84 128C70 160 50 176 40 184L62 236L22 214L-4 244L-2 186C-30 172 -48 148 -54 128z',
+            { fill: cloth(color) },
+        ),
+    ) + volume(3, ellipse(20, 184, 15, 13, { fill: cloth(lit(color, -0.15)) }));
+
+/** A hood that lies on the back. */
+export const hoodDown = (color: string): string =>
+    volume(
+        12,
+        path(
+            'M-58 108C-100 120 -116 150 -104 172C-60 216 90 216 136 164C144 136 116 106 78 92C60 150 -20 156 -58 108z',
+            { fill: cloth(lit(color, 0.06)) },
+        ) + crease([-92, 160], [10, 206], [120, 150], 10, color),
+    ) + path('M-24 186L-30 280M62 186L72 284', { stroke: '#f0c85a', width: 6, more: 'stroke-linecap="round"' });
+
+/** A veil that is thrown back over the shoulders. */
+export const veilBehind = volume(
+    12,
+    path('M-60 -90C-110 0 -120 110 -130 190C-60 230 120 230 196 180C170 100 150 0 100 -90z', {
+        fill: down('#fffaf4', '#d8d0dc', '#9a90a8'),
+    }) +
+        path(
+            'M-50 -60C-90 40 -96 120 -100 200M-20 -60C-50 40 -56 120 -60 210M80 -60C120 40 130 120 140 200M100 -60C146 40 160 110 172 184',
+            { stroke: '#8a7f9a', width: 3, opacity: 0.5 },
+        ),
+);
+
+export const stethoscope =
+    path('M-40 130C-44 200 -20 250 14 262C50 250 80 200 84 124M14 262V300', { stroke: '#2c3440', width: 9 }) +
+    volume(4, ellipse(14, 312, 17, 17, { fill: down('#ffffff', '#a8b4be', '#4a545e') }));
+
+/** One plate, on the shoulder that the lamp doesn't reach. */
+export const shoulder = (color: string, trim: string): string => {
+    const d = 'M104 124C166 118 226 166 238 236C226 256 196 260 178 246C166 200 142 160 104 124z';
+    return volume(9, path(d, { fill: steel(color) }) + path(d, { stroke: trim, width: 5 })) + scratches(186, 180);
+};
+
+/** Fastenings of knotted cord. */
+export const knots = (color: string): string =>
+    path('M-36 108C-10 160 40 164 72 112', { stroke: lit(color, -0.1), width: 5 }) +
+    [196, 250, 304]
+        .map((y) =>
+            volume(
+                3,
+                path(`M-6 ${y}H50M4 ${y - 7}C-14 ${y - 16} -26 ${y} -6 ${y}M40 ${y - 7}C58 ${y - 16} 70 ${y} 50 ${y}`, {
+                    stroke: color,
+                    width: 6.4,
+                    more: 'stroke-linecap="round"',
+                }) + ellipse(22, y, 8, 8, { fill: color }),
+            ),
+        )
+        .join('');
+
+/** The end of a scarf in the wind. */
+export const flying = (color: string): string =>
+    volume(
+        10,
+        path(
+            'M80 110C120 130 160 100 196 72C216 54 236 20 262 6L268 70C240 110 200 146 150 150C110 152 90 140 80 110z',
+            { fill: cloth(lit(color, -0.1)) },
+        ) + crease([100, 126], [180, 126], [250, 40], 12, color),
+    );
+
+export const breastplate = (color: string): string => {
+    const d = 'M-84 150C-40 200 90 200 130 144L150 390H-112C-112 300 -104 210 -84 150z';
+    return (
+        volume(
+            12,
+            path(d, { fill: steel(color) }) +
+                path('M-74 166C-34 208 84 208 122 160', { stroke: lit(color, 0.5), width: 6 }),
+        ) +
+        path('M24 206V390', { stroke: lit(color, -0.5), width: 3, opacity: 0.6 }) +
+        scratches(-62, 270)
+    );
+};
+
+/** Armour of the stage: golden scales, row by row. */
+export const scales = (color: string): string =>
+    Array.from({ length: 6 }, (_, row) =>
+        path(
+            Array.from(
+                { length: 9 },
+                (__, i) => `M${-124 + i * 34 + (row % 2) * 17} ${196 + row * 30}q17 32 34 0`,
+            ).join(''),
+            { stroke: color, width: 5, opacity: 0.9 },
+        ),
+    ).join('');
+
+/** A collar cut like clouds. */
+export const cloudCollar = (color: string, trim: string): string => {
+    const d =
+        'M-50 106C-96 118 -130 140 -126 166C-116 190 -92 180 -84 172C-84 202 -48 212 -34 192C-24 226 34 230 48 194C64 212 104 198 104 170C120 180 152 176 154 150C146 126 110 104 74 96C60 150 -16 154 -50 106z';
+    return (
+        volume(9, path(d, { fill: cloth(color) }) + path(d, { stroke: trim, width: 5 })) +
+        badge('lotus', 8, 192, 36, trim)
+    );
+};
+
+/** The inside of a high collar, behind the neck. */
+export const lining = (color: string): string =>
+    volume(
+        10,
+        path('M-40 60C0 40 50 30 76 30C120 60 130 130 120 190H-70C-80 130 -70 90 -40 60z', {
+            fill: cloth(lit(color, -0.2)),
+        }),
+    );
+
+/** Steel that carries what the back can't. */
+export const struts = volume(
+    6,
+    path('M-150 230L-160 390M204 230L224 390', { stroke: '#c0ccd6', width: 22 }) +
+        path('M-150 230L-160 390M204 230L224 390', { stroke: '#4a5662', width: 6 }),
+);
+
+export const starry = [
+    [-120, 230],
+    [-88, 316],
+    [-30, 330],
+    [60, 350],
+    [150, 230],
+    [184, 290],
+    [120, 330],
+    [-140, 320],
+    [206, 240],
+]
+    .map(([x, y], i) => badge('round-star', x!, y!, 12 + (i % 3) * 7, '#ffe9a0', i * 20))
+    .join('');
+
+/** Over the bite that healed. */
+export const plaster = group(
+    'transform="translate(44 104) rotate(-24)"',
+    rect(-24, -11, 48, 22, { fill: '#ffe8c4', round: 9 }) + rect(-9, -11, 18, 22, { fill: '#fff8ec' }),
+);

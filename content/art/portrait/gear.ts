@@ -1,226 +1,438 @@
 import { faint, lit, mix } from '../color';
-import { iconPath } from '../icon';
-import { across, around, blur, down, ellipse, group, path, rect } from '../svg';
+import { around, between, blur, down, ellipse, group, path, rect } from '../svg';
+import { badge, GOLD } from './clothes';
+import { grown, type Guide } from './hair';
+import { volume } from './light';
 import type { Gear, PersonLook } from './look';
 
-const both = (content: string): string => content + group('transform="scale(-1 1)"', content);
-const round = (color: string) => around(0.34, 0.22, 0.85, lit(color, 0.32), color, lit(color, -0.5));
-const steel = down('#c9d1d7', '#7b8791', '#3d464e');
-const emblem = (icon: string, x: number, y: number, size: number, color: string): string =>
-    group(
-        `transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 512})"`,
-        path(iconPath(icon), { fill: color }),
-    );
+/** Things worn on the head. Those before the eyes lie under the hair, the rest over it. */
+interface Worn {
+    low?: boolean;
+    /** The lower edge of the shade that it throws on the forehead. */
+    brim?: string;
+    draw: (look: PersonLook) => string;
+}
 
-/** Shade that something worn throws on the face below it. */
-const shade = (d: string): string => blur(4, path(d, { fill: '#140a10', opacity: 0.5 }));
+const round = (color: string) =>
+    around(0.28, 0.2, 0.95, mix(lit(color, 0.3), '#ffd9a0', 0.2), color, lit(color, -0.35), lit(color, -0.65));
+const brass = down('#fff0b8', '#e0a840', '#8a5a20');
 
 const lens = (x: number, y: number, size: number, color: string): string =>
-    ellipse(x, y, size + 6, size + 4, { fill: steel }) +
-    ellipse(x, y, size, size - 2, { fill: around(0.35, 0.3, 0.9, lit(color, 0.65), color, lit(color, -0.6)) }) +
-    path(`M${x - size * 0.55} ${y - size * 0.3}q${size * 0.4} ${-size * 0.5} ${size * 0.9} ${-size * 0.3}`, {
+    volume(4, ellipse(x, y, size + 6, size + 5, { fill: brass })) +
+    ellipse(x, y, size, size, { fill: around(0.35, 0.3, 0.8, lit(color, 0.8), color, lit(color, -0.6)) }) +
+    path(`M${x - size * 0.6} ${y - size * 0.1}q${size * 0.1} ${-size * 0.6} ${size * 0.7} ${-size * 0.6}`, {
         stroke: '#ffffff',
         width: 3,
-        opacity: 0.75,
+        opacity: 0.85,
     });
 
-/** Things worn on the head, drawn over face and hair. */
-const WORN: Record<Gear, (look: PersonLook) => string> = {
-    goggles: ({ accent }) =>
-        path('M-80 -70C-50 -100 50 -100 80 -70L80 -52C50 -84 -50 -84 -80 -52z', { fill: down('#4a3a2c', '#241a12') }) +
-        lens(-30, -80, 24, accent) +
-        lens(30, -80, 24, accent) +
-        rect(-7, -84, 14, 9, { fill: steel }),
-    glasses: () =>
-        both(
-            rect(-52, -13, 44, 35, { fill: faint('#bfe6ff', 0.14), stroke: '#1b1f23', width: 4, round: 11 }) +
-                path('M-52 -2L-72 -8', { stroke: '#1b1f23', width: 4 }) +
-                path('M-44 10L-30 -8M-34 14L-22 -4', { stroke: '#ffffff', width: 2.5, opacity: 0.5 }),
-        ) + path('M-9 -2Q0 -8 9 -2', { stroke: '#1b1f23', width: 4 }),
-    beret: ({ accent }) =>
-        shade('M-70 -60C-30 -74 40 -74 74 -58L74 -46C30 -60 -30 -60 -70 -46z') +
-        path(
-            'M-76 -66C-96 -120 -50 -164 10 -164C80 -164 132 -120 118 -84C108 -62 84 -66 72 -62C30 -78 -34 -82 -76 -66z',
-            { fill: round(accent) },
-        ) +
-        path('M-76 -66C-34 -82 30 -78 72 -62L72 -50C30 -68 -34 -70 -77 -54z', { fill: down('#2a2420', '#14100e') }) +
-        emblem('eagle-emblem', -34, -98, 40, '#f0d28a'),
-    cap: ({ accent }) =>
-        shade('M-74 -50C-40 -40 40 -40 74 -50L70 -26C30 -36 -30 -36 -70 -26z') +
-        path('M-78 -56C-90 -120 -50 -152 0 -152C50 -152 90 -120 78 -56C30 -74 -30 -74 -78 -56z', {
-            fill: round(accent),
-        }) +
-        path('M-84 -54C-40 -78 40 -78 84 -54C70 -38 40 -46 0 -46C-40 -46 -70 -38 -84 -54z', {
-            fill: down(lit(accent, -0.15), lit(accent, -0.5)),
-        }) +
-        path('M0 -152V-74M-40 -142C-52 -120 -54 -90 -50 -68M40 -142C52 -120 54 -90 50 -68', {
-            stroke: lit(accent, -0.45),
-            width: 2.5,
-        }) +
-        emblem('gears', 0, -102, 40, lit(accent, 0.75)),
-    helmet: ({ cloth, accent }) => {
-        const color = mix(cloth, '#59636b', 0.4);
-        return (
-            shade('M-76 -50C-40 -62 40 -62 76 -50L72 -30C30 -46 -30 -46 -72 -30z') +
-            path(
-                'M-84 -30C-104 -120 -56 -170 2 -170C60 -170 106 -120 86 -30C84 -14 78 0 72 2C72 -22 66 -44 50 -54C20 -66 -20 -66 -50 -54C-66 -44 -70 -22 -72 2C-78 0 -82 -14 -84 -30z',
-                { fill: round(color) },
-            ) +
-            path('M-72 2C-70 -22 -66 -44 -50 -54C-20 -66 20 -66 50 -54C66 -44 72 -22 72 2', {
-                stroke: lit(color, 0.35),
-                width: 5,
-            }) +
-            rect(-18, -128, 36, 40, { fill: steel, round: 5 }) +
-            rect(-10, -120, 20, 22, { fill: '#1b1f23', round: 3 }) +
-            path('M-88 -64C-60 -96 60 -96 90 -64', { stroke: '#23282d', width: 9 }) +
-            path('M-92 -96L-64 -118L-58 -104L-88 -80z', { fill: accent }) +
-            both(path('M-70 0C-68 40 -54 84 -26 98', { stroke: '#2c2620', width: 8 }))
-        );
+const spectacles = (color: string): string =>
+    [
+        [-42, 17, 21],
+        [16, 22, 22],
+    ]
+        .map(
+            ([x, width, height]) =>
+                ellipse(x!, 5, width!, height!, { fill: faint('#bfe6ff', 0.12), stroke: color, width: 4.2 }) +
+                path(`M${x! - 9} 11l8 -15M${x! - 1} 13l7 -13`, { stroke: '#ffffff', width: 2.4, opacity: 0.5 }),
+        )
+        .join('') + path('M-25 1Q-16 -6 -6 1M38 2L66 -4', { stroke: color, width: 4.2 });
+
+const peak = (color: string): string =>
+    volume(
+        7,
+        path('M-98 -48C-98 -68 -44 -80 12 -68C22 -64 20 -54 10 -54C-26 -58 -66 -44 -84 -34C-96 -32 -100 -40 -98 -48z', {
+            fill: round(color),
+        }),
+    );
+
+export const WORN: Record<Gear, Worn> = {
+    glasses: {
+        low: true,
+        draw: ({ accent, beard }) => spectacles(beard === 'long' ? mix(accent, GOLD, 0.9) : '#1b171c'),
     },
-    hood: ({ cloth }) =>
-        shade('M-66 -60C-40 -96 40 -96 66 -60L66 20C54 -40 40 -66 0 -68C-40 -66 -54 -40 -66 20z') +
-        path(
-            'M-84 130C-124 60 -132 -70 -92 -130C-56 -182 56 -182 92 -130C132 -70 124 60 84 130C72 116 70 90 74 60C84 0 72 -96 0 -98C-72 -96 -84 0 -74 60C-70 90 -72 116 -84 130z',
-            { fill: round(cloth) },
-        ) +
-        path('M-76 96C-86 0 -76 -98 0 -100C76 -98 86 0 76 96', { stroke: lit(cloth, 0.28), width: 5, opacity: 0.7 }) +
-        path('M-98 -20C-108 20 -104 60 -92 96M98 -20C108 20 104 60 92 96M-60 -140C-84 -110 -94 -70 -94 -40', {
-            stroke: lit(cloth, -0.5),
-            width: 4,
-            opacity: 0.6,
-        }),
-    headset: ({ accent }) =>
-        path('M-80 -4C-92 -110 -50 -158 2 -158C54 -158 92 -110 82 -4', { stroke: '#23282d', width: 12 }) +
-        path('M-82 -30C-84 -110 -46 -154 2 -154', { stroke: '#6d7780', width: 3 }) +
-        both(
-            rect(-94, -24, 26, 54, { fill: round('#343b42'), round: 11 }) +
-                rect(-92, -8, 8, 20, { fill: accent, round: 4 }),
-        ) +
-        path('M-82 26C-80 62 -58 80 -34 78', { stroke: '#23282d', width: 5 }) +
-        ellipse(-30, 77, 9, 6, { fill: '#14181b' }),
-    mask: ({ accent }) =>
-        path(
-            'M-66 12C-40 26 -20 22 0 16C20 22 40 26 66 12C68 50 58 90 34 112C14 124 -14 124 -34 112C-58 90 -68 50 -66 12z',
-            { fill: round('#444b50') },
-        ) +
-        path('M-68 14L-80 -12M68 14L80 -12M-62 60L-76 40M62 60L76 40', { stroke: '#23201e', width: 8 }) +
-        ellipse(0, 72, 25, 25, { fill: steel }) +
-        ellipse(0, 72, 19, 19, { fill: '#23282d' }) +
-        path('M-12 64H12M-15 72H15M-12 80H12', { stroke: '#7b8791', width: 3.5 }) +
-        both(ellipse(-46, 72, 17, 20, { fill: round('#5d666e') }) + ellipse(-49, 72, 10, 13, { fill: accent })),
     // Nobody sees the eyes behind it: its light goes out for a moment.
-    visor: ({ accent, blinks }) =>
-        blur(7, rect(-70, -14, 140, 34, { fill: accent, opacity: 0.55, round: 10 })) +
-        path('M-76 -20C-40 -26 40 -26 76 -20L74 16C50 28 20 26 10 16C4 12 -4 12 -10 16C-20 26 -50 28 -74 16z', {
-            fill: blinks
-                ? across(lit(accent, -0.7), lit(accent, -0.35), lit(accent, -0.5), lit(accent, -0.7))
-                : across(lit(accent, -0.5), lit(accent, 0.4), accent, lit(accent, -0.55)),
-            stroke: '#14181b',
-            width: 4,
-        }) +
-        path('M-66 -12C-30 -18 20 -18 50 -14', { stroke: '#ffffff', width: 4, opacity: 0.7 }),
-    bandana: ({ accent }) =>
-        path('M-68 18C-40 30 -16 26 0 20C16 26 40 30 68 18C66 60 50 96 4 138C-46 100 -66 60 -68 18z', {
-            fill: round(accent),
-        }) +
-        path('M-60 34C-30 52 30 52 60 34M-50 60C-24 76 24 76 50 60M-30 90C-14 98 14 98 30 90', {
-            stroke: lit(accent, -0.5),
-            width: 3,
-            opacity: 0.6,
-        }) +
-        emblem('skull-crossed-bones', 2, 74, 46, faint('#ffffff', 0.8)),
-    hardhat: ({ accent }) =>
-        shade('M-78 -50C-40 -62 40 -62 78 -50L72 -26C30 -40 -30 -40 -72 -26z') +
-        path('M-86 -56C-96 -130 -52 -164 0 -164C52 -164 96 -130 86 -56C40 -76 -40 -76 -86 -56z', {
-            fill: round(accent),
-        }) +
-        path('M-16 -164C-22 -130 -22 -96 -17 -70H17C22 -96 22 -130 16 -164C6 -168 -6 -168 -16 -164z', {
-            fill: down(lit(accent, 0.5), lit(accent, -0.1)),
-        }) +
-        path('M-98 -50C-52 -80 52 -80 98 -50C94 -36 62 -48 0 -50C-62 -48 -94 -36 -98 -50z', {
-            fill: down(lit(accent, 0.25), lit(accent, -0.4)),
-        }),
-    veil: ({ accent }) =>
-        path('M-122 -70C-132 20 -112 120 -74 158H74C112 120 132 20 122 -70z', {
-            fill: faint('#10161a', 0.24),
-            stroke: faint('#10161a', 0.5),
-            width: 3,
-        }) +
-        path(
-            Array.from(
-                { length: 15 },
-                (_, i) => `M${-112 + i * 16} -66L${-70 + i * 10} 156M-120 ${-60 + i * 15}H120`,
-            ).join(''),
-            { stroke: faint('#10161a', 0.16), width: 1.6 },
-        ) +
-        path('M-152 -66C-96 -94 96 -94 152 -66C120 -44 -120 -44 -152 -66z', {
-            fill: down(lit(accent, 0.35), accent, lit(accent, -0.4)),
-        }) +
-        path('M-74 -74C-76 -130 -46 -156 0 -156C46 -156 76 -130 74 -74C30 -60 -30 -60 -74 -74z', {
-            fill: round(accent),
-        }) +
-        path('M-75 -84C-30 -68 30 -68 75 -84L74 -68C30 -54 -30 -54 -74 -68z', { fill: '#3a2c22' }),
-    crown: ({ accent }) => {
-        const gold = down('#fff0b0', '#e0a83a', '#8a5a1c');
-        const feather = (side: number): string =>
-            path(`M${side * 40} -150C${side * 70} -230 ${side * 150} -250 ${side * 190} -190`, {
-                stroke: '#5d3a22',
-                width: 13,
+    visor: {
+        low: true,
+        draw: ({ accent, blinks }) =>
+            path('M-72 -36C-30 -46 40 -44 78 -30L74 24C50 36 18 34 2 24C-8 16 -24 16 -32 26C-48 38 -62 34 -70 24z', {
+                fill: '#1c1216',
+            }) +
+            path('M-66 -29C-28 -39 38 -37 71 -24L68 19C48 29 20 28 5 18C-10 8 -26 10 -36 20C-48 30 -58 28 -64 20z', {
+                fill: blinks
+                    ? between([-60, -20], [70, 20], lit(accent, -0.4), lit(accent, -0.6), lit(accent, -0.72))
+                    : between([-60, -20], [70, 20], mix(accent, '#ff8a5a', 0.5), '#ff4a30', accent, lit(accent, -0.45)),
+            }) +
+            path('M-58 -19C-20 -28 10 -28 34 -23', {
+                stroke: '#ffffff',
+                width: 6,
+                opacity: blinks ? 0.35 : 0.85,
                 more: 'stroke-linecap="round"',
             }) +
-            path(`M${side * 40} -150C${side * 70} -230 ${side * 150} -250 ${side * 190} -190`, {
-                stroke: '#e8c98a',
-                width: 11,
-                more: 'stroke-dasharray="5 9"',
-            });
-        const balls = (y: number, count: number, spread: number, color: string): string =>
-            Array.from({ length: count }, (_, i) => {
-                const share = (i / (count - 1)) * 2 - 1;
-                return ellipse(share * spread, y + share * share * 34, 11, 11, { fill: round(color) });
-            }).join('');
-        return (
-            feather(-1) +
-            feather(1) +
-            shade('M-78 -46C-40 -62 40 -62 78 -46L72 -20C30 -44 -30 -44 -72 -20z') +
-            path('M-84 -34C-100 -104 -66 -170 0 -182C66 -170 100 -104 84 -34C40 -62 -40 -62 -84 -34z', { fill: gold }) +
-            path('M-84 -34C-40 -62 40 -62 84 -34L80 -16C40 -46 -40 -46 -80 -16z', { fill: round('#27507a') }) +
-            emblem('dragon-head', 0, -104, 58, '#8a5a1c') +
-            balls(-176, 7, 74, accent) +
-            balls(-62, 9, 78, lit(accent, 0.1)) +
-            both(path('M-84 -10C-92 30 -88 60 -82 90', { stroke: accent, width: 8 }))
-        );
+            path('M-50 8l14 -17M4 6l18 -18', { stroke: '#ffffff', width: 5, opacity: 0.3 }),
     },
-    peaked: ({ cloth, accent }) =>
-        shade('M-76 -50C-40 -60 40 -60 76 -50L70 -20C30 -36 -30 -36 -70 -20z') +
-        path(
-            'M-104 -112C-86 -160 86 -160 104 -112C100 -84 84 -72 76 -66C30 -82 -30 -82 -76 -66C-84 -72 -100 -84 -104 -112z',
-            {
-                fill: round(cloth),
-            },
-        ) +
-        path('M-78 -76C-30 -92 30 -92 78 -76L76 -50C30 -66 -30 -66 -76 -50z', { fill: down('#2a2e33', '#14171a') }) +
-        path('M-76 -52C-40 -66 40 -66 76 -52C70 -26 40 -32 0 -34C-40 -32 -70 -26 -76 -52z', {
-            fill: down('#4a5057', '#0f1214'),
-        }) +
-        emblem('police-badge', 0, -98, 50, accent),
-    headband: ({ accent }) =>
-        path('M72 -58C96 -54 112 -30 108 0L92 -12L86 12C80 -14 76 -34 70 -44z', {
-            fill: down(accent, lit(accent, -0.4)),
-        }) +
-        path('M-74 -74C-40 -92 40 -92 76 -72L74 -46C40 -66 -40 -66 -73 -48z', {
-            fill: down(lit(accent, 0.25), accent, lit(accent, -0.35)),
-        }),
-    ears: ({ accent }) =>
-        both(
-            path('M-86 -84C-104 -140 -92 -176 -62 -176C-40 -168 -26 -146 -24 -124z', { fill: round(accent) }) +
-                path('M-78 -96C-88 -136 -80 -158 -64 -158C-52 -152 -44 -140 -42 -126z', { fill: '#f2dcc0' }) +
-                path('M-92 -126L-72 -134M-88 -146L-70 -150', { stroke: '#23201e', width: 6 }),
-        ) + path('M-84 -60C-72 -130 -40 -150 0 -150C40 -150 72 -130 84 -60', { stroke: '#23201e', width: 9 }),
-    scope: ({ accent }) =>
-        path('M-74 -34C-30 -52 30 -52 76 -30', { stroke: '#2a2f33', width: 9 }) +
-        rect(10, -26, 44, 12, { fill: steel, round: 4 }) +
-        lens(32, 4, 22, accent) +
-        path('M52 -6L78 -22', { stroke: '#59636b', width: 7 }),
+    scope: {
+        low: true,
+        draw: ({ accent }) =>
+            path('M-64 -32L80 -14', { stroke: '#6a4a2a', width: 8 }) +
+            lens(16, 4, 25, accent) +
+            ellipse(16, 4, 12, 12, { stroke: '#ffffff', width: 2, opacity: 0.6 }),
+    },
+    mask: {
+        brim: 'M-64 -52C-30 -66 40 -66 78 -44',
+        draw: ({ accent }) =>
+            volume(
+                7,
+                path('M-68 -74C-30 -92 50 -90 90 -58L88 -36C50 -62 -26 -64 -66 -50z', { fill: round('#3a4438') }),
+            ) +
+            volume(
+                9,
+                path('M-62 -88C-56 -130 -20 -150 18 -146C56 -140 72 -112 70 -78C30 -92 -20 -96 -62 -88z', {
+                    fill: round('#55604e'),
+                }),
+            ) +
+            lens(-34, -100, 15, accent) +
+            lens(22, -102, 19, accent) +
+            volume(6, ellipse(-8, -142, 19, 17, { fill: round('#7b867a') })) +
+            path('M-18 -146h20M-18 -139h20', { stroke: '#23282d', width: 3 }),
+    },
+    goggles: {
+        brim: 'M-62 -56C-30 -70 40 -70 78 -46',
+        draw: ({ accent }) =>
+            volume(
+                6,
+                path('M-66 -92C-30 -112 50 -106 92 -62L90 -42C50 -80 -30 -86 -66 -72z', { fill: round('#5a3d28') }),
+            ) +
+            lens(-36, -84, 18, accent) +
+            lens(20, -86, 23, accent) +
+            path('M-14 -88h12', { stroke: '#8a5a20', width: 7 }),
+    },
+    cap: {
+        brim: 'M-70 -34C-40 -56 40 -58 80 -36',
+        draw: ({ accent }) =>
+            volume(
+                11,
+                path('M-66 -58C-78 -128 -36 -174 18 -174C74 -174 102 -118 90 -46C60 -66 -20 -82 -66 -58z', {
+                    fill: round(accent),
+                }),
+            ) +
+            path('M16 -174C-6 -150 -16 -110 -14 -76M18 -174C50 -150 64 -110 64 -62', {
+                stroke: lit(accent, -0.5),
+                width: 2.4,
+                opacity: 0.7,
+            }) +
+            badge('gears', -32, -112, 46, lit(accent, 0.8)) +
+            peak(accent),
+    },
+    flatCap: {
+        brim: 'M-70 -36C-40 -58 40 -60 80 -40',
+        draw: () =>
+            volume(
+                11,
+                path('M-76 -70C-104 -118 -40 -164 28 -164C92 -164 120 -112 100 -56C60 -62 -30 -88 -76 -70z', {
+                    fill: round('#8a6a48'),
+                }),
+            ) +
+            path('M22 -164C-10 -140 -34 -110 -42 -78M24 -164C56 -140 72 -100 72 -62', {
+                stroke: '#3a2618',
+                width: 2.6,
+                opacity: 0.6,
+            }) +
+            ellipse(23, -163, 7, 4, { fill: '#6a4a30' }) +
+            peak('#7a5a3c'),
+    },
+    peaked: {
+        brim: 'M-68 -34C-40 -54 40 -54 78 -34',
+        draw: ({ cloth, accent }) =>
+            volume(
+                12,
+                path(
+                    'M-96 -104C-100 -150 -30 -176 40 -170C110 -160 128 -110 106 -62C50 -96 -50 -96 -88 -74C-92 -84 -96 -94 -96 -104z',
+                    { fill: round(mix(cloth, '#8fa8c0', 0.25)) },
+                ),
+            ) +
+            volume(
+                4,
+                path('M-78 -82C-30 -98 50 -92 92 -62L90 -38C50 -66 -30 -74 -74 -58z', { fill: round('#20222c') }),
+            ) +
+            path('M-70 -62C-30 -78 46 -72 90 -42', { stroke: accent, width: 4.4 }) +
+            badge('police-badge', -32, -122, 68, accent) +
+            peak('#2c3040'),
+    },
+    beret: {
+        brim: 'M-64 -54C-30 -68 40 -66 78 -42',
+        draw: ({ accent }) =>
+            volume(
+                12,
+                path(
+                    'M-78 -76C-116 -104 -86 -154 -10 -160C70 -166 132 -126 118 -84C112 -64 96 -56 84 -54C40 -82 -30 -92 -78 -76z',
+                    { fill: round(accent) },
+                ),
+            ) +
+            volume(
+                4,
+                path('M-66 -80C-30 -96 46 -88 86 -56L84 -42C46 -74 -30 -80 -66 -66z', { fill: round('#2a1a18') }),
+            ) +
+            badge('steam-locomotive', -40, -108, 50, GOLD),
+    },
+    furCap: {
+        brim: 'M-66 -40C-40 -60 40 -60 78 -40',
+        draw: ({ cloth }) =>
+            volume(
+                11,
+                path('M-50 -90C-50 -150 -10 -176 36 -172C84 -166 106 -110 92 -50C50 -90 0 -90 -50 -90z', {
+                    fill: round(cloth),
+                }),
+            ) +
+            volume(
+                9,
+                grown(
+                    {
+                        shape: 'M60 -66C86 -74 108 -60 108 -30C112 10 102 44 84 50C66 44 62 0 60 -66z',
+                        guides: EARFLAP,
+                        count: 26,
+                        width: 11,
+                        jitter: 8,
+                    },
+                    '#a8835a',
+                ) +
+                    grown(
+                        {
+                            shape: 'M-70 -62C-84 -100 -62 -128 -20 -132C30 -136 72 -120 84 -88C84 -70 76 -60 64 -58C30 -76 -30 -76 -70 -62z',
+                            guides: BRIM,
+                            count: 40,
+                            width: 12,
+                            jitter: 10,
+                        },
+                        '#a8835a',
+                    ),
+            ) +
+            badge('round-star', -24, -98, 34, '#d8432c'),
+    },
+    hat: {
+        brim: 'M-70 -30C-40 -50 40 -50 80 -30',
+        draw: ({ cloth, accent }) => {
+            const felt = mix(cloth, '#8a5a5a', 0.4);
+            return (
+                volume(
+                    12,
+                    path(
+                        'M-62 -84C-74 -150 -50 -182 -14 -172C6 -186 40 -188 58 -172C92 -170 98 -120 90 -70C40 -96 -20 -100 -62 -84z',
+                        { fill: round(felt) },
+                    ),
+                ) +
+                volume(
+                    4,
+                    path('M-66 -104C-20 -120 50 -112 94 -88L92 -60C50 -88 -20 -96 -64 -80z', { fill: round(accent) }),
+                ) +
+                volume(
+                    10,
+                    path(
+                        'M-128 -46C-126 -74 -60 -94 20 -84C90 -78 146 -52 156 -30C140 -22 90 -34 50 -50C0 -64 -60 -58 -100 -38C-116 -34 -128 -38 -128 -46z',
+                        { fill: round(felt) },
+                    ),
+                ) +
+                group(
+                    'transform="translate(62 -112) rotate(16)"',
+                    volume(3, rect(-15, -21, 30, 42, { fill: '#fff8ec', round: 4 })) +
+                        badge('spades', 0, 0, 22, '#1c1216'),
+                )
+            );
+        },
+    },
+    veil: {
+        brim: 'M-70 -28C-40 -50 40 -50 80 -28',
+        draw: ({ accent }) => {
+            const straw = mix(accent, '#fff0b8', 0.45);
+            return (
+                volume(
+                    12,
+                    path('M-58 -80C-66 -150 -30 -180 18 -180C70 -180 98 -140 88 -62C40 -94 -20 -98 -58 -80z', {
+                        fill: round(straw),
+                    }),
+                ) +
+                volume(
+                    4,
+                    path('M-62 -96C-20 -114 50 -108 92 -80L90 -54C50 -84 -20 -90 -60 -74z', { fill: round('#a0529a') }),
+                ) +
+                volume(
+                    11,
+                    path(
+                        'M-146 -40C-138 -70 -60 -92 20 -82C100 -74 168 -44 176 -14C150 0 100 -26 50 -44C0 -60 -70 -54 -112 -32C-134 -22 -148 -28 -146 -40z',
+                        { fill: round(straw) },
+                    ),
+                ) +
+                path('M-128 -42C-70 -74 40 -76 156 -20M-108 -52C-50 -78 50 -76 130 -40', {
+                    stroke: '#b0803a',
+                    width: 2,
+                    opacity: 0.5,
+                })
+            );
+        },
+    },
+    hardhat: {
+        brim: 'M-72 -34C-40 -54 40 -54 80 -34',
+        draw: ({ accent }) =>
+            volume(
+                12,
+                path('M-72 -60C-80 -132 -36 -176 18 -176C76 -176 104 -124 94 -50C60 -72 -20 -84 -72 -60z', {
+                    fill: round(accent),
+                }),
+            ) +
+            volume(
+                5,
+                path('M-20 -168C-4 -182 14 -184 28 -178C30 -140 26 -104 18 -74L-14 -76C-22 -110 -24 -140 -20 -168z', {
+                    fill: round(lit(accent, 0.2)),
+                }),
+            ) +
+            path('M-50 -152C-58 -126 -58 -96 -54 -70M58 -162C70 -130 72 -96 66 -62', {
+                stroke: lit(accent, -0.45),
+                width: 3.4,
+                opacity: 0.6,
+            }) +
+            volume(
+                8,
+                path(
+                    'M-104 -46C-104 -68 -50 -84 12 -74C60 -68 100 -52 112 -34C106 -26 80 -36 50 -46C0 -60 -60 -52 -90 -34C-100 -32 -104 -38 -104 -46z',
+                    { fill: round(lit(accent, 0.1)) },
+                ),
+            ),
+    },
+    helmet: {
+        brim: 'M-70 -30C-40 -52 40 -52 80 -30',
+        draw: ({ cloth, accent }) =>
+            volume(
+                12,
+                path(
+                    'M-72 -44C-86 -126 -40 -176 18 -176C80 -176 112 -116 100 -40C102 0 96 36 84 44C74 34 70 0 66 -30C30 -64 -30 -66 -72 -44z',
+                    { fill: round(mix(cloth, '#8a96a2', 0.3)) },
+                ),
+            ) +
+            volume(
+                8,
+                path(
+                    'M-86 -74C-84 -108 -40 -128 16 -122C60 -116 84 -98 86 -70C50 -86 -40 -92 -82 -58C-86 -62 -86 -68 -86 -74z',
+                    { fill: between([-80, -100], [80, -70], lit(accent, 0.35), accent, lit(accent, -0.55)) },
+                ),
+            ) +
+            path('M-66 -92C-30 -112 20 -110 48 -100', {
+                stroke: '#ffffff',
+                width: 5,
+                opacity: 0.7,
+                more: 'stroke-linecap="round"',
+            }),
+    },
+    hood: {
+        brim: 'M-62 -60C-40 -92 40 -92 66 -50',
+        draw: ({ cloth }) =>
+            volume(
+                13,
+                path(
+                    'M-74 60C-106 -20 -96 -140 -30 -172C50 -204 126 -140 126 -40C126 40 112 90 84 128C66 128 50 116 54 96C74 50 80 -20 56 -80C30 -124 -30 -120 -50 -76C-62 -40 -62 20 -50 70C-58 78 -68 74 -74 60z',
+                    { fill: round(cloth) },
+                ) +
+                    path(
+                        'M-44 -150C-76 -110 -84 -50 -74 10M30 -178C90 -150 112 -60 100 50M60 -160C116 -110 122 -20 104 70',
+                        { stroke: lit(cloth, -0.6), width: 5, opacity: 0.4 },
+                    ),
+            ),
+    },
+    headset: {
+        draw: ({ accent }) =>
+            volume(
+                5,
+                path('M-74 -100C-50 -176 40 -186 72 -120C86 -90 90 -50 88 -20', {
+                    stroke: round('#59656e'),
+                    width: 15,
+                }),
+            ) +
+            path('M-64 -104C-40 -162 36 -170 64 -112', { stroke: '#aebac2', width: 3, opacity: 0.8 }) +
+            volume(8, rect(58, -40, 50, 82, { fill: round('#3d474f'), round: 23 })) +
+            blur(7, ellipse(80, 0, 24, 32, { fill: accent, opacity: 0.6 })) +
+            ellipse(80, 0, 15, 25, { fill: around(0.4, 0.35, 0.7, '#d8fbff', accent, lit(accent, -0.25)) }),
+    },
+    bandana: {
+        draw: ({ accent }) =>
+            volume(
+                8,
+                path('M-60 34C-40 44 -10 44 10 36C30 32 48 20 58 8C60 50 30 100 -14 124C-44 110 -60 70 -60 34z', {
+                    fill: round(accent),
+                }),
+            ),
+    },
+    crown: {
+        brim: 'M-66 -50C-40 -66 40 -66 78 -44',
+        draw: ({ accent }) => {
+            const balls = (
+                count: number,
+                size: number,
+                color: string,
+                at: (share: number) => [number, number],
+            ): string =>
+                Array.from({ length: count }, (_, i) => {
+                    const [x, y] = at(i / (count - 1));
+                    return volume(4, ellipse(x, y, size, size, { fill: round(color) }));
+                }).join('');
+            return (
+                volume(
+                    10,
+                    path('M-70 -58C-84 -120 -40 -172 12 -176C70 -172 104 -120 94 -44C50 -76 -20 -82 -70 -58z', {
+                        fill: brass,
+                    }),
+                ) +
+                badge('lotus', -8, -118, 62, '#2a6a9a') +
+                balls(7, 15, accent, (t) => [-84 + t * 186, -116 - Math.sin(Math.PI * t) * 76 + t * 16]) +
+                volume(
+                    4,
+                    path('M-74 -66C-30 -88 46 -84 94 -50L92 -32C46 -66 -30 -70 -70 -48z', { fill: round('#2a5f96') }),
+                ) +
+                balls(8, 9.5, '#f4ece4', (t) => [-72 + t * 164, -64 - Math.sin(Math.PI * t) * 20 + t * 22]) +
+                path('M92 -30C100 20 96 70 104 120M78 -30C88 20 84 70 90 110', { stroke: GOLD, width: 5 }) +
+                ellipse(104, 124, 7, 10, { fill: accent }) +
+                ellipse(90, 114, 7, 10, { fill: accent })
+            );
+        },
+    },
+    headband: {
+        brim: 'M-62 -46C-30 -60 40 -60 78 -40',
+        draw: ({ accent }) =>
+            volume(
+                6,
+                path('M80 -60C104 -66 120 -50 140 -18L118 -26L112 6C104 -16 92 -30 78 -40z', { fill: round(accent) }),
+            ) +
+            volume(
+                7,
+                path('M-66 -84C-30 -104 50 -98 90 -66C94 -56 92 -44 86 -38C46 -68 -26 -74 -64 -56z', {
+                    fill: round(accent),
+                }),
+            ) +
+            volume(3, ellipse(84, -52, 10, 14, { fill: round(lit(accent, -0.1)) })),
+    },
+    ears: {
+        draw: ({ accent }) =>
+            [
+                'M-62 -112C-74 -160 -56 -200 -38 -196C-16 -186 -6 -160 -8 -136z',
+                'M40 -138C52 -180 84 -206 100 -198C112 -180 106 -140 90 -110z',
+            ]
+                .map((d) => volume(8, path(d, { fill: round(accent) })))
+                .join('') +
+            path(
+                'M-52 -126C-58 -156 -50 -178 -42 -176C-30 -168 -22 -154 -22 -140zM54 -138C64 -166 82 -184 90 -180C96 -164 90 -142 82 -124z',
+                { fill: '#ffdcb8' },
+            ) +
+            path('M-62 -176L-52 -184M102 -176L92 -186', { stroke: '#2c1a14', width: 7 }),
+    },
 };
 
-export const gear = (look: PersonLook): string => (look.gear ?? []).map((name) => WORN[name](look)).join('');
+const EARFLAP: readonly Guide[] = [
+    [66, -64, 62, -30, 60, 10, 66, 48],
+    [84, -68, 88, -30, 84, 14, 82, 60],
+    [100, -60, 116, -30, 112, 10, 100, 48],
+];
+const BRIM: readonly Guide[] = [
+    [-62, -122, -84, -110, -88, -80, -76, -50],
+    [-30, -132, -44, -110, -46, -86, -42, -58],
+    [20, -134, 14, -110, 12, -90, 12, -62],
+    [60, -122, 66, -100, 62, -80, 56, -54],
+    [84, -100, 100, -84, 98, -64, 88, -44],
+];

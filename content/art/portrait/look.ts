@@ -11,7 +11,7 @@ export interface PersonLook {
     hair: string;
     hairCut: HairCut;
     eyes: string;
-    beard?: 'stubble' | 'full' | 'moustache' | 'goatee';
+    beard?: 'stubble' | 'full' | 'long' | 'moustache' | 'goatee';
     marks?: readonly Mark[];
     /** What one knows the face by, whatever is on the head. */
     features?: Features;
@@ -23,23 +23,29 @@ export interface PersonLook {
 }
 
 export type HairCut =
-    | 'crop'
-    | 'swept'
-    | 'messy'
-    | 'mohawk'
     | 'bald'
-    | 'tied'
-    | 'bob'
-    | 'long'
-    | 'ponytail'
+    | 'crop'
     | 'short'
-    | 'braids';
+    | 'combed'
+    | 'swept'
+    | 'shaggy'
+    | 'mohawk'
+    | 'tied'
+    | 'ponytail'
+    | 'bun'
+    | 'braids'
+    | 'bob'
+    | 'parted'
+    | 'long';
 export type Mark = 'scar' | 'paint' | 'patch' | 'plaster' | 'dirt' | 'mask';
 export type Gear =
     | 'goggles'
     | 'glasses'
     | 'beret'
     | 'cap'
+    | 'flatCap'
+    | 'furCap'
+    | 'hat'
     | 'helmet'
     | 'hood'
     | 'headset'
@@ -68,20 +74,8 @@ export interface Features {
     nose?: { width?: number; length?: number; bent?: number };
     /** From a grim -1 to a merry 1; a smirk lifts one corner. */
     mouth?: { smile?: number; width?: number; lips?: number; smirk?: number; teeth?: boolean };
-    /** Looks to the left (below 0) or to the right. */
-    turn?: number;
     tells?: readonly Tell[];
 }
 
 /** Small things that tell a story. */
-export type Tell =
-    | 'freckles'
-    | 'mole'
-    | 'bags'
-    | 'burn'
-    | 'tear'
-    | 'stripes'
-    | 'toothpick'
-    | 'earring'
-    | 'hollow'
-    | 'dimple';
+export type Tell = 'freckles' | 'mole' | 'bags' | 'tear' | 'stripes' | 'toothpick' | 'earring' | 'hollow' | 'dimple';

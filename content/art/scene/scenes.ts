@@ -1,8 +1,7 @@
 import type { Drawing } from '#tools/ui/drawing';
 import { faint, lit } from '../color';
 import { random } from '../random';
-import { people } from '../portrait/people';
-import type { PersonLook } from '../portrait/look';
+import type { PersonName } from '../portrait/people';
 import { portrait } from '../portrait/portrait';
 import { across, around, down, ellipse, group, path, rect } from '../svg';
 import { type Frame, framed, inMiddle, PHONE } from './frame';
@@ -152,8 +151,8 @@ function wreck(x: number, y: number, scale: number, color: string): string {
 export function heroesAtNight(): Drawing {
     const { width } = PHONE;
     const horizon = 1090;
-    const hero = (look: PersonLook, x: number, y: number, scale: number): string =>
-        group(`transform="translate(${x - 300 * scale} ${y}) scale(${scale})"`, portrait(look).body);
+    const hero = (name: PersonName, x: number, y: number, scale: number): string =>
+        group(`transform="translate(${x - 300 * scale} ${y}) scale(${scale})"`, portrait(name).body);
     return framed(
         PHONE,
         sky(width, horizon, ['#0a1220', '#16263a', '#34465a', '#8a6a52', '#d98f4a'], 4),
@@ -187,9 +186,9 @@ export function heroesAtNight(): Drawing {
         haze(width, 800, 290, '#e09a52', 0.55),
         rect(0, horizon, width, PHONE.height - horizon, { fill: down('#a86f3f', '#2a211c', '#0b0d10') }),
         embers(480, 1300),
-        hero(people.hunter, 236, 690, 0.86),
-        hero(people.mechanic, 668, 700, 0.84),
-        hero(people.valkyrie, 450, 690, 1.02),
+        hero('hunter', 236, 690, 0.86),
+        hero('mechanic', 668, 700, 0.84),
+        hero('valkyrie', 450, 690, 1.02),
         rect(0, 1210, width, 490, { fill: down('#07090c00', [0.34, '#07090cf0'], '#07090c') }),
         rect(0, 0, width, 320, { fill: down('#05080ed0', '#05080e00') }),
     );

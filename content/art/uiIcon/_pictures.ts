@@ -6,9 +6,9 @@ import { goods } from '../goods';
 import { insignia } from '../insignia';
 import { lettering } from '../lettering';
 import { logo, wordmark } from '../logo';
-import { deadPeople, people, townspeople } from '../portrait/people';
-import type { PersonLook } from '../portrait/look';
-import { portrait } from '../portrait/portrait';
+import { deadPeople, people, townspeople, type PersonName } from '../portrait/people';
+import { deadHome, home as heroHome, portrait } from '../portrait/portrait';
+import { signOfRank } from '../portrait/rank';
 import { resized } from '../resized';
 import { banner, LINE } from '../scene/banner';
 import { home } from '../scene/homes';
@@ -21,8 +21,16 @@ import { heroesAtNight, horde, nightCity, nightRoad, wasteland } from '../scene/
 import { lastWatch } from '../scene/watch';
 
 /** A large picture of everyone, such as "英雄_mechanic". */
-const portraits = (kind: string, looks: Record<string, PersonLook>) =>
-    Object.entries(looks).map(([name, look]) => [`${kind}_${name}`, () => portrait(look)] as const);
+const portraits = (kind: string, looks: object) =>
+    Object.keys(looks).map((name) => [`${kind}_${name}`, () => portrait(name as PersonName)] as const);
+/** Where heroes are at home, such as "英雄_mechanic_家". */
+const homes = (Object.keys(people) as (keyof typeof people)[]).map(
+    (name) => [`英雄_${name}_家`, () => heroHome(name)] as const,
+);
+/** What stands behind heroes of the rarer qualities, "位阶_3" to "位阶_6". */
+const signs = [3, 4, 5, 6].map(
+    (quality) => [`位阶_${quality}`, () => ({ width: 600, height: 720, body: signOfRank(quality) })] as const,
+);
 
 const rarest: (keyof typeof people)[] = [
     'commander',
@@ -39,17 +47,17 @@ const rarest: (keyof typeof people)[] = [
 /** They blink: how their eyes look then, such as "英雄_commander_闭眼". */
 const closedEyes = rarest.map((name) => [
     `英雄_${name}_闭眼`,
-    (): Drawing => ({ ...portrait({ ...people[name], blinks: true }), rows: [...EYES] }),
+    (): Drawing => ({ ...portrait(name, true), rows: [...EYES] }),
 ]);
 
 /** Portraits that the game asks for by number; 0 stands for a hero nobody knows. */
 const half = Object.entries({
-    0: people.sergeant,
-    29: deadPeople.watchman,
-    30: deadPeople.wanderer,
-    39: deadPeople.bride,
-    46: deadPeople.king,
-}).map(([number, look]) => [`img_icon_hero_half_${number}`, () => resized(portrait(look), 300)] as const);
+    0: 'sergeant',
+    29: 'watchman',
+    30: 'wanderer',
+    39: 'bride',
+    46: 'king',
+} as const).map(([number, name]) => [`img_icon_hero_half_${number}`, () => resized(portrait(name), 300)] as const);
 
 /** Sharp where the city's map is looked at closely. */
 const MAP_SIZE = 600;
@@ -150,11 +158,14 @@ export default {
     阵营_家园_2: () => home(2),
     阵营_家园_3: () => home(3),
     ...fields,
+    丧尸_家: deadHome,
     ...Object.fromEntries([
         ...greatPictures,
         ...badges,
         ...portraits('英雄', people),
         ...closedEyes,
+        ...homes,
+        ...signs,
         ...portraits('丧尸', deadPeople),
         ...portraits('人物', townspeople),
         ...half,

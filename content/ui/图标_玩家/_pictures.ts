@@ -1,6 +1,5 @@
-import { people } from '#content/art/portrait/people';
 import { head } from '#content/art/portrait/portrait';
 import type { Pictures } from '#tools/ui/drawing';
 
 /** Players who have chosen no picture. */
-export default { 男: head(people.sergeant), 女: head(people.scout) } satisfies Pictures;
+export default { 男: () => head('sergeant'), 女: () => head('scout') } satisfies Pictures;

@@ -8,11 +8,9 @@ const QUALITY = 85;
 sharp.concurrency(1);
 
 /** A WebP file; without any loss where that is smaller. */
-export async function encode({ width, height, pixels }: Bitmap): Promise<Uint8Array> {
+export async function encode({ width, height, pixels }: Bitmap, quality = QUALITY): Promise<Uint8Array> {
     const image = sharp(straight(pixels), { raw: { width, height, channels: 4 } });
-    const files = await Promise.all(
-        [{ quality: QUALITY }, { lossless: true }].map((how) => image.webp(how).toBuffer()),
-    );
+    const files = await Promise.all([{ quality }, { lossless: true }].map((how) => image.webp(how).toBuffer()));
     return files.toSorted((a, b) => a.length - b.length)[0]!;
 }
 

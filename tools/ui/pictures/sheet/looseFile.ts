@@ -8,5 +8,5 @@ export default async function looseFile(drawn: Drawn): Promise<Uint8Array> {
     const [from, to] = drawn.rows ?? [0, drawn.height];
     const at = (row: number): number => Math.round((row / drawn.height) * height);
     const rows = pixels.subarray(at(from) * width * 4, at(to) * width * 4);
-    return encode({ width, height: at(to) - at(from), pixels: rows });
+    return encode({ width, height: at(to) - at(from), pixels: rows }, drawn.quality);
 }

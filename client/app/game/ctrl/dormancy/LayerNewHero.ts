@@ -1,6 +1,7 @@
+import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import { fitToStage } from '#framework/layer/stagePlaces';
-import type { Obj } from '#platform/ui/Obj';
+import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
@@ -15,7 +16,7 @@ const ORANGE = 4;
 /** Presents the heroes who have joined the player, one for each tap. */
 export class LayerNewHero extends GameLayer.of('ui://公用1/组件_获得英雄')<NewHeroes> {
     static override readonly __cname = 'LayerNewHero';
-    private night: Obj | undefined;
+    private night: Com<'ui://公用1/组件_获得英雄_夜'> | undefined;
 
     override async initAsync(): Promise<void> {
         const night = await FW.FairyMgr.createComAsync('ui://公用1/组件_获得英雄_夜');
@@ -43,10 +44,11 @@ export class LayerNewHero extends GameLayer.of('ui://公用1/组件_获得英雄
             return;
         }
         const { com } = this;
-        const { name, quality, type, desc } = DI.Ref.RefMgrhero.getRef('resId', heroId)!;
+        const { name, quality, type, desc, home } = DI.Ref.RefMgrhero.getRef('resId', heroId)!;
         const job = DI.Ref.RefMgrheroJob.getRef('jobId', type)!;
         com.setSelectedPage('稀有', quality >= ORANGE ? '是' : '否');
         com.tm('hero').updateByRefId(heroId, true);
+        if (this.night) this.night.tm('home').url = ResourceMgr.handlePath(home);
         com.tm('text_name').text = name;
         com.tm('text_name').color = DI.Ref.RefMgrresheroquality.getRef('quality', quality)!.color;
         com.tm('icon_job').url = job.iconUrl;

@@ -1,3 +1,4 @@
+import { ResourceMgr } from '#engine/ResourceMgr';
 import type { Com } from '#platform/ui/Com';
 import type { CmdEquip, CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
@@ -80,10 +81,12 @@ export class LayerHeroInfo extends GameLayer.of('ui://英雄/组件_英雄详情
 
     private updateView(hero: CmdHero): void {
         const { com } = this;
+        const { desc, home } = DI.Ref.RefMgrhero.getRef('resId', hero.resId)!;
         const { born, awakened } = DI.ModelMgr.ModelHero.getTalents(hero.resId);
+        com.tm('home').url = ResourceMgr.handlePath(home);
         com.tm('com_hero').updateByRefId(hero.resId, hero.level, hero.grade, hero.evolute);
         com.tm('infactPower_imgfont').text = hero.infactPower;
-        com.tm('text_desc').text = DI.Ref.RefMgrhero.getRef('resId', hero.resId)!.desc ?? '';
+        com.tm('text_desc').text = desc ?? '';
         com.setSelectedPage('套装', (this.suit?.num ?? 0) >= SUIT ? '是' : '否');
         com.setSelectedPage('限定', DI.ModelMgr.ModelHero.isPayHero(hero.resId) ? '是' : '否');
         for (const key of ATTRIBUTES) com.tm(`text_${key}`).text = String(hero[key]);

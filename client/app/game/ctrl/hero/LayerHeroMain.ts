@@ -1,3 +1,4 @@
+import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import type { Com } from '#platform/ui/Com';
 import type { CmdHero } from '#protobuf/messages';
@@ -131,6 +132,7 @@ export class LayerHeroMain extends GameLayer.of('ui://英雄新/组件_英雄_�
         const { com, hero } = this;
         this.refreshTab();
         com.tm('组件_英雄_展示').updateByRefId(hero.resId, hero.level, hero.grade, hero.evolute);
+        com.tm('home').url = ResourceMgr.handlePath(this.row.home);
         com.tm('infactPower_imgfont').text = hero.infactPower;
         com.setSelectedPage('限定', DI.ModelMgr.ModelHero.isPayHero(hero.resId) ? '是' : '否');
         this.updateAwakening();

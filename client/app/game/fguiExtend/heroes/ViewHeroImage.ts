@@ -4,6 +4,9 @@ import type { Loader } from '#platform/ui/Loader';
 import { DI } from '#app/controller/DI';
 import { LivingPortrait } from './LivingPortrait';
 
+/** From this quality on the sign of his rank stands behind a hero. */
+const RARE = 3;
+
 /** The large picture of a hero. */
 export class ViewHeroImage extends ViewExtend {
     static override readonly __cname = 'ViewHeroImage';
@@ -13,6 +16,8 @@ export class ViewHeroImage extends ViewExtend {
     updateByRefId(heroId: number, alive = false): void {
         const row = DI.Ref.RefMgrhero.getRef('resId', heroId);
         this.icon = ResourceMgr.handlePath(row?.image ?? '');
+        const hasSign = row && row.quality >= RARE && !row.ignore;
+        this.tm('sign').url = ResourceMgr.handlePath(hasSign ? `位阶_${row.quality}.png` : '');
         this.live(heroId, (alive && row?.closedEyes) || '');
     }
     updateByCmdX(cmdHero: { resId: number }): void {
@@ -24,6 +29,7 @@ export class ViewHeroImage extends ViewExtend {
 
     override resetItem(): void {
         this.icon = '';
+        this.tm('sign').url = '';
         this.live(0, '');
     }
 
