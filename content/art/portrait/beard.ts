@@ -37,8 +37,8 @@ export function beard(look: PersonLook): string {
         case 'full':
         case 'long':
             return (
-                path(fit(JAW), { fill: lit(color, -0.45) }) +
-                grown({ guides, count: long ? 44 : 38, width: 11, jitter: 12 }, color) +
+                blur(2.2, path(fit(JAW), { fill: lit(color, -0.45) })) +
+                grown({ guides, count: long ? 44 : 38, width: 11, jitter: 12, soft: true }, color) +
                 moustache(color)
             );
         default:
@@ -66,12 +66,12 @@ const moustache = (color: string): string =>
     (
         [
             [
-                [-22, 46, -32, 46, -42, 52, -48, 66],
-                [-22, 54, -30, 54, -38, 58, -44, 66],
+                [-18, 46, -32, 46, -42, 52, -48, 66],
+                [-18, 55, -30, 54, -38, 58, -44, 66],
             ],
             [
-                [-20, 46, -4, 44, 8, 50, 16, 66],
-                [-20, 54, -8, 54, 4, 58, 10, 66],
+                [-24, 46, -4, 44, 8, 50, 16, 66],
+                [-24, 55, -8, 54, 4, 58, 10, 66],
             ],
         ] as Guide[][]
     )

@@ -15,7 +15,7 @@ const BODY =
 
 export function neck(look: PersonLook): string {
     const skin = skinOf(look);
-    const shape = 'M-34 60C-32 100 -44 126 -58 136C-30 190 60 190 84 146C64 132 54 110 54 40z';
+    const shape = 'M-34 60C-32 100 -44 126 -58 136C-30 190 60 190 84 146C64 132 55 106 54 70C54 50 48 20 36 10z';
     return (
         path(shape, { fill: between([-50, 100], [70, 130], skin.light, skin.own, skin.red, skin.shade) }) +
         clip(

@@ -15,7 +15,6 @@ export function face(look: PersonLook, brim = HAIRLINE): string {
     const outline = outlineOf(look);
     const marks = [...(look.marks ?? []), ...(look.features?.tells ?? [])];
     return [
-        ear(skin),
         path(outline, {
             fill: between(
                 [-64, -34],
@@ -35,6 +34,7 @@ export function face(look: PersonLook, brim = HAIRLINE): string {
             ...marks.map((mark) => UNDER[mark]?.(skin) ?? ''),
             look.old ? lines(skin) : '',
         ),
+        ear(skin),
         beard(look),
         nose(look, skin),
         mouth(look, skin),
@@ -43,10 +43,10 @@ export function face(look: PersonLook, brim = HAIRLINE): string {
 }
 
 const ear = (skin: Skin): string =>
-    path('M52 -22C58 -32 76 -30 79 -10C80 8 72 18 70 30C68 40 56 40 52 28z', {
-        fill: between([52, -20], [80, 20], skin.red, skin.shade),
+    path('M54 -20C58 -34 78 -32 81 -12C83 8 75 18 72 30C69 41 57 41 54 28C51 12 51 -6 54 -20z', {
+        fill: between([50, -24], [84, 24], mix(skin.own, skin.red, 0.6), skin.red, skin.shade),
     }) +
-    path('M60 -8C64 -18 73 -14 72 -3C71 5 63 6 65 14C66 20 62 24 60 22', {
+    path('M61 -8C64 -20 75 -16 74 -4C73 5 64 6 66 14C67 21 63 25 61 23', {
         stroke: skin.deep,
         width: 2.4,
         opacity: 0.6,

@@ -520,7 +520,7 @@ export const people = {
             jaw: 0.86,
             eyes: { open: 0.85, width: 1.12, tilt: 11 },
             brows: { weight: 1.6, frown: 15, lift: 5 },
-            mouth: { smile: -0.8, lips: 1.6 },
+            mouth: { smile: -0.1, smirk: 0.5, lips: 1.6 },
         },
         clothes: 'armour',
         cloth: '#8a2a24',

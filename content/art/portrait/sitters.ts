@@ -155,7 +155,7 @@ export const heroSitters: Record<keyof typeof people, (look: PersonLook) => AtHo
             [0, 1, 2, 3, 4]
                 .map((i) => rect(-20 + i * 18, 256 - (i % 3) * 8, 7, 54, { fill: '#dfe8ee', round: 3 }))
                 .join(''),
-        holds: arm(look, { sleeve: '#b8a0c8', at: [-168, 96], turn: -70, from: [-216, 350] }, thing.keyRing(1.05)),
+        holds: arm(look, { sleeve: '#b8a0c8', at: [-142, 96], turn: -70, from: [-206, 350] }, thing.keyRing(1.05)),
         place: place.shutter,
     }),
     sergeant: (look) => ({
@@ -170,7 +170,7 @@ export const heroSitters: Record<keyof typeof people, (look: PersonLook) => AtHo
             wear.collar('#7a8460', GOLD) +
             wear.buttons(GOLD, [-50, 262], [-46, 318]) +
             wear.strap('#6a4428', [130, 160], [-40, 390], 30),
-        holds: arm(look, { sleeve: '#707a58', at: [-154, 178], other: true }, put(-44, 20, 0, thing.mug)),
+        holds: arm(look, { sleeve: '#707a58', at: [-136, 178], other: true }, put(-44, 20, 0, thing.mug)),
         place: place.bridge,
     }),
     gambler: (look) => ({
@@ -182,7 +182,7 @@ export const heroSitters: Record<keyof typeof people, (look: PersonLook) => AtHo
             wear.collar('#6a3c54', GOLD) +
             wear.bowTie('#d8342a') +
             wear.buttons(GOLD, [22, 230], [24, 270], [24, 310]),
-        holds: arm(look, { sleeve: '#6a3c54', cuff: '#f4ece4', at: [-160, 184], lean: -6 }, thing.cards),
+        holds: arm(look, { sleeve: '#6a3c54', cuff: '#f4ece4', at: [-150, 184], lean: 4 }, thing.cards),
         place: place.cardRoom,
     }),
     duchess: (look) => ({
@@ -218,7 +218,7 @@ export const heroSitters: Record<keyof typeof people, (look: PersonLook) => AtHo
             wear.badge('honeycomb', 118, 262, 66, '#e09a2a') +
             wear.patch(-84, 286, '#e0a84a'),
         holds:
-            arm(look, { sleeve: '#efe4c4', glove: '#fffaf0', at: [-166, 174], lean: -6 }, thing.honeycomb) +
+            arm(look, { sleeve: '#efe4c4', glove: '#fffaf0', at: [-156, 174], lean: -5 }, thing.honeycomb) +
             thing.bee(-96, 2, 20) +
             thing.bee(206, 30, -12),
         place: place.hives,
@@ -456,7 +456,7 @@ export const otherSitters: Record<keyof typeof townspeople | keyof typeof deadPe
         tilt: -3,
         low: 8,
         wears: wear.body('#a39a80') + wear.overalls(look.cloth) + wear.strap('#c98a3a', [-92, 146], [110, 390], 30),
-        holds: arm(look, { sleeve: '#a39a80', at: [-154, 178], other: true }, put(-44, 20, 0, thing.mug)),
+        holds: arm(look, { sleeve: '#a39a80', at: [-136, 178], other: true }, put(-44, 20, 0, thing.mug)),
     }),
     sentry: (look) => ({
         lamp: [-190, 60, '#ffc060'],
