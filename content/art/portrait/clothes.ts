@@ -385,9 +385,9 @@ export const flying = (color: string): string =>
     volume(
         10,
         path(
-            'M80 110C120 130 160 100 196 72C216 54 236 20 262 6L268 70C240 110 200 146 150 150C110 152 90 140 80 110z',
+            'M80 110C120 130 150 104 180 80C200 62 214 34 236 24C240 46 244 66 238 80C216 116 190 146 150 150C110 152 90 140 80 110z',
             { fill: cloth(lit(color, -0.1)) },
-        ) + crease([100, 126], [180, 126], [250, 40], 12, color),
+        ) + crease([100, 126], [180, 126], [226, 50], 12, color),
     );
 
 export const breastplate = (color: string): string => {

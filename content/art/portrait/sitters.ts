@@ -325,7 +325,7 @@ export const heroSitters: Record<keyof typeof people, (look: PersonLook) => AtHo
             wear.breastplate('#8a98a6') +
             wear.plates('#8a98a6', '#c8d4de') +
             wear.badge('cash', 24, 276, 60, GOLD),
-        holds: put(-172, 130, -2, thing.vanDoor) + put(-86, 74, 0, fist(look), 1.04),
+        holds: put(-160, 112, -1, thing.vanDoor, 0.88) + put(-86, 74, 0, fist(look), 1.04),
         place: place.van,
     }),
     trooper: (look) => ({

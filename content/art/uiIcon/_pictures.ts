@@ -1,4 +1,6 @@
 import { EYES } from '#app/game/fguiExtend/heroes/eyes';
+import { heroes } from '#content/ref/_heroes';
+import { RED } from '#content/ref/_quality';
 import type { Drawing, Pictures } from '#tools/ui/drawing';
 import { fields } from '../battle/fields';
 import { building, buildingIds, GROWN, honours } from '../building/building';
@@ -32,23 +34,10 @@ const signs = [3, 4, 5, 6].map(
     (quality) => [`位阶_${quality}`, () => ({ width: 600, height: 720, body: signOfRank(quality) })] as const,
 );
 
-const rarest: (keyof typeof people)[] = [
-    'commander',
-    'blademaster',
-    'guardian',
-    'trooper',
-    'performer',
-    'nightlord',
-    'grandmother',
-    'zookeeper',
-    'stargazer',
-    'secretary',
-];
-/** They blink: how their eyes look then, such as "英雄_commander_闭眼". */
-const closedEyes = rarest.map((name) => [
-    `英雄_${name}_闭眼`,
-    (): Drawing => ({ ...portrait(name, true), rows: [...EYES] }),
-]);
+/** The rarest blink: how their eyes look then, such as "英雄_commander_闭眼". */
+const closedEyes = Object.values(heroes)
+    .filter(({ quality }) => quality >= RED)
+    .map(({ look }) => [`英雄_${look}_闭眼`, (): Drawing => ({ ...portrait(look, true), rows: [...EYES] })] as const);
 
 /** Portraits that the game asks for by number; 0 stands for a hero nobody knows. */
 const half = Object.entries({

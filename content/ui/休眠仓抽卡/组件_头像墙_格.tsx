@@ -1,6 +1,5 @@
-import { CELL, COUNT, headAt } from './_wall';
+import { CELL, places } from './_wall';
 
-const places = Array.from({ length: COUNT }, (_, place) => String(place));
 const W = CELL - 6;
 
 // One head on the wall. It flickers while the draw runs, and lights up when the choice passes over it.
@@ -8,7 +7,7 @@ export default (
     <com
         w={W}
         h={W}
-        pages={{ 头像: places, 选中: ['否', '是'] }}
+        pages={{ 头像: places.map((_, place) => String(place)), 选中: ['否', '是'] }}
         motions={{
             t0: [
                 { of: 'head', at: 0, ms: 260, alpha: [1, 0.35] },
@@ -27,12 +26,12 @@ export default (
         <box bg="inset" at={[0, 0]} w={W} h={W} />
         <loader
             name="head"
-            src={headAt(0)}
+            src={places[0]!.head}
             at={[4, 4]}
             w={W - 8}
             h={W - 8}
             fit="stretch"
-            on={places.slice(1).map((place) => [`头像=${place}`, { src: headAt(Number(place)) }])}
+            on={places.slice(1).map(({ head }, i) => [`头像=${i + 1}`, { src: head }])}
         />
         <image src="ui://公用皮肤/select" at={[-3, -3]} w={W + 6} h={W + 6} when="选中=是" />
     </com>

@@ -9,8 +9,8 @@ const COLUMN = 14;
 const MOTIONS = ['t0', 't1', 't2'] as const;
 /** How long the light stays on a head, in milliseconds. */
 const STEP = 170;
-/** Between two heads that the light visits: it seems to jump, and misses nobody. */
-const JUMP = 17;
+/** Between two heads that the light visits: it seems to jump. It is a prime beyond any number of heroes, so nobody is missed. */
+const JUMP = 997;
 /** From the first flicker until somebody steps out. */
 const SHOW = 1500;
 
