@@ -50,7 +50,7 @@ export function card(name: keyof typeof people): Drawing {
 
 /** Head and shoulders in a square, for icons. */
 export const head = (name: PersonName, size = 120): Drawing =>
-    partOf(size, size, [118, 84], size / 364, halo(300, 250, 230, '#fff4e0', 0.4) + figure(name, false, false));
+    partOf(size, size, [118, 84], size / 364, figure(name, false, false));
 
 /** A part of the large picture, so much smaller: what is filtered must not lie outside of what is drawn. */
 const partOf = (width: number, height: number, [x, y]: Point, scale: number, content: string): Drawing => ({

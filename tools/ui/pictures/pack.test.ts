@@ -47,6 +47,15 @@ test('a picture lies trimmed in its atlas, its edge repeated around it', async (
         expect(pixel(atlas, px!, py!)).toEqual([255, 0, 0, 255]);
 });
 
+test('a part of a larger drawing shows what lies there', async () => {
+    const partOf = { width: 40, height: 40, x: 20, y: 10 };
+    const { pictures } = await packPictures('test', [['part', square('#f00', { width: 16, height: 8, partOf })]]);
+    // Of the red, which lies from 8 to 28 and from 12 to 20, the part has its right end.
+    expect(pictures).toMatchObject([
+        { offset: [0, 3], sourceSize: [24, 12], rect: [expect.anything(), expect.anything(), 12, 9] },
+    ]);
+});
+
 test('nine-part pictures keep their empty edges, equal frames of clips share their place', async () => {
     const { pictures } = await packPictures('test', [
         ['panel', square('#f00', { insets: [4, 4, 4, 4] })],
