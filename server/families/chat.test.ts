@@ -124,6 +124,31 @@ test('whoever asks how something works reads where that is, and two players are 
     world.check();
 });
 
+test('answers say what is so now, and none is given twice within ten minutes', async () => {
+    const world = new TestWorld();
+    world.game.change(settle);
+    const president = '甲 / 乙';
+    const player = await world.enter('city', (turn) => {
+        turn.role.CmdRole.name = president;
+        runGm(turn, `officer ${Post.president}`);
+    });
+    const answersTo = async (question: string): Promise<string> => {
+        await send(player, question);
+        await world.pass(25_000);
+        const texts = (await read(player)).map(({ text }) => text);
+        return texts.slice(texts.indexOf(question) + 1).join();
+    };
+    expect(await answersTo('总统是谁')).toContain(president);
+    expect(await answersTo('这个赛季什么时候结束')).toContain('56天');
+    expect(await answersTo('钻石城在哪')).toContain('首饰街');
+    const heard = [];
+    for (const how of ['怎么集结', '集结在哪', '哪里能集结', '集结怎么去', '怎么去集结'])
+        heard.push(await answersTo(how));
+    const about = heard.join().match(/“丧尸来袭”/g) ?? [];
+    expect([about.length, heard.at(-1)]).toEqual([3, '']);
+    world.check();
+});
+
 test('the server takes three messages in five seconds, short ones, and none for ever the same', async () => {
     const world = new TestWorld();
     const player = await world.enter();

@@ -53,6 +53,7 @@ function list(turn: Turn) {
     return { tlCmdForceOfficial: officials(turn, turn.role.CmdRole.force) };
 }
 
-function checkRight({ role, ref }: Turn, post: number): void {
+function checkRight({ role, ref, now }: Turn, post: number): void {
     if (!mayGive(role.CmdRole.nobility, post, ref)) refuse('noRight');
+    role.ruledAt = now;
 }

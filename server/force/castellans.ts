@@ -10,7 +10,7 @@ import type { Role } from '../state';
 import type { Turn } from '../Turn';
 import { isInCapital } from '../world/capitalWar';
 import { citiesNow, cityOf } from '../world/worldCities';
-import { GIVEN_UP, membersOf, missingFor, rolesNow } from './members';
+import { leavesUndone, membersOf, rolesNow } from './members';
 
 /* Members who govern cities of their force, and are paid for it every evening. */
 
@@ -63,7 +63,7 @@ export function govern(turn: Turn): void {
             (role) =>
                 !role.script &&
                 ref.RefMgrofficer.getRef('id', role.CmdRole.nobility)?.commissionCastellan &&
-                missingFor(turn, role) < GIVEN_UP,
+                !leavesUndone(turn, role),
         );
         const people = isWaiting ? [] : members.filter(({ script }) => script);
         for (const { id, force: owner, tlCmdWorldCityCastellan } of people.length ? cities : []) {

@@ -85,3 +85,22 @@ test('a stronger one takes the place of the president, who reads of it when he i
     const told = [`${nameOf(launcher)}对你发起了弹劾`, '你不再担任总统'].map((tips) => ({ message: { tips } }));
     expect(world.game.state.roles[id]!.news.slice(-2)).toMatchObject(told);
 });
+
+test('what a president leaves undone though he plays every day, his deputies do; he can change it', async () => {
+    const { world, head } = await contest('late', 'city');
+    const { state, ref } = world.game;
+    const { id: cityId } = Object.values(state.world.CmdWorldCity).find(
+        ({ id, force }) => force === 1 && ref.RefMgrcity.getRef('id', id)!.cityType === CityType.depot,
+    )!;
+    const isGoverned = (): boolean => !!world.game.state.world.CmdWorldCity[cityId]!.tlCmdWorldCityCastellan.length;
+    const governed: boolean[] = [];
+    await head.ask('ForceSetCityCastellan', { cityId, roleId: 0 });
+    for (let day = 0; day < 3; day++) {
+        await world.pass(DAY);
+        await head.ask('SystemSyncTime');
+        governed.push(isGoverned());
+    }
+    expect(governed).toEqual([false, true, true]);
+    await head.ask('ForceSetCityCastellan', { cityId, roleId: 0 });
+    expect(isGoverned()).toBe(false);
+});

@@ -8,7 +8,7 @@ import type { Turn } from '../Turn';
 
 /* Who belongs to a force, and who of them is there. */
 
-/** After so long somebody else signs what an officer would have, and after so long nobody waits for him any more. */
+/** After so long somebody else signs what an officer would have, and after so long nobody waits for a player any more. */
 export const [SIGNED_FOR, GIVEN_UP] = [DAY, 2 * DAY];
 
 /** All roles after what this turn has done, only to read. */
@@ -38,6 +38,9 @@ export function loginOutTime({ present, now, state }: Turn, { CmdRole, script, l
 /** For how long a player hasn't been there. Those whom nobody plays are never missed. */
 export const missingFor = (turn: Turn, role: Role): number =>
     role.script || turn.present.has(role.CmdRole.id) ? 0 : turn.now - role.lastSeen;
+
+/** Whether a player leaves to others what his post lets him do, though he may be there every day. He can change it all the same. */
+export const leavesUndone = ({ now }: Turn, { script, ruledAt }: Role): boolean => !script && now - ruledAt >= GIVEN_UP;
 
 /** The people whom nobody plays look in for some minutes, most of them in the evening. */
 const VISIT = 30 * 60_000;

@@ -4,7 +4,7 @@ import type { CmdForceOfficial } from '#protobuf/messages';
 import { tell } from '../player/news';
 import type { Role } from '../state';
 import type { Turn } from '../Turn';
-import { GIVEN_UP, loginOutTime, membersOf, missingFor, SIGNED_FOR } from './members';
+import { leavesUndone, loginOutTime, membersOf, missingFor, SIGNED_FOR } from './members';
 
 /* The posts of a force. Who holds one is written in his own record, `nobility`, and nowhere else. */
 
@@ -20,13 +20,13 @@ export const holderOf = (turn: Turn, force: number, post: number): Role | undefi
     membersOf(turn, force).find(isHolder(post));
 
 /**
- * Who signs what a post orders: the deputy or the next one in rank while it is vacant or its holder stays away, and nobody for
- * a player who is there, and gives his own orders.
+ * Who signs what a post orders: the deputy or the next one in rank while it is vacant, or its holder stays away or leaves it
+ * undone; and nobody for a player who gives his own orders.
  */
 export function signerOf(turn: Turn, force: number, post: number): Role | undefined {
     const members = membersOf(turn, force);
     const signers = [post, ...MANNED].flatMap((one) => members.find(isHolder(one)) ?? []);
-    const first = signers.find((role) => missingFor(turn, role) < SIGNED_FOR);
+    const first = signers.find((role) => missingFor(turn, role) < SIGNED_FOR && !leavesUndone(turn, role));
     return first?.script ? first : undefined;
 }
 
@@ -49,7 +49,9 @@ export function appoint(turn: Turn, { CmdRole: { id, force, nobility } }: Role, 
     if (nobility === post) return;
     const last = post ? holderOf(turn, force, post) : undefined;
     if (last) appoint(turn, last, 0);
-    turn.as(id).role.CmdRole.nobility = post;
+    const { role } = turn.as(id);
+    role.CmdRole.nobility = post;
+    role.ruledAt = turn.now;
     tell(turn, id, post ? `你已成为阵营的${titleOf(turn, post)}` : `你不再担任${titleOf(turn, nobility)}`);
 }
 
@@ -59,7 +61,7 @@ export function fillPosts(turn: Turn): void {
     const canAppoint = (role: Role): boolean =>
         !role.script &&
         ref.RefMgrofficer.getRef('id', role.CmdRole.nobility)?.commissionOfficer === 1 &&
-        missingFor(turn, role) < GIVEN_UP;
+        !leavesUndone(turn, role);
     for (const force of FORCES) {
         const members = membersOf(turn, force);
         if (members.some(canAppoint)) continue;

@@ -11,6 +11,8 @@ import { newTreasury, type Treasury } from './treasury';
 export interface MemberState {
     /** When he was seen in the game last; 0: he has never entered it. Of people whom nobody plays it may lie ahead. */
     lastSeen: number;
+    /** When he got his post, or used its rights last: what he leaves undone, others do. */
+    ruledAt: number;
     /** Soldiers whom he has beaten and lost in all battles of the world. */
     kills: number;
     losses: number;
@@ -32,6 +34,7 @@ export interface MemberState {
 
 export const newMember = (): MemberState => ({
     lastSeen: 0,
+    ruledAt: 0,
     kills: 0,
     losses: 0,
     merit: 0,

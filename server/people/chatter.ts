@@ -1,15 +1,18 @@
-import { FORCES } from '#app/game/model/world/cityRules';
+import { Post } from '#app/game/model/main/postRules';
+import { CAPITAL, CityType, FORCES, NOBODY } from '#app/game/model/world/cityRules';
 import { daysToWar } from '#app/game/model/captialWar/capitalWarRules';
 import { CmdEnumChatContentType, CmdEnumChatType } from '#app/generated/netProto/CmdInterface';
-import { DAY } from '#app/utils/dayRules';
+import { DAY, SEASON } from '#app/utils/dayRules';
 import { hourAt } from '#app/utils/eventRules';
 import { pick, roll } from '../chance';
 import { beSeen, everybody, isVisiting } from '../force/members';
+import { holderOf, nameOf } from '../force/posts';
 import { saidIn, say } from '../player/chat';
+import { cityOf } from '../world/worldCities';
 import type { Role } from '../state';
 import type { Turn } from '../Turn';
 import { heardAt, NEWS } from './happen';
-import { answers, isQuestion, ways } from './talk/answers';
+import { answers, type Facts, isQuestion, isUrgent, ways } from './talk/answers';
 import { days } from './talk/days';
 import { evenings } from './talk/evenings';
 import { members } from './talk/members';
@@ -31,15 +34,19 @@ export interface Conversation {
     lines: string[];
     /** Who has said something, in the order of their first words. */
     speakers: number[];
+    /** To a player who has asked others, too: when. Nobody answers for them. */
+    askedAt?: number;
 }
 
 const [SECOND, HOUR] = [1000, 3_600_000];
 /** What was said before that can't be read any more. */
 const LATELY = 12 * HOUR;
-/** No conversation is heard again so soon, and none about the same kind of news. */
-const [AGAIN, SAME_NEWS] = [3 * DAY, HOUR / 2];
+/** No conversation is heard again so soon, none about the same kind of news, and no answer. */
+const [AGAIN, SAME_NEWS, SAME_ANSWER] = [3 * DAY, HOUR / 2, HOUR / 6];
 /** Players who have spoken to each other so shortly before aren't interrupted, unless one needs to know something. */
 const SHORTLY = 2 * 60 * SECOND;
+/** So long another player has for an answer before somebody else gives it. */
+const FIRST_SAY = 25 * SECOND;
 /** An answer to a player takes some seconds; among themselves they also have to read and to type. */
 const THINKING = { least: 5 * SECOND, more: 13 * SECOND, letter: 250 };
 
@@ -72,6 +79,8 @@ function speak(turn: Turn, channel: number, people: readonly Role[]): void {
     const talk = state.world.conversations[channel]!;
     const luck = { chance: now + 1000 * channel };
     const all = people.filter(({ CmdRole }) => !channel || CmdRole.force === channel);
+    if (talk.askedAt && isAnswered(turn, channel, talk)) talk.lines = [];
+    talk.askedAt = 0;
     const there = all.filter((role) => isVisiting(turn, role));
     if (!talk.lines.length) Object.assign(talk, { lines: begin(turn, luck, channel, there.length), speakers: [] });
     const [line = '', ...lines] = talk.lines;
@@ -95,6 +104,14 @@ function speak(turn: Turn, channel: number, people: readonly Role[]): void {
     // What happens meanwhile breaks the silence.
     const events = state.world.happened.filter((one) => one.at > now && (!channel || one.force === channel));
     talk.next = Math.min(now + pause, ...(lines[0] ? [] : events.map((one) => heardAt(one, channel))));
+}
+
+/** Another player was faster. */
+function isAnswered(turn: Turn, channel: number, { askedAt = 0, speakers }: Conversation): boolean {
+    const { state } = turn;
+    return saidIn(turn, channel ? ChatType_Force : ChatType_World, channel).some(
+        ({ time, roleId }) => time > askedAt && roleId !== speakers[0] && !state.roles[roleId]?.script,
+    );
 }
 
 const thinking = (luck: { chance: number }, text: string): number =>
@@ -139,11 +156,12 @@ function begin(turn: Turn, luck: { chance: number }, channel: number, people: nu
     const { talk } = pick(luck, rows, ({ weight }) => weight);
     for (const key in heard) if (now - heard[key]! > AGAIN) delete heard[key];
     heard[channel + talk] = now;
-    const words = about.includes(talk) ? event!.words : {};
-    return linesOf(talk.replace(/\{(city|force|name)\}/g, (gap, name: string) => words[name] ?? gap));
+    return linesOf(talk, about.includes(talk) ? event!.words : {});
 }
 
-const linesOf = (talk: string): string[] => talk.split(' / ');
+/** The lines of a talk, with words in their gaps. Names may hold whatever parts lines. */
+const linesOf = (talk: string, words: Readonly<Record<string, string | undefined>> = {}): string[] =>
+    talk.split(' / ').map((line) => line.replace(/\{(\w+)\}/g, (gap, name: string) => words[name] ?? gap));
 /** How many different people it takes. */
 const speakersOf = (talk: string): number => linesOf(talk).filter((line) => !/^[<>]/.test(line)).length;
 
@@ -176,7 +194,23 @@ export const chatTimers = {
 
 // ---- with players
 
-/** Somebody will answer what the player has just said. */
+/** What answers say of the world as the player finds it. */
+function factsFor(turn: Turn): Facts {
+    const { ref, seasonDay, role } = turn;
+    const { force } = role.CmdRole;
+    const days = daysToWar(seasonDay, turn.season, ref);
+    const holder = cityOf(turn, CAPITAL).force;
+    const diamonds = ref.RefMgrcity.getTlRef('cityType', CityType.diamonds)!.slice(0, 3);
+    return {
+        president: holderOf(turn, force, Post.president)?.CmdRole.name,
+        capital: holder === NOBODY ? undefined : nameOf(turn, holder),
+        diamonds: diamonds.map(({ name }) => name).join('、'),
+        season: String(Math.max(SEASON - seasonDay + 1, 1)),
+        war: days > 1 ? `${days}天后` : ['今天', '明天'][days],
+    };
+}
+
+/** Somebody will answer what the player has just said, unless he talks with others. */
 export function expectAnswer(turn: Turn, type: CmdEnumChatType, text: string): void {
     const { now, state, roleId } = turn;
     const { world } = state;
@@ -185,13 +219,24 @@ export function expectAnswer(turn: Turn, type: CmdEnumChatType, text: string): v
         (said) => now - said.time < SHORTLY && said.roleId !== roleId && !state.roles[said.roleId]?.script,
     );
     const way = isQuestion(text) ? ways.find(({ to }) => to.test(text)) : undefined;
-    if (!world.livedUntil || (isWithOthers && !way)) return;
-    const { lines } = way ?? answers.find(({ to }) => to.test(text))!;
+    if (!world.livedUntil || (isWithOthers && !(way && isUrgent(text)))) return;
+    const { lines, before = [] } = way ?? answers.find(({ to }) => to.test(text))!;
+    const facts = factsFor(turn);
+    const isTrue = (talk: string): boolean =>
+        [...talk.matchAll(/\{(\w+)\}/g)].every(([, name]) => name === 'who' || facts[name as keyof Facts]);
     const isHeard = memoryOf(turn, channel);
-    const unheard = lines.filter((talk) => !isHeard(talk));
-    const talk = pick(world, unheard.length ? unheard : lines, () => 1);
+    const fitting = lines.some(isTrue) ? lines.filter(isTrue) : before;
+    const fresh = fitting.filter((talk) => !isHeard(talk, SAME_ANSWER));
+    if (!fresh.length) return;
+    const unheard = fresh.filter((talk) => !isHeard(talk));
+    const talk = pick(world, unheard.length ? unheard : fresh, () => 1);
     world.heard[channel + talk] = now;
-    const next = now + THINKING.least + Math.floor(THINKING.more * roll(world));
-    world.conversations[channel] = { next, lines: linesOf(talk), speakers: [roleId] };
+    const next = now + THINKING.least + Math.floor(THINKING.more * roll(world)) + (isWithOthers ? FIRST_SAY : 0);
+    world.conversations[channel] = {
+        next,
+        lines: linesOf(talk, facts),
+        speakers: [roleId],
+        ...(isWithOthers && { askedAt: now }),
+    };
     turn.as(0).later('talkOn', next, channel);
 }

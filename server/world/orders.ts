@@ -8,14 +8,16 @@ import type { Turn } from '../Turn';
 
 /* What officers order their force, and the marks that they write over cities. */
 
-/** The player's post, if it has one of these rights. */
+/** The player's post, if it has one of these rights, which he uses now. */
 export function postWith(
-    { role, ref }: Turn,
+    { role, ref, now }: Turn,
     right: 'broadcastForceOrder' | 'modifySign' | 'modifyNotice' | 'commissionCastellan',
     least = 1,
 ): RefRows['officer'] {
     const post = ref.RefMgrofficer.getRef('id', role.CmdRole.nobility);
-    return post && post[right] >= least ? post : refuse('noRight');
+    if (!post || post[right] < least) refuse('noRight');
+    role.ruledAt = now;
+    return post;
 }
 
 /** What holds in a city for one force at a moment. */
