@@ -3,7 +3,7 @@ import { DI } from '#app/controller/DI';
 import { chapters, taskId } from '#content/ref/_chapters';
 import { runGm } from '#server/gm';
 import type { Turn } from '#server/Turn';
-import { isFree, pointedAt } from './follow';
+import { isFree, touchOnce } from './follow';
 import { lackOne } from './lackOne';
 import { TestGame } from './TestGame';
 
@@ -30,14 +30,6 @@ function emptyBag(turn: Turn): void {
 function standing({ world }: TestGame): string {
     const role = world.game.state.roles[DI.CacheMgr.getCmdRole()!.id]!;
     return JSON.stringify({ ...role, CmdGuide: {} });
-}
-
-/** Taps what is pointed at, if anything is. */
-function tapOnce(game: TestGame): void {
-    const at = pointedAt(game);
-    if (!at) return;
-    game.stage.touches.begin(1, at.x, at.y);
-    game.stage.touches.end(1, at.x, at.y);
 }
 
 function enter(chapter: number, id: number): Promise<TestGame> {
@@ -72,7 +64,7 @@ test.each(kinds.filter(([chapter]) => chapter <= LAST_LED))(
                 ways.add(way);
             }
             last = section;
-            tapOnce(game);
+            touchOnce(game);
             await game.run(PAUSE);
         }
     },
@@ -91,7 +83,7 @@ test.each(kinds.filter(([chapter]) => chapter > LAST_LED))(
             const end = game.world.game.now + LONG_ENOUGH;
             await game.run(1000);
             while (game.world.game.now < end && !isFree(game)) {
-                tapOnce(game);
+                touchOnce(game);
                 await game.run(PAUSE);
             }
             expect(standing(game) !== before || tell.mock.calls.length > 0).toBe(true);

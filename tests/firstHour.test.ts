@@ -9,7 +9,7 @@ import { UIMgr } from '#framework/layer/UIMgr';
 import { runGm } from '#server/gm';
 import { grant } from '#server/player/goods';
 import type { Turn } from '#server/Turn';
-import { equip, follow, isFree } from './follow';
+import { equip, follow, isFree, pointedAt, touchOnce } from './follow';
 import { TestGame } from './TestGame';
 
 const MINUTE = 60_000;
@@ -27,6 +27,21 @@ test('whoever taps only what is pointed at, and reads slowly, ends the fifth cha
     expect(game.world.game.now - start).toBeLessThan(20 * MINUTE);
     expect([1000, 1002, 1100, 1200, 3200].filter((id) => !ModelGuide.getIsFinish(id))).toEqual([]);
     expect(ModelChapterTask.cureTimes).toBe(4);
+});
+
+test('whoever taps everything twice, and reads nothing, opens nothing by mistake', async () => {
+    const game = await TestGame.enter('new', (turn) => void (turn.role.isGuided = true));
+    const start = game.world.game.now;
+    while (DI.ModelMgr.ModelChapterTask.curPieceId < 4) {
+        const at = pointedAt(game);
+        for (let tap = 0; at && tap < 2; tap++) {
+            touchOnce(game, at);
+            await game.run(100);
+        }
+        await game.run(100);
+        expect(UIMgr.instance.checkProxyByName('ItemInfo')).toBe(false);
+        expect(game.world.game.now - start).toBeLessThan(6 * MINUTE);
+    }
 });
 
 test('in the ninth chapter whoever taps only what is pointed at sends a hero out, though few soldiers are trained', async () => {

@@ -47,6 +47,13 @@ export function pointedAt({ stage }: TestGame): { x: number; y: number } | undef
     return undefined;
 }
 
+/** Taps what is pointed at, if anything is. */
+export function touchOnce(game: TestGame, at = pointedAt(game)): void {
+    if (!at) return;
+    game.stage.touches.begin(1, at.x, at.y);
+    game.stage.touches.end(1, at.x, at.y);
+}
+
 /** Taps what is pointed at, and nothing else. A slow player reads for a while whatever isn't among what he has `read`. */
 export async function follow(game: TestGame, isThere: () => unknown, read?: Set<string>): Promise<void> {
     for (let taps = 0; !isThere(); taps++) {
@@ -58,11 +65,7 @@ export async function follow(game: TestGame, isThere: () => unknown, read?: Set<
             read.add(className);
             await game.run(READING);
         }
-        const at = pointedAt(game);
-        if (at) {
-            game.stage.touches.begin(1, at.x, at.y);
-            game.stage.touches.end(1, at.x, at.y);
-        }
+        touchOnce(game);
         await game.run(PAUSE);
     }
 }

@@ -1,19 +1,23 @@
 import { UpdateBeat } from '#framework/base/UpdateBeat';
 import { FW } from '#framework/FW';
+import { UIMgr } from '#framework/layer/UIMgr';
+import type { UIProxy } from '#framework/layer/UIProxy';
 import { Stage } from '#platform/stage/Stage';
 import type { Touch } from '#platform/stage/Touches';
 import type { Com } from '#platform/ui/Com';
 import { find } from '#platform/ui/find';
-import type { Obj } from '#platform/ui/Obj';
+import type { Obj, Point } from '#platform/ui/Obj';
 import { UIPackage } from '#platform/ui/UIPackage';
 import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import type { RefRows } from '#app/generated/refGen/RefBase';
+import { TimeUtil } from '#app/utils/TimeUtil';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
 import { Condition } from './Condition';
-import { type Errand, taskThatWaits, taskToDo } from './errands';
+import { type Errand, isDone, taskThatWaits, taskToDo } from './errands';
 import { GuideCom } from './GuideCom';
 import { GuideSectionMgr } from './GuideSectionMgr';
+import { lackFor } from './lacks';
 import { CureSecretary } from './LayerCureSecretary';
 import { GuideDialog, type Talk } from './LayerGuideDialog';
 import { GuideOpen } from './LayerGuideOpen';
@@ -26,6 +30,11 @@ import type { GuideStep } from './ScriptBase';
 /** Sections on request that nobody asks for: they begin as soon as their conditions hold and nothing else plays. */
 const CHAPTER_REMINDER = 100_000;
 const REMINDERS = [CHAPTER_REMINDER, 9001];
+/** Milliseconds after which much may be different that nobody has told. */
+const LONG_AGO = 5 * 60_000;
+/** Milliseconds and pixels between the two taps of a double tap. */
+const DOUBLE = 350;
+const NEAR = 60;
 /** The player's own records: with any of them he may be able to do what he couldn't. */
 const OWN = [
     'CmdRole',
@@ -38,6 +47,18 @@ const OWN = [
     'CmdEquip',
 ] as const;
 
+interface Tap extends Point {
+    at: number;
+    /** The one that lay on top. */
+    screen: UIProxy | undefined;
+    hasWorked: boolean;
+}
+/** One that is closing counts as gone. */
+function screenOnTop(): UIProxy | undefined {
+    const top = UIMgr.instance.getRunningByNotRedsident();
+    return top?.isLoad ? top : undefined;
+}
+
 /** The tutorial: decides which section plays, and owns the windows in which its story is told. */
 export class CtrlGuide extends CtrlBehavior {
     static override readonly __cname = 'CtrlGuide';
@@ -49,9 +70,11 @@ export class CtrlGuide extends CtrlBehavior {
     private sentFor: Errand | undefined;
     /** The section that began last because somebody asked for it. */
     private asked = 0;
-    /** Errands on which nothing could be done, by their ids, until something changes. */
-    private readonly vain = new Set<number>();
+    /** Errands on which nothing could be done, by their ids, and when; until something changes. */
+    private readonly vain = new Map<number, number>();
     private hasChanged = false;
+    /** The last one. */
+    private tap: Tap = { x: 0, y: 0, at: -Infinity, screen: undefined, hasWorked: false };
     /** The task of which he has read what it waits for. */
     private waitsFor = 0;
 
@@ -145,13 +168,17 @@ export class CtrlGuide extends CtrlBehavior {
         this.hasChanged = false;
     }
     isInVain({ id }: Errand): boolean {
-        return this.vain.has(id);
+        return TimeUtil.LocalNow() - (this.vain.get(id) ?? -Infinity) < LONG_AGO;
     }
     /** A section has come to its end, or can't go on. */
     noteEnd(sectionId: number): void {
         if (sectionId !== this.asked) return;
-        if (this.sentFor && !this.hasChanged) this.vain.add(this.sentFor.id);
+        const { errand, sentFor } = this;
+        if (sentFor && !this.hasChanged) this.vain.set(sentFor.id, TimeUtil.LocalNow());
         this.sentFor = undefined;
+        // He reads why it doesn't go on.
+        const lack = errand && !isDone(errand) ? lackFor(errand.completeCondition) : undefined;
+        if (lack) DI.showTip(lack.words);
     }
     private onChange(): void {
         this.hasChanged = true;
@@ -176,8 +203,26 @@ export class CtrlGuide extends CtrlBehavior {
         return false;
     }
 
+    /** A tap on what was pointed at has done its work. */
+    noteTap(): void {
+        this.tap.hasWorked = true;
+    }
+    /** The second tap of a quick thumb isn't meant for what the first has brought, or has left. */
+    private isEcho({ x, y }: Touch): boolean {
+        const { tap } = this;
+        const isClose = TimeUtil.LocalNow() - tap.at < DOUBLE && Math.hypot(x - tap.x, y - tap.y) < NEAR;
+        return isClose && (tap.hasWorked || tap.screen !== screenOnTop());
+    }
+
     /** Whoever touches something else needs no reminder. */
-    private onTouch({ x, y }: Touch): void {
+    private onTouch(touch: Touch): void {
+        const { id, x, y } = touch;
+        if (id < 0) return;
+        if (this.isEcho(touch)) {
+            touch.claim(Stage.current.root);
+            return touch.stop();
+        }
+        this.tap = { x, y, at: TimeUtil.LocalNow(), screen: screenOnTop(), hasWorked: false };
         DI.ModelMgr.ModelGuide.saveLoopGuideTimeByKey('');
         const section = this.getRunningGuideSectionMgr();
         if (!section) return;

@@ -99,7 +99,9 @@ export class ScriptBase {
         let isTapped = false;
         com.onTap = () => (isTapped = true);
         const found = yield* this.follow(target, focus, () => isTapped || isOver());
-        if (isTapped && found) Stage.current.touches.simulateClick(found);
+        if (!isTapped || !found) return;
+        Stage.current.touches.simulateClick(found);
+        DI.CtrlMgr.CtrlGuide.noteTap();
     }
 
     /** Points at something that the player uses himself, as often as he likes, until that is done. */
@@ -108,6 +110,7 @@ export class ScriptBase {
         com.isHole = true;
         try {
             yield* this.follow(target, focus, isDone);
+            DI.CtrlMgr.CtrlGuide.noteTap();
         } finally {
             com.isHole = false;
             // Nobody pays for more than he was sent for, because he holds a button a moment longer.

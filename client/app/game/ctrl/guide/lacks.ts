@@ -264,6 +264,13 @@ const LACKS: { readonly [Kind in enumCondition]?: (asked: Asked) => Lack | undef
     [enumCondition.built]: ({ subType }) => lackToBuild(subType),
     [enumCondition.buildingsAtLevel]: ({ number, subType }) =>
         lackToRaise(subType) ?? (earning().length < number ? lackToBuild() : undefined),
+    [enumCondition.collections]: () => {
+        const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
+        const all = earning().map(({ resId }) => resId);
+        if (all.some((id) => subBuildingProduce.getBuildCollect(id) > 0)) return undefined;
+        const times = all.map((id) => subBuildingProduce.getBuildPrg(id)).map(({ max, min }) => max - min);
+        return times.length ? wait('下一笔收益', Math.min(...times), 'collectMoney') : lackToBuild();
+    },
     // All that ever came counts: it is as if he had to pay what is left.
     [enumCondition.goldEarned]: ({ type }) => {
         const { ModelChapterTask, ModelRole } = DI.ModelMgr;

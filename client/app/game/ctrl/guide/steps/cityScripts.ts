@@ -6,15 +6,14 @@ import { DI } from '#app/controller/DI';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { moneyOn } from '#app/game/ctrl/chapterTask/cityWays';
 import type { MaincityBuildingOfAll } from '#app/game/ctrl/mainCity/dialogs/centre/TabMaincityBuildingOfAll';
+import { nextLevelOf } from '#app/game/ctrl/mainCity/dialogs/upgrade/BuildingUpgrade';
 import { canBuildingStarUp } from '#app/game/redDot/canGrow';
 import { BuildingType } from '#app/ref/buildingTypes';
 import { canOpen, errandFor, goalOf } from '../errands';
 import { lackOfGold } from '../lacks';
 import type { Talk } from '../LayerGuideDialog';
 import { type Find, isOpen, type ScriptBase } from '../ScriptBase';
-import { lineScripts } from './lineScripts';
-import { raiseLimit } from './rankScripts';
-import { areaOf, city, isPoor, showLot, unlock, useRing } from './cityMoves';
+import { areaOf, city, showLot, unlock, useRing } from './cityMoves';
 
 const CENTRE = 18;
 const BANK = (): number => DI.Ref.RefMgrgameConfig.getRef('key', 'bankBuildingId').value;
@@ -86,21 +85,10 @@ interface Lots {
     tlTalk?: Talk['tlTalk'];
 }
 
-/** Whoever has nothing to build there is led to the boxes that hold buildings. */
 function* openBuild(at: ScriptBase, lot: number, buildingId?: number): Steps {
-    const hasNone = (): boolean => isOpen('MainCityNullBuilding');
-    yield* at.tap(areaOf(lot), at.params, () => isOpen('MainCityBuildBuilding') || hasNone());
-    // An empty list is open for a moment, too, before it gives way.
-    const hasSome = (): boolean => !!UIMgr.instance.getProxyByName('MainCityBuildBuilding')?.getGuideCom();
-    yield* at.expect(() => (hasSome() && !UIMgr.instance.isWorking()) || hasNone());
-    if (hasNone()) {
-        yield* at.enter('PveBox', at.child('MainCityNullBuilding', 'btn_go'));
-        const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
-        const isEnough = (): boolean => subBuildingProduce.getLotTlAllSameTypeBuilding(lot).length > 0;
-        yield* lineScripts.openBox(at, { isEnough });
-        yield* at.quit();
-    }
-    if (buildingId) DI.CtrlMgr.CtrlMainCity.mainCityBuildBuilding.ui?.guide_updateView(buildingId);
+    const { mainCityBuildBuilding } = DI.CtrlMgr.CtrlMainCity;
+    yield* at.enter('MainCityBuildBuilding', areaOf(lot), at.params);
+    if (buildingId) mainCityBuildBuilding.ui?.guide_updateView(buildingId);
 }
 
 function* openChange(at: ScriptBase, lot: number, standing: number, buildingId: number): Steps {
@@ -218,10 +206,10 @@ export const cityScripts = {
         const isDone = goalOf(enumCondition.collections);
         const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
         const earns = ({ resId }: CmdBuilding): boolean => subBuildingProduce.getBuildCollect(resId) > 0;
-        if (!earning().length) return;
         for (let time = 0; isDone ? !isDone() : time < times; time++) {
-            yield* at.until(() => earning().some(earns));
-            yield* collectFrom(at, earning().find(earns)!);
+            const full = earning().find(earns);
+            if (!full) return;
+            yield* collectFrom(at, full);
         }
     },
 
@@ -234,6 +222,7 @@ export const cityScripts = {
     *buildingLevelUp(at: ScriptBase, { buildingId }: { buildingId?: number }): Steps {
         if (!earning().length) return DI.showTip(FW.G_W('没有可升级的建筑，先去空地上建造吧'));
         const { CtrlMilitaryRank } = DI.CtrlMgr;
+        const { ModelRole } = DI.ModelMgr;
         const kinds = [enumCondition.buildingsAtLevel, enumCondition.goldRate] as const;
         const [asked] = errandFor(...kinds)?.completeCondition ?? [];
         const wanted = asked?.type === enumCondition.buildingsAtLevel ? asked.subType : Infinity;
@@ -255,17 +244,11 @@ export const cityScripts = {
             const target = Math.min(isDone ? wanted : level + 1, CtrlMilitaryRank.maxBuildingLevel);
             const isOver = (): boolean => levelNow() >= target || !!isDone?.() || !isOpen('MainCityBuildingCore');
             const focus = { ...at.params, tips: FW.G_W('按住不放，一直升级') };
-            yield* at.letUse(inCentre('btn_levelup_building'), focus, () => isOver() || isPoor());
-            yield* at.free(() => !isPoor());
-            if (isDone?.() || !isOver()) break;
+            const canPay = (): boolean => ModelRole.isPropertyOKByKey(nextLevelOf(resId).consume, 'gold');
+            yield* at.letUse(inCentre('btn_levelup_building'), focus, () => isOver() || !canPay());
+            if (!isOver()) break;
         }
         yield* at.leaveAll('MainCityBuildingCore');
-        const isLow = earning().some(({ level }) => level < wanted);
-        if (!isDone || isDone() || findNext() || !isLow) return;
-        // His rank allows no more.
-        const target = wanted < Infinity ? wanted : CtrlMilitaryRank.maxBuildingLevel + 1;
-        CtrlMilitaryRank.tellLimit(target);
-        yield* raiseLimit(at, 'maxBuildingLevel', target);
     },
 
     /** A building that has the fragments, up to a number of stars, or as many as a task asks for. */
@@ -276,15 +259,9 @@ export const cityScripts = {
         do {
             const own = DI.CacheMgr.getTlCmdBuilding().filter((one) => one.star < star && canHaveStars(one));
             [best] = own.toSorted((a, b) => Number(canRise(b)) - Number(canRise(a)) || b.star - a.star);
-            if (!best) break;
+            if (!best || !canRise(best)) break;
             yield* chooseInCentre(at, best.resId);
             yield* at.enter('MainCityBuildingStarUp', inCentre('btn_star'));
-            // The fragments tell where they come from.
-            if (!canRise(best)) {
-                yield* at.enter('ItemInfo', at.child('MainCityBuildingStarUp', 'goods'));
-                yield* at.enter('PveBox', at.child('ItemInfo', 'list_getway', 1, 'btn_go'));
-                return yield* lineScripts.openBox(at, {});
-            }
             yield* at.tap(at.child('MainCityBuildingStarUp', 'btn_ok'), at.params, isClosed);
             yield* at.letPass('BuildingStarUpSuccess');
             yield* at.wait(500);

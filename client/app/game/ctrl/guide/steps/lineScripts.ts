@@ -290,8 +290,6 @@ function* openBoxes(at: ScriptBase, { resId, sp, isEnough: isFound }: Boxes): St
     } while (isEnough && !isEnough() && !isClosed());
     // Another section tells of the points, as long as the boxes are open.
     if (!at.isForce && pveBox.guidePoint() && !DI.ModelMgr.ModelGuide.getIsFinish(POINTS)) return;
-    // More of them are to be had at the defence line.
-    if (isFound && !isFound() && !isClosed()) return yield* at.tap(at.child('PveBox', 'btn_line'), {}, isClosed);
     // Back to where the next task waits.
     yield* at.leave('PveBox');
 }

@@ -1,4 +1,5 @@
 import type { Steps } from '#framework/task/Coroutine';
+import { UIMgr } from '#framework/layer/UIMgr';
 import { DI } from '#app/controller/DI';
 import { lackFor } from '../lacks';
 import type { ScriptBase } from '../ScriptBase';
@@ -27,6 +28,7 @@ export const sourceScripts = {
         const lack = errand && lackFor(errand.completeCondition);
         if (lack?.limit) return yield* raiseLimit(at, lack.limit.field, lack.limit.amount);
         const { goods } = lack ?? {};
+        UIMgr.instance.unLoadAll();
         if (!goods) return;
         const source = sourceOf(goods);
         const isEnough = (): boolean =>
