@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { chapters, taskId } from '#content/ref/_chapters';
 import militaryTask from '#content/ref/militaryTask';
-import { follow, isFree } from './follow';
+import { follow, isFree, pointedAt } from './follow';
 import { lackOne } from './lackOne';
 import { TestGame } from './TestGame';
 
@@ -64,6 +64,24 @@ test('whoever has too few buildings to raise is led to build another', async () 
     });
     const { ModelChapterTask } = DI.ModelMgr;
     await goAndDo(game, 'ChapterTask', 'task_list.1.btn_goto', async () => ModelChapterTask.isFinished(id));
+});
+
+test('whoever holds the button pays for as many levels as he was sent for', async () => {
+    const [chapter, , id] = tasks.find(([, detail]) => detail === '5座建筑达到60级')!;
+    const game = await TestGame.enter('late', (turn) => {
+        lackOne(turn, turn.ref.RefMgrpieceTask.getRef('id', id)!, chapter);
+        for (const one of Object.values(turn.role.CmdBuilding)) if (one.level === 58) one.level = 50;
+    });
+    const { ModelChapterTask } = DI.ModelMgr;
+    (await game.open('ChapterTask')).tap('task_list.1.btn_goto');
+    const isToldToHold = () => DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()?.gcom_guide?.isHole && pointedAt(game);
+    await follow(game, isToldToHold);
+    const { x, y } = pointedAt(game)!;
+    game.stage.touches.begin(1, x, y);
+    await game.until(() => ModelChapterTask.isFinished(id));
+    await game.run(3000);
+    game.stage.touches.end(1, x, y);
+    expect(Math.max(...DI.CacheMgr.getTlCmdBuilding().map(({ level }) => level))).toBe(60);
 });
 
 const conditions = militaryTask.rows.map(

@@ -60,6 +60,24 @@ test('in the ninth chapter whoever taps only what is pointed at sends a hero out
     await follow(game, () => ModelChapterTask.curPieceId === 9 && !ModelChapterTask.isAskedFor(enumCondition.marches));
 });
 
+test('whoever is sent to shoot first uses what waits at the line: the gun rises, heroes join, and the trigger pulls itself', async () => {
+    const game = await TestGame.enter('new', (turn) => {
+        equip(turn, 8);
+        turn.role.line.sectionId = 40;
+        turn.role.counts[`${enumCondition.goldEarned} 0`] = 60_000;
+        grant(
+            turn,
+            [610001, 620011, 610003].map((resId) => ({ resId, number: 1 })),
+        );
+    });
+    const role = () => game.world.game.state.roles[DI.CacheMgr.getCmdRole()!.id]!;
+    const arms = () => [role().gun.level, role().line.team.filter(Boolean).length];
+    expect(arms()).toEqual([1, 0]);
+    expect(DI.CtrlMgr.CtrlGuide.excuteGuideByRefId(3000)).toBe(true);
+    await follow(game, () => role().gun.endTime > game.world.game.now);
+    expect(arms()).toEqual([3, 3]);
+});
+
 const finger = () => DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()?.gcom_guide;
 
 /** The player holds a phone, or turns it. */

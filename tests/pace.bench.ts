@@ -7,7 +7,7 @@ const MINUTE = 60_000;
 const MOST = { taps: 80, minutes: 4 };
 /** Later on they come back for a task. */
 const FIRST_WEEK = 9;
-/** Milliseconds that answers take on a good line, and on a slow one, where each second shot comes too early. */
+/** Milliseconds that answers take on a good line, and on a slow one: shots and levels wait for theirs there. */
 const LINES = [
     { lateness: 0, needed: 1 },
     { lateness: 450, needed: 2 },
@@ -34,7 +34,10 @@ export default {
                 };
                 if (chapter > FIRST_WEEK) return [taps];
                 const value = longest!.time / MINUTE;
-                return [taps, { figure: `${where}, ${longest!.task}`, value, limit: MOST.minutes, unit: 'minutes' }];
+                return [
+                    taps,
+                    { figure: `${where}, ${longest!.task}`, value, limit: needed * MOST.minutes, unit: 'minutes' },
+                ];
             });
         }),
 } satisfies Benchmark;

@@ -112,7 +112,7 @@ export class BattleMenuPVE {
 
     // ---- what is still closed
 
-    /** There is no city to go back to before the fourth chapter, and no trigger that pulls itself before the fifth is done. */
+    /** There is no city to go back to before the fourth chapter, and no trigger that pulls itself before the fifth leads to it. */
     updateLocks(): void {
         const { ModelFunctionLimit } = DI.ModelMgr;
         const isClosed = {

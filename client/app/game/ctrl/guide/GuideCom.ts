@@ -138,7 +138,8 @@ export class GuideCom extends Com<'ui://新手引导/组件_新手引导'> {
         box.setSize(Math.max(width, LEAST.width) + MARGIN, Math.max(height, LEAST.height) + MARGIN);
         box.setPosition(x - box.width / 2, y - box.height / 2);
         const words = this.tm('组件_提示');
-        words.y = y > this.height / 2 ? box.y - words.height : WORDS_AT * this.height;
+        // What belongs to a button stands right above it: that stays in sight.
+        words.y = y > this.height / 2 ? box.y - 2 * words.height : WORDS_AT * this.height;
     }
 
     /** Points at nothing. */

@@ -80,7 +80,8 @@ export function canOpen(lot: number): boolean {
 export function nextOf<One extends Errand>(errands: readonly One[]): One | undefined {
     const open = errands.filter((one) => !DI.CtrlMgr.CtrlGuide.isInVain(one));
     const lackOf = ({ completeCondition }: One) => lackFor(completeCondition);
-    return open.find((one) => !lackOf(one)) ?? open.find((one) => canMend(lackOf(one)!));
+    // A limit that can be lifted is lifted on the way.
+    return open.find((one) => lackOf(one)?.limit || !lackOf(one)) ?? open.find((one) => canMend(lackOf(one)!));
 }
 
 const tasksOfChapter = () =>

@@ -17,15 +17,11 @@ export abstract class TabBuildingCore<Params = void, Layout = any> extends GameT
 
     declare parent: LayerMainCityBuildingCore;
     protected readonly numbers = new CountingNumbers(this);
-    private readonly upgrade = new BuildingUpgrade(
-        this,
-        () => this.updateView(),
-        (buildingId, [reward]) => {
-            DI.CtrlMgr.CtrlTip.showBuildingLevelUpTip(buildingId);
-            this.showGrowth();
-            if (reward) this.parent.playBoxEffect(reward.resId);
-        },
-    );
+    private readonly upgrade = new BuildingUpgrade(this, (buildingId, [reward]) => {
+        DI.CtrlMgr.CtrlTip.showBuildingLevelUpTip(buildingId);
+        this.showGrowth();
+        if (reward) this.parent.playBoxEffect(reward.resId);
+    });
 
     override init(): void {
         DI.CacheMgr.setEventChange('CmdBuilding', this, this.updateView);

@@ -1,10 +1,8 @@
 import type { UIBase } from '#framework/layer/UIBase';
+import { Stage } from '#platform/stage/Stage';
 import type { Obj } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
-
-/** Milliseconds until a button that was held up to the rank's limit answers again. */
-const REST = 1500;
 
 type Level = RefRows['buildingLevel'];
 
@@ -15,39 +13,31 @@ export function nextLevelOf(buildingId: number): Level {
     return (RefMgrbuildingLevel.getRef('level', level + 1) ?? RefMgrbuildingLevel.getRef('level', level))!;
 }
 
-/**
- * Levels a building up as often as its button is pressed, or as long as it is held. With too little gold it shows where
- * to get some; the button rests until the player is back.
- */
+/** Levels a building up as often as its button is pressed, or as long as it is held, gold lasts and his rank allows it. */
 export class BuildingUpgrade {
     /** A held button calls on before the server has answered. */
     private isSending = false;
 
-    /** `draw` shows the view anew and binds its buttons again; `onLevelUp` is told what the new level has brought. */
+    /** `onLevelUp` is told what the new level has brought. */
     constructor(
         private readonly view: UIBase,
-        private readonly draw: () => void,
         private readonly onLevelUp: (buildingId: number, rewards: Level['rewards']) => void,
     ) {}
 
     bind(button: Obj, buildingId: number): void {
-        button.setLongPress(() => void this.onClickBuildingUpGrade(button, buildingId), this.view);
+        button.setLongPress(() => void this.onClickBuildingUpGrade(buildingId), this.view);
     }
 
-    private async onClickBuildingUpGrade(button: Obj, buildingId: number): Promise<void> {
+    private async onClickBuildingUpGrade(buildingId: number): Promise<void> {
         if (this.isSending) return;
         const { consume, level, rewards } = nextLevelOf(buildingId);
-        if (level > DI.CtrlMgr.CtrlMilitaryRank.maxBuildingLevel) {
-            button.setLongPress(() => {});
-            DI.CtrlMgr.CtrlMilitaryRank.tellLimit(level);
-            this.view.toolSet.addDelay(REST, this.draw, this.view);
-            return;
-        }
-        if (!DI.ModelMgr.ModelRole.isPropertyOKByKey(consume, 'gold')) {
-            const { moneyInsufficient } = DI.CtrlMgr.CtrlMainCity;
-            button.setLongPress(() => {});
-            moneyInsufficient.load(DI.ModelMgr.ModelRole.getGoldDiffer(consume));
-            moneyInsufficient.setCloseCallBack(this.draw, this.view);
+        const { ModelRole } = DI.ModelMgr;
+        const isAllowed = level <= DI.CtrlMgr.CtrlMilitaryRank.maxBuildingLevel;
+        if (!isAllowed || !ModelRole.isPropertyOKByKey(consume, 'gold')) {
+            // He reads once why it ends.
+            Stage.current.touches.stopHolding();
+            if (isAllowed) DI.CtrlMgr.CtrlMainCity.moneyInsufficient.load(ModelRole.getGoldDiffer(consume));
+            else DI.CtrlMgr.CtrlMilitaryRank.tellLimit(level);
             return;
         }
         this.isSending = true;

@@ -19,11 +19,7 @@ const BOX_LIGHT = 'ui://新建筑弹窗/组件_特效_建筑升级宝箱光效';
 /** The next level of a building, loaded with its id: what it brings, what it takes, and a button that can be held. */
 export class LayerMainCityBuildingLevel extends GameLayer.of('ui://建筑系统/组件_建筑_升级')<number> {
     static override readonly __cname = 'LayerMainCityBuildingLevel';
-    private readonly upgrade = new BuildingUpgrade(
-        this,
-        () => this.updateLevelInfo(),
-        (_, rewards) => this.onLevelUp(rewards),
-    );
+    private readonly upgrade = new BuildingUpgrade(this, (_, rewards) => this.onLevelUp(rewards));
     private readonly effects = new DialogEffects(this);
     private readonly numbers = new CountingNumbers(this);
 
