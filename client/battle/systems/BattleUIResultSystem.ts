@@ -60,10 +60,15 @@ export abstract class BattleUIResultSystem extends BattleECSSystemBase<BattleECS
         UIProxyMgr.instance.getUIProxy(BattleUIChat)!.unload();
         this.init();
         this.update();
-        com.tmt('t0').play();
+        com.tmt('t0').play(() => this.coverField());
         // What goes on as long as the screen is up.
         com.getTransition('t1')?.play(undefined, -1);
         com.tmone<Com | undefined>('com_heroes')?.tmt('t0').play();
+    }
+
+    /** Nobody sees it any more: a phone has less to draw. */
+    private coverField(): void {
+        this.battleECS.rootCom.visible = !this.picture;
     }
 
     /** Fills what stays as it is. */
