@@ -1,4 +1,5 @@
 import { Stage } from '#platform/stage/Stage';
+import type { Insets } from '#platform/stage/StageHost';
 import type { Obj } from '#platform/ui/Obj';
 import { Enlarged } from './Enlarged';
 import { groundsToGlass } from './groundsToGlass';
@@ -13,9 +14,6 @@ const NEARLY = 0.87;
 const SIDEWAYS_HEIGHT = 690;
 /** Sizes that differ by less are one: lists round their height. */
 const SAME = 0.005;
-
-/** A page reaches to the other edges, or to those of a window. */
-const NONE = { top: 0, right: 0, left: 0 };
 
 /** The view of a screen stands where it can be seen whole, and on a phone held sideways so large that it can be read. */
 export abstract class FittedUI<Params = any, Layout = any> extends UIBase<Params, Layout> {
@@ -74,7 +72,7 @@ export abstract class FittedUI<Params = any, Layout = any> extends UIBase<Params
      */
     protected growOnPhone(): void {
         const { com, container, wantedSize: wanted } = this;
-        if (com.getUserData('isToFull')) groundsToGlass(com, { ...NONE, bottom: edgesTaken(com.scaleY).bottom });
+        if (com.getUserData('isToFull')) groundsToGlass(com, this.edges);
         if (wanted === 1 && this.sizeOnPhone === 1) return;
         const { head } = this;
         const { width } = clearPlace();
@@ -129,6 +127,11 @@ export abstract class FittedUI<Params = any, Layout = any> extends UIBase<Params
         if (width === this.com.width && height === this.com.height) return;
         this.com.setSize(width, height);
         this.fitTabs();
+    }
+
+    /** How far the grounds of a page run on. Beside it one sees what lies below, and a spacer in it keeps the notch free. */
+    protected get edges(): Insets {
+        return { top: 0, right: 0, bottom: edgesTaken(this.com.scaleY).bottom, left: 0 };
     }
 
     /** It begins at the glass: a spacer in the component keeps the notch free. */

@@ -20,7 +20,7 @@ export function groundsToGlass(com: Com, by: Insets): void {
     for (let i = 0; i < com.numChildren; i++) {
         const kid = com.getChildAt(i)!;
         const isGround = kid instanceof Picture || kid instanceof Shape || kid instanceof Loader;
-        const isPart = kid instanceof Com && !(kid instanceof Button || kid instanceof List);
+        const isPart = !isGround && kid instanceof Com && !(kid instanceof Button || kid instanceof List);
         if (!isGround && !isPart) continue;
         const before: Insets = kid.getUserData(GROWN) ?? NOTHING;
         const now = reachOf(kid, before, com, by);

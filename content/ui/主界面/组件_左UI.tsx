@@ -4,7 +4,7 @@ export default (
         <use
             of="ui://公用节点/节点"
             name="组件_容器"
-            left={2}
+            left={6}
             top={136}
             bottom={350}
             on={[['手机=横', { top: 96, bottom: 244 }]]}

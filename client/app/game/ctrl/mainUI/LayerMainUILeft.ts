@@ -182,7 +182,7 @@ const FOLDED = 2;
 const isLit = (badge?: RedDotType): boolean => badge !== undefined && !!DI.ModelMgr.ModelRedDot.getRD(badge)?.isActive;
 
 /** From one button to the next below it, and to the next column when there is no more room. */
-const [STEP, COLUMN] = [94, 100];
+const [STEP, COLUMN] = [94, 108];
 /** The server's records of a new day have arrived by then. */
 const NEW_DAY = 2000;
 
