@@ -2,6 +2,7 @@ import { CAPITAL, NOBODY } from '#app/game/model/world/cityRules';
 import { DAY, SEASON } from '#app/utils/dayRules';
 import { dateOf } from './calendar';
 import { settleAnew } from './people/population';
+import { proclaim } from './player/chat';
 import { sendMail } from './player/mail';
 import type { Turn } from './Turn';
 import { beginAnew, endBattles } from './world/newWorld';
@@ -46,6 +47,7 @@ export function turnSeason(turn: Turn, season: number, settle: (player: Turn) =>
             ? '上个赛季结束时，首府还在丧尸手里。'
             : `上个赛季，${ref.RefMgrforce.getRef('id', force)!.name}守住了首府。`;
     const news = NEWS[season] ?? '';
+    proclaim(turn, `赛季${season}开始了。地图重新打开，战令从第一级算起。`);
     for (const player of players) {
         sendMail(
             player,

@@ -29,15 +29,15 @@ export default settings({
     buyOneConsume: [int, 100],
     buyTenConsume: [int, 900],
     /** The days on which it begins, how many it lasts, and draws in one run. */
-    castTreasureOpenTime: [days, [11, 25]],
+    castTreasureOpenTime: [days, [11, 25, 39, 53]],
     castTreasureDurationTime: [int, 3],
     castTreasureDraws: [int, 100],
     /** End-of-day treasure: yuan that bring a draw, and how many prizes of each quality stand on the wheel. */
     endTreasureDrawPrice: [int, 10],
     endTreasureChoice: [list(int), [4, 3, 1]],
     /** The days on which it runs, by season. */
-    startTime_season_1: [days, [5, 6, 7, 19, 20, 21]],
-    startTime_season_2: [days, [5, 6, 7, 19, 20, 21]],
+    startTime_season_1: [days, [5, 6, 7, 19, 20, 21, 33, 34, 35, 47, 48, 49]],
+    startTime_season_2: [days, [5, 6, 7, 19, 20, 21, 33, 34, 35, 47, 48, 49]],
     /** World-end treasure: its season, the days on which it begins, and how many it lasts. */
     worldEndOpenSeason: [int, 2],
     worldEndOpenTim: [days, [10, 30]],

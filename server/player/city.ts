@@ -15,6 +15,7 @@ import { planTournament } from '../modes/tournament';
 import { planMerit } from '../world/merit';
 import { planZombies } from '../world/zombieSieges';
 import type { Turn } from '../Turn';
+import { proclaim } from './chat';
 
 /** Buildings that a force is favoured in each day. */
 const FAVOURED = 3;
@@ -95,6 +96,9 @@ export const cityTimers = {
         turn.later('newDay', dayStart(now, state.timeZone) + DAY);
         if (turn.seasonDay > SEASON) turn.later('newSeason', now, turn.season + 1);
         turn.later('planDay', now);
+        if (turn.seasonDay === SEASON) {
+            proclaim(turn, `今天是赛季${turn.season}的最后一天，零点重开地图。没领的奖励会随信送到。`);
+        }
         for (const [id, { script }] of Object.entries(before.roles)) {
             if (!script) turn.as(Number(id)).later('newDayOfRole', now);
         }

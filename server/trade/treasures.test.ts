@@ -39,13 +39,13 @@ test('the wheel takes only a right choice; draws that are left stay for the next
 });
 
 test('with the last run of a season, draws and points that are left become what they are worth', async () => {
-    const { world, player, change } = await enter(19);
+    const { world, player, change } = await enter(47);
     const { id } = player.records.CmdRole;
     const mails = () => world.game.state.roles[id]!.mails.filter(({ sentAt }) => sentAt > start);
     const start = world.game.now;
     world.game.change((turn) => pay(turn, 'goods_328'), id);
     await player.ask('EndTreasureDraw');
-    await change('serverDay 22');
+    await change('serverDay 50');
     const [draws, rewards] = ['末日宝藏收摊', '没领的奖励'].map((name) => mails().find(({ title }) => title === name));
     expect(draws!.text).toContain('31次');
     const row = world.game.ref.RefMgrendTreasureReward.getRefAll().findLast(({ season }) => season === 1)!;

@@ -28,6 +28,9 @@ export default (
                             一天一季
                         </text>
                     </row>
+                    <text name="text_left" size={24} outline>
+                        赛季1还有12天
+                    </text>
                     <text size={24} outline when="季节=春 & 首府=开战">
                         首府的城门在春天打开
                     </text>

@@ -7,7 +7,8 @@ import { DI } from '#app/controller/DI';
 
 const keyOf = (what: string): string => `${what}_${DI.CacheMgr.getCmdRole()?.id}`;
 
-export const isSeen = (what: string, run: number): boolean =>
-    EngineMain.readLocalStorage(keyOf(what), '0') === String(run);
+/** The day or run that he has looked at last; 0 for none. */
+export const lastSeen = (what: string): number => Number(EngineMain.readLocalStorage(keyOf(what), '0'));
+export const isSeen = (what: string, run: number): boolean => lastSeen(what) === run;
 
 export const markSeen = (what: string, run: number): void => EngineMain.saveLocalStorage(keyOf(what), run);

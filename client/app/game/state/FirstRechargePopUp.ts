@@ -4,11 +4,13 @@ import { FW } from '#framework/FW';
 import { Func } from '#framework/utils/Func';
 import type { CmdRechargeFirstInfoRspMsg } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
+import { DAY } from '#app/utils/dayRules';
+import { TimeUtil } from '#app/utils/TimeUtil';
 
 /** Who has paid less hasn't had the offer's first reward. */
 const FIRST_REWARD = 6;
-/** The last of the server's days on which it is offered. */
-const LAST_DAY = 7;
+/** For so long somebody is new. */
+const FIRST_DAYS = 7 * DAY;
 
 /** Offers the first recharge to new players as they enter: once a day, and once for each start of the program. */
 export class FirstRechargePopUp extends ScriptObject {
@@ -26,13 +28,13 @@ export class FirstRechargePopUp extends ScriptObject {
         const { CtrlGuide, CtrlMainCity } = DI.CtrlMgr;
         if (CtrlMainCity.isMainCityEnterFinish || !this.isFirstLogin) return;
         this.isFirstLogin = false;
-        const { ModelChapterTask, ModelRecharge, ModelTime } = DI.ModelMgr;
-        const day = ModelTime.openServerDay;
+        const { ModelChapterTask, ModelRecharge, ModelRole, ModelTime } = DI.ModelMgr;
+        const day = ModelTime.today;
         const isFitting =
             !CtrlGuide.getRunningGuideSectionMgr() &&
             ModelChapterTask.isPopFirstRecharge() &&
             accumulMoney < FIRST_REWARD &&
-            day <= LAST_DAY &&
+            TimeUtil.now() - ModelRole.registerTime < FIRST_DAYS &&
             ModelRecharge.checkGetAllForRF();
         const key = `loginDay_${DI.CacheMgr.getCmdRole()!.id}`;
         if (!isFitting || Func.toNum(EngineMain.readLocalStorage(key), 0) >= day) return;

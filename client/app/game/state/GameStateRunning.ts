@@ -8,6 +8,7 @@ import { DI } from '#app/controller/DI';
 import { GameState } from '../GameState';
 import { FirstCity } from './FirstCity';
 import { FirstRechargePopUp } from './FirstRechargePopUp';
+import { welcomeBack } from './welcomeBack';
 
 /** A role plays on a server. */
 export class GameStateRunning extends GameState {
@@ -139,6 +140,7 @@ export class GameStateRunning extends GameState {
         const { CtrlLogin, CtrlTip } = DI.CtrlMgr;
         const { ModelActivity, ModelCanlendar, ModelCaptialWar, ModelPublicData, ModelTournament } = DI.ModelMgr;
         return [
+            welcomeBack,
             () => ModelCanlendar.openCanlendarViewOnce(),
             () => ModelCaptialWar.showDayNotice(),
             () => ModelTournament.celebrate(),

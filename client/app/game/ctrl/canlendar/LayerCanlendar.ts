@@ -115,6 +115,7 @@ export class LayerCanlendar extends GameLayer.of('ui://日历/组件_日历')<{ 
         com.tm('img_bg').url = DI.Ref.RefMgrseasonIcon.getRef('id', season + 1)!.icon;
         const words = FW.G_W(`第{0}年·${SEASONS[season]}季`);
         com.tm('text_season').text = StringUtil.format(words, ModelCanlendar.getYearByDay(day));
+        com.tm('text_left').text = ModelCanlendar.seasonInWords(day);
         com.tm('list_day').selectedIndex = day;
         com.tm('list_day').updateShowItem();
     }

@@ -11,6 +11,8 @@ import { ModelBehavior } from '#app/game/ModelBehavior';
 import { isSeen, markSeen } from '#app/game/redDot/seen';
 import { SEASON, YEAR } from '#app/utils/dayRules';
 import { EngineMain } from '#engine/EngineMain';
+import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
 
 /** The events of each day. Seasons are counted from spring, 0, to winter, 3. */
 export class ModelCanlendar extends ModelBehavior {
@@ -44,6 +46,12 @@ export class ModelCanlendar extends ModelBehavior {
     }
     getYearByDay(offset: number): number {
         return Math.ceil(this.dayOf(offset) / YEAR);
+    }
+    /** Which season of the world a day belongs to, and how much of it follows. */
+    seasonInWords(offset: number): string {
+        const season = DI.ModelMgr.ModelServer.serverSeasons + Number(this.today + offset > SEASON);
+        const left = SEASON - this.dayOf(offset);
+        return StringUtil.format(FW.G_W(left ? '赛季{0}还有{1}天' : '赛季{0}最后一天'), season, left);
     }
     /** After the last day of a season comes the first of the next one. */
     private dayOf(offset: number): number {
