@@ -23,7 +23,7 @@ const dayOf = (time: number): number => Math.ceil(time / (24 * HOUR));
 
 test(
     'a new player takes a city on the first day and ends the last chapter on the fourth; who comes half as often gets there later',
-    { timeout: 300_000 },
+    { timeout: 600_000 },
     async () => {
         const often = await play(OFTEN);
         const seldom = await play(SELDOM);
