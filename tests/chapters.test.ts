@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
+import { UIMgr } from '#framework/layer/UIMgr';
 import { chapters, taskId } from '#content/ref/_chapters';
 import militaryTask from '#content/ref/militaryTask';
 import { follow, isFree, pointedAt } from './follow';
@@ -82,6 +83,28 @@ test('whoever holds the button pays for as many levels as he was sent for', asyn
     await game.run(3000);
     game.stage.touches.end(1, x, y);
     expect(Math.max(...DI.CacheMgr.getTlCmdBuilding().map(({ level }) => level))).toBe(60);
+});
+
+test('whoever has lost a fight is led to what he lacks, and not back into it before he has grown', async () => {
+    const RELICS = 6800;
+    const [chapter, , id] = tasks.find(([, detail]) => detail === '通过英雄遗迹第3关')!;
+    const game = await TestGame.enter('late', (turn) => {
+        lackOne(turn, turn.ref.RefMgrpieceTask.getRef('id', id)!, chapter);
+        for (const hero of Object.keys(turn.role.CmdHero).slice(1)) delete turn.role.CmdHero[Number(hero)];
+    });
+    const { CtrlGuide } = DI.CtrlMgr;
+    const tapWay = async (): Promise<void> => {
+        (await game.open('ChapterTask')).tap('task_list.1.btn_goto');
+        await game.run(1000);
+    };
+    await tapWay();
+    expect(CtrlGuide.isTheGuideRunning(RELICS)).toBe(true);
+    await follow(game, () => !CtrlGuide.isGuideRunning());
+    await game.run(1000);
+    // Four places were empty.
+    expect(UIMgr.instance.getRunningByNotRedsident()?.className).toBe('ProxyHeroZhaomu');
+    await tapWay();
+    expect(CtrlGuide.isTheGuideRunning(RELICS)).toBe(false);
 });
 
 const conditions = militaryTask.rows.map(

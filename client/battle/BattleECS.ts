@@ -125,9 +125,14 @@ export class BattleECS extends BattleECSBase<BattleInitParams> {
 
     /** The button that closes the result. */
     guide_wayOut(): Com | undefined {
-        return Object.values(resultSystems(this.battleTargetType)).flatMap(
-            (System) => this.get(System).wayOut ?? [],
-        )[0];
+        return this.results.flatMap(({ wayOut }) => wayOut ?? [])[0];
+    }
+    /** For whoever has lost: the first thing that was missing. */
+    guide_remedy(): Com | undefined {
+        return this.results.flatMap(({ remedy }) => remedy ?? [])[0];
+    }
+    private get results() {
+        return Object.values(resultSystems(this.battleTargetType)).map((System) => this.get(System));
     }
 
     /** The player wants to leave. */

@@ -38,6 +38,10 @@ export class BattleUIFailSystem extends BattleUIResultSystem {
         this.com!.tm('list').y = button.y + button.height + GAP;
     }
 
+    override get remedy(): Com | undefined {
+        return this.com?.tm('list_败因').itemOf(0);
+    }
+
     private drawReason(_: number, row: Com<'ui://战斗/组件_战斗_败因'>, reason: DefeatReason): void {
         row.setSelectedPage('类型', reason.kind);
         row.tm('文本_说明').text = reason.text;

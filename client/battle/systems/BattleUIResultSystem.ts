@@ -151,6 +151,10 @@ export abstract class BattleUIResultSystem extends BattleECSSystemBase<BattleECS
         this.com!.tm('按钮_关闭').y = list.y + (rows ? list.height + GAP : 0);
     }
 
+    /** What leads to whatever was missing. */
+    get remedy(): Com | undefined {
+        return undefined;
+    }
     /** Its button, as long as it is up. */
     get wayOut(): Com | undefined {
         return this.com?.tm('按钮_关闭');

@@ -123,7 +123,8 @@ export function leadTo(errand: Errand): void {
     const { CtrlGoto, CtrlGuide } = DI.CtrlMgr;
     const lack = DI.ModelMgr.ModelGuide.isLed ? lackFor(errand.completeCondition) : undefined;
     CtrlGuide.errand = errand;
-    if (!lack) return go(errand);
+    // Whoever was led there in vain may look around by himself.
+    if (!lack) return CtrlGuide.isInVain(errand) ? goToTask(errand.completeCondition) : go(errand);
     DI.showTip(lack.words);
     if (lack.first) leadTo(taskFor(lack.first));
     else if (canMend(lack)) CtrlGuide.excuteGuideByRefId(MEND);

@@ -1,6 +1,7 @@
 import type { Steps } from '#framework/task/Coroutine';
 import { UIMgr } from '#framework/layer/UIMgr';
 import type { BattleECS } from '#battle/BattleECS';
+import type { Com } from '#platform/ui/Com';
 import type { List } from '#platform/ui/list/List';
 import type { Obj } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
@@ -15,7 +16,11 @@ import { isBusy, isOpen, type ScriptBase } from '../ScriptBase';
 const REPORTS = ['DuplicateArenaBattleRecord', 'HeroRelicReport'];
 
 /** The player watches a fight as long as he likes. From its result he is led back to where he came from. */
-export function* watchFight(at: ScriptBase, onResult?: (battle: BattleECS) => void): Steps {
+export function* watchFight(
+    at: ScriptBase,
+    onResult?: (battle: BattleECS) => void,
+    findWay = (field: BattleECS) => field.guide_wayOut(),
+): Steps {
     const { battle } = yield* at.await(DI.CtrlMgr.getCtrlBattle());
     const isClosed = (): boolean => !isOpen('Battle');
     yield* at.expect(() => !isClosed());
@@ -23,7 +28,7 @@ export function* watchFight(at: ScriptBase, onResult?: (battle: BattleECS) => vo
     if (battle.battleECS) onResult?.(battle.battleECS);
     const report = (): string | undefined => REPORTS.find(isOpen);
     yield* at.letUse(
-        () => battle.battleECS?.guide_wayOut(),
+        () => battle.battleECS && findWay(battle.battleECS),
         {},
         () => isClosed() || report(),
     );
@@ -97,8 +102,10 @@ export const featureScripts = {
         yield* at.enter('HeroRelicSelectHero', at.child('HeroRelicStage', 'btn_fight'));
         const isClosed = (): boolean => !isOpen('HeroRelicSelectHero');
         yield* at.tap(at.child('HeroRelicSelectHero', '按钮_挑战'), {}, isClosed);
-        yield* watchFight(at);
-        UIMgr.instance.unLoadAll();
+        let remedy: Com | undefined;
+        yield* watchFight(at, undefined, (field) => (remedy ??= field.guide_remedy()) ?? field.guide_wayOut());
+        // Whoever has lost is on his way to what he lacks.
+        if (!remedy) UIMgr.instance.unLoadAll();
     },
 
     /** An item in the bag is used; of a box that lets him choose the player takes what he likes. */
