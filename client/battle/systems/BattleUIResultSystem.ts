@@ -9,13 +9,13 @@ import { DI } from '#app/controller/DI';
 import { enumBattleType } from '#app/generated/refGen/RefEnum';
 import { BattleECSSystemBase } from '#app/game/battle/BattleECSSystemBase';
 import { BattleLayerOrder } from '#app/game/battle/BattleLayerOrder';
+import { portraitOf } from '#app/game/battle/SkillCalls';
 import type { View } from '#app/game/battle/formation';
 import { BattleFightType } from '#app/game/model/battle/battleRules';
 import { fullScreenPicture } from '#app/utils/fullScreenPicture';
 import type { CmdGoods } from '#protobuf/messages';
 import type { ViewGoods } from '#app/game/fguiExtend/goods/ViewGoods';
 import type { BattleECS } from '../BattleECS';
-import type { BattleHeroData } from '../BattleHeroData';
 import { BattleUIChat } from '../LayerBattleUIChat';
 import { heroesOnPicture } from '../outcome';
 
@@ -31,8 +31,6 @@ const BEATEN = 0x8c8ca0;
 /** The result of a battle doesn't wait longer for its pictures. */
 const PATIENCE = 1500;
 
-const pictureOf = ({ heroResId }: BattleHeroData): string => DI.Ref.RefMgrhero.getRef('resId', heroResId)?.image ?? '';
-
 /** A screen that tells how the battle has ended. It closes the replay, unless somebody else has more to tell. */
 export abstract class BattleUIResultSystem extends BattleECSSystemBase<BattleECS> {
     static override readonly __cname: string = 'BattleUIResultSystem';
@@ -47,7 +45,7 @@ export abstract class BattleUIResultSystem extends BattleECSSystemBase<BattleECS
     /** Loads its pictures: before a battle has ended nobody needs them. */
     async loadPictures(): Promise<void> {
         if (!this.picture) return;
-        const heroes = heroesOnPicture(this.battleECS.battleData).map(pictureOf);
+        const heroes = heroesOnPicture(this.battleECS.battleData).map(({ heroResId }) => portraitOf(heroResId));
         await Promise.all([fullScreenPicture(this.picture), ...heroes].map((file) => ResourceMgr.load(file)));
     }
 
@@ -87,7 +85,7 @@ export abstract class BattleUIResultSystem extends BattleECSSystemBase<BattleECS
             const { life, initLife, isBeaten } = battleData.getStateOf(hero);
             const portrait = group.tm(`hero_${i + 1}` as 'hero_1');
             const card = group.tm(`card_${i + 1}` as 'card_1');
-            portrait.url = ResourceMgr.handlePath(pictureOf(hero));
+            portrait.url = portraitOf(hero.heroResId);
             if (isBeaten && battleData.isShowWin()) portrait.color = BEATEN;
             card.tm('文本_名字').text = DI.Ref.getRefNameById(hero.heroResId);
             card.tm('组件_进度条').max = initLife || 1;

@@ -1,3 +1,4 @@
+import { ResourceMgr } from '#engine/ResourceMgr';
 import { ToolSet } from '#framework/base/ToolSet';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
 import type { Com } from '#platform/ui/Com';
@@ -15,13 +16,15 @@ const PATIENCE = 99;
 const getSkillNameImage = (skillId: number): string | undefined =>
     DI.Ref.RefMgrskill.getRef('resId', skillId)?.nameImage;
 
-const portraitOf = (heroResId: number): string | undefined => DI.Ref.RefMgrhero.getRef('resId', heroResId)?.iconKapai;
+/** His large picture: it has nothing behind him. */
+export const portraitOf = (heroResId: number): string =>
+    ResourceMgr.handlePath(DI.Ref.RefMgrhero.getRef('resId', heroResId)?.image ?? '');
 
 /** Each shows only for a second: by then it has to be there. */
 export function fetchCalls(battle: BattleECSBase, skills: Iterable<number>): void {
-    const heroes = battle.battleData?.playingHeroes.map(({ heroResId }) => portraitOf(heroResId)) ?? [];
-    const pictures = [...heroes, ...[...skills].map(getSkillNameImage)].filter((address) => address !== undefined);
-    void battle.hold(pictures.map((address) => FairyMgr.instance.parseUrl(address)[0]));
+    for (const { heroResId } of battle.battleData?.playingHeroes ?? []) void ResourceMgr.load(portraitOf(heroResId));
+    const names = [...skills].map(getSkillNameImage).filter((address) => address !== undefined);
+    void battle.hold(names.map((address) => FairyMgr.instance.parseUrl(address)[0]));
 }
 
 type SkillTip = Com<'ui://战斗/组件_技能提示_左'> | Com<'ui://战斗/组件_技能提示_右'>;
@@ -51,7 +54,7 @@ export class SkillCalls {
     private show(side: BattleFightType, { heroResId, skillId }: Call): void {
         const tip = this.tips[side];
         tip.tm('icon_name').url = getSkillNameImage(skillId)!;
-        tip.tm('icon_hero').url = portraitOf(heroResId) ?? '';
+        tip.tm('icon_hero').url = portraitOf(heroResId);
         tip.visible = true;
         tip.tmt('t0').play();
         const hide = (): void => {
@@ -89,8 +92,8 @@ export function showPartners(
     banner.sortingOrder = BattleLayerOrder.hejiSkillDesc;
     banner.toFullCenterParent(uiCom);
     banner.tm('icon_name').url = getSkillNameImage(skillResId) ?? '';
-    banner.tm('组件_左英雄.icon_hero').url = left!;
-    banner.tm('组件_右英雄.icon_hero').url = right!;
+    banner.tm('组件_左英雄.icon_hero').url = left;
+    banner.tm('组件_右英雄.icon_hero').url = right;
     const motion = banner.tmt('t0');
     let isOver = false;
     const end = (): void => {
