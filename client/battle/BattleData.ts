@@ -39,8 +39,10 @@ export class BattleData extends BattleDataBase<BattleHeroData, BattleSoldierData
     readonly tlMyBattleHero: BattleHeroData[] = [];
     /** How heroes have come out of their last fight. */
     private readonly after = new Map<string, HeroState>();
-    /** With how many soldiers each of the player's heroes has come. */
-    private readonly broughtBy = new Map<string, number>();
+    /** Everybody who was seen in it, with as many soldiers as he had then. */
+    private readonly seen = new Map<string, { hero: BattleHeroData; brought: number }>();
+    /** What has been told of it so far. */
+    readonly wraps: CmdBattleWrap[] = [];
     /** What the two do who fight; nothing before the first pair has met. */
     battleDataRound: BattleDataRound | undefined;
     /** The wave that comes, where one follows the other. */
@@ -56,9 +58,11 @@ export class BattleData extends BattleDataBase<BattleHeroData, BattleSoldierData
     // ---- reading
 
     /** Takes over the next pair. Whoever a report names first on his side is the one who fights. */
-    read({ cmdBattleBatch, tlCmdBattleForce, levelNum }: CmdBattleWrap): void {
+    read(wrap: CmdBattleWrap): void {
+        const { cmdBattleBatch, tlCmdBattleForce, levelNum } = wrap;
         this.remember();
         this.forget();
+        this.wraps.push(wrap);
         this.levelNum = levelNum;
         this.playingCmdBattleBatch = cmdBattleBatch;
         this.battleDataRound = cmdBattleBatch && new BattleDataRound(cmdBattleBatch);
@@ -79,7 +83,7 @@ export class BattleData extends BattleDataBase<BattleHeroData, BattleSoldierData
         }
         this.atkBattleHero = this.firstOf(atk) ?? this.tlAtkBattleHero[0];
         this.defBattleHero = this.firstOf(def) ?? this.tlDefBattleHero[0];
-        this.updateMyHeroes();
+        this.updateHeroes();
     }
 
     private firstOf(side: BattleFightType): BattleHeroData | undefined {
@@ -89,15 +93,14 @@ export class BattleData extends BattleDataBase<BattleHeroData, BattleSoldierData
         return first && this.getBattleHero(first.roleId, first.heroResId);
     }
 
-    private updateMyHeroes(): void {
+    private updateHeroes(): void {
         const myId = DI.CacheMgr.getCmdRole()?.id;
         for (const hero of this.tmBattleHero.values()) {
+            if (!this.seen.has(hero.key)) this.seen.set(hero.key, { hero, brought: this.soldiersOf(hero).life });
             if (hero.roleId !== myId) continue;
             const place = this.tlMyBattleHero.findIndex(({ key }) => key === hero.key);
-            if (place < 0) {
-                this.tlMyBattleHero.push(hero);
-                this.broughtBy.set(hero.key, this.soldiersOf(hero).life);
-            } else this.tlMyBattleHero[place] = hero;
+            if (place < 0) this.tlMyBattleHero.push(hero);
+            else this.tlMyBattleHero[place] = hero;
         }
     }
 
@@ -131,10 +134,17 @@ export class BattleData extends BattleDataBase<BattleHeroData, BattleSoldierData
 
     /** How many soldiers the player has lost. */
     get mySoldiersLost(): number {
-        return this.tlMyBattleHero.reduce(
-            (sum, hero) => sum + this.broughtBy.get(hero.key)! - this.getStateOf(hero).life,
-            0,
-        );
+        const { brought, left } = this.tollOf(({ key }) => this.tlMyBattleHero.some((own) => own.key === key));
+        return brought - left;
+    }
+
+    /** With how many soldiers some heroes have come, and how many of them still stand. */
+    tollOf(isCounted: (hero: BattleHeroData) => boolean): { brought: number; left: number } {
+        const counted = [...this.seen.values()].filter(({ hero }) => isCounted(hero));
+        return {
+            brought: counted.reduce((sum, { brought }) => sum + brought, 0),
+            left: counted.reduce((sum, { hero }) => sum + this.getStateOf(hero).life, 0),
+        };
     }
 
     private forget(): void {

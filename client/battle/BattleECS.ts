@@ -21,12 +21,8 @@ import { resultSystems } from './systems/resultSystems';
 /** Needed on any field: its figures' rings and shadows, effects, numbers, banners. */
 const PACKAGES = ['soldier_战场站位', '战斗特效', '战斗', '英雄称号_特效', '比武大会_称号', '合体技'];
 
-/** Contests: all others are won when nobody is left. */
-const CONTESTS: readonly enumBattleType[] = [
-    enumBattleType.duplicate,
-    enumBattleType.duplicateArena,
-    enumBattleType.tournament,
-];
+/** Where heroes fight place against place: in all others the winner stays for the next one. */
+const IN_BOUTS: readonly enumBattleType[] = [enumBattleType.duplicate, enumBattleType.duplicateArena];
 
 /** Shows a battle that the server has computed, at the pace at which it was fought. */
 export class BattleECS extends BattleECSBase<BattleInitParams> {
@@ -78,9 +74,12 @@ export class BattleECS extends BattleECSBase<BattleInitParams> {
     get isAsyncBattleData(): boolean {
         return !this.initParams.tlCmdBattleWrap;
     }
+    get isInBouts(): boolean {
+        return IN_BOUTS.includes(this.battleTargetType);
+    }
     /** The head counts pairs won; else the heroes who are left. */
     get countsWins(): boolean {
-        return CONTESTS.includes(this.battleTargetType);
+        return this.isInBouts || this.battleTargetType === enumBattleType.tournament;
     }
     isCorpseInvasionBattle(): boolean {
         return this.battleTargetType === enumBattleType.corpseInvasion;

@@ -1,10 +1,13 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
+import { Log } from '#framework/log/Log';
+import type { CmdBattleWrap } from '#protobuf/messages';
 import { fight } from '#server/battle/fight';
 import { withRows } from '#server/battle/Fighter';
 import { writeReport } from '#server/battle/report';
 import { openTables } from '#server/tables';
 import { evenly, fightersOf, grownHero } from '#server/testing/grownHeroes';
+import { BattleData } from './BattleData';
 import { defeatReasons } from './defeatReasons';
 
 const ref = openTables();
@@ -18,6 +21,19 @@ const heroes = (roleId: number, ids: readonly number[], stage: number) =>
 const getRefNameById = (id: number): string => `${id}`;
 const { RefMgrgameConfig, RefMgrcompeteConfig, RefMgrmilitaryRank } = ref;
 DI.Ref = { RefMgrgameConfig, RefMgrcompeteConfig, RefMgrmilitaryRank, getRefNameById } as never;
+DI.CacheMgr = { getCmdRole: () => ({ id: 1, force: 1 }) } as never;
+beforeEach(() => {
+    vi.spyOn(Log.inst, 'log').mockImplementation(() => {});
+});
+
+/** What somebody reads who has seen all that. */
+function reasonsFor(roleId: number, wraps: readonly CmdBattleWrap[], isInBouts = false, rank?: number) {
+    const data = new BattleData();
+    for (const wrap of wraps) data.read(wrap);
+    data.readResult(wraps.at(-1)!.cmdBattleField);
+    data.updateForceDataByWinForce(isInBouts);
+    return defeatReasons(data, roleId, isInBouts, rank);
+}
 
 test('a defeat names the empty place and the soldiers who were missing, and nothing to those who only watch', () => {
     const own = heroes(1, [610_001], 0.2).map((hero) => withRows(hero, (_, place) => ({ life: place ? 0 : 100 })));
@@ -26,7 +42,7 @@ test('a defeat names the empty place and the soldiers who were missing, and noth
         { force: 2, heroes: heroes(2, [610_003, 600_002], 0.2) },
     ] as const;
     const wraps = writeReport(ref, fight(ref, sides, 1), { battleId: '1', startTime: 0 });
-    const kinds = (roleId: number): string[] => defeatReasons(wraps, roleId, false).map(({ kind }) => kind);
+    const kinds = (roleId: number): string[] => reasonsFor(roleId, wraps).map(({ kind }) => kind);
     expect([kinds(1), kinds(3)]).toEqual([['空位', '兵种', '兵力'], []]);
 });
 
@@ -36,8 +52,8 @@ test('whoever has only seen the end of a siege isn’t told with how many he cam
         { force: 2, heroes: heroes(2, [610_003, 600_002, 610_001], 0.2) },
     ] as const;
     const wraps = writeReport(ref, fight(ref, sides, 1), { battleId: '1', startTime: 0 });
-    const [all, rest] = [wraps, wraps.slice(1)].map((seen) => defeatReasons(seen, 1, false).map(({ text }) => text));
-    expect([all![0], rest]).toEqual(['我方2名英雄，对方有3名', []]);
+    const [all, rest] = [wraps, wraps.slice(1)].map((seen) => reasonsFor(1, seen).map(({ text }) => text));
+    expect([all![0], rest]).toEqual(['我方2名英雄，对方有3名', [expect.stringMatching(/^对方打完还剩\d+名士兵$/)]]);
 });
 
 test('where place fights against place, one strong hero does not hide the weak ones', () => {
@@ -47,7 +63,7 @@ test('where place fights against place, one strong hero does not hide the weak o
         { force: 2, heroes: heroes(2, [610_003, 600_002, 610_001], 0.2) },
     ] as const;
     const wraps = writeReport(ref, fight(ref, sides, 1, 'bouts'), { battleId: '1', startTime: 0 });
-    expect(defeatReasons(wraps, 1, true).map(({ text }) => text)).toEqual(['有2场，对方英雄高出5级以上']);
+    expect(reasonsFor(1, wraps, true).map(({ text }) => text)).toEqual(['有2场，对方英雄高出5级以上']);
 });
 
 test('between equals a defeat was close; on the ladder a place that is still shut names the rank that opens it', () => {
@@ -57,7 +73,7 @@ test('between equals a defeat was close; on the ladder a place that is still shu
             { force: 2, heroes: heroes(2, [610_003, 600_002, 610_001, 620_011], 0.2) },
         ] as const;
         const wraps = writeReport(ref, fight(ref, sides, 1, 'bouts'), { battleId: '1', startTime: 0 });
-        return defeatReasons(wraps, 1, true, rank).map(({ kind, text }) => [kind, text]);
+        return reasonsFor(1, wraps, true, rank).map(({ kind, text }) => [kind, text]);
     };
     const four = [610_003, 600_002, 610_001, 620_011];
     expect(kinds(four).map(([kind]) => kind)).toEqual(['惜败']);
@@ -65,4 +81,31 @@ test('between equals a defeat was close; on the ladder a place that is still shu
     expect(kinds(four.slice(1), 1)[0]).toEqual(['军衔', `对方多1名英雄，军衔到${name}能再上一名`]);
     expect(kinds(four.slice(1), 5)[0]![0]).toBe('空位');
     expect(kinds(four.slice(1))[0]![0]).toBe('空位');
+});
+
+test('who brings as many soldiers of the same level, but better ones, hasn’t won by luck', () => {
+    const ids = [610_003, 600_002, 610_001];
+    const better = heroes(2, ids, 0.2).map((hero) => withRows(hero, ({ attack }) => ({ attack: 3 * attack })));
+    const sides = [
+        { force: 1, heroes: heroes(1, ids, 0.2) },
+        { force: 2, heroes: better },
+    ] as const;
+    const done = fight(ref, sides, 1);
+    const left = better.reduce((sum, hero) => {
+        const lives = done.batches.at(-1)!.after.get(hero) ?? hero.rows.map(({ life }) => life);
+        return sum + lives[0]! + lives[1]!;
+    }, 0);
+    const wraps = writeReport(ref, done, { battleId: '1', startTime: 0 });
+    expect(reasonsFor(1, wraps).map(({ text }) => text)).toEqual([`对方打完还剩${left}名士兵`]);
+});
+
+test('as many bouts won as lost: the player reads why that isn’t enough', () => {
+    const strong = [610_003, 600_002] as const;
+    const weak = [610_001, 620_011] as const;
+    const sides = [
+        { force: 1, heroes: [...heroes(1, strong, 0.9), ...heroes(1, weak, 0.1)] },
+        { force: 2, heroes: heroes(2, [...strong, ...weak], 0.4) },
+    ] as const;
+    const wraps = writeReport(ref, fight(ref, sides, 1, 'bouts'), { battleId: '1', startTime: 0 });
+    expect(reasonsFor(1, wraps, true)[0]!.text).toBe('打成2:2，平局算挑战者输');
 });

@@ -5,6 +5,7 @@ import { BattleSoldierIndex } from '#app/game/model/battle/battleRules';
 import { openPlaces, rankForPlace } from '#app/game/model/duplicateArena/ladderRules';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import type { CmdBattleForce, CmdBattleHero, CmdBattleWrap } from '#protobuf/messages';
+import type { BattleData } from './BattleData';
 
 /** Something that was missing in a battle, and where the player finds it. */
 export interface DefeatReason {
@@ -18,6 +19,8 @@ export interface DefeatReason {
 const [FEW, TIRED] = [0.9, 3];
 /** What the others have to be ahead by: levels, or times as many soldiers. */
 const [LEVELS, TIMES] = [5, 1.1];
+/** Who has a larger part of his soldiers left hasn't won by luck. */
+const CLOSE = 0.4;
 
 const say = (text: string, ...values: (string | number)[]): string => StringUtil.format(FW.G_W(text), ...values);
 const mean = (list: readonly CmdBattleHero[], of: (hero: CmdBattleHero) => number): number =>
@@ -25,36 +28,60 @@ const mean = (list: readonly CmdBattleHero[], of: (hero: CmdBattleHero) => numbe
 const soldiers = ({ tlCmdBattleHeroSoldier: rows }: CmdBattleHero, part: 'life' | 'initLife'): number =>
     rows.reduce((sum, row) => sum + row[part], 0);
 
-/** Why the player has lost, the worst first; nothing when others have fought. On the ladder his `rank` says how many heroes he may send. */
+/**
+ * Why the player has lost, the worst first; nothing when others have fought. Places fight against places where `isInBouts`; on
+ * the ladder his `rank` says how many heroes he may send.
+ */
 export function defeatReasons(
-    wraps: readonly CmdBattleWrap[],
+    battleData: BattleData,
     roleId: number,
-    isContest: boolean,
+    isInBouts: boolean,
     rank?: number,
 ): DefeatReason[] {
-    // Who has come in the middle doesn't know with whom it began.
-    if ((wraps[0]?.cmdBattleBatch?.batchIndex ?? 1) > 1) return [];
+    const { wraps } = battleData;
+    const start = wraps.find(({ cmdBattleBatch }) => cmdBattleBatch) ?? wraps[0];
     const isOwn = (hero: CmdBattleHero): boolean => hero.roleId === roleId;
     const hasOwn = ({ tlCmdBattleHero }: CmdBattleForce): boolean => tlCmdBattleHero.some(isOwn);
-    const sides = wraps[0]?.tlCmdBattleForce ?? [];
+    const sides = start?.tlCmdBattleForce ?? [];
     const side = sides.find(hasOwn)?.tlCmdBattleHero ?? [];
     const others = sides.find((one) => !hasOwn(one))?.tlCmdBattleHero ?? [];
     const own = side.filter(isOwn);
     if (!own.length) return [];
-    const reasons: DefeatReason[] = [];
+    // Who has come in the middle doesn't know with whom it began.
+    const isWhole = (start!.cmdBattleBatch?.batchIndex ?? 1) === 1;
+    const reasons = [
+        isInBouts && drawn(battleData),
+        isWhole && missingHeroes(side.length, others.length, isInBouts, rank),
+        ...(isWhole ? missingSoldiers(own) : []),
+        tired(wraps, isOwn),
+        isWhole && ahead(isInBouts ? strongerRivals(wraps, isOwn) : strongerSide(own, others)),
+    ].filter((reason) => !!reason);
+    return reasons.length ? reasons : [howClose(battleData)];
+}
 
+/** As many places won as lost. */
+function drawn({ tmBattleForce }: BattleData): DefeatReason | undefined {
+    const [won, lost] = [...tmBattleForce.values()].map(({ armyNum }) => armyNum);
+    if (won !== lost) return undefined;
+    return { kind: '惜败', text: say('打成{0}:{0}，平局算挑战者输', won!), goto: 'hero' };
+}
+
+function missingHeroes(number: number, theirs: number, isInBouts: boolean, rank?: number): DefeatReason | undefined {
+    if (number >= theirs) return undefined;
     const next = rank === undefined ? undefined : rankForPlace(rank, DI.Ref);
-    if (next && side.length < others.length && side.length >= openPlaces(rank!, DI.Ref)) {
+    if (next && number >= openPlaces(rank!, DI.Ref)) {
         const name = FW.G_W(DI.Ref.RefMgrmilitaryRank.getRef('id', next)!.name);
-        const text = say('对方多{0}名英雄，军衔到{1}能再上一名', others.length - side.length, name);
-        reasons.push({ kind: '军衔', text, goto: 'militaryrank' });
-    } else if (side.length < others.length) {
-        const text = isContest
-            ? say('有{0}个位置没人上阵，那几场直接算输', others.length - side.length)
-            : say('我方{0}名英雄，对方有{1}名', side.length, others.length);
-        reasons.push({ kind: '空位', text, goto: 'zhaomu' });
+        const text = say('对方多{0}名英雄，军衔到{1}能再上一名', theirs - number, name);
+        return { kind: '军衔', text, goto: 'militaryrank' };
     }
+    const text = isInBouts
+        ? say('有{0}个位置没人上阵，那几场直接算输', theirs - number)
+        : say('我方{0}名英雄，对方有{1}名', number, theirs);
+    return { kind: '空位', text, goto: 'zhaomu' };
+}
 
+function missingSoldiers(own: readonly CmdBattleHero[]): DefeatReason[] {
+    const reasons: DefeatReason[] = [];
     const rows = own.flatMap(({ heroResId, tlCmdBattleHeroSoldier }) =>
         tlCmdBattleHeroSoldier.map((row) => ({ ...row, heroResId })),
     );
@@ -69,23 +96,30 @@ export function defeatReasons(
     if (share < FEW) {
         reasons.push({ kind: '兵力', text: say('出战时只带了{0}%的兵', Math.floor(100 * share)), goto: 'armyCamp' });
     }
-
-    const tired = wraps
-        .flatMap(({ tlCmdBattleForce }) => tlCmdBattleForce.flatMap(({ tlCmdBattleHero }) => tlCmdBattleHero))
-        .filter((hero) => isOwn(hero) && hero.pycha >= TIRED)
-        .toSorted((a, b) => b.pycha - a.pycha)[0];
-    if (tired) {
-        const costs = DI.Ref.RefMgrgameConfig.getRef('key', 'pychaReduceRatio').value / 10;
-        const name = DI.Ref.getRefNameById(tired.heroResId);
-        const text = say('{0}连打{1}场，伤害少了{2}%，要有人换班', name, tired.pycha, costs * tired.pycha);
-        reasons.push({ kind: '疲劳', text, goto: 'zhaomu' });
-    }
-
-    const stronger = isContest ? strongerRivals(wraps, isOwn) : strongerSide(own, others);
-    if (stronger) reasons.push({ kind: '战力', text: stronger, goto: 'hero' });
-    if (!reasons.length) reasons.push({ kind: '惜败', text: say('双方旗鼓相当，这次运气在对面'), goto: 'hero' });
     return reasons;
 }
+
+function tired(wraps: readonly CmdBattleWrap[], isOwn: (hero: CmdBattleHero) => boolean): DefeatReason | undefined {
+    const [worst] = wraps
+        .flatMap(({ tlCmdBattleForce }) => tlCmdBattleForce.flatMap(({ tlCmdBattleHero }) => tlCmdBattleHero))
+        .filter((hero) => isOwn(hero) && hero.pycha >= TIRED)
+        .toSorted((a, b) => b.pycha - a.pycha);
+    if (!worst) return undefined;
+    const costs = DI.Ref.RefMgrgameConfig.getRef('key', 'pychaReduceRatio').value / 10;
+    const name = DI.Ref.getRefNameById(worst.heroResId);
+    const text = say('{0}连打{1}场，伤害少了{2}%，要有人换班', name, worst.pycha, costs * worst.pycha);
+    return { kind: '疲劳', text, goto: 'zhaomu' };
+}
+
+/** Nothing was missing: what the others have left tells whether it was luck. */
+function howClose(battleData: BattleData): DefeatReason {
+    const { brought, left } = battleData.tollOf(({ fightType }) => fightType === battleData.battleWinFightType);
+    return left < CLOSE * brought
+        ? { kind: '惜败', text: say('双方旗鼓相当，这次运气在对面'), goto: 'hero' }
+        : ahead(say('对方打完还剩{0}名士兵', left))!;
+}
+
+const ahead = (text: string): DefeatReason | undefined => (text ? { kind: '战力', text, goto: 'hero' } : undefined);
 
 /** Where all fight in a row, the average counts. */
 function strongerSide(own: readonly CmdBattleHero[], others: readonly CmdBattleHero[]): string {

@@ -24,12 +24,10 @@ export class BattleUIFailSystem extends BattleUIResultSystem {
 
     protected override updateView(): void {
         super.updateView();
-        const { tlCmdBattleWrap, cmdBattleWrap } = this.battleECS.initParams;
-        const wraps = tlCmdBattleWrap ?? (cmdBattleWrap ? [cmdBattleWrap] : []);
         const { id, militaryRank } = DI.CacheMgr.getCmdRole()!;
-        const { battleTargetType, countsWins } = this.battleECS;
+        const { battleTargetType, battleData, isInBouts } = this.battleECS;
         const rank = battleTargetType === enumBattleType.duplicateArena ? militaryRank : undefined;
-        const reasons = defeatReasons(wraps, id, countsWins, rank);
+        const reasons = defeatReasons(battleData, id, isInBouts, rank);
         const list = this.com!.tm('list_败因');
         const shown = reasons.slice(0, this.goods.length ? MOST - 1 : MOST);
         list.update(shown, shown.length);
