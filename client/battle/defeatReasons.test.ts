@@ -85,7 +85,9 @@ test('between equals a defeat was close; on the ladder a place that is still shu
 
 test('who brings as many soldiers of the same level, but better ones, hasn’t won by luck', () => {
     const ids = [610_003, 600_002, 610_001];
-    const better = heroes(2, ids, 0.2).map((hero) => withRows(hero, ({ attack }) => ({ attack: 3 * attack })));
+    const better = heroes(2, ids, 0.2).map((hero) =>
+        withRows(hero, ({ attack, defence }) => ({ attack: 5 * attack, defence: 5 * defence })),
+    );
     const sides = [
         { force: 1, heroes: heroes(1, ids, 0.2) },
         { force: 2, heroes: better },
