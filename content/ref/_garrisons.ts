@@ -9,7 +9,7 @@ const KEEPERS: [name: string, hero: HeroName][] = [
     ['守桥队', '岳满山'],
 ];
 const STEP = 5;
-const HIGHEST = 160;
+export const HIGHEST = 160;
 
 /** Ids begin here, ten for each step of levels. */
 const FIRST = 1000;

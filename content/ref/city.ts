@@ -6,7 +6,7 @@ import { component, int, list, mapOf, optional, ref, rowOf, table, text } from '
 import { garrison } from './_army';
 import type { Attribute } from './_bonus';
 import { cities, guardsOf, levelOf, lookOf, ownerOf, whereabouts } from './_cities';
-import { garrisonOf } from './_garrisons';
+import { garrisonOf, HIGHEST as MOST_GUARDED } from './_garrisons';
 import { range, roundTo, through } from './_curves';
 import attribute from './attribute';
 
@@ -31,17 +31,18 @@ const bonuses = new Map(
 
 const resources = plots(world);
 
-/** Beginners fight for strongholds, and all together for the capital: there guards are of the level that heroes need. */
+/** Beginners fight for strongholds, and all together for the capital: there guards have the level that heroes need. */
 const ALWAYS_EQUAL: CityType[] = [CityType.stronghold, CityType.capital, CityType.gate];
-/** Beyond the front others soon are more than that: some city is too strong in every week. */
-const FRONT = 20;
-const beyondFront = through([FRONT, FRONT], [40, 80], [80, 160]);
+/** Elsewhere they soon are above it, so that in every week some city within reach is too strong. */
+const FRONT = 15;
+const beyondFront = through([FRONT, FRONT], [20, 40], [30, 100], [40, 140], [80, MOST_GUARDED]);
 /** When the second season begins players have grown for eight weeks, and so have those who hold cities. */
 const GROWN = 80;
 /** The levels of a city's guards in both seasons. */
 function guardLevels(type: CityType, level: number): [first: number, second: number] {
     if (ALWAYS_EQUAL.includes(type)) return [level, level];
-    return [level > FRONT ? roundTo(5, beyondFront(level)) : level, level + GROWN];
+    const first = level > FRONT ? roundTo(5, beyondFront(level)) : level;
+    return [first, Math.min(first + GROWN, MOST_GUARDED)];
 }
 
 const NO_ZOMBIES: CityType[] = [CityType.capital, CityType.main, CityType.gate];

@@ -48,7 +48,7 @@ const ranks = [
         line(400, item('高级招募令', 5)),
         merit(400_000, item('王者宝箱', 1), item('人事档案', 3)),
     ],
-    [buildings(9, 780, diamond(1000)), heroes(8, 120, item('王者宝箱', 1)), merit(800_000, item('王者宝箱', 2))],
+    [buildings(9, 780, diamond(1000)), heroes(8, 100, item('王者宝箱', 1)), merit(800_000, item('王者宝箱', 2))],
 ];
 
 /** What leads to the next military rank. */
