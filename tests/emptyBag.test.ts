@@ -1,5 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
+import { lackFor } from '#app/game/ctrl/guide/lacks';
+import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { chapters, taskId } from '#content/ref/_chapters';
 import { runGm } from '#server/gm';
 import type { Turn } from '#server/Turn';
@@ -91,3 +93,8 @@ test.each(kinds.filter(([chapter]) => chapter > LAST_LED))(
         await game.run(BANK_REPORTS);
     },
 );
+
+test('whoever has nobody to send out needs heroes first', async () => {
+    await TestGame.enter('new');
+    expect(lackFor([{ type: enumCondition.marches, subType: 0 }])?.first?.type).toBe(enumCondition.heroes);
+});

@@ -180,6 +180,7 @@ function lackToMarch(): Lack | undefined {
     const { subBuildingTrain } = DI.ModelMgr.ModelBuilding;
     const reserve = subBuildingTrain.getFrontSoldierNum() + subBuildingTrain.getBehindSoldierNum();
     const number = Math.min(...missing) - reserve;
+    if (!missing.length) return tooFewHeroes(1);
     if (number <= 0) return undefined;
     const first = { type: enumCondition.trained, subType: 0, number };
     return lackToTrain(number) ?? { words: FW.G_W('士兵太少，先去训练'), first };
