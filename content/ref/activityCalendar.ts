@@ -48,7 +48,7 @@ export default table({
             sortTime: 2200,
             icon: 'ui://日历/阵营金库',
             desc: '金库按全阵营的贡献分红，等级越高，分得越多。',
-            desc2: '冬季22点结算',
+            desc2: '冬季22:00结算',
             reward: [diamond(200)],
         },
         guozhanrenwu: {
@@ -58,7 +58,7 @@ export default table({
             sortTime: 2000,
             icon: 'ui://日历/国战任务',
             desc: '三个阵营争夺边境城池，攻城所得战功提升。',
-            desc2: '夏季20-22点开启',
+            desc2: '夏季20:00-22:00',
             reward: [achievement(5000)],
         },
         zhanjijiesuan: {
@@ -68,7 +68,7 @@ export default table({
             sortTime: 2200,
             icon: 'ui://日历/战功结算',
             desc: '按全年战功排名结算，前五名各得称号。',
-            desc2: '冬季22点结算',
+            desc2: '冬季22:00结算',
             reward: [achievement(10_000), diamond(300)],
         },
         wangzhezhengba: {
@@ -88,7 +88,7 @@ export default table({
             sortTime: 1200,
             icon: 'ui://日历/丧尸围城',
             desc: '丧尸围住了城池，清剿之后才能安睡。',
-            desc2: '每天12点、18点',
+            desc2: '每天12:00、18:00',
             reward: [achievement(1000)],
         },
         shichaoruqin: {
@@ -98,7 +98,7 @@ export default table({
             sortTime: 2200,
             icon: 'ui://日历/尸潮入侵',
             desc: '尸潮一波强过一波，看看你能撑到第几波。',
-            desc2: '夏季22点',
+            desc2: '夏季22:00结算',
             reward: [item('丧尸样本', 1)],
         },
         shoufuzhengduozhan: {
@@ -108,7 +108,7 @@ export default table({
             sortTime: 2000,
             icon: 'ui://日历/首府争夺战',
             desc: '首府只有一座，谁守住它，谁就号令一方。',
-            desc2: '春季20点',
+            desc2: '春季20:00',
             reward: [diamond(200), achievement(5000)],
         },
         leitai: {
@@ -118,7 +118,7 @@ export default table({
             sortTime: 2000,
             icon: 'ui://日历/擂台',
             desc: '守擂越久，挑战者加成越高。',
-            desc2: '冬季20-22点',
+            desc2: '冬季20:00-22:00',
             reward: [item('擂台奖章', 5)],
         },
         zhangongshuangbei: {
@@ -128,7 +128,7 @@ export default table({
             sortTime: 2000,
             icon: 'ui://日历/战功双倍',
             desc: '时段内战斗所得战功翻倍。',
-            desc2: '每天20点-22点',
+            desc2: '每天20:00-22:00',
             reward: [achievement(2000)],
         },
     },

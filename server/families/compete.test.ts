@@ -158,3 +158,18 @@ test('somebody whom nobody plays and who was driven out comes back where he stoo
     await world.join().ask('SystemSyncTime');
     expect(Object.entries(world.game.state.world.ladder).find(([, one]) => one === id)![0]).toBe(place);
 });
+
+test.each([999, 1000])('nobody is shut out for good by a player on place %i', async (last) => {
+    const world = new TestWorld();
+    world.game.change(settle);
+    const player = await world.enter('city');
+    const people = Object.keys(world.game.state.world.ladder).length;
+    world.game.change((turn) => {
+        runGm(turn, `ladder ${last}`);
+        const { ladder } = turn.state.world;
+        for (const place of Object.keys(ladder).slice(0, 3)) delete ladder[Number(place)];
+    }, player.records.CmdRole.id);
+    await world.pass(24 * 3_600_000);
+    await player.ask('SystemSyncTime');
+    expect(Object.keys(world.game.state.world.ladder).length).toBe(people + 1);
+});

@@ -212,6 +212,13 @@ export function enlist(turn: Turn): void {
             if (isFull || group[0]!.power >= neutralPower(npcList, ref)) ladder[place] = group.shift()!.id;
         }
     }
+    // A player who stands among the last shuts nobody out: who finds no room takes the lowest neutral place above him.
+    const placed = new Set(Object.values(ladder));
+    for (const { id } of people.filter((one) => !placed.has(one.id))) {
+        let place = endOfLadder(ref) - 1;
+        while (ladder[place]) place--;
+        if (place) ladder[place] = id;
+    }
     const isSame =
         places.length === Object.keys(ladder).length && places.every(({ place, id }) => ladder[place] === id);
     if (!isSame) state.world.ladder = ladder;

@@ -5,7 +5,6 @@ import { byPower } from '#app/game/model/hero/heroRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { RequestRoleInfo } from '#app/generated/requestMsg/RequestRoleMsg';
-import { BigNum } from '#libutil/BigNum';
 import { FW } from '#framework/FW';
 import { Func } from '#framework/utils/Func';
 import type { Com } from '#platform/ui/Com';
@@ -49,7 +48,7 @@ export class LayerMainCityPlayerInfo extends GameLayer.of('ui://世界弹窗/组
         item.tm('com_item_hero').updateByCmdX(hero);
         const name = DI.Ref.getRefNameById(resId);
         item.tm('text_hero_name').text = evolute ? awakenedName(name) : name;
-        item.tm('text_hero_att').text = BigNum.shortNum(infactPower);
+        item.tm('text_hero_att').text = infactPower;
         const suit = suitRowOf(hero);
         item.setSelectedIndex('套装品质', suit?.suitQuality ?? 0);
         item.tm('text_suit_name').text = suit?.sameName ?? '';

@@ -39,8 +39,11 @@ export default (
                     <text name="text_cityName" size={28} color="gold" self="stretch">
                         {'{name}'}
                     </text>
-                    <text size={24} color="dim" self="stretch">
+                    <text size={24} color="dim" self="stretch" when="可领取=否">
                         攻下后全员有奖
+                    </text>
+                    <text name="text_taken" size={24} color="green" self="stretch" when="可领取=是">
+                        {'{name}的奖励到了'}
                     </text>
                 </column>
                 <use of="ui://公用0组件/按钮_公用_黄" name="按钮_领取" title="领取" w={150} when="可领取=是" />

@@ -17,7 +17,7 @@ export default (
             />
             <use of="ui://公用0组件/按钮_公用_黄" name="btn_receive" title="领取" when="状态=可领取" />
             <text size={24} color="dim" when="状态=已领取">
-                已领取，下一个中午再来
+                已领取，中午12点再来
             </text>
         </row>
         <box h={120} justify="center" when="状态=无">

@@ -3,7 +3,13 @@ export default (
     <com
         w={750}
         h={1238}
-        pages={{ 手机: ['竖', '横'], 状态: ['进行', '结束', '无'], 领先: ['否', '是'], 出价: ['无', '有'] }}
+        pages={{
+            手机: ['竖', '横'],
+            最后: ['否', '是'],
+            状态: ['进行', '结束', '无'],
+            领先: ['否', '是'],
+            出价: ['无', '有'],
+        }}
         on={[['手机=横', { w: 1400 }]]}
     >
         <use
@@ -83,7 +89,16 @@ export default (
                     你领先
                 </text>
             </row>
-            <text size={24} color="dim" wrap self="stretch" align="center" when="状态=结束" h={64}>
+            <text
+                size={24}
+                color="dim"
+                wrap
+                self="stretch"
+                align="center"
+                when="状态=结束"
+                h={64}
+                on={[['最后=是', { text: '今日拍卖已结束。这是本赛季的最后一位。' }]]}
+            >
                 今日拍卖已结束，明天0点开始下一位。
             </text>
             <text size={24} color="dim">

@@ -30,7 +30,7 @@ const BADGES: { readonly [E in Event]?: RedDotType } = {
 type Row = RefRows['activityCalendar'];
 type EventRow = Com<'ui://日历/组件_日历_活动'>;
 
-/** What happens today and in the next days, and what favours the force. With `needoHarventClick` it points at what the cities have paid. */
+/** What happens today and in the next days, and what favours the force. With `needoHarventClick` what the cities have paid lies over it. */
 export class LayerCanlendar extends GameLayer.of('ui://日历/组件_日历')<{ needoHarventClick: boolean } | undefined> {
     static override readonly __cname = 'LayerCanlendar';
     private cur_sel_day = 0;
@@ -55,7 +55,7 @@ export class LayerCanlendar extends GameLayer.of('ui://日历/组件_日历')<{ 
         this.updateTime();
         this.refeshBySeason();
         DI.ModelMgr.ModelCanlendar.readEvents();
-        if (params?.needoHarventClick) void DI.CtrlMgr.CtrlGoto.pointAt(() => this.findRow(Event.chengchizhengshou));
+        if (params?.needoHarventClick) DI.CtrlMgr.CtrlCanlendar.openCanlendarActDatail(Event.chengchizhengshou, 0);
     }
 
     /** The pages are as large as their list, once that has its new place. */
@@ -90,11 +90,6 @@ export class LayerCanlendar extends GameLayer.of('ui://日历/组件_日历')<{ 
     }
     private get todaysPage(): Com<'ui://日历/组件_日历_页'> | undefined {
         return this.com.tm('list_page').itemOf(0) as Com<'ui://日历/组件_日历_页'> | undefined;
-    }
-    private findRow(event: Event): Com | undefined {
-        const list = this.todaysPage?.tm('list');
-        const index = this.getTlRow(0).findIndex(({ id }) => id === event);
-        return list && index >= 0 ? list.itemOf(index) : undefined;
     }
 
     // ---- days

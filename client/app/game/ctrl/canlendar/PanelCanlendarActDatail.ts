@@ -1,3 +1,5 @@
+import { FW } from '#framework/FW';
+import { StringUtil } from '#framework/utils/StringUtil';
 import { DI } from '#app/controller/DI';
 import { enumCalendarActivityKey as Event } from '#app/generated/refGen/RefEnum';
 import { GamePanel } from '#app/game/uiBase/GamePanel';
@@ -59,7 +61,10 @@ export class PanelCanlendarActDatail extends GamePanel.of('ui://日历/日历_�
         com.tm('lb_desc').text = desc;
         // What comes once a year comes soon: a year has four days.
         const day = seasons.length === 1 ? TimeUtil.nearDay(TimeUtil.now() + this.params.day * DAY) : '';
-        com.tm('lb_time').text = [desc2, day].filter(Boolean).join(' · ');
+        const { value: hour } = DI.Ref.RefMgrgameConfig.getRef('key', 'forceSalarySendHour');
+        com.tm('lb_time').text = this.isHarvest
+            ? StringUtil.format(FW.G_W('下一笔税收{0}:00到'), hour)
+            : [desc2, day].filter(Boolean).join(' · ');
         DI.CtrlMgr.CtrlCommon.setRewardList(com.tm('list'), reward);
         this.updateTime();
     }

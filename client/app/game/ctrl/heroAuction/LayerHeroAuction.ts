@@ -27,6 +27,8 @@ type Row = RefRows['heroAuction_1'];
 
 /** The status of an auction that goes on. */
 const BIDDING = 1;
+/** Heroes in the row of those who were up lately, and will be. */
+const SHOWN = 6;
 
 /** One hero a day goes to whoever bids most diamonds; afterwards his fragments are for sale. */
 export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英雄拍卖') {
@@ -102,11 +104,11 @@ export class LayerHeroAuction extends GameLayer.of('ui://英雄拍卖/组件_英
             auction.setSelectedPage('领先', info.isOffer ? '是' : '否');
             if (Input.editing !== auction.tm('text_num')) this.inputPrice(false);
         }
-        const at = Math.max(
-            this.rows.findIndex(({ id }) => id === info.id),
-            0,
-        );
-        auction.tm('awake_list').update(this.rows.slice(Math.max(at - 1, 0), Math.max(at - 1, 0) + 6));
+        // After the last auction those are shown who came last.
+        const at = row ? this.rows.indexOf(row) : this.first ? 0 : this.rows.length;
+        const from = Math.max(Math.min(at - 1, this.rows.length - SHOWN), 0);
+        auction.tm('awake_list').update(this.rows.slice(from, from + SHOWN));
+        auction.setSelectedPage('最后', row && row === this.rows.at(-1) ? '是' : '否');
         this.updateDelay();
     }
 

@@ -1,17 +1,17 @@
 import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
-import { RedDotType } from '#app/game/redDot/RedDotType';
-import { Mail, MailShowType } from './LayerMail';
+import { ENTRIES, Mail, MailShowType, WAR_ENTRIES } from './LayerMail';
 
 /** The mailbox: letters with rewards, notices, and news of the war. */
 export class CtrlMail extends CtrlBehavior {
     static override readonly __cname = 'CtrlMail';
     readonly mail = this.createUI(Mail);
 
+    /** On the first page of which a badge speaks. */
     openLayerMail(): void {
         const { ModelRedDot } = DI.ModelMgr;
-        if (ModelRedDot.isLit(RedDotType.RDMailBattle) && !ModelRedDot.isLit(RedDotType.RDMail)) this.openLayerBattle();
-        else this.mail.load();
+        const lit = [...ENTRIES, ...WAR_ENTRIES].find(({ redDot }) => ModelRedDot.isLit(redDot));
+        this.mail.load({ type: lit?.type });
     }
     /** On the battle reports. */
     openLayerBattle(): void {

@@ -38,12 +38,12 @@ interface Entry {
 }
 
 /** Letters and notices, and news of the war. */
-const ENTRIES: Entry[] = [
+export const ENTRIES: readonly Entry[] = [
     { type: MailShowType.system, title: '系统信息', redDot: RedDotType.RDMail },
     { type: MailShowType.notice, title: '公告' },
     { type: MailShowType.service, title: '客服' },
 ];
-const WAR_ENTRIES: Entry[] = [
+export const WAR_ENTRIES: readonly Entry[] = [
     { type: MailShowType.battle, title: '战斗报告', redDot: RedDotType.RDMailBattle },
     { type: MailShowType.scouts, title: '斥候情报', redDot: RedDotType.RDScoutForceInfo },
     { type: MailShowType.orders, title: '国令状态' },

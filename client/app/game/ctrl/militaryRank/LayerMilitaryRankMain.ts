@@ -5,7 +5,6 @@ import type { Com } from '#platform/ui/Com';
 import type { CmdTask, CmdTaskMilitaryInfoRspMsg } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
-import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestRoleActiveMilitary } from '#app/generated/requestMsg/RequestRoleMsg';
 import { leadTo } from '#app/game/ctrl/chapterTask/cityWays';
 import { nextOf } from '#app/game/ctrl/guide/errands';
@@ -128,13 +127,8 @@ export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军�
 
     /** An arrow is marked when something that the player can pay for waits beyond it. */
     private updateArrow(button: 'btn_left' | 'btn_right', from: number, to: number): void {
-        const { ModelRole } = DI.ModelMgr;
-        const isWaiting = DI.Ref.RefMgrmilitaryPrivilege.getRefAll().some(
-            ({ id, military, consume }) =>
-                military >= from &&
-                military <= Math.min(to, this.rank) &&
-                !DI.CtrlMgr.CtrlMilitaryRank.hasActivate(id) &&
-                ModelRole.isPropertyOKById(consume, roleProperty.gold),
+        const isWaiting = DI.CtrlMgr.CtrlMilitaryRank.getTlUnlockable().some(
+            ({ military }) => military >= from && military <= to,
         );
         const arrow = this.com.tm(button);
         arrow.setSelectedPage('红点', isWaiting ? '有' : '无');

@@ -15,6 +15,7 @@ const ENDING = 3;
 /** Bought for money, it brings diamonds at once and on each of its days. */
 export class TabActivityMonthCard extends GameTab.of('ui://活动_超值月卡/组件_活动_超值月卡') {
     static override readonly __cname = 'TabActivityMonthCard';
+    private days = 0;
 
     override init(): void {
         const { com } = this;
@@ -52,6 +53,7 @@ export class TabActivityMonthCard extends GameTab.of('ui://活动_超值月卡/�
 
     private show({ effect, canReceive, days }: CmdMonthCardInfo): void {
         const { com } = this;
+        this.days = days;
         com.setSelectedPage('激活', effect ? '是' : '否');
         com.setSelectedPage('领取', canReceive ? '否' : '是');
         com.setSelectedPage('可续费', days <= ENDING ? '是' : '否');
@@ -59,7 +61,9 @@ export class TabActivityMonthCard extends GameTab.of('ui://活动_超值月卡/�
     }
 
     private async take(): Promise<void> {
-        if (this.com.getSelectedPage('领取') === '是') return DI.showTip(FW.G_W('今日奖励已领取，明天再来'));
+        if (this.com.getSelectedPage('领取') === '是') {
+            return DI.showTip(FW.G_W(this.days > 1 ? '今日奖励已领取，明天再来' : '今日奖励已领取，月卡今天到期'));
+        }
         const reply = await this.ask(RequestRechargeMonthCardReward);
         if (!reply) return;
         this.show(reply.cmdMonthCardInfo);

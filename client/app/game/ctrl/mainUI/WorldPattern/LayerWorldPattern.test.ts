@@ -11,7 +11,7 @@ test('a goal that was taken and lost again is reached, also before its reward is
         game.world.game.change((turn) => runGm(turn, `take ${goal} ${holder}`), id);
     const screen = await game.open('ProxyLayerWorldPattern');
     await game.until(() => screen.page('可领取') === '是');
-    expect([1, 2].map((row) => screen.page(`list_goal.${row}.状态`))).toEqual(['已占领', '下一座']);
+    expect([1, 2].map((row) => screen.page(`list_goal.${row}.状态`))).toEqual(['曾占领', '下一座']);
     screen.tap('按钮_领取');
     await game.screen('ProxyRewardGet');
     expect(screen.page('可领取')).toBe('否');

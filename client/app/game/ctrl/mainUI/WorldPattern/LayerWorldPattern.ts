@@ -110,10 +110,9 @@ export class LayerWorldPattern extends GameLayer.of('ui://世界格局/组件_�
 
     private drawGoal(_: number, item: Com<'ui://世界格局/组件_世界格局_目标城'>, cityId: number): void {
         item.tm('text_name').text = DI.Ref.RefMgrcity.getRef('id', cityId)!.name;
-        item.setSelectedPage(
-            '状态',
-            this.isReached(cityId) ? '已占领' : cityId === this.goToCity?.id ? '下一座' : '未占领',
-        );
+        const isHeld = forceOf(cityId) === DI.CacheMgr.getCmdRole()!.force;
+        const next = cityId === this.goToCity?.id ? '下一座' : '未占领';
+        item.setSelectedPage('状态', isHeld ? '已占领' : this.isReached(cityId) ? '曾占领' : next);
     }
 
     private pointAtGoal(): void {
@@ -142,6 +141,8 @@ export class LayerWorldPattern extends GameLayer.of('ui://世界格局/组件_�
         const [reward] = DI.Ref.RefMgrforce.getRef('id', DI.CacheMgr.getCmdRole()!.force)!.reward;
         if (reward) this.com.tm('com_item').updateByRefId(reward.resId, reward.number);
         this.com.setSelectedPage('可领取', this.occupyCityId ? '是' : '否');
+        const taken = DI.Ref.RefMgrcity.getRef('id', this.occupyCityId)?.name ?? '';
+        this.com.tm('text_taken').setVar('name', taken).flushVars();
         DI.CtrlMgr.CtrlWorldPattern.setReward(this.occupyCityId > 0);
     }
 
