@@ -1,7 +1,7 @@
 import type { Com } from '#platform/ui/Com';
 import type { Point } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
-import { BattleSoldierIndex } from '#app/game/model/battle/battleRules';
+import { type BattleFightType, BattleSoldierIndex } from '#app/game/model/battle/battleRules';
 import { SoldierAni } from '#app/game/SoldierAni/SoldierAni';
 import type { SoldierAniPlayAction } from '#app/game/SoldierAni/SoldierAniPlayAction';
 import type { BattleSoldierBase } from '../data/BattleSoldierBase';
@@ -20,6 +20,8 @@ export class BattleArmyECSCom extends BattleFiguresECSCom {
     readonly tmSoldier = new Map<number, Figure>();
     private readonly fallen = new Set<Figure>();
     private readonly fullCount: number;
+    /** They stand there still when the report has gone on, and with it what it says of them. */
+    private readonly formation: [side: BattleFightType, kind: number];
     private places: readonly Point[];
 
     constructor(
@@ -30,10 +32,11 @@ export class BattleArmyECSCom extends BattleFiguresECSCom {
     ) {
         super();
         const { resId, level, fightType, isZM, npc } = battleSoldierData;
-        const places = soldierPoints(view, fightType, resId);
+        this.formation = [fightType, resId];
+        const places = soldierPoints(view, ...this.formation);
         const row = DI.Ref.RefMgrsoldierLevel.getRef(['resId', 'level'], resId, level);
         const shadow = npc ? row?.aniShadowNPC : row?.aniShadow;
-        this.places = placePoints(view, fightType, resId);
+        this.places = placePoints(view, ...this.formation);
         this.fullCount = places.length;
         const count = this.soldierCount;
         for (const [i, at] of places.entries()) {
@@ -45,10 +48,9 @@ export class BattleArmyECSCom extends BattleFiguresECSCom {
     }
 
     override turn(view: View): void {
-        const { fightType, resId } = this.battleSoldierData;
-        const points = soldierPoints(view, fightType, resId);
+        const points = soldierPoints(view, ...this.formation);
         for (const [place, figure] of this.tmSoldier) figure.standAt(points[place]!);
-        this.places = placePoints(view, fightType, resId);
+        this.places = placePoints(view, ...this.formation);
     }
 
     /** They will march soon, all at once: by then they have to know how. */
