@@ -15,7 +15,7 @@ const LIGHT: Record<Season | 'stone' | 'city', Light> = {
     spring: { colour: 0.75, dusk: [1.6, 1.33, 1.22] },
     summer: { colour: 0.85, dusk: [1.36, 1.3, 1.26] },
     autumn: { colour: 0.9, dusk: [1.32, 1.41, 1.3] },
-    stone: { colour: 0.9, dusk: [1.4, 1.36, 1.2] },
+    stone: { colour: 0.75, dusk: [1.42, 1.4, 1.32] },
     city: { colour: 1.05, dusk: [1.02, 1.1, 1.16] },
 };
 

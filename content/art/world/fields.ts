@@ -161,17 +161,17 @@ const plot = (length: number, width: number, color: string): string =>
 /** Shallow basins, in which the sea leaves its salt. */
 function saltPans(width: number, length: number, season: Season, chance: () => number): string {
     const isFrozen = season === 'winter';
-    const dam = isFrozen ? '#a9b7c4' : '#7d8a8a';
+    const dam = isFrozen ? '#a9b7c4' : '#626f6c';
     const count = Math.round(length / 44);
     const size = length / count;
     const basins = Array.from({ length: count }, (_, i) => {
         const water = isFrozen
             ? lit('#b4c4d2', chance() * 0.2 - 0.1)
-            : ['#35606c', '#4f7a7d', '#8b9d9a', '#aab5b0', '#5f7a80'][Math.floor(chance() * 5)]!;
+            : ['#35606c', '#44696d', '#71827f', '#3a6470', '#56706f'][Math.floor(chance() * 5)]!;
         const [x, y, w, h] = [i * size + 3, 3, size - 6, width - 6];
         return [
             rect(x, y, w, h, { fill: between([x, y + h], [x + w, y], lit(water, 0.1), water, lit(water, -0.14)) }),
-            rect(x, y, w, h, { stroke: '#dfe9ea', width: 1.2, opacity: 0.32 }),
+            rect(x, y, w, h, { stroke: '#dfe9ea', width: 1.2, opacity: 0.28 }),
             chance() < 0.22 && !isFrozen
                 ? ellipse(x + w / 2, y + h / 2, 8, 8, { fill: across('#f2f4f0', '#c3ccce', '#77868c') })
                 : '',

@@ -402,8 +402,12 @@ function brokenBridge(way: 'x' | 'y'): Scenery {
     const stump = (side: 1 | -1): Solids => {
         const from = side > 0 ? gap : -gap - long;
         const edge = side * gap;
-        const rail = (across: number): Solids =>
-            rod([place(edge + side * 6, across, 11), place(edge + side * long, across, 12)], '#8a5636', 1.6);
+        const rail = (across: number): Solids => [
+            rod([place(edge + side * 6, across, 11), place(edge + side * long, across, 12)], '#8a5636', 1.6),
+            [10, 24, 38].map((along) =>
+                rod([place(edge + side * along, across, 3), place(edge + side * along, across, 11)], '#8a5636', 1.2),
+            ),
+        ];
         return [
             box({
                 at: place(edge + side * 14 - 5, -wide / 2 + 3, -12),

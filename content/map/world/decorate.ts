@@ -226,10 +226,11 @@ class Decorator {
             [cell, ...grid.neighbours(cell)].every((one) => !water.under(one)) &&
             fields.every((other) => Math.abs(other.x - x) + 2 * Math.abs(other.y - y) >= APART.fields) &&
             this.isApart(x, y, APART.city);
-        for (const { id, type } of places) {
+        for (const { id, type, homeland } of places) {
             const [count, from] = FIELDS[type] ?? [0, 0];
             const middle = this.world.pointOf(id);
-            let left = count;
+            // Salt and ore take more land than they feed people.
+            let left = homeland === 1 ? count : count - 1;
             for (let i = 0; i < count * ATTEMPTS && left; i++) {
                 const [angle, far] = [this.chance() * 2 * Math.PI, (from + this.chance() * RING) * grid.tileheight];
                 const at = {
