@@ -1,7 +1,8 @@
 import { buildingIds, GROWN, HEIGHT, movingOn, WIDTH } from '#content/art/building/building';
 import { movingClips, movingScale } from '#content/art/city/moving';
 import { UNIT } from '#content/art/city/piece';
-import { scenery, type SceneryPlan, UNIT as MAP_UNIT } from '#content/art/world/scenery';
+import { scenery, type SceneryPlan } from '#content/art/world/scenery';
+import { UNIT as MAP_UNIT } from '#content/art/world/standing';
 import type { Sources } from '#tools/ui/readSources';
 import { FIRES } from './世界城池着火/_fires';
 

@@ -2,31 +2,23 @@ import type { Drawing } from '#tools/ui/drawing';
 import { building, MIDDLE } from '../building/building';
 import type { Piece } from '../city/piece';
 import { type PieceName, pieces } from '../city/pieces';
-import { grime, seams, shutter, windows } from '../solid/decals';
-import { gate, guardTower, wall } from '../solid/defence';
 import { shadows } from '../solid/ground';
-import { beam, glow, pool } from '../solid/light';
+import { pool } from '../solid/light';
 import { smoke } from '../solid/roofs';
-import { box, inSnow } from '../solid/shapes';
-import { arrange, flatten, type Solids } from '../solid/solid';
+import { inSnow } from '../solid/shapes';
+import { arrange, flatten } from '../solid/solid';
 import { project, type Vec } from '../solid/space';
 import { blur, group, type Point, polygon } from '../svg';
 import { inEvening } from './evening';
+import { drawFence, type Fence } from './fence';
 import { fire, FIRE_FOOT } from './fire';
-import { districts, settlements, yardFence } from './settlements';
+import { districts, settlements } from './settlements';
 
-type Place = readonly [x: number, y: number];
-
-/** The gap that a gate takes in its wall. */
-const GATE = 150;
 /** From one block of a city to the next. */
 const PITCH = 160;
 
 /** A piece of the player's own city, the number of one of its buildings, or something that stands only out here. */
 type Block = PieceName | number | Piece;
-
-/** What is around a city: a fence, a low wall with lamps, a high one with towers and a gate, or one whose gates are its corners. */
-type Fence = 'planks' | 'lamps' | 'towers' | 'gatehouses';
 
 interface Plan {
     /** Pixels of the map to a unit of the drawings. */
@@ -173,82 +165,6 @@ function drawBlock(block: Block): string {
     );
 }
 
-/** The gates of the dead capital, where the roads end. */
-function gatehouse([x, y]: Place, wall: number): Solids {
-    const [size, height] = [80, wall + 34];
-    const color = '#8f8a80';
-    const face = [
-        seams({ rows: 6, strength: 0.4 }),
-        grime(Math.round(x), 7),
-        shutter({ width: 34, height: 46, open: 1 }),
-    ];
-    const turrets = [
-        [0, 0],
-        [1, 0],
-        [0, 1],
-        [1, 1],
-    ].map(([right, left]) => {
-        const lights = windows({ rows: 1, columns: 2, lit: 1, margin: [4, 3, 6] });
-        return box({
-            at: [x - 42 + right! * 62, y - 42 + left! * 62, height],
-            size: [22, 22, 20],
-            color,
-            left: lights,
-            right: lights,
-        });
-    });
-    return [
-        pool([x + 8, y + 66], 60, '#ff8a3a', 0.9),
-        pool([x + 66, y + 8], 60, '#ff8a3a', 0.9),
-        box({ at: [x - 40, y - 40, 0], size: [size, size, height], color, left: face, right: face }),
-        turrets,
-    ];
-}
-
-/** What stands at a corner; all but the nearest towers have a searchlight that leans by so much. */
-function corner(fence: Fence, [x, y]: Place, height: number, lean?: number): Solids {
-    if (fence === 'lamps') return [pool([x, y], 34), glow([x, y, height + 10], 15)];
-    const isGate = fence === 'gatehouses';
-    const top = height + (isGate ? 58 : 52);
-    return [
-        isGate ? gatehouse([x, y], height) : guardTower([x - 13, y - 13], height + 30),
-        glow([x, y, isGate ? top : height + 36], 18),
-        lean === undefined ? [] : beam([x, y, top], lean, 230),
-    ];
-}
-
-/** The two sides that stand behind the houses, or the two before them; a tower stands in the wall, and so before it. */
-function fenceOf({ fence, height = 0 }: Plan, side: number, isNear: boolean): string {
-    if (!fence) return '';
-    if (fence === 'planks') return arrange(flatten(yardFence(isNear)));
-    const [from, to] = [-side / 2, side / 2];
-    const far = isNear ? to : from;
-    const hasGate = isNear && fence === 'towers';
-    const stretch = (side - GATE) / 2;
-    const lowerLeft = hasGate
-        ? [
-              wall([from, far], stretch, 'x', height),
-              gate([-31, far], 0.5),
-              wall([to - stretch, far], stretch, 'x', height),
-          ]
-        : wall([from, far], side, 'x', height);
-    const corners = isNear
-        ? [
-              corner(fence, [to, from], height, -25),
-              corner(fence, [from, to], height, 25),
-              corner(fence, [to, to], height),
-          ]
-        : [corner(fence, [from, from], height, 6)];
-    return [
-        wall([far, from], side, 'y', height),
-        lowerLeft,
-        hasGate ? [pool([0, far + 40], 74, '#ff9a3a', 0.9), glow([0, far + 26, 16], 34)] : [],
-        ...corners,
-    ]
-        .map((part) => arrange(flatten(part)))
-        .join('');
-}
-
 const square = (half: number): Point[] =>
     [
         [-half, -half],
@@ -302,14 +218,14 @@ export function cityPicture(look: CityLook, isWinter = false): Drawing {
     const first = (-(blocks.length - 1) * PITCH) / 2;
     const draw = (): string =>
         [
-            fenceOf(plan, side, false),
+            drawFence(plan, side, false),
             ...blocks
                 .flatMap((row, j) => row.map((block, i) => ({ block, x: first + i * PITCH, y: first + j * PITCH })))
                 .toSorted((a, b) => a.x + a.y - b.x - b.y)
                 .map(({ block, x, y }) =>
                     group(`transform="translate(${project([x + 4, y + 4, 0]).join(' ')})"`, drawBlock(block)),
                 ),
-            fenceOf(plan, side, true),
+            drawFence(plan, side, true),
         ].join('');
     const place = `transform="scale(${SHARPNESS}) translate(${foot.join(' ')}) scale(${scale})"`;
     const inDusk = inEvening(

@@ -2,7 +2,7 @@ import { lit } from '../color';
 import { random } from '../random';
 import { across, between, blur, ellipse, group, path, type Point, polygon, rect } from '../svg';
 import { CELL_HEIGHT, CELL_WIDTH, FLAT } from './cell';
-import type { Scenery } from './scenery';
+import type { Scenery } from './standing';
 import { bare, type Season, SEASONS } from './season';
 
 /** Pixels of the map to a hundredth of a cell's side. */

@@ -1,7 +1,7 @@
 import { lit } from '../color';
 import { random } from '../random';
 import { across, blur, clip, define, down, ellipse, group, path, rect } from '../svg';
-import type { Scenery } from './scenery';
+import type { Scenery } from './standing';
 import { growing, type Season } from './season';
 
 const [WIDTH, HEIGHT] = [460, 210];

@@ -1,7 +1,7 @@
 import { lit, mix } from '../color';
 import { random } from '../random';
 import { blur, down, ellipse, type Point, polygon } from '../svg';
-import type { Scenery } from './scenery';
+import type { Scenery } from './standing';
 
 const LOOKS = {
     grey: { rock: '#59646e', foot: '#4a5552', cap: '#c3d0da' },

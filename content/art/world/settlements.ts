@@ -1,6 +1,5 @@
 import { cottage, ground } from '../city/homes';
 import type { Piece } from '../city/piece';
-import { lit } from '../color';
 import { board, door, grime, neon, seams, shopFront, shutter, windows } from '../solid/decals';
 import { awning, billboard, parapet, storeys } from '../solid/houses';
 import { beacon, glow, lamp, pool } from '../solid/light';
@@ -458,7 +457,6 @@ const yard = (earth: string, solids: Piece) => (): Solids => [
             [-HALF, HALF],
         ],
         earth,
-        solids.name.length,
     ),
     pool([0, 0], 90, '#ffb04a', 0.55),
     solids(),
@@ -518,29 +516,3 @@ export const districts = {
         lamp([10, 56]),
     ],
 } satisfies Record<string, Piece>;
-
-const WOOD = '#6b5a45';
-const HIGH = 13;
-
-const planks = ([x, y]: Place, length: number, axis: 'x' | 'y'): Solids => {
-    const face = [seams({ columns: Math.round(length / 5), strength: 0.5 }), grime(Math.round(x + length), 4)];
-    return box({
-        at: [x, y, 0],
-        size: axis === 'x' ? [length, 3, HIGH] : [3, length, HIGH],
-        color: WOOD,
-        roof: lit(WOOD, 0.1),
-        left: face,
-        right: face,
-    });
-};
-
-/** The fence of a yard: behind the houses, or before them with a gate to either road. */
-export const yardFence = (isNear: boolean): Solids =>
-    isNear
-        ? [
-              planks([-HALF, HALF - 3], HALF - 26, 'x'),
-              planks([26, HALF - 3], HALF - 26, 'x'),
-              planks([HALF - 3, 3 - HALF], 2 * HALF - 59, 'y'),
-              [-26, 26].map((x) => [pool([x, HALF + 4], 20, '#ffb04a', 0.4), glow([x, HALF, 19], 11)]),
-          ]
-        : [planks([-HALF, -HALF], 2 * HALF, 'x'), planks([-HALF, 3 - HALF], 2 * HALF - 3, 'y')];

@@ -1,5 +1,6 @@
 import { random } from '#content/art/random';
-import { type Scenery, scenery, type SceneryPlan } from '#content/art/world/scenery';
+import { scenery, type SceneryPlan } from '#content/art/world/scenery';
+import type { Scenery } from '#content/art/world/standing';
 import type { CityType } from '#app/game/model/world/cityRules';
 import { cellAt, type MapPoint } from '#app/game/model/world/tileRules';
 import { type Ground, groundOf } from './ground';
