@@ -1,6 +1,9 @@
 import { BAR_PAGES, barOf } from './_bottomBar';
 import { COLLECT } from './_collect';
 
+/** So many incomes wait. */
+const WAITING = [1, 2, 3].map((count): [`size=${number}`, object] => [`size=${count}`, { w: count * COLLECT.w }]);
+
 // The menu along the lower edge of the main screen, the way to the other map, and over that what can be collected.
 export default (
     <com
@@ -39,10 +42,10 @@ export default (
             item="ui://主界面/按钮_功能_征收"
             dir="row"
             right={12}
-            bottom={150}
+            bottom={174}
             w={0}
             h={COLLECT.h}
-            on={[1, 2, 3].map((count) => [`size=${count}`, { w: count * COLLECT.w }])}
+            on={[['手机=横', { bottom: 150 }], ...WAITING]}
         />
     </com>
 );

@@ -30,7 +30,7 @@ export default (
                 name={name}
                 title={title}
                 icon={`ui://主界面/功能_${icon}`}
-                at={[750 - ROUND.w, 1334 - 244 - ROUND.h]}
+                at={[750 - ROUND.w, 1334 - 268 - ROUND.h]}
                 when={`${title}=有`}
                 on={title === '更多' ? [['展开=是', { title: '收起' }]] : []}
             />
@@ -39,7 +39,7 @@ export default (
             of="ui://主界面/组件_新闻"
             name="com_popInfo"
             right={104}
-            bottom={440}
+            bottom={464}
             on={[['手机=横', { bottom: 260 }]]}
         />
     </com>

@@ -29,7 +29,7 @@ const BESIDE = 2;
 /** From one button to the next, upwards and aside; in a wide window they stand in one line, left of the income. */
 const [STEP, ASIDE, COLUMN] = [94, 100, 3];
 const [CORNER, CORNER_SIDEWAYS] = [
-    { right: 0, bottom: 244 },
+    { right: 0, bottom: 268 },
     { right: 334, bottom: 150 },
 ];
 

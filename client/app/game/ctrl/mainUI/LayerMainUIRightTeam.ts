@@ -40,7 +40,7 @@ const NO_CALL_BACK: Partial<Record<number, string>> = {
 
 const TEAM_HEIGHT = 94;
 /** The height of what stands below the teams, on a phone held upright or sideways. */
-const [BELOW, BELOW_SIDEWAYS] = [538, 250];
+const [BELOW, BELOW_SIDEWAYS] = [562, 250];
 /** From one of the orders to all teams to the next. */
 const ORDER_STEP = 98;
 
@@ -54,7 +54,6 @@ export class LayerMainUIRightTeam extends GameLayerUI.of('ui://主界面/组件_
     /** Those that he has, and the first that is locked. */
     private places = 0;
     private selected: number | undefined;
-    private menuY = 0;
     private options: Option[] = [];
     /** Heroes who clear zombies fight in a city at peace. */
     private readonly clearing = new Set<number>();
@@ -105,6 +104,7 @@ export class LayerMainUIRightTeam extends GameLayerUI.of('ui://主界面/组件_
     override onViewResize(): void {
         super.onViewResize();
         this.fitTeams();
+        this.updateMenu();
     }
 
     /** Where there is no room for all teams, half of one shows that the list goes on. */
@@ -158,10 +158,9 @@ export class LayerMainUIRightTeam extends GameLayerUI.of('ui://主界面/组件_
         row.tm('文本_排序').text = String(battleIndex);
     }
 
-    private onClickItemHero(index: number, row: Com, hero: CmdHero | null): void {
+    private onClickItemHero(index: number, _row: Com, hero: CmdHero | null): void {
         if (hero) {
             this.selected = this.selected === index ? undefined : index;
-            this.menuY = row.localToGlobal(0, 0).y;
             this.updateMenu();
             return;
         }
@@ -181,12 +180,13 @@ export class LayerMainUIRightTeam extends GameLayerUI.of('ui://主界面/组件_
     }
 
     private updateMenu(): void {
-        const { com, hero } = this;
+        const { com, hero, selected = 0 } = this;
         com.setSelectedPage('菜单', hero ? '有' : '无');
         if (!hero) return;
         this.options = optionsOf(hero);
         com.tm('list').update(this.options);
-        const top = com.globalToLocal(0, this.menuY).y;
+        const teams = com.tm('list_hero');
+        const top = teams.y + selected * TEAM_HEIGHT - teams.scrollY;
         const height = this.options.length * 78;
         com.tm('menuGP').y = Math.min(top, com.height - 260 - height);
     }
