@@ -23,14 +23,15 @@ export async function drawPaidPass(view: UIBase, com: Com<'ui://Zur/组件_战�
     const { bountyInfo, tlBountyLevel } = DI.ModelMgr.ModelBounty;
     if (!bountyInfo) return;
     const isActive = bountyInfo.active === 1;
-    const taken = isActive ? (await askPassState())?.taken : undefined;
+    // Who has paid isn't asked to again, however long the answer takes.
+    com.setSelectedPage('激活', isActive ? '是' : '否');
+    const taken = isActive ? (await askPassState())?.taken : new Map<number, number>();
     if (view.destroyed) return;
     const reached = tlBountyLevel.filter(({ level }) => level <= bountyInfo.bountyLevel);
-    const ready = reached.flatMap(({ level, reward, highReward }) => {
-        const state = taken?.get(level) ?? 0;
+    const ready = (taken ? reached : []).flatMap(({ level, reward, highReward }) => {
+        const state = taken!.get(level) ?? 0;
         return [...(isActive && !state ? reward : []), ...(state < 2 ? highReward : [])];
     });
-    com.setSelectedPage('激活', isActive ? '是' : '否');
     com.setSelectedPage('待领', ready.length ? '有' : '无');
     com.tm('text_season').text = StringUtil.format(
         FW.G_W('赛季{0}内有效，剩{1}天'),

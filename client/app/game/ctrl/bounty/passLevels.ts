@@ -17,11 +17,12 @@ export interface PassState {
     taken: ReadonlyMap<number, number>;
 }
 
-/** Asks how far the player is, and what he has taken; nothing while the pass itself isn't known. */
+/** Asks how far the player is, and what he has taken; nothing as long as that isn't known. */
 export async function askPassState(): Promise<PassState | undefined> {
     const { ModelBounty } = DI.ModelMgr;
     if (!ModelBounty.bountyInfo) return undefined;
     const states = await ModelBounty.requestTaskBountyRewardInfo();
+    if (!states) return undefined;
     const { bountyLevel: level, active } = ModelBounty.bountyInfo;
     return { level, isActive: active === 1, taken: new Map(states.map((one) => [one.level, one.state])) };
 }

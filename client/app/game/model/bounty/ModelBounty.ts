@@ -121,9 +121,9 @@ export class ModelBounty extends ModelBehavior {
         DI.DIEvent.dispatchEvent(DIEventType.bountyChange);
     }
 
-    /** Which levels' rewards were taken: 1 the basic one, 2 both. Levels that aren't named have both to give. */
-    async requestTaskBountyRewardInfo(): Promise<CmdBountyLevel[]> {
-        return (await this.ask(RequestTaskBountyRewardInfo, {}, 'quietly'))?.tlCmdBountyLevel ?? [];
+    /** Which levels' rewards were taken: 1 the basic one, 2 both. Levels that aren't named have both to give. Nothing without an answer. */
+    async requestTaskBountyRewardInfo(): Promise<CmdBountyLevel[] | undefined> {
+        return (await this.ask(RequestTaskBountyRewardInfo, {}, 'quietly'))?.tlCmdBountyLevel;
     }
 
     /** Takes all that the level has to give. */
