@@ -13,6 +13,7 @@ import { podCount } from './player/recruiting';
 import { newRole } from './state';
 import type { Turn } from './Turn';
 import { joinForce } from './world/worldCities';
+import { barracksHold } from '#app/game/model/mainCity/trainRules';
 
 /** The first is 石守桥, the second 雪莉. */
 const HEROES_IN_CITY = [610_001, 620_011, 610_003, 600_002, 620_001, 600_001] as const;
@@ -180,9 +181,9 @@ function grow({ role }: Turn, heroId: number, level: number, grade: number, sold
 /** Soldiers for all heroes, and room for more to be trained unless `share` is 1. */
 function fillBarracks(turn: Turn, share = 1): void {
     const { ref, rights } = turn;
-    for (const { soldierType, maxSoldierNum } of ref.RefMgrbuilding.getRefAll()) {
-        if (!soldierType) continue;
-        grant(turn, [{ resId: soldierType, number: share * (maxSoldierNum + rights.maxBarrackAmount) }]);
+    for (const barracks of ref.RefMgrbuilding.getRefAll()) {
+        const { soldierType: resId } = barracks;
+        if (resId) grant(turn, [{ resId, number: share * barracksHold(barracks, rights) }]);
     }
 }
 

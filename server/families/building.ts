@@ -1,6 +1,12 @@
 import { bankGold } from '#app/game/model/mainCity/buildingRules';
 import { FILLED, KEPT, kindOf, readAutoTrain } from '#app/game/model/mainCity/autoTrainRules';
-import { trainingCost, trainingDiamonds, trainingTime } from '#app/game/model/mainCity/trainRules';
+import {
+    barracksHold,
+    batchOf,
+    trainingCost,
+    trainingDiamonds,
+    trainingTime,
+} from '#app/game/model/mainCity/trainRules';
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdBuilding } from '#protobuf/messages';
 import type { Timers } from '../rooms';
@@ -177,12 +183,12 @@ function place(turn: Turn, buildingId: number, lot: number): void {
 
 /** The most soldiers of one training, those whom the barracks hold, and those for whom there is room. */
 function barracksOf(turn: Turn, buildingId: number) {
-    const { rights } = turn;
-    const { soldierType, soldierProduce, maxSoldierNum } = turn.ref.RefMgrbuilding.getRef('resId', buildingId)!;
+    const barracks = turn.ref.RefMgrbuilding.getRef('resId', buildingId)!;
+    const { soldierType } = barracks;
     if (!soldierType) refuse('cannotTrain');
-    const most = maxSoldierNum + rights.maxBarrackAmount;
+    const most = barracksHold(barracks, turn.rights);
     return {
-        batch: soldierProduce + rights.soldierProduceAdd,
+        batch: batchOf(barracks, turn.rights),
         most,
         room: most - Number(held(turn, soldierType)),
         soldierType,

@@ -1,4 +1,4 @@
-import { heroPartId } from '#app/game/model/hero/heroRules';
+import { heroPartId, highestLevel } from '#app/game/model/hero/heroRules';
 import { wornBy } from '#app/game/model/hero/strengthRules';
 import { itemType, roleProperty } from '#app/generated/refGen/RefEnum';
 import { GoodsType, goodsType, wholeOf } from '#app/ref/goodsRules';
@@ -29,7 +29,7 @@ export const hero: Family = {
 
     HeroLevelUp(turn, { heroId, cmdHeroLevelUp }) {
         const one = turn.own('CmdHero', heroId);
-        const cap = highestLevel(turn);
+        const cap = highestLevel(turn.rights, turn.ref);
         if (one.level >= cap) refuse(expFor(turn, one.level + 1) ? 'heroAtRankLevel' : 'heroAtTopLevel');
         if (!cmdHeroLevelUp.length) refuse('itemShort');
         for (const food of cmdHeroLevelUp) feed(turn, one, food, cap);
@@ -114,11 +114,6 @@ export const hero: Family = {
 
 /** The experience that leads to a level; 0 beyond the last. */
 const expFor = ({ ref }: Turn, level: number): number => ref.RefMgrheroLevel.getRef('level', level)?.exp ?? 0;
-
-function highestLevel(turn: Turn): number {
-    const { maxHeroLevel } = turn.rights;
-    return Math.min(maxHeroLevel, turn.ref.RefMgrheroLevel.getRefAll().at(-1)!.level);
-}
 
 /** Gives the hero as many of the books as he needs to get to the highest level. What the last one leaves over stays with him. */
 function feed(turn: Turn, one: CmdHero, { itemResId, itemNumber }: CmdHeroLevelUp, cap: number): void {

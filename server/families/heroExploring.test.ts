@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { IN_BATTLE } from '../player/heroes';
+import { IN_BATTLE } from '#app/game/model/hero/heroRules';
 import { onlyHeroes } from '../testing/onlyHeroes';
 import { TestWorld } from '../testing/TestWorld';
 

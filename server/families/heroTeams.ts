@@ -2,7 +2,8 @@ import type { Family } from '.';
 import { held, spend } from '../player/goods';
 import { isAway } from '../player/heroes';
 import { refuse } from '../Refusal';
-import { checkLeader, leaveTeam, teamsAllowed } from '../world/teams';
+import { checkLeader, leaveTeam } from '../world/teams';
+import { teamsAllowed } from '#app/game/model/world/teamRules';
 
 /** Who leads the march teams, and with how many soldiers. */
 export const heroTeams: Family = {
@@ -18,7 +19,7 @@ export const heroTeams: Family = {
             leaveTeam(turn, oldResId);
         }
         const leaders = Object.values(heroesInWorld).filter(({ formationIndex }) => formationIndex);
-        if (leaders.length >= teamsAllowed(turn)) refuse('teamClosed');
+        if (leaders.length >= teamsAllowed(turn.rights, turn.ref)) refuse('teamClosed');
         place.formationIndex = 1;
     },
 

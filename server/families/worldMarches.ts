@@ -10,7 +10,7 @@ import { leaveLiveBattle } from '../battle/liveBattles';
 import { roll } from '../chance';
 import { whole } from '../changes';
 import { held, spend } from '../player/goods';
-import { IN_BATTLE } from '../player/heroes';
+import { IN_BATTLE } from '#app/game/model/hero/heroRules';
 import {
     callBack,
     hurry,

@@ -8,6 +8,7 @@ import type { CmdHeroWorld } from '#protobuf/messages';
 import { refuse } from '../Refusal';
 import type { Role, State } from '../state';
 import type { Turn } from '../Turn';
+import { LIGHT_WORK } from '#app/game/model/hero/heroRules';
 
 /* The player's heroes: how they come, and how strong they are. */
 
@@ -86,11 +87,6 @@ export function fragmentsOf(heroId: number, number: number, ref: RefBase): Goods
 
 /** The key of a hero's march, here and in the client's cache. */
 export const marchKey = (heroId: number, roleId: number): string => `${heroId},${roleId}`;
-
-/** Fights elsewhere than for a city. */
-export const IN_BATTLE = 201;
-/** Work of a higher kind keeps a hero from everything else. */
-const LIGHT_WORK = 3;
 
 /** Whether the hero marches or fights. */
 function isInField({ state, before, role, roleId }: Turn, heroId: number): boolean {

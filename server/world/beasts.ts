@@ -9,7 +9,7 @@ import { pick } from '../chance';
 import type { Timers } from '../rooms';
 import { landOf } from './land';
 import { grant } from '../player/goods';
-import { IN_BATTLE } from '../player/heroes';
+import { IN_BATTLE } from '#app/game/model/hero/heroRules';
 import { sendRewards } from '../player/mail';
 import { refuse } from '../Refusal';
 import { checkLeader } from './teams';

@@ -5,13 +5,6 @@ import type { Turn } from '../Turn';
 
 /* The march teams: each has a hero who leads it, with his soldiers. */
 
-/** How many teams the player's rank allows. */
-export function teamsAllowed({ ref, rights }: Turn): number {
-    const valueOf = (key: 'defaultFormationNum' | 'limitFormationNumber'): number =>
-        ref.RefMgrgameConfig.getRef('key', key).value;
-    return Math.min(valueOf('defaultFormationNum') + rights.maxSoldierNumAdd, valueOf('limitFormationNumber'));
-}
-
 /** Refuses unless the hero leads a team that has nothing else to do. */
 export function checkLeader(turn: Turn, heroId: number): void {
     turn.own('CmdHero', heroId);

@@ -2,6 +2,7 @@ import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { TimeUtil } from '#app/utils/TimeUtil';
+import { barracksHold } from '#app/game/model/mainCity/trainRules';
 
 /** Goes to the barracks of a kind of soldiers, or to those that could train at this moment; without any to those of the infantry. */
 export function openBarracks(soldierId = ''): void {
@@ -20,9 +21,10 @@ function isOpen(buildingId: number): boolean {
 }
 
 /** Somebody could be trained there now. */
-export function isFree({ resId, soldierType, maxSoldierNum }: RefRows['building']): boolean {
+export function isFree(barracks: RefRows['building']): boolean {
+    const { resId, soldierType } = barracks;
     const { soldierProduceEndTime = 0 } = DI.CacheMgr.getCmdBuilding(resId) ?? {};
-    const capacity = maxSoldierNum + DI.CtrlMgr.CtrlMilitaryRank.maxBarrackAmount;
+    const capacity = barracksHold(barracks, DI.CtrlMgr.CtrlMilitaryRank);
     const held = DI.ModelMgr.ModelBuilding.subBuildingTrain.getSoldierNumber(soldierType);
     return isOpen(resId) && soldierProduceEndTime < TimeUtil.now() + 1000 && held < capacity;
 }

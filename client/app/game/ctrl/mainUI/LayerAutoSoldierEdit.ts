@@ -12,7 +12,7 @@ import {
     readAutoTrain,
     writeAutoTrain,
 } from '#app/game/model/mainCity/autoTrainRules';
-import { trainingCost } from '#app/game/model/mainCity/trainRules';
+import { trainingCost, barracksHold } from '#app/game/model/mainCity/trainRules';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
@@ -60,7 +60,7 @@ export class LayerAutoSoldierEdit extends GameLayer.of('ui://主界面/组件_�
         { resId, name, soldierType, maxSoldierNum }: RefRows['building'],
     ): void {
         const { ModelBuilding } = DI.ModelMgr;
-        const capacity = maxSoldierNum + DI.CtrlMgr.CtrlMilitaryRank.maxBarrackAmount;
+        const capacity = barracksHold({ maxSoldierNum }, DI.CtrlMgr.CtrlMilitaryRank);
         const held = ModelBuilding.subBuildingTrain.getSoldierNumber(soldierType);
         const isOpen = ModelBuilding.checkLotIsUnlock(ModelBuilding.getBuildingLot(resId));
         const training = DI.CacheMgr.getCmdBuilding(resId)?.number ?? 0;

@@ -7,16 +7,14 @@ import {
     RequestHeroUpFormation,
 } from '#app/generated/requestMsg/RequestHeroMsg';
 import { ModelBehavior } from '#app/game/ModelBehavior';
+import { teamsAllowed } from '#app/game/model/world/teamRules';
 
 /** The player's march teams: who leads them, and how many there may be. */
 export class ModelBattleFormation extends ModelBehavior {
     static override readonly __cname = 'ModelBattleFormation';
 
     getCurFormationNum(): number {
-        const valueOf = (key: 'defaultFormationNum' | 'limitFormationNumber'): number =>
-            DI.Ref.RefMgrgameConfig.getRef('key', key).value;
-        const { maxSoldierNumAdd } = DI.CtrlMgr.CtrlMilitaryRank;
-        return Math.min(valueOf('defaultFormationNum') + maxSoldierNumAdd, valueOf('limitFormationNumber'));
+        return teamsAllowed(DI.CtrlMgr.CtrlMilitaryRank, DI.Ref);
     }
 
     /** The leaders in the order of their teams, which has no gaps. */

@@ -24,6 +24,7 @@ import { bondOf, lackingFor, hasStudied, isSlotOpen, type MoreSlots, skillIn, sl
 import { bornWith } from './refundRules';
 import { generalsFor, NO_GENERALS, type Generals } from './secondGeneralRules';
 import { tacticsGradeInWords, tacticsInWords, type TacticsPart } from './tacticsInWords';
+import { IN_BATTLE, LIGHT_WORK } from '#app/game/model/hero/heroRules';
 
 type HeroRow = RefRows['hero'];
 type Condition = RefRows['skill']['learnConditions'][number];
@@ -31,11 +32,6 @@ type Condition = RefRows['skill']['learnConditions'][number];
 /** By `Needs` and by `Person`. */
 const ATTRIBUTES = ['', '', '武力', '智力', '魅力', '统帅'];
 const PERSONS = ['', '男性英雄', '女性英雄', '参谋', '军事', '全能', '军事或全能', '军事或参谋', '参谋或全能'];
-
-/** A hero fights for a city. */
-const IN_BATTLE = 201;
-/** Work of a higher kind keeps a hero from everything else. */
-const LIGHT_WORK = 3;
 
 const NO_PRIVILEGE = '激活军衔特权-副将开启';
 

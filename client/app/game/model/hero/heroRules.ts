@@ -1,6 +1,7 @@
 import { BigNum } from '#libutil/BigNum';
 import type { CmdHero } from '#protobuf/messages';
 import { goodsKinds, type GoodsType } from '#app/ref/goodsRules';
+import type { MilitaryInfos } from '#app/game/model/militaryRank/rankRules';
 import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 
 /** The colours that heroes grow through. */
@@ -50,3 +51,12 @@ export const talentsIn = (season: number, row: RefRows['hero']) =>
               born: { ids: row.tanlent, texts: row.tanlentDesc },
               awakened: { ids: row.evoluteTanlent, texts: row.evoluteTanlentDesc },
           };
+
+/** The highest level that a player's rank allows his heroes. */
+export const highestLevel = ({ maxHeroLevel }: Pick<MilitaryInfos, 'maxHeroLevel'>, ref: RefBase): number =>
+    Math.min(ref.RefMgrheroLevel.getRefAll().at(-1)!.level, maxHeroLevel);
+
+/** What `produceType` says of a hero who fights elsewhere than for a city. */
+export const IN_BATTLE = 201;
+/** Work of a higher kind keeps a hero from everything else. */
+export const LIGHT_WORK = 3;

@@ -1,4 +1,5 @@
-import type { RefBase } from '#app/generated/refGen/RefBase';
+import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
+import type { MilitaryInfos } from '#app/game/model/militaryRank/rankRules';
 
 /** Food for one soldier of any kind. */
 const FOOD = 20;
@@ -21,3 +22,17 @@ export function trainingTime(number: number, ref: RefBase, isOrdered = false, ca
 /** Diamonds that end a training at once which has so many milliseconds to go. */
 export const trainingDiamonds = (time: number, ref: RefBase): number =>
     Math.ceil(Math.max(time, 0) / 1000 / Number(ref.RefMgrgameConfig.getRef('key', 'soldierSpeedUpCdCost').value));
+
+type Barracks = Pick<RefRows['building'], 'maxSoldierNum' | 'soldierProduce'>;
+
+/** How many soldiers barracks hold. */
+export const barracksHold = (
+    { maxSoldierNum }: Pick<Barracks, 'maxSoldierNum'>,
+    { maxBarrackAmount }: Pick<MilitaryInfos, 'maxBarrackAmount'>,
+): number => maxSoldierNum + maxBarrackAmount;
+
+/** The most soldiers of one training. */
+export const batchOf = (
+    { soldierProduce }: Pick<Barracks, 'soldierProduce'>,
+    { soldierProduceAdd }: Pick<MilitaryInfos, 'soldierProduceAdd'>,
+): number => soldierProduce + soldierProduceAdd;

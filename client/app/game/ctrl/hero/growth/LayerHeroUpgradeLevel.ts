@@ -10,6 +10,7 @@ import { type Book, booksForLevel, booksForLevels } from '#app/game/model/hero/l
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GamePanel } from '#app/game/uiBase/GamePanel';
 import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
+import { highestLevel } from '#app/game/model/hero/heroRules';
 
 interface LevelUpParams {
     heroId: number;
@@ -53,7 +54,7 @@ export class LayerHeroUpgradeLevel extends GamePanel.of('ui://英雄新/组件_�
         return DI.CacheMgr.getCmdHero(this.heroId)!;
     }
     private get cap(): number {
-        return Math.min(DI.Ref.RefMgrheroLevel.getRefAll().at(-1)!.level, DI.CtrlMgr.CtrlMilitaryRank.maxHeroLevel);
+        return highestLevel(DI.CtrlMgr.CtrlMilitaryRank, DI.Ref);
     }
     private get books(): Book[] {
         return DI.Ref.RefMgritem.getTlRef('type', itemType.heroExp)!.map(({ resId, effects }) => ({

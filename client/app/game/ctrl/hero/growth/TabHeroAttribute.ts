@@ -1,3 +1,4 @@
+import { highestLevel } from '#app/game/model/hero/heroRules';
 import { FW } from '#framework/FW';
 import { tween, Tween } from '#platform/ui/tween';
 import { DI } from '#app/controller/DI';
@@ -76,10 +77,8 @@ export class TabHeroAttribute extends HeroTab.of('ui://英雄新/组件_英雄_�
     private drawLevel(): void {
         const { com } = this;
         const { level, exp } = this.hero;
-        const { maxHeroLevel } = DI.CtrlMgr.CtrlMilitaryRank;
-        const { RefMgrheroLevel } = DI.Ref;
-        const need = RefMgrheroLevel.getRef('level', level + 1)?.exp ?? 0;
-        const maxLevel = Math.min(RefMgrheroLevel.getRefAll().at(-1)!.level, maxHeroLevel);
+        const need = DI.Ref.RefMgrheroLevel.getRef('level', level + 1)?.exp ?? 0;
+        const maxLevel = highestLevel(DI.CtrlMgr.CtrlMilitaryRank, DI.Ref);
         com.tm('text_level').setVar('level', level).setVar('maxLevel', maxLevel).flushVars();
         com.tm('文本_经验值').text = need ? `${exp}/${need}` : '';
         const bar = com.tm('进度条_经验');

@@ -8,6 +8,7 @@ import { canBuildingStarUp } from '#app/game/redDot/canGrow';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { layerOf } from '#app/game/ctrl/viewExtend/layerOf';
 import { ViewExtendObjItem } from '#app/game/ctrl/viewExtend/ViewExtendObjItem';
+import { barracksHold } from '#app/game/model/mainCity/trainRules';
 
 const PACKAGE = 'ui://新建筑弹窗/组件_建筑_头部信息_';
 /** The layers that all plates of a map share: every plate lies below every bar, and so on. */
@@ -99,7 +100,7 @@ export class ViewMainHead extends ViewExtendObjItem {
     updateSoilderHead(): void {
         const count = DI.ModelMgr.ModelBuilding.subBuildingTrain.getSoldierNumber(this.soldierType);
         const { maxSoldierNum } = DI.Ref.RefMgrbuilding.getRef('resId', this.id)!;
-        const cap = maxSoldierNum + DI.CtrlMgr.CtrlMilitaryRank.maxBarrackAmount;
+        const cap = barracksHold({ maxSoldierNum }, DI.CtrlMgr.CtrlMilitaryRank);
         const soldiers = `${count}/${cap}`;
         if (soldiers === this.shownSoldiers) return;
         this.shownSoldiers = soldiers;

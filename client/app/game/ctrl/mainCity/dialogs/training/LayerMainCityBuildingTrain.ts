@@ -11,7 +11,13 @@ import {
 } from '#app/generated/requestMsg/RequestBuildingMsg';
 import { RequestForceProduceOrderInfo } from '#app/generated/requestMsg/RequestForceMsg';
 import { TimeUtil } from '#app/utils/TimeUtil';
-import { trainingCost, trainingDiamonds, trainingTime } from '#app/game/model/mainCity/trainRules';
+import {
+    trainingCost,
+    trainingDiamonds,
+    trainingTime,
+    barracksHold,
+    batchOf,
+} from '#app/game/model/mainCity/trainRules';
 import { SoldierAni } from '#app/game/SoldierAni/SoldierAni';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
@@ -93,11 +99,11 @@ export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/
 
     private updateView(): void {
         const { com, slider } = this;
-        const { soldierType, maxSoldierNum, soldierProduce } = this.barracks;
-        const { maxBarrackAmount, soldierProduceAdd } = DI.CtrlMgr.CtrlMilitaryRank;
+        const { barracks } = this;
+        const { CtrlMilitaryRank } = DI.CtrlMgr;
         const { training } = this;
-        const had = DI.ModelMgr.ModelBuilding.subBuildingTrain.getSoldierNumber(soldierType);
-        const max = maxSoldierNum + maxBarrackAmount;
+        const had = DI.ModelMgr.ModelBuilding.subBuildingTrain.getSoldierNumber(barracks.soldierType);
+        const max = barracksHold(barracks, CtrlMilitaryRank);
         const room = max - had;
         com.setSelectedPage('状态', training ? '训练中' : room > 0 ? '未开始' : '已满');
         com.tm('text_arms_store').setVar('had', had).setVar('max', max).flushVars();
@@ -108,7 +114,7 @@ export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/
         const isNew = had !== this.had;
         this.had = had;
         const affordable = Math.floor(getFood() / trainingCost(1));
-        slider.setRange(1, Math.min(soldierProduce + soldierProduceAdd, room), isNew ? affordable : slider.value);
+        slider.setRange(1, Math.min(batchOf(barracks, CtrlMilitaryRank), room), isNew ? affordable : slider.value);
         this.updateDynamicTrainInfo();
     }
 
