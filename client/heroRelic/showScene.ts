@@ -9,5 +9,5 @@ export function showScene(
     { iconId, heroId }: RefRows['duplicateSection'],
 ): void {
     com.tm('icon').url = ResourceMgr.handlePath(iconId);
-    com.tm('图片_英雄').url = DI.Ref.RefMgrhero.getRef('resId', heroId)!.iconKapai;
+    com.tm('图片_英雄').url = DI.Ref.RefMgrhero.getRef('resId', heroId)!.icon;
 }

@@ -55,12 +55,12 @@ const plait = (x: number, y: number, bend: number, size: number): Tuft[] => {
         ];
         return {
             guides: [
-                [...to(6, -14), ...to(25, -6), ...to(22, 16), ...to(-12, 28)],
-                [...to(-10, -10), ...to(10, -10), ...to(8, 8), ...to(-14, 22)],
+                [...to(-6, -15), ...to(24, -16), ...to(28, 14), ...to(-4, 32)],
+                [...to(-17, -3), ...to(0, -8), ...to(8, 10), ...to(-13, 26)],
             ],
-            count: 9,
-            width: 9 * size,
-            jitter: 1.5,
+            count: 11,
+            width: 9.5 * size,
+            jitter: 1,
         };
     });
     const end = (dx: number, dy: number): [number, number] => [middle(7) + dx * size, y + (168 + dy) * size];

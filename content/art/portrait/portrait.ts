@@ -25,7 +25,7 @@ const qualityOf = (name: PersonName): number => Object.values(heroes).find(({ lo
 const [FADE, FADE_MASK] = define(
     'mask',
     `maskUnits="userSpaceOnUse" x="0" y="0" width="${WIDTH}" height="${HEIGHT}"`,
-    rect(0, 0, WIDTH, HEIGHT, { fill: between([0, 610], [0, 718], '#ffffff', '#000000') }),
+    rect(0, 0, WIDTH, HEIGHT, { fill: between([0, 590], [0, 718], '#ffffff', [0.3, '#d8d8d8'], '#000000') }),
 );
 
 /** A person from the head to the chest, for large pictures; on request in the moment of a blink. */
@@ -95,7 +95,7 @@ function figure(name: PersonName, blinks = false, isWhole = true): string {
                     ...on(false),
                 ),
                 isWhole ? holds : '',
-                dusk,
+                isWhole ? dusk : '',
                 blend('overlay', halo(x, y, 280, color, 0.5)),
             ].join(''),
         ),

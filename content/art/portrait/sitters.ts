@@ -325,7 +325,10 @@ export const heroSitters: Record<keyof typeof people, (look: PersonLook) => AtHo
             wear.breastplate('#8a98a6') +
             wear.plates('#8a98a6', '#c8d4de') +
             wear.badge('cash', 24, 276, 60, GOLD),
-        holds: put(-160, 112, -1, thing.vanDoor, 0.88) + put(-86, 74, 0, fist(look), 1.04),
+        holds:
+            put(-160, 112, -1, thing.vanDoor, 0.88) +
+            put(-86, 74, 0, fist(look), 1.04) +
+            arm(look, { sleeve: '#4a5560', at: [120, 262], from: [250, 330], turn: 64, other: true }),
         place: place.van,
     }),
     trooper: (look) => ({
@@ -453,6 +456,7 @@ export const otherSitters: Record<keyof typeof townspeople | keyof typeof deadPe
     }),
     gunner: (look) => ({
         lamp: [-190, 0, '#ffb070'],
+        mirror: true,
         tilt: -3,
         low: 8,
         wears: wear.body('#a39a80') + wear.overalls(look.cloth) + wear.strap('#c98a3a', [-92, 146], [110, 390], 30),
@@ -467,6 +471,7 @@ export const otherSitters: Record<keyof typeof townspeople | keyof typeof deadPe
     }),
     cashier: (look) => ({
         lamp: [-190, -40, '#ffe0a8'],
+        mirror: true,
         tilt: 4,
         low: 6,
         wears: wear.body(look.cloth) + wear.shirt('#e8dcc8') + wear.collar('#6c4c58', look.accent),
@@ -474,6 +479,7 @@ export const otherSitters: Record<keyof typeof townspeople | keyof typeof deadPe
     }),
     smith: (look) => ({
         lamp: [-200, 60, '#ff8a3a'],
+        mirror: true,
         tilt: 3,
         width: 1.04,
         low: 14,

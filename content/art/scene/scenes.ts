@@ -187,8 +187,8 @@ export function heroesAtNight(): Drawing {
         rect(0, horizon, width, PHONE.height - horizon, { fill: down('#a86f3f', '#2a211c', '#0b0d10') }),
         embers(480, 1300),
         hero('hunter', 236, 690, 0.86),
-        hero('mechanic', 668, 700, 0.84),
-        hero('valkyrie', 450, 690, 1.02),
+        hero('valkyrie', 662, 700, 0.84),
+        hero('boxer', 450, 690, 1.02),
         rect(0, 1210, width, 490, { fill: down('#07090c00', [0.34, '#07090cf0'], '#07090c') }),
         rect(0, 0, width, 320, { fill: down('#05080ed0', '#05080e00') }),
     );
