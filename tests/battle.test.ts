@@ -12,6 +12,8 @@ import { NetSocket } from '#framework/net/NetSocket';
 import { fight } from '#server/battle/fight';
 import { withRows } from '#server/battle/Fighter';
 import { beatDrum } from '#server/battle/liveBattles';
+import { besiege } from '#server/world/sieges';
+import { CityType } from '#app/game/model/world/cityRules';
 import { writeReport } from '#server/battle/report';
 import { beginTestBattle } from '#server/battle/testBattles';
 import { grant } from '#server/player/goods';
@@ -185,6 +187,36 @@ test('a battle for a city is watched from its beginning to its end, and a drum h
     await game.until(() => battle.isStepWaitResult());
     expect(battleData.battleWinFightType).toBeDefined();
     battle.closeBattle();
+    await game.until(isClosed);
+});
+
+test('whose next heroes attack as soon as the first has fallen goes on to them, and from there to the world', async () => {
+    const game = await TestGame.enter('city');
+    const { id: roleId, force } = DI.CacheMgr.getCmdRole()!;
+    const towns = DI.Ref.RefMgrcity.getTlRef('cityType', CityType.town)!;
+    const { id: cityId } = towns.find((city) => city.force !== force)!;
+    const attack = (heroId: number): void =>
+        game.world.game.change((turn) => {
+            const team = { formationIndex: 1, firstSoldierNumber: 1, secondSoldierNumber: 1 };
+            Object.assign(turn.as(roleId).role.heroesInWorld[heroId]!, { ...team, cityId });
+            besiege(turn, force, [{ roleId, heroId }], cityId);
+        });
+    attack(610_001);
+    await game.run(500);
+    await game.while((await DI.CtrlMgr.getCtrlBattle()).showBattleCity(cityId));
+    const screen = await game.screen('Battle');
+    const lost = await replay();
+    await game.until(() => lost.isCanQuick());
+    attack(620_011);
+    await game.until(() => lost.isStepWaitResult());
+    await game.until(() => lost.guide_wayOut());
+    screen.tap('stageCom.uiCom.战斗失败.按钮_关闭');
+    await game.until(() => lost.destroyed && !isClosed());
+    await game.screen('Battle');
+    const next = await replay();
+    await game.until(() => next.battleData.myFighters.length || next.isCanQuick());
+    expect(next.battleData.tlMyBattleHero.map(({ heroResId }) => heroResId)).toEqual([620_011]);
+    (await game.screen('Battle')).tap(`${HUD}按钮_返回`);
     await game.until(isClosed);
 });
 

@@ -283,6 +283,10 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
         // Whoever is late gets the pair that fights now, and leaves out what he has missed.
         const wrap = await battle.initParams.getNextBattleDataAsync!(batchIndex + 1);
         if (!battle.isValid || this.step !== Step.waitInitNextBattleData) return;
+        if (wrap === undefined) {
+            this.step = Step.showEnd;
+            return;
+        }
         const isNew = wrap && (wrap.cmdBattleBatch?.batchIndex ?? Infinity) > batchIndex;
         if (!isNew) return this.askAgain();
         this.retries = 0;

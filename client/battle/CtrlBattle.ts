@@ -13,6 +13,19 @@ import { Battle } from './SceneBattle';
 /** Asks for a pair of a battle that still goes on; without a number for the present one. */
 type Ask = (batchIndex?: number, battleId?: string, how?: 'quietly') => Promise<CmdBattleReportRspMsg | null>;
 
+/** Whether the player's heroes fight in a city, or will as soon as the next battle there begins. */
+function hasFightersAt(cityId: number): boolean {
+    const { ModelHero, ModelMarch, ModelRole } = DI.ModelMgr;
+    const { state, force, tlForce } = DI.CacheMgr.getCmdWorldCity(cityId)!;
+    return (
+        !!state &&
+        [force, ...tlForce].includes(ModelRole.CmdRole.force) &&
+        ModelHero.getFormationHero(cityId).some(
+            (hero) => ModelHero.hadSoldier(hero) && !ModelMarch.checkIsSelfHeroInMarch(hero),
+        )
+    );
+}
+
 /** The one door to the replays of battles. */
 export class CtrlBattle extends CtrlBehavior {
     static override readonly __cname = 'CtrlBattle';
@@ -52,11 +65,11 @@ export class CtrlBattle extends CtrlBehavior {
         await this.showLive(enumBattleType.monsterInvasion, cityId, this.monsterBattle(cityId));
     }
 
-    getCityNextBattleDataAsync(cityId: number, batchIndex?: number, battleId?: string): Promise<CmdBattleWrap | null> {
+    getCityNextBattleDataAsync(cityId: number, batchIndex?: number, battleId?: string) {
         return this.fetch(this.cityBattle(cityId), batchIndex, battleId);
     }
 
-    getCityNextMonsterInvasionBattleDataAsync(cityId: number, batchIndex?: number): Promise<CmdBattleWrap | null> {
+    getCityNextMonsterInvasionBattleDataAsync(cityId: number, batchIndex?: number) {
         return this.fetch(this.monsterBattle(cityId), batchIndex);
     }
 
@@ -92,12 +105,13 @@ export class CtrlBattle extends CtrlBehavior {
     }
 
     /** The server's clock is in every reply that tells something, also in one that comes too late. */
-    private async fetch(ask: Ask, batchIndex?: number, battleId?: string): Promise<CmdBattleWrap | null> {
-        const { cmdBattleWrap, serverTime = 0 } = (await ask(batchIndex, battleId, 'quietly')) ?? {};
-        if (!cmdBattleWrap) {
+    private async fetch(ask: Ask, batchIndex?: number, battleId?: string): Promise<CmdBattleWrap | null | undefined> {
+        const reply = await ask(batchIndex, battleId, 'quietly');
+        if (!reply?.cmdBattleWrap) {
             this.log('获取下一场战斗数据为空: ', batchIndex);
-            return null;
+            return reply && !reply.startTime ? undefined : null;
         }
+        const { cmdBattleWrap, serverTime } = reply;
         DI.ModelMgr.ModelTime.millisecondServerTime = serverTime;
         const received = cmdBattleWrap.cmdBattleBatch?.batchIndex;
         if (batchIndex === undefined || received === undefined || received === batchIndex) return cmdBattleWrap;
@@ -106,6 +120,15 @@ export class CtrlBattle extends CtrlBehavior {
     }
 
     // ---- the end
+
+    /** From the result of a battle for a city whoever has heroes in the next one there goes on to it. */
+    goOn(): void {
+        const { battleECS } = this.battle;
+        this.closeBattle();
+        if (!battleECS?.isAsyncBattleData || battleECS.battleTargetType !== enumBattleType.city) return;
+        const cityId = battleECS.cityResId!;
+        if (hasFightersAt(cityId)) void this.showBattleCity(cityId);
+    }
 
     closeBattle(): void {
         const { battleECS } = this.battle;

@@ -35,6 +35,6 @@ export interface BattleInitParams {
     startTime?: number;
     /** Nobody has met yet. */
     isShowAndWait?: boolean;
-    /** Gives a pair of the battle, or a later one if that fights now; null as long as there is none. */
-    getNextBattleDataAsync?: (batchIndex: number) => Promise<CmdBattleWrap | null>;
+    /** Gives a pair of the battle, or a later one if that fights now; null as long as there is none, undefined once nobody knows the battle. */
+    getNextBattleDataAsync?: (batchIndex: number) => Promise<CmdBattleWrap | null | undefined>;
 }

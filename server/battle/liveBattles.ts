@@ -166,6 +166,12 @@ export function finishBattle(turn: Turn, place: number): void {
     setTimers(turn, place, battle);
 }
 
+/** A battle that nobody decides any more: only one that is over can still be seen. */
+export function breakOff({ state, now }: Turn, place: number): void {
+    const battle = state.world.liveBattles[place];
+    if (battle && now < (battle.ends.at(-1) ?? battle.startTime)) delete state.world.liveBattles[place];
+}
+
 /** Who has beaten how many soldiers by now, the best first. */
 export function killRank(turn: Turn, place: number): CmdBattleKillRank[] {
     const battle = turn.before.world.liveBattles[place];

@@ -27,18 +27,22 @@ async function beforeWar() {
     return { world, player, gm, ends, capital: () => player.records.CmdWorldCity[CAPITAL]! };
 }
 
-test('a player attacks a gate through the tunnel from his main city, and is known for it', async () => {
-    const { world, player, gm } = await beforeWar();
-    const march = { heroResIds: [HERO], toCityId: GATE };
-    await expect(player.ask('WorldMarch', march)).rejects.toThrow();
-    // Nobody else is there tonight.
-    world.game.change(({ state }) => {
+/** Nobody else is there tonight. */
+function leaveAlone({ game }: TestWorld): void {
+    game.change(({ state }) => {
         for (const { script, CmdRole, heroesInWorld } of Object.values(state.roles)) {
             if (!script) continue;
             CmdRole.force = 2;
             for (const hero of Object.values(heroesInWorld)) hero.cityId = 0;
         }
     });
+}
+
+test('a player attacks a gate through the tunnel from his main city, and is known for it', async () => {
+    const { world, player, gm } = await beforeWar();
+    const march = { heroResIds: [HERO], toCityId: GATE };
+    await expect(player.ask('WorldMarch', march)).rejects.toThrow();
+    leaveAlone(world);
     await gm('hour 20:00');
     await player.ask('WorldMarch', march);
     await world.pass(70_000);
@@ -67,6 +71,22 @@ test('a player attacks a gate through the tunnel from his main city, and is know
     await player.openMails('首府争夺战');
     expect(Number(player.records.CmdRole.power) - before).toBe(100_000 + 150_000);
     expect((await player.ask('CenterCityTaskInfo')).achieveMent).toBe(0);
+    world.check();
+});
+
+test('when the war ends a battle that nobody decides any more is gone, and takes no drum', async () => {
+    const { world, player, gm } = await beforeWar();
+    const drum = world.game.ref.RefMgrgameConfig.getRef('key', 'beatDrumItemId').value;
+    await gm(`add ${drum} 1`);
+    leaveAlone(world);
+    await gm('hour 20:58');
+    await player.ask('WorldMarch', { heroResIds: [HERO], toCityId: GATE });
+    await world.pass(70_000);
+    expect((await player.ask('BattleReport', { cityId: GATE })).startTime).toBeGreaterThan(0);
+    await gm(`take ${CAPITAL} 1`);
+    await world.pass(MINUTE);
+    expect(await player.ask('BattleReport', { cityId: GATE })).toMatchObject({ startTime: 0 });
+    await expect(player.ask('BattleBeatDrum', { cityId: GATE })).rejects.toThrow();
     world.check();
 });
 

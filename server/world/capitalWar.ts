@@ -4,6 +4,7 @@ import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { hourAt } from '#app/utils/eventRules';
 import type { CmdCenterCityRank } from '#protobuf/messages';
 import { type Fight, kills } from '../battle/fight';
+import { breakOff } from '../battle/liveBattles';
 import { pick } from '../chance';
 import { happen } from '../people/happen';
 import { proclaim } from '../player/chat';
@@ -95,6 +96,7 @@ export function endIfOver(turn: Turn): void {
     const force = isSeen ? holder : pick(state.world, FORCES, () => 1);
     for (const cityId of [CAPITAL, ...Object.values(GATES)]) {
         delete state.world.sieges[cityId];
+        breakOff(turn, cityId);
         Object.assign(cityOf(turn, cityId), { state: 0, tlForce: [] });
         // Its gates are the winner's.
         conquer(turn, cityId, force);

@@ -159,6 +159,6 @@ export abstract class BattleUIResultSystem extends BattleECSSystemBase<BattleECS
     }
 
     onClose(): void {
-        this.battleECS.closeBattle();
+        void DI.CtrlMgr.getCtrlBattle((ctrl) => ctrl.goOn());
     }
 }
