@@ -1,4 +1,4 @@
-import { armyOf } from './_army';
+import { armyOf, HIGHEST } from './_army';
 import { range } from './_curves';
 import type { HeroName } from './_heroes';
 
@@ -9,7 +9,6 @@ const KEEPERS: [name: string, hero: HeroName][] = [
     ['守桥队', '岳满山'],
 ];
 const STEP = 5;
-export const HIGHEST = 160;
 
 /** Ids begin here, ten for each step of levels. */
 const FIRST = 1000;

@@ -3,10 +3,10 @@ import { cityIcon } from '#content/art/world/cities';
 import { plots } from '#content/map/world/packWorld';
 import { world } from '#content/map/world/index';
 import { component, int, list, mapOf, optional, ref, rowOf, table, text } from '#tools/ref/table';
-import { garrison } from './_army';
+import { garrison, HIGHEST } from './_army';
 import type { Attribute } from './_bonus';
 import { cities, guardsOf, levelOf, lookOf, ownerOf, whereabouts } from './_cities';
-import { garrisonOf, HIGHEST as MOST_GUARDED } from './_garrisons';
+import { garrisonOf } from './_garrisons';
 import { range, roundTo, through } from './_curves';
 import attribute from './attribute';
 
@@ -35,14 +35,14 @@ const resources = plots(world);
 const ALWAYS_EQUAL: CityType[] = [CityType.stronghold, CityType.capital, CityType.gate];
 /** Elsewhere they soon are above it, so that in every week some city within reach is too strong. */
 const FRONT = 15;
-const beyondFront = through([FRONT, FRONT], [20, 40], [30, 100], [40, 140], [80, MOST_GUARDED]);
+const beyondFront = through([FRONT, FRONT], [20, 40], [30, 100], [40, 140], [80, 160]);
 /** When the second season begins players have grown for eight weeks, and so have those who hold cities. */
 const GROWN = 80;
 /** The levels of a city's guards in both seasons. */
 function guardLevels(type: CityType, level: number): [first: number, second: number] {
     if (ALWAYS_EQUAL.includes(type)) return [level, level];
     const first = level > FRONT ? roundTo(5, beyondFront(level)) : level;
-    return [first, Math.min(first + GROWN, MOST_GUARDED)];
+    return [first, Math.min(first + GROWN, HIGHEST)];
 }
 
 const NO_ZOMBIES: CityType[] = [CityType.capital, CityType.main, CityType.gate];
