@@ -32,8 +32,8 @@ export function hills(seed: number, color: string, season: Season): Scenery {
 function mound(x: number, y: number, half: number, high: number, color: string, chance: () => number): string {
     const bell = `M${x - half} ${y}C${x - half * 0.5} ${y - 2} ${x - half * 0.42} ${y - high} ${x} ${y - high}S${x + half * 0.5} ${y - 2} ${x + half} ${y}Q${x} ${y + half * 0.34} ${x - half} ${y}z`;
     const light = across(
-        lit(color, 0.16),
-        [0.34, lit(color, 0.3)],
+        lit(color, 0.1),
+        [0.34, lit(color, 0.22)],
         [0.52, lit(color, 0.02)],
         [0.78, lit(color, -0.4)],
         lit(color, -0.55),

@@ -42,7 +42,7 @@ interface Look {
 }
 
 /** Roads as the years have left them, and those that somebody has mended. */
-const OLD: Look = { verge: '#22251f', kerb: '#57534a', surface: '#3b3f43', mark: '#8d8566' };
+const OLD: Look = { verge: '#22251f', kerb: '#57534a', surface: '#434340', mark: '#8d8566' };
 const NEW: Look = { verge: '#1d2124', kerb: '#8a8f90', surface: '#4a5157', mark: '#e3b65a' };
 
 /** A piece of road, by the sides through which it leaves its cell: a bit each. */

@@ -75,8 +75,8 @@ const FIELDS: Partial<Record<CityType, readonly [count: number, from: number]>> 
 const RING = 1.8;
 const ATTEMPTS = 30;
 /** What lies flat keeps so far from its like and from cities, hills from cities; large ones need more. Heights count twice. */
-const APART = { fields: 560, city: 400, hills: 330, large: 700 };
-const HILL_STEP = [430, 190] as const;
+const APART = { fields: 560, hillFields: 500, city: 400, hills: 330, large: 700 };
+const HILL_STEP = [330, 150] as const;
 /** The shares of straight roads on which cars were left, and of straight banks with the stumps of a bridge. */
 const [JAMS, STUMPS] = [0.1, 0.12];
 /** Clouds hide where the map ends. From one to the next along the map's upper edge, and along its sides. */
@@ -97,6 +97,7 @@ class Decorator {
     private readonly items: Record<string, Item[]> = {};
     private readonly pictures = new Map<string, Picture[]>();
     private readonly chance: () => number;
+    private readonly fields: MapPoint[] = [];
     private count = 0;
 
     constructor(private readonly world: World) {
@@ -220,12 +221,15 @@ class Decorator {
         });
     }
 
+    private isBesideFields(x: number, y: number, far: number): boolean {
+        return this.fields.every((field) => Math.abs(field.x - x) + 2 * Math.abs(field.y - y) >= far);
+    }
+
     private addFields(groundAt: (cell: number) => Ground, taken: Uint8Array): void {
         const { grid, places, water } = this.world;
-        const fields: MapPoint[] = [];
         const isOpen = ({ x, y }: MapPoint, cell: number): boolean =>
             [cell, ...grid.neighbours(cell)].every((one) => !water.under(one)) &&
-            fields.every((other) => Math.abs(other.x - x) + 2 * Math.abs(other.y - y) >= APART.fields) &&
+            this.isBesideFields(x, y, APART.fields) &&
             this.isApart(x, y, APART.city);
         for (const { id, type, homeland } of places) {
             const [count, from] = FIELDS[type] ?? [0, 0];
@@ -243,7 +247,7 @@ class Decorator {
                 const kind = gx >= 0 && gx < grid.width && WORKED[groundAt(cell)];
                 if (!kind || !isOpen(at, cell)) continue;
                 this.add(kind, at.x, at.y, 0.95 + this.chance() * 0.2, this.chance() < 0.5);
-                fields.push(at);
+                this.fields.push(at);
                 for (const one of [cell, ...grid.neighbours(cell)]) taken[one] = 1;
                 left--;
             }
@@ -259,7 +263,8 @@ class Decorator {
                 const cell = gy * grid.width + gx;
                 const kind = HILLS[groundAt(cell)];
                 const around = [cell, ...grid.neighbours(cell)];
-                if (!kind || taken[cell] || !around.every(this.isDry) || !this.isApart(x, y, APART.hills)) continue;
+                if (!kind || taken[cell] || !around.every(this.isDry)) continue;
+                if (!this.isApart(x, y, APART.hills) || !this.isBesideFields(x, y, APART.hillFields)) continue;
                 this.add(kind, x, y, 0.9 + this.chance() * 0.5);
                 for (const one of around) taken[one] = 1;
             }
