@@ -16,7 +16,10 @@ async function contest(president: 'city' | 'late', rival: 'city' | 'late') {
     const world = new TestWorld();
     world.game.change(settle);
     const head = await world.enter(president, (turn) => appoint(turn, turn.roleNow, Post.president));
-    const launcher = await world.enter(rival);
+    const launcher = await world.enter(rival, ({ role }) => {
+        // One of the force's ten strongest.
+        for (const hero of Object.values(role.CmdHero)) hero.level = Math.max(hero.level, 100);
+    });
     const leader = (): string => world.game.change((turn) => holderOf(turn, 1, Post.president)!.CmdRole.name);
     return { world, head, launcher, leader, nameOf: ({ records }: Player) => records.CmdRole.name };
 }
