@@ -109,5 +109,6 @@ export default table({
         competeShop: to(68, '竞技场商店', CLOSED, tab('ProxyTabShopArena')),
         getAchievement: to(69, '获取战功'),
         castTreasure: to(70, '末日铸宝', HIDDEN, CLOSED),
+        lineIncome: to(71, '挂机收益'),
     },
 });

@@ -48,8 +48,12 @@ export default table({
             'industry',
             'shopResource',
         ]),
-        supplies: property(10, '粮食', '养活士兵，也养活希望。', GREEN, 'wheat', ['pve', 'shopResource']),
-        power: property(11, '电力', '招募英雄、提升兵阶，处处要用电。', BLUE, 'electric', ['pve', 'shopResource']),
+        supplies: property(10, '粮食', '养活士兵，也养活希望。', GREEN, 'wheat', ['lineIncome', 'pve', 'shopResource']),
+        power: property(11, '电力', '招募英雄、提升兵阶，处处要用电。', BLUE, 'electric', [
+            'lineIncome',
+            'pve',
+            'shopResource',
+        ]),
         soulGold: property(14, '英灵勋章', '为倒下的人铸造。在勋章商店换英雄碎片。', PURPLE, 'medal-skull', [
             'decompose',
         ]),

@@ -134,6 +134,7 @@ export const gotoTargets: { readonly [Key in RefRows['goto']['key']]: Open } = {
     tech2: () => DI.CtrlMgr.CtrlTech.tech.load({ branch: 2 }),
     graduateSchool: () => DI.CtrlMgr.CtrlTech.tech.load(),
     pve: () => DI.CtrlMgr.CtrlPve.showHowToFire(),
+    lineIncome: () => DI.CtrlMgr.CtrlPve.openLayerPveHangReward(),
     chest: () => DI.CtrlMgr.CtrlPve.openLayerPveBox(),
     arena: () => void DI.CtrlMgr.getCtrlArena((arena) => arena.openLayerArenaMain()),
     compete: () => {

@@ -218,7 +218,7 @@ export class CtrlGuide extends CtrlBehavior {
     private onTouch(touch: Touch): void {
         const { id, x, y } = touch;
         if (id < 0) return;
-        if (this.isEcho(touch)) {
+        if (DI.ModelMgr.ModelGuide.isLed && this.isEcho(touch)) {
             touch.claim(Stage.current.root);
             return touch.stop();
         }

@@ -14,7 +14,7 @@ import { canHeroSkillsRise } from '#app/game/redDot/canGrow';
 import { type Goods, GoodsType, goodsType } from '#app/ref/goodsRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { itemWith } from './sources';
-import { BARRACKS, idleBarracks, openBarracks, ownsClock, timeLeft } from './steps/barracks';
+import { BARRACKS, idleBarracks, openBarracks, ownsClock, SOON, timeLeft } from './steps/barracks';
 
 export type Condition = RefRows['pieceTask']['completeCondition'][number];
 type Asked = Required<Condition>;
@@ -36,7 +36,7 @@ export interface Lack {
 /** Taps on the bank that nobody minds. */
 const FEW_TAPS = 40;
 /** Fewer soldiers aren't worth the way. */
-const FEW_SOLDIERS = 50;
+const FEW_SOLDIERS = 100;
 const NEXT_RANK: Condition = { type: enumCondition.militaryRank, subType: 0, number: 1 };
 
 const earning = () => DI.ModelMgr.ModelBuilding.subBuildingProduce.getAllLotCmdBuilding();
@@ -158,7 +158,8 @@ function lackToTrain(soldiers = FEW_SOLDIERS): Lack | undefined {
     if (idleBarracks(BARRACKS)) return lackOf([{ resId: roleProperty.supplies, number: trainingCost(soldiers) }]);
     const times = open.map(timeLeft).filter((ms) => ms > 0);
     if (!times.length) return { words: FW.G_W('兵营满了，先给队伍补兵'), place: 'world' };
-    return ownsClock() ? undefined : wait('士兵', Math.min(...times), 'armyCamp');
+    const left = Math.min(...times);
+    return ownsClock() && left > SOON ? undefined : wait('士兵', left, 'armyCamp');
 }
 
 /** Somebody who can lead soldiers is at home, and has some or can have them. */
@@ -180,7 +181,6 @@ function lackToMarch(): Lack | undefined {
     const { subBuildingTrain } = DI.ModelMgr.ModelBuilding;
     const reserve = subBuildingTrain.getFrontSoldierNum() + subBuildingTrain.getBehindSoldierNum();
     const number = Math.min(...missing) - reserve;
-    if (!missing.length) return tooFewHeroes(1);
     if (number <= 0) return undefined;
     const first = { type: enumCondition.trained, subType: 0, number };
     return lackToTrain(number) ?? { words: FW.G_W('士兵太少，先去训练'), first };
@@ -332,6 +332,19 @@ const LACKS: { readonly [Kind in enumCondition]?: (asked: Asked) => Lack | undef
         remindsOf(CmdRemindType.compete) ? undefined : { words: FW.G_W('今天的挑战次数用完了，明天再来') },
 };
 
+/** What only heroes can do, or only for them. */
+const FOR_HEROES: readonly enumCondition[] = [
+    enumCondition.soldiersAtGrade,
+    enumCondition.skillLevels,
+    enumCondition.decomposed,
+    enumCondition.explorations,
+    enumCondition.marches,
+    enumCondition.cityBattles,
+    enumCondition.merit,
+    enumCondition.competes,
+    enumCondition.relicStage,
+];
+
 function lackOfBoxes(): Lack | undefined {
     const boxes = DI.Ref.RefMgrspecialBox.getRefAll();
     return lackForAny(boxes.map(({ resId }) => [{ resId, number: 1 }]));
@@ -340,7 +353,8 @@ function lackOfBoxes(): Lack | undefined {
 /** What keeps the player from something that a task asks for; nothing when he can go to work. */
 export function lackFor([asked]: readonly Condition[]): Lack | undefined {
     const { type, subType, number = 1 } = asked!;
-    return LACKS[type as enumCondition]?.({ type, subType, number });
+    const nobody = FOR_HEROES.includes(type) ? tooFewHeroes(1) : undefined;
+    return nobody ?? LACKS[type as enumCondition]?.({ type, subType, number });
 }
 
 /** Whether he can do something about it himself. */

@@ -9,6 +9,9 @@ export const BARRACKS = [10, 11, 12, 13];
 export const openBarracks = (lots: readonly number[]): number[] =>
     lots.filter((lot) => DI.ModelMgr.ModelBuilding.checkLotIsUnlock(lot));
 
+/** Milliseconds that nobody spends a clock on. */
+export const SOON = 60_000;
+
 /** Milliseconds until the soldiers in training are ready. */
 export const timeLeft = (lot: number): number =>
     (DI.ModelMgr.ModelBuilding.getBuildingFromLot(lot)?.soldierProduceEndTime ?? 0) - TimeUtil.now();

@@ -8,7 +8,7 @@ import { goalOf } from '../errands';
 import { lackFor } from '../lacks';
 import { type Find, isOpen, type ScriptBase } from '../ScriptBase';
 import { LevelUpType } from '#app/game/model/tech/ModelTech';
-import { idleBarracks, openBarracks, ownsClock, timeLeft } from './barracks';
+import { idleBarracks, openBarracks, ownsClock, SOON, timeLeft } from './barracks';
 import { watchFight } from './featureScripts';
 import { areaOf, city, showLot, unlock, useRing } from './cityMoves';
 
@@ -40,7 +40,7 @@ export const buildingScripts = {
     /** While all of these barracks are at work, the player is shown how to hurry those that end first. */
     *hurryTraining(at: ScriptBase, { tlLot }: { tlLot: number[] }): Steps {
         const [first] = openBarracks(tlLot).toSorted((a, b) => timeLeft(a) - timeLeft(b));
-        if (!first || timeLeft(first) < 1000 || !ownsClock()) return;
+        if (!first || timeLeft(first) < SOON || !ownsClock()) return;
         yield* showLot(at, first);
         const barracks = () => city().mainCityArmyProductionSystem;
         yield* useRing(at, first, barracks, () => barracks()?.guide_getControllerSpeedBtn());
