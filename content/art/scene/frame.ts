@@ -16,7 +16,7 @@ export const PHONE: Frame = { width: 900, height: 1700, top: 0 };
 /** Wider windows see more to both sides, and less above and below. */
 export const WINDOW: Frame = { width: 2400, height: 1334, top: 250 };
 /** The same for scenes whose words stand beside them there: all that a phone sees is in it. */
-export const BESIDE: Frame = { width: 2200, height: 1400, top: 150, night: 540 };
+export const BESIDE: Frame = { width: 2000, height: 1340, top: 180, night: 540 };
 
 /** `body` is drawn as if there were nothing to leave out. */
 export function framed({ width, height, top, night }: Frame, ...body: string[]): Drawing {
