@@ -267,7 +267,10 @@ test.each([
     for (const session of game.world.game.sessions) session.close();
     await game.sleep(minutes * 60_000);
     await game.until(() => battle.isStepWaitResult());
-    expect(battle.battleData.battleWinFightType !== undefined).toBe(hasResult);
+    const { battleData } = battle;
+    expect(battleData.battleWinFightType !== undefined).toBe(hasResult);
+    const left = [BattleFightType.atk, BattleFightType.def].map((side) => battleData.tmBattleForce.get(side)!.armyNum);
+    if (hasResult) expect(left[2 - battleData.battleWinFightType!]).toBe(0);
     battle.closeBattle();
     await game.until(isClosed);
 });

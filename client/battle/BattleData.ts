@@ -193,7 +193,11 @@ export class BattleData extends BattleDataBase<BattleHeroData, BattleSoldierData
     /** Who of the two has won; of one faction, whoever has kept more of his soldiers. */
     getBatchLoser(): BattleHeroData | undefined {
         const { atkBattleHero, defBattleHero, playingCmdBattleBatch } = this;
-        if (!atkBattleHero || !defBattleHero || !playingCmdBattleBatch) return undefined;
+        if (!atkBattleHero || !defBattleHero) return undefined;
+        if (!playingCmdBattleBatch) {
+            // Only the last pair is told of without its fight.
+            return this._battleWinFightType && (this._battleWinFightType === atk ? defBattleHero : atkBattleHero);
+        }
         const { winForce } = playingCmdBattleBatch;
         const [atkForce, defForce] = [atk, def].map((side) => this.tmBattleForce.get(side)?.fightForce);
         if (atkForce !== defForce) return winForce === atkForce ? defBattleHero : atkBattleHero;
@@ -215,6 +219,13 @@ export class BattleData extends BattleDataBase<BattleHeroData, BattleSoldierData
         }
         this.setBattleWinForce(winner, tlCmdGoods);
         return true;
+    }
+
+    /** A pair ends for one of its two, so that fewer are left with each. */
+    hasMissedPairs({ tlCmdBattleForce }: CmdBattleWrap): boolean {
+        return tlCmdBattleForce.some(
+            ({ fightType, armyNum }) => this.tmBattleForce.get(fightType)?.armyNum !== armyNum,
+        );
     }
 
     /** Whoever defends has won when his faction has. */

@@ -84,8 +84,10 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
             const wrap = this.nextCmdBattleWrap;
             if (!wrap) return;
             if (wrap.cmdBattleBatch) this.step = Step.clearLastBattle;
-            else if (this.battle.battleData.readResult(wrap.cmdBattleField)) this.step = Step.checkNextBattle;
-            else this.askAgain();
+            else if (this.battle.battleData.readResult(wrap.cmdBattleField)) {
+                this.catchUp(wrap);
+                this.step = Step.checkNextBattle;
+            } else this.askAgain();
         },
         [Step.waitDelayNextBattleData]() {},
         [Step.clearLastBattle]: () => {
@@ -264,6 +266,16 @@ export class BattleSteps extends BattleStepsBase<Step, BattleECS> {
     /** Whoever comes late, or falls behind, goes on with what is fought now. */
     private isPast(time: number): boolean {
         return this.battle.isAsyncBattleData && time + this.rounds.spareTime < TimeUtil.now();
+    }
+
+    /** Whoever has slept through the last pairs learns from the result what is left of everybody. */
+    private catchUp(end: CmdBattleWrap): void {
+        const { battleData, army, hud } = this.battle;
+        if (!battleData.hasMissedPairs(end)) return;
+        this.battle.get(BattleActionSystem).clearEffects();
+        army.clearArmy();
+        battleData.read(end);
+        hud.initScene();
     }
 
     private leaveOut(actions: readonly BattleActionData[]): void {
