@@ -55,7 +55,8 @@ export class LayerCanlendar extends GameLayer.of('ui://日历/组件_日历')<{ 
         this.updateTime();
         this.refeshBySeason();
         DI.ModelMgr.ModelCanlendar.readEvents();
-        if (params?.needoHarventClick) DI.CtrlMgr.CtrlCanlendar.openCanlendarActDatail(Event.chengchizhengshou, 0);
+        if (params?.needoHarventClick)
+            DI.CtrlMgr.CtrlCanlendar.openCanlendarActDatail(Event.chengchizhengshou, 0, true);
     }
 
     /** The pages are as large as their list, once that has its new place. */

@@ -8,7 +8,7 @@ export class LayerHarvestRewards extends GameLayer.of('ui://日历/组件_城池
     static override readonly __cname = 'LayerHarvestRewards';
 
     override init(): void {
-        followHarvest(this, this.com.tm('组件_征收'));
+        followHarvest(this, this.com.tm('组件_征收'), () => this.unload());
     }
 
     override async askServer(how?: 'quietly'): Promise<boolean> {

@@ -10,10 +10,11 @@ import { drawHarvest, followHarvest } from './drawHarvest';
 import { drawStage } from './drawStage';
 import { goToEvent } from './goToEvent';
 
-/** `day` counts from today. */
+/** `day` counts from today; `isAll`: the calendar was opened for this alone. */
 interface Params {
     actId: Event;
     day: number;
+    isAll?: boolean;
 }
 
 /** What an event is about, what it brings, and the way there. */
@@ -25,7 +26,7 @@ export class PanelCanlendarActDatail extends GamePanel.of('ui://日历/日历_�
         this.params = params;
         this.com.tm('btn_goto').setClick(() => this.enterActivity(params.actId, !params.day), this);
         this.com.setSelectedPage('今天', params.day ? '否' : '是');
-        if (this.isHarvest) followHarvest(this, this.com.tm('组件_征收'));
+        if (this.isHarvest) followHarvest(this, this.com.tm('组件_征收'), () => this.close(params.isAll));
         this.toolSet.addTimer(1000, this.updateTime, this);
         this.updateView();
     }
@@ -75,8 +76,12 @@ export class PanelCanlendarActDatail extends GamePanel.of('ui://日历/日历_�
 
     enterActivity(actId: Event, allowed = true): void {
         if (!goToEvent(actId, allowed)) return;
+        this.close(true);
+    }
+
+    private close(isAll = false): void {
         this.unload();
-        DI.CtrlMgr.CtrlCanlendar.closeLayerCandar();
+        if (isAll) DI.CtrlMgr.CtrlCanlendar.closeLayerCandar();
     }
 }
 

@@ -47,14 +47,14 @@ test('at noon the cities pay once, also when the button is tapped twice', async 
     const bar = await game.open('MainUIBottom');
     await game.until(() => bar.text('list.1.title') === '征收');
     const { supplies } = DI.CacheMgr.getCmdRole()! as unknown as { supplies: string };
-    DI.CtrlMgr.CtrlCanlendar.openLayerHarvest();
-    const screen = await game.screen('HarvestRewards');
+    bar.tap('list.1');
+    const screen = await game.screen('CanlendarActDatail');
     await game.until(() => screen.page('组件_征收.状态') === '可领取');
     screen.tap('组件_征收.btn_receive');
     screen.tap('组件_征收.btn_receive');
     await game.screen('ProxyRewardGet');
     await game.until(() => !DI.ModelMgr.ModelCanlendar.isPushReceiveBtn);
-    expect(UIMgr.instance.checkProxyByName('HarvestRewards')).toBe(false);
+    expect(UIMgr.instance.checkProxyByName('Canlendar')).toBe(false);
     const { supplies: after } = DI.CacheMgr.getCmdRole()! as unknown as { supplies: string };
     expect(after).not.toBe(supplies);
     await game.run(1000);

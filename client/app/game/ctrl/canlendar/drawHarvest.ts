@@ -7,13 +7,13 @@ import { DI } from '#app/controller/DI';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { BigNum } from '#libutil/BigNum';
 
-/** Shows in a dialog what the cities of the force have paid. It closes when the player has taken it. */
-export function followHarvest(view: UIBase & { unload(): void }, com: Com<'ui://日历/组件_征收'>): void {
+/** Shows in a dialog what the cities of the force have paid, which closes when the player has taken it. */
+export function followHarvest(view: UIBase, com: Com<'ui://日历/组件_征收'>, close: () => void): void {
     const { CtrlCanlendar, CtrlRedDot } = DI.CtrlMgr;
     com.tm('list_kind').init(view, drawKind);
     com.tm('btn_receive').setClick(() => {
         const info = DI.ModelMgr.ModelCanlendar.cmdCitySalaryInfoRspMsg?.tlCmdCityTaxInfo[0];
-        if (info) void CtrlCanlendar.getHarvestRewards(info.id, () => view.unload());
+        if (info) void CtrlCanlendar.getHarvestRewards(info.id, close);
     }, view);
     CtrlRedDot.listen(view, RedDotType.RDForceCitySalaryInfo, () => drawHarvest(com));
 }
