@@ -12,7 +12,7 @@ test('the page shows its first picture until the login is there', async () => {
 });
 
 test('a file that is lost for long holds the start up only until the player tries again', async () => {
-    const page = await openPage({ lost: /version\.json/ });
+    const page = await openPage({ lost: /\/version-/ });
     const player = new Finger(page);
     await player.find('TryAgain');
     await page.unrouteAll();
