@@ -82,6 +82,7 @@ export interface MiniGame {
         pixelRatio: number;
         statusBarHeight: number;
         screenTop: number;
+        /** Where the part without notch and home bar begins and ends. */
         safeArea: { top: number; bottom: number };
     };
     readonly menuButton?: { left: number; top: number; right: number; bottom: number };

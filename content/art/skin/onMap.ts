@@ -12,9 +12,9 @@ const disc = (size: number, rim: number, edge: Paint, face: Paint): Drawing => (
 
 /** What lies straight on the picture of a map, without a plate: glass for what can wait, amber for what is ready. */
 export const onMap = {
-    glass: disc(96, 2.4, down('#dfe8f070', '#dfe8f017'), down('#131b24a8', '#080c12bf')),
-    ready: disc(96, 2.4, down('#fff0c8', '#8a561b'), down('#ffd27a', '#f0a93c', '#c77d22')),
-    dot: disc(34, 3.6, '#0b0d10', down('#ff7a5c', '#e0432c')),
+    glass: disc(62, 1.6, down('#dfe8f070', '#dfe8f017'), down('#131b24a8', '#080c12bf')),
+    ready: disc(62, 1.6, down('#fff0c8', '#8a561b'), down('#ffd27a', '#f0a93c', '#c77d22')),
+    dot: disc(24, 2.5, '#0b0d10', down('#ff7a5c', '#e0432c')),
     /** The shadow around a button. */
     soft: {
         width: 66,

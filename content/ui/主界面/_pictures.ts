@@ -11,9 +11,9 @@ const thing = (icon: string, color: string) => (): Drawing => resized(goods({ ki
 
 /** Flat: on glass in the colour of bone, with a soft shadow; on amber dark. */
 const flat = (icon: string, color: string, shadow = '') => ({
-    width: 64,
-    height: 64,
-    body: group('transform="translate(2 2) scale(.117)"', shadow, path(iconPath(icon), { fill: color })),
+    width: 42,
+    height: 42,
+    body: group('transform="translate(1.3 1.3) scale(.077)"', shadow, path(iconPath(icon), { fill: color })),
 });
 const sign = (icon: string) => (): Drawing =>
     flat(
@@ -24,25 +24,32 @@ const sign = (icon: string) => (): Drawing =>
 const ready = (icon: string) => (): Drawing => flat(icon, '#241804');
 
 /** A sign of the season on a coin. */
-const season = (icon: string, color: string) => (): Drawing => ({
-    width: 64,
-    height: 64,
-    body: [
-        ellipse(32, 33, 31, 31, { fill: '#0b0d10' }),
-        ellipse(32, 32, 29, 29, { fill: down(lit(color, 0.6), lit(color, -0.3)) }),
-        ellipse(32, 32, 25, 25, { fill: around(0.4, 0.3, 0.8, lit(color, -0.25), lit(color, -0.7)) }),
-        group('transform="translate(11 10.5) scale(.082)"', embossed(iconPath(icon), '#fffaf0', lit(color, 0.35))),
-    ].join(''),
-});
+const season = (icon: string, color: string) => (): Drawing =>
+    resized(
+        {
+            width: 64,
+            height: 64,
+            body: [
+                ellipse(32, 33, 31, 31, { fill: '#0b0d10' }),
+                ellipse(32, 32, 29, 29, { fill: down(lit(color, 0.6), lit(color, -0.3)) }),
+                ellipse(32, 32, 25, 25, { fill: around(0.4, 0.3, 0.8, lit(color, -0.25), lit(color, -0.7)) }),
+                group(
+                    'transform="translate(11 10.5) scale(.082)"',
+                    embossed(iconPath(icon), '#fffaf0', lit(color, 0.35)),
+                ),
+            ].join(''),
+        },
+        42,
+    );
 
 /** Around the way to the other map. */
 const ring = (): Drawing => ({
-    width: 168,
-    height: 168,
-    body: ellipse(84, 84, 82, 82, {
+    width: 112,
+    height: 112,
+    body: ellipse(56, 56, 54.7, 54.7, {
         fill: around(0.5, 0.5, 0.5, '#3a2f1ed9', '#10141ae0'),
         stroke: down('#ffd98c', '#a06a22'),
-        width: 3.8,
+        width: 2.5,
     }),
 });
 
