@@ -6,7 +6,7 @@ import type { ECSSystem } from '#framework/ecs/ECSSystem';
 import { ECSImpl } from '#framework/ecs/ECSImpl';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
 import { groundsToGlass } from '#framework/layer/groundsToGlass';
-import { edgesTaken, fitToClearPlace, layOut, sizeOfBattles } from '#framework/layer/stagePlaces';
+import { clearPlace, edgesTaken, fitToClearPlace, layOut, sizeOfBattles } from '#framework/layer/stagePlaces';
 import { Stage } from '#platform/stage/Stage';
 import { Com } from '#platform/ui/Com';
 import { tween } from '#platform/ui/tween';
@@ -99,7 +99,9 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
 
     /** The stage has another size. */
     fit(): void {
-        const { width, height } = Stage.current;
+        const { width } = Stage.current;
+        // The picture runs on to the glass, but armies stand between the bars.
+        const { y: top, height } = clearPlace();
         const { stageCom, moveCom, rootCom, uiCom } = this;
         const size = sizeOfBattles();
         const isSideways = size > 1;
@@ -107,7 +109,9 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
         const { zoom, lower } = this.view;
         this.signSize = size / zoom;
         stageCom.toFullCenter();
-        moveCom.setScale(zoom).setPosition((width - MAP_WIDTH * zoom) / 2, (height - MAP_HEIGHT * zoom) / 2 + lower);
+        moveCom
+            .setScale(zoom)
+            .setPosition((width - MAP_WIDTH * zoom) / 2, top + (height - MAP_HEIGHT * zoom) / 2 + lower);
         moveCom.zoom = size;
         // There the screen over it leaves the middle free, and stands at the sides.
         fitToClearPlace(uiCom, size);

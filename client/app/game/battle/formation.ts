@@ -15,20 +15,20 @@ const MIDDLE: Point = { x: MAP_WIDTH / 2, y: MAP_HEIGHT / 2 - 20 };
 export interface View {
     readonly isSideways: boolean;
     readonly zoom: number;
-    /** So many pixels of the stage below its middle lies that of the field. */
+    /** So many pixels of the stage below the middle of the screen lies that of the field. */
     readonly lower: number;
     /** The way from the enemy to the attackers' rear. */
     readonly rear: Point;
 }
 
 /** Both armies fill what the bars above and below leave free. */
-export const viewOf = (isSideways: boolean, stageHeight: number): View =>
+export const viewOf = (isSideways: boolean, height: number): View =>
     isSideways
         ? { isSideways, zoom: 2, lower: 115, rear: { x: -0.96, y: 0.28 } }
         : {
               isSideways,
-              zoom: Math.min(Math.max((stageHeight - 355) / 1000, 1), 1.26),
-              lower: 0.045 * stageHeight,
+              zoom: Math.min(Math.max((height - 355) / 1000, 1), 1.26),
+              lower: 0.045 * height,
               rear: { x: -0.45, y: 0.89 },
           };
 
