@@ -146,10 +146,6 @@ const WORN: Record<Gear, (look: PersonLook, isFront: boolean) => string> = {
               }) +
               path('M-6 -1Q-1 -2 4 -1.2', { stroke: '#ffffff', width: 0.7, opacity: 0.8 })
             : path('M-7.6 -.4h15.2', { stroke: '#14181b', width: 1.6 }),
-    bandana: ({ accent }, isFront) =>
-        isFront
-            ? path('M-6.8 2Q0 4 6.8 1Q6.6 6 2.4 9.2L-1.6 12.4L-5 8.4z', { fill: round(accent) })
-            : path('M-7.4 1.4h14.8M2 1.4l4 5M2 1.4l1 6', { stroke: accent, width: 2.2 }),
     hardhat: ({ accent }, isFront) =>
         path('M-8.4 -2.8Q-9.4 -12.4 0 -12.4Q9.4 -12.4 8.4 -2.8Q0 -5 -8.4 -2.8z', { fill: round(accent) }) +
         path('M-1.8 -12.2h3.6v7.4h-3.6z', { fill: lit(accent, 0.4) }) +
@@ -216,7 +212,7 @@ const WORN: Record<Gear, (look: PersonLook, isFront: boolean) => string> = {
             : path('M-7.4 -2h14.8', { stroke: '#2a2f33', width: 1.3 }),
 };
 
-const LOW: readonly Gear[] = ['glasses', 'mask', 'visor', 'bandana', 'scope'];
+const LOW: readonly Gear[] = ['glasses', 'mask', 'visor', 'scope'];
 
 /** The head in its place, tilted by so many degrees, and hair that falls over the shoulders. */
 export function heroHead(look: PersonLook, isFront: boolean, [x, y]: Point, tilt: number) {

@@ -351,15 +351,6 @@ export const WORN: Record<Gear, Worn> = {
             blur(7, ellipse(80, 0, 24, 32, { fill: accent, opacity: 0.6 })) +
             ellipse(80, 0, 15, 25, { fill: around(0.4, 0.35, 0.7, '#d8fbff', accent, lit(accent, -0.25)) }),
     },
-    bandana: {
-        draw: ({ accent }) =>
-            volume(
-                8,
-                path('M-60 34C-40 44 -10 44 10 36C30 32 48 20 58 8C60 50 30 100 -14 124C-44 110 -60 70 -60 34z', {
-                    fill: round(accent),
-                }),
-            ),
-    },
     crown: {
         brim: 'M-66 -50C-40 -66 40 -66 78 -44',
         draw: ({ accent }) => {

@@ -16,6 +16,7 @@ export interface PersonLook {
     /** What one knows the face by, whatever is on the head. */
     features?: Features;
     gear?: readonly Gear[];
+    /** What his figure wears; for his portrait he dresses up. */
     clothes: Clothes;
     /** The main colour of the clothes, and that of bands, linings and badges. */
     cloth: string;
@@ -51,7 +52,6 @@ export type Gear =
     | 'headset'
     | 'mask'
     | 'visor'
-    | 'bandana'
     | 'hardhat'
     | 'veil'
     | 'crown'
