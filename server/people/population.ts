@@ -52,7 +52,7 @@ const DAYS = 3;
 /** For so many days they had fought when the first player came, and so many soldiers the strongest beat in one day. */
 const [DAYS_BEFORE, MOST_BEATEN] = [15, 5000];
 /** Buildings that earn, and heroes, that somebody has in the end. */
-const [BUILDINGS, HEROES] = [6, 14];
+const [BUILDINGS, HEROES] = [6, 17];
 /** The section of the defence line that somebody with this power fights for; four times the power gets twice as far. */
 const LINE = { section: 100, power: 137_000 };
 
@@ -157,10 +157,12 @@ function skirmish(turn: Turn, from: number, to: number): void {
     }
 }
 
-/** Whoever has something keeps it, also when new heroes and buildings have changed what he would get. */
-const ownFirst = (own: Record<number, unknown>, planned: readonly number[]): number[] => [
-    ...new Set([...Object.keys(own).map(Number), ...planned]),
-];
+/** So many as he has by now. He keeps his own, also when new heroes and buildings have changed what he would get. */
+function ownFirst(own: Record<number, unknown>, planned: readonly number[], count: number): number[] {
+    const kept = Object.keys(own).map(Number);
+    const others = planned.filter((id) => !kept.includes(id));
+    return [...kept, ...others.slice(0, Math.max(count - kept.length, 0))];
+}
 
 /** All that somebody has reached on his way from 0 to 1. */
 function raise(turn: Turn, { heroes, buildings }: Plan, stage: number): void {
@@ -168,12 +170,12 @@ function raise(turn: Turn, { heroes, buildings }: Plan, stage: number): void {
     const upTo = (most: number, bend = 1): number => Math.round(most * stage ** bend);
     role.CmdRole.militaryRank = 1 + upTo(ref.RefMgrmilitaryRank.getRefAll().length - 1, 0.8);
     role.pieceId = 1 + upTo(ref.RefMgrpieceChapter.getRefAll().length, 0.5);
-    const ownBuildings = ownFirst(role.CmdBuilding, buildings).slice(0, 1 + upTo(BUILDINGS - 1, 0.5));
+    const ownBuildings = ownFirst(role.CmdBuilding, buildings, 1 + upTo(BUILDINGS - 1, 0.5));
     ownBuildings.forEach((resId, i) => {
         const one = role.CmdBuilding[resId] ?? addBuilding(turn, resId, i + 1);
         Object.assign(one, { level: 1 + upTo(900, 1.2), star: upTo(5) });
     });
-    const ownHeroes = ownFirst(role.CmdHero, heroes).slice(0, 3 + upTo(HEROES - 3));
+    const ownHeroes = ownFirst(role.CmdHero, heroes, 3 + upTo(HEROES - 3, 1.5));
     for (const resId of ownHeroes) {
         if (!role.CmdHero[resId]) bringHero(turn, resId);
         const hero = role.CmdHero[resId]!;
