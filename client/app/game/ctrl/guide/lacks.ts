@@ -280,7 +280,7 @@ const LACKS: { readonly [Kind in enumCondition]?: (asked: Asked) => Lack | undef
         const left = (task?.completeCondition[0]!.number ?? 0) - (reached ?? 0);
         return lackOfGold(Number(ModelRole.CmdRole.gold) + left);
     },
-    [enumCondition.goldRate]: () => lackToRaise(Infinity),
+    [enumCondition.goldRate]: () => (earning().length ? lackToRaise(Infinity) : lackToBuild()),
     [enumCondition.buildingsAtStar]: ({ subType }) => {
         const below = DI.CacheMgr.getTlCmdBuilding()
             .filter(({ star }) => star < subType)
@@ -288,6 +288,7 @@ const LACKS: { readonly [Kind in enumCondition]?: (asked: Asked) => Lack | undef
         const next = below.flatMap(
             ({ resId, star }) => DI.Ref.RefMgrbuildingStar.getRef(['resId', 'star'], resId, star + 1) ?? [],
         );
+        if (!next.length) return lackToBuild();
         return limited('maxBuildingStar', subType) ?? lackForAny(next.map(({ consume }) => consume));
     },
     [enumCondition.trained]: () => lackToTrain(),
