@@ -5,7 +5,7 @@ import { Enlarged } from './Enlarged';
 import { groundsToGlass } from './groundsToGlass';
 import { LowLists } from './LowLists';
 import { spareHeight } from './spareHeight';
-import { clearPlace, comfortableSize, edgesTaken, layOut, sizeOnPhone } from './stagePlaces';
+import { clearPlace, comfortableSize, layOut, sizeOnPhone } from './stagePlaces';
 import { UIBase } from './UIBase';
 
 /** What would nearly fit into the window is drawn so much smaller than wanted rather than scroll. */
@@ -131,7 +131,8 @@ export abstract class FittedUI<Params = any, Layout = any> extends UIBase<Params
 
     /** How far the grounds of a page run on. Beside it one sees what lies below, and a spacer in it keeps the notch free. */
     protected get edges(): Insets {
-        return { top: 0, right: 0, bottom: edgesTaken(this.com.scaleY).bottom, left: 0 };
+        const { com, container } = this;
+        return { top: 0, right: 0, bottom: (Stage.current.height - container.height) / com.scaleY, left: 0 };
     }
 
     /** It begins at the glass: a spacer in the component keeps the notch free. */

@@ -9,6 +9,8 @@ import { Shape } from '#platform/ui/Shape';
 
 /** So much larger than laid out a ground is. */
 const GROWN = 'grownToGlass';
+/** Some of a component's grounds are. */
+const REACHES = 'reachesGlass';
 const EDGES = ['top', 'right', 'bottom', 'left'] as const;
 const NOTHING: Insets = { top: 0, right: 0, bottom: 0, left: 0 };
 
@@ -17,6 +19,10 @@ const NOTHING: Insets = { top: 0, right: 0, bottom: 0, left: 0 };
  * of a page, of a bar with buttons, of a tab. To be called again when pages or sizes have changed.
  */
 export function groundsToGlass(com: Com, by: Insets): void {
+    const reaches = EDGES.some((edge) => by[edge] > 0);
+    // Most parts lie elsewhere, and most windows have no such edges.
+    if (!reaches && !com.getUserData(REACHES)) return;
+    com.setUserData(REACHES, reaches);
     for (let i = 0; i < com.numChildren; i++) {
         const kid = com.getChildAt(i)!;
         const isGround = kid instanceof Picture || kid instanceof Shape || kid instanceof Loader;

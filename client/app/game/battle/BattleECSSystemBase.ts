@@ -32,9 +32,10 @@ export abstract class BattleECSSystemBase<Battle extends BattleECSBase = BattleE
         com.sortingOrder = layer;
         layOut(com, sizeOfBattles() > 1);
         const parent = this.battleECS.parentOf(layer);
-        if (isFull) com.toFullCenterParent(parent);
-        else com.toCenterParent(parent);
-        this.battleECS.groundsToGlass();
+        if (isFull) {
+            com.toFullCenterParent(parent);
+            this.battleECS.groundsToGlass();
+        } else com.toCenterParent(parent);
         return com as Built<Address>;
     }
 
