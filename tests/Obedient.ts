@@ -39,7 +39,7 @@ export interface Effort {
     taps: number;
     /** The most taps at one place. */
     most: number;
-    /** Milliseconds that he plays, and that he is away because nothing could be done. */
+    /** Milliseconds that he plays, and that pass without him because nothing can be done. */
     time: number;
     away: number;
 }
@@ -191,8 +191,9 @@ export class Obedient {
         UIMgr.instance.unLoadAll();
         const pause = this.chapter > REMINDED ? LATER : AWAY;
         await this.game.sleep(pause);
-        this.effort.away += pause;
-        this.effort.time -= pause;
+        const away = this.now - this.idleSince;
+        this.effort.away += away;
+        this.effort.time -= away;
         await this.game.run(SEARCH);
         this.idleSince = this.now;
         this.ways = 0;

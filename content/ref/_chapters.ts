@@ -183,9 +183,10 @@ export const chapters: Chapter[] = [
             task(1, '在竞技场挑战1次', asks('competes'), CHALLENGE, item('战术笔记', 10)),
             task(2, '建造2座商业建筑', asks('built', 2, BUSINESS), BUILD_BUSINESS, item('青铜宝箱', 2)),
             task(3, '3名英雄达到20级', asks('heroesAtLevel', 3, 20), RAISE_HEROES, item('招募令', 2)),
+            // Before the city costs all there is: the next rank asks for thirty sections.
+            task(8, '机枪达到5级', asks('gunLevel', 5), RAISE_GUN, item('伺服炮架', 1)),
             task(4, '6座建筑达到90级', asks('buildingsAtLevel', 6, 90), RAISE_BUILDING, diamond(50)),
             task(5, '累计在竞技场挑战5次', asks('competes', 5), CHALLENGE, item('战术笔记', 10)),
-            task(8, '机枪达到5级', asks('gunLevel', 5), RAISE_GUN, item('伺服炮架', 1)),
             task(6, '军衔达到上尉', asks('militaryRank', 3), RISE, item('现金箱', 2)),
             task(7, '技能累计提升3级', asks('skillLevels', 3), RAISE_SKILL, power(20_000)),
         ],

@@ -17,7 +17,7 @@ export default table({
         { level: 2, goldCollect: '0', hurt: 10, consume: '2000' },
         { level: 3, goldCollect: '50000', hurt: 30, consume: '4571' },
         { level: 4, goldCollect: '500000', hurt: 60, consume: '7876' },
-        { level: 5, goldCollect: '2000000', hurt: 108, consume: '12124' },
+        { level: 5, goldCollect: '1500000', hurt: 108, consume: '12124' },
         { level: 6, goldCollect: '50000000', hurt: 150, consume: '17584' },
         { level: 7, goldCollect: '500000000', hurt: 200, consume: '24602' },
         { level: 8, goldCollect: '2000000000', hurt: 250, consume: '33622' },

@@ -35,7 +35,8 @@ export interface Lack {
 
 /** Taps on the bank that nobody minds. */
 const FEW_TAPS = 40;
-/** Fewer soldiers aren't worth the way. */
+/** Fewer levels, and fewer soldiers, aren't worth the way. */
+const FEW_LEVELS = 40;
 const FEW_SOLDIERS = 100;
 const NEXT_RANK: Condition = { type: enumCondition.militaryRank, subType: 0, number: 1 };
 
@@ -110,12 +111,16 @@ function lackToBuild(type?: number): Lack | undefined {
     return wanted && moreOf(wanted.resId + DI.Ref.RefMgridConfig.getRef('key', 'buildFragment').fragmentFormula);
 }
 
-/** Gold for the next level of the one that needs least of it, among those below a level. */
+/** Gold for the next levels of the one that needs least of it, among those below a level. */
 function lackToRaise(level: number): Lack | undefined {
     const below = earning().filter((one) => one.level < level);
     if (!below.length) return undefined;
-    const next = 1 + (level < Infinity ? Math.max : Math.min)(...below.map((one) => one.level));
-    return limited('maxBuildingLevel', next) ?? lackOfGold(DI.Ref.RefMgrbuildingLevel.getRef('level', next)!.consume);
+    const from = (level < Infinity ? Math.max : Math.min)(...below.map((one) => one.level));
+    const limit = limited('maxBuildingLevel', from + 1);
+    if (limit) return limit;
+    const to = Math.min(level, from + FEW_LEVELS, DI.CtrlMgr.CtrlMilitaryRank.maxBuildingLevel);
+    const next = DI.Ref.RefMgrbuildingLevel.getRefAll().filter((row) => row.level > from && row.level <= to);
+    return lackOfGold(next.reduce((sum, { consume }) => sum + Number(consume), 0));
 }
 
 // ---- heroes
