@@ -246,7 +246,7 @@ export const cityScripts = {
             const focus = { ...at.params, tips: FW.G_W('按住不放，一直升级') };
             const canPay = (): boolean => ModelRole.isPropertyOKByKey(nextLevelOf(resId).consume, 'gold');
             yield* at.letUse(inCentre('btn_levelup_building'), focus, () => isOver() || !canPay());
-            if (!isOver()) break;
+            if (isDone?.() || !isOver()) break;
         }
         yield* at.leaveAll('MainCityBuildingCore');
     },
