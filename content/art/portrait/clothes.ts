@@ -405,13 +405,13 @@ export const breastplate = (color: string): string => {
 
 /** Armour of the stage: golden scales, row by row. */
 export const scales = (color: string): string =>
-    Array.from({ length: 6 }, (_, row) =>
+    Array.from({ length: 5 }, (_, row) =>
         path(
             Array.from(
-                { length: 9 },
-                (__, i) => `M${-124 + i * 34 + (row % 2) * 17} ${196 + row * 30}q17 32 34 0`,
+                { length: 7 },
+                (__, i) => `M${-126 + i * 44 + (row % 2) * 22} ${196 + row * 38}q22 42 44 0`,
             ).join(''),
-            { stroke: color, width: 5, opacity: 0.9 },
+            { stroke: color, width: 5.6, opacity: 0.9 },
         ),
     ).join('');
 

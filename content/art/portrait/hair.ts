@@ -16,7 +16,7 @@ export type Guide = readonly [
 ];
 
 /** Hair that lies between guides, over a dark shape. */
-export interface Tuft {
+interface Tuft {
     shape?: string;
     guides?: readonly Guide[];
     count?: number;

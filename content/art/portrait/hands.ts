@@ -24,7 +24,7 @@ export interface Grip {
 }
 
 /** An arm that comes up from below, the thing in its hand, and the fingers around it. */
-export function arm(look: PersonLook, grip: Grip, thing = '', before = ''): string {
+export function arm(look: PersonLook, grip: Grip, thing = ''): string {
     const { at: [x, y] = [-160, 175], lean = 0, turn = 0, sleeve, cuff = lit(sleeve, 0.12), glove, other } = grip;
     const size = grip.size ?? (look.woman ? 0.86 : 1);
     const [fromX, fromY] = grip.from ?? [x - 54, y + 205];
@@ -56,7 +56,6 @@ export function arm(look: PersonLook, grip: Grip, thing = '', before = ''): stri
         volume(6, path(tube(70, 98, wrist * 1.18, wrist * 1.24), { fill: cloth(cuff) })),
         group(`transform="${hold}"`, thing),
         group(`transform="${hold} rotate(${turn}) scale(${other ? -size : size} ${size})"`, fist(look, glove)),
-        before && group(`transform="${hold}"`, before),
     ].join('');
 }
 

@@ -16,7 +16,7 @@ import { heroSitters, otherSitters, type Sitter } from './sitters';
 
 const [WIDTH, HEIGHT] = [600, 720];
 /** Faces are smooth: nobody sees that their files keep less. */
-const QUALITY = 76;
+const QUALITY = 72;
 
 const sitters: Record<PersonName, (look: PersonLook) => Sitter> = { ...heroSitters, ...otherSitters };
 const qualityOf = (name: PersonName): number => Object.values(heroes).find(({ look }) => look === name)?.quality ?? 0;

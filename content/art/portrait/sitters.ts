@@ -25,7 +25,7 @@ export interface Sitter {
 }
 
 /** Heroes are seen where they are at home. */
-export interface AtHome extends Sitter {
+interface AtHome extends Sitter {
     place: string;
 }
 
