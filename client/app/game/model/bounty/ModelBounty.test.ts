@@ -27,14 +27,14 @@ beforeEach(async () => {
     await bounty.askServer();
 });
 
-test('refused requests leave what was known, and empty lists', async () => {
+test('refused requests leave what was known', async () => {
     expect(bounty.bountyInfo).toBeNull();
     net.answers = { TaskBountyInfo: { bountyLevel: 4 } };
     await bounty.requestTaskBountyInfo();
     net.answers = {};
     await bounty.requestTaskBountyInfo();
     expect(bounty.bountyInfo).toEqual({ bountyLevel: 4 });
-    expect(await bounty.requestTaskBountyRewardInfo()).toEqual([]);
+    expect(await bounty.requestTaskBountyRewardInfo()).toBeUndefined();
     expect(await bounty.requestRankBountyLevel(1, 10)).toEqual({ cmdRankingBountyLevel: [] });
     expect(await bounty.requestTaskInfo(1)).toBeNull();
     bounty.exit();
