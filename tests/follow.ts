@@ -1,5 +1,6 @@
 import { expect } from 'vitest';
 import { DI } from '#app/controller/DI';
+import { FINISHED } from '#app/game/model/guide/guideRules';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { find } from '#platform/ui/find';
@@ -77,7 +78,7 @@ export function equip(turn: Turn, chapter: number): void {
     runGm(turn, 'superRole');
     runGm(turn, `jumpPiece ${chapter}`);
     for (const { id, triggerType } of ref.RefMgrguideSection.getRefAll()) {
-        if (triggerType === 0) role.CmdGuide[id] = { sectionResId: id, stepResId: -1 };
+        if (triggerType === 0) role.CmdGuide[id] = { sectionResId: id, stepResId: FINISHED };
     }
     role.counts[`${enumCondition.cures} 0`] = ref.RefMgrcureAida.getRefAll().length;
 }

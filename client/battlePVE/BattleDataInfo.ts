@@ -3,13 +3,12 @@ import { BattleHeroBase } from '#app/game/battle/data/BattleHeroBase';
 import { BattleSoldierBase } from '#app/game/battle/data/BattleSoldierBase';
 import { DI } from '#app/controller/DI';
 import { BattleFightType } from '#app/game/model/battle/battleRules';
+import { FENCE } from '#app/game/model/pve/lineRules';
 import type { CmdPveBattle } from '#protobuf/messages';
 import { BattleDataHero } from './BattleDataHero';
 import { BattleDataSoldier } from './BattleDataSoldier';
 
 const { atk, def } = BattleFightType;
-/** Stands for the player's heroes as long as he has sent nobody. */
-const FENCE = 650001;
 
 /** Who fights at the defence line. Whoever is in the next record, too, keeps his data, and with it what the gun has done. */
 export class BattleDataInfo extends BattleDataBase<BattleDataHero, BattleDataSoldier> {

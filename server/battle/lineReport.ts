@@ -1,10 +1,16 @@
-import { BattleBuffStatus, type BattleFightType } from '#app/game/model/battle/battleRules';
+import {
+    BattleBuffStatus,
+    type BattleFightType,
+    COME_NEAR,
+    MARCH_IN,
+    NEAR_ROUND,
+} from '#app/game/model/battle/battleRules';
 import type { RefBase } from '#app/generated/refGen/RefBase';
 import type { CmdGoods, CmdPveBattle, CmdPveBattleForce, CmdPveBattleSkillAction } from '#protobuf/messages';
 import type { Fighter } from './Fighter';
 import type { Lives } from './fight';
 import type { Combat, Mark } from './log';
-import { BANNER, COME_NEAR, MARCH_IN, marks, SLOWER, writeAction, writeHero } from './report';
+import { BANNER, marks, SLOWER, writeAction, writeHero } from './report';
 
 /** Soldiers of the enemy who fights, in front and behind, from a moment on. */
 export type Seen = [at: number, front: number, rear: number];
@@ -37,7 +43,7 @@ export function writeLineRecord(ref: RefBase, facts: LineFacts, now: number): Li
     const left = [...(lives.get(enemy!) ?? enemy!.rows.map(({ life }) => life))] as [number, number];
     const seen: Seen[] = [[now, ...left]];
     const partner = combats.find((combat) => combat.partner)?.partner;
-    let time = now + (round === 1 ? MARCH_IN : 0) + (round === 3 ? COME_NEAR : 0);
+    let time = now + (round === 1 ? MARCH_IN : 0) + (round === NEAR_ROUND ? COME_NEAR : 0);
     const actions = combats.flatMap((combat) =>
         combat.actions.map((action): CmdPveBattleSkillAction => {
             if (partner) time += BANNER;

@@ -1,4 +1,10 @@
-import { BattleBatchType, BattleBuffStatus } from '#app/game/model/battle/battleRules';
+import {
+    BattleBatchType,
+    BattleBuffStatus,
+    COME_NEAR,
+    MARCH_IN,
+    NEAR_ROUND,
+} from '#app/game/model/battle/battleRules';
 import type { RefBase } from '#app/generated/refGen/RefBase';
 import { enumAttribute } from '#app/generated/refGen/RefEnum';
 import type {
@@ -17,10 +23,8 @@ import type { Fighter } from './Fighter';
 import type { Batch, Fight } from './fight';
 import type { Action, Hit, Mark } from './log';
 
-/** Milliseconds that a replay spends beside its actions: the march in, a skill of several heroes, and the third round. */
-export const MARCH_IN = 600;
+/** Milliseconds for which a replay shows who uses a skill together. */
 export const BANNER = 1500;
-export const COME_NEAR = 1000;
 /** Replays run a little late, and load before they begin. */
 export const SLOWER = 1.05;
 const LOADING = 2000;
@@ -128,7 +132,7 @@ export function writeBatch(
 ): CmdBattleBatch {
     let time = startTime + MARCH_IN;
     const rounds = batch.rounds.map(({ combats, ended }, i): CmdBattleRound => {
-        if (i === 2) time += COME_NEAR;
+        if (i + 1 === NEAR_ROUND) time += COME_NEAR;
         const start = time;
         const tlCmdBattleCombat = combats.map(({ partner, actions }) => {
             const begin = time;

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import { FINISHED } from '#app/game/model/guide/guideRules';
 import { TestWorld } from '../testing/TestWorld';
 
 const [FIRST, INCOME, JOINS] = [1000, 1600, 8600];
 const BOOK = 212001;
-const FINISHED = -1;
 
 test('what a section shows as its reward arrives once, and only in the chapter in which it plays', async () => {
     const world = new TestWorld();

@@ -1,3 +1,4 @@
+import { FINISHED } from '#app/game/model/guide/guideRules';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import type { Family } from '.';
@@ -7,9 +8,8 @@ import { refuse } from '../Refusal';
 import { count, countOf } from '../player/counts';
 import type { Turn } from '../Turn';
 
-/** The section of the tutorial that shows boxes, and the step that a finished one stands at. */
+/** The section of the tutorial that shows boxes. */
 const OPENING_BOXES = 1400;
-const FINISHED = -1;
 const FREE_BOXES = 10;
 
 export const guide: Family = {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
-import { RELOAD } from '#app/game/model/pve/lineRules';
+import { FENCE, RELOAD } from '#app/game/model/pve/lineRules';
 import type { CmdPveBattle } from '#protobuf/messages';
 import { grant } from '../player/goods';
 import type { Player } from '../testing/Player';
@@ -18,7 +18,7 @@ test('before the first hero comes, the gun alone holds the line', async () => {
     const { cmdPveBattle, tlCmdPveHeroInfo } = await player.ask('PveInfo');
     expect(tlCmdPveHeroInfo.map(({ heroResId }) => heroResId)).toEqual([0, 0, 0, 0, 0]);
     expect(cmdPveBattle).toMatchObject({ sectionId: 1, roundIndex: 1 });
-    expect(cmdPveBattle.tlCmdPveBattleForce[0]!.tlCmdPveBattleHero[0]!.heroResId).toBe(650001);
+    expect(cmdPveBattle.tlCmdPveBattleForce[0]!.tlCmdPveBattleHero[0]!.heroResId).toBe(FENCE);
 
     let hits = 0;
     let section = 1;

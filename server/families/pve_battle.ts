@@ -1,4 +1,4 @@
-import { LINE_PLACES, lineIncome } from '#app/game/model/pve/lineRules';
+import { LINE_PLACES, lineIncome, whyNotRaiseGun } from '#app/game/model/pve/lineRules';
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdPveHeroInfo, CmdPveWeaponInfo } from '#protobuf/messages';
 import type { Family } from '.';
@@ -50,9 +50,9 @@ export const pveBattle: Family = {
 
     PveWeaponLevelUp(turn) {
         const { role, ref, rights } = turn;
-        const next = ref.RefMgrpveWeapon.getRef('level', role.gun.level + 1) ?? refuse('gunAtTop');
-        if (role.gun.level >= rights.maxPveWeaponLevel) refuse('gunNeedsRank');
-        if (countOf(role, enumCondition.goldEarned) < Number(next.goldCollect)) refuse('gunNeedsIncome');
+        const earned = countOf(role, enumCondition.goldEarned);
+        const reason = whyNotRaiseGun(role.gun.level, earned, rights.maxPveWeaponLevel, ref);
+        if (reason) refuse(reason);
         role.gun.level++;
         return { cmdPveWeaponInfo: gunOf(turn) };
     },

@@ -1,6 +1,6 @@
 import { NOBODY } from '#app/game/model/world/cityRules';
 import { BattleAttackTargetType, BattleBuffStatus, BattleFightType } from '#app/game/model/battle/battleRules';
-import { canRaiseGun, ENOUGH, hasEarned, RELOAD } from '#app/game/model/pve/lineRules';
+import { ENOUGH, FENCE, hasEarned, RELOAD, whyNotRaiseGun } from '#app/game/model/pve/lineRules';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { enumAttribute, enumCondition } from '#app/generated/refGen/RefEnum';
 import type { RefBase } from '#app/generated/refGen/RefBase';
@@ -25,8 +25,6 @@ import type { Turn } from '../Turn';
 
 /* The fight at the defence line. Each record is worked out when it is sent, so that the gun counts. */
 
-/** Stands for the player's heroes when he has sent nobody: the gun has to do it all. */
-const FENCE = 650001;
 const FENCE_LIFE = 100_000;
 const FOR_EVER = 1e9;
 
@@ -114,7 +112,7 @@ export function remindOfGun(turn: Turn): void {
     const role = turn.roleNow;
     if (role === turn.before.roles[turn.roleId]) return;
     const earned = countOf(role, enumCondition.goldEarned);
-    const isBetter = canRaiseGun(role.gun.level, earned, turn.rights.maxPveWeaponLevel, turn.ref);
+    const isBetter = !whyNotRaiseGun(role.gun.level, earned, turn.rights.maxPveWeaponLevel, turn.ref);
     remind(turn, CmdRemindType.pve_weapon, Number(isBetter));
 }
 

@@ -1,9 +1,5 @@
+import { COME_NEAR, MARCH_IN, NEAR_ROUND } from '#app/game/model/battle/battleRules';
 import type { BattleECSBase } from './BattleECSBase';
-
-const MARCH_IN = 600;
-const COME_NEAR = 1000;
-/** The round from which on the armies stand close. */
-const NEAR_ROUND = 3;
 
 /** Leads a fight on, a step each frame. Here is how any two armies meet; subclasses know where pairs come from and how it ends. */
 export abstract class BattleStepsBase<Step extends number, Battle extends BattleECSBase> {

@@ -7,6 +7,7 @@ import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { TimeUtil } from '#app/utils/TimeUtil';
+import { FINISHED } from '#app/game/model/guide/guideRules';
 import { Condition } from './Condition';
 import type { GuideCom } from './GuideCom';
 import { Script } from './Script';
@@ -14,7 +15,6 @@ import { type GuideStep, GuideStuck } from './ScriptBase';
 
 type Section = RefRows['guideSection'];
 
-const FINISHED = -1;
 /** How often a step is tried before the section goes on without it, and the pause between. */
 const ATTEMPTS = 3;
 const PAUSE = 1000;

@@ -6,7 +6,7 @@ import { DI } from '#app/controller/DI';
 import { DIEventType } from '#app/controller/event/DIEventType';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { RequestPveWeaponLevelUp } from '#app/generated/requestMsg/RequestPveBattleMsg';
-import { canRaiseGun } from '#app/game/model/pve/lineRules';
+import { whyNotRaiseGun } from '#app/game/model/pve/lineRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 
@@ -47,7 +47,7 @@ export class LayerPveGunLvUp extends GameLayer.of('ui://战斗PVE/组件_PVE_加
         const { com, most } = this;
         const { level, goldCollect } = gun;
         this.gun = gun;
-        this.canlevel = canRaiseGun(level, Number(goldCollect), most, DI.Ref);
+        this.canlevel = !whyNotRaiseGun(level, Number(goldCollect), most, DI.Ref);
         const next = DI.Ref.RefMgrpveWeapon.getRef('level', level + 1);
         com.tm('文本_等级').text = `LV.${level}`;
         com.tm('文本_伤害').text = StringUtil.format(

@@ -24,6 +24,11 @@ export enum BattleBuffStatus {
     removed,
 }
 
+/** Milliseconds for which both armies march in, and come near before a certain round. */
+export const MARCH_IN = 600;
+export const COME_NEAR = 1000;
+export const NEAR_ROUND = 3;
+
 /** How a batch is played: at its own pace, or after a drum at once to its end. */
 export enum BattleBatchType {
     usual = 1,

@@ -2,8 +2,8 @@ import { DI } from '#app/controller/DI';
 import { RequestGuideSave } from '#app/generated/requestMsg/RequestGuideMsg';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { ModelBehavior } from '#app/game/ModelBehavior';
+import { FINISHED } from './guideRules';
 
-const FINISHED = -1;
 /** Sections up to this id are never saved. */
 const LAST_UNSAVED = 200;
 /** The section that plays again and again for everybody who is led. */

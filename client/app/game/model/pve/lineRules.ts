@@ -6,6 +6,9 @@ const HOUR = 3600;
 /** Places in the team of the defence line. */
 export const LINE_PLACES = 5;
 
+/** Stands for the player's heroes as long as he has sent nobody: the gun has to do it all. */
+export const FENCE = 650_001;
+
 /** Milliseconds from one tap that fires the gun to the next: as fast as a finger. */
 export const RELOAD = 150;
 
@@ -29,8 +32,15 @@ export function lineIncome(sectionId: number, since: number, now: number, ref: R
 export const ENOUGH = 10 * 60_000;
 export const hasEarned = (since: number, now: number): boolean => now - since >= ENOUGH;
 
-/** Whether gold and rank allow the gun another level. */
-export function canRaiseGun(level: number, goldEarned: number, most: number, ref: RefBase): boolean {
+/** What keeps the gun from another level; nothing when gold and rank allow it. */
+export function whyNotRaiseGun(
+    level: number,
+    goldEarned: number,
+    most: number,
+    ref: RefBase,
+): 'gunAtTop' | 'gunNeedsRank' | 'gunNeedsIncome' | undefined {
     const next = ref.RefMgrpveWeapon.getRef('level', level + 1);
-    return !!next && level < most && goldEarned >= Number(next.goldCollect);
+    if (!next) return 'gunAtTop';
+    if (level >= most) return 'gunNeedsRank';
+    return goldEarned < Number(next.goldCollect) ? 'gunNeedsIncome' : undefined;
 }

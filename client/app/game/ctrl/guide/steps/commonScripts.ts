@@ -5,10 +5,9 @@ import { find } from '#platform/ui/find';
 import type { Obj } from '#platform/ui/Obj';
 import { DI } from '#app/controller/DI';
 import { TimeUtil } from '#app/utils/TimeUtil';
+import { FINISHED } from '#app/game/model/guide/guideRules';
 import type { Focus } from '../GuideCom';
 import { isOpen, type ScriptBase } from '../ScriptBase';
-
-const FINISHED = -1;
 
 interface Screen {
     cname: string;

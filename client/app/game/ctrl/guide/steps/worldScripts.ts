@@ -10,6 +10,7 @@ import type { CtrlMainWorld } from '#mainWorld/CtrlMainWorld';
 import { DI } from '#app/controller/DI';
 import type { Goods } from '#app/ref/goodsRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
+import { FINISHED } from '#app/game/model/guide/guideRules';
 import type { MarchType } from '#app/game/model/world/marchRules';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { needsSoldiers } from '../Condition';
@@ -277,7 +278,7 @@ export const worldScripts = {
                 () => battle.isLoad,
             );
             // He sees it once.
-            DI.ModelMgr.ModelGuide.saveGuide(at.guideSectionMgr.getRefId(), -1);
+            DI.ModelMgr.ModelGuide.saveGuide(at.guideSectionMgr.getRefId(), FINISHED);
             yield* at.expect(() => battle.battleECS && !isBusy());
             yield* watchFight(at, ({ ecs }) => {
                 const rewards = at.guideSectionMgr.getRefGuideSection().stepRewards[at.refGuideStep.rewards ?? ''];

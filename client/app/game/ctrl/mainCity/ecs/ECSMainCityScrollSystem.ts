@@ -1,5 +1,6 @@
 import { DI } from '#app/controller/DI';
 import { GameECSBaseScrollSystem } from '#app/game/ecs/GameECSBaseScrollSystem';
+import { FINISHED } from '#app/game/model/guide/guideRules';
 import type { MainCityEcs } from './MainCityEcs';
 
 /** The section of the tutorial that ends with the first look at the city. */
@@ -38,7 +39,7 @@ export class ECSMainCityScrollSystem extends GameECSBaseScrollSystem {
     /** New players only look at first. */
     private isOpen(): boolean {
         const { ModelPublicData, ModelChapterTask } = DI.ModelMgr;
-        const hasLooked = DI.CacheMgr.getCmdGuide(FIRST_LOOK)?.stepResId === -1;
+        const hasLooked = DI.CacheMgr.getCmdGuide(FIRST_LOOK)?.stepResId === FINISHED;
         return ModelPublicData.isCanSkipGuide() || hasLooked || ModelChapterTask.curPieceId >= 1;
     }
 }

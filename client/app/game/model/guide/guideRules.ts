@@ -1,0 +1,2 @@
+/** The step at which a finished section of the tutorial stands. */
+export const FINISHED = -1;
