@@ -1,10 +1,4 @@
-import {
-    BattleBatchType,
-    BattleBuffStatus,
-    COME_NEAR,
-    MARCH_IN,
-    NEAR_ROUND,
-} from '#app/game/model/battle/battleRules';
+import { BattleBatchType, BattleBuffStatus, COME_NEAR, MARCH_IN, NEAR_ROUND } from '#app/game/model/battle/battleRules';
 import type { RefBase } from '#app/generated/refGen/RefBase';
 import { enumAttribute } from '#app/generated/refGen/RefEnum';
 import type {
