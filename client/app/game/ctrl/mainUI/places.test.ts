@@ -31,33 +31,36 @@ function misplaced(): Place[] {
     return buttons.filter((one) => isOutside(one) || buttons.some((other) => other !== one && areTouching(one, other)));
 }
 
-test('whatever the window, each button of the main screen can be tapped, in the city and in the world', async () => {
-    const game = await TestGame.enter('late');
-    const { host } = Stage.current;
-    const { size } = host;
-    const show = async (now: typeof size): Promise<void> => {
-        host.size = now;
-        Stage.current.resize();
-        await game.run(600);
-    };
-    const look = async (state: string): Promise<void> => {
-        for (const [width, height, insets] of SHAPES) {
-            await show(() => ({ width, height, insets, ratio: 1 }));
-            expect([state, width, misplaced()]).toEqual([state, width, []]);
-        }
-    };
-    const unfold = async (): Promise<void> => {
-        (await game.screen('MainUIRight')).tap('按钮_功能_更多');
-        DI.CtrlMgr.CtrlMainUI.mainUILeft.ui!.getBtnByType(LeftBtnType.MORE)!.takeClick(undefined as never);
-    };
-    await look('city');
-    await unfold();
-    await look('city, all buttons');
-    const world = await DI.CtrlMgr.getCtrlMainWorld();
-    DI.CtrlMgr.CtrlGoto.gotoFunction('world');
-    await game.until(() => world.mainWorldEcs.mainWorldDecorateSystem && !DI.CtrlMgr.CtrlLoading.loadingViewCom);
-    await look('world');
-    await unfold();
-    await look('world, all buttons');
-    await show(size);
-});
+test.each(['city', 'late'] as const)(
+    'whatever the window, each button around the maps of %s can be tapped',
+    async (profile) => {
+        const game = await TestGame.enter(profile);
+        const { host } = Stage.current;
+        const { size } = host;
+        const show = async (now: typeof size): Promise<void> => {
+            host.size = now;
+            Stage.current.resize();
+            await game.run(600);
+        };
+        const look = async (state: string): Promise<void> => {
+            for (const [width, height, insets] of SHAPES) {
+                await show(() => ({ width, height, insets, ratio: 1 }));
+                expect([state, width, misplaced()]).toEqual([state, width, []]);
+            }
+        };
+        const unfold = async (): Promise<void> => {
+            (await game.screen('MainUIRight')).tap('按钮_功能_更多');
+            DI.CtrlMgr.CtrlMainUI.mainUILeft.ui!.getBtnByType(LeftBtnType.MORE)!.takeClick(undefined as never);
+        };
+        await look('city');
+        await unfold();
+        await look('city, all buttons');
+        const world = await DI.CtrlMgr.getCtrlMainWorld();
+        DI.CtrlMgr.CtrlGoto.gotoFunction('world');
+        await game.until(() => world.mainWorldEcs.mainWorldDecorateSystem && !DI.CtrlMgr.CtrlLoading.loadingViewCom);
+        await look('world');
+        await unfold();
+        await look('world, all buttons');
+        await show(size);
+    },
+);
