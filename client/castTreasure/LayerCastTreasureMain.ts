@@ -10,6 +10,7 @@ import {
     RequestActivityCastTreasureInfo,
 } from '#app/generated/requestMsg/RequestActivityMsg';
 import { followRun } from '#app/game/ctrl/activityCommon/followRun';
+import { drawPrice } from '#app/game/model/activity/treasureRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { CastTreasureShop } from './PanelCastTreasureShop';
@@ -43,7 +44,7 @@ export class LayerCastTreasureMain extends GameLayer.of('ui://活动_末日铸�
             ['按钮_抽一次', 1],
             ['按钮_抽十次', 10],
         ] as const) {
-            com.tm(name).tm('文本_价格').text = String(this.priceOf(count));
+            com.tm(name).tm('文本_价格').text = String(drawPrice(count, DI.Ref));
             com.tm(name).setClick(() => this.draw(count), this);
         }
         followRun(this, 'castTreasure', com.tm('文本_时间'));
@@ -83,13 +84,9 @@ export class LayerCastTreasureMain extends GameLayer.of('ui://活动_末日铸�
 
     // ---- drawing
 
-    private priceOf(count: 1 | 10): number {
-        return DI.Ref.RefMgrshopConfig.getRef('key', count === 1 ? 'buyOneConsume' : 'buyTenConsume').value;
-    }
-
     private draw(count: 1 | 10): void {
         const { ModelRole } = DI.ModelMgr;
-        const price = this.priceOf(count);
+        const price = drawPrice(count, DI.Ref);
         if (this.left < count) return DI.showTip(FW.G_W('剩余购买次数不足'));
         if (!ModelRole.isPropertyOKById(price, roleProperty.diamond, true)) return;
         ModelRole.spendDiamonds(StringUtil.format(FW.G_W('铸宝{0}次'), count), price, async () => {

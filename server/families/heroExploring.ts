@@ -1,3 +1,4 @@
+import { costsDiamonds, explorationsADay, SEATS } from '#app/game/model/mainCity/explorationRules';
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { Family } from '.';
 import { pick, roll } from '../chance';
@@ -6,9 +7,6 @@ import { grant, spend } from '../player/goods';
 import { isAway } from '../player/heroes';
 import { refuse } from '../Refusal';
 import { hasPaidPass } from '../trade/seasonPass';
-
-/** Heroes who can explore together. */
-const SEATS = 2;
 
 /** Heroes explore the wilderness, once a day each. */
 export const heroExploring: Family = {
@@ -19,16 +17,14 @@ export const heroExploring: Family = {
         const { exploration } = role;
         const { RefMgrexploreConfig: config } = ref;
         if (exploration.tlCmdHeroExplore.length) refuse('isExploring');
-        if (exploration.times >= config.getRef('key', 'times').value + rights.heroExplore) {
-            refuse('noMoreExploring');
-        }
+        if (exploration.times >= explorationsADay(rights, ref)) refuse('noMoreExploring');
         if (!tlResId.length || tlResId.length > SEATS || new Set(tlResId).size < tlResId.length) refuse('chooseHero');
         for (const id of tlResId) {
             turn.own('CmdHero', id);
             if (isAway(turn, id)) refuse('heroBusy');
             if (exploration.tlCompleteResId.includes(id)) refuse('hasExplored');
         }
-        if (tlResId.length === SEATS && !hasPaidPass(turn)) {
+        if (costsDiamonds(tlResId.length, hasPaidPass(turn))) {
             spend(turn, [{ resId: roleProperty.diamond, number: config.getRef('key', 'consumeDiamond').value }]);
         }
         const minutes = config.getRef('key', 'continueTime').value;

@@ -1,6 +1,7 @@
 import { heroPartId } from '#app/game/model/hero/heroRules';
 import { slotsWith, SKILL_TYPES } from '#app/game/model/hero/heroSkillRules';
-import { bornWith, decomposed, rebirthRefund } from '#app/game/model/hero/refundRules';
+import { bornWith, decomposed, rebirthPrice, rebirthRefund } from '#app/game/model/hero/refundRules';
+import { whyNoGenerals } from '#app/game/model/hero/secondGeneralRules';
 import { SLOTS } from '#app/game/model/hero/strengthRules';
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import { GoodsType, goodsType } from '#app/ref/goodsRules';
@@ -70,13 +71,8 @@ export const heroFates: Family = {
         const back = rebirthRefund(one, ref);
         if (!back.length) refuse('nothingToReturn');
         if (isAway(turn, heroId)) refuse('rebirthAway');
-        const { RefMgrgameConfig: config } = ref;
-        const prices: readonly number[] = config.getRef('key', 'heroResetDiamond').value;
-        const price = prices[role.rebirths] ?? prices.at(-1)!;
-        spend(
-            turn,
-            useItem ? config.getRef('key', 'heroResetItem').value : [{ resId: roleProperty.diamond, number: price }],
-        );
+        const diamonds = { resId: roleProperty.diamond, number: rebirthPrice(role.rebirths, ref) };
+        spend(turn, useItem ? ref.RefMgrgameConfig.getRef('key', 'heroResetItem').value : [diamonds]);
         role.rebirths++;
         beginAnew(turn, one);
         return { tlCmdGoods: grant(turn, back), resetTime: role.rebirths, infactPower: strengthen(turn, heroId) };
@@ -113,11 +109,9 @@ export const heroFates: Family = {
 };
 
 function checkGenerals({ role, ref, state, rights }: Turn, hero: CmdHero): void {
-    const { RefMgrgameConfig: config } = ref;
     if (state.season < 2) refuse('awakeningClosed');
-    if (!rights.heroScecond) refuse('generalsClosed');
-    if (hero.grade < config.getRef('key', 'heroGradeLimit').value) refuse('generalsNeedStars');
-    if (role.CmdRole.militaryRank < config.getRef('key', 'heroMilitaryLimit').value) refuse('generalsNeedRank');
+    const reason = whyNoGenerals(hero.grade, role.CmdRole.militaryRank, rights, ref);
+    if (reason) refuse(reason);
 }
 
 /** Whomever the hero serves, he serves nobody any more. */

@@ -1,5 +1,6 @@
 import { isSlotOpen, hasStudied, lackingFor, slotsWith, teachable } from '#app/game/model/hero/heroSkillRules';
 import { bornWith, skillRefund, tacticsRefund } from '#app/game/model/hero/refundRules';
+import { TACTICS_RANK } from '#app/game/model/hero/tacticsRules';
 import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import type { CmdHero, CmdHeroSkillInfo, CmdHeroStrategyInfo } from '#protobuf/messages';
 import type { Family } from '.';
@@ -8,9 +9,6 @@ import { grant, spend } from '../player/goods';
 import { isAway, strengthen } from '../player/heroes';
 import { refuse } from '../Refusal';
 import type { Turn } from '../Turn';
-
-/** The military rank from which on there are tactics. */
-const TACTICS_RANK = 9;
 
 /** What heroes learn and forget, and the tactics that they bring. */
 export const heroSkills: Family = {

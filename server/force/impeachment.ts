@@ -1,4 +1,4 @@
-import { Post } from '#app/game/model/main/postRules';
+import { Post, VOTERS } from '#app/game/model/main/postRules';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { DAY } from '#app/utils/dayRules';
@@ -32,8 +32,6 @@ export type Vote = (typeof Vote)[keyof typeof Vote];
 
 export const noImpeachment = (): Impeachment => ({ launcher: 0, startTime: 0, votes: {} });
 
-/** So many of the strongest vote, and so many members a force needs for it. */
-const VOTERS = 10;
 /** By then the people whom nobody plays have all voted. */
 const [SOONEST, LATEST] = [30_000, 9 * 60_000];
 

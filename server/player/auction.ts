@@ -1,6 +1,12 @@
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
-import { auctionOfDay, auctionTimes, STEP, type AuctionCalendar } from '#app/game/model/heroAuction/auctionRules';
+import {
+    auctionOfDay,
+    auctionTimes,
+    startDay,
+    STEP,
+    type AuctionCalendar,
+} from '#app/game/model/heroAuction/auctionRules';
 import { heroPartId } from '#app/game/model/hero/heroRules';
 import { GoodsType } from '#app/ref/goodsRules';
 import type { CmdHeroAuctionInfo } from '#protobuf/messages';
@@ -34,10 +40,8 @@ const THINKING = { least: MINUTE, more: 4 * MINUTE };
 const RIVAL_PAYS = { least: 200, more: 1800 };
 
 export function auctionCalendar(turn: Turn): AuctionCalendar {
-    const { state, ref } = turn;
-    const [old, usual] = ref.RefMgrgameConfig.getRef('key', 'heroAuctionServerOpenDay').value as [number, number];
-    const startDay = isOpenHere(turn, 'heroAuction_startday_old') ? old : usual;
-    return { startDay, openedAt: state.startDate, timeZone: state.timeZone };
+    const { startDate: openedAt, timeZone } = turn.state;
+    return { startDay: startDay(isOpenHere(turn, 'heroAuction_startday_old'), turn.ref), openedAt, timeZone };
 }
 
 const allRows = (turn: Turn) => editionRows(turn, 'heroAuction', 'auction');

@@ -2,6 +2,7 @@ import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { Offer } from '#app/game/model/activity/offerRules';
+import { drawPrice } from '#app/game/model/activity/treasureRules';
 import { type Goods, times } from '#app/ref/goodsRules';
 import { seasonOfRows } from '#app/utils/dayRules';
 import type { CmdGoods } from '#protobuf/messages';
@@ -205,16 +206,13 @@ export const worldEndInfo = (turn: Turn) => {
     };
 };
 
-/** One draw, or five for half of what ten cost. */
 export function drawAtWorldEnd(turn: Turn, count: number) {
     needRun(turn, 'worldEndsTreasure');
-    const of = (key: 'buyOneConsume' | 'buyTenConsume' | 'worldEndDrawPoints'): number =>
-        setting(turn).getRef('key', key).value;
     if (count !== 1 && count !== 5) refuse('notFound');
-    payDiamonds(turn, count === 1 ? of('buyOneConsume') : of('buyTenConsume') / 2);
+    payDiamonds(turn, drawPrice(count, turn.ref));
     const prizes = worldEndRow(turn, turn.ref.RefMgrworldEndTreasureLottery.getRefAll());
     const tlCmdGoods = give(turn, draw(turn, 'worldEndsTreasure', prizes, count));
-    turn.role.treasures.points += count * of('worldEndDrawPoints');
+    turn.role.treasures.points += count * setting(turn).getRef('key', 'worldEndDrawPoints').value;
     return { tlCmdGoods, count: drawnIn(turn, 'worldEndsTreasure').draws, integral: turn.role.treasures.points };
 }
 
@@ -265,7 +263,7 @@ export function cast(turn: Turn, count: number): { count: number; tlCmdGoods: Cm
     if (count !== 1 && count !== 10) refuse('notFound');
     const { draws } = drawnIn(turn, 'castTreasure');
     if (draws + count > setting(turn).getRef('key', 'castTreasureDraws').value) refuse('soldOut');
-    payDiamonds(turn, setting(turn).getRef('key', count === 1 ? 'buyOneConsume' : 'buyTenConsume').value);
+    payDiamonds(turn, drawPrice(count, turn.ref));
     const prizes = draw(turn, 'castTreasure', turn.ref.RefMgrcastTreasureLottery.getRefAll(), count);
     return { count: draws + count, tlCmdGoods: give(turn, prizes) };
 }

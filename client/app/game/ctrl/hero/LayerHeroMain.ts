@@ -5,6 +5,7 @@ import type { CmdHero } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import type { Generals } from '#app/game/model/hero/secondGeneralRules';
+import { TACTICS_RANK } from '#app/game/model/hero/tacticsRules';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
@@ -37,8 +38,6 @@ export class HeroMain extends GameLayerProxy<HeroMainParams> {
 
 /** The page of second generals. */
 const GENERALS = 5;
-/** Tactics open with this military rank. */
-const TACTICS_RANK = 9;
 /** Beside his pages the hero needs no more height than they do. */
 const LOWEST = 660;
 

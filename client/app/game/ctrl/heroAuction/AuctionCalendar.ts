@@ -5,7 +5,7 @@ import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { enumActivityOpen } from '#app/generated/refGen/RefEnum';
 import { GoodsType } from '#app/ref/goodsRules';
-import { auctionTimes, type AuctionCalendar as Days } from '#app/game/model/heroAuction/auctionRules';
+import { auctionTimes, startDay, type AuctionCalendar as Days } from '#app/game/model/heroAuction/auctionRules';
 import { heroPartId } from '#app/game/model/hero/heroRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 
@@ -16,9 +16,8 @@ const ORANGE = 4;
 /** The days of the auction as the player's server has them. */
 export function auctionDays(): Days {
     const { ModelServer, ModelTime } = DI.ModelMgr;
-    const [old, usual] = DI.Ref.RefMgrgameConfig.getRef('key', 'heroAuctionServerOpenDay').value as [number, number];
     const isOld = ModelServer.getIsSeverActivityOpen(enumActivityOpen.heroAuction_startday_old);
-    return { startDay: isOld ? old : usual, openedAt: ModelTime.getServerStartDate(), timeZone: TimeUtil.timeZone };
+    return { startDay: startDay(isOld, DI.Ref), openedAt: ModelTime.getServerStartDate(), timeZone: TimeUtil.timeZone };
 }
 
 /** Whether heroes are, or will be, up for auction: their last day isn't over. Some servers show it for the whole first season. */

@@ -1,9 +1,7 @@
 import { ViewExtend } from '#framework/fgui/ViewExtend';
 import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
-
-/** Tactics open with this military rank. */
-const RANK = 9;
+import { TACTICS_RANK } from '#app/game/model/hero/tacticsRules';
 
 /** The tactic of a hero in a team. A tap leads to the choice. */
 export class TacticsItem extends ViewExtend {
@@ -19,7 +17,7 @@ export class TacticsItem extends ViewExtend {
     }
 
     protected get hasRank(): boolean {
-        return (DI.CacheMgr.getCmdRole()?.militaryRank ?? 0) >= RANK;
+        return (DI.CacheMgr.getCmdRole()?.militaryRank ?? 0) >= TACTICS_RANK;
     }
     private get hasPrivilege(): boolean {
         return DI.CtrlMgr.CtrlMilitaryRank.strategy === 1;

@@ -22,7 +22,7 @@ import { canHeroLevelUp, canHeroSkillsRise, canHeroSoldiersRise, canHeroStarUp }
 import { byPower, heroPartId, inDisplayOrder, talentsIn } from './heroRules';
 import { bondOf, lackingFor, hasStudied, isSlotOpen, type MoreSlots, skillIn, slotsWith } from './heroSkillRules';
 import { bornWith } from './refundRules';
-import { generalsFor, NO_GENERALS, type Generals } from './secondGeneralRules';
+import { generalsFor, NO_GENERALS, type Generals, whyNoGenerals } from './secondGeneralRules';
 import { tacticsGradeInWords, tacticsInWords, type TacticsPart } from './tacticsInWords';
 import { IN_BATTLE, LIGHT_WORK } from '#app/game/model/hero/heroRules';
 
@@ -33,7 +33,12 @@ type Condition = RefRows['skill']['learnConditions'][number];
 const ATTRIBUTES = ['', '', '武力', '智力', '魅力', '统帅'];
 const PERSONS = ['', '男性英雄', '女性英雄', '参谋', '军事', '全能', '军事或全能', '军事或参谋', '参谋或全能'];
 
-const NO_PRIVILEGE = '激活军衔特权-副将开启';
+/** What keeps a hero from having second generals, in words. */
+const NO_GENERALS_YET = {
+    generalsClosed: '激活军衔特权-副将开启',
+    generalsNeedStars: '英雄达到红星之后可任命副将',
+    generalsNeedRank: '军衔等级不足',
+};
 
 /** Answers what screens ask about the player's heroes, from the server's records. */
 export class ModelHero extends ModelBehavior {
@@ -299,17 +304,13 @@ export class ModelHero extends ModelBehavior {
     /** The player reads why not; with `showTip` false only when he lacks the privilege. */
     checkIsOpenSecondGenera(heroId: number, showTip = true): boolean {
         const reason = this.whyNoGenerals(DI.CacheMgr.getCmdHero(heroId));
-        if (reason && (showTip || reason === NO_PRIVILEGE)) DI.showTip(FW.G_W(reason));
+        if (reason && (showTip || reason === 'generalsClosed')) DI.showTip(FW.G_W(NO_GENERALS_YET[reason]));
         return !reason;
     }
 
-    private whyNoGenerals(hero?: CmdHero): string {
-        const { RefMgrgameConfig } = DI.Ref;
-        if (!DI.CtrlMgr.CtrlMilitaryRank.heroScecond) return NO_PRIVILEGE;
-        if ((hero?.grade ?? 0) < RefMgrgameConfig.getRef('key', 'heroGradeLimit').value)
-            return '英雄达到红星之后可任命副将';
+    private whyNoGenerals(hero?: CmdHero) {
         const rank = Number(DI.ModelMgr.ModelRole.getPropertyByKey('militaryRank'));
-        return rank < RefMgrgameConfig.getRef('key', 'heroMilitaryLimit').value ? '军衔等级不足' : '';
+        return whyNoGenerals(hero?.grade ?? 0, rank, DI.CtrlMgr.CtrlMilitaryRank, DI.Ref);
     }
 
     checkHeroGeneralBrigade(heroId: number): Generals {

@@ -39,6 +39,12 @@ export function rebirthRefund(hero: CmdHero, ref: RefBase): Goods[] {
     ]);
 }
 
+/** Diamonds for a rebirth: each of a player's costs more than the one before, up to the last price. */
+export function rebirthPrice(rebirths: number, { RefMgrgameConfig }: RefBase): number {
+    const prices: readonly number[] = RefMgrgameConfig.getRef('key', 'heroResetDiamond').value;
+    return prices[rebirths] ?? prices.at(-1)!;
+}
+
 /** All levels and grades of a hero's tactics. */
 export const tacticsRefund = ({ tlCmdHeroStrategyInfo }: CmdHero, ref: RefBase): Goods[] =>
     together(

@@ -1,5 +1,6 @@
 import { enumAttribute } from '#app/generated/refGen/RefEnum';
 import type { RefBase } from '#app/generated/refGen/RefBase';
+import type { MilitaryInfos } from '#app/game/model/militaryRank/rankRules';
 import { ONLY } from '#app/ref/skillRules';
 import type { CmdHero } from '#protobuf/messages';
 
@@ -41,6 +42,18 @@ export function adjutantOf(hero: CmdHero, place: number, ref: RefBase): Adjutant
         skills: [...(active ? [active + activeLevel] : []), ...(passive ? [passive + passiveLevel] : [])],
         bonus: { attribute: enumAttribute.harm, value: harmAdd, type: ONLY.indexOf(place ? '后军' : '前军') },
     };
+}
+
+/** What keeps a hero from having second generals once their season has come; nothing when he may. */
+export function whyNoGenerals(
+    grade: number,
+    militaryRank: number,
+    { heroScecond }: Pick<MilitaryInfos, 'heroScecond'>,
+    { RefMgrgameConfig }: Pick<RefBase, 'RefMgrgameConfig'>,
+): 'generalsClosed' | 'generalsNeedStars' | 'generalsNeedRank' | undefined {
+    if (!heroScecond) return 'generalsClosed';
+    if (grade < RefMgrgameConfig.getRef('key', 'heroGradeLimit').value) return 'generalsNeedStars';
+    return militaryRank < RefMgrgameConfig.getRef('key', 'heroMilitaryLimit').value ? 'generalsNeedRank' : undefined;
 }
 
 /** Who could lead the front and the rear of a hero's soldiers; each place is followed by its number, or by -1 without anybody. */

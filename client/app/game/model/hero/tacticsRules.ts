@@ -1,6 +1,9 @@
 import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import type { Bonus } from './strengthRules';
 
+/** The military rank with which tactics open, for whoever has their privilege. */
+export const TACTICS_RANK = 9;
+
 /** Whom a grade of a tactic holds against: a profession, or whoever uses a certain tactic. */
 export enum Against {
     job = 1,

@@ -1,3 +1,4 @@
+import type { RefBase } from '#app/generated/refGen/RefBase';
 import { eventHours, hourOfServerDay } from '#app/utils/eventRules';
 
 /* The auction has one hero a server day. Its rows are counted from 1, the first belongs to the start day. */
@@ -8,6 +9,12 @@ export interface AuctionCalendar {
     /** When the server opened, and where its days turn. */
     openedAt: number;
     timeZone: number;
+}
+
+/** The server day of the first row; some servers keep an old one. */
+export function startDay(isOld: boolean, { RefMgrgameConfig }: RefBase): number {
+    const [old, usual] = RefMgrgameConfig.getRef('key', 'heroAuctionServerOpenDay').value as [number, number];
+    return isOld ? old : usual;
 }
 
 export interface AuctionTimes {

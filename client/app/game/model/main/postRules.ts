@@ -13,5 +13,8 @@ export function mayGive(own: number, post: number, { RefMgrofficer }: Pick<RefBa
     return !!row && row.power < GIVEN && isAppointing && (post !== Post.personnel || own === Post.president);
 }
 
+/** So many of a force's strongest can put its president to the vote, and all of them vote. */
+export const VOTERS = 10;
+
 /** The longest notice of a force. */
 export const LONGEST_NOTICE = 60;

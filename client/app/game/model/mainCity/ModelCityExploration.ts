@@ -9,6 +9,7 @@ import {
     RequestHeroExploreInfo,
 } from '#app/generated/requestMsg/RequestHeroMsg';
 import { ModelBehavior } from '#app/game/ModelBehavior';
+import { explorationsADay } from './explorationRules';
 
 /** Each of them brings the state of the exploration. */
 export const EXPLORATION_NEWS = [
@@ -69,8 +70,8 @@ export class ModelCityExploration extends ModelBehavior {
     }
     /** How many more can begin today. */
     get timesLeft(): number {
-        const free = DI.Ref.RefMgrexploreConfig.getRef('key', 'times').value;
-        return Math.max(free + DI.CtrlMgr.CtrlMilitaryRank.heroExplore - this.getHeroExplorationTimes(), 0);
+        const most = explorationsADay(DI.CtrlMgr.CtrlMilitaryRank, DI.Ref);
+        return Math.max(most - this.getHeroExplorationTimes(), 0);
     }
 
     getHeroExplorationTimes(): number {

@@ -10,6 +10,7 @@ import {
     RequestActivityWorldEndsTreasureInfo,
 } from '#app/generated/requestMsg/RequestActivityMsg';
 import { followRun } from '#app/game/ctrl/activityCommon/followRun';
+import { drawPrice } from '#app/game/model/activity/treasureRules';
 import { GameTab } from '#app/game/uiBase/GameTab';
 import { GameTabProxy } from '#app/game/uiBase/GameTabProxy';
 import { drawSteps } from './drawSteps';
@@ -35,7 +36,7 @@ export class TabActivityEndDayTreasure extends GameTab.of('ui://活动_末世珍
             TabActivityEndDayTreasure._isSkip = com.tm('btn_skip').selected;
         }, this);
         for (const count of [1, 5] as const) {
-            com.tm(`btn_buy${count}`).tm('文本_价格').text = String(this.priceOf(count));
+            com.tm(`btn_buy${count}`).tm('文本_价格').text = String(drawPrice(count, DI.Ref));
             com.tm(`btn_buy${count}`).setClick(() => this.onClickStart(count), this);
         }
         com.tm('btn_shop').setClick(() => window.addPanel(ProxyPanelActivityWorldEndTreasureShop), this);
@@ -50,14 +51,6 @@ export class TabActivityEndDayTreasure extends GameTab.of('ui://活动_末世珍
 
     override release(): void {
         this.wheel.end();
-    }
-
-    /** Five cost half of what ten do elsewhere. */
-    private priceOf(count: 1 | 5): number {
-        const config = DI.Ref.RefMgrshopConfig;
-        return count === 1
-            ? config.getRef('key', 'buyOneConsume').value
-            : config.getRef('key', 'buyTenConsume').value / 2;
     }
 
     override async askServer(how?: 'quietly'): Promise<boolean> {
@@ -92,7 +85,7 @@ export class TabActivityEndDayTreasure extends GameTab.of('ui://活动_末世珍
 
     private onClickStart(count: 1 | 5): void {
         const { ModelRole } = DI.ModelMgr;
-        const price = this.priceOf(count);
+        const price = drawPrice(count, DI.Ref);
         if (this.wheel.isTurning || !ModelRole.isPropertyOKById(price, roleProperty.diamond, true)) return;
         ModelRole.spendDiamonds(StringUtil.format(FW.G_W('抽取{0}次宝藏'), count), price, async () => {
             const reply = await this.ask(RequestActivityWorldEndsTreasureBuy, { count });

@@ -8,14 +8,12 @@ import {
     RequestForceMemberList,
     RequestForceOfficerList,
 } from '#app/generated/requestMsg/RequestForceMsg';
-import { Post } from '#app/game/model/main/postRules';
+import { Post, VOTERS } from '#app/game/model/main/postRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GamePanel } from '#app/game/uiBase/GamePanel';
 import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 import { ForceImpeachGoing } from './PanelForceImpeachGoing';
 
-/** Only so many of the strongest can do it. */
-const VOTERS = 10;
 const RULES = [
     '阵营战力前十的成员可以发起弹劾，前十名均可投票',
     '同意过半则弹劾成功，发起者接任总统',

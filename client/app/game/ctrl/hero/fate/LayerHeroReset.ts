@@ -3,7 +3,7 @@ import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestHeroReset, RequestHeroResetInfo } from '#app/generated/requestMsg/RequestHeroMsg';
 import type { Goods } from '#app/ref/goodsRules';
-import { rebirthRefund } from '#app/game/model/hero/refundRules';
+import { rebirthPrice, rebirthRefund } from '#app/game/model/hero/refundRules';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
@@ -36,8 +36,7 @@ export class LayerHeroReset extends GameLayer.of('ui://英雄新/组件_英雄_�
     }
 
     private get diamonds(): number {
-        const prices: readonly number[] = DI.Ref.RefMgrgameConfig.getRef('key', 'heroResetDiamond').value;
-        return prices[this.resetTime ?? 0] ?? prices.at(-1)!;
+        return rebirthPrice(this.resetTime ?? 0, DI.Ref);
     }
 
     private updateView(): void {

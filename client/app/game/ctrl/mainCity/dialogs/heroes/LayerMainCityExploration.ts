@@ -4,6 +4,7 @@ import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
 import { addPrivileges } from '#app/game/model/militaryRank/rankRules';
+import { costsDiamonds } from '#app/game/model/mainCity/explorationRules';
 import { EXPLORATION_NEWS } from '#app/game/model/mainCity/ModelCityExploration';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
@@ -121,9 +122,9 @@ export class LayerMainCityExploration extends GameLayer.of('ui://荒野探险/�
 
     private onClickGo(): void {
         const { chosen } = this;
-        const isFree = chosen.length < 2 || !!DI.ModelMgr.ModelBounty.bountyInfo?.active;
+        const hasPass = !!DI.ModelMgr.ModelBounty.bountyInfo?.active;
         if (!chosen.length) DI.showTip(FW.G_W('请选择英雄'));
-        else if (isFree) this.callGO([...chosen]);
+        else if (!costsDiamonds(chosen.length, hasPass)) this.callGO([...chosen]);
         else this.proxy.addPanel(CityExplorationUseDiamondTip, { callBack: () => this.callGO([...chosen]) });
     }
 
