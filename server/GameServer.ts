@@ -63,7 +63,8 @@ export class GameServer {
 
     /** After a clock that was far ahead was set right the world goes on in the day that it had reached: none comes twice. */
     private keepDay(): void {
-        const behind = this.state.world.timers[timerKey('newDay')]!.at - DAY - this.now;
+        const next = this.state.world.timers[timerKey('newDay')]?.at ?? 0;
+        const behind = next - DAY - this.now;
         if (behind < DAY / 2) return;
         this.turn(0, this.now, ({ state }) => void (state.skipped += DAY * Math.ceil(behind / DAY)));
     }

@@ -2,7 +2,6 @@ import { appendFileSync, existsSync, mkdtempSync, readFileSync, rmSync, statSync
 import { tmpdir } from 'node:os';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { settle } from './people/population';
-
 import { Store } from './Store';
 import { TestWorld } from './testing/TestWorld';
 import { VERSION } from './upgrades';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { backstage } from './backstage';
 import { together } from '#app/ref/goodsRules';
+import { backstage } from './backstage';
 import { Publishers } from './publishers';
 import { TestWorld } from './testing/TestWorld';
 import { raisePass } from './trade/seasonPass';

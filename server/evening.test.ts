@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
+import { IN_BATTLE } from '#app/game/model/hero/heroRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { Requests } from '#protobuf/messages';
 import { geography } from './world/geography';
 import { runGm } from './gm';
 import { grant } from './player/goods';
-import { IN_BATTLE } from '#app/game/model/hero/heroRules';
 import { marchKey } from './player/heroes';
 import { settle } from './people/population';
 import type { Player } from './testing/Player';

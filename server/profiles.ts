@@ -1,6 +1,7 @@
 import { LINE_PLACES } from '#app/game/model/pve/lineRules';
 import { heroPartId } from '#app/game/model/hero/heroRules';
 import { PodState } from '#app/game/model/hero/podRules';
+import { barracksHold } from '#app/game/model/mainCity/trainRules';
 import { GoodsType, type Goods } from '#app/ref/goodsRules';
 import { enumCondition, itemType, roleProperty } from '#app/generated/refGen/RefEnum';
 import { addBuilding } from './player/buildings';
@@ -13,7 +14,6 @@ import { podCount } from './player/recruiting';
 import { newRole } from './state';
 import type { Turn } from './Turn';
 import { joinForce } from './world/worldCities';
-import { barracksHold } from '#app/game/model/mainCity/trainRules';
 
 /** The first is 石守桥, the second 雪莉. */
 const HEROES_IN_CITY = [610_001, 620_011, 610_003, 600_002, 620_001, 600_001] as const;

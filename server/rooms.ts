@@ -26,21 +26,15 @@ export interface Room {
     earnings?: readonly Earning[];
 }
 
-const rooms: readonly Room[] = [battle, force, modes, people, player, trade, world];
+const all = [battle, force, modes, people, player, trade, world] as const;
+const rooms: readonly Room[] = all;
 /** Of all rooms. */
 export const tracks: readonly Track[] = rooms.flatMap((room) => room.tracks ?? []);
 
 /** Tasks first: their points open boxes, and raise the season's pass. */
 const earnings: readonly Earning[] = [...rooms.flatMap((room) => room.earnings ?? []), ...tracks.map(earningOf)];
 
-const known = {
-    ...battle.timers,
-    ...force.timers,
-    ...modes.timers,
-    ...people.timers,
-    ...player.timers,
-    ...trade.timers,
-    ...world.timers,
+const own = {
     newSeason: (turn, season) => turnSeason(turn, season, (player) => settle(player, earnings, true)),
     newDayOfRole(turn) {
         settle(turn, earnings);
@@ -49,8 +43,9 @@ const known = {
         announceSeason(turn);
     },
 } satisfies Timers;
-export type TimerName = keyof typeof known;
-export const timers: Timers = known;
+type NamesIn<Some> = Some extends Timers ? keyof Some : never;
+export type TimerName = NamesIn<(typeof all)[number]['timers'] | typeof own>;
+export const timers: Timers = Object.assign({}, ...rooms.map((room) => room.timers), own);
 
 export const reminders: Room['reminders'] = [
     (turn) => remindOfTracks(turn, tracks),

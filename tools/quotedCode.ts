@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 
 /** Examples in the documentation that name their file, and don't stand there to the letter. */
 export function outdatedQuotes(folder = 'docs'): string[] {
@@ -6,7 +6,7 @@ export function outdatedQuotes(folder = 'docs'): string[] {
     return pages.flatMap((page) => {
         const quotes = readFileSync(`${folder}/${page}`, 'utf8').matchAll(/^```ts (\S+)\n(.*?)^```$/gms);
         return [...quotes].flatMap(([, file, code]) =>
-            readFileSync(file!, 'utf8').includes(code!)
+            existsSync(file!) && readFileSync(file!, 'utf8').includes(code!)
                 ? []
                 : `${folder}/${page}: its example no longer stands in ${file}`,
         );

@@ -6,7 +6,7 @@ import { BADGES, soldiers, steps } from './_soldiers';
 
 /* The defence line: who comes in each section, and what it is worth. */
 
-export const LAST_SECTION = 1000;
+const LAST_SECTION = 1000;
 /** From here on soldiers have the highest level. */
 const FULL_GROWN = 500;
 

@@ -1,4 +1,4 @@
-import { goodsList, int, list, number, settings, hour } from '#tools/ref/table';
+import { goodsList, hour, int, list, number, settings } from '#tools/ref/table';
 import { item } from './_goods';
 
 const medals = (count: number) => [item('擂台奖章', count)];

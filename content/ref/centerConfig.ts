@@ -1,4 +1,4 @@
-import { goodsList, int, list, ref, settings, hour } from '#tools/ref/table';
+import { goodsList, hour, int, list, ref, settings } from '#tools/ref/table';
 import { garrisonOf } from './_garrisons';
 import { achievement, diamond, power } from './_goods';
 

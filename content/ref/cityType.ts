@@ -1,6 +1,6 @@
 import { CityType } from '#app/game/model/world/cityRules';
 import { type CityLook, cityIcon, cityPackage } from '#content/art/world/cities';
-import { component, flag, goodsList, int, list, picture, ref, table, text, hour } from '#tools/ref/table';
+import { component, flag, goodsList, hour, int, list, picture, ref, table, text } from '#tools/ref/table';
 import { achievement, diamond, power, supplies } from './_goods';
 import cityBuild from './cityBuild';
 

@@ -1,4 +1,4 @@
-import { int, list, ref, settings, text, hour } from '#tools/ref/table';
+import { hour, int, list, ref, settings, text } from '#tools/ref/table';
 
 /** The invasion of corpses. */
 export default settings({

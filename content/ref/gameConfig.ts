@@ -1,5 +1,5 @@
 import { CityType } from '#app/game/model/world/cityRules';
-import { goodsId, goodsList, int, list, orNone, picture, ref, rowOf, settings, text, hour } from '#tools/ref/table';
+import { goodsId, goodsList, hour, int, list, orNone, picture, ref, rowOf, settings, text } from '#tools/ref/table';
 import { goalsOf, idsOfType } from './_cities';
 import { diamond, gold, item, power, supplies } from './_goods';
 import { HERO_FRAGMENTS } from './_quality';

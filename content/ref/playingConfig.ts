@@ -1,6 +1,6 @@
 import { world } from '#content/map/world/index';
 import type { Force } from '#content/map/world/placeCities';
-import { int, list, ref, settings, text, hour } from '#tools/ref/table';
+import { hour, int, list, ref, settings, text } from '#tools/ref/table';
 
 const cities = list(ref('city'));
 const frontLine = (a: Force, b: Force): number[] => world.borderTowns(a, b).map(({ id }) => id);

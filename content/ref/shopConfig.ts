@@ -1,4 +1,4 @@
-import { goodsList, int, list, record, ref, settings, hour } from '#tools/ref/table';
+import { goodsList, hour, int, list, record, ref, settings } from '#tools/ref/table';
 import { diamond, power } from './_goods';
 
 const days = list(int);

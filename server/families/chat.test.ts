@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { Post } from '#app/game/model/main/postRules';
 import { CmdEnumChatContentType, CmdEnumChatType } from '#app/generated/netProto/CmdInterface';
 import { runGm } from '../gm';
-import { Post } from '#app/game/model/main/postRules';
 import { settle } from '../people/population';
 import { conquer } from '../world/worldCities';
 import type { Player } from '../testing/Player';

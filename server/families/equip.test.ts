@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import { IN_BATTLE } from '#app/game/model/hero/heroRules';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { countOf } from '../player/counts';
 import { openLot } from '../player/city';
 import { grant } from '../player/goods';
-import { IN_BATTLE } from '#app/game/model/hero/heroRules';
 import { TestWorld } from '../testing/TestWorld';
 import type { Turn } from '../Turn';
 

@@ -1,9 +1,9 @@
+import { teamsAllowed } from '#app/game/model/world/teamRules';
 import type { Family } from '.';
 import { held, spend } from '../player/goods';
 import { isAway } from '../player/heroes';
 import { refuse } from '../Refusal';
 import { checkLeader, leaveTeam } from '../world/teams';
-import { teamsAllowed } from '#app/game/model/world/teamRules';
 
 /** Who leads the march teams, and with how many soldiers. */
 export const heroTeams: Family = {

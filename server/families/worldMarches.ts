@@ -1,3 +1,4 @@
+import { IN_BATTLE } from '#app/game/model/hero/heroRules';
 import { CityType, MAIN_CITIES } from '#app/game/model/world/cityRules';
 import { hasEnoughSoldiers, isHourOfAttack } from '#app/game/model/world/dispatchRules';
 import { canGoBack, MarchType } from '#app/game/model/world/marchRules';
@@ -10,7 +11,6 @@ import { leaveLiveBattle } from '../battle/liveBattles';
 import { roll } from '../chance';
 import { whole } from '../changes';
 import { held, spend } from '../player/goods';
-import { IN_BATTLE } from '#app/game/model/hero/heroRules';
 import {
     callBack,
     hurry,

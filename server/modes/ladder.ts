@@ -67,7 +67,7 @@ export function defenders(turn: Turn, roleId: number): CmdHero[] {
 }
 
 /** Who stands on a place, ready to fight. */
-export function sideOn(turn: Turn, place: number): LineUp {
+function sideOn(turn: Turn, place: number): LineUp {
     const { ref } = turn;
     const holder = holderOf(turn, place);
     if (holder > 0)

@@ -1,5 +1,6 @@
 import { isDeepStrictEqual } from 'node:util';
 import { teamsAfter } from '#app/game/model/battleFormation/teamRules';
+import { LIGHT_WORK } from '#app/game/model/hero/heroRules';
 import { measured, newHero } from '#app/game/model/hero/newHeroRules';
 import type { Bonus, Means } from '#app/game/model/hero/strengthRules';
 import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
@@ -8,7 +9,6 @@ import type { CmdHeroWorld } from '#protobuf/messages';
 import { refuse } from '../Refusal';
 import type { Role, State } from '../state';
 import type { Turn } from '../Turn';
-import { LIGHT_WORK } from '#app/game/model/hero/heroRules';
 
 /* The player's heroes: how they come, and how strong they are. */
 

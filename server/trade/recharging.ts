@@ -41,7 +41,7 @@ const stepOf = (one: RechargeRow, earned: number | boolean): Step => ({
 });
 
 /** For a purchase of each price. */
-export function singleRows(turn: Turn): RechargeRow[] {
+function singleRows(turn: Turn): RechargeRow[] {
     const { ref } = turn;
     const { value: times } = ref.RefMgrshopConfig.getRef('key', 'singleRechargeTimes');
     return ref.RefMgrpayChannel.getTlRef('common', 1)!.map(({ id, rmb }) =>
@@ -52,7 +52,7 @@ export function singleRows(turn: Turn): RechargeRow[] {
 }
 
 /** For all that was paid: each row brings what it takes more than the one before. */
-export function sumRows(turn: Turn): RechargeRow[] {
+function sumRows(turn: Turn): RechargeRow[] {
     const { ref } = turn;
     const { value: goals } = ref.RefMgrshopConfig.getRef('key', 'sumRechargeGoals');
     return goals.map((goal, i) =>

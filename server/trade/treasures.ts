@@ -24,7 +24,7 @@ type Treasure = keyof TreasureState['runs'] & Offer;
 const setting = ({ ref }: Turn) => ref.RefMgrshopConfig;
 
 /** What the player has drawn in the run that is on. */
-export function drawnIn(turn: Turn, treasure: Treasure): DrawState {
+function drawnIn(turn: Turn, treasure: Treasure): DrawState {
     const run = serialNow(treasure)(turn);
     const known = turn.roleNow.treasures.runs[treasure];
     return known?.run === run ? known : { run, draws: 0, won: {} };

@@ -1,3 +1,4 @@
+import { IN_BATTLE } from '#app/game/model/hero/heroRules';
 import { armiesNow, beastFacts, RewardStatus } from '#app/game/model/monsterInvasion/monsterRules';
 import { CityType, FORCES, NOBODY } from '#app/game/model/world/cityRules';
 import type { CmdBattleWrap, CmdGoods, CmdWorldMonsterInvasionInfo } from '#protobuf/messages';
@@ -9,7 +10,6 @@ import { pick } from '../chance';
 import type { Timers } from '../rooms';
 import { landOf } from './land';
 import { grant } from '../player/goods';
-import { IN_BATTLE } from '#app/game/model/hero/heroRules';
 import { sendRewards } from '../player/mail';
 import { refuse } from '../Refusal';
 import { checkLeader } from './teams';

@@ -131,7 +131,7 @@ export function endIfOver(turn: Turn): void {
 // ---- rewards
 
 /** Its force's members have a reward each day, but not while it is fought for. */
-export function hasDailyReward(turn: Turn): boolean {
+function hasDailyReward(turn: Turn): boolean {
     const { CmdWorldCity, capitalWar } = turn.state.world;
     const isHolder = CmdWorldCity[CAPITAL]!.force === turn.role.CmdRole.force;
     return isHolder && !capitalWar.isOn && !isDailyRewardTaken(turn);

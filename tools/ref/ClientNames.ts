@@ -48,7 +48,7 @@ export class ClientNames {
 
     /** The same as long as no name has changed. */
     get state(): string {
-        return JSON.stringify([...this.views, ...this.addresses, ...this.steps, ...this.said]);
+        return JSON.stringify([...this.views, ...this.bases, ...this.addresses, ...this.steps, ...this.said]);
     }
 
     missingScreen = (name: string): string | undefined => (this.viewOf(name) ? undefined : `no screen "${name}"`);

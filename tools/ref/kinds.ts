@@ -36,8 +36,6 @@ export const text: Kind<string> = (value) => {
 };
 /** An amount that may pass 2^53, as digits. */
 export const decimal = simple<string>((value) => /^\d+$/.test(value), 'decimal text');
-/** Settings whose form depends on something else in the row. */
-export const anyRecord = simple<object>((value) => typeof value === 'object', 'record');
 /** One of these words, which the compiler knows, too. */
 export const oneOf = <const Word extends string>(...words: Word[]): Kind<Word> =>
     simple((value) => words.includes(value), words.join(' or '));

@@ -5,10 +5,10 @@ import { DI } from '#app/controller/DI';
 import { BattleArmySystemBase } from '#app/game/battle/BattleArmySystemBase';
 import type { BattleHeroBase } from '#app/game/battle/data/BattleHeroBase';
 import { away, fencePoint, type View } from '#app/game/battle/formation';
+import { fillHeroCard } from '#app/game/battle/heroCard';
 import type { BattleFiguresECSCom } from '#app/game/battle/units/BattleFiguresECSCom';
 import type { BattleUnitECSEntity } from '#app/game/battle/units/BattleUnitECSEntity';
 import type { BattleECSPVE } from '../BattleECSPVE';
-import { fillHeroCard } from '#app/game/battle/heroCard';
 
 const PLACES = 9;
 /** The fallen of a duel can still be seen for so long in the next one. */

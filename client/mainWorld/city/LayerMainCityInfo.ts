@@ -1,4 +1,5 @@
 import { DI } from '#app/controller/DI';
+import { cityLook } from '#app/game/model/world/cityLook';
 import { CityType, NOBODY } from '#app/game/model/world/cityRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
@@ -10,7 +11,6 @@ import type { ViewHeroItemSmall } from '#app/game/fguiExtend/heroes/ViewHeroItem
 import type { Com } from '#platform/ui/Com';
 import type { CmdRoleHero, CmdWorldCityInfo, CmdWorldPraetorian } from '#protobuf/messages';
 import { whenOpen } from './attackTime';
-import { cityLook } from '#app/game/model/world/cityLook';
 import { drawIncome } from './drawIncome';
 
 /** The dialog is as tall as it needs for so many of them. */

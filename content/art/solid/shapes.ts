@@ -222,7 +222,7 @@ export function tube({ at, radius, height, color: own, upper = radius, roof = ow
 }
 
 /** The light on something round that stands upright. */
-export const roundness = (color: string): Paint =>
+const roundness = (color: string): Paint =>
     across([0, lit(color, -0.12)], [0.28, lit(color, 0.24)], [0.62, lit(color, -0.18)], [1, lit(color, -0.5)]);
 
 /** A half ball, such as a dome or the cap of a tank. */

@@ -8,7 +8,7 @@ import { bare, growing, type Season } from './season';
 /** A cell of the ground, and how far its picture reaches into the neighbours: there they blend. */
 const [WIDTH, HEIGHT] = [252, 126];
 const [ROUND_X, ROUND_Y] = [64, 32];
-export const GROUND_SIZE = [WIDTH + 2 * ROUND_X, HEIGHT + 2 * ROUND_Y] as const;
+const GROUND_SIZE = [WIDTH + 2 * ROUND_X, HEIGHT + 2 * ROUND_Y] as const;
 
 type Chance = () => number;
 type Marks = (chance: Chance, season: Season, variant: number) => string;

@@ -400,5 +400,3 @@ export const scenery = {
     8: { rail_x: still(() => bridge('x', true)), rail_y: still(() => bridge('y', true)) },
     9: several('cloud', 3, (seed) => still(() => cloud(seed))),
 } satisfies Record<number, Record<string, SceneryPlan>>;
-
-export type SceneryOrder = keyof typeof scenery;

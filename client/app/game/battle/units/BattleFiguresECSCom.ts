@@ -1,7 +1,7 @@
 import { ECSComponent } from '#framework/ecs/ECSComponent';
 import type { Point } from '#platform/ui/Obj';
-import type { View } from '../formation';
 import type { SoldierAniPlayAction } from '#app/game/SoldierAni/SoldierAniPlayAction';
+import type { View } from '../formation';
 
 /** Who can be seen of a unit: one hero, or a group of soldiers. Points count from where the unit stands. */
 export abstract class BattleFiguresECSCom extends ECSComponent {

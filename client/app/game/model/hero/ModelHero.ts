@@ -19,12 +19,11 @@ import { powerWith } from '#app/game/model/world/garrisonRules';
 import { CommonUtils } from '#app/game/ctrl/utils/CommonUtils';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 import { canHeroLevelUp, canHeroSkillsRise, canHeroSoldiersRise, canHeroStarUp } from '#app/game/redDot/canGrow';
-import { byPower, heroPartId, inDisplayOrder, talentsIn } from './heroRules';
+import { byPower, heroPartId, IN_BATTLE, inDisplayOrder, LIGHT_WORK, talentsIn } from './heroRules';
 import { bondOf, lackingFor, hasStudied, isSlotOpen, type MoreSlots, skillIn, slotsWith } from './heroSkillRules';
 import { bornWith } from './refundRules';
 import { generalsFor, NO_GENERALS, type Generals, whyNoGenerals } from './secondGeneralRules';
 import { tacticsGradeInWords, tacticsInWords, type TacticsPart } from './tacticsInWords';
-import { IN_BATTLE, LIGHT_WORK } from '#app/game/model/hero/heroRules';
 
 type HeroRow = RefRows['hero'];
 type Condition = RefRows['skill']['learnConditions'][number];
