@@ -101,6 +101,25 @@ export function define(tag: string, attributes: string, content: string): [id: s
     return [id, `<${tag} id="${id}" ${attributes}>${content}</${tag}>`];
 }
 
+/**
+ * The content with so much left of its colours, and red, green and blue raised to these exponents: above 1 they get darker, the
+ * brightest least. `area` says how far the filter reaches.
+ */
+export function dimmed(
+    area: string,
+    saturation: number | string,
+    exponents: readonly (number | string)[],
+    ...content: string[]
+): string {
+    const curves = exponents.map((exponent, i) => `<feFunc${'RGB'[i]} type="gamma" exponent="${exponent}"/>`);
+    const [id, filter] = define(
+        'filter',
+        `filterUnits="userSpaceOnUse" ${area} color-interpolation-filters="sRGB"`,
+        `<feColorMatrix type="saturate" values="${saturation}"/><feComponentTransfer>${curves.join('')}</feComponentTransfer>`,
+    );
+    return filter + group(`filter="url(#${id})"`, ...content);
+}
+
 /** Two sums of 32 bits: pictures have thousands of definitions, and a digest for each takes too long. */
 function hash(text: string): string {
     let [a, b] = [0x9e3779b1, 0x85ebca6b];

@@ -5,14 +5,14 @@ import { faint } from '../color';
 import { random } from '../random';
 import { flame } from '../scene/fire';
 import { hedgehog } from '../solid/defence';
-import { shadows } from '../solid/ground';
+import { onGround, shadows } from '../solid/ground';
 import { lamp } from '../solid/light';
 import { barrel, car, fence, sandbags, stores } from '../solid/props';
 import { rod } from '../solid/shapes';
 import { arrange, flatten, type Solid, type Solids } from '../solid/solid';
 import { project } from '../solid/space';
+import { around, blur, define, dimmed, ellipse, group, num, path, type Point, rect } from '../svg';
 import { cityGate, deadLand, fullStands } from './horizon';
-import { around, blur, define, ellipse, group, num, path, type Point, rect } from '../svg';
 
 /*
  * The ground on which battles are fought: dark, with warm light where people and fires are. Places count from its middle,
@@ -49,17 +49,10 @@ interface Night {
     exponents: readonly [red: number, green: number, blue: number];
 }
 
-const wholeField = `filterUnits="userSpaceOnUse" x="${-MAP_WIDTH / 2}" y="${-MAP_HEIGHT / 2}" width="${MAP_WIDTH}" height="${MAP_HEIGHT}" color-interpolation-filters="sRGB"`;
+const WHOLE_FIELD = `x="${-MAP_WIDTH / 2}" y="${-MAP_HEIGHT / 2}" width="${MAP_WIDTH}" height="${MAP_HEIGHT}"`;
 
-function atNight({ saturation, exponents }: Night, ...content: string[]): string {
-    const curves = ['R', 'G', 'B'].map((channel, i) => `<feFunc${channel} type="gamma" exponent="${exponents[i]}"/>`);
-    const [id, filter] = define(
-        'filter',
-        wholeField,
-        `<feColorMatrix type="saturate" values="${saturation}"/><feComponentTransfer>${curves.join('')}</feComponentTransfer>`,
-    );
-    return filter + group(`filter="url(#${id})"`, ...content);
-}
+const atNight = ({ saturation, exponents }: Night, ...content: string[]): string =>
+    dimmed(WHOLE_FIELD, saturation, exponents, ...content);
 
 const ground = (look: Parameters<typeof rect>[4]): string =>
     rect(-MAP_WIDTH / 2, -MAP_HEIGHT / 2, MAP_WIDTH, MAP_HEIGHT, look);
@@ -68,7 +61,7 @@ function noise([color, strength]: Place['dark'], size: number): string {
     const [r, g, b] = [1, 3, 5].map((i) => parseInt(color.slice(i, i + 2), 16) / 255);
     const [id, filter] = define(
         'filter',
-        wholeField,
+        `filterUnits="userSpaceOnUse" ${WHOLE_FIELD} color-interpolation-filters="sRGB"`,
         `<feTurbulence type="fractalNoise" baseFrequency="${size} ${size * 1.6}" numOctaves="4" seed="4"/><feColorMatrix values="0 0 0 0 ${r} 0 0 0 0 ${g} 0 0 0 0 ${b} ${strength * 3} 0 0 0 ${-strength}"/>`,
     );
     return filter + ground({ fill: '#000000', more: `filter="url(#${id})"` });
@@ -400,8 +393,7 @@ export function fencePart(x: number, length: number, seed: number): Drawing {
         height: FENCE_PART.height,
         body: group(
             `transform="translate(${FENCE_PART.width / 2 - FENCE_PART.x(x + length / 2)} ${FENCE_PART.height / 2 - FENCE_PART.y(x + length / 2)}) scale(${SCALE})"`,
-            shadows(still),
-            arrange(still),
+            onGround(still),
         ),
     };
 }

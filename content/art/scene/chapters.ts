@@ -65,6 +65,13 @@ function fromRoof(frame: Frame, view: View): Drawing {
     );
 }
 
+/** People side by side; `dx` counts from the middle of the scene. */
+const people = (
+    y: number,
+    rim: string,
+    ...all: [kind: Parameters<typeof standing>[0], dx: number, height: number][]
+): string => all.map(([kind, dx, height]) => standing(kind, X + dx, y, height, rim)).join('');
+
 const NIGHT = ['#070b16', '#101c30', '#24384e', '#5a5a64', '#b0744a'];
 
 /** The sun over a city that lives, in the light of three mornings. */
@@ -133,14 +140,6 @@ export function institute(isOpen: boolean, frame = PHONE): Drawing {
 /** Somebody has knocked, and the gate stands open at night. */
 export function openGate(frame = PHONE): Drawing {
     const stone = { color: '#565058', edge: '#d0a070' };
-    const family = (
-        [
-            ['rifle', -64, 150],
-            ['tied', -8, 136],
-            ['waving', 40, 92],
-            ['cheering', 78, 78],
-        ] as const
-    ).map(([kind, dx, height]) => standing(kind, X + dx, GROUND + 26, height, '#ffd08a'));
     return fromRoof(frame, {
         sky: NIGHT,
         houses: '#2c3848',
@@ -163,22 +162,20 @@ export function openGate(frame = PHONE): Drawing {
                     { fill: down('#ffe2a0', faint('#e8a050', 0.35)) },
                 ),
             ),
-            ...family,
+            people(
+                GROUND + 26,
+                '#ffd08a',
+                ['rifle', -64, 150],
+                ['tied', -8, 136],
+                ['waving', 40, 92],
+                ['cheering', 78, 78],
+            ),
         ].join(''),
     });
 }
 
 /** One lamp in a dark street, and everybody has come to look at it. */
 export function firstLamp(frame = PHONE): Drawing {
-    const people = (
-        [
-            ['tied', -150, 128],
-            ['hammer', -92, 150],
-            ['rifle', 70, 148],
-            ['waving', 128, 100],
-            ['tied', 170, 126],
-        ] as const
-    ).map(([kind, dx, height]) => standing(kind, X + dx, GROUND + 30, height, '#ffd08a'));
     return fromRoof(frame, {
         sky: ['#05080f', '#0b1424', '#16263a', '#2c3a4c', '#4a4a54'],
         houses: '#1e2a38',
@@ -191,7 +188,15 @@ export function firstLamp(frame = PHONE): Drawing {
             rect(X - 6, 690, 12, GROUND - 690, { fill: across('#3a342e', '#14110f') }),
             path(`M${X - 40} 678L${X - 26} 634H${X + 26}L${X + 40} 678z`, { fill: '#1c1815' }),
             path(`M${X - 34} 680H${X + 34}L${X + 22} 722H${X - 22}z`, { fill: down('#fffbe0', '#ffd27a') }),
-            ...people,
+            people(
+                GROUND + 30,
+                '#ffd08a',
+                ['tied', -150, 128],
+                ['hammer', -92, 150],
+                ['rifle', 70, 148],
+                ['waving', 128, 100],
+                ['tied', 170, 126],
+            ),
         ].join(''),
     });
 }
@@ -209,14 +214,6 @@ export function noodles(frame = PHONE): Drawing {
             opacity: 0.14,
         }),
     );
-    const guests = (
-        [
-            ['hammer', -176, 150],
-            ['tied', -112, 132],
-            ['rifle', 106, 150],
-            ['waving', 168, 112],
-        ] as const
-    ).map(([kind, dx, height]) => standing(kind, X + dx, GROUND + 34, height, '#ffd08a'));
     return fromRoof(frame, {
         sky: ['#101430', '#2c2850', '#6a4468', '#c8705a', '#ffb870'],
         houses: '#4a3a50',
@@ -239,7 +236,14 @@ export function noodles(frame = PHONE): Drawing {
                     shine(X + dx, 850, 70, '#ff6a3a', 0.7) +
                     ellipse(X + dx, 850, 20, 25, { fill: down('#ff8a5a', '#c8342a') }),
             ),
-            ...guests,
+            people(
+                GROUND + 34,
+                '#ffd08a',
+                ['hammer', -176, 150],
+                ['tied', -112, 132],
+                ['rifle', 106, 150],
+                ['waving', 168, 112],
+            ),
         ].join(''),
     });
 }
@@ -275,13 +279,7 @@ export function ladders(frame = PHONE): Drawing {
                         [176, 946, 36],
                     ] as const
                 ).map(([dx, y, size]) => flame(X + dx, y, size)),
-                ...(
-                    [
-                        ['hammer', -84, 104],
-                        ['rifle', 52, 110],
-                        ['tied', 92, 96],
-                    ] as const
-                ).map(([kind, dx, height]) => standing(kind, X + dx, 966, height, '#ff9a4a')),
+                people(966, '#ff9a4a', ['hammer', -84, 104], ['rifle', 52, 110], ['tied', 92, 96]),
                 ladder([X - 70, 1056], 7),
                 ladder([X + 20, 1060], -5),
                 ladder([X + 120, 1056], 8),

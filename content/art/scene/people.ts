@@ -6,6 +6,13 @@ interface Limbs {
     width: number;
 }
 
+const drawn = (limbs: readonly Limbs[], color: string, wider = 0): string =>
+    limbs
+        .map(({ d, width }) =>
+            path(d, { stroke: color, width: width + wider, more: 'stroke-linecap="round" stroke-linejoin="round"' }),
+        )
+        .join('');
+
 /** People who look away from us, 200 high, their feet at the origin: round strokes, then shapes over them. */
 const STANDING: Record<
     'rifle' | 'tied' | 'hammer' | 'cheering' | 'waving',
@@ -67,21 +74,13 @@ const STANDING: Record<
 /** A dark figure before a light; `rim` is the light that reaches around it. */
 export function standing(kind: keyof typeof STANDING, x: number, y: number, height: number, rim = '#ffb65c'): string {
     const { limbs, shapes } = STANDING[kind];
-    const drawn = (color: string, wider: number): string =>
-        limbs
-            .map(({ d, width }) =>
-                path(d, {
-                    stroke: color,
-                    width: width + wider,
-                    more: 'stroke-linecap="round" stroke-linejoin="round"',
-                }),
-            )
-            .join('') + path(shapes, { fill: color, stroke: wider ? color : undefined, width: wider });
+    const whole = (color: string, wider: number): string =>
+        drawn(limbs, color, wider) + path(shapes, { fill: color, stroke: wider ? color : undefined, width: wider });
     return group(
         `transform="translate(${x} ${y}) scale(${height / 200})"`,
         path('M-24 -6L26 -6L62 120L-56 120z', { fill: down('#050709b0', '#05070900') }),
-        drawn(rim, 1.7),
-        drawn('#0b0e12', 0),
+        whole(rim, 1.7),
+        whole('#0b0e12', 0),
     );
 }
 
@@ -102,12 +101,9 @@ export function dead(
 ): string {
     const { right = false, color = '#10151a', eyes = '#ff6a3a' } = options;
     const scale = height / 184;
-    const limbs = DEAD.map(({ d, width }) =>
-        path(d, { stroke: color, width, more: 'stroke-linecap="round" stroke-linejoin="round"' }),
-    );
     const eye =
         ellipse(-28, -168, 9, 7, {
             fill: around(0.5, 0.5, 0.5, faint(eyes, 0.7), [0.4, faint(eyes, 0.3)], faint(eyes, 0)),
         }) + ellipse(-28, -168, 2.2, 1.6, { fill: eyes });
-    return group(`transform="translate(${x} ${y}) scale(${right ? -scale : scale} ${scale})"`, ...limbs, eye);
+    return group(`transform="translate(${x} ${y}) scale(${right ? -scale : scale} ${scale})"`, drawn(DEAD, color), eye);
 }

@@ -3,7 +3,7 @@ import { random } from '../random';
 import { blur, group, num, path, type Point, polygon, rect } from '../svg';
 import { seams } from './decals';
 import { box, type Decal } from './shapes';
-import type { Solid } from './solid';
+import { arrange, cornersOf, type Solid } from './solid';
 import { project } from './space';
 
 /** How far the shadow of something one unit tall reaches. */
@@ -13,15 +13,21 @@ const SHADOW = [0.55, -0.22] as const;
 export function shadows(solids: readonly Solid[]): string {
     const shapes = solids
         .filter(({ max, min }) => max[2] - min[2] > 3 && max[0] - min[0] > 1.5)
-        .map(({ min, max }) => {
-            const corners = [min[2], max[2]].flatMap((z) =>
-                [min[0], max[0]].flatMap((x) =>
-                    [min[1], max[1]].map((y) => project([x + z * SHADOW[0], y + z * SHADOW[1], 0])),
-                ),
-            );
+        .map((solid) => {
+            const corners = cornersOf(solid).map(([x, y, z]) => project([x + z * SHADOW[0], y + z * SHADOW[1], 0]));
             return polygon(hull(corners), { fill: '#070b10' });
         });
     return shapes.length ? group('opacity=".42"', blur(1.2, ...shapes)) : '';
+}
+
+/** Solids with their shadows, which fall on whatever lies flat on the ground. */
+export function onGround(solids: readonly Solid[]): string {
+    const isGround = ({ max }: Solid): boolean => max[2] < 0;
+    return [
+        ...solids.filter(isGround).map(({ svg }) => svg),
+        shadows(solids),
+        arrange(solids.filter((solid) => !isGround(solid))),
+    ].join('');
 }
 
 function hull(points: readonly Point[]): Point[] {

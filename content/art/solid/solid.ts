@@ -1,4 +1,4 @@
-import type { Vec } from './space';
+import { project, type Vec } from './space';
 
 /** Something that stands in a picture: what it looks like and the room it takes, by which the pictures are ordered. */
 export interface Solid {
@@ -13,6 +13,16 @@ export interface Solid {
 export type Solids = Solid | readonly Solids[];
 
 export const flatten = (solids: Solids): Solid[] => ('svg' in solids ? [solids] : solids.flatMap(flatten));
+
+export const cornersOf = ({ min, max }: Solid): Vec[] =>
+    [min[0], max[0]].flatMap((x) => [min[1], max[1]].flatMap((y) => [min[2], max[2]].map((z): Vec => [x, y, z])));
+
+/** How far solids reach in a picture. */
+export function extentOf(solids: readonly Solid[]): { left: number; top: number; right: number; bottom: number } {
+    const corners = solids.flatMap(cornersOf).map((corner) => project(corner));
+    const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)];
+    return { left: Math.min(...xs), top: Math.min(...ys), right: Math.max(...xs), bottom: Math.max(...ys) };
+}
 
 /** Draws solids from the farthest to the nearest. They may touch but must not cut into each other. */
 export function arrange(solids: readonly Solid[]): string {

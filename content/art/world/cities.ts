@@ -2,11 +2,11 @@ import type { Drawing } from '#tools/ui/drawing';
 import { building, MIDDLE } from '../building/building';
 import type { Piece } from '../city/piece';
 import { type PieceName, pieces } from '../city/pieces';
-import { shadows } from '../solid/ground';
+import { onGround } from '../solid/ground';
 import { pool } from '../solid/light';
 import { smoke } from '../solid/roofs';
 import { inSnow } from '../solid/shapes';
-import { arrange, flatten } from '../solid/solid';
+import { flatten } from '../solid/solid';
 import { project, type Vec } from '../solid/space';
 import { blur, group, type Point, polygon } from '../svg';
 import { inEvening } from './evening';
@@ -153,16 +153,7 @@ export const cityIcon = (look: CityLook): string => `ui://${cityPackage(look)}/ç
 function drawBlock(block: Block): string {
     if (typeof block === 'number')
         return group(`transform="translate(${-MIDDLE[0]} ${-MIDDLE[1]})"`, building(block, 2).body);
-    const solids = flatten(typeof block === 'string' ? pieces[block]() : block());
-    const isGround = ({ max }: (typeof solids)[number]): boolean => max[2] < 0;
-    return (
-        solids
-            .filter(isGround)
-            .map(({ svg }) => svg)
-            .join('') +
-        shadows(solids) +
-        arrange(solids.filter((solid) => !isGround(solid)))
-    );
+    return onGround(flatten(typeof block === 'string' ? pieces[block]() : block()));
 }
 
 const square = (half: number): Point[] =>

@@ -1,5 +1,5 @@
 import type { Drawing } from '#tools/ui/drawing';
-import { define, group } from '../svg';
+import { dimmed } from '../svg';
 import type { Season } from './season';
 
 interface Light {
@@ -24,12 +24,6 @@ export function inEvening<D extends Drawing>(drawing: D, what: keyof typeof LIGH
     const { width, height, body } = drawing;
     const { colour, dusk } = LIGHT[what];
     const part = (value: number): string => (1 + (value - 1) * share).toFixed(2);
-    const [id, filter] = define(
-        'filter',
-        `filterUnits="userSpaceOnUse" x="0" y="0" width="${width}" height="${height}" color-interpolation-filters="sRGB"`,
-        `<feColorMatrix type="saturate" values="${part(colour)}"/><feComponentTransfer>${dusk
-            .map((exponent, i) => `<feFunc${'RGB'[i]} type="gamma" exponent="${part(exponent)}"/>`)
-            .join('')}</feComponentTransfer>`,
-    );
-    return { ...drawing, body: filter + group(`filter="url(#${id})"`, body) };
+    const area = `x="0" y="0" width="${width}" height="${height}"`;
+    return { ...drawing, body: dimmed(area, part(colour), dusk.map(part), body) };
 }

@@ -97,7 +97,7 @@ export function fieldPicture(kind: FieldKind, number: number, season: Season): S
     const depth = strips.reduce((sum, { width }) => sum + width + GAP, -GAP);
     const longest = Math.max(...strips.map(({ length }) => length)) + 16;
     const [width, height] = [(longest + depth) * RIGHT + 40, (longest + depth) * DOWN + 40];
-    const foot = [width / 2 + ((depth - longest) * RIGHT) / 2 + ((longest - depth) * RIGHT) / 2, height / 2] as const;
+    const foot = [width / 2, height / 2] as const;
     /** From the ground to the picture. */
     const at = (x: number, y: number): Point => [
         foot[0] + (x - longest / 2 - (y - depth / 2)) * RIGHT,

@@ -11,12 +11,12 @@ import { box, inSnow, rod, saddle, tube } from '../solid/shapes';
 import { flatten, type Solid, type Solids } from '../solid/solid';
 import { project } from '../solid/space';
 import { around, between, blur, ellipse, group, path, polygon } from '../svg';
+import { bridge, brokenBridge } from './bridges';
 import { type FieldKind, fieldCount, fieldPicture } from './fields';
 import { hills } from './hills';
 import { mountain } from './mountain';
 import { growing as inSeason, type Season } from './season';
 import { type Scenery, standing } from './standing';
-import { bridge, brokenBridge } from './bridges';
 
 /** Something that stands around. */
 export interface SceneryPlan {

@@ -1,6 +1,6 @@
 import type { Drawing } from '#tools/ui/drawing';
-import { shadows } from '../solid/ground';
-import { arrange, flatten, type Solid, type Solids } from '../solid/solid';
+import { onGround } from '../solid/ground';
+import { extentOf, flatten, type Solids } from '../solid/solid';
 import { project } from '../solid/space';
 import { group } from '../svg';
 
@@ -22,15 +22,9 @@ const AIR = 12;
 export function standing(solids: Solids, unit = UNIT): Scenery {
     const whole = flatten(solids);
     const all = whole.filter(({ moving }) => moving?.kind !== 'smoke');
-    const corners = all.flatMap(({ min, max }) =>
-        [min[0], max[0]].flatMap((x) =>
-            [min[1], max[1]].flatMap((y) => [min[2], max[2]].map((z) => project([x, y, z]))),
-        ),
-    );
-    const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)];
-    const [left, top] = [Math.min(...xs) - AIR - 14, Math.min(...ys) - AIR - 14];
-    const [right, bottom] = [Math.max(...xs) + AIR + 14, Math.max(...ys) + AIR];
-    const isGround = ({ max }: Solid): boolean => max[2] < 0;
+    const extent = extentOf(all);
+    const [left, top] = [extent.left - AIR - 14, extent.top - AIR - 14];
+    const [right, bottom] = [extent.right + AIR + 14, extent.bottom + AIR];
     return {
         width: (right - left) * unit,
         height: (bottom - top) * unit,
@@ -39,11 +33,6 @@ export function standing(solids: Solids, unit = UNIT): Scenery {
             const [x, y] = project(min);
             return moving ? { ...moving, x: x * unit, y: y * unit } : [];
         }),
-        body: group(
-            `transform="scale(${unit}) translate(${-left} ${-top})"`,
-            ...all.filter(isGround).map(({ svg }) => svg),
-            shadows(all),
-            arrange(all.filter((solid) => !isGround(solid))),
-        ),
+        body: group(`transform="scale(${unit}) translate(${-left} ${-top})"`, onGround(all)),
     };
 }
