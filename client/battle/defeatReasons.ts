@@ -54,7 +54,7 @@ export function defeatReasons(
         isWhole && missingHeroes(side.length, others.length, isInBouts, rank),
         ...(isWhole ? missingSoldiers(own) : []),
         tired(wraps, isOwn),
-        isWhole && ahead(isInBouts ? strongerRivals(wraps, isOwn) : strongerSide(own, others)),
+        isWhole && (isInBouts ? strongerRivals(wraps, isOwn) : strongerSide(own, others)),
     ].filter((reason) => !!reason);
     return reasons.length ? reasons : [howClose(battleData)];
 }
@@ -116,27 +116,34 @@ function howClose(battleData: BattleData): DefeatReason {
     const { brought, left } = battleData.tollOf(({ fightType }) => fightType === battleData.battleWinFightType);
     return left < CLOSE * brought
         ? { kind: '惜败', text: say('双方旗鼓相当，这次运气在对面'), goto: 'hero' }
-        : ahead(say('对方打完还剩{0}名士兵', left))!;
+        : ahead('对方打完还剩{0}名士兵', left);
 }
 
-const ahead = (text: string): DefeatReason | undefined => (text ? { kind: '战力', text, goto: 'hero' } : undefined);
+const ahead = (text: string, ...values: number[]): DefeatReason => ({
+    kind: '战力',
+    text: say(text, ...values),
+    goto: 'hero',
+});
 
 /** Where all fight in a row, the average counts. */
-function strongerSide(own: readonly CmdBattleHero[], others: readonly CmdBattleHero[]): string {
+function strongerSide(own: readonly CmdBattleHero[], others: readonly CmdBattleHero[]): DefeatReason | undefined {
     const [level, theirLevel] = [own, others].map((list) => Math.round(mean(list, ({ heroLevel }) => heroLevel)));
-    if (theirLevel! >= level! + LEVELS) return say('对方英雄平均{0}级，你的{1}级', theirLevel!, level!);
+    if (theirLevel! >= level! + LEVELS) return ahead('对方英雄平均{0}级，你的{1}级', theirLevel!, level!);
     const [army, theirArmy] = [own, others].map((list) => Math.round(mean(list, (hero) => soldiers(hero, 'initLife'))));
-    return theirArmy! >= TIMES * army! ? say('对方每名英雄能带{0}兵，你的{1}', theirArmy!, army!) : '';
+    return theirArmy! >= TIMES * army! ? ahead('对方每名英雄能带{0}兵，你的{1}', theirArmy!, army!) : undefined;
 }
 
 /** Where place fights against place, strong heroes don't help the others. */
-function strongerRivals(wraps: readonly CmdBattleWrap[], isOwn: (hero: CmdBattleHero) => boolean): string {
+function strongerRivals(
+    wraps: readonly CmdBattleWrap[],
+    isOwn: (hero: CmdBattleHero) => boolean,
+): DefeatReason | undefined {
     const pairs = wraps.flatMap(({ cmdBattleBatch }) => {
         const pair = cmdBattleBatch?.tlCmdBattleForce.flatMap(({ tlCmdBattleHero }) => tlCmdBattleHero) ?? [];
         return pair.length === 2 ? [pair.toSorted((a, b) => Number(isOwn(b)) - Number(isOwn(a)))] : [];
     });
     const higher = pairs.filter(([own, other]) => other!.heroLevel >= own!.heroLevel + LEVELS).length;
-    if (higher) return say('有{0}场，对方英雄高出{1}级以上', higher, LEVELS);
+    if (higher) return ahead('有{0}场，对方英雄高出{1}级以上', higher, LEVELS);
     const larger = pairs.filter(([own, other]) => soldiers(other!, 'initLife') >= TIMES * soldiers(own!, 'initLife'));
-    return larger.length ? say('有{0}场，对方的兵多出一成以上', larger.length) : '';
+    return larger.length ? ahead('有{0}场，对方的兵多出一成以上', larger.length) : undefined;
 }

@@ -1,5 +1,5 @@
 import { IN_BATTLE } from '#app/game/model/hero/heroRules';
-import { CityType, MAIN_CITIES } from '#app/game/model/world/cityRules';
+import { CityType, isAtCapital, MAIN_CITIES } from '#app/game/model/world/cityRules';
 import { hasEnoughSoldiers, isHourOfAttack } from '#app/game/model/world/dispatchRules';
 import { canGoBack, MarchType } from '#app/game/model/world/marchRules';
 import { CmdFormationState } from '#app/generated/netProto/CmdInterface';
@@ -175,7 +175,7 @@ function waysOut(turn: Turn, heroId: number, way: MarchType): number[] {
     return neighbours(turn, from).filter((id) => {
         const { cityType } = ref.RefMgrcity.getRef('id', id)!;
         const isOwn = cityOf(turn, id).force === force;
-        const canAttack = cityType !== CityType.main && cityType !== CityType.capital && cityType !== CityType.gate;
+        const canAttack = cityType !== CityType.main && !isAtCapital(cityType);
         return isDash ? !isOwn && canAttack : isOwn;
     });
 }

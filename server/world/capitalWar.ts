@@ -1,5 +1,5 @@
 import { capitalBonus, daysToWar, isWarOver } from '#app/game/model/captialWar/capitalWarRules';
-import { CAPITAL, CityType, FORCES, GATES, NOBODY } from '#app/game/model/world/cityRules';
+import { CAPITAL, FORCES, GATES, isAtCapital, NOBODY } from '#app/game/model/world/cityRules';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { hourAt } from '#app/utils/eventRules';
 import type { CmdCenterCityRank } from '#protobuf/messages';
@@ -36,10 +36,8 @@ export const noCapitalWar: CapitalWar = { isOn: false, day: 0, merit: {}, winner
 /** What one beaten soldier counts for. */
 const MERIT = 10;
 
-export const isInCapital = ({ ref }: Pick<Turn, 'ref'>, cityId: number): boolean => {
-    const type = ref.RefMgrcity.getRef('id', cityId)?.cityType;
-    return type === CityType.capital || type === CityType.gate;
-};
+export const isInCapital = ({ ref }: Pick<Turn, 'ref'>, cityId: number): boolean =>
+    isAtCapital(ref.RefMgrcity.getRef('id', cityId)?.cityType);
 
 /** How much faster the player's force trains or researches, since it holds the capital. */
 export function capitalRate(turn: Turn, key: Parameters<typeof capitalBonus>[0]): number {

@@ -1,7 +1,7 @@
 import { current, isDraft } from 'immer';
 import { yieldOf } from '#app/game/model/main/treasuryRules';
 import { addWork } from '#app/game/model/world/cityBuildRules';
-import { CityType, MAIN_CITIES, NOBODY, Take } from '#app/game/model/world/cityRules';
+import { CityType, isAtCapital, MAIN_CITIES, NOBODY, Take } from '#app/game/model/world/cityRules';
 import { guardsOf as guardsOfCity, keepersOf } from '#app/game/model/world/garrisonRules';
 import type { RefBase, RefRows } from '#app/generated/refGen/RefBase';
 import type { CmdWorldCity } from '#protobuf/messages';
@@ -88,9 +88,6 @@ export function defendersOf(turn: Turn, cityId: number): { roleId: number; heroI
     });
 }
 
-/** What is fought for there is told at the end of the war. */
-const AT_CAPITAL: readonly number[] = [CityType.capital, CityType.gate];
-
 /** A city falls to a force: its heroes go home, orders that have lost their sense end, and behind its zombies a reward waits for the winners. */
 export function conquer(turn: Turn, cityId: number, force: number): void {
     const { before, now, ref, state } = turn;
@@ -115,7 +112,8 @@ export function conquer(turn: Turn, cityId: number, force: number): void {
 
     const { cityType, cityAdd } = ref.RefMgrcity.getRef('id', cityId)!;
     const changesHeroes = Object.keys(cityAdd).length > 0;
-    if (cityType !== CityType.stronghold && !AT_CAPITAL.includes(cityType)) {
+    // What is fought for at the capital is told at the end of the war.
+    if (cityType !== CityType.stronghold && !isAtCapital(cityType)) {
         const { name } = ref.RefMgrforce.getRef('id', force)!;
         proclaim(turn, force === NOBODY ? `[#city${cityId}]落入丧尸之手` : `${name}攻下了[#city${cityId}]`);
         const words = { city: ref.RefMgrcity.getRef('id', cityId)!.name, force: name };

@@ -1,5 +1,5 @@
 import { DI } from '#app/controller/DI';
-import { CityType } from '#app/game/model/world/cityRules';
+import { isAtCapital } from '#app/game/model/world/cityRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { FW } from '#framework/FW';
 
@@ -8,7 +8,7 @@ export const hoursInWords = ([start, end]: readonly number[]): string => `${star
 
 /** When cities of a kind can be attacked: in some hours of each day, or on the day of the next war for the capital. */
 export function whenOpen(cityType: number): string {
-    if (cityType === CityType.capital || cityType === CityType.gate) {
+    if (isAtCapital(cityType)) {
         if (!DI.ModelMgr.ModelCaptialWar.checkIsEnd()) return FW.G_W('正在争夺');
         return TimeUtil.time2String2(TimeUtil.now() + DI.ModelMgr.ModelCaptialWar.getNextCaptialWarTime());
     }

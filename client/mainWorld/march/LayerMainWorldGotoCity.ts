@@ -4,7 +4,7 @@ import { RequestWorldCityInfo, RequestWorldMarchFormationList } from '#app/gener
 import { byPower } from '#app/game/model/hero/heroRules';
 import { type Chance, chanceOf, guardsOf, reducedTo, strengthOf, together } from '#app/game/model/world/garrisonRules';
 import { nextTarget } from '#app/game/model/captialWar/capitalWarRules';
-import { CityType } from '#app/game/model/world/cityRules';
+import { CityType, isAtCapital } from '#app/game/model/world/cityRules';
 import { hasEnoughSoldiers } from '#app/game/model/world/dispatchRules';
 import { fillList } from '#app/game/uiBase/fillList';
 import { followRecords } from '#app/game/uiBase/followRecords';
@@ -298,8 +298,7 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         const { cityType } = DI.Ref.RefMgrcity.getRef('id', this.cityId)!;
         const { force } = DI.ModelMgr.ModelRole.CmdRole;
         const next = nextTarget(force, (city) => DI.CacheMgr.getCmdWorldCity(city)?.force);
-        const isWalled = cityType === CityType.capital || cityType === CityType.gate;
-        if (isWalled && next !== this.cityId && !DI.ModelMgr.ModelCaptialWar.checkIsEnd()) {
+        if (isAtCapital(cityType) && next !== this.cityId && !DI.ModelMgr.ModelCaptialWar.checkIsEnd()) {
             return StringUtil.format(FW.G_W('先攻下{0}，才进得去'), DI.Ref.RefMgrcity.getRef('id', next)!.name);
         }
         return `${DI.Ref.getRefNameById(first.resId)}：${this.getHeroStateDesc(first) ?? ''}`;

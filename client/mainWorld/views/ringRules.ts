@@ -1,4 +1,4 @@
-import { CityType } from '#app/game/model/world/cityRules';
+import { CityType, isAtCapital } from '#app/game/model/world/cityRules';
 
 /** What can be done with a city, by its place among the buttons of the ring. */
 export enum CityController {
@@ -35,7 +35,7 @@ export interface RingCity {
 
 function canBeAttacked({ type, isCapitalWar }: RingCity): boolean {
     if (type === CityType.main) return false;
-    return isCapitalWar || (type !== CityType.capital && type !== CityType.gate);
+    return isCapitalWar || !isAtCapital(type);
 }
 
 /** The buttons around a city, in the order in which they stand. */

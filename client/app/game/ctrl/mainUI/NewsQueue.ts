@@ -3,7 +3,7 @@ import { StringUtil } from '#framework/utils/StringUtil';
 import { FW } from '#framework/FW';
 import type { CmdForceMailBattle, CmdHero, CmdNewScoutInfoBroMsg } from '#protobuf/messages';
 import { DI } from '#app/controller/DI';
-import { MAIN_CITIES } from '#app/game/model/world/cityRules';
+import { isAtCapital, MAIN_CITIES } from '#app/game/model/world/cityRules';
 
 export interface News {
     text: string;
@@ -40,10 +40,12 @@ function battleNews({ isAtk, isWin, cityId }: CmdForceMailBattle): string {
 
 /** What has kept a team from its target; nothing when it is there, or at home as it wanted. */
 function whyStopped(way: readonly number[], cityId: number): string | undefined {
-    const { ModelMainWorldCity } = DI.ModelMgr;
+    const { ModelMainWorldCity, ModelCaptialWar } = DI.ModelMgr;
     const at = cityId ? way.indexOf(cityId) : way.findIndex((id) => MAIN_CITIES.includes(id));
     if (at === way.length - 1) return undefined;
     if (cityId && DI.CacheMgr.getCmdWorldCity(cityId)?.state) return words('{0}在打仗', cityName(cityId));
+    const target = DI.Ref.RefMgrcity.getRef('id', way.at(-1)!);
+    if (isAtCapital(target?.cityType) && ModelCaptialWar.checkIsEnd()) return FW.G_W('争夺战已结束');
     const lost = way.slice(at + 1).find((id) => !ModelMainWorldCity.checkCityIsSelfForce(id));
     return lost === undefined ? undefined : words('{0}失守', cityName(lost));
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import type { CmdForceMailBattle } from '#protobuf/messages';
-import { CityType } from '#app/game/model/world/cityRules';
+import { CAPITAL, CityType, FACED_GATES } from '#app/game/model/world/cityRules';
 import type { News } from './NewsQueue';
 import { runGm } from '#server/gm';
 import { tellOnce } from '#server/player/news';
@@ -70,6 +70,21 @@ test('a team whose target falls while it marches reads why it is home again', as
     await game.run(500);
     const texts = DI.CtrlMgr.CtrlMainUI.news.rows.map(({ text }) => text);
     expect(texts).toContainEqual(expect.stringMatching(new RegExp(`^${name}失守，.*的队伍(回城了|停在了)`)));
+});
+
+test('a team that is too late for the war for the capital reads that it is over', async () => {
+    const game = await TestGame.start();
+    const gm = (line: string): void => game.world.game.change((turn) => runGm(turn, line));
+    for (const line of ['serverDay 21', 'hour 20:59', `take ${CAPITAL} 2`]) gm(line);
+    await game.play('city');
+    const [hero] = DI.ModelMgr.ModelBattleFormation.getTlHeroFormation();
+    const gate = FACED_GATES[DI.CacheMgr.getCmdRole()!.force - 1]!;
+    await game.while(DI.ModelMgr.ModelMainWorldCity.requestWorldMarch([hero!.resId], gate));
+    await game.run(55_000);
+    await game.until(() => !DI.ModelMgr.ModelMarch.checkIsSelfHeroInMarch(hero!));
+    await game.run(500);
+    const texts = DI.CtrlMgr.CtrlMainUI.news.rows.map(({ text }) => text);
+    expect(texts).toContainEqual(expect.stringMatching(/^争夺战已结束，.*的队伍回城了/));
 });
 
 test('whoever comes back reads how a battle went meanwhile', async () => {

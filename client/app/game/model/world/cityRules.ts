@@ -12,6 +12,10 @@ export const CityType = {
 } as const;
 export type CityType = (typeof CityType)[keyof typeof CityType];
 
+/** The capital and its gates, which are fought for in a war of their own. */
+export const isAtCapital = (cityType: number | undefined): boolean =>
+    cityType === CityType.capital || cityType === CityType.gate;
+
 /** The city in the middle of the world; its ways lead through its gates. */
 export const CAPITAL = 1201;
 export const GATES = { east: 1202, north: 1203, west: 1204, south: 1205 } as const;

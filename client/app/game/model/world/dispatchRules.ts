@@ -1,4 +1,4 @@
-import { CityType } from './cityRules';
+import { isAtCapital } from './cityRules';
 
 interface Troops {
     /** Soldiers who are with the hero, and how many he can lead. */
@@ -11,9 +11,7 @@ export const hasEnoughSoldiers = (
     { number, capacity }: Troops,
     { cityType, isOwn }: { cityType: number; isOwn: boolean },
     limit: number,
-): boolean =>
-    number > 0 &&
-    (cityType === CityType.capital || cityType === CityType.gate || isOwn || number / capacity >= limit / 1000);
+): boolean => number > 0 && (isAtCapital(cityType) || isOwn || number / capacity >= limit / 1000);
 
 /** Whether a kind of city can be attacked at an hour of the day. */
 export const isHourOfAttack = (attackTime: readonly (readonly number[])[], hour: number): boolean =>

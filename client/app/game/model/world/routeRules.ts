@@ -1,4 +1,4 @@
-import { CityType } from './cityRules';
+import { CityType, isAtCapital } from './cityRules';
 import { type RoadMap, shortestWay } from './roadRules';
 import type { WorldFile } from './worldFile';
 
@@ -47,7 +47,7 @@ export function routeOf(
 ): number[] | undefined {
     const isOpen = ({ cityType, isSameForce }: Stop): boolean => {
         if (cityType === CityType.main) return isSameForce;
-        return isCapitalWar || (cityType !== CityType.capital && cityType !== CityType.gate);
+        return isCapitalWar || !isAtCapital(cityType);
     };
     if (!isOpen(stopAt(to))) return undefined;
     return shortestWay(ways, from, to, (city) => {
