@@ -14,6 +14,6 @@ export default (
         >
             13:20:17
         </text>
-        <use of="ui://公用节点/节点" name="node_order" at={[140, 272]} w={0} h={0} />
+        <use of="ui://公用节点/节点" name="node_order" at={[148, 292]} w={0} h={0} />
     </com>
 );

@@ -11,7 +11,7 @@ import type { CmdForceProduceOrderInfoRspMsg, CmdWorldCity } from '#protobuf/mes
 import type { OrderTipParams } from './LayerMainUITips';
 
 /** Pixels from one button to the next. */
-const DISTANCE = 50;
+const DISTANCE = 72;
 
 /** What concerns building has the defenders' button. */
 const PICTURES: Partial<Record<OrderTipParams['type'], string>> = { 行政令: '守城令', 建设令: '守城令' };

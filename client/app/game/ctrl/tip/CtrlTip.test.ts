@@ -217,6 +217,20 @@ test('a player can leave while announcements are on their way, and is not shown 
     notices.mockRestore();
 });
 
+test('announcements wait until nothing lies over the map, from their first moment on', async () => {
+    await game.play('city');
+    const { CtrlTip } = DI.CtrlMgr;
+    const bag = await game.open('BagMain');
+    const notices = vi.spyOn(DI.ModelMgr.ModelPublicData, 'getScrollNotice');
+    notices.mockReturnValue([{ type: 1, title: '', content: '天快亮了' }]);
+    CtrlTip.updateAndStartScrollNotice();
+    expect(CtrlTip.isNoticeRunning).toBe(false);
+    bag.tap('com_pub_layer.btn_close');
+    await game.until(() => CtrlTip.isNoticeRunning);
+    CtrlTip.clearAllNotice();
+    notices.mockRestore();
+});
+
 test('Alt and G, and nothing else, open the panel that sends commands', async () => {
     await game.play('new');
     const press = (code: string, modifiers = {}): void =>
