@@ -94,7 +94,6 @@ export async function fetchRest(): Promise<void> {
     void resources.ahead([]);
     const heard = { module: 'game', files: [...sounds('news'), ...sounds('blow')] };
     const isWorldOpen = DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('toWorld', false);
-    // The tutorial leads a newcomer to the line within half a minute.
     const more = (scene: { module: string; files: string[] }, files: string[]) => ({
         ...scene,
         files: [...scene.files, ...files],
@@ -107,6 +106,7 @@ export async function fetchRest(): Promise<void> {
         ...groundOf('防线').map((name) => `res/uiIcon/${name}`),
         ...music('bgm_pvebattle'),
     ]);
+    // The tutorial leads a newcomer to the line within half a minute.
     const places = isWorldOpen ? [world, heard, line] : [line, heard];
     // Battles show what the line shows.
     for (const place of [...places, { module: 'battle', files: [] }]) {

@@ -1,20 +1,14 @@
 import { DI } from '#app/controller/DI';
+import { cityLook } from '#app/game/model/world/cityLook';
 import { CAPITAL } from '#app/game/model/world/cityRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
-import { cityLook } from '#app/game/model/world/cityLook';
-import { FW } from '#framework/FW';
 
 const HOURS = { text_start: 'battleHour', text_quiet: 'npcWinTime', text_end: 'battleEndTime' } as const;
 
 /** Tells a player on a day of war what will happen at the capital, and when. */
 export class LayerCaptialWarDayNotice extends GameLayer.of('ui://首府战/组件_首府战_公告') {
     static override readonly __cname = 'LayerCaptialWarDayNotice';
-
-    /** The capital is drawn as on the map. */
-    override async initAsync(): Promise<void> {
-        await FW.FairyMgr.loadByPkgNameAsync('世界城池');
-    }
 
     override init(): void {
         const { com } = this;

@@ -12,7 +12,7 @@ export interface Assets {
 type AssetType = keyof Assets;
 
 /** How files of each type end. An atlas is a data file and a picture of one name; fonts and films are used by their address. */
-export const EXTENSIONS = { json: 'json', picture: 'webp', sound: 'mp3', font: 'woff2', video: 'mp4' } as const;
+const EXTENSIONS = { json: 'json', picture: 'webp', sound: 'mp3', font: 'woff2', video: 'mp4' } as const;
 
 export interface ResourceHost {
     /** The folder of all resources, with "/" at its end; paths count from here. */

@@ -47,11 +47,8 @@ function corner(x: 'left' | 'right', y: 'top' | 'bottom'): HTMLElement {
 function insetsOf(height: number, [first, last]: readonly [HTMLElement, HTMLElement]): Insets {
     const told = host.miniGame?.window?.safeArea;
     if (told) return { top: told.top, right: 0, bottom: Math.max(0, height - told.bottom), left: 0 };
-    const [{ width: left, height: top }, { width: right, height: bottom }] = [
-        first.getBoundingClientRect(),
-        last.getBoundingClientRect(),
-    ];
-    return { top, right, bottom, left };
+    const [start, end] = [first.getBoundingClientRect(), last.getBoundingClientRect()];
+    return { top: start.height, right: end.width, bottom: end.height, left: start.width };
 }
 
 /** `measured` are the elements whose sizes make up that of the stage. */

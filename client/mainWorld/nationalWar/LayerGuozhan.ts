@@ -1,9 +1,9 @@
 import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
+import { cityLook } from '#app/game/model/world/cityLook';
 import { CityType, NOBODY } from '#app/game/model/world/cityRules';
 import { attackerOf } from '#app/game/model/world/nationalWarRules';
-import { cityLook } from '#app/game/model/world/cityLook';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';

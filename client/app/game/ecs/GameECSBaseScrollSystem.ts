@@ -1,8 +1,8 @@
-import { FW } from '#framework/FW';
 import { DIEventCenter } from '#app/controller/event/DIEventCenter';
 import { type DIEventDataOf, DIEventType } from '#app/controller/event/DIEventType';
 import { sizeOfBars } from '#framework/layer/stagePlaces';
 import { ECSSystem } from '#framework/ecs/ECSSystem';
+import { FW } from '#framework/FW';
 import type { GameBaseECS } from './GameBaseECS';
 import { type MapWatcher, NodeMoveScale } from './NodeMoveScale';
 

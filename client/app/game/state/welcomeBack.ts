@@ -5,7 +5,7 @@ import { lastSeen } from '#app/game/redDot/seen';
 /** Days after which somebody comes back rather than by. */
 const LONG = 7;
 
-/** Who was away for weeks first sees what waits for him: what his city has earned, and what was sent to him. */
+/** Who was away for a week first sees what waits for him: what his city has earned, and what was sent to him. */
 export function welcomeBack(): void {
     const { ModelBuilding, ModelRedDot, ModelTime } = DI.ModelMgr;
     const last = lastSeen('canlendarDay');

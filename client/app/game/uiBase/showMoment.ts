@@ -3,8 +3,8 @@ import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
 import type { Com } from '#platform/ui/Com';
 import { DI } from '#app/controller/DI';
-import { fullScreenPicture } from '#app/utils/fullScreenPicture';
 import type { RefRows } from '#app/generated/refGen/RefBase';
+import { fullScreenPicture } from '#app/utils/fullScreenPicture';
 
 export interface Moment {
     key: RefRows['moment']['key'];

@@ -28,10 +28,11 @@ export async function drawPaidPass(view: UIBase, com: Com<'ui://Zur/组件_战�
     const taken = isActive ? (await askPassState())?.taken : new Map<number, number>();
     if (view.destroyed) return;
     const reached = tlBountyLevel.filter(({ level }) => level <= bountyInfo.bountyLevel);
-    const ready = (taken ? reached : []).flatMap(({ level, reward, highReward }) => {
-        const state = taken!.get(level) ?? 0;
+    const readyIn = ({ level, reward, highReward }: (typeof reached)[number]) => {
+        const state = taken?.get(level) ?? 0;
         return [...(isActive && !state ? reward : []), ...(state < 2 ? highReward : [])];
-    });
+    };
+    const ready = taken ? reached.flatMap(readyIn) : [];
     com.setSelectedPage('待领', ready.length ? '有' : '无');
     com.tm('text_season').text = StringUtil.format(
         FW.G_W('赛季{0}内有效，剩{1}天'),

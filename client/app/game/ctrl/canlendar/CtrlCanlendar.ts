@@ -31,9 +31,9 @@ export class CtrlCanlendar extends CtrlBehavior {
     closeLayerCandar(): void {
         this.canlendar.unload();
     }
-    /** `day` counts from today; `isAll`: the calendar was opened for this alone. */
-    openCanlendarActDatail(actId: enumCalendarActivityKey, day: number, isAll = false): void {
-        this.canlendar.addPanel(CanlendarActDatail, { actId, day, isAll });
+    /** `day` counts from today; `isAlone`: the calendar was opened for this alone. */
+    openCanlendarActDatail(actId: enumCalendarActivityKey, day: number, isAlone = false): void {
+        this.canlendar.addPanel(CanlendarActDatail, { actId, day, isAlone });
     }
 
     openLayerGotoDiamondCity(): void {

@@ -10,11 +10,11 @@ import { drawHarvest, followHarvest } from './drawHarvest';
 import { drawStage } from './drawStage';
 import { goToEvent } from './goToEvent';
 
-/** `day` counts from today; `isAll`: the calendar was opened for this alone. */
+/** `day` counts from today; `isAlone`: the calendar was opened for this alone. */
 interface Params {
     actId: Event;
     day: number;
-    isAll?: boolean;
+    isAlone?: boolean;
 }
 
 /** What an event is about, what it brings, and the way there. */
@@ -26,7 +26,7 @@ export class PanelCanlendarActDatail extends GamePanel.of('ui://日历/日历_�
         this.params = params;
         this.com.tm('btn_goto').setClick(() => this.enterActivity(params.actId, !params.day), this);
         this.com.setSelectedPage('今天', params.day ? '否' : '是');
-        if (this.isHarvest) followHarvest(this, this.com.tm('组件_征收'), () => this.close(params.isAll));
+        if (this.isHarvest) followHarvest(this, this.com.tm('组件_征收'), () => this.close(params.isAlone));
         this.toolSet.addTimer(1000, this.updateTime, this);
         this.updateView();
     }
@@ -79,9 +79,9 @@ export class PanelCanlendarActDatail extends GamePanel.of('ui://日历/日历_�
         this.close(true);
     }
 
-    private close(isAll = false): void {
+    private close(withCalendar = false): void {
         this.unload();
-        if (isAll) DI.CtrlMgr.CtrlCanlendar.closeLayerCandar();
+        if (withCalendar) DI.CtrlMgr.CtrlCanlendar.closeLayerCandar();
     }
 }
 

@@ -107,6 +107,7 @@ export class CtrlGuide extends CtrlBehavior {
         this.stopGuideOnce();
         this.stop();
         this.errand = this.sentFor = undefined;
+        this.waitsFor = 0;
         this.vain.clear();
     }
 

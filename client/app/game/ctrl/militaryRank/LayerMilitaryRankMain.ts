@@ -53,7 +53,6 @@ export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军�
     /** The one drawn last: when an answer is missing, the arrows go on from there. */
     private drawnId = 0;
     private tasks: readonly CmdTask[] = [];
-    private isActivating = false;
 
     override init(params: RankParams | void): void {
         const { com } = this;
@@ -108,8 +107,7 @@ export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军�
         this.drawnId = nowId;
         this.tasks = info.tlCmdTask;
         const { name } = DI.Ref.RefMgrmilitaryRank.getRef('id', shown)!;
-        const icon = ResourceMgr.handlePath(`军衔_${shown}.png`);
-        com.tm('icon_ militaryrank ').url = icon;
+        com.tm('icon_ militaryrank ').url = ResourceMgr.handlePath(`军衔_${shown}.png`);
         this.setTitle(name);
         com.tm('list_addition').update(DI.Ref.RefMgrmilitaryPrivilege.getTlRef('military', shown));
         com.tm('list_condition').update(this.tasks);
@@ -184,12 +182,9 @@ export class LayerMilitaryRankMain extends GameLayer.of('ui://军衔/组件_军�
 
     private async onBtnActivate(): Promise<void> {
         const shown = this.nowId + 1;
-        if (this.isActivating) return;
         if (shown <= this.rank) return DI.showTip(FW.G_W('已激活该等级军衔'));
         if (shown > this.rank + 1) return DI.showTip(FW.G_W('先激活上级军衔'));
-        this.isActivating = true;
         const reply = await this.ask(RequestRoleActiveMilitary);
-        this.isActivating = false;
         if (!reply) return;
         const { name, icon } = DI.Ref.RefMgrmilitaryRank.getRef('id', shown)!;
         DI.CtrlMgr.CtrlTip.showMoment({ key: 'promotion', name, icon }, reply.tlCmdGoods);

@@ -24,6 +24,7 @@ export class LayerBattleUITask extends GameLayerUI.of('ui://战斗PVE/组件_战
     protected override get wantedSize(): number {
         return sizeOfBattles();
     }
+
     override init(): void {
         this.com.tm('组件_篇章.btn_Chapter').setClick(() => DI.CtrlMgr.CtrlChapterTask.chapterTask.load(), this);
         DI.DIEvent.addEvent(DIEventType.chaptertask, this, this.updateView);

@@ -121,7 +121,8 @@ export class CtrlTip extends CtrlBehavior {
      */
     async showLost(part: string, retry: () => void): Promise<void> {
         const why = await DI.mainccCom.moduleMgr.whyLost();
-        const isAnew = why === '游戏有了新版本' || (why !== '网络连接不上' && this.retried.has(part));
+        const hasLine = why !== '网络连接不上';
+        const isAnew = why === '游戏有了新版本' || (hasLine && this.retried.has(part));
         this.showPanelTip({
             tip: StringUtil.format(FW.G_W(isAnew ? '{0}，这里要重新进入游戏才能打开。' : '{0}，这里暂时打不开。'), why),
             isDouble: true,
@@ -129,7 +130,7 @@ export class CtrlTip extends CtrlBehavior {
             btn2Text: FW.G_W(isAnew ? '重新进入' : '重试'),
             rightCallback: () => {
                 if (isAnew) return host.restart();
-                if (why !== '网络连接不上') this.retried.add(part);
+                if (hasLine) this.retried.add(part);
                 retry();
             },
         });

@@ -9,6 +9,11 @@ export const COLORS = ['蓝', '紫', '橙', '红'] as const;
 const STEPS_OF_STAR = 5;
 const STEPS_OF_COLOR = 30;
 
+/** What `produceType` says of a hero who hunts a beast. */
+export const IN_BATTLE = 201;
+/** Work of a higher kind keeps a hero from everything else. */
+export const LIGHT_WORK = 3;
+
 /** The three numbers that a hero's grade packs: five steps make a star, five full stars lead to the next colour. */
 export function readGrade(grade = 0): { color: number; star: number; step: number } {
     const inColor = grade % STEPS_OF_COLOR;
@@ -55,8 +60,3 @@ export const talentsIn = (season: number, row: RefRows['hero']) =>
 /** The highest level that a player's rank allows his heroes. */
 export const highestLevel = ({ maxHeroLevel }: Pick<MilitaryInfos, 'maxHeroLevel'>, ref: RefBase): number =>
     Math.min(ref.RefMgrheroLevel.getRefAll().at(-1)!.level, maxHeroLevel);
-
-/** What `produceType` says of a hero who fights elsewhere than for a city. */
-export const IN_BATTLE = 201;
-/** Work of a higher kind keeps a hero from everything else. */
-export const LIGHT_WORK = 3;

@@ -6,11 +6,11 @@ import { DI } from '#app/controller/DI';
 import { itemType } from '#app/generated/refGen/RefEnum';
 import { RequestHeroLevelUp } from '#app/generated/requestMsg/RequestHeroMsg';
 import { TimeUtil } from '#app/utils/TimeUtil';
+import { highestLevel } from '#app/game/model/hero/heroRules';
 import { type Book, booksForLevel, booksForLevels } from '#app/game/model/hero/levelUpRules';
 import { followRecords } from '#app/game/uiBase/followRecords';
 import { GamePanel } from '#app/game/uiBase/GamePanel';
 import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
-import { highestLevel } from '#app/game/model/hero/heroRules';
 
 interface LevelUpParams {
     heroId: number;

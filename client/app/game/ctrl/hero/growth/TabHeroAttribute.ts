@@ -1,9 +1,9 @@
-import { highestLevel } from '#app/game/model/hero/heroRules';
 import { FW } from '#framework/FW';
 import { tween, Tween } from '#platform/ui/tween';
 import { DI } from '#app/controller/DI';
 import type { HeroEquipInfo } from '#app/game/ctrl/equip/PanelHeroEquipInfo';
 import { SUIT } from '#app/game/model/equip/equipRules';
+import { highestLevel } from '#app/game/model/hero/heroRules';
 import { equipType } from '#app/generated/refGen/RefEnum';
 import { HeroTab, HeroTabProxy } from '../HeroTab';
 import type { HeroMain } from '../LayerHeroMain';

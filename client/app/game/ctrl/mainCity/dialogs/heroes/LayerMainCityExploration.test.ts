@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
+import { IN_BATTLE } from '#app/game/model/hero/heroRules';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import type { List } from '#platform/ui/list/List';
-import { IN_BATTLE } from '#app/game/model/hero/heroRules';
 import { onlyHeroes } from '#server/testing/onlyHeroes';
 import type { Turn } from '#server/Turn';
 import type { TestScreen } from '#tests/TestScreen';

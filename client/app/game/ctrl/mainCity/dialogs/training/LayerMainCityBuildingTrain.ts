@@ -12,11 +12,11 @@ import {
 import { RequestForceProduceOrderInfo } from '#app/generated/requestMsg/RequestForceMsg';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import {
+    barracksHold,
+    batchOf,
     trainingCost,
     trainingDiamonds,
     trainingTime,
-    barracksHold,
-    batchOf,
 } from '#app/game/model/mainCity/trainRules';
 import { SoldierAni } from '#app/game/SoldierAni/SoldierAni';
 import { followRecords } from '#app/game/uiBase/followRecords';
@@ -98,10 +98,8 @@ export class LayerMainCityBuildingTrain extends GameLayer.of('ui://建筑系统/
     }
 
     private updateView(): void {
-        const { com, slider } = this;
-        const { barracks } = this;
+        const { barracks, com, slider, training } = this;
         const { CtrlMilitaryRank } = DI.CtrlMgr;
-        const { training } = this;
         const had = DI.ModelMgr.ModelBuilding.subBuildingTrain.getSoldierNumber(barracks.soldierType);
         const max = barracksHold(barracks, CtrlMilitaryRank);
         const room = max - had;
