@@ -4,7 +4,7 @@ import { battlefield, isOpen } from '#app/game/ctrl/guide/ScriptBase';
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { find } from '#platform/ui/find';
-import type { Point } from '#platform/ui/Obj';
+import type { Obj, Point } from '#platform/ui/Obj';
 import { pointedAt } from './follow';
 import type { TestGame } from './TestGame';
 
@@ -173,7 +173,7 @@ export class Obedient {
         if (isOpen('ChapterTask') && way === 'btn_goto') await this.leave();
     }
 
-    private tap(target: Parameters<TestGame['stage']['touches']['simulateClick']>[0]): void {
+    private tap(target: Obj): void {
         this.game.stage.touches.simulateClick(target);
         this.effort.taps++;
     }

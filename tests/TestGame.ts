@@ -41,6 +41,8 @@ const FRAME = 16;
 const PATIENCE = 30_000;
 /** Milliseconds within which tips have floated by. */
 const LAST_TIPS = 3000;
+/** Milliseconds until everything lies where it belongs on a phone that was turned. */
+const TURNING = 600;
 
 // The first test of a file waits for the program to start.
 vi.setConfig({ testTimeout: 4 * PATIENCE, hookTimeout: 4 * PATIENCE });
@@ -103,6 +105,16 @@ export class TestGame {
             this.stage.step(frame);
             await this.world.pass(frame);
         }
+    }
+
+    /** The player turns his phone, or holds another; without a size it is an upright one again. */
+    async hold(...phone: Parameters<typeof headlessHost>): Promise<void> {
+        this.turn(...phone);
+        await this.run(TURNING);
+    }
+    private turn(...phone: Parameters<typeof headlessHost>): void {
+        this.stage.host.size = headlessHost(...phone).size;
+        this.stage.resize();
     }
 
     /** Runs until the condition holds. */
@@ -258,6 +270,7 @@ export class TestGame {
 
     private async finish(): Promise<void> {
         this.world.lateness = 0;
+        this.turn();
         await this.run(FRAME);
         this.noticeBlanks(this.stage.root);
         try {

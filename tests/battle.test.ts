@@ -23,7 +23,6 @@ import { tell } from '#server/player/news';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { ToolSet } from '#framework/base/ToolSet';
 import { FairyMgr } from '#framework/fgui/FairyMgr';
-import { Stage } from '#platform/stage/Stage';
 import { heroPoint } from '#app/game/battle/formation';
 import { BattleActionSystem } from '#battle/systems/BattleActionSystem';
 import { BattleMapSystem } from '#battle/systems/BattleMapSystem';
@@ -378,18 +377,12 @@ test('once the armies have met, the next ones come near too', async () => {
     standApart();
 
     // The phone is turned: they stand beside each other at once, and above each other when it is turned back.
-    const { host } = Stage.current;
-    const { size } = host;
-    for (const [shape, isSideways] of [
-        [() => ({ width: 844, height: 390, ratio: 1 }), true],
-        [size, false],
-    ] as const) {
-        host.size = shape;
-        Stage.current.resize();
-        await game.run(50);
-        expect(battle.view.isSideways).toBe(isSideways);
-        standApart();
-    }
+    await game.hold(844, 390);
+    expect(battle.view.isSideways).toBe(true);
+    standApart();
+    await game.hold();
+    expect(battle.view.isSideways).toBe(false);
+    standApart();
     ctrl.closeBattle();
     await game.until(isClosed);
 });

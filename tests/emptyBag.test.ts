@@ -1,7 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { lackFor } from '#app/game/ctrl/guide/lacks';
-import { enumCondition } from '#app/generated/refGen/RefEnum';
+import { enumCondition, roleProperty } from '#app/generated/refGen/RefEnum';
 import { chapters, taskId } from '#content/ref/_chapters';
 import { runGm } from '#server/gm';
 import type { Turn } from '#server/Turn';
@@ -11,7 +11,7 @@ import { TestGame } from './TestGame';
 
 /** The chapters whose tasks the player is reminded of, from the first that leaves him free to choose. */
 const [FIRST, LAST_LED] = [5, 9];
-const [REMINDER, GOLD, SUPPLIES, POWER, DIAMONDS] = [100_000, 7, 10, 11, 6];
+const REMINDER = 100_000;
 const PAUSE = 250;
 const LONG_ENOUGH = 60_000;
 /** Taps on the bank are reported together. */
@@ -21,7 +21,8 @@ const BANK_REPORTS = 3000;
 function emptyBag(turn: Turn): void {
     const { role, now } = turn;
     const held = [role.CmdItem, role.CmdFragment, role.CmdSoldier].flatMap((records) => Object.keys(records));
-    for (const id of [...held, GOLD, SUPPLIES, POWER, DIAMONDS]) runGm(turn, `set ${id} 0`);
+    const { gold, supplies, power, diamond } = roleProperty;
+    for (const id of [...held, gold, supplies, power, diamond]) runGm(turn, `set ${id} 0`);
     for (const hero of Object.values(role.heroesInWorld))
         Object.assign(hero, { firstSoldierNumber: 0, secondSoldierNumber: 0 });
     for (const one of Object.values(role.CmdBuilding)) Object.assign(one, { lastProduceTime: now, gold: '0' });

@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
@@ -80,38 +80,25 @@ test('whoever is sent to shoot first uses what waits at the line: the gun rises,
 
 const finger = () => DI.CtrlMgr.CtrlGuide.getRunningGuideSectionMgr()?.gcom_guide;
 
-/** The player holds a phone, or turns it. */
-async function hold(game: TestGame, width: number, height: number): Promise<void> {
-    const { stage } = game;
-    const { size } = stage.host;
-    const change = (how: typeof size): void => {
-        stage.host.size = how;
-        stage.resize();
-    };
-    onTestFinished(() => change(size));
-    change(() => ({ width, height, ratio: 1 }));
-    await game.run(1000);
-}
-
 test('what is pointed at comes back when the phone has been turned', async () => {
     const game = await TestGame.enter('new', (turn) => void (turn.role.isGuided = true));
     // He is to go through the gate.
     await follow(game, () => DI.ModelMgr.ModelGuide.getIsFinish(1000) && finger()?.isInSight);
-    await hold(game, 844, 390);
+    await game.hold(844, 390);
     expect(finger()?.isInSight).toBe(true);
-    await hold(game, 390, 844);
+    await game.hold(390, 844);
     expect(finger()?.isInSight).toBe(true);
     await follow(game, () => UIMgr.instance.checkProxyByName('BattlePVE'));
 });
 
 test('a lot that is pointed at lies beside the bars when the phone has been turned', async () => {
     const game = await TestGame.enter('new', (turn) => equip(turn, 4));
-    await hold(game, 390, 844);
+    await game.hold(390, 844);
     expect(DI.CtrlMgr.CtrlGuide.excuteGuideByRefId(10_005)).toBe(true);
     await game.until(() => finger()?.isInSight);
     await game.run(1000);
     const lot = areaOf(7)()!;
-    await hold(game, 844, 390);
+    await game.hold(844, 390);
     const { x, y } = lot.localToGlobal(lot.width / 2, lot.height / 2);
     expect(UIMgr.instance.hasBarAt(x, y)).toBe(false);
 });

@@ -1,13 +1,12 @@
 import { expect, test } from 'vitest';
 import { UIMgr } from '#framework/layer/UIMgr';
 import type { UIProxy } from '#framework/layer/UIProxy';
-import { Stage } from '#platform/stage/Stage';
 import { Button } from '#platform/ui/Button';
 import { Com } from '#platform/ui/Com';
 import { List } from '#platform/ui/list/List';
 import { TestGame } from './TestGame';
 
-const TURNED = { width: 844, height: 390, insets: { left: 47, right: 47, bottom: 21 }, ratio: 1 };
+const TURNED = [844, 390, { left: 47, right: 47, bottom: 21 }] as const;
 
 /** Where everything in a screen lies: its parts, lists and buttons. */
 function placesIn(com: Com): string[] {
@@ -39,13 +38,6 @@ const PAGES: readonly [name: string, params?: object, tap?: string][] = [
 
 test('what is open follows a turn of the phone, and lies then where it would lie if it were opened there', async () => {
     const game = await TestGame.enter('late');
-    const { host } = Stage.current;
-    const { size } = host;
-    const turn = async (now: typeof size): Promise<void> => {
-        host.size = now;
-        Stage.current.resize();
-        await game.run(600);
-    };
     for (const [name, params, tap] of PAGES) {
         const open = async (): Promise<UIProxy> => {
             const screen = await game.open(name, params);
@@ -56,13 +48,13 @@ test('what is open follows a turn of the phone, and lies then where it would lie
         const opened = await open();
         const look = (): string[] => [name, ...placesIn(opened.ui!.container)];
         const upright = look();
-        await turn(() => TURNED);
+        await game.hold(...TURNED);
         const turned = look();
         opened.unload();
         await game.until(() => !UIMgr.instance.isWorking());
         await open();
         expect(turned).toEqual(look());
-        await turn(size);
+        await game.hold();
         expect(look()).toEqual(upright);
         opened.unload();
         await game.until(() => !UIMgr.instance.isWorking());

@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { UIMgr } from '#framework/layer/UIMgr';
-import { Stage } from '#platform/stage/Stage';
 import { DI } from '#app/controller/DI';
 import { families } from '#server/families/index';
 import { runGm } from '#server/gm';
@@ -84,13 +83,10 @@ test('a list that does not come is offered again, and after a lost connection it
     const ladder = await game.open('DuplicateArenaMain');
     families.CompeteIndex = CompeteIndex;
     const offer = ladder.proxy.ui!.container.getChild('offer')!;
-    const turnTo = (width: number, height: number): number => {
-        Stage.current.host.size = () => ({ width, height, ratio: 1 });
-        Stage.current.resize();
-        return offer.scaleX;
-    };
-    expect(turnTo(667, 375)).toBeGreaterThan(1);
-    expect(turnTo(375, 667)).toBe(1);
+    await game.hold(667, 375);
+    expect(offer.scaleX).toBeGreaterThan(1);
+    await game.hold();
+    expect(offer.scaleX).toBe(1);
     ladder.tap('offer.btn_retry');
     await game.until(() => !ladder.proxy.ui!.container.getChild('offer'));
 

@@ -9,20 +9,9 @@ const BRIDGE_KEEPER = 610_001;
 
 /** Turns the phone for as long as `look` lasts. */
 async function sideways(game: TestGame, look: () => void | Promise<void>): Promise<void> {
-    const { host } = Stage.current;
-    const { size } = host;
-    const turn = async (): Promise<void> => {
-        Stage.current.resize();
-        await game.run(100);
-    };
-    host.size = () => ({ width: 844, height: 390, ratio: 1 });
-    await turn();
-    try {
-        await look();
-    } finally {
-        host.size = size;
-        await turn();
-    }
+    await game.hold(844, 390);
+    await look();
+    await game.hold();
 }
 
 const bottomOf = (obj: Obj): number => obj.localToGlobal(0, obj.height).y;
