@@ -2,7 +2,7 @@ import { DI } from '#app/controller/DI';
 import type { RefRows } from '#app/generated/refGen/RefBase';
 import { enumCondition } from '#app/generated/refGen/RefEnum';
 import { CmdRemindType, CmdTaskStatusEnum } from '#app/generated/netProto/CmdInterface';
-import { canMend, type Condition, lackFor } from './lacks';
+import { canMend, type Condition, type Lack, lackFor } from './lacks';
 import { battlefield } from './ScriptBase';
 
 /** What the player was sent to do: a task of his chapter, or one that leads to the next rank. */
@@ -80,8 +80,10 @@ export function canOpen(lot: number): boolean {
 export function nextOf<One extends Errand>(errands: readonly One[]): One | undefined {
     const open = errands.filter((one) => !DI.CtrlMgr.CtrlGuide.isInVain(one));
     const lackOf = ({ completeCondition }: One) => lackFor(completeCondition);
-    // A limit that can be lifted is lifted on the way.
-    return open.find((one) => lackOf(one)?.limit || !lackOf(one)) ?? open.find((one) => canMend(lackOf(one)!));
+    // A privilege is bought on the way; for another rank he has more to do.
+    const isReady = (lack?: Lack): boolean =>
+        !lack || (!!lack.limit && !!DI.CtrlMgr.CtrlMilitaryRank.privilegeFor(lack.limit.field));
+    return open.find((one) => isReady(lackOf(one))) ?? open.find((one) => canMend(lackOf(one)!));
 }
 
 const tasksOfChapter = () =>
