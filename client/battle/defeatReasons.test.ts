@@ -3,7 +3,7 @@ import { DI } from '#app/controller/DI';
 import { Log } from '#framework/log/Log';
 import type { CmdBattleWrap } from '#protobuf/messages';
 import { fight } from '#server/battle/fight';
-import { withRows } from '#server/battle/Fighter';
+import { withRows, type Fighter } from '#server/battle/Fighter';
 import { writeReport } from '#server/battle/report';
 import { openTables } from '#server/tables';
 import { evenly, fightersOf, grownHero } from '#server/testing/grownHeroes';
@@ -25,6 +25,10 @@ DI.CacheMgr = { getCmdRole: () => ({ id: 1, force: 1 }) } as never;
 beforeEach(() => {
     vi.spyOn(Log.inst, 'log').mockImplementation(() => {});
 });
+
+/** The same with arms that nobody else has: levels don't tell. */
+const armed = (list: readonly Fighter[]): Fighter[] =>
+    list.map((hero) => withRows(hero, ({ attack, defence }) => ({ attack: 5 * attack, defence: 5 * defence })));
 
 /** What somebody reads who has seen all that. */
 function reasonsFor(roleId: number, wraps: readonly CmdBattleWrap[], isInBouts = false, rank?: number) {
@@ -56,8 +60,8 @@ test('whoever has only seen the end of a siege isn’t told with how many he cam
     expect([all![0], rest]).toEqual(['我方2名英雄，对方有3名', [expect.stringMatching(/^对方打完还剩\d+名士兵$/)]]);
 });
 
-test('where place fights against place, one strong hero does not hide the weak ones', () => {
-    const own = [...heroes(1, [610_001], 0.9), ...heroes(1, [610_003, 600_002], 0.1)];
+test('where place fights against place, only lost bouts tell what was missing', () => {
+    const own = [...armed(heroes(1, [610_001], 0.1)), ...heroes(1, [610_003, 600_002], 0.1)];
     const sides = [
         { force: 1, heroes: own },
         { force: 2, heroes: heroes(2, [610_003, 600_002, 610_001], 0.2) },
@@ -85,9 +89,7 @@ test('between equals a defeat was close; on the ladder a place that is still shu
 
 test('who brings as many soldiers of the same level, but better ones, hasn’t won by luck', () => {
     const ids = [610_003, 600_002, 610_001];
-    const better = heroes(2, ids, 0.2).map((hero) =>
-        withRows(hero, ({ attack, defence }) => ({ attack: 5 * attack, defence: 5 * defence })),
-    );
+    const better = armed(heroes(2, ids, 0.2));
     const sides = [
         { force: 1, heroes: heroes(1, ids, 0.2) },
         { force: 2, heroes: better },

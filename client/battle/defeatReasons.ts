@@ -54,7 +54,7 @@ export function defeatReasons(
         isWhole && missingHeroes(side.length, others.length, isInBouts, rank),
         ...(isWhole ? missingSoldiers(own) : []),
         tired(wraps, isOwn),
-        isWhole && (isInBouts ? strongerRivals(wraps, isOwn) : strongerSide(own, others)),
+        isWhole && (isInBouts ? strongerRivals(battleData) : strongerSide(own, others)),
     ].filter((reason) => !!reason);
     return reasons.length ? reasons : [howClose(battleData)];
 }
@@ -133,17 +133,18 @@ function strongerSide(own: readonly CmdBattleHero[], others: readonly CmdBattleH
     return theirArmy! >= TIMES * army! ? ahead('对方每名英雄能带{0}兵，你的{1}', theirArmy!, army!) : undefined;
 }
 
-/** Where place fights against place, strong heroes don't help the others. */
-function strongerRivals(
-    wraps: readonly CmdBattleWrap[],
-    isOwn: (hero: CmdBattleHero) => boolean,
-): DefeatReason | undefined {
-    const pairs = wraps.flatMap(({ cmdBattleBatch }) => {
+/** Where place fights against place, strong heroes don't help the others: only lost bouts count. */
+function strongerRivals(battleData: BattleData): DefeatReason | undefined {
+    const beaten = battleData.myFighters.filter((hero) => battleData.getStateOf(hero).isBeaten);
+    const isBeaten = ({ roleId, heroResId }: CmdBattleHero): boolean =>
+        beaten.some((hero) => hero.roleId === roleId && hero.heroResId === heroResId);
+    const lost = battleData.wraps.flatMap(({ cmdBattleBatch }) => {
         const pair = cmdBattleBatch?.tlCmdBattleForce.flatMap(({ tlCmdBattleHero }) => tlCmdBattleHero) ?? [];
-        return pair.length === 2 ? [pair.toSorted((a, b) => Number(isOwn(b)) - Number(isOwn(a)))] : [];
+        const own = pair.find(isBeaten);
+        return own ? [{ own, other: pair.find((hero) => hero !== own)! }] : [];
     });
-    const higher = pairs.filter(([own, other]) => other!.heroLevel >= own!.heroLevel + LEVELS).length;
+    const higher = lost.filter(({ own, other }) => other.heroLevel >= own.heroLevel + LEVELS).length;
     if (higher) return ahead('有{0}场，对方英雄高出{1}级以上', higher, LEVELS);
-    const larger = pairs.filter(([own, other]) => soldiers(other!, 'initLife') >= TIMES * soldiers(own!, 'initLife'));
+    const larger = lost.filter(({ own, other }) => soldiers(other, 'initLife') >= TIMES * soldiers(own, 'initLife'));
     return larger.length ? ahead('有{0}场，对方的兵多出一成以上', larger.length) : undefined;
 }
