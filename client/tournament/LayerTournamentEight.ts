@@ -5,7 +5,7 @@ import type { CmdTournamentBattleInfo, CmdTournamentGroupRspMsg, CmdTournamentRo
 import { DI } from '#app/controller/DI';
 import { RequestTournamentGroup } from '#app/generated/requestMsg/RequestTournamentMsg';
 import { LATE } from '#app/game/model/tournament/ModelTournament';
-import { groupsOf, TournamentState } from '#app/game/model/tournament/tournamentRules';
+import { groupsOf, takesBets, TournamentState } from '#app/game/model/tournament/tournamentRules';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { TimeUtil } from '#app/utils/TimeUtil';
@@ -56,9 +56,7 @@ export class LayerTournamentEight extends GameLayer.of('ui://王者争霸/组件
         return this.model.topThreeMatchEndTime;
     }
     private get isWagerTime(): boolean {
-        const { isToday, hours } = this.model;
-        const now = TimeUtil.now();
-        return isToday && now >= hours.finals && now < hours.wagerEnds;
+        return takesBets(TimeUtil.now(), this.model.clock, DI.Ref);
     }
 
     // ---- the tree

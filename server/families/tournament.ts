@@ -1,10 +1,10 @@
 import { DAY, dayStart } from '#app/utils/dayRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
-import { editionOf, GROUP_ROUNDS } from '#app/game/model/tournament/tournamentRules';
+import { editionOf, GROUP_ROUNDS, takesBets } from '#app/game/model/tournament/tournamentRules';
 import { grant, spend } from '../player/goods';
 import { chosen } from '../modes/lineUps';
 import { refuse } from '../Refusal';
-import { canEnrol, canLineUp, canWager, enrol, hasTournamentRank, isEnrolled } from '../modes/tournament';
+import { canEnrol, canLineUp, enrol, hasTournamentRank, isEnrolled } from '../modes/tournament';
 import { groupOf, groupsOfPlayer, placesNow } from '../modes/tournamentFights';
 import type { Turn } from '../Turn';
 import type { Family } from '.';
@@ -69,8 +69,8 @@ export const tournament: Family = {
 
     TournamentWager(turn, { roleId, number }) {
         needRank(turn);
-        const { role, ref, before } = turn;
-        if (!canWager(turn)) refuse('betTime');
+        const { role, ref, before, now, calendar } = turn;
+        if (!takesBets(now, calendar, ref)) refuse('betTime');
         const cup = before.world.tournament ?? refuse('notOpen');
         if (!cup.rounds[GROUP_ROUNDS]?.players.includes(roleId)) refuse('betOnLastEight');
         if (role.tournament.wager?.edition === cup.edition) refuse('hasBet');

@@ -1,5 +1,5 @@
 import { IN_BATTLE } from '#app/game/model/hero/heroRules';
-import { CityType, isAtCapital, MAIN_CITIES } from '#app/game/model/world/cityRules';
+import { canBeAttacked, MAIN_CITIES } from '#app/game/model/world/cityRules';
 import { hasEnoughSoldiers, isHourOfAttack } from '#app/game/model/world/dispatchRules';
 import { canGoBack, MarchType } from '#app/game/model/world/marchRules';
 import { CmdFormationState } from '#app/generated/netProto/CmdInterface';
@@ -127,8 +127,7 @@ function checkTarget(turn: Turn, heroId: number, cityId: number): void {
     if (!hasEnoughSoldiers(troops, { cityType, isOwn }, limit)) refuse('soldiersShort');
     if (isOwn) return;
     if (role.CmdHero[heroId]!.level < minHeroLevel) refuse('heroLevelShort', minHeroLevel);
-    const { attackTime } = ref.RefMgrcityType.getRef('type', cityType)!;
-    if (!isHourOfAttack(attackTime, hourAt(now, state.timeZone))) refuse('notAttackableYet');
+    if (!isHourOfAttack(cityType, hourAt(now, state.timeZone), ref)) refuse('notAttackableYet');
 }
 
 function marchToCallBack(turn: Turn, heroId: number): CmdMarch {
@@ -173,10 +172,8 @@ function waysOut(turn: Turn, heroId: number, way: MarchType): number[] {
     const isDash = way === MarchType.dash;
     if (!isFighting || !(isDash ? rights.canDash : rights.canRetreat)) return [];
     return neighbours(turn, from).filter((id) => {
-        const { cityType } = ref.RefMgrcity.getRef('id', id)!;
         const isOwn = cityOf(turn, id).force === force;
-        const canAttack = cityType !== CityType.main && !isAtCapital(cityType);
-        return isDash ? !isOwn && canAttack : isOwn;
+        return isDash ? !isOwn && canBeAttacked(ref.RefMgrcity.getRef('id', id)!.cityType) : isOwn;
     });
 }
 

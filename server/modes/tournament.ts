@@ -74,8 +74,6 @@ const isToday = ({ now, calendar, ref }: Turn): boolean => isOpenDay(now, calend
 
 export const canEnrol = (turn: Turn): boolean => isToday(turn) && turn.now < hours(turn).open;
 export const canLineUp = (turn: Turn): boolean => isToday(turn) && turn.now < hours(turn).start;
-export const canWager = (turn: Turn): boolean =>
-    isToday(turn) && turn.now >= hours(turn).finals && turn.now < hours(turn).wagerEnds;
 
 /** For today's tournament or the next one; after the final nobody is yet. */
 export const isEnrolled = (turn: Turn): boolean =>

@@ -39,12 +39,13 @@ const MERIT = 10;
 export const isInCapital = ({ ref }: Pick<Turn, 'ref'>, cityId: number): boolean =>
     isAtCapital(ref.RefMgrcity.getRef('id', cityId)?.cityType);
 
+/** Whether the player's force has what the capital brings: not while it is fought for. */
+const hasCapital = ({ state: { world }, role }: Turn): boolean =>
+    world.CmdWorldCity[CAPITAL]!.force === role.CmdRole.force && !world.capitalWar.isOn;
+
 /** How much faster the player's force trains or researches, since it holds the capital. */
-export function capitalRate(turn: Turn, key: Parameters<typeof capitalBonus>[0]): number {
-    const { world } = turn.state;
-    const isHolder = world.CmdWorldCity[CAPITAL]!.force === turn.role.CmdRole.force;
-    return isHolder && !world.capitalWar.isOn ? capitalBonus(key, turn.ref) : 0;
-}
+export const capitalRate = (turn: Turn, key: Parameters<typeof capitalBonus>[0]): number =>
+    hasCapital(turn) ? capitalBonus(key, turn.ref) : 0;
 
 /** There is one war on each of its days. */
 export function beginCapitalWar(turn: Turn): void {
@@ -128,12 +129,8 @@ export function endIfOver(turn: Turn): void {
 
 // ---- rewards
 
-/** Its force's members have a reward each day, but not while it is fought for. */
-function hasDailyReward(turn: Turn): boolean {
-    const { CmdWorldCity, capitalWar } = turn.state.world;
-    const isHolder = CmdWorldCity[CAPITAL]!.force === turn.role.CmdRole.force;
-    return isHolder && !capitalWar.isOn && !isDailyRewardTaken(turn);
-}
+/** Its force's members have one each day. */
+const hasDailyReward = (turn: Turn): boolean => hasCapital(turn) && !isDailyRewardTaken(turn);
 export const dailyClaim = ({ day }: Turn): [string, number] => ['capital', day];
 export const isDailyRewardTaken = (turn: Turn): boolean => !!turn.role.claimed[dailyClaim(turn).join(' ')];
 

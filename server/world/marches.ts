@@ -5,7 +5,7 @@ import { builtFor } from '#app/game/model/world/cityBuildRules';
 import { CityType } from '#app/game/model/world/cityRules';
 import { hurried, legTime, MarchType, type Pace, walked } from '#app/game/model/world/marchRules';
 import type { RoadMap } from '#app/game/model/world/roadRules';
-import { routeOf, withSecretPaths } from '#app/game/model/world/routeRules';
+import { daysToSecretPaths, routeOf, secretLength, withSecretPaths } from '#app/game/model/world/routeRules';
 import type { CmdMarch, CmdMarchNode } from '#protobuf/messages';
 import { isInCapital } from './capitalWar';
 import { count } from '../player/counts';
@@ -28,11 +28,8 @@ let secret: RoadMap | undefined;
 /** The roads, from a certain day on with the secret paths. Some lead to the capital: they are open in the war for it. */
 function waysOf({ ref, seasonDay, state }: Turn): RoadMap {
     const { roads, file } = geography();
-    const valueOf = (key: 'SrcretPathOpenDay' | 'marchSpeed' | 'secretMarchTime'): number =>
-        ref.RefMgrgameConfig.getRef('key', key).value;
-    const isOpen = seasonDay >= valueOf('SrcretPathOpenDay');
-    if (!isOpen && !state.world.capitalWar.isOn) return roads;
-    return (secret ??= withSecretPaths(roads, file, valueOf('marchSpeed') * valueOf('secretMarchTime')));
+    if (daysToSecretPaths(seasonDay, ref) && !state.world.capitalWar.isOn) return roads;
+    return (secret ??= withSecretPaths(roads, file, secretLength(ref)));
 }
 
 /** The cities next to one. */

@@ -1,4 +1,4 @@
-import { CityType, NOBODY } from '#app/game/model/world/cityRules';
+import { canBeAttacked, CityType, NOBODY } from '#app/game/model/world/cityRules';
 import { rivalOf } from '#app/game/model/world/nationalWarRules';
 import type { CmdForceBuffCity } from '#protobuf/messages';
 import { pick } from '../chance';
@@ -16,8 +16,6 @@ const BORDERS = [
     { line: 'line13', force: 3 },
 ] as const;
 
-/** Nobody fights for those on such an evening. */
-const SPARED: readonly number[] = [CityType.capital, CityType.gate, CityType.main];
 /** Cities that lie on the border of the maps are so much likelier. */
 const ON_LINE = 4;
 
@@ -42,7 +40,7 @@ export function drawCities(turn: Turn): void {
             });
         };
         const near = [...landOf(ownerOf, force).beyond].filter(
-            (id) => !SPARED.includes(rowOf(id).cityType) && !drawn.some(({ cityId }) => cityId === id),
+            (id) => canBeAttacked(rowOf(id).cityType) && !drawn.some(({ cityId }) => cityId === id),
         );
         const open = near.filter(isOpen);
         const ofRival = open.filter((id) => cities[id]!.force === rivalOf(force));

@@ -1,5 +1,5 @@
 import { builtFor } from '#app/game/model/world/cityBuildRules';
-import { diamondsWaiting, hoursStruck, isRewardReady, secondOfHour, Take } from '#app/game/model/world/cityRules';
+import { diamondsWaiting, isRewardReady, Take } from '#app/game/model/world/cityRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import type { Goods } from '#app/ref/goodsRules';
 import type { CmdWorldCity } from '#protobuf/messages';
@@ -29,10 +29,6 @@ export function occupationReward(turn: Turn, cityId: number): Goods[] {
 /** With each hour. */
 export function diamondsIn(turn: Turn, cityId: number): number {
     const { ref, now, state } = turn;
-    const valueOf = (key: 'hourDiamond' | 'maxHour'): number => ref.RefMgrgameConfig.getRef('key', key).value;
-    if (!ref.RefMgrgameConfig.getRef('key', 'diamondSalaryCityList').value.includes(cityId)) return 0;
-    const { lastTakeDiamondTime = 0, occupyTime = 0 } = seenCity(turn, cityId);
-    const since = Math.max(lastTakeDiamondTime, occupyTime);
-    const hours = hoursStruck(since, now, secondOfHour(since, state.timeZone));
-    return diamondsWaiting(hours, valueOf('hourDiamond'), valueOf('maxHour'));
+    const { value: yielding } = ref.RefMgrgameConfig.getRef('key', 'diamondSalaryCityList');
+    return yielding.includes(cityId) ? diamondsWaiting(seenCity(turn, cityId), now, state.timeZone, ref) : 0;
 }

@@ -1,5 +1,6 @@
 import { DI } from '#app/controller/DI';
 import { CityType } from '#app/game/model/world/cityRules';
+import { daysToSecretPaths } from '#app/game/model/world/routeRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { FW } from '#framework/FW';
 import { StringUtil } from '#framework/utils/StringUtil';
@@ -79,9 +80,8 @@ export class ViewWorldControllerSrcret extends ViewWorldIObjtem {
 }
 
 function openingText(): string {
-    const openDay = Number(DI.Ref.RefMgrgameConfig.getRef('key', 'SrcretPathOpenDay').value);
-    const days = openDay - DI.ModelMgr.ModelTime.openServerDay;
-    if (days <= 0) return '';
+    const days = daysToSecretPaths(DI.ModelMgr.ModelTime.openServerDay, DI.Ref);
+    if (!days) return '';
     const opening = TimeUtil.getDayHourTime(TimeUtil.now(), 0) + days * DAY;
     return StringUtil.format(FW.G_W('{0} 0点开启密道'), TimeUtil.time2String5(opening));
 }

@@ -1,4 +1,4 @@
-import { CityType, isAtCapital } from '#app/game/model/world/cityRules';
+import { canBeAttacked } from '#app/game/model/world/cityRules';
 
 /** What can be done with a city, by its place among the buttons of the ring. */
 export enum CityController {
@@ -33,18 +33,13 @@ export interface RingCity {
     mustAttack: boolean;
 }
 
-function canBeAttacked({ type, isCapitalWar }: RingCity): boolean {
-    if (type === CityType.main) return false;
-    return isCapitalWar || !isAtCapital(type);
-}
-
 /** The buttons around a city, in the order in which they stand. */
 export function ringButtons(city: RingCity): CityController[] {
     const { isOwn } = city;
     const shown: [CityController, boolean][] = [
         [CityController.DETAILS, true],
         [CityController.GOTO, isOwn],
-        [CityController.ATTACK, city.mustAttack || (!isOwn && canBeAttacked(city))],
+        [CityController.ATTACK, city.mustAttack || (!isOwn && canBeAttacked(city.type, city.isCapitalWar))],
         [CityController.BATTLE, city.isAtWar],
         [CityController.BUILD, isOwn && city.canBeBuilt],
         [CityController.VISIT, isOwn && city.hasReward],

@@ -47,6 +47,12 @@ export function hoursOf(now: number, timeZone: number, ref: RefBase) {
     return { open, start, finals, wagerEnds, fights, end: fights.at(-1)! + groupStep };
 }
 
+/** Whether players can bet on the winner: from the end of the groups until the last eight fight. */
+export function takesBets(now: number, clock: ServerClock, ref: RefBase): boolean {
+    const { finals, wagerEnds } = hoursOf(now, clock.timeZone, ref);
+    return isOpenDay(now, clock, ref) && now >= finals && now < wagerEnds;
+}
+
 /** What the screens show at a time of the day, in its order. */
 export enum TournamentState {
     /** Today there is none. */

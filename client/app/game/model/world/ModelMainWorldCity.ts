@@ -15,19 +15,18 @@ import {
     RequestWorldRetreatCityList,
 } from '#app/generated/requestMsg/RequestWorldMsg';
 import { TimeUtil } from '#app/utils/TimeUtil';
-import { CityType, diamondsWaiting, GATES, hoursStruck, isRewardReady, Take } from './cityRules';
+import { canBeAttacked, diamondsWaiting, GATES, isRewardReady, Take } from './cityRules';
 import { isHourOfAttack } from './dispatchRules';
 import { chanceOf, guardsOf, strengthOf, together } from './garrisonRules';
 import { type NationalWar, nationalWarIn } from './nationalWarRules';
 import { ModelWorldObjBase } from './ModelWorldObjBase';
+import { daysToSecretPaths } from './routeRules';
 import { tileMapInView } from './tileMapInView';
 
 /** Sections of the tutorial in which rewards of cities are fetched. */
 const VISITING_SECTIONS: readonly number[] = [6600, 10011];
 /** Those in which nothing has happened to the world yet. */
 const GUIDE_WORLDS: readonly number[] = [6100, 6200];
-/** Cities that nobody can simply march against. */
-const NO_TARGETS: readonly number[] = [CityType.capital, CityType.main, CityType.gate];
 
 /** The cities of the world, and the player's heroes in them. */
 export class ModelMainWorldCity extends ModelWorldObjBase {
@@ -100,8 +99,7 @@ export class ModelMainWorldCity extends ModelWorldObjBase {
 
     /** Nobody marches on secret paths in the server's first days. */
     checkIsSecretOpen(): boolean {
-        const { value: openDay } = DI.Ref.RefMgrgameConfig.getRef('key', 'SrcretPathOpenDay');
-        return DI.ModelMgr.ModelTime.openServerDay >= openDay;
+        return !daysToSecretPaths(DI.ModelMgr.ModelTime.openServerDay, DI.Ref);
     }
 
     getCityBuildInfo(cityId: number): CmdCityBuildListRspMsg | undefined {
@@ -153,11 +151,7 @@ export class ModelMainWorldCity extends ModelWorldObjBase {
     /** Diamonds that wait in an own city. */
     getWorldCityDiamond(cityId: number): number {
         if (!this.checkCityIsSelfForce(cityId)) return 0;
-        const { lastTakeDiamondTime = 0, occupyTime = 0 } = DI.CacheMgr.getCmdWorldCity(cityId)!;
-        const since = Math.max(lastTakeDiamondTime, occupyTime);
-        const valueOf = (key: 'hourDiamond' | 'maxHour'): number => DI.Ref.RefMgrgameConfig.getRef('key', key).value;
-        const hours = hoursStruck(since, TimeUtil.now(), TimeUtil.getSecOfHour(since));
-        return diamondsWaiting(hours, valueOf('hourDiamond'), valueOf('maxHour'));
+        return diamondsWaiting(DI.CacheMgr.getCmdWorldCity(cityId)!, TimeUtil.now(), TimeUtil.timeZone, DI.Ref);
     }
     /** Ends when the answer has come, or failed. */
     async requestCityTakeDiamond(cityId: number): Promise<void> {
@@ -286,8 +280,7 @@ export class ModelMainWorldCity extends ModelWorldObjBase {
 
     private checkIsTarget(cityId: number, { level }: Pick<CmdHero, 'level'>, hour: number): boolean {
         const { cityType, minHeroLevel } = DI.Ref.RefMgrcity.getRef('id', cityId)!;
-        const { attackTime } = DI.Ref.RefMgrcityType.getRef('type', cityType)!;
-        return minHeroLevel <= level && isHourOfAttack(attackTime, hour) && !NO_TARGETS.includes(cityType);
+        return minHeroLevel <= level && canBeAttacked(cityType) && isHourOfAttack(cityType, hour, DI.Ref);
     }
 }
 

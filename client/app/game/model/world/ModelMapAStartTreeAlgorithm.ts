@@ -3,7 +3,7 @@ import { ModelBehavior } from '#app/game/ModelBehavior';
 import { CityElement } from './CityElement';
 import { LinkedCity } from './LinkedCity';
 import { type RoadMap, roadMapOf } from './roadRules';
-import { routeOf, withSecretPaths } from './routeRules';
+import { routeOf, secretLength, withSecretPaths } from './routeRules';
 import { tileMapInView } from './tileMapInView';
 
 /** Finds the way through the cities of the world. */
@@ -35,11 +35,9 @@ export class ModelMapAStartTreeAlgorithm extends ModelBehavior {
     private waysNow(): RoadMap | undefined {
         const file = tileMapInView()?.tileMap.file;
         if (!file) return undefined;
-        const valueOf = (key: 'marchSpeed' | 'secretMarchTime'): number =>
-            DI.Ref.RefMgrgameConfig.getRef('key', key).value;
         this.roads ??= roadMapOf(file);
         const { ModelMainWorldCity, ModelCaptialWar } = DI.ModelMgr;
         if (!ModelMainWorldCity.checkIsSecretOpen() && ModelCaptialWar.checkIsEnd()) return this.roads;
-        return (this.allWays ??= withSecretPaths(this.roads, file, valueOf('marchSpeed') * valueOf('secretMarchTime')));
+        return (this.allWays ??= withSecretPaths(this.roads, file, secretLength(DI.Ref)));
     }
 }

@@ -1,3 +1,6 @@
+import type { RefBase } from '#app/generated/refGen/RefBase';
+import type { CmdWorldCity } from '#protobuf/messages';
+
 /** What `cityType` tells of a city. */
 export const CityType = {
     capital: 1,
@@ -15,6 +18,10 @@ export type CityType = (typeof CityType)[keyof typeof CityType];
 /** The capital and its gates, which are fought for in a war of their own. */
 export const isAtCapital = (cityType: number | undefined): boolean =>
     cityType === CityType.capital || cityType === CityType.gate;
+
+/** Whether a kind of city can be attacked: never where a force is at home, the capital and its gates only in the war for them. */
+export const canBeAttacked = (cityType: number, isCapitalWar = false): boolean =>
+    cityType !== CityType.main && (isCapitalWar || !isAtCapital(cityType));
 
 /** The city in the middle of the world; its ways lead through its gates. */
 export const CAPITAL = 1201;
@@ -45,16 +52,18 @@ export const isRewardReady = (cityType: number, take: number, state: number): bo
 
 const HOUR = 3_600_000;
 
-/** The second of its hour in which a moment lies, where clocks are so many minutes east of Greenwich. */
-export const secondOfHour = (at: number, zone: number): number => ((at + 60_000 * zone) % HOUR) / 1000;
-
-/** Full hours of the clock that have passed since a moment: its minutes and seconds decide the first one. */
-export function hoursStruck(since: number, now: number, secondsOfHour: number): number {
-    const elapsed = now - since;
-    const rest = (elapsed / 1000) % 3600;
-    return Math.floor(elapsed / HOUR) + (secondsOfHour + rest >= 3600 ? 1 : 0);
+/**
+ * Diamonds that wait for a player in a city of his force: some with each hour that strikes, up to a limit, where clocks are so
+ * many minutes east of Greenwich. One that is behind finds none.
+ */
+export function diamondsWaiting(
+    { lastTakeDiamondTime = 0, occupyTime = 0 }: Pick<CmdWorldCity, 'lastTakeDiamondTime' | 'occupyTime'>,
+    now: number,
+    zone: number,
+    { RefMgrgameConfig }: Pick<RefBase, 'RefMgrgameConfig'>,
+): number {
+    const hourOf = (at: number): number => Math.floor((at + 60_000 * zone) / HOUR);
+    const hours = hourOf(now) - hourOf(Math.max(lastTakeDiamondTime, occupyTime));
+    const most = RefMgrgameConfig.getRef('key', 'maxHour').value;
+    return Math.max(0, Math.min(hours, most)) * RefMgrgameConfig.getRef('key', 'hourDiamond').value;
 }
-
-/** Diamonds that wait in a city: some with each hour that strikes, up to a limit. A clock that is behind finds none. */
-export const diamondsWaiting = (hours: number, hourDiamond: number, maxHour: number): number =>
-    Math.max(0, Math.min(hours, maxHour)) * hourDiamond;

@@ -1,3 +1,4 @@
+import type { RefBase } from '#app/generated/refGen/RefBase';
 import { isAtCapital } from './cityRules';
 
 interface Troops {
@@ -14,5 +15,7 @@ export const hasEnoughSoldiers = (
 ): boolean => number > 0 && (isAtCapital(cityType) || isOwn || number / capacity >= limit / 1000);
 
 /** Whether a kind of city can be attacked at an hour of the day. */
-export const isHourOfAttack = (attackTime: readonly (readonly number[])[], hour: number): boolean =>
-    !attackTime.length || attackTime.some(([start, end]) => hour >= start! && hour < end!);
+export function isHourOfAttack(cityType: number, hour: number, { RefMgrcityType }: RefBase): boolean {
+    const { attackTime } = RefMgrcityType.getRef('type', cityType)!;
+    return !attackTime.length || attackTime.some(([start, end]) => hour >= start! && hour < end!);
+}

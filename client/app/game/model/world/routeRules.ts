@@ -1,4 +1,5 @@
-import { CityType, isAtCapital } from './cityRules';
+import type { RefBase } from '#app/generated/refGen/RefBase';
+import { canBeAttacked, CityType } from './cityRules';
 import { type RoadMap, shortestWay } from './roadRules';
 import type { WorldFile } from './worldFile';
 
@@ -9,6 +10,14 @@ export interface Stop {
     isSameForce: boolean;
     isAtPeace: boolean;
 }
+
+/** Days from one of the season's to the one on which secret paths open; 0: they are open. */
+export const daysToSecretPaths = (day: number, { RefMgrgameConfig }: RefBase): number =>
+    Math.max(RefMgrgameConfig.getRef('key', 'SrcretPathOpenDay').value - day, 0);
+
+/** How long a road is on which heroes march for as long as on a secret path. */
+export const secretLength = ({ RefMgrgameConfig }: RefBase): number =>
+    RefMgrgameConfig.getRef('key', 'marchSpeed').value * RefMgrgameConfig.getRef('key', 'secretMarchTime').value;
 
 /**
  * Roads and secret paths together. A march on a secret path takes the same time however long it is: as long as one on a road
@@ -45,10 +54,8 @@ export function routeOf(
     stopAt: (cityId: number) => Stop,
     isCapitalWar: boolean,
 ): number[] | undefined {
-    const isOpen = ({ cityType, isSameForce }: Stop): boolean => {
-        if (cityType === CityType.main) return isSameForce;
-        return isCapitalWar || !isAtCapital(cityType);
-    };
+    const isOpen = ({ cityType, isSameForce }: Stop): boolean =>
+        (cityType === CityType.main && isSameForce) || canBeAttacked(cityType, isCapitalWar);
     if (!isOpen(stopAt(to))) return undefined;
     return shortestWay(ways, from, to, (city) => {
         const stop = stopAt(city);
