@@ -73,7 +73,13 @@ test('what a player had taken of runs that were numbered by their place stays ta
     const old = new TestWorld(0, Store.open(path, 0));
     const { id } = (await old.enter()).records.CmdRole;
     Store.open(path, 0);
-    const claimed = { 'sumRecharge1003 2': 1, 'endTreasure2 5': 1, 'militaryTask 7': 1 };
+    const claimed = {
+        'sumRecharge1003 2': 1,
+        'singleRecharge2 4': 1,
+        'singleRecharge3 4': 2,
+        'endTreasure2 5': 1,
+        'militaryTask 7': 1,
+    };
     const shops = {
         castTreasure: { run: 2, bought: { 4: 1 }, refreshes: 0 },
         compete: { run: 9, bought: {}, refreshes: 1 },
@@ -84,10 +90,18 @@ test('what a player had taken of runs that were numbered by their place stays ta
         text
             .replace('"claimed":{}', `"claimed":${JSON.stringify(claimed)}`)
             .replace('"shops":{}', `"shops":${JSON.stringify(shops)}`)
+            .replace('"treasures":{"runs":{}', '"treasures":{"runs":{"castTreasure":{"run":2,"draws":3,"won":{}}}')
             .replace('"signIn":{"id":0,"day":0}', '"signIn":{"times":62,"day":70}'),
     );
     const role = Store.open(path, 0).state.roles[id]!;
-    expect(role.claimed).toEqual({ 'sumRecharge1015 100': 1, 'endTreasure19 5': 1, 'militaryTask 7': 1 });
+    expect(role.claimed).toEqual({
+        'sumRecharge1015 100': 1,
+        'singleRecharge3 4': 1,
+        'singleRecharge5 4': 2,
+        'endTreasure19 5': 1,
+        'militaryTask 7': 1,
+    });
+    expect(role.treasures.runs.castTreasure!.run).toBe(25);
     expect([role.shops.castTreasure!.run, role.shops.compete!.run, role.signIn.id]).toEqual([25, 9, 2]);
 });
 

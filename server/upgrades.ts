@@ -41,27 +41,31 @@ export const UPGRADES: Record<number, (state: State) => void> = {
         }
     },
     4({ roles }) {
-        for (const { signIn, claimed = {}, shops = {}, treasures, pass } of Object.values(roles)) {
+        for (const role of Object.values(roles)) {
+            const { signIn, claimed = {}, shops = {}, treasures, pass, lastSeen = 0 } = role;
+            // Nobody had written down when officers used their rights: they get the usual time before others act for them.
+            role.ruledAt = lastSeen;
             // Which passes were paid for followed from the number of payments before their season.
             delete (pass as { paidBefore?: number } | undefined)?.paidBefore;
             // The days of signing in were counted, and the track had thirty.
-            const { times = 0 } = (signIn ?? {}) as { times?: number };
-            if (times) signIn.id = ((times - 1) % 30) + 1;
+            const { times = 0, day = 0 } = (signIn ?? {}) as { times?: number; day?: number };
+            role.signIn = { id: times && ((times - 1) % 30) + 1, day };
             // Runs of offers, and rewards for all that was paid in a week, were known by their places among others.
-            for (const [key, number] of Object.entries(claimed)) {
-                const [, offer = '', run, id] = /^(\D+)(\d+) (\d+)$/.exec(key) ?? [];
-                if (!(offer in FIRST_DAYS)) continue;
-                delete claimed[key];
-                const reward = offer === 'sumRecharge' ? WEEKS_GOALS[Number(id) - 1] : id;
-                claimed[`${offer}${byFirstDay(offer, Number(run))} ${reward}`] = number;
-            }
-            for (const [name, state] of Object.entries({ ...shops, ...treasures?.runs })) {
+            role.claimed = Object.fromEntries(Object.entries(claimed).map(([key, number]) => [claimOf(key), number]));
+            for (const [name, state] of [...Object.entries(shops), ...Object.entries(treasures?.runs ?? {})]) {
                 const offer = name.replace(/\d+$/, '');
                 if (offer in FIRST_DAYS) state.run = byFirstDay(offer, state.run);
             }
         }
     },
 };
+
+function claimOf(key: string): string {
+    const [, offer = '', run, id] = /^(\D+)(\d+) (\d+)$/.exec(key) ?? [];
+    if (!(offer in FIRST_DAYS)) return key;
+    const reward = offer === 'sumRecharge' ? WEEKS_GOALS[Number(id) - 1] : id;
+    return `${offer}${byFirstDay(offer, Number(run))} ${reward}`;
+}
 
 const WEEKS_GOALS = [30, 100, 200, 500, 1000, 2000, 3000, 5000];
 
