@@ -24,8 +24,7 @@ export interface Earning {
 export function settle(turn: Turn, earnings: readonly Earning[], isSeasonOver = false): void {
     const last = turn.at(turn.now - 1);
     const left = earnings.map(({ title, collect }) => ({ title, goods: collect(last, isSeasonOver) }));
-    if (isSeasonOver) sendLeft(last, left, `赛季${last.season}结算`);
-    else sendLeft(last, left);
+    sendLeft(last, left, isSeasonOver ? `赛季${last.season}结算` : undefined);
 }
 
 /** One mail for all. */

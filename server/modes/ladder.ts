@@ -145,37 +145,27 @@ export function fightFor(turn: Turn, place: number, heroIds: readonly number[]):
 
 /** Writes the fight down for the player and, if somebody plays him, for the rival. */
 function tellBoth(turn: Turn, rival: number, { sides, wins }: Fight, up: number): void {
-    const { now, role } = turn;
-    const [own, theirs] = sides.map(({ force, heroes }) => ({ force, ids: heroes.map((hero) => hero!.heroResId) }));
-    const isWin = wins[0] > wins[1];
     const other = rival > 0 ? turn.as(rival) : undefined;
-    const enemyName = other?.role.CmdRole.name ?? turn.ref.RefMgrcompeteNpc.getRef('id', -rival)!.npcName;
-    const report: CmdCompeteReport = {
-        change: up,
-        isWin: Number(isWin),
-        time: now,
-        tlHeroResId: own!.ids,
-        tlEnemyResId: theirs!.ids,
-        force: own!.force,
-        enemyForce: theirs!.force,
-        enemyName,
-        winTimes: wins[0],
-        enemyWinTimes: wins[1],
+    const rivalName = other?.role.CmdRole.name ?? turn.ref.RefMgrcompeteNpc.getRef('id', -rival)!.npcName;
+    const isWon = wins[0] > wins[1];
+    const reportOf = (own: 0 | 1, enemyName: string): CmdCompeteReport => {
+        const enemy = own ? 0 : 1;
+        const idsOf = (side: 0 | 1): number[] => sides[side].heroes.map((hero) => hero!.heroResId);
+        return {
+            change: own ? -up : up,
+            isWin: Number(isWon !== Boolean(own)),
+            time: turn.now,
+            tlHeroResId: idsOf(own),
+            tlEnemyResId: idsOf(enemy),
+            force: sides[own].force,
+            enemyForce: sides[enemy].force,
+            enemyName,
+            winTimes: wins[own],
+            enemyWinTimes: wins[enemy],
+        };
     };
-    keepReport(turn, report);
-    if (!other || other.role.script) return;
-    keepReport(other, {
-        change: -up,
-        isWin: Number(!isWin),
-        time: now,
-        tlHeroResId: theirs!.ids,
-        tlEnemyResId: own!.ids,
-        force: theirs!.force,
-        enemyForce: own!.force,
-        enemyName: role.CmdRole.name,
-        winTimes: wins[1],
-        enemyWinTimes: wins[0],
-    });
+    keepReport(turn, reportOf(0, rivalName));
+    if (other && !other.role.script) keepReport(other, reportOf(1, turn.role.CmdRole.name));
 }
 
 function keepReport(turn: Turn, report: CmdCompeteReport): void {
