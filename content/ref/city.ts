@@ -35,7 +35,7 @@ const resources = plots(world);
 const ALWAYS_EQUAL: CityType[] = [CityType.stronghold, CityType.capital, CityType.gate];
 /** Elsewhere they soon are above it, so that in every week some city within reach is too strong. */
 const FRONT = 15;
-const beyondFront = through([FRONT, FRONT], [20, 40], [30, 100], [40, 140], [80, 160]);
+const beyondFront = through([FRONT, FRONT], [20, 40], [30, 100], [40, 140], [80, HIGHEST]);
 /** When the second season begins players have grown for eight weeks, and so have those who hold cities. */
 const GROWN = 80;
 /** The levels of a city's guards in both seasons. */
