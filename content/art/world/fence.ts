@@ -17,8 +17,6 @@ type Place = readonly [x: number, y: number];
 
 const WOOD = '#6b5a45';
 const HIGH = 13;
-/** From the middle of a yard to its planks. */
-const HALF = 80;
 
 const planks = ([x, y]: Place, length: number, axis: 'x' | 'y'): Solids => {
     const face = [seams({ columns: Math.round(length / 5), strength: 0.5 }), grime(Math.round(x + length), 4)];
@@ -33,15 +31,15 @@ const planks = ([x, y]: Place, length: number, axis: 'x' | 'y'): Solids => {
 };
 
 /** The fence of a yard: behind the houses, or before them with a gate to either road. */
-const yardFence = (isNear: boolean): Solids =>
+const yardFence = (half: number, isNear: boolean): Solids =>
     isNear
         ? [
-              planks([-HALF, HALF - 3], HALF - 26, 'x'),
-              planks([26, HALF - 3], HALF - 26, 'x'),
-              planks([HALF - 3, 3 - HALF], 2 * HALF - 59, 'y'),
-              [-26, 26].map((x) => [pool([x, HALF + 4], 20, '#ffb04a', 0.4), glow([x, HALF, 19], 11)]),
+              planks([-half, half - 3], half - 26, 'x'),
+              planks([26, half - 3], half - 26, 'x'),
+              planks([half - 3, 3 - half], 2 * half - 59, 'y'),
+              [-26, 26].map((x) => [pool([x, half + 4], 20, '#ffb04a', 0.4), glow([x, half, 19], 11)]),
           ]
-        : [planks([-HALF, -HALF], 2 * HALF, 'x'), planks([-HALF, 3 - HALF], 2 * HALF - 3, 'y')];
+        : [planks([-half, -half], 2 * half, 'x'), planks([-half, 3 - half], 2 * half - 3, 'y')];
 
 /** The gap that a gate takes in its wall. */
 const GATE = 150;
@@ -93,7 +91,7 @@ function corner(fence: Fence, [x, y]: Place, height: number, lean?: number): Sol
 /** The two sides that stand behind the houses, or the two before them; a tower stands in the wall, and so before it. */
 export function drawFence({ fence, height = 0 }: Fenced, side: number, isNear: boolean): string {
     if (!fence) return '';
-    if (fence === 'planks') return arrange(flatten(yardFence(isNear)));
+    if (fence === 'planks') return arrange(flatten(yardFence(side / 2, isNear)));
     const [from, to] = [-side / 2, side / 2];
     const far = isNear ? to : from;
     const hasGate = isNear && fence === 'towers';
