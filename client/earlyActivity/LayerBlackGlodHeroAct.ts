@@ -4,15 +4,16 @@ import type { RefRows } from '#app/generated/refGen/RefBase';
 import { RequestHeroComingIndex, RequestHeroComingReward } from '#app/generated/requestMsg/RequestActivityMsg';
 import { openStore } from '#app/game/ctrl/activityCommon/drawReward';
 import { followRun } from '#app/game/ctrl/activityCommon/followRun';
+import { YUAN_PER_LEGEND } from '#app/game/model/activity/offerRules';
 import { followPurchases } from '#app/game/uiBase/followPurchases';
 import { GameLayer } from '#app/game/uiBase/GameLayer';
 import { GameLayerProxy } from '#app/game/uiBase/GameLayerProxy';
 import { stretchRow } from '#app/game/uiBase/stretchRow';
 import { GoodsType, goodsType, wholeOf } from '#app/ref/goodsRules';
 
-/** What brings the rewards once: a hundred yuan, in hundredths. */
-const FULL = 10_000;
 const HUNDREDTHS = 100;
+/** What brings the rewards once, in hundredths of a yuan. */
+const FULL = YUAN_PER_LEGEND * HUNDREDTHS;
 /** Of the four to choose from. */
 const HEIGHT = 330;
 

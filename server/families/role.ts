@@ -1,6 +1,7 @@
 import { listActivities } from '../trade/activityList';
 import type { Family } from '.';
 import { readAutoTrain, writeAutoTrain } from '#app/game/model/mainCity/autoTrainRules';
+import { LONGEST_NAME } from '#app/game/model/player/roleRules';
 import { FORCES } from '#app/game/model/world/cityRules';
 import { hasUnseen } from '#app/utils/textRules';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
@@ -26,7 +27,6 @@ import { startTraining } from './building';
 import { skipTutorial } from './guide';
 import { recommendedForce } from './force';
 
-const LONGEST_NAME = 12;
 /** Of the names drawn for a new player, most are free. */
 const DRAWS = 20;
 

@@ -1,3 +1,4 @@
+import { emojiIn } from '#app/game/model/chat/chatRules';
 import { Post } from '#app/game/model/main/postRules';
 import { CAPITAL, CityType, FORCES, NOBODY } from '#app/game/model/world/cityRules';
 import { daysToWar } from '#app/game/model/captialWar/capitalWarRules';
@@ -94,7 +95,7 @@ function speak(turn: Turn, channel: number, people: readonly Role[]): void {
         const [first = speaker] = speakers;
         const text = line.replace(/^[<>]/, '').replace('{who}', state.roles[first]!.CmdRole.name);
         const own = turn.as(speaker);
-        const kind = text.startsWith('[#emoji') ? ChatContentType_Emoji : ChatContentType_Text;
+        const kind = emojiIn(text) ? ChatContentType_Emoji : ChatContentType_Text;
         say(own, channel ? ChatType_Force : ChatType_World, text, { kind });
         beSeen(own);
         if (!speakers.includes(speaker)) talk.speakers.push(speaker);

@@ -1,5 +1,6 @@
 import { current, isDraft } from 'immer';
 import { CmdEnumChatContentType, CmdEnumChatType } from '#app/generated/netProto/CmdInterface';
+import { emojiIn, KEPT } from '#app/game/model/chat/chatRules';
 import { isBlank } from '#app/utils/textRules';
 import type { CmdChatContent } from '#protobuf/messages';
 import { refuse } from '../Refusal';
@@ -27,8 +28,6 @@ export interface Chat {
 
 export const newChat = (): Chat => ({ last: 0, channels: {} });
 
-/** Of each channel so much can be read. */
-const KEPT = 50;
 /** The limit of messages holds for so long. */
 const SHORTLY = 5000;
 
@@ -99,8 +98,8 @@ export function sayAsPlayer(turn: Turn, type: CmdEnumChatType, kind: CmdEnumChat
         ref.RefMgrgameConfig.getRef('key', key).value;
     if (type !== ChatType_World && type !== ChatType_Force) refuse('channelClosed');
     if (isBlank(text)) refuse('chatEmpty');
-    if (kind === ChatContentType_Emoji) checkEmoji(turn, text);
-    else if (kind !== ChatContentType_Text) refuse('notFound');
+    const isEmoji = kind === ChatContentType_Emoji && !!ref.RefMgremoji.getRef('id', emojiIn(text));
+    if (!isEmoji && kind !== ChatContentType_Text) refuse('notFound');
     if (Array.from(text).length > valueOf('chatContentLimit')) refuse('chatTooLong', valueOf('chatContentLimit'));
 
     const own = [ChatType_World, ChatType_Force]
@@ -111,9 +110,4 @@ export function sayAsPlayer(turn: Turn, type: CmdEnumChatType, kind: CmdEnumChat
     const same = own.slice(-valueOf('chatSameSendLimit')).filter((said) => said.text === text);
     if (same.length >= valueOf('chatSameSendLimit')) refuse('chatRepeated');
     say(turn, type, text, { kind });
-}
-
-function checkEmoji({ ref }: Turn, text: string): void {
-    const [, id] = /^\[#emoji(\d+)\]$/.exec(text) ?? [];
-    if (!ref.RefMgremoji.getRef('id', Number(id))) refuse('notFound');
 }

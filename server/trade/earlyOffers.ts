@@ -1,3 +1,4 @@
+import { YUAN_PER_LEGEND } from '#app/game/model/activity/offerRules';
 import { CmdRemindType } from '#app/generated/netProto/CmdInterface';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { DAY, dayStart, seasonOfRows } from '#app/utils/dayRules';
@@ -38,9 +39,6 @@ export const kingSuitTiers = (turn: Turn): CmdEmperorEquipAwardInfo[] =>
 
 // ---- legends on stage
 
-/** Yuan that bring the rewards once. */
-const PER_LEGEND = 100;
-
 export const heroComing: Track = {
     name: 'heroComing',
     title: '英雄登场',
@@ -51,7 +49,7 @@ export const heroComing: Track = {
         const id = runOf(turn, 'heroComing')?.run;
         if (!id) return [];
         const { reward } = ref.RefMgrheroComingActivity.getRef(['id', 'season'], id, seasonOfRows(season))!;
-        const earned = Math.floor(paidIn(turn, 'heroComing').rmb / PER_LEGEND);
+        const earned = Math.floor(paidIn(turn, 'heroComing').rmb / YUAN_PER_LEGEND);
         return [{ id: 1, earned, rewards: reward, isOwed: true }];
     },
     badge: CmdRemindType.hero_coming,

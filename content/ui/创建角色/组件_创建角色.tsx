@@ -72,7 +72,7 @@ export default (
             </column>
             <row gap={12} align="center">
                 <box bg="field" w={430} h={80} pad={[0, 20, 0, 20]} justify="center">
-                    <input name="文本_名字" size={32} h={60} prompt="给自己起个名字" max={12} self="stretch" />
+                    <input name="文本_名字" size={32} h={60} prompt="给自己起个名字" self="stretch" />
                 </box>
                 <use of="ui://创建角色/按钮_骰子" name="按钮_随机" />
             </row>

@@ -4,7 +4,7 @@ export default (
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="修改名字" self="stretch" />
         <column pad={[34, 44, 34, 44]} gap={24} align="center">
             <box bg="field" pad={[0, 18, 0, 18]} h={72} justify="center" self="stretch">
-                <input name="input" size={28} h={56} prompt="请输入新的名字" max={12} self="stretch" />
+                <input name="input" size={28} h={56} prompt="请输入新的名字" self="stretch" />
             </box>
             <row gap={8} align="center">
                 <text size={24} color="dim">

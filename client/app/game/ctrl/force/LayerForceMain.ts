@@ -8,7 +8,7 @@ import {
     RequestForceModifyNotice,
     RequestForceOfficerList,
 } from '#app/generated/requestMsg/RequestForceMsg';
-import { Post } from '#app/game/model/main/postRules';
+import { LONGEST_NOTICE, Post } from '#app/game/model/main/postRules';
 import { CityType } from '#app/game/model/world/cityRules';
 import { RedDotType } from '#app/game/redDot/RedDotType';
 import { followRecords } from '#app/game/uiBase/followRecords';
@@ -59,6 +59,7 @@ export class LayerForceMain extends GameLayer.of('ui://阵营/组件_阵营_主�
         com.tm('btn_force_member').setClick(this.openMembers, this);
         com.tm('btn_impeach_leader').setClick(this.impeach, this);
         com.tm('btn_edit').setClick(this.editNotice, this);
+        com.tm('com_gonggao.text_gonggao').maxLength = LONGEST_NOTICE;
         com.tm('com_gonggao.text_gonggao').setOn('editEnd', this.onNoticeEdited, this);
         for (const name of ['btn_force_target', 'btn_force_battle', 'btn_force_task'] as const) {
             com.tm(name).setClick(() => DI.showTip(FW.G_W('暂未开放')), this);

@@ -2,6 +2,7 @@ import { ResourceMgr } from '#engine/ResourceMgr';
 import { FW } from '#framework/FW';
 import { fetchTutorial } from '#app/ahead';
 import { DI } from '#app/controller/DI';
+import { LONGEST_NAME } from '#app/game/model/player/roleRules';
 import { GameStateRunning } from '#app/game/state/GameStateRunning';
 import { fullScreenPicture } from '#app/utils/fullScreenPicture';
 import { FrontScene } from './FrontScene';
@@ -42,6 +43,7 @@ export class LayerRegist extends FrontScene.of('ui://创建角色/组件_创建�
             flag.setSelectedPage('推荐', id === this.recommended ? '是' : '否');
             flag.setClick(() => this.chooseForce(id), this);
         }
+        com.tm('文本_名字').maxLength = LONGEST_NAME;
         com.tm('按钮_随机').setClick(this.updateName, this);
         com.tm('按钮_创建').setClick(this.onClickEnter, this);
         com.tm('btn_close').setClick(this.onClickClose, this);

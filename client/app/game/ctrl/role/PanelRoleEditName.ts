@@ -2,6 +2,7 @@ import { FW } from '#framework/FW';
 import { DI } from '#app/controller/DI';
 import { roleProperty } from '#app/generated/refGen/RefEnum';
 import { RequestRoleChangeName } from '#app/generated/requestMsg/RequestRoleMsg';
+import { LONGEST_NAME } from '#app/game/model/player/roleRules';
 import { GamePanel } from '#app/game/uiBase/GamePanel';
 import { GamePanelProxy } from '#app/game/uiBase/GamePanelProxy';
 
@@ -15,6 +16,7 @@ export class PanelRoleEditName extends GamePanel.of('ui://角色信息/组件_�
 
     override init(): void {
         this.com.tm('text_diamond').text = String(this.price);
+        this.com.tm('input').maxLength = LONGEST_NAME;
         this.com.tm('btn_sure').setClick(this.onBtnSureClick, this);
     }
 

@@ -150,6 +150,9 @@ interface Theme {
     endTime: number;
 }
 
+/** Yuan that bring the rewards of a legend on stage once. */
+export const YUAN_PER_LEGEND = 100;
+
 /** What the day's run is about; only the first season has themes, and they end some day. */
 export const themeOf = <Row extends Theme>(rows: readonly Row[], day: number, season: number): Row | undefined =>
     season > 1 ? undefined : rows.find(({ startTime, endTime }) => startTime <= day && day <= endTime);

@@ -12,11 +12,11 @@ import { readContent } from '#app/game/model/mail/mailRules';
 import { ModelBehavior } from '#app/game/ModelBehavior';
 import { isBlank } from '#app/utils/textRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
+import { emojiIn, KEPT } from './chatRules';
 
 const { ChatType_Force, ChatType_System, ChatType_World } = CmdEnumChatType;
-/** The channels that players read. The server keeps so much of each. */
+/** The channels that players read. */
 const CHANNELS = [ChatType_World, ChatType_Force, ChatType_System];
-const KEPT = 50;
 /** Milliseconds between what is typed. */
 const PAUSE = 5000;
 /** Emoji that are offered once more. */
@@ -138,8 +138,7 @@ export class ModelChat extends ModelBehavior {
 
     /** One emoji and nothing else: it is shown large. */
     checkIsEmoji(text: string): boolean {
-        const [, id] = /^\[#emoji(\d+)\]$/.exec(text) ?? [];
-        return !!id && !!this.getEmojiUrl(Number(id));
+        return !!this.getEmojiUrl(emojiIn(text));
     }
 
     /** Those that the player has sent, the last one first. */

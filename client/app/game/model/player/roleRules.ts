@@ -2,6 +2,9 @@ import type { CmdRole } from '#protobuf/messages';
 import type { RefBase } from '#app/generated/refGen/RefBase';
 import { isHeld } from '#app/ref/goodsRules';
 
+/** Letters of the longest name. */
+export const LONGEST_NAME = 12;
+
 /** Properties that are no goods, and therefore have no row in their table. */
 const OTHERS: Record<number, keyof CmdRole> = { 13: 'militaryRank' };
 
