@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { KEPT } from '#app/game/model/chat/chatRules';
 import { Post } from '#app/game/model/main/postRules';
 import { CmdEnumChatContentType, CmdEnumChatType } from '#app/generated/netProto/CmdInterface';
 import { runGm } from '../gm';
@@ -14,7 +15,7 @@ const HOUR = 3_600_000;
 const send = (player: Player, content: string, type = ChatType_World, kind = ChatContentType_Text) =>
     player.ask('ChatSendContent', { cmdEnumChatType: type, cmdEnumChatContentType: kind, content });
 const read = async (player: Player, type = ChatType_World) => {
-    const { tlCmdChatContent } = await player.ask('ChatGetContent', { cmdEnumChatType: type, number: 50 });
+    const { tlCmdChatContent } = await player.ask('ChatGetContent', { cmdEnumChatType: type, number: KEPT });
     return tlCmdChatContent.map(({ content, cmdChatRoleInfo, time }) => ({
         text: new TextDecoder().decode(content),
         name: cmdChatRoleInfo?.name,

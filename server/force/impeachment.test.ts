@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Post } from '#app/game/model/main/postRules';
+import { Post, VOTERS } from '#app/game/model/main/postRules';
 import { CityType } from '#app/game/model/world/cityRules';
 import { GameOrder } from '#app/game/model/world/orderRules';
 import { CmdEnumChatType } from '#app/generated/netProto/CmdInterface';
@@ -29,7 +29,7 @@ test('who isn’t stronger than the president pays in vain, and who votes too la
     await expect(head.ask('ForceImpeachLeader')).rejects.toThrow('不可发起弹劾');
     const { diamond } = launcher.records.CmdRole;
     const { tlCmdForceVote, name } = await launcher.ask('ForceImpeachLeader');
-    expect([tlCmdForceVote.length, name]).toEqual([10, nameOf(launcher)]);
+    expect([tlCmdForceVote.length, name]).toEqual([VOTERS, nameOf(launcher)]);
     expect(launcher.records.CmdRole.diamond).toBe(diamond - 500);
     expect(head.records.CmdRemind[13]).toMatchObject({ number: 1 });
     await expect(launcher.ask('ForceImpeachLeaderVote', { vote: 2 })).rejects.toThrow('你已经投过票了');

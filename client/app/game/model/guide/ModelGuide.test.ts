@@ -3,6 +3,7 @@ import { Clock } from '#framework/base/Clock';
 import { Log } from '#framework/log/Log';
 import { DI } from '#app/controller/DI';
 import { TestNet } from '#app/game/testing/TestNet';
+import { FINISHED } from './guideRules';
 import { ModelGuide } from './ModelGuide';
 
 /** By section, what the server has saved. */
@@ -25,24 +26,24 @@ beforeEach(() => {
 
 test('a finish counts at once, and only for the role that has it', () => {
     guide.saveGuide(1300, 2);
-    guide.saveGuide(1400, -1);
-    guide.saveGuide(150, -1);
-    guide.saveGuide(1800, -1);
+    guide.saveGuide(1400, FINISHED);
+    guide.saveGuide(150, FINISHED);
+    guide.saveGuide(1800, FINISHED);
     expect([1300, 1400, 150, 1800].map((id) => guide.getIsFinish(id))).toEqual([false, true, true, false]);
     expect(net.asked.map(([, fields]) => fields)).toEqual(
         [
             [1300, 2],
-            [1400, -1],
-            [1800, -1],
+            [1400, FINISHED],
+            [1800, FINISHED],
         ].map(([sectionResId, stepResId]) => ({ tlCmdGuide: [{ sectionResId, stepResId }] })),
     );
 
     guide.exit();
     expect(guide.getIsFinish(1400)).toBe(false);
-    saved[1400] = -1;
+    saved[1400] = FINISHED;
     expect(guide.getIsFinish(1400)).toBe(true);
     // Nothing is ever told to those who aren't led.
-    saved[100000] = -1;
+    saved[100000] = FINISHED;
     expect([guide.isLed, guide.getIsFinish(1800)]).toEqual([false, true]);
     // Without a tutorial there is nothing to wait for.
     sections = [];
