@@ -100,16 +100,30 @@ test('the camera finds a city from anywhere, and what shows there follows its ow
     await game.until(() => !DI.CtrlMgr.CtrlLoading.loadingViewCom);
 });
 
-test('a name that a button would cut fades while the map is at rest', async () => {
+test('a name that a button would cut fades while the map is at rest, also when the button comes later', async () => {
     const game = await TestGame.enter('city');
     const { mainWorldEcs } = await enterWorld(game);
     const { mainWorldBuildingSystem: cities, mainWorldScrollSystem: scroll } = mainWorldEcs;
     const plate = cities!._tmViewWorldObj.get(cities!.getEntityId(HOME))!.getViewWorldItem(ViewWorldNameItem)!.com!;
-    const button = (await game.screen('MainUIRight')).at<Com>('按钮_功能_更多');
-    expect(plate.alpha).toBe(1);
-    const [from, to] = [plate.localToGlobal(), button.localToGlobal(button.width / 2, button.height / 2)];
+    const column = await game.screen('MainUIRight');
     const { x, y, scale } = mainWorldEcs.camera!;
-    mainWorldEcs.cameraAtMapPos(x + (from.x - to.x) / scale, y + (from.y - to.y) / scale);
+    const goUnder = async (name: string): Promise<void> => {
+        const button = column.at<Com>(name);
+        const [from, to] = [plate.localToGlobal(), button.localToGlobal(button.width / 2, button.height / 2)];
+        const camera = mainWorldEcs.camera!;
+        mainWorldEcs.cameraAtMapPos(camera.x + (from.x - to.x) / scale, camera.y + (from.y - to.y) / scale);
+        await game.run(SETTLED);
+    };
+    expect(plate.alpha).toBe(1);
+    await goUnder('按钮_功能_更多');
+    expect(plate.alpha).toBe(0);
+    column.tap('按钮_功能_更多');
+    await game.run(SETTLED);
+    const place = column.at('按钮_自动训练').localToGlobal();
+    column.tap('按钮_功能_更多');
+    await goUnder('按钮_自动训练');
+    expect([plate.alpha, column.at('按钮_自动训练').localToGlobal()]).toEqual([1, place]);
+    column.tap('按钮_功能_更多');
     await game.run(SETTLED);
     expect(plate.alpha).toBe(0);
     scroll!.cameraAtMapPos(x, y);

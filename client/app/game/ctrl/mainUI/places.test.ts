@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { clearPlace } from '#framework/layer/stagePlaces';
 import { type Place, UIMgr } from '#framework/layer/UIMgr';
-import { Stage } from '#platform/stage/Stage';
 import type { Insets } from '#platform/stage/StageHost';
 import { TestGame } from '#tests/TestGame';
 import { LeftBtnType } from './LayerMainUILeft';
@@ -35,17 +34,10 @@ test.each(['city', 'late'] as const)(
     'whatever the window, each button around the maps of %s can be tapped',
     async (profile) => {
         const game = await TestGame.enter(profile);
-        const { host } = Stage.current;
-        const { size } = host;
-        const show = async (now: typeof size): Promise<void> => {
-            host.size = now;
-            Stage.current.resize();
-            await game.run(600);
-        };
         const look = async (state: string): Promise<void> => {
-            for (const [width, height, insets] of SHAPES) {
-                await show(() => ({ width, height, insets, ratio: 1 }));
-                expect([state, width, misplaced()]).toEqual([state, width, []]);
+            for (const shape of SHAPES) {
+                await game.hold(...shape);
+                expect([state, ...shape, misplaced()]).toEqual([state, ...shape, []]);
             }
         };
         const unfold = async (): Promise<void> => {
@@ -61,6 +53,5 @@ test.each(['city', 'late'] as const)(
         await look('world');
         await unfold();
         await look('world, all buttons');
-        await show(size);
     },
 );
