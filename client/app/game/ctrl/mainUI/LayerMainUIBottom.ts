@@ -94,7 +94,7 @@ export class LayerMainUIBottom extends GameLayerUI.of('ui://主界面/组件_下
 
     /** Something goes on among the campaigns that nobody should miss. */
     private updateZhengZhanEffect(): void {
-        const isLit = DI.ModelMgr.ModelRedDot.getRD(RedDotType.RDZhengZhanEffect)?.getIsActive();
+        const isLit = DI.ModelMgr.ModelRedDot.isLit(RedDotType.RDZhengZhanEffect);
         this.com.tm('按钮_功能_征战').setSelectedPage('特效', isLit ? '有' : '无');
     }
 

@@ -179,7 +179,7 @@ const ENTRIES: readonly Entry[] = [
 
 /** So many stand beside the one that opens the rest. */
 const FOLDED = 2;
-const isLit = (badge?: RedDotType): boolean => badge !== undefined && !!DI.ModelMgr.ModelRedDot.getRD(badge)?.isActive;
+const isLit = (badge?: RedDotType): boolean => DI.ModelMgr.ModelRedDot.isLit(badge);
 
 /** From one button to the next below it, and to the next column when there is no more room. */
 const [STEP, COLUMN] = [94, 108];

@@ -33,9 +33,6 @@ const [CORNER, CORNER_SIDEWAYS] = [
     { right: 334, bottom: 150 },
 ];
 
-const isAnyLit = (kinds: readonly RedDotType[]): boolean =>
-    kinds.some((kind) => DI.ModelMgr.ModelRedDot.getRD(kind)?.getIsActive());
-
 /** The functions at the lower right, in the city and in the world: what has news, and what opens the rest. */
 export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右UI') {
     static override readonly __cname = 'LayerMainUIRight';
@@ -112,7 +109,7 @@ export class LayerMainUIRight extends GameLayerUI.of('ui://主界面/组件_右U
     }
 
     private isLit(name: Name): boolean {
-        if (isAnyLit(LIT[name])) return true;
+        if (DI.ModelMgr.ModelRedDot.isLit(...LIT[name])) return true;
         const { militaryRank } = DI.ModelMgr.ModelRole.CmdRole;
         return name === '军衔' && LayerMainUIRight.showMilitaryrank && militaryRank < SETTLED_RANK;
     }
