@@ -137,12 +137,15 @@ test.each([
         const player = await world.enter(profile);
         await player.ask('TechInfo');
         world.game.change((turn) => runGm(turn, 'ladder 1'), player.records.CmdRole.id);
+        await player.ask('CompeteIndex');
         const strongest = world.game.change((turn) => rowOn(turn, 2).name);
         await world.pass(DAY);
         const { tlCmdCompeteReport } = await player.ask('CompeteReport');
         expect(tlCmdCompeteReport).toMatchObject(reports);
         expect(tlCmdCompeteReport.at(-1)!.enemyName).toBe(strongest);
-        expect((await player.ask('CompeteIndex')).ranking).toBe(place);
+        const { ranking, tlCmdCompeteRefreshInfo } = await player.ask('CompeteIndex');
+        // Whoever has lost his place can win it back.
+        expect([ranking, tlCmdCompeteRefreshInfo[0]!.ranking]).toEqual([place, 1]);
         await player.openMails('竞技场每日奖励');
         world.check();
     },

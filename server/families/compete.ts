@@ -67,7 +67,6 @@ export const compete: Family = {
         const { fight, up } = fightFor(turn, rankIng, tlHeroResId);
         const best = role.ladder.best || endOfLadder(ref);
         const isMax = up > 0 && rankIng < best;
-        if (up) role.ladder.rivals = {};
         if (isMax) role.ladder.best = rankIng;
         count(turn, enumCondition.competes);
         const goods = [

@@ -128,6 +128,8 @@ export function changePlaces(turn: Turn, from: number, to: number): void {
     ladder[to] = turn.roleId;
     if (from < endOfLadder(turn.ref) && loser > 0) ladder[from] = loser;
     else delete ladder[from];
+    // Both have others to challenge there.
+    for (const id of [turn.roleId, loser]) if (id > 0) turn.as(id).role.ladder.rivals = {};
     const { state, now } = turn;
     turn.as(0).later('ladderPays', nextTimeAt(now, eventHours.ladderPays, state.timeZone));
 }
