@@ -223,10 +223,10 @@ function challengeFirst(turn: Turn): void {
     const isPlayed = (roleId: number): boolean => !before.roles[roleId]!.script;
     if (Number(first?.[0]) !== 1 || !isPlayed(first![1])) return;
     const challengers = others.flatMap(([, id]) => (isPlayed(id) ? [] : id)).slice(0, CHALLENGERS);
-    challengers.some((id) => {
+    for (const id of challengers) {
         const heroIds = defenders(turn, id).map(({ resId }) => resId);
-        return fightFor(turn.as(id), 1, heroIds).up;
-    });
+        if (fightFor(turn.as(id), 1, heroIds).up) return;
+    }
 }
 
 export const ladderTimers = {
