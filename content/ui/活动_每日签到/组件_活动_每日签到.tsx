@@ -6,7 +6,7 @@ export default (
     <Tab pages={{ 签到: ['旧', '新'] }}>
         <OfferHead src="ui://活动_每日签到/每日签到" title="每日签到" h={200} low>
             <text size={24} outline>
-                漏一天不作废，回来接着签
+                漏一天也不作废
             </text>
             <text name="文本_累计" size={24} rich outline>
                 {'已签到[color=#ffd76e]{day}[/color]天'}
