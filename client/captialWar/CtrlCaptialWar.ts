@@ -1,6 +1,6 @@
 import { DI } from '#app/controller/DI';
 import { CtrlBehavior } from '#app/game/CtrlBehavior';
-import { CapitalNotice, nextTarget } from '#app/game/model/captialWar/capitalWarRules';
+import { CapitalNotice } from '#app/game/model/captialWar/capitalWarRules';
 import { TimeUtil } from '#app/utils/TimeUtil';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { FW } from '#framework/FW';
@@ -65,8 +65,7 @@ export class CtrlCaptialWar extends CtrlBehavior {
     async cameraAtCaptial(): Promise<void> {
         const { mainWorldEcs } = await DI.CtrlMgr.getCtrlMainWorld();
         if (!this.isValid) return;
-        const { force } = DI.ModelMgr.ModelRole.CmdRole;
-        void mainWorldEcs.cameraAtCity(nextTarget(force, (city) => DI.CacheMgr.getCmdWorldCity(city)?.force));
+        void mainWorldEcs.cameraAtCity(DI.ModelMgr.ModelCaptialWar.target);
         UIMgr.instance.unLoadAll();
     }
 }

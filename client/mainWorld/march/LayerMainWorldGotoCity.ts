@@ -3,7 +3,6 @@ import { CmdFormationState } from '#app/generated/netProto/CmdInterface';
 import { RequestWorldCityInfo, RequestWorldMarchFormationList } from '#app/generated/requestMsg/RequestWorldMsg';
 import { byPower } from '#app/game/model/hero/heroRules';
 import { type Chance, chanceOf, guardsOf, reducedTo, strengthOf, together } from '#app/game/model/world/garrisonRules';
-import { nextTarget } from '#app/game/model/captialWar/capitalWarRules';
 import { CityType, isAtCapital } from '#app/game/model/world/cityRules';
 import { hasEnoughSoldiers } from '#app/game/model/world/dispatchRules';
 import { fillList } from '#app/game/uiBase/fillList';
@@ -296,10 +295,10 @@ export class LayerMainWorldGotoCity extends GameLayer.of('ui://世界弹窗/组�
         const [first] = this.heroes;
         if (!first || this.heroes.some((hero) => this.checkCanHeroSelect(hero))) return FW.G_W('请选择英雄');
         const { cityType } = DI.Ref.RefMgrcity.getRef('id', this.cityId)!;
-        const { force } = DI.ModelMgr.ModelRole.CmdRole;
-        const next = nextTarget(force, (city) => DI.CacheMgr.getCmdWorldCity(city)?.force);
-        if (isAtCapital(cityType) && next !== this.cityId && !DI.ModelMgr.ModelCaptialWar.checkIsEnd()) {
-            return StringUtil.format(FW.G_W('先攻下{0}，才进得去'), DI.Ref.RefMgrcity.getRef('id', next)!.name);
+        const { ModelCaptialWar } = DI.ModelMgr;
+        const { target } = ModelCaptialWar;
+        if (isAtCapital(cityType) && target !== this.cityId && !ModelCaptialWar.checkIsEnd()) {
+            return StringUtil.format(FW.G_W('先攻下{0}，才进得去'), DI.Ref.RefMgrcity.getRef('id', target)!.name);
         }
         return `${DI.Ref.getRefNameById(first.resId)}：${this.getHeroStateDesc(first) ?? ''}`;
     }

@@ -211,7 +211,9 @@ export class CtrlGuide extends CtrlBehavior {
     /** The second tap of a quick thumb isn't meant for what the first has brought, or has left. */
     private isEcho({ x, y }: Touch): boolean {
         const { tap } = this;
-        const isClose = TimeUtil.LocalNow() - tap.at < DOUBLE && Math.hypot(x - tap.x, y - tap.y) < NEAR;
+        // A clock may be set back.
+        const isSoon = Math.abs(TimeUtil.LocalNow() - tap.at) < DOUBLE;
+        const isClose = isSoon && Math.hypot(x - tap.x, y - tap.y) < NEAR;
         return isClose && (tap.hasWorked || tap.screen !== screenOnTop());
     }
 

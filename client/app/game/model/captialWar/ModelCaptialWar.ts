@@ -10,7 +10,7 @@ import { EngineMain } from '#engine/EngineMain';
 import { ToolSet } from '#framework/base/ToolSet';
 import { FWEventType } from '#framework/event/FWEventType';
 import { FW } from '#framework/FW';
-import { capitalBonus, CapitalNotice, daysToWar, isWarOver } from './capitalWarRules';
+import { capitalBonus, CapitalNotice, daysToWar, isWarOver, nextTarget } from './capitalWarRules';
 
 /** The war for the capital: its days and hours, and what the player hears of it. */
 export class ModelCaptialWar extends ModelBehavior {
@@ -60,6 +60,11 @@ export class ModelCaptialWar extends ModelBehavior {
     }
     get isToday(): boolean {
         return this.checkIsOpenDay(DI.ModelMgr.ModelTime.openServerDay);
+    }
+
+    /** The gate for which the player's force fights next, or the capital. */
+    get target(): number {
+        return nextTarget(DI.ModelMgr.ModelRole.CmdRole.force, (city) => DI.CacheMgr.getCmdWorldCity(city)?.force);
     }
 
     /** When a war begins today. */
