@@ -6,7 +6,7 @@ export default (
             <text size={24} color="dim" wrap self="stretch">
                 类型不分强弱。英雄担任副将时，会按自己的类型带来一个主动技能。
             </text>
-            <list name="list" item="ui://英雄新/组件_英雄_类型_行" gap={12} h={768} self="stretch" />
+            <list name="list" item="ui://英雄新/组件_英雄_类型_行" gap={12} h={816} self="stretch" />
         </column>
     </com>
 );

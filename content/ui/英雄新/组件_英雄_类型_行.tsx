@@ -1,4 +1,4 @@
-const Skill = ({ at, children }: { at: 1 | 2; children: string }) => (
+const Skill = ({ at, h, children }: { at: 1 | 2; h: number; children: string }) => (
     <row gap={14} align="center">
         <use of="ui://公用0组件/组件_公用_技能框_小" name={`skill${at}`} scale={0.8} pivot={[0, 0]} />
         <column grow={1} gap={2}>
@@ -10,7 +10,7 @@ const Skill = ({ at, children }: { at: 1 | 2; children: string }) => (
                     装甲部队
                 </text>
             </row>
-            <text name={`desc${at}`} size={24} wrap self="stretch" h={56}>
+            <text name={`desc${at}`} size={24} wrap self="stretch" h={h}>
                 受到攻击时35%几率减伤+15%，持续1回合
             </text>
         </column>
@@ -19,7 +19,7 @@ const Skill = ({ at, children }: { at: 1 | 2; children: string }) => (
 
 // A kind of heroes.
 export default (
-    <com w={660} h={248} bg="inset" dir="row" pad={[16, 20, 12, 20]} gap={20} align="center">
+    <com w={660} h={264} bg="inset" dir="row" pad={[16, 20, 12, 20]} gap={20} align="center">
         <column w={90} gap={8} align="center">
             <loader name="icon" src="ui://图标_职业/参谋" w={76} h={76} />
             <text name="title" size={28} color="gold">
@@ -27,8 +27,12 @@ export default (
             </text>
         </column>
         <column grow={1} gap={12}>
-            <Skill at={1}>前军副将</Skill>
-            <Skill at={2}>后军副将</Skill>
+            <Skill at={1} h={62}>
+                前军副将
+            </Skill>
+            <Skill at={2} h={94}>
+                后军副将
+            </Skill>
         </column>
     </com>
 );
