@@ -103,10 +103,10 @@ export function define(tag: string, attributes: string, content: string): [id: s
 
 /**
  * The content with so much left of its colours, and red, green and blue raised to these exponents: above 1 they get darker, the
- * brightest least. `area` says how far the filter reaches.
+ * brightest least. The filter reaches as far as the area.
  */
 export function dimmed(
-    area: string,
+    [x, y, width, height]: readonly [x: number, y: number, width: number, height: number],
     saturation: number | string,
     exponents: readonly (number | string)[],
     ...content: string[]
@@ -114,7 +114,7 @@ export function dimmed(
     const curves = exponents.map((exponent, i) => `<feFunc${'RGB'[i]} type="gamma" exponent="${exponent}"/>`);
     const [id, filter] = define(
         'filter',
-        `filterUnits="userSpaceOnUse" ${area} color-interpolation-filters="sRGB"`,
+        `filterUnits="userSpaceOnUse" x="${x}" y="${y}" width="${width}" height="${height}" color-interpolation-filters="sRGB"`,
         `<feColorMatrix type="saturate" values="${saturation}"/><feComponentTransfer>${curves.join('')}</feComponentTransfer>`,
     );
     return filter + group(`filter="url(#${id})"`, ...content);

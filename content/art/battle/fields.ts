@@ -2,6 +2,7 @@ import type { Drawing } from '#tools/ui/drawing';
 import { MAP_HEIGHT, MAP_STRIPS, MAP_WIDTH } from '#app/game/battle/formation';
 import { deadTree, rubble, wild } from '../city/wild';
 import { faint } from '../color';
+import { noise } from '../noise';
 import { random } from '../random';
 import { flame } from '../scene/fire';
 import { hedgehog } from '../solid/defence';
@@ -11,7 +12,7 @@ import { barrel, car, fence, sandbags, stores } from '../solid/props';
 import { rod } from '../solid/shapes';
 import { arrange, flatten, type Solid, type Solids } from '../solid/solid';
 import { project } from '../solid/space';
-import { around, blur, define, dimmed, ellipse, group, num, path, type Point, rect } from '../svg';
+import { around, blur, dimmed, ellipse, group, num, path, type Point, rect } from '../svg';
 import { cityGate, deadLand, fullStands } from './horizon';
 
 /*
@@ -49,23 +50,13 @@ interface Night {
     exponents: readonly [red: number, green: number, blue: number];
 }
 
-const WHOLE_FIELD = `x="${-MAP_WIDTH / 2}" y="${-MAP_HEIGHT / 2}" width="${MAP_WIDTH}" height="${MAP_HEIGHT}"`;
+const FIELD = [-MAP_WIDTH / 2, -MAP_HEIGHT / 2, MAP_WIDTH, MAP_HEIGHT] as const;
 
 const atNight = ({ saturation, exponents }: Night, ...content: string[]): string =>
-    dimmed(WHOLE_FIELD, saturation, exponents, ...content);
+    dimmed(FIELD, saturation, exponents, ...content);
 
-const ground = (look: Parameters<typeof rect>[4]): string =>
-    rect(-MAP_WIDTH / 2, -MAP_HEIGHT / 2, MAP_WIDTH, MAP_HEIGHT, look);
-
-function noise([color, strength]: Place['dark'], size: number): string {
-    const [r, g, b] = [1, 3, 5].map((i) => parseInt(color.slice(i, i + 2), 16) / 255);
-    const [id, filter] = define(
-        'filter',
-        `filterUnits="userSpaceOnUse" ${WHOLE_FIELD} color-interpolation-filters="sRGB"`,
-        `<feTurbulence type="fractalNoise" baseFrequency="${size} ${size * 1.6}" numOctaves="4" seed="4"/><feColorMatrix values="0 0 0 0 ${r} 0 0 0 0 ${g} 0 0 0 0 ${b} ${strength * 3} 0 0 0 ${-strength}"/>`,
-    );
-    return filter + ground({ fill: '#000000', more: `filter="url(#${id})"` });
-}
+const grain = ([color, strength]: Place['dark'], frequency: string): string =>
+    noise(FIELD, color, strength, { frequency, octaves: 4, seed: 4 });
 
 /** From the lower left to what is fought for, through the middle. */
 const WAY = 'M-760 560C-420 430 -120 330 10 70S20 -260 -70 -470';
@@ -126,9 +117,9 @@ function drawField(place: Place): Drawing {
             `transform="translate(${MAP_WIDTH / 2} ${MAP_HEIGHT / 2})"`,
             atNight(
                 dusk,
-                ground({ fill: place.ground }),
-                noise(dark, 0.006),
-                noise(light, 0.035),
+                rect(...FIELD, { fill: place.ground }),
+                grain(dark, '0.006 0.0096'),
+                grain(light, '0.035 0.056'),
                 place.track ? track(place.track) : '',
                 marks,
                 ...craters.map(crater),

@@ -1,5 +1,6 @@
 import type { Drawing } from '#tools/ui/drawing';
 import { lit } from '../color';
+import { noise } from '../noise';
 import { random } from '../random';
 import { project } from '../solid/space';
 import { around, blur, clip, define, ellipse, group, line, path, type Point, polygon, rect } from '../svg';
@@ -32,8 +33,8 @@ export function terrain(width: number, height: number, edge: number): Drawing {
         ),
         spots(width, height, 90, ['#3d4030', '#262a26', '#3a352b'], 5, 70),
         fields(at),
-        noise(width, height, '#000000', 0.34, 0.012, 3),
-        noise(width, height, '#cdb48a', 0.13, 0.045, 8),
+        noise([0, 0, width, height], '#000000', 0.34, { frequency: '0.012 0.018', octaves: 3, seed: 3 }),
+        noise([0, 0, width, height], '#cdb48a', 0.13, { frequency: '0.045 0.0675', octaves: 3, seed: 8 }),
         scorched(waste, at, edge),
         water(river, at, edge, width, height),
     ].join('');
@@ -53,16 +54,6 @@ function spots(width: number, height: number, count: number, colors: string[], s
             });
         }),
     );
-}
-
-function noise(width: number, height: number, color: string, strength: number, size: number, seed: number): string {
-    const [r, g, b] = [1, 3, 5].map((i) => parseInt(color.slice(i, i + 2), 16) / 255);
-    const [id, filter] = define(
-        'filter',
-        'x="0" y="0" width="100%" height="100%" color-interpolation-filters="sRGB"',
-        `<feTurbulence type="fractalNoise" baseFrequency="${size} ${size * 1.5}" numOctaves="3" seed="${seed}"/><feColorMatrix values="0 0 0 0 ${r} 0 0 0 0 ${g} 0 0 0 0 ${b} ${strength * 3} 0 0 0 ${-strength}"/>`,
-    );
-    return filter + rect(0, 0, width, height, { fill: '#000000', more: `filter="url(#${id})"` });
 }
 
 /** Ploughed strips beyond the last houses. */

@@ -24,6 +24,5 @@ export function inEvening<D extends Drawing>(drawing: D, what: keyof typeof LIGH
     const { width, height, body } = drawing;
     const { colour, dusk } = LIGHT[what];
     const part = (value: number): string => (1 + (value - 1) * share).toFixed(2);
-    const area = `x="0" y="0" width="${width}" height="${height}"`;
-    return { ...drawing, body: dimmed(area, part(colour), dusk.map(part), body) };
+    return { ...drawing, body: dimmed([0, 0, width, height], part(colour), dusk.map(part), body) };
 }

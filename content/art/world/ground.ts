@@ -1,6 +1,7 @@
 import { GROUNDS, type Ground, VARIANTS } from '#content/map/world/ground';
 import type { Drawing } from '#tools/ui/drawing';
 import { lit } from '../color';
+import { noise } from '../noise';
 import { random } from '../random';
 import { between, blur, define, ellipse, group, path, polygon, rect } from '../svg';
 import { bare, growing, type Season } from './season';
@@ -190,15 +191,8 @@ const debris: Marks = (chance) =>
         );
     });
 
-function grain(seed: number, color: string, strength: number): string {
-    const [r, g, b] = [1, 3, 5].map((i) => parseInt(color.slice(i, i + 2), 16) / 255);
-    const [id, filter] = define(
-        'filter',
-        'x="0" y="0" width="100%" height="100%" color-interpolation-filters="sRGB"',
-        `<feTurbulence type="fractalNoise" baseFrequency=".008 .016" numOctaves="2" seed="${seed}"/><feColorMatrix values="0 0 0 0 ${r} 0 0 0 0 ${g} 0 0 0 0 ${b} ${strength * 3} 0 0 0 ${-strength}"/>`,
-    );
-    return filter + rect(0, 0, ...GROUND_SIZE, { fill: '#000000', more: `filter="url(#${id})"` });
-}
+const grain = (seed: number, color: string, strength: number): string =>
+    noise([0, 0, ...GROUND_SIZE], color, strength, { frequency: '.008 .016', octaves: 2, seed });
 
 /** From the lit to the shaded side of a hill: the pictures of each kind of ground, in this order. */
 const SLOPES = [0.13, 0.03, -0.1, -0.26];
