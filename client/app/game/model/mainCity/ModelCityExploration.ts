@@ -56,8 +56,9 @@ export class ModelCityExploration extends ModelBehavior {
     async requestHeroExploreInfo(): Promise<void> {
         await this.ask(RequestHeroExploreInfo, {}, 'quietly');
     }
-    async requestHeroExplore(tlResId: number[]): Promise<void> {
-        await this.ask(RequestHeroExplore, { tlResId });
+    /** Tells whether they have set out. */
+    async requestHeroExplore(tlResId: number[]): Promise<boolean> {
+        return !!(await this.ask(RequestHeroExplore, { tlResId }));
     }
     async requestHeroExploreComplete(): Promise<void> {
         const reply = await this.ask(RequestHeroExploreComplete);

@@ -124,15 +124,14 @@ export class LayerMainCityExploration extends GameLayer.of('ui://荒野探险/�
         const { chosen } = this;
         const hasPass = !!DI.ModelMgr.ModelBounty.bountyInfo?.active;
         if (!chosen.length) DI.showTip(FW.G_W('请选择英雄'));
-        else if (!costsDiamonds(chosen.length, hasPass)) this.callGO([...chosen]);
-        else this.proxy.addPanel(CityExplorationUseDiamondTip, { callBack: () => this.callGO([...chosen]) });
+        else if (!costsDiamonds(chosen.length, hasPass)) void this.callGO([...chosen]);
+        else this.proxy.addPanel(CityExplorationUseDiamondTip, { callBack: () => void this.callGO([...chosen]) });
     }
 
-    private callGO(tlResId: number[]): void {
+    private async callGO(tlResId: number[]): Promise<void> {
         const { ModelCityExploration } = DI.ModelMgr;
         if (ModelCityExploration.timesLeft) {
-            void ModelCityExploration.requestHeroExplore(tlResId);
-            this.unload();
+            if (await ModelCityExploration.requestHeroExplore(tlResId)) this.unload();
             return;
         }
         const all = DI.Ref.RefMgrmilitaryPrivilege.getRefAll().map(({ id }) => id);
