@@ -102,6 +102,8 @@ test('other sites, floods and malformed frames are kept out', async () => {
     await expect(connect(host, { origin: `https://${host}` })).resolves.toBeDefined();
     const page = await fetch(`http://${host}/kit.html`);
     expect(page.headers.get('content-security-policy')).toBe("frame-ancestors 'none'");
+    // No address leaves the browser without an answer.
+    for (const path of ['//', '/%']) expect((await fetch(`http://${host}${path}`)).status).toBe(404);
     // As a picture's address.
     const register = `http://${host}/backstage/register?userName=stranger&password=secret`;
     expect((await fetch(register)).status).toBe(404);

@@ -45,8 +45,8 @@ export class Site {
 
     /** False when it has no such file. */
     async answer(req: IncomingMessage, res: ServerResponse): Promise<boolean> {
-        const { pathname } = new URL(req.url ?? '', 'http://localhost');
-        const address = pathname === '/' ? '/index.html' : decode(pathname);
+        const [path] = (req.url ?? '').split('?') as [string];
+        const address = path === '/' ? '/index.html' : decode(path);
         const file = this.files.get(address);
         if (!file || !isOwnPage(req)) return false;
         const type = extname(file);
