@@ -1,3 +1,5 @@
+import { Home } from '../公用0组件/_home';
+
 /** One of the four attributes. */
 const Attribute = ({ name, children }: { name: string; children: string }) => (
     <row bg="inset" h={52} grow={1} gap={10} justify="center" align="center">
@@ -19,15 +21,7 @@ export default (
         pages={{ 手机: ['竖', '横'], 限定: ['否', '是'], 套装: ['否', '是'], 途径: ['无', '有'], 传奇: ['否', '是'] }}
         on={[['手机=横', { w: 1330, dir: 'row' }]]}
     >
-        <loader
-            name="home"
-            fit="cover"
-            left={0}
-            right={0}
-            top={0}
-            bottom={726}
-            on={[['手机=横', { right: 750, bottom: 0 }]]}
-        />
+        <Home bottom={726} />
         <column grow={1} self="stretch">
             <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
             <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="英雄详情" self="stretch" />

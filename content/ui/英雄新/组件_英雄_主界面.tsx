@@ -1,3 +1,5 @@
+import { Home } from '../公用0组件/_home';
+
 // One of the player's heroes: above himself, below six pages of what makes him strong.
 export default (
     <com
@@ -12,15 +14,7 @@ export default (
         }}
         on={[['手机=横', { w: 1330, dir: 'row' }]]}
     >
-        <loader
-            name="home"
-            fit="cover"
-            left={0}
-            right={0}
-            top={0}
-            bottom={580}
-            on={[['手机=横', { right: 750, bottom: 0 }]]}
-        />
+        <Home bottom={580} />
         <column grow={1} self="stretch">
             <use of="ui://公用节点/组件_通用_全面屏适配" name="组件_通用_全面屏适配" self="stretch" push />
             <use of="ui://公用0组件/组件_全屏框" name="com_pub_layer" title="英雄" self="stretch" />
