@@ -96,8 +96,7 @@ export class LayerBattleFormationEditTeam extends GameLayer.of('ui://战斗编�
     private async pick(heroId: number): Promise<void> {
         if (heroId === this.selected) return;
         const isDone = await DI.ModelMgr.ModelBattleFormation.heroUpFormation(heroId, this.selected);
-        if (!this.isValid) return;
-        if (!isDone) return;
+        if (!isDone || !this.isValid) return;
         this.selected = heroId;
         this.updateView();
     }
@@ -112,8 +111,7 @@ export class LayerBattleFormationEditTeam extends GameLayer.of('ui://战斗编�
     private async takeDown(): Promise<void> {
         if (!this.selected) return;
         const isDone = await DI.ModelMgr.ModelBattleFormation.heroDownFormation(this.selected);
-        if (!this.isValid) return;
-        if (!isDone) return;
+        if (!isDone || !this.isValid) return;
         this.selected = undefined;
         this.updateView();
     }
