@@ -80,6 +80,12 @@ export abstract class UI<Params = any, Layout = any> extends FittedUI<Params, La
         if (this.comFloat) fitToStage(this.comFloat);
     }
 
+    /** From now on a tap anywhere is for the screen, also in the sides of a wide window. */
+    protected answerTaps(onTap: () => void): void {
+        this.container.setClick(onTap, this);
+        this.coverSides().setClick(onTap, this);
+    }
+
     /** From now on a tap beside the component closes the screen. */
     enableFloat(): void {
         this.coverSides().setClick(this.unload, this);

@@ -1,5 +1,3 @@
-import { Dot } from './_round';
-
 // The chapter that the player is in, how far he has come, and what comes next.
 export default (
     <button h={88} sound="dianji1" dir="row" align="center" pad={[0, 30, 0, 8]} gap={10} pages={{ 红点: ['无', '有'] }}>
@@ -13,11 +11,16 @@ export default (
                 <text name="text_pro" size={24} color="quiet" outline>
                     {'{cur}/{max}'}
                 </text>
+                <image src="ui://公用皮肤/dot" w={24} h={24} when="红点=有" />
             </row>
-            <text name="text_desc" size={24} color="white" maxW={310} outline>
-                打造1件装备
-            </text>
+            <row gap={12}>
+                <text name="text_desc" size={24} color="white" maxW={310} outline>
+                    用机枪击中丧尸40次
+                </text>
+                <text name="text_now" size={24} color="quiet" outline>
+                    12/40
+                </text>
+            </row>
         </column>
-        <Dot right={0} top={4} />
     </button>
 );

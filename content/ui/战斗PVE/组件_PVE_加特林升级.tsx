@@ -1,6 +1,10 @@
 // The gun: what it does, and what it takes to do more.
 export default (
-    <com w={660} h={800} bg="dialog" pages={{ 满级: ['否', '是'], 足够: ['否', '是'], 军衔提示: ['否', '是'] }}>
+    <com
+        w={660}
+        bg="dialog"
+        pages={{ 满级: ['否', '是'], 足够: ['否', '是'], 军衔提示: ['否', '是'], 条件: ['无', '有'] }}
+    >
         <use of="ui://公用0组件/组件_弹窗框" name="com_pub_layer" title="机枪升级" self="stretch" />
         <box h={330} bg="inset-dim" self="stretch">
             <image src="ui://公用皮肤/glow" at={[130, 20]} w={400} h={300} alpha={0.6} />
@@ -10,9 +14,9 @@ export default (
                 LV.1
             </text>
         </box>
-        <column pad={[20, 34, 30, 34]} gap={16} grow={1}>
+        <column pad={[20, 34, 30, 34]} gap={24}>
             <row h={64} bg="title" pad={[0, 22, 0, 22]} gap={14} align="center">
-                <text name="文本_伤害" size={24} align="right" grow={1}>
+                <text name="文本_伤害" size={24} grow={1}>
                     加特林伤害 2
                 </text>
                 <image src="ui://公用0组件/符号_右" w={26} h={26} tint="green" when="满级=否" />
@@ -23,7 +27,7 @@ export default (
                     已满级
                 </text>
             </row>
-            <column gap={10} h={96} when="满级=否">
+            <column gap={10} when="条件=有">
                 <text name="文本_条件" size={24} rich>
                     {'累计钞票收入 {cur}/{max}'}
                 </text>
@@ -32,7 +36,6 @@ export default (
             <text size={24} color="amber" self="center" when="军衔提示=是">
                 提升军衔可解锁机枪等级上限
             </text>
-            <box grow={1} />
             <use of="ui://公用0组件/按钮_公用_黄_大" name="按钮_升级" title="升级" self="center" when="满级=否" />
         </column>
     </com>

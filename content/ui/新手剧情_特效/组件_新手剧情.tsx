@@ -16,7 +16,7 @@ export default (
             ],
         }}
     >
-        <shape left={-1200} right={-1200} top={-800} bottom={-800} fill={0x05070a} />
+        <shape left={-1200} right={-1200} top={-800} bottom={-800} fill={0x05070a} touchable={false} />
         <loader
             name="bg"
             fit="cover"

@@ -11,7 +11,7 @@ export default (
         pages={{ 聚光: ['否', '是'] }}
         motions={{
             t0: [
-                { of: 'ring', at: 0, ms: 800, scale: [0.4, 1.3], alpha: [0.9, 0], ease: 'quadOut' },
+                { of: 'ring', at: 0, ms: 800, scale: [0.4, 1.3], alpha: [0.6, 0], ease: 'quadOut' },
                 { of: 'hand', at: 0, ms: 400, x: [14, 0], y: [16, 0], ease: 'quadOut' },
                 { of: 'hand', at: 400, ms: 400, x: [0, 14], y: [0, 16], ease: 'quadOut' },
             ],

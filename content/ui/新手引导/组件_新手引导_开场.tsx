@@ -28,10 +28,10 @@ export default (
     >
         <column left={0} right={0} top={0} bottom={0}>
             <box name="upper" grow={1} self="stretch">
-                <shape left={-1200} right={-1200} top={-700} bottom={-2} fill={0x030405} />
+                <shape left={-1200} right={-1200} top={-700} bottom={-2} fill={0x030405} touchable={false} />
             </box>
             <box name="lower" grow={1} self="stretch">
-                <shape left={-1200} right={-1200} top={-2} bottom={-700} fill={0x030405} />
+                <shape left={-1200} right={-1200} top={-2} bottom={-700} fill={0x030405} touchable={false} />
             </box>
         </column>
         <column left={0} right={0} top={0} bottom={0} gap={26} align="center" justify="center">

@@ -13,7 +13,16 @@ export default (
             ],
         }}
     >
-        <shape name="veil" left={-1200} right={-1200} top={-800} bottom={-800} fill={0x07090b} fillAlpha={0.9} />
+        <shape
+            name="veil"
+            left={-1200}
+            right={-1200}
+            top={-800}
+            bottom={-800}
+            fill={0x07090b}
+            fillAlpha={0.9}
+            touchable={false}
+        />
         <column left={0} right={0} top={0} bottom={0} gap={18} align="center">
             <box grow={2} />
             <text name="text_num" size={44} color="amber" pivot={[0.5, 0.5]} alpha={0}>
@@ -25,6 +34,9 @@ export default (
             <image name="rule" src="ui://公用皮肤/divider" w={460} h={4} pivot={[0.5, 0.5]} />
             <text name="test_content" size={28} color="text" rich wrap w={560} h={240} lineGap={14}>
                 秘书被锁进了研究所，隔着玻璃还在念今天的日程：第一项，活到天亮。
+            </text>
+            <text name="hint" fixed size={24} color="dim" hidden>
+                点击继续
             </text>
             <box grow={3} />
         </column>

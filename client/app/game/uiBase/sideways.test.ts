@@ -74,3 +74,19 @@ test('both branches of technology are open there, and the tutorial finds either'
     await sideways(game, () => expect(found()).toEqual([true, true]));
     expect(found()).toEqual([false, true]);
 });
+
+test('what is said goes on with a tap anywhere, also far beside the bubble', async () => {
+    const game = await TestGame.enter('late');
+    const tlTalk = [{ obj: 'talk_1', desc: 'talk_desc_11000_1_1' }];
+    await sideways(game, async () => {
+        const { CtrlGuide } = DI.CtrlMgr;
+        CtrlGuide.showPanelDialog({ tlTalk, canClose: 1, chuantou: 0 });
+        await game.screen('GuideDialog');
+        const { touches, width } = Stage.current;
+        for (const x of [20, width - 20]) {
+            touches.begin(1, x, 100);
+            touches.end(1, x, 100);
+        }
+        await game.until(() => !CtrlGuide.guideDialog.isLoad);
+    });
+});

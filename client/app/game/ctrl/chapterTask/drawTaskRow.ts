@@ -17,6 +17,11 @@ interface Task extends Pick<RefRows['pieceTask'], 'id' | 'completeCondition' | '
     gotoKey?: RefRows['goto']['key'];
 }
 
+/** How far a task is, and how far it goes. */
+export function progressOf({ completeCondition: [one] }: Task, task: CmdTask | undefined): [string, string] {
+    return [BigNum.shortNum(task?.tlCmdTaskCondition[0]?.number ?? 0), BigNum.shortNum(one!.number)];
+}
+
 /** What a task asks for, how far that is, and what it brings. `wait` says what else has to come first. */
 export function drawTaskRow<T extends Task>(
     view: UIBase,
@@ -26,8 +31,8 @@ export function drawTaskRow<T extends Task>(
     on: { go: (ref: T) => unknown; receive: (taskId: number) => unknown },
     wait = '',
 ): void {
-    const [reached, target] = [task?.tlCmdTaskCondition[0]?.number ?? 0, ref.completeCondition[0]!.number];
-    item.tm('text_pro').setVar('cur', BigNum.shortNum(reached)).setVar('max', BigNum.shortNum(target)).flushVars();
+    const [reached, target] = progressOf(ref, task);
+    item.tm('text_pro').setVar('cur', reached).setVar('max', target).flushVars();
     item.tm('text_desc').text = ref.detail;
     item.tm('text_wait').text = wait;
     item.setSelectedPage('状态', wait ? '等待' : STATES[task?.cmdTaskStatusEnum ?? 0]!);

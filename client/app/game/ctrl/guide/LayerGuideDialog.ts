@@ -32,9 +32,14 @@ export class LayerGuideDialog extends GameLayer.of('ui://新手引导/组件_对
         return SPEAKER;
     }
 
+    /** What it is about stays in sight. */
+    override getHasBackground(): boolean {
+        return false;
+    }
+
     override init({ tlTalk }: Talk): void {
         this.talk = tlTalk;
-        this.container.setClick(this.onTap, this);
+        this.answerTaps(this.onTap);
         this.updateView();
     }
 
@@ -66,6 +71,7 @@ export class LayerGuideDialog extends GameLayer.of('ui://新手引导/组件_对
     private show(letters: number): void {
         this.cursor = letters;
         this.field.reveal(letters);
+        this.com.tm('next').visible = letters >= this.field.length;
     }
 }
 

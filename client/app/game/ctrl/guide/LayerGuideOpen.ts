@@ -17,7 +17,7 @@ export class LayerGuideOpen extends GameLayer.of('ui://新手引导/组件_新�
         this.com.toFullCenter();
         this.com.tmt('t0').play(() => this.unload());
         // Whoever has slept enough.
-        this.container.setClick(() => this.unload(), this);
+        this.answerTaps(this.unload);
     }
 }
 

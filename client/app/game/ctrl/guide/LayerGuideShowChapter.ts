@@ -41,13 +41,14 @@ export class LayerGuideShowChapter extends GameLayer.of('ui://新手引导/组�
     }
 
     override enter(): void {
-        this.container.setClick(() => this.cursor >= this.story.length && this.unload(), this);
+        this.answerTaps(() => this.cursor >= this.story.length && this.unload());
     }
 
     override update(): void {
         this.frame = (this.frame + 1) % SPEED;
         if (this.frame || TimeUtil.LocalNow() < this.startTime) return;
         if (this.cursor < this.story.length) this.story.reveal(++this.cursor);
+        else this.com.tm('hint').visible = true;
     }
 }
 

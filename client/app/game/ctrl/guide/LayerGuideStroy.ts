@@ -17,7 +17,7 @@ export class LayerGuideStroy extends GameLayer.of('ui://新手剧情_特效/组�
 
     override init(): void {
         this.com.toFullCenter();
-        this.container.setClick(this.showNext, this);
+        this.answerTaps(this.showNext);
         this.showNext();
     }
 

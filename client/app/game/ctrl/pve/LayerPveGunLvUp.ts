@@ -57,13 +57,13 @@ export class LayerPveGunLvUp extends GameLayer.of('ui://战斗PVE/组件_PVE_加
         com.setSelectedPage('满级', next ? '否' : '是');
         com.setSelectedPage('军衔提示', next && level >= most ? '是' : '否');
         com.setSelectedPage('足够', next && Number(goldCollect) >= Number(next.goldCollect) ? '是' : '否');
+        // The first level is for nothing.
+        com.setSelectedPage('条件', next && Number(next.goldCollect) > 0 ? '有' : '无');
         if (!next) return;
         const [cur, max] = [goldCollect, next.goldCollect].map((gold) => BigNum.shortNum(gold));
         com.tm('文本_下级伤害').text = String(next.hurt);
         com.tm('文本_条件').setVar('cur', cur!).setVar('max', max!).flushVars();
         const bar = com.tm('组件_进度条');
-        // The first level is for nothing.
-        com.tm('文本_条件').visible = bar.visible = Number(next.goldCollect) > 0;
         bar.max = Number(next.goldCollect);
         bar.value = Number(goldCollect);
     }
