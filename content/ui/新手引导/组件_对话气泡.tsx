@@ -24,15 +24,7 @@ const Bubble = ({ side }: { side: '左' | '右' }) => {
 /** Somebody speaks to the player, from the left or from the right. */
 export default (
     <com w={750} h={1334} opaque pages={{ 方向: ['左', '右'] }}>
-        <shape
-            left={-1200}
-            right={-1200}
-            top={-800}
-            bottom={-800}
-            fill={0x07090b}
-            fillAlpha={0.3}
-            touchable={false}
-        />
+        <shape left={-1200} right={-1200} top={-800} bottom={-800} fill={0x07090b} fillAlpha={0.3} touchable={false} />
         {/* Wider than itself, for phones held sideways. */}
         <image src="ui://公用皮肤/fade-bottom" left={-1200} right={-1200} bottom={0} h={300} />
         <loader name="licon" left={-10} bottom={0} w={250} h={350} fit="inside" when="方向=左" />
