@@ -52,6 +52,12 @@ export class BattleUIWinSystem extends BattleUIResultSystem {
         if (this.com) this.putButtonBelow(this.com.tm('list'), this.goods.length);
     }
 
+    /** Nobody hears a tap that does nothing. */
+    override update(): void {
+        super.update();
+        if (this.com) this.com.tm('按钮_关闭').touchable = !this.effectRuning;
+    }
+
     override onClose(): void {
         if (!this.effectRuning) super.onClose();
     }

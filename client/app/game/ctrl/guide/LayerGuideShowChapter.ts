@@ -40,15 +40,12 @@ export class LayerGuideShowChapter extends GameLayer.of('ui://新手引导/组�
         com.tmt('t0').play();
     }
 
-    override enter(): void {
-        this.answerTaps(() => this.cursor >= this.story.length && this.unload());
-    }
-
     override update(): void {
         this.frame = (this.frame + 1) % SPEED;
         if (this.frame || TimeUtil.LocalNow() < this.startTime) return;
-        if (this.cursor < this.story.length) this.story.reveal(++this.cursor);
-        else this.com.tm('hint').visible = true;
+        if (this.cursor < this.story.length) return this.story.reveal(++this.cursor);
+        this.com.tm('hint').visible = true;
+        this.answerTaps(this.unload);
     }
 }
 
