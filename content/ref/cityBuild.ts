@@ -1,7 +1,16 @@
-import { conditions, int, picture, table, text } from '#tools/ref/table';
+import { conditions, int, picture, type rowOf, table, text } from '#tools/ref/table';
+import type cityBuildEffect from './cityBuildEffect';
 
-const works = ['城墙', '兵站', '发电站', '粮仓', '公路'] as const;
-export type Works = (typeof works)[number];
+type Effect = Parameters<typeof rowOf<(typeof cityBuildEffect.rows)[number]>>[1];
+
+/** What each one raises, in thousandths a level. */
+export const works: Record<string, [key: Effect, number: number]> = {
+    城墙: ['battle', 20],
+    兵站: ['npc_recover_add', 50],
+    发电站: ['power_add', 50],
+    粮仓: ['npc_add', 20],
+    公路: ['march_speed', 20],
+};
 
 /** What can be built in a city of the world. */
 export default table({
@@ -13,5 +22,10 @@ export default table({
         icon: picture,
     },
     standsFor: ['name'],
-    rows: works.map((name, i) => ({ resId: i + 1, name, condition: [], icon: `ui://世界城池/建设_${name}` })),
+    rows: Object.keys(works).map((name, i) => ({
+        resId: i + 1,
+        name,
+        condition: [],
+        icon: `ui://世界城池/建设_${name}`,
+    })),
 });

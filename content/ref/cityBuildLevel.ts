@@ -1,19 +1,8 @@
 import { conditions, int, ref, rowOf, table, text } from '#tools/ref/table';
 import { range, roundTo, through } from './_curves';
-import cityBuild, { type Works } from './cityBuild';
+import cityBuild, { works } from './cityBuild';
 import cityBuildEffect from './cityBuildEffect';
 
-/** What each one raises, in thousandths a level. */
-const EFFECTS: Record<
-    Works,
-    [key: Parameters<typeof rowOf<(typeof cityBuildEffect.rows)[number]>>[1], number: number]
-> = {
-    城墙: ['battle', 20],
-    兵站: ['npc_recover_add', 50],
-    发电站: ['power_add', 50],
-    粮仓: ['npc_add', 20],
-    公路: ['march_speed', 20],
-};
 const HIGHEST = 10;
 /** Work that leads to a level from the one before. */
 const exp = through([1, 500], [HIGHEST, 20_000]);
@@ -29,7 +18,7 @@ export default table({
         exp: int,
     },
     rows: cityBuild.rows.flatMap(({ resId, name }) => {
-        const [key, each] = EFFECTS[name as Works];
+        const [key, each] = works[name]!;
         const effect = rowOf(cityBuildEffect, key);
         return range(1, HIGHEST).map((level) => ({
             resId,
