@@ -26,7 +26,8 @@ export class Sound {
     readonly #under = this.#context?.createGain();
     readonly #music = this.#context?.createGain();
     readonly #effects = this.#context?.createGain();
-    readonly #sounding = new Set<AudioBufferSourceNode>();
+    /** Effects, each with a volume of its own. */
+    readonly #sounding = new Map<AudioBufferSourceNode, GainNode>();
     readonly #tunes = new Set<AudioBufferSourceNode>();
     /** Plays music as it arrives: a whole piece would take 25 MB. */
     readonly #player = this.#context && new Audio();
@@ -130,9 +131,11 @@ export class Sound {
         const source = this.#context!.createBufferSource();
         source.buffer = clip;
         source.playbackRate.value = speed;
-        source.connect(this.#effects!);
+        const volume = this.#context!.createGain();
+        source.connect(volume);
+        volume.connect(this.#effects!);
         source.start();
-        this.#sounding.add(source);
+        this.#sounding.set(source, volume);
         if (isTune) this.#tunes.add(source);
         if (isTune) this.#slide(this.#under!, UNDER);
         source.onended = () => {
@@ -142,7 +145,10 @@ export class Sound {
     }
 
     stopEffects(): void {
-        for (const source of this.#sounding) source.stop();
+        for (const [source, volume] of this.#sounding) {
+            this.#slide(volume, 0);
+            source.stop(this.#context!.currentTime + FADE);
+        }
     }
 
     // ---- both

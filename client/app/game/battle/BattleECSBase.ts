@@ -143,9 +143,10 @@ export abstract class BattleECSBase<Params = unknown> extends ScriptObject {
         if (this.isVisible()) DI.CtrlMgr.CtrlAudio.playSound(key);
     }
 
-    /** Takes the field away without a hitch, before `destroy`. */
+    /** Takes the field away without a hitch, before `destroy`. What was heard there ends, too. */
     async takeDown(): Promise<void> {
         this.end();
+        DI.CtrlMgr.CtrlAudio.stopAllEffect();
         this.setVisible(false);
         await this.ecs.systemMgr.clearInTurns();
     }
