@@ -1,4 +1,4 @@
-import { MENU_HEIGHT } from './_menu';
+import { MENU_HEIGHT, TEAM_TOP } from './_menu';
 
 const HEAD = 96;
 
@@ -64,7 +64,16 @@ export default (
             <use of="ui://战斗/组件_技能提示_右" name="组件_技能提示_右" />
         </column>
 
-        <box name="位置_战场" left={0} right={0} top={200} bottom={MENU_HEIGHT} touchable={false} />
+        {/* Above the gun, or in a wide window beside it. */}
+        <box
+            name="位置_战场"
+            left={0}
+            right={0}
+            top={200}
+            bottom={MENU_HEIGHT}
+            touchable={false}
+            on={[['手机=横', { bottom: MENU_HEIGHT - TEAM_TOP }]]}
+        />
         <use of="ui://战斗PVE/组件_菜单" name="组件_菜单" right={0} bottom={0} />
     </com>
 );

@@ -16,7 +16,7 @@ export default (
         </box>
         <column pad={[20, 34, 30, 34]} gap={24}>
             <row h={64} bg="title" pad={[0, 22, 0, 22]} gap={14} align="center">
-                <text name="文本_伤害" size={24} grow={1}>
+                <text name="文本_伤害" size={24}>
                     加特林伤害 2
                 </text>
                 <image src="ui://公用0组件/符号_右" w={26} h={26} tint="green" when="满级=否" />
