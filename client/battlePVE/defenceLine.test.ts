@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { DI } from '#app/controller/DI';
 import { UIMgr } from '#framework/layer/UIMgr';
 import { Stage } from '#platform/stage/Stage';
+import type { Obj } from '#platform/ui/Obj';
 import { grant } from '#server/player/goods';
 import { SLOTS } from '#app/game/model/hero/strengthRules';
 import { TestGame } from '#tests/TestGame';
@@ -137,4 +138,17 @@ test('whoever sleeps comes back to the present: no old fights, one tap a shot, a
     await game.while(DI.ModelMgr.ModelPve.requestPveProduceInfo());
     const [supplies] = DI.ModelMgr.ModelPve.tlCmdGoods_PveHangReward;
     expect(Number(supplies!.number)).toBeGreaterThan(3600 * 5);
+});
+
+test('on a phone held sideways, too, the player may tap whoever comes', async () => {
+    const game = await TestGame.enter('new');
+    const field = await game.screen('BattlePVE');
+    const line = await battle();
+    await game.hold(844, 390);
+    await game.until(() => line.isNearBattle() && !!line.guide_enemyCom());
+    const { x, y } = line.guide_enemyCom()!.localToGlobal(0, 0);
+    const place = field.at<Obj>(`${HUD}.位置_战场`);
+    const at = place.globalToLocal(x, y);
+    expect(place.contains(at.x, at.y)).toBe(true);
+    await game.hold();
 });
