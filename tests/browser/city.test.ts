@@ -38,6 +38,8 @@ test('a player builds, trains, researches and collects, and finds it all again',
 
     // Food for ten.
     await command(player, `set ${roleProperty.supplies} 200`);
+    // From below the chat.
+    await city.push(-150);
     await city.choose(/骑兵营/, /按钮_建筑_训练$/);
     await player.tap('LayerMainCityBuildingTrain/btn_buy_train');
     await player.read('LayerMainCityBuildingTrain/text_training', '正在训练 10 名士兵');
