@@ -13,6 +13,8 @@ export default (
             t0: [
                 { of: 'bg', at: 0, ms: 900, alpha: [0, 1], scale: [1.12, 1], ease: 'quadOut' },
                 { of: 'text', at: 700, ms: 500, alpha: [0, 1], y: [18, 0], ease: 'quadOut' },
+                { of: 'hint', at: 0, ms: 2000, alpha: [0, 0] },
+                { of: 'hint', at: 2000, ms: 500, alpha: [0, 1] },
             ],
         }}
     >
@@ -43,6 +45,20 @@ export default (
             on={[['手机=横', { bottom: 0 }]]}
         >
             她把窗关上了，才说自己被咬了。
+        </text>
+        <text
+            name="hint"
+            fixed
+            size={24}
+            color="dim"
+            left={60}
+            right={60}
+            bottom={70}
+            align="center"
+            alpha={0}
+            on={[['手机=横', { bottom: 20 }]]}
+        >
+            点击继续
         </text>
     </com>
 );
