@@ -10,15 +10,7 @@ export default (
             touchable={false}
         />
         {/* No wider than it has to be: at the edges stand the player's task and the enemy's team. */}
-        <column
-            name="组件_提示"
-            left={0}
-            right={0}
-            top={300}
-            align="center"
-            when="提示=是"
-            touchable={false}
-        >
+        <column name="组件_提示" left={0} right={0} top={300} align="center" when="提示=是" touchable={false}>
             <column bg="toast" w={560} pad={[12, 0, 12, 0]} align="center">
                 <text name="文本_提示" size={28} color="gold" outline align="center">
                     点击开始射击
