@@ -18,6 +18,8 @@ import { areaOf, city, showLot, unlock, useRing } from './cityMoves';
 const CENTRE = 18;
 const BANK = (): number => DI.Ref.RefMgrgameConfig.getRef('key', 'bankBuildingId').value;
 const MANY_TAPS = 20;
+/** Milliseconds for which whoever has emptied his roofs looks on until the next one is full. */
+const NEAR = 10_000;
 /** Three each for houses, shops and factories. */
 const LOTS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 
@@ -205,9 +207,14 @@ export const cityScripts = {
     *collectBuilding(at: ScriptBase, { times = 1 }: { times?: number }): Steps {
         const isDone = goalOf(enumCondition.collections);
         const { subBuildingProduce } = DI.ModelMgr.ModelBuilding;
-        const earns = ({ resId }: CmdBuilding): boolean => subBuildingProduce.getBuildCollect(resId) > 0;
+        const findFull = () => earning().find(({ resId }) => subBuildingProduce.getBuildCollect(resId) > 0);
+        const isNear = ({ resId }: CmdBuilding): boolean => {
+            const { max, min } = subBuildingProduce.getBuildPrg(resId);
+            return max - min <= NEAR;
+        };
         for (let time = 0; isDone ? !isDone() : time < times; time++) {
-            const full = earning().find(earns);
+            if (!findFull() && earning().some(isNear)) yield* at.until(findFull);
+            const full = findFull();
             if (!full) return;
             yield* collectFrom(at, full);
         }
