@@ -61,7 +61,7 @@ const music = (...keys: RefRows['audio']['key'][]): string[] =>
     keys.map((key) => ResourceMgr.handlePath(DI.Ref.RefMgraudio.getRef('key', key).path));
 
 /** What the world shows in a season. */
-export const landFiles = (season: number): string[] => [...worldFiles(season), ...ui(...cityPackages(season))];
+export const landFiles = (season: number): string[] => [...ui(...cityPackages(season)), ...worldFiles(season)];
 
 /** Small things for which each way in would wait, one after the other. */
 const BEFORE = ['subproto/protoCache'];
@@ -94,18 +94,23 @@ export async function fetchRest(): Promise<void> {
     void resources.ahead([]);
     const heard = { module: 'game', files: [...sounds('news'), ...sounds('blow')] };
     const isWorldOpen = DI.ModelMgr.ModelFunctionLimit.checkFunctionLimit('toWorld', false);
-    const more = (scene: { module: string; files: string[] }, files: string[]) => ({
-        ...scene,
-        files: [...scene.files, ...files],
-    });
-    const world = more(SCENES.world, [
-        ...landFiles(DI.ModelMgr.ModelTime.getSeasonIdx()),
-        ...music('bgm_world', 'bgm_worldbattle'),
-    ]);
-    const line = more(SCENES.line, [
-        ...groundOf('防线').map((name) => `res/uiIcon/${name}`),
-        ...music('bgm_pvebattle'),
-    ]);
+    const world = {
+        module: SCENES.world.module,
+        files: [
+            // The largest first: what is on its way when he leaves has to begin anew.
+            ...landFiles(DI.ModelMgr.ModelTime.getSeasonIdx()),
+            ...SCENES.world.files,
+            ...music('bgm_world', 'bgm_worldbattle'),
+        ],
+    };
+    const line = {
+        module: SCENES.line.module,
+        files: [
+            ...SCENES.line.files,
+            ...groundOf('防线').map((name) => `res/uiIcon/${name}`),
+            ...music('bgm_pvebattle'),
+        ],
+    };
     // The tutorial leads a newcomer to the line within half a minute.
     const places = isWorldOpen ? [world, heard, line] : [line, heard];
     // Battles show what the line shows.

@@ -103,7 +103,7 @@ test('what will be wanted soon is fetched when the line is idle, and makes room 
     });
     void resources.ahead(['fgui/ab']);
     await resources.ahead(['fgui/a']);
-    expect(asked).toEqual(['res/fgui/a-1.json', 'res/fgui/a-1.json', 'res/fgui/a_0-2.webp']);
+    expect(asked.toSorted()).toEqual(['res/fgui/a-1.json', 'res/fgui/a-1.json', 'res/fgui/a_0-2.webp']);
     expect(resources.held('now', 'json')).toBe(1);
     fetched.mockRestore();
 });

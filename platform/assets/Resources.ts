@@ -41,6 +41,8 @@ const SHEET = /^(.*?)(?:_\d+)?\.(?:json|webp)$/;
 const VERSIONS = 'versions';
 /** Milliseconds without a load after which the next may follow that nobody waits for. */
 const QUIET = 300;
+/** So many files are fetched ahead at once: between small ones a slow line would stand idle. */
+const TOGETHER = 3;
 /** Milliseconds before each new attempt to read a file. */
 const PAUSES = [300, 1000, 3000];
 /** Browsers take some time for each request: a scene that asks for all of its files at once would hold up a frame. */
@@ -70,8 +72,8 @@ export class Resources {
     #versions: Record<string, string> = {};
     #underWay = 0;
     #quietSince = 0;
-    /** What is fetched ahead: the file on its way, those that have arrived, what was asked for last, and its end. */
-    #ahead: { file: string; stop: AbortController } | undefined;
+    /** What is fetched ahead: the files on their way, those that have arrived, what was asked for last, and its end. */
+    readonly #ahead = new Map<string, AbortController>();
     readonly #fetched = new Set<string>();
     #wanted: readonly string[] = [];
     #aheads = Promise.resolve();
@@ -138,11 +140,13 @@ export class Resources {
             Object.assign(this.#versions, await this.load(VERSIONS, 'json'));
             const files = Object.keys(this.#versions);
             await this.rest();
-            for (const path of paths) {
-                const isMeant = (file: string): boolean =>
-                    SHEET.exec(file)?.[1] === path || file.startsWith(`${path}.`);
-                for (const file of files.filter(isMeant)) if (this.#wanted === paths) await this.#fetchAhead(file);
-            }
+            const isOf = (path: string, file: string): boolean =>
+                SHEET.exec(file)?.[1] === path || file.startsWith(`${path}.`);
+            const meant = new Set(paths.flatMap((path) => files.filter((file) => isOf(path, file)))).values();
+            const fetchNext = async (): Promise<void> => {
+                for (const file of meant) if (this.#wanted === paths) await this.#fetchAhead(file);
+            };
+            await Promise.all(Array.from({ length: TOGETHER }, fetchNext));
         });
         return this.#aheads;
     }
@@ -156,14 +160,14 @@ export class Resources {
         if (this.#fetched.has(file)) return;
         while (this.#isBusy) await pause(QUIET);
         const stop = new AbortController();
-        this.#ahead = { file, stop };
+        this.#ahead.set(file, stop);
         try {
             const reply = await fetch(this.#addressOf(file), { signal: stop.signal, priority: 'low' });
             await reply.arrayBuffer();
         } catch {
             // It made room, or whoever needs it will say what is wrong with it.
         }
-        this.#ahead = undefined;
+        this.#ahead.delete(file);
         if (stop.signal.aborted) return this.#fetchAhead(file);
         this.#fetched.add(file);
     }
@@ -171,8 +175,8 @@ export class Resources {
     #start(path: string, type: AssetType, loads: Partial<Record<AssetType, Load>>): Load {
         this.#underWay++;
         // The browser goes on with a file that is wanted now.
-        const isAhead = type !== 'atlas' && this.#ahead?.file === `${path}.${EXTENSIONS[type]}`;
-        if (!isAhead) this.#ahead?.stop.abort();
+        const isAhead = type !== 'atlas' && this.#ahead.has(`${path}.${EXTENSIONS[type]}`);
+        if (!isAhead) for (const stop of this.#ahead.values()) stop.abort();
         const load: Load = {
             arrival: this.#read(path, type).then((asset) => {
                 this.#underWay--;
