@@ -140,9 +140,12 @@ export class Resources {
             Object.assign(this.#versions, await this.load(VERSIONS, 'json'));
             const files = Object.keys(this.#versions);
             await this.rest();
-            const isOf = (path: string, file: string): boolean =>
-                SHEET.exec(file)?.[1] === path || file.startsWith(`${path}.`);
-            const meant = new Set(paths.flatMap((path) => files.filter((file) => isOf(path, file)))).values();
+            // Looked up one by one: all at once they would hold up a frame.
+            const meant = (function* () {
+                for (const path of paths) {
+                    yield* files.filter((file) => SHEET.exec(file)?.[1] === path || file.startsWith(`${path}.`));
+                }
+            })();
             const fetchNext = async (): Promise<void> => {
                 for (const file of meant) if (this.#wanted === paths) await this.#fetchAhead(file);
             };
